@@ -5,7 +5,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "engine/base/Date.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
@@ -67,7 +67,7 @@ CardList Fan::SpareCards() {
   return spare;
 }
 
-void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
+void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
 
 Day Fan::LiveADay() {
   const DateTime kMonday(2030, 1, 7);

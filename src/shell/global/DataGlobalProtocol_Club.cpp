@@ -3,6 +3,7 @@
 #include "economy/items/NoticeUtility.h"
 #include "net/NetworkManager.h"
 #include "net/PacketRead.h"
+#include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "social/club/ClubManager.h"
@@ -10,20 +11,21 @@
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
+#include "social/club/members/MemberMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 
 using namespace Net;
 
-void DataGlobalProtocol::OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
   int clubKey;
   if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
-void DataGlobalProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+ANSWER_ANYWHERE(A_CLUB_CONNECT) {
   constexpr StringId kWelcome{971028};
   if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
-  NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  NetworkManager::Inst().ConnectToServerEx(&DataGlobalProtocol::OnCServerConnectResult, SERVER_TYPE::CSERVER);
   NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
   ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
 }
@@ -39,7 +41,7 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_CLUB_BUFF_INFO) {
   constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (result.isOK()) return ClubBuffBoxUI::Refresh();
@@ -48,13 +50,18 @@ void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
       Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_EXPELLED) { GProtocol::OnRecv_E_CLUB_EXPELLED(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) { GProtocol::OnRecv_A_CLUB_USERJOIN(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) { GProtocol::OnRecv_E_CLUB_LEVEL_UP(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE) { GProtocol::OnRecv_E_CLUB_BUFF_CHANGE(in); }
+
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
   GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
   std::string line = ClubManager::Inst().community.mainfeed.GetColorString();
   if (!line.empty()) ClubNoticeManager::Inst().Add(std::move(line));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_REDBEAN_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE) {
   auto type = in.ReadEnum<ClubNoticeType>();
   Manage::Utility::SetNoticeMarkData(type, in.ReadInt16());
 }

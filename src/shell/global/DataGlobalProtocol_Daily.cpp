@@ -6,6 +6,7 @@
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
@@ -57,7 +58,7 @@ Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
 
 }  // namespace
 
-void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   GProtocol::OnRecv_E_DAILY_UPDATE(in);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
   // None while the menu is still being loaded; it asks again when it opens.
@@ -74,7 +75,7 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
 
 void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }
 
-void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_COMBACKMISSION_CHECK) {
   int count = 0;
   GProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(in, count);
   NewDailyData& programme = UserBase::Inst().newDailyData;
@@ -86,7 +87,7 @@ void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
   }
 }
 
-void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_DAILY_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
   const auto* row = MissionDailyTBL::Find(id);
@@ -96,7 +97,7 @@ void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
   QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
   const MissionClubData* row = MissionClubDailyTBL::GetData(id);
@@ -104,13 +105,11 @@ void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
   if (row) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(row->name));
 }
 
-void DataGlobalProtocol::OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_ACHIEVEMENT_CHECK) {
   AchievementCheckInfo info;
   GProtocol::OnRecv_E_ACHIEVEMENT_CHECK(in, info);
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_MissionComplete_Log(info.uID, info.level);
 }
 
-void DataGlobalProtocol::OnRecv_E_MISSION_CHECK_COMPLETE(PacketRead&) {
-  MissionNoticeManager::Inst().SetIsActiveNotice(true);
-}
+ANSWER_ANYWHERE(E_MISSION_CHECK_COMPLETE) { MissionNoticeManager::Inst().SetIsActiveNotice(true); }

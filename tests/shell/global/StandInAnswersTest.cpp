@@ -31,7 +31,7 @@ class StandInAnswers : public GlobalTest {
       } else if (id == A_TEAMCARD_RELEASE) {
         global.OnRecv_A_TEAMCARD_RELEASE(in, changed);
       } else {
-        global.OnRecvMessage(id, in);
+        GlobalProtocol::OnRecvMessage(id, in);
       }
       EXPECT_EQ(in.remaining(), 0) << NameOf(id);
       ++heard;
