@@ -80,8 +80,7 @@ ANSWER_ANYWHERE(E_COMBACKMISSION_CHECK) {
   GProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(in, count);
   NewDailyData& programme = UserBase::Inst().newDailyData;
   programme.mission_ClearCount += count;
-  int stage = std::min<int>(programme.mission_Current, programme.missionMaxCnt());
-  if (auto* row = MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(), stage, programme.term)) {
+  if (const MissionNewPlayerData* row = programme.currentMission()) {
     QueueNotice(MissionNoticeManager::kProgramme,
                 Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition), row->isNotToast());
   }
