@@ -75,7 +75,7 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
   bool OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid);
 
-  // Store, achievements and adverts; their sources are in platform/
+  // Store and adverts
   bool OnSend_R_Init(std::string_view playerID, std::string_view productID, std::string_view itemID,
                      std::string_view phoneNumber);
   bool OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
