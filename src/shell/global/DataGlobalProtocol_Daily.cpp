@@ -11,11 +11,11 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
+#include "social/club/progress/Mission.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
-#include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "social/ticker/MissionNoticeManager.h"
@@ -99,9 +99,8 @@ ANSWER_ANYWHERE(E_DAILY_MISSION_CHECK) {
 ANSWER_ANYWHERE(E_CLUB_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
-  const MissionClubData* row = MissionClubDailyTBL::GetData(id);
-  if (auto* weekly = MissionClubWeeklyTBL::GetData(id); weekly && !row) row = &weekly->defaultData;
-  if (row) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(row->name));
+  Club::MissionData mission{.uID = id};
+  if (mission.Setting()) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(mission.data->name));
 }
 
 ANSWER_ANYWHERE(E_ACHIEVEMENT_CHECK) {
