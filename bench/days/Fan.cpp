@@ -4,6 +4,7 @@
 #include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
@@ -26,6 +27,17 @@ Fan::Fan(int seed) : seed_(seed) {
 
 void Fan::Must(Net::Result result, std::source_location where) {
   if (!result.isOK()) throw GameError(Format("refused: {0}, line {1}", where.file_name(), where.line()));
+}
+
+void Fan::Buy(int product) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_SHOP_BUY(product, 0, {}, 0, 0));
+  PacketRead in = Await(PROTOCOL_TYPE::A_SHOP_BUY);
+  Net::GoodsBuyData bought;
+  bool hasPaid = false;
+  OnRecv_A_SHOP_BUY(in, bought, hasPaid);
+  if (!hasPaid) throw GameError(Format("product {0} was refused", product));
+  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
 }
 
 void Fan::Settle() {
