@@ -6,7 +6,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
@@ -79,7 +79,7 @@ CardList Fan::SpareCards() {
   return spare;
 }
 
-void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
+void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
 
 Day Fan::LiveADay() {
   const DateTime kMonday(2030, 1, 7);
