@@ -1,4 +1,5 @@
 #include "cards/PlayerFactory.h"
+#include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
@@ -168,5 +169,7 @@ ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {
   int playerID, id;
   uint8_t enchant, rank;
   in.Into(playerID, id, enchant, rank);
-  session.Reply(playerID, id, enchant, StandIn::MarketPrice(playerID, enchant, rank), rank);
+  // Nobody can buy a player whom a user has made.
+  int64_t price = PlayerTBL::Find(playerID) ? StandIn::MarketPrice(playerID, enchant, rank) : 0;
+  session.Reply(playerID, id, enchant, price, rank);
 }

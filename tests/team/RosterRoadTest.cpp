@@ -189,6 +189,9 @@ TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
   SavePictures("OwnPitcher");
   Tap({"Btn_PlayerChange"});
   EXPECT_EQ(Slot(Pitcher, 1).uniqueID(), made.pitcher);
+  Tap({"Slot1", "uiSelectStep/Btn_Detail"});
+  EXPECT_EQ(CardManager::Inst().FindCard(made.pitcher)->price, 0) << "he is not for sale";
+  driver.Back();
   Tap({"toggle_Batter", "Slot9"});
   Tap({EntryOf(isOwn).c_str(), "Btn_PlayerChange"});
   EXPECT_EQ(Slot(WithDH, 9).uniqueID(), made.shortstop);
