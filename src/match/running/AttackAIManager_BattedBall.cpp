@@ -105,6 +105,7 @@ void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
   }
 }
 
+/// With two outs everybody runs; before, whoever is forced, is stealing already or should beat the throw.
 bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
   using enum ReachType;
   bool isSentBack = false;
