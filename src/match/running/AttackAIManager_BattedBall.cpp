@@ -218,7 +218,7 @@ void AttackAIManager::Advance(PlayerAIAttack& runner) {
   // One who has got there already must not be turned round.
   if (runner.isOut || runner.currentBase > runner.startBase) return;
   SetBaseRun(runner.role(), runner.startBase + 1);
-  runner.isHalfWay = runner.isMustReturnBase = false;
+  runner.isHalfWay = runner.isMustReturnBase = runner.isTagUpReady = false;
 }
 
 bool AttackAIManager::AdvanceIfSafe(PlayerAIAttack& runner) {
