@@ -81,6 +81,18 @@ TEST_F(MatchProtocolTest, TakesUpAMatchUnderWay) {
   EXPECT_EQ(std::pair(match.homeTeam->pauseCount, match.awayTeam->pauseCount), std::pair(1, 2));
 }
 
+TEST_F(MatchProtocolTest, AStolenRunIsNotBattedIn) {
+  Enter();
+  const PlayerRecorder& batter = *match.attackTeam->curBatter()->recorder;
+  int runs = 0;
+  for (auto [result, battedIn] : {std::pair(HitResult::Ball, 0), {HitResult::GroundBall, 1}}) {
+    info.hitResult = result;
+    Receive(E_MATCH_GAME_SCORE, Bytes(++runs, 0));
+    EXPECT_EQ(info.awayScore(), runs);
+    EXPECT_EQ(batter.GetRecord(BatterRecord::Type::RBI), battedIn);
+  }
+}
+
 TEST_F(MatchProtocolTest, TheStatusesSayWhichPhoneRunsTheComputer) {
   using enum MatchPlayerStatus;
   Enter();
