@@ -1,4 +1,5 @@
 #include "match/actors/Player.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameScore.h"
@@ -125,6 +126,7 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
   info.SetBallCount(1);
   match.gameInterface.OnBallsThrow();
   EXPECT_EQ(info.ballCount, 3);
+  match.playerMgr.CreateRunner(E_PLAYER_POSITION::ePP_RUNNER_2B, match.attackTeam->batters[8]->matchId());
   receivePitch(0.6f);
   EXPECT_EQ(std::pair(info.hitResult, info.ballCount), std::pair(HitResult::None, 1));
   EXPECT_EQ(match.GetGameState(), StateType::ThrowStart);
