@@ -112,16 +112,19 @@ TEST_F(Plays, AnOutfielderRobsTheBatterOfWhatHeCanReachAtTheWall) {
 
 TEST_F(Plays, WhoeverWinsTheGameInTheNinthIsCelebrated) {
   const ScriptedField::Situation ninth{.bases = "123", .isSuddenDeath = true};
-  for (bool isHit : {true, false}) {
+  const ScriptedField::Swing single{33, 15, 0}, homerun{42, 32, 10}, none{};
+  for (auto [swing, runs, ceremony] : {std::tuple(single, 1, "good_bye_hit_ceremony"),
+                                       {homerun, 4, "good_bye_homerun_ceremony"},
+                                       {none, 1, "good_bye_homerun_ceremony"}}) {
     field.emplace();
     Ref<Match::Player> hero;
+    bool isHit = swing.speed > 0;
     field->onFrame = [&] { hero = Game().playerMgr.GetPlayer(isHit ? ePP_BATTER : ePP_RUNNER_3B); };
-    auto play = isHit ? field->Hit(ninth, {33, 15, 0}) : field->HitBatter(ninth);
-    EXPECT_EQ(play.runs, 1);
+    auto play = isHit ? field->Hit(ninth, swing) : field->HitBatter(ninth);
+    EXPECT_EQ(play.runs, runs);
     EXPECT_EQ(play.next, StateType::WalkOff);
     for (int frame = 0; frame < 20; ++frame) field->game.Frame();
-    EXPECT_THAT(std::string(hero->animator->statePath()),
-                testing::EndsWith(isHit ? "good_bye_hit_ceremony" : "good_bye_homerun_ceremony"));
+    EXPECT_THAT(std::string(hero->animator->statePath()), testing::EndsWith(ceremony));
     EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
   }
 }
