@@ -102,8 +102,6 @@ class PlayerManager : public Tracked {
 
   /// From `Initialize` on.
   Ptr<AttackAIManager> runnerMgr;
-  /// Who is in the middle when a win of the batting side is celebrated; without one, whoever is at bat.
-  Ref<Player> walkOffHero;
 
   /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
   struct FencePlayCounts {

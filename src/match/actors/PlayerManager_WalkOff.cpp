@@ -58,13 +58,15 @@ void PlayerManager::OnWalkOff_ATK(bool isHit, bool isHomerun) {
                                              : GameEnd_Good_Bye_Hit_Ceremony);
   HideDefense();
 
+  // After a walk or a steal the hero is whoever scored, and the others who were on base take no part.
   const Team& team = *gameMgr->attackTeam;
   bool isBattedIn = isHit || isHomerun;
-  Ref<Player> hero = walkOffHero ? walkOffHero : team.curBatter();
-  // After a walk or a steal those who are still on base take no part.
+  Ref<Player> hero = isBattedIn ? team.curBatter() : nullptr;
   std::vector<Ref<Player>> onBase;
   for (Role role : kRunnerRoles) {
-    if (Ref<Player> runner = isBattedIn ? nullptr : GetPlayer(role)) onBase.push_back(runner);
+    Ref<Player> runner = isBattedIn ? nullptr : GetPlayer(role);
+    if (runner) onBase.push_back(runner);
+    if (!hero && runner && runner->aiAttack() && runner->aiAttack()->isScore) hero = runner;
   }
 
   int place = kHeroPlace + 1;

@@ -148,8 +148,6 @@ class SinglePlayModule : public Module {
   float directionPlayTime = 0, directionTime = 0;
   /// The cut to the ball during a steal, the scene of a strikeout and the name of the play are still due.
   bool enableStealCam = false, throwEndDirection = false, isPlayUnnamed = false;
-  /// Of the last play.
-  bool wasHit = false, wasHomerun = false;
 
  private:
   struct Handlers {
@@ -169,7 +167,6 @@ class SinglePlayModule : public Module {
   void FollowBattedBall();
   bool IsBatterLinkShot() const;
   void CallFoul();
-  void RememberPlay();
   HitResult JudgePitch() const;
   void DefendSteal();
   /// With `letGo` the camera looks at the ball once and then stays.

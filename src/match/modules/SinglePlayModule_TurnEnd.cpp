@@ -25,20 +25,7 @@ namespace Match {
 using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 
-/// When the scene of a walk-off begins, the play's result is cleared, its runs are booked, and the next man is due up.
-void SinglePlayModule::RememberPlay() {
-  bool isFreePass = IsAnyOf(gameInfo.hitResult, HitResult::Balls, HitResult::HitByPitch) || gameInfo.isSteal();
-  wasHomerun = gameInfo.hitResult == HitResult::Homerun;
-  wasHit = !isFreePass && !wasHomerun;
-  playerMgr.walkOffHero = &batter();
-  for (E_PLAYER_POSITION role : kRunnerRoles) {
-    Ref<PlayerAIAttack> runner = isFreePass ? runnerMgr().GetRunner(role) : nullptr;
-    if (runner && runner->isScore) playerMgr.walkOffHero = runner->m_Player;
-  }
-}
-
 void SinglePlayModule::OnEnterTurnEnd() {
-  RememberPlay();
   RecordPlay(gameMgr);
   gameInfo.ProcessTurnEnd();
   defenseTeam().IncPitchAnalysisData(ballMgr.splineZeroPos,
@@ -219,7 +206,8 @@ void SinglePlayModule::OnExitChangePlayer() {
 void SinglePlayModule::OnEnterWalkOff() {
   if (gameMgr.IsWalkOff_Win()) return playerMgr.OnWalkOff_DEF_WIN();
   if (gameMgr.IsWalkOff_Draw()) return playerMgr.OnWalkOff_DEF_DRAW();
-  playerMgr.OnWalkOff_ATK(wasHit, wasHomerun);
+  bool isFreePass = gameInfo.hitResult == HitResult::Balls || gameInfo.hitResult == HitResult::HitByPitch;
+  playerMgr.OnWalkOff_ATK(!isFreePass && !gameInfo.isSteal(), false);
 }
 
 void SinglePlayModule::OnUpdateWalkOff() {

@@ -54,7 +54,7 @@ void SingleViewPlayModule::OnEnterTurnEnd() {
 }
 
 void SingleViewPlayModule::OnUpdateTurnEnd() {
-  constexpr float kContact = 0.4f;
+  constexpr float kContact = 0.2f;
   if (foulShotTime > 0 && HasWaited(kContact)) {
     // From the far side of the field, so that the ball comes down among faces.
     bool isToTheRight = ballMgr.ballPhysics.GetImpactPosition(0).x > 0;

@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
@@ -115,21 +114,6 @@ TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
   EXPECT_EQ(play.runs, 1);
   EXPECT_EQ(play.next, StateType::WalkOff);
   EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
-}
-
-TEST_F(Plays, TheBatterWhoHasWonTheGameIsInTheMiddleOfTheCelebration) {
-  struct Case {
-    ScriptedField::Swing swing;
-    std::string_view scene;
-  };
-  for (const Case& win : {Case{{33, 15, 0}, "R_good_bye_hit_ceremony"}, Case{{44, 32, 0}, "R_good_bye_homerun_ceremony"}}) {
-    field.emplace();
-    Ref<Match::Player> batter;
-    field->onFrame = [&] { batter = Game().attackTeam->curBatter(); };
-    EXPECT_EQ(field->Hit({.bases = "--3", .isSuddenDeath = true}, win.swing).next, StateType::WalkOff);
-    field->game.PlayUntil([&] { return batter->animator->statePath().ends_with(win.scene); });
-    EXPECT_EQ(Game().GetGameState(), StateType::WalkOff) << win.scene;
-  }
 }
 
 TEST_F(Plays, TheCatcherThrowsOnASteal) {

@@ -153,6 +153,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"pop-behind-plate", {}, {19, 91, 0}},
                         {"foul-pop", {}, {19, 100, 10}},
                         {"foul-fly", {"1--"}, {24, 60, -50}},
+                        {"foul-into-seats", {}, {32, 40, 62}},
+                        {"foul-behind-plate", {}, {30, 60, 130}},
                         {"pop-at-plate", {}, {20, 88, 0}},
                         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
                         {"double-play", {"1--"}, {32, 2, -12}},
