@@ -213,7 +213,9 @@ TEST_F(Plays, ARunnerIsSeenToGoRoundTheFielderWhoTakesTheBallInHisWay) {
   };
   field->onFrame = [&] {
     look(nearest);
-    Elbowroom::WhileApart([&] { look(nearestDrawn); });
+    OnePicture picture;
+    Elbowroom::MoveApart(picture);
+    look(nearestDrawn);
   };
   field->Hit({"1--"}, {31, -3, 12});
   EXPECT_LT(nearest, 0.6f) << "this ball is not in his way\n" << field->diary;
