@@ -36,6 +36,7 @@ void SinglePlayModule::OnEnterTurnEnd() {
   for (auto role : std::span(kUmpireRoles).subspan(1)) {
     if (auto umpire = playerMgr.GetJudge(role)) umpire->Reset(true);
   }
+  playerMgr.NoteFinish();
   runnerMgr().RunEnd();
 }
 
@@ -206,8 +207,7 @@ void SinglePlayModule::OnExitChangePlayer() {
 void SinglePlayModule::OnEnterWalkOff() {
   if (gameMgr.IsWalkOff_Win()) return playerMgr.OnWalkOff_DEF_WIN();
   if (gameMgr.IsWalkOff_Draw()) return playerMgr.OnWalkOff_DEF_DRAW();
-  bool isFreePass = gameInfo.hitResult == HitResult::Balls || gameInfo.hitResult == HitResult::HitByPitch;
-  playerMgr.OnWalkOff_ATK(!isFreePass && !gameInfo.isSteal(), false);
+  playerMgr.OnWalkOff_ATK();
 }
 
 void SinglePlayModule::OnUpdateWalkOff() {

@@ -87,7 +87,7 @@ TEST_F(Plays, EndAsAFanExpects) {
   };
   for (const Case& play : cases) {
     SCOPED_TRACE(play.what);
-    // Each with the same men at bat and in the field->
+    // Each with the same men at bat and in the field.
     field.emplace();
     Expect(field->Hit(play.before, play.swing), play.after);
     EXPECT_TRUE(Saw(play.seen)) << field->diary;
@@ -109,11 +109,20 @@ TEST_F(Plays, AnOutfielderRobsTheBatterOfWhatHeCanReachAtTheWall) {
   EXPECT_TRUE(Saw("eDR_FENCE_JUMP_CATCH_FAIL")) << field->diary;
 }
 
-TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
-  auto play = field->Hit({.bases = "--3", .isSuddenDeath = true}, {33, 15, 0});
-  EXPECT_EQ(play.runs, 1);
-  EXPECT_EQ(play.next, StateType::WalkOff);
-  EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
+TEST_F(Plays, WhoeverWinsTheGameInTheNinthIsCelebrated) {
+  const ScriptedField::Situation ninth{.bases = "123", .isSuddenDeath = true};
+  for (bool isHit : {true, false}) {
+    field.emplace();
+    Ref<Match::Player> hero;
+    field->onFrame = [&] { hero = Game().playerMgr.GetPlayer(isHit ? ePP_BATTER : ePP_RUNNER_3B); };
+    auto play = isHit ? field->Hit(ninth, {33, 15, 0}) : field->HitBatter(ninth);
+    EXPECT_EQ(play.runs, 1);
+    EXPECT_EQ(play.next, StateType::WalkOff);
+    for (int frame = 0; frame < 20; ++frame) field->game.Frame();
+    EXPECT_THAT(std::string(hero->animator->statePath()),
+                testing::EndsWith(isHit ? "good_bye_hit_ceremony" : "good_bye_homerun_ceremony"));
+    EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
+  }
 }
 
 TEST_F(Plays, TheCatcherThrowsOnASteal) {
