@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"

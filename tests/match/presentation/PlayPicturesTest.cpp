@@ -168,8 +168,10 @@ TEST_F(GameTest, PicturesOfRarePlays) {
   ScriptedField field;
   for (const Case& play : cases) {
     int frame = 0;
-    field.onFrame = [&] {
+    field.game.onFrame = [&] {
       constexpr int kApart = 20;
+      Match::StateType state = field.game.match().GetGameState();
+      if (state < Match::StateType::Throw || state > Match::StateType::TurnEnd) return;
       ShowInMotion([&] {
         if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
       });
