@@ -208,7 +208,6 @@ void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerA
   bool isOut = isCalled && !runner->isBaseReach;
   E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
   if (isCalled) match.OnJudgeRunnerOut(role, isOut);
-  if (!match.isNetworkGame()) return;
   if (isTag) return Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_TAG(role, charged, isOut);
   Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_REACH(role, charged, isOut);
 }

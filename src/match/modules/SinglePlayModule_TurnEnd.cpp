@@ -103,12 +103,7 @@ void SinglePlayModule::OnEnterHomeRun() {
 }
 
 void SinglePlayModule::OnEnterScore() {
-  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) {
-    int runs = runnerMgr().GetScoreRunner();
-    gameInfo.AddScore(runs);
-    bool isDoublePlay = playerMgr.GetOutRunnerCount() > 1;
-    if (gameInfo.IsNextBatter() && !isDoublePlay) GameRecorder::OnRunsBattedIn(batter(), runs);
-  }
+  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) ScoreRuns(gameMgr, runnerMgr().GetScoreRunner());
   if (gameInfo.hitResult == HitResult::Homerun) return;
   if (!gameMgr.isTutorial() && gameMgr.IsBatterWalkOff(gameInfo.awayScore(), gameInfo.homeScore())) {
     return gameMgr.SetGameState(StateType::TurnEnd);

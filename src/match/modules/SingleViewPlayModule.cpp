@@ -9,10 +9,9 @@
 
 namespace Match {
 
-bool SingleViewPlayModule::Initialize() {
+void SingleViewPlayModule::Initialize() {
   attackTeam().controlType = defenseTeam().controlType = ControlType::AI;
   TakeOver(PlayType::View);
-  return true;
 }
 
 bool SingleViewPlayModule::IsMatchupNews() const {

@@ -7,7 +7,7 @@ namespace Match {
 /// The computer plays both sides, pitch by pitch, and the user watches.
 class SingleViewPlayModule : public SinglePlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::SingleView; }
 
  protected:
