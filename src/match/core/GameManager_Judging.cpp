@@ -249,6 +249,7 @@ void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
   Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(position);
   if (!runner || runner->isOut) return;
   runner->SetOut(isOut);
+  gameCamera.OnCall();
   isOut ? CallOut(*this, *runner) : CallSafe(*this, *runner);
   playerMgr.JudgeRunnerOut(isOut, runner->targetBase, runner->isCompete);
   defenseAIMgr.OnRunnerOut(isOut);
