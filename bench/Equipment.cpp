@@ -1,15 +1,13 @@
 #include <benchmark/benchmark.h>
 
 #include "app/frame/AppScene.h"
+#include "bench/Offline.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/equipment/list/EquipPieceListUI.h"
 #include "engine/ui/Button.h"
-#include "net/PacketChecker.h"
 #include "team/scene/TeamManageScene.h"
 #include "tests/support/Cards.h"
-#include "tests/support/GameTest.h"
-#include "tests/support/Wire.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {
@@ -17,9 +15,8 @@ namespace {
 using namespace TeamManage::Equip;
 
 /// The equipment page of a user with 1,000 spare pieces, who has chosen a batter.
-struct Wardrobe : GameTest {
+struct Wardrobe : Offline {
   Wardrobe() {
-    PacketChecker::Refresh(std::numeric_limits<float>::infinity());  // Nobody answers its requests.
     TestCards::FillCardManager(50);
     EquipManager::Inst().Initialize();
     for (int piece = 1; piece <= 1000; ++piece) {
@@ -35,10 +32,7 @@ struct Wardrobe : GameTest {
     list = driver.Get<EquipPieceListUI>("uiEquipList");
   }
   ~Wardrobe() override { EquipManager::Inst().Clear(); }
-  void TestBody() override {}
 
-  using GameTest::driver;
-  Wire wire;
   Ref<EquipPieceListUI> list;
 };
 

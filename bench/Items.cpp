@@ -1,23 +1,15 @@
 #include <benchmark/benchmark.h>
 
 #include "app/frame/AppScene.h"
+#include "bench/Offline.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
-#include "tests/support/GameTest.h"
-#include "tests/support/Wire.h"
 
 namespace {
 
-struct Mailbox : GameTest {
-  void TestBody() override {}
-
-  using GameTest::driver;
-  Wire wire;
-};
-
 /// From the mails to the list of what the user owns.
 void Items_InventoryOf500Opens(benchmark::State& state) {
-  Mailbox mailbox;
+  Offline mailbox;
   ItemManager& items = ItemManager::Inst();
   items.Initialize();
   for (int id = 1; id <= 500; ++id)

@@ -3,13 +3,12 @@
 #include <benchmark/benchmark.h>
 
 #include "app/frame/AppScene.h"
+#include "bench/Offline.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "engine/ui/ScrollView.h"
-#include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
-#include "tests/support/Wire.h"
 
 namespace {
 
@@ -36,16 +35,13 @@ void Market_PageAmong20000Offers(benchmark::State& state) {
 }
 BENCHMARK(Market_PageAmong20000Offers)->Unit(benchmark::kMillisecond);
 
-struct MarketPage : GameTest {
+struct MarketPage : Offline {
   MarketPage() {
     AppScene::ForceLoad(SceneType::PlayerRecruitScene, ToInt(PlayerRecruitSubSceneType::Auction));
     driver.Frames(3);
     market = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())->Current<PlayerRecruitAuctionScene>();
   }
-  void TestBody() override {}
 
-  using GameTest::driver;
-  Wire wire;
   Ptr<PlayerRecruitAuctionScene> market;
 };
 

@@ -1,27 +1,19 @@
 #include <benchmark/benchmark.h>
 
 #include "app/frame/AppScene.h"
+#include "bench/Offline.h"
 #include "menu/lobby/GameModeScene.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
-#include "net/PacketChecker.h"
-#include "tests/support/GameTest.h"
-#include "tests/support/Wire.h"
 #include "user/results/GameModeLobbyInfo.h"
 
 namespace {
 
-struct Menu : GameTest {
+struct Menu : Offline {
   explicit Menu(SceneType scene) {
-    // Nobody answers its requests.
-    PacketChecker::Refresh(std::numeric_limits<float>::infinity());
     AppScene::ForceLoad(scene);
     driver.Frames(3);
   }
-  void TestBody() override {}
-
-  using GameTest::driver;
-  Wire wire;
 };
 
 void Menu_LobbyShowsItsAnswer(benchmark::State& state) {

@@ -1,20 +1,19 @@
 #include <benchmark/benchmark.h>
 
 #include "app/frame/AppScene.h"
+#include "bench/Offline.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "tests/support/Cards.h"
-#include "tests/support/GameTest.h"
-#include "tests/support/Wire.h"
 
 namespace {
 
 using Type = TeamManageSubSceneType;
 
 /// The team lobby of a user with 1,000 cards.
-struct TeamLobby : GameTest {
+struct TeamLobby : Offline {
   TeamLobby() {
     CardList cards = TestCards::FillCardManager(1000);
     Ptr<Roster> roster = RosterManager::Inst().BuildRoster(1);
@@ -30,10 +29,7 @@ struct TeamLobby : GameTest {
     editor.sortType = TeamManage::PlayerSortType::HighOverall;
   }
   ~TeamLobby() override { RosterManager::Inst().Destroy(); }
-  void TestBody() override {}
 
-  using GameTest::driver;
-  Wire wire;
   TeamManageScene* scene;
 };
 

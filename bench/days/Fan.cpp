@@ -4,8 +4,9 @@
 #include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
@@ -26,6 +27,17 @@ Fan::Fan(int seed) : seed_(seed) {
 
 void Fan::Must(Net::Result result, std::source_location where) {
   if (!result.isOK()) throw GameError(Format("refused: {0}, line {1}", where.file_name(), where.line()));
+}
+
+void Fan::Buy(int product) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_SHOP_BUY(product, 0, {}, 0, 0));
+  PacketRead in = Await(PROTOCOL_TYPE::A_SHOP_BUY);
+  Net::GoodsBuyData bought;
+  bool hasPaid = false;
+  OnRecv_A_SHOP_BUY(in, bought, hasPaid);
+  if (!hasPaid) throw GameError(Format("product {0} was refused", product));
+  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
 }
 
 void Fan::Settle() {
@@ -67,7 +79,7 @@ CardList Fan::SpareCards() {
   return spare;
 }
 
-void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { DataGlobalProtocol::Inst().OnRecvMessage(id, in); }
+void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
 
 Day Fan::LiveADay() {
   const DateTime kMonday(2030, 1, 7);

@@ -29,6 +29,7 @@ class Fan : public SeasonClient {
   /// Until all that he has sent is answered and read.
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
+  void Buy(int product);
   using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
       SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.

@@ -1,9 +1,6 @@
 // Made-up users play days in a row against the stand-in, and tell what they earned and spent and how their teams grew.
 
-#include <sys/mman.h>
-#include <sys/wait.h>
-#include <unistd.h>
-
+#include "bench/Processes.h"
 #include "bench/days/Fan.h"
 #include "engine/services/Files.h"
 #include "shell/Shell.h"
@@ -37,29 +34,15 @@ Options ReadOptions(std::span<char*> words) {
   return options;
 }
 
-void Live(int seed, int days, FanLife& life) {
+void Live(int seed, int days, FanLife& life) try {
   TemporaryFolder folder;
   Files::SetDataFolder(folder.path());
   Fan fan(seed);
   for (int day = 0; day < days; ++day) life.days[day] = fan.LiveADay();
   life.ledger = fan.ledger;
   life.isWhole = true;
-}
-
-/// A client is process-wide, so each life has a process of its own.
-void LiveAll(std::span<FanLife> lives, int firstSeed, int days) {
-  for (int index = 0; index < Count(lives); ++index) {
-    if (fork() != 0) continue;
-    try {
-      Live(firstSeed + index, days, lives[index]);
-    } catch (const std::exception& error) {
-      std::fprintf(stderr, "seed %d: %s\n", firstSeed + index, error.what());
-    }
-    _exit(0);
-  }
-  for (int status; wait(&status) > 0;) {
-    if (WIFSIGNALED(status)) std::fprintf(stderr, "a life crashed: %s\n", strsignal(WTERMSIG(status)));
-  }
+} catch (const std::exception& error) {
+  std::fprintf(stderr, "seed %d: %s\n", seed, error.what());
 }
 
 double MeanOf(std::span<const FanLife> lives, const std::function<double(const FanLife&)>& value) {
@@ -132,11 +115,9 @@ int main(int count, char** arguments) try {
   Options options = ReadOptions({arguments + 1, arguments + count});
   testing::InitGoogleTest();
   Shell::Join();
-  int lifeCount = options.seed ? 1 : kLives;
-  void* shared = mmap(nullptr, lifeCount * sizeof(FanLife), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-  if (shared == MAP_FAILED) throw GameError("out of memory");
-  std::span lives(new (shared) FanLife[lifeCount], lifeCount);
-  LiveAll(lives, options.seed.value_or(1), options.days);
+  std::span lives = FillInProcesses<FanLife>(options.seed ? 1 : kLives, [&](int index, FanLife& life) {
+    Live(options.seed.value_or(1) + index, options.days, life);
+  });
   if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
   PrintDays(lives, options.days);
   PrintLedger(lives);

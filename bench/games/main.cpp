@@ -1,12 +1,10 @@
 // Plays seeded games among the league's clubs on all cores, and prints what a team does in one game on average.
 
 #include <sched.h>
-#include <sys/mman.h>
-#include <sys/wait.h>
-#include <unistd.h>
 
 #include <fstream>
 
+#include "bench/Processes.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
@@ -158,36 +156,26 @@ class Worker {
   std::ofstream plays;
 };
 
-/// A match is process-wide, so each core gets a process of its own.
+/// On every core.
 Tally PlayAll(const Options& options, std::ostream& plays) {
   cpu_set_t cores;
   sched_getaffinity(0, sizeof cores, &cores);
   int count = std::min(CPU_COUNT(&cores), options.games);
-  void* shared = mmap(nullptr, count * sizeof(Tally), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-  if (shared == MAP_FAILED) throw GameError("out of memory");
-  std::span tallies(new (shared) Tally[count], count);
   TemporaryFolder folder;
   auto fileOf = [&](int worker) { return Format("{0}/plays{1}", folder.path(), worker); };
   auto firstOf = [&](int64_t worker) { return options.first + int(options.games * worker / count); };
 
-  for (int index = 0; index < count; ++index) {
-    if (fork() != 0) continue;
+  std::span tallies = FillInProcesses<Tally>(count, [&](int index, Tally& tally) {
     Files::SetDataFolder(folder.path());
-    {
-      Worker worker(options, tallies[index], fileOf(index));
-      for (int game = firstOf(index); game < firstOf(index + 1); ++game) {
-        try {
-          worker.Play(game);
-        } catch (const std::exception& error) {
-          std::fprintf(stderr, "game %d: %s\n", game, error.what());
-        }
+    Worker worker(options, tally, fileOf(index));
+    for (int game = firstOf(index); game < firstOf(index + 1); ++game) {
+      try {
+        worker.Play(game);
+      } catch (const std::exception& error) {
+        std::fprintf(stderr, "game %d: %s\n", game, error.what());
       }
     }
-    _exit(0);
-  }
-  for (int status; wait(&status) > 0;) {
-    if (WIFSIGNALED(status)) std::fprintf(stderr, "a game crashed: %s\n", strsignal(WTERMSIG(status)));
-  }
+  });
 
   Tally sum;
   for (int index = 0; index < count; ++index) {

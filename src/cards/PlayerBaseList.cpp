@@ -1,5 +1,6 @@
 #include "cards/PlayerBaseList.h"
 
+#include "app/helpers/Lists.h"
 #include "cards/PlayerFactory.h"
 
 bool PlayerBaseList::AddCard(Ptr<PlayerBase> card) {
@@ -25,13 +26,11 @@ Ptr<PlayerBase> PlayerBaseList::RemoveCard(int uniqueID) {
 }
 
 Ptr<PlayerBase> PlayerBaseList::FindCard(int uniqueID) const {
-  const auto* found = FindIf(cards, [&](const auto& card) { return card->uniqueID == uniqueID; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(cards, [&](const auto& card) { return card->uniqueID == uniqueID; });
 }
 
 Ptr<PlayerBase> PlayerBaseList::FindCard2CardID(int playerID) const {
-  const auto* found = FindIf(cards, [&](const auto& card) { return card->playerID() == playerID; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(cards, [&](const auto& card) { return card->playerID() == playerID; });
 }
 
 CardList PlayerBaseList::GetPlayers(const dgIsEqualCard& isEqualCard) const {

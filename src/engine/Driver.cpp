@@ -44,8 +44,6 @@ std::optional<Vec2> OpenPoint(Object& object) {
   return onChild;
 }
 
-bool IsVisible(const Label& label) { return label.isActiveAndEnabled(); }
-
 }  // namespace
 
 void Driver::Frames(int count) {
@@ -98,14 +96,14 @@ std::string Driver::TextOf(const Target& target) const {
   Ref<Object> object = Require(target);
   if (Ref<TextInput> input = object->Get<TextInput>()) return input->value();
   auto labels = object->GetAllInChildren<Label>();
-  auto* shown = FindIf(labels, [](const Ref<Label>& label) { return IsVisible(*label); });
+  auto* shown = FindIf(labels, [](const Ref<Label>& label) { return label->isActiveAndEnabled(); });
   if (!shown) throw GameError(Format("'{0}' shows no label", object->path()));
   return (*shown)->shownText();
 }
 
 bool Driver::Sees(std::string_view text) const {
   return std::ranges::any_of(World::Inst().top().GetAllInChildren<Label>(), [&](const Ref<Label>& label) {
-    return IsVisible(*label) && HasText(label->shownText(), text);
+    return label->isActiveAndEnabled() && HasText(label->shownText(), text);
   });
 }
 

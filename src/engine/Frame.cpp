@@ -12,14 +12,17 @@
 #include "engine/ui/Input.h"
 
 void ShowInMotion(const std::function<void()>& draw) {
-  bool isCut = CameraCut::HasJustBeen();
-  SteadyMotion::WhileBetweenSteps(World::Inst().stepProgress(), [&] {
-    Stroll::WhileOnTheWay(isCut, [&] {
-      Elbowroom::WhileApart([&] {
-        Footing::WhilePlanted([&] { Reaching::WhileReaching([&] { Handover::WhileOnTheWay(isCut, draw); }); });
-      });
-    });
+  OnePicture picture;
+  Guarded("the way there", [&] {
+    bool isCut = CameraCut::HasJustBeen();
+    SteadyMotion::MoveBetweenSteps(World::Inst().stepProgress(), picture);
+    Stroll::MoveOnTheWay(isCut, picture);
+    Elbowroom::MoveApart(picture);
+    Footing::PlantFeet(picture);
+    Reaching::BendArms(picture);
+    Handover::MoveOnTheWay(isCut, picture);
   });
+  Guarded("drawing", draw);
 }
 
 static void RunOneFrame(float seconds, const std::function<void()>& draw) {

@@ -1,4 +1,6 @@
 #include "standin/Answer.h"
+#include "standin/friends/Friends.h"
+#include "standin/market/Market.h"
 
 using namespace StandIn;
 
@@ -7,6 +9,20 @@ namespace {
 constexpr int kMayGo = 0, kStillInClub = 1;
 
 int JudgeLeaving(const User& user) { return user.clubKey > 0 ? kStillInClub : kMayGo; }
+
+template <class Record>
+void RemoveIf(Commons<Record>& records, auto isHis) {
+  for (const auto& [key, record] : std::map(records.all())) {
+    if (isHis(record)) records.Remove(key);
+  }
+}
+
+/// The next new user gets his key, but neither his friends nor his cards on the market.
+void Delete(Users& users, int userKey) {
+  RemoveIf(users.CommonsOf<Friendship>(), [=](const Friendship& bond) { return bond.Has(userKey); });
+  RemoveIf(users.CommonsOf<Listing>(), [=](const Listing& listing) { return listing.seller == userKey; });
+  users.Edit(userKey).Load({});
+}
 
 }  // namespace
 
@@ -17,7 +33,7 @@ ANSWER(PROTOCOL_TYPE::R_USER_DELETE) {
   /*device*/ in.ReadStringA();
   /*access token*/ in.ReadStringA();
   int result = JudgeLeaving(session.user());
-  if (result == kMayGo) session.user().Load({});
+  if (result == kMayGo) Delete(session.peers().users, session.userKey);
   session.Reply(result);
 }
 

@@ -6,6 +6,7 @@
 #include "standin/adverts/Adverts.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
+#include "standin/roster/RosterRules.h"
 #include "standin/season/Seasons.h"
 #include "standin/versus/VersusLobby.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
@@ -106,8 +107,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
   StandIn::User& user = session.user();
-  Release(session, in, user.cards,
-          [&](int id) { return std::ranges::count(user.lineup, id, &StandIn::LineupPlace::uniqueID) > 0; });
+  Release(session, in, user.cards, [&](int id) { return IsFielded(user, id); });
   RemovePiecesOfGone(user);
 }
 

@@ -7,6 +7,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/club/Progress.h"
 #include "standin/deeds/MissionNotices.h"
+#include "standin/mail/Paid.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
@@ -39,10 +40,6 @@ struct Claims {
     rewards.push_back({mission->rewardUID, mission->rewardCount});
   }
   uint8_t refusal() const { return hadOne ? kHadIt : kNotCompleted; }
-  auto units() const {
-    return Counted<uint8_t>(rewards,
-                            [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
-  }
 
   std::vector<int> paid;
   std::vector<ItemUnit> rewards;
@@ -80,8 +77,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
   if (claims.paid.empty()) return session.Reply(claims.refusal());
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, Zeros(kUnusedBytes),
-                TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash, user.mileage,
-                claims.units());
+                TotalsOf(*FindClub(session.peers().users, user.clubKey)), Balances(user), Units(claims.rewards));
   SendClubMarks(session.peers(), user.userKey);
 }
 
@@ -98,7 +94,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
   if (claims.paid.empty()) return session.Reply(claims.refusal());
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, TotalsOf(*FindClub(users, clubKey)),
-                claims.units());
+                Units(claims.rewards));
   TellMembers(session.peers(), clubKey, [](Session& member) { SendClubMarks(member.peers(), member.userKey); });
 }
 

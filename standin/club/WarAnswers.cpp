@@ -4,6 +4,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/club/War.h"
 #include "standin/mail/Mails.h"
+#include "standin/mail/Paid.h"
 
 using namespace StandIn;
 
@@ -38,11 +39,6 @@ struct WarRewards {
     if (band) std::ranges::copy_if(band->rewards, std::back_inserter(rewards), &ItemUnit::isValid);
   }
 };
-
-auto Written(const std::vector<ItemUnit>& rewards) {
-  return Counted<uint8_t>(rewards,
-                          [](PacketWriter& out, const ItemUnit& item) { out.Write(item.itemID, int(item.itemCount)); });
-}
 
 }  // namespace
 
@@ -98,5 +94,5 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {
   for (const auto* items : {&rewards.forRank, &rewards.forPoints}) {
     for (const ItemUnit& item : *items) SendMail(user, item, MailKind::Game);
   }
-  session.Reply(kOK, latest, Written(rewards.forRank), Written(rewards.forPoints));
+  session.Reply(kOK, latest, Units(rewards.forRank), Units(rewards.forPoints));
 }

@@ -6,6 +6,7 @@
 #include "standin/Answer.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
+#include "standin/mail/Paid.h"
 #include "standin/menu/Marks.h"
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
@@ -16,10 +17,6 @@ using namespace StandIn;
 namespace {
 
 constexpr uint8_t kAlreadyReceived = 1;
-
-auto Balances(const User& user) {
-  return [&user](PacketWriter& out) { out.Write(user.gold, user.cash, user.mileage); };
-}
 
 void Refuse(Session& session) {
   session.Reply(kAlreadyReceived);
@@ -83,9 +80,6 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
     }
     Pay(session, rewards, MailKind::Login);
   }
-  session.Reply(
-      kOK, days.logins.taken, days.inARow,
-      Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); }),
-      Balances(user));
+  session.Reply(kOK, days.logins.taken, days.inARow, Units(rewards), Balances(user));
   SendMarks(session, DayMarks(user));
 }

@@ -3,6 +3,7 @@
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/mail/Mails.h"
+#include "standin/mail/Paid.h"
 #include "standin/menu/Marks.h"
 #include "standin/modes/Week.h"
 
@@ -48,10 +49,7 @@ static void GiveGift(Session& session, const EventDays& event, ADCategory advert
   std::vector<ItemUnit> rewards = gift->lstItem;
   std::ranges::copy(gift->lstBonusItem, std::back_inserter(rewards));
   Pay(session, rewards, MailKind::Login);
-  session.Reply(
-      kOK, uint8_t(gifts.taken),
-      Counted<uint8_t>(rewards, [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); }),
-      user.gold, user.cash, user.mileage);
+  session.Reply(kOK, uint8_t(gifts.taken), Units(rewards), Balances(user));
   SendMarks(session, DayMarks(user));
 }
 

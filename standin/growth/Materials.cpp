@@ -2,14 +2,14 @@
 
 #include "economy/items/ItemTBL.h"
 #include "net/PacketRead.h"
+#include "standin/roster/RosterRules.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
 #include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 
 bool IsSpare(const User& user, int cardID) {
-  return user.cards.contains(cardID) && !user.cards.at(cardID).isLock &&
-         std::ranges::count(user.lineup, cardID, &LineupPlace::uniqueID) == 0;
+  return user.cards.contains(cardID) && !user.cards.at(cardID).isLock && !IsFielded(user, cardID);
 }
 
 bool IsSpareStaff(const User& user, int staffID) {

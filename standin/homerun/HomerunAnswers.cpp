@@ -5,10 +5,12 @@
 #include "modes/homerun/tables/HomerunDefineTBL.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+#include "modes/results/ItemLists.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
+#include "standin/modes/Items.h"
 #include "standin/modes/Week.h"
 #include "standin/myplayer/MyPlayers.h"
 
@@ -62,18 +64,14 @@ struct Payment {
       user.cash += unit.itemCount, cash += unit.itemCount;
     } else {
       user.Give(unit.itemID, unit.itemCount);
-      items[unit.itemID] += unit.itemCount;
+      AddItemUnit(items, unit);
     }
-  }
-  void WriteItems(PacketWriter& out) const {
-    out.WriteCount<uint8_t>(items.size());
-    for (auto [itemID, count] : items) out.Write(itemID, count);
   }
 
   /// Whether the answer has a place for diamonds.
   bool tellsCash = false;
   int gold = 0, cash = 0;
-  std::map<int, int> items;
+  std::vector<ItemUnit> items;
 };
 
 void PayClosedWeek(Session& session, int weekNo) {
@@ -86,7 +84,7 @@ void PayClosedWeek(Session& session, int weekNo) {
   session.Send(PROTOCOL_TYPE::E_HOMERUNMODE_REWARD, WeekOfSeason(weekNo), Standing(his), paid.gold,
                [&](PacketWriter& out) {
                  if (paid.gold > 0) out.Write(user.gold);
-                 paid.WriteItems(out);
+                 out.Write(Items(paid.items));
                });
 }
 
@@ -175,6 +173,5 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   StandIn::Card card = user.cards.contains(batterID) ? user.cards.at(batterID) : StandIn::Card();
   if (points > 0 && points > record.bests[WeekNo()].points)
     record.bests[WeekNo()] = {points, card.playerID, card.enchant, card.rank};
-  session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash,
-                [&](PacketWriter& out) { paid.WriteItems(out); });
+  session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Items(paid.items));
 }

@@ -5,6 +5,7 @@
 #include "standin/Peers.h"
 #include "standin/club/War.h"
 #include "standin/live/Room.h"
+#include "standin/mail/Paid.h"
 #include "standin/myplayer/PlayPoints.h"
 #include "standin/versus/VersusLobby.h"
 
@@ -118,11 +119,6 @@ PlayPoints EarnPlayPoints(Peers& peers, const Room& room, FieldType side, int cl
                           {own.ByCard(own.batting), own.ByCard(own.pitching)});
 }
 
-auto Items(const std::vector<ItemUnit>& items) {
-  return Counted<uint8_t>(items,
-                          [](PacketWriter& out, const ItemUnit& item) { out.Write(item.itemID, int(item.itemCount)); });
-}
-
 }  // namespace
 
 std::vector<uint8_t> JoinAnswer(Peers& peers, const Room& room, FieldType side, MatchStatus status) {
@@ -176,7 +172,7 @@ std::vector<uint8_t> BookResult(Peers& peers, const Room& room, FieldType side, 
             0, booked.premiumPercent, booked.premiumGold, booked.trainingPoints);
   WriteGame(out, book);
   out.Write(startedAt.ToOADate(), DateTime::Now().ToOADate(), uint8_t(rules.innings));
-  out.Write(Items(booked.decoys), warPoints, Items(booked.missionRewards));
+  out.Write(Units(booked.decoys), warPoints, Units(booked.missionRewards));
   out.Write(booked.mission, booked.missionScore, kNone, booked.areMissionsDone,
             Counted<uint8_t>(booked.missionTargets));
   for (FieldType each : kSides) out.Write(Counted<uint8_t>(CreatedOf(book.of(each).team), WriteCreatedResultPlayer));

@@ -1,3 +1,4 @@
+#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
@@ -99,7 +100,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY) {
   card.SetGrowth(enchant, rank);
   SendMail(user, card, MailKind::Purchase);
   int64_t tradeNo = NewTradeNo(session.peers());
-  constexpr size_t kMostPurchases = 50;
+  constexpr size_t kMostPurchases = 100;
   auto& purchases = user.Of<MarketUser>().purchases;
   purchases.insert(purchases.begin(), {tradeNo, price, playerID, enchant, rank});
   if (purchases.size() > kMostPurchases) purchases.resize(kMostPurchases);
@@ -115,10 +116,10 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY_HISTORY) {
 }
 
 ANSWER(PROTOCOL_TYPE::N_FAVORITE_ADD) {
-  constexpr int kMostFavorites = 30;
   auto& favorites = session.user().Of<MarketUser>().favorites;
   int playerID = in.ReadInt32();
-  if (PlayerTBL::GetData(playerID) && !Contains(favorites, playerID) && Count(favorites) < kMostFavorites)
+  bool hasRoom = Count(favorites) < GameCommonTBL::GetData(GameCommonData::Auction_FavoriteCountMax);
+  if (hasRoom && PlayerTBL::GetData(playerID) && !Contains(favorites, playerID))
     favorites.push_back(playerID);
 }
 

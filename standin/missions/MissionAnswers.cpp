@@ -1,12 +1,12 @@
 // The mission lobby, the daily missions and the achievements.
 
-#include "economy/items/ItemUnit.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "standin/Answer.h"
 #include "standin/collection/Book.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
+#include "standin/mail/Paid.h"
 #include "standin/missions/Missions.h"
 
 using namespace StandIn;
@@ -18,15 +18,6 @@ constexpr uint8_t kAlreadyReceived = 1, kNotCompleted = 2;
 /// For receiving so many of a day's rewards.
 constexpr int kBonusGoal = 6;
 constexpr ItemUnit kBonus{204, 1};
-
-auto Balances(const User& user) {
-  return [&user](PacketWriter& out) { out.Write(user.gold, user.cash, user.mileage); };
-}
-
-auto Units(const std::vector<ItemUnit>& rewards) {
-  return Counted<uint8_t>(rewards,
-                          [](PacketWriter& out, ItemUnit unit) { out.Write(unit.itemID, int(unit.itemCount)); });
-}
 
 int BonusCount(const User& user) { return std::min(user.Of<Deeds>().Today(Deed::MissionReward), kBonusGoal); }
 

@@ -6,6 +6,7 @@
 #include "standin/deeds/MissionNotices.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/mail/Mails.h"
+#include "standin/mail/Paid.h"
 
 USER_KEEPS(Programme)
 
@@ -55,8 +56,8 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   PayStep(user, *mission);
   ++programme.rewarded;
   programme.start = user.Of<Deeds>().inAll;
-  session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, user.gold, user.cash, user.mileage,
-                uint8_t(programme.step()), TellCount(user), uint8_t(programme.rewarded),
+  session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, Balances(user), uint8_t(programme.step()),
+                TellCount(user), uint8_t(programme.rewarded),
                 uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
 }
 

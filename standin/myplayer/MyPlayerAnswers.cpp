@@ -12,7 +12,9 @@
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 #include "standin/equipment/Wardrobe.h"
+#include "standin/growth/Materials.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "standin/roster/RosterRules.h"
 
 using StandIn::CreatedPlayer;
 using StandIn::MyPlayers;
@@ -35,22 +37,15 @@ bool PayFor(User& user, int costType, int64_t cost) {
   return true;
 }
 
-int CountOf(const User& user, int stackID) { return user.items.contains(stackID) ? user.items.at(stackID).count : 0; }
-
-bool IsFielded(const User& user, int uniqueID) {
-  return std::ranges::count(user.lineup, uniqueID, &StandIn::LineupPlace::uniqueID) > 0;
-}
-
 /// Whether the tables offer such a player. Returns the price of his tendency, or null.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
-  int position = player.isPitcher ? 1 : 2, length = CharacterCount(player.name);
+  int length = CharacterCount(player.name);
   const ChargeFormData* motion = ChargeFormTBL::GetData(player.motionUID);
   bool isOffered = length >= kShortest && length <= kLongest && player.hand >= 1 && player.hand <= kHands &&
-                   player.backNO <= kLastNumber && TeamListTBL::GetDataFromTeamNO(player.teamNo) &&
-                   MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(position, player.mainPosition, player.handType) &&
-                   motion && !motion->isSold() && motion->formPosition == position;
-  return isOffered ? MyPlayerPositionTendencyDataTBL::Get(position, player.tendency) : nullptr;
+                   player.backNO <= kLastNumber && TeamListTBL::GetDataFromTeamNO(player.teamNo) && player.Basis() &&
+                   motion && !motion->isSold() && motion->formPosition == player.role();
+  return isOffered ? MyPlayerPositionTendencyDataTBL::Get(player.role(), player.tendency) : nullptr;
 }
 
 /// From the face to the build, as the choices of the tables.
@@ -71,10 +66,7 @@ int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) 
 }
 
 auto Written(const CreatedPlayer::Pitch& pitch) {
-  return [&pitch](PacketWriter& out) {
-    out.Write(uint8_t(pitch.type));
-    for (int grown : pitch.grown) out.Write(int16_t(grown));
-  };
+  return [&pitch](PacketWriter& out) { pitch.Write(out); };
 }
 
 }  // namespace
@@ -167,7 +159,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_PLAYPOINT_ITEMUSE) {
   auto items = user.items;
   int64_t points = 0;
   for (auto [stackID, count] : used) {
-    const ItemTBLData* item = CountOf(user, stackID) > 0 ? ItemTBL::Find(user.items[stackID].itemID) : nullptr;
+    const ItemTBLData* item = PiecesOf(user, stackID) > 0 ? ItemTBL::Find(user.items[stackID].itemID) : nullptr;
     if (count < 1 || !user.Spend(stackID, ITEM_EFFECT_CATEGORY::PlayPoint, count)) {
       user.items = items;
       return session.Reply(kNoItem);
@@ -177,7 +169,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_PLAYPOINT_ITEMUSE) {
   player->playPoints += points;
   session.Reply(kDone, player->uniqueID,
                 Counted<uint8_t>(used, [&](PacketWriter& out,
-                                           const auto& stack) { out.Write(stack.first, CountOf(user, stack.first)); }),
+                                           const auto& stack) { out.Write(stack.first, PiecesOf(user, stack.first)); }),
                 player->playPoints);
 }
 
@@ -192,12 +184,12 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_POSITION_ADD) {
   bool isNew = learnt.position != position;
   int room = kFullFitness - player->BaseFitness(position);
   if (!isNew && learnt.grown >= room) return session.Reply(kFullyFit);
-  bool isRightItem = CountOf(user, stackID) > 0 &&
-                     user.items[stackID].itemID == MyplayerAddItemTBL::GetItemIdForBatter(position, /*fielder*/ 2);
+  bool isRightItem =
+      PiecesOf(user, stackID) > 0 && user.items[stackID].itemID == MyplayerAddItemTBL::GetItemIdForBatter(position);
   if (!isRightItem || !user.Spend(stackID, ITEM_EFFECT_CATEGORY::ChangePositionItem, isNew ? 1 : count))
     return session.Reply(kNoPositionItem);
   learnt = {position, isNew ? 0 : std::min(learnt.grown + count * lesson->addSkill, room)};
-  session.Reply(kDone, player->uniqueID, stackID, CountOf(user, stackID), uint8_t(position),
+  session.Reply(kDone, player->uniqueID, stackID, PiecesOf(user, stackID), uint8_t(position),
                 uint8_t(isNew ? lesson->skill : learnt.grown));
 }
 
@@ -209,13 +201,13 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_PITCHINGTYPE_ADD) {
   if (!player || !player->isPitcher || slot == 0 || player->pitches[slot - 1].type == type ||
       !MyPlayerAddPitchTBL::GetIsEnableAdd(player->form(), type))
     return session.Reply(kNotPossible);
-  int itemID = CountOf(user, stackID) > 0 ? user.items[stackID].itemID : 0;
+  int itemID = PiecesOf(user, stackID) > 0 ? user.items[stackID].itemID : 0;
   const auto* lesson = MyplayerAddItemTBL::GetItemData(itemID);
   if (!lesson || lesson->useType != type || !MyplayerAddItemTBL::IsEqualToItemStyle(itemID, player->style()) ||
       !user.Spend(stackID, ITEM_EFFECT_CATEGORY::AddPitchItem, 1))
     return session.Reply(kNoItem);
   player->pitches[slot - 1] = {type};
-  session.Reply(kDone, player->uniqueID, stackID, CountOf(user, stackID), Written(player->pitches[slot - 1]),
+  session.Reply(kDone, player->uniqueID, stackID, PiecesOf(user, stackID), Written(player->pitches[slot - 1]),
                 uint8_t{0}, kNotForSale);
 }
 
@@ -227,9 +219,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
   if (!player || !price) return session.Reply(kNotPossible);
   if (!PayFor(user, price->type, price->cost)) return session.Reply(kTooPoorForReset);
   player->ResetGrowth();
-  session.Reply(
-      kDone, player->uniqueID, player->playPoints, user.gold, user.cash, kNotForSale,
-      Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { out.Write(Written(pitch)); }));
+  session.Reply(kDone, player->uniqueID, player->playPoints, user.gold, user.cash, kNotForSale,
+                Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { pitch.Write(out); }));
 }
 
 /// A bought motion is worn by one player only; whoever wore it takes the other's.
@@ -240,7 +231,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYER_FORM_SWAP) {
   in.ReadInt32();
   int wanted = in.ReadInt32();
   const ChargeFormData* form = ChargeFormTBL::GetData(wanted);
-  bool fits = player && form && form->formPosition == (player->isPitcher ? 1 : 2) &&
+  bool fits = player && form && form->formPosition == player->role() &&
               (!player->isPitcher || form->formStyle == player->style());
   if (!fits || !Contains(created.motions, wanted) || player->motionUID == wanted) return session.Reply(kNotPossible);
   std::vector<std::pair<int, int>> changed;

@@ -17,8 +17,14 @@ int& CreatedPlayer::ValueOf(Pitch& pitch, PlayerAddStat stat) {
   return At(pitch.grown, int(std::ranges::find(kOrder, stat) - kOrder.begin()));
 }
 
+int CreatedPlayer::role() const { return isPitcher ? MyPlayerBase::kPitcher : MyPlayerBase::kFielder; }
+
+const MyPlayerBasisStatData* CreatedPlayer::Basis() const {
+  return MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(role(), mainPosition, handType);
+}
+
 int CreatedPlayer::BaseFitness(int position) const {
-  const auto* basis = MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(isPitcher ? 1 : 2, mainPosition, handType);
+  const auto* basis = Basis();
   const auto* taught = MyPlayerAddPositionTBL::Find(position);
   if (position == mainPosition) return basis ? At(basis->position, position) : 0;
   return taught ? taught->skill : 0;
@@ -49,7 +55,7 @@ Ptr<MyPlayerBase> CreatedPlayer::Build() const {
 
 void CreatedPlayer::SetBeginnings() {
   At(positions, mainPosition) = {mainPosition, 0};
-  const auto* basis = MyPlayerBasisStatTBL::GetMyPlayerBasisStatData(isPitcher ? 1 : 2, mainPosition, handType);
+  const auto* basis = Basis();
   if (!basis) return;
   for (int type : basis->pitchStatType) {
     if (int slot = MyPlayerAddPitchTypeTBL::GetPitchingDirection(type)) pitches[slot - 1].type = type;
@@ -59,15 +65,21 @@ void CreatedPlayer::SetBeginnings() {
 int64_t CreatedPlayer::ResetGrowth() {
   int64_t points = 0;
   for (int& grown : stats) {
-    points += MyPlayerPlayUPAbilityTBL::GetTotalValue(isPitcher ? 1 : 2, std::exchange(grown, 0));
+    points += MyPlayerPlayUPAbilityTBL::GetTotalValue(role(), std::exchange(grown, 0));
   }
   for (Pitch& pitch : pitches) {
-    for (int& grown : pitch.grown) points += MyPlayerPlayUPAbilityTBL::GetTotalValue(1, std::exchange(grown, 0));
+    for (int& grown : pitch.grown)
+      points += MyPlayerPlayUPAbilityTBL::GetTotalValue(MyPlayerBase::kPitcher, std::exchange(grown, 0));
   }
   positions = {};
   At(positions, mainPosition) = {mainPosition, 0};
   playPoints += points;
   return points;
+}
+
+void CreatedPlayer::Pitch::Write(PacketWriter& out) const {
+  out.Write(uint8_t(type));
+  for (int value : grown) out.Write(int16_t(value));
 }
 
 void CreatedPlayer::WriteLooks(PacketWriter& out) const {
@@ -87,10 +99,7 @@ void CreatedPlayer::WritePositions(PacketWriter& out) const {
 }
 
 void CreatedPlayer::WritePitches(PacketWriter& out) const {
-  for (const Pitch& pitch : pitches) {
-    out.Write(uint8_t(pitch.type));
-    for (int grown : pitch.grown) out.Write(int16_t(grown));
-  }
+  for (const Pitch& pitch : pitches) pitch.Write(out);
 }
 
 void CreatedPlayer::WriteGrowth(PacketWriter& out) const {

@@ -5,6 +5,7 @@
 
 class MyPlayerBase;
 class PacketWriter;
+struct MyPlayerBasisStatData;
 
 namespace StandIn {
 
@@ -18,6 +19,8 @@ struct CreatedPlayer {
     KEPT(position, grown)
   };
   struct Pitch {
+    void Write(PacketWriter& out) const;
+
     int type = 0;
     /// Control, movement, power and speed.
     std::array<int, 4> grown{};
@@ -30,6 +33,10 @@ struct CreatedPlayer {
   int style() const { return handType % 10; }
   /// Counts both arms.
   int form() const { return style() + (handType > 20 ? 3 : 0); }
+  /// As the tables number pitchers and fielders.
+  int role() const;
+  /// What he began with; null for a player whom the tables do not offer.
+  const MyPlayerBasisStatData* Basis() const;
   /// How fit he is for it without growth.
   int BaseFitness(int position) const;
   /// As the client holds him, without equipment.

@@ -65,6 +65,10 @@ bool MayCoach(const Account& user, const StaffLineup& staff, std::set<int>& peop
 
 }  // namespace
 
+bool IsFielded(const User& user, int uniqueID) {
+  return std::ranges::count(user.lineup, uniqueID, &LineupPlace::uniqueID) > 0;
+}
+
 bool IsLegalRoster(const User& user, int rosterNo) {
   using enum LineupKind;
   Places pitchers = PlacesOf(user, rosterNo, Pitcher), withDH = PlacesOf(user, rosterNo, WithDH),

@@ -2,6 +2,7 @@
 #include "modes/season/tables/SeasonHomerunTables.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
 #include "standin/Answer.h"
+#include "standin/modes/Items.h"
 #include "standin/season/Earnings.h"
 
 using namespace StandIn;
@@ -85,6 +86,9 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_START) {
     in.ReadBytes(/*enchant and rank, which the level decides*/ 2);
     return entrant;
   });
+  // The client knows what else his card has gained.
+  if (auto card = user.cards.find(uniqueID); card != user.cards.end())
+    std::ranges::copy(card->second.TrainedStats(), batter->addedStats.begin());
   derby.entrants.push_back({derby.userNumber, season.teamID, *batter});
   if (Count(derby.entrants) != kEntrants) return session.Reply(kRefused);
   season.derby = derby;
@@ -163,6 +167,5 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_END) {
   items.push_back(SeasonHomerunResultRewardTBL::GetRoundReward(season.level, derby.roundsWon));
   Grant(session.user(), items);
   ++season.derbiesHeld;
-  session.Reply(kOK, derby.homeruns, session.user().gold, season.derbiesHeld,
-                [&](PacketWriter& out) { WriteItemUnits(out, items); });
+  session.Reply(kOK, derby.homeruns, session.user().gold, season.derbiesHeld, Items(items));
 }

@@ -6,6 +6,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/modes/Items.h"
 #include "standin/season/Missions.h"
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
@@ -94,7 +95,7 @@ void Earnings::WriteItems(PacketWriter& out) const {
 }
 
 void Earnings::WriteTimes(PacketWriter& out) const { out.Write(startedAt.ToOADate(), DateTime::UtcNow().ToOADate()); }
-void Earnings::WriteDecoys(PacketWriter& out) const { WriteItemUnits(out, decoys); }
+void Earnings::WriteDecoys(PacketWriter& out) const { out.Write(Items(decoys)); }
 void Earnings::WriteEvents(PacketWriter& out) { out.Write(/*both multipliers*/ uint8_t{1}, uint8_t{1}); }
 
 void TirePlayers(Peers& peers, RunningSeason& season) {
@@ -137,11 +138,6 @@ void GrantUntold(User& user, std::vector<ItemUnit>& items) {
   for (const ItemUnit& item : items) user.GiveUntold(item.itemID, item.itemCount);
 }
 
-void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items) {
-  out.WriteCount<uint8_t>(items.size());
-  for (const ItemUnit& item : items) out.Write(item.itemID, int(item.itemCount));
-}
-
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award) {
   using enum Season::PlayerAwardType;
   constexpr int kSeasonGroup = 1;
@@ -152,8 +148,7 @@ std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award) {
     return row.group == kSeasonGroup && row.kind == kind && row.condition == level;
   });
   if (!trophy) return {};
-  Trophies::Won& won = user.Of<Trophies>().won[trophy->UID];
-  ++won.stack, ++won.total;
+  user.Of<Trophies>().Win(trophy->UID);
   return trophy->UID;
 }
 

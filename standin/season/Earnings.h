@@ -52,7 +52,6 @@ inline constexpr int kGoldItem = 1;
 void Grant(User& user, std::vector<ItemUnit>& items);
 /// The same where the answer tells no balance.
 void GrantUntold(User& user, std::vector<ItemUnit>& items);
-void WriteItemUnits(PacketWriter& out, const std::vector<ItemUnit>& items);
 /// Gives the level's trophy for that award, or for `None` the one for the title, if the level has one.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);
 

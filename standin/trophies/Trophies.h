@@ -14,6 +14,7 @@ struct Trophies {
 
   /// Up to `most` of some trophies, always the same ones for the same `pattern`.
   void Stock(int pattern, int most);
+  void Win(int id) { ++won[id].stack, ++won[id].total; }
 
   /// By trophy id.
   std::map<int, Won> won;

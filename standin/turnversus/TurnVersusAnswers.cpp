@@ -9,6 +9,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/modes/Items.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/trophies/Trophies.h"
@@ -38,10 +39,6 @@ auto Week(const TurnVersusRecord::Week& week) {
     WriteCounts(out.Write(WeekOfSeason(week.number), week.points), week.plays);
     out.Write(week.turns);
   };
-}
-
-auto Items(const std::vector<ItemUnit>& items) {
-  return Counted<uint8_t>(items, [](PacketWriter& out, ItemUnit item) { out.Write(item.itemID, int(item.itemCount)); });
 }
 
 auto ListedMatches(const Session& session, bool isOver) {
@@ -107,10 +104,7 @@ struct TurnPay {
     user.gold += gold;
     user.trainingPoints += trainingPoints();
     for (ItemUnit item : items) user.Give(item.itemID, item.itemCount);
-    for (int id : trophies) {
-      Trophies::Won& won = user.Of<Trophies>().won[id];
-      ++won.stack, ++won.total;
-    }
+    for (int id : trophies) user.Of<Trophies>().Win(id);
   }
 
   PlayCounts plays;

@@ -95,10 +95,7 @@ void PayClosedWeek(Session& session, eModeType mode, const VersusRecord::ClosedW
   User& user = session.user();
   RewardInfo rewards = RewardsOf(mode, week);
   for (const auto& [type, item] : rewards.rewardItems) user.Give(item.itemID, item.itemCount);
-  for (int trophy : rewards.trophyRewards) {
-    Trophies::Won& won = user.Of<Trophies>().won[trophy];
-    won = {won.stack + 1, won.total + 1};
-  }
+  for (int trophy : rewards.trophyRewards) user.Of<Trophies>().Win(trophy);
   auto writeItem = [](PacketWriter& out, const RewardInfo::RewardItemEx& reward) {
     out.Write(reward.item.itemID, int(reward.item.itemCount), uint8_t(reward.type));
   };

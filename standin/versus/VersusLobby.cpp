@@ -58,7 +58,7 @@ VersusStanding StandingOf(Peers& peers, int userKey, eModeType mode) {
   CloseOldWeeks(peers);
   VersusWeek week = WeekOf(peers.users.all().at(userKey), mode, WeekNo());
   Places places = PlacesOf(peers.users, userKey, mode, WeekNo());
-  return {week.points, At(places, kByPoints), At(week.lastPlaces, kByPoints), week.streak};
+  return {week.points, At(places, kByPoints), week.streak};
 }
 
 uint8_t RefusalToEnter(Peers& peers, int userKey, eModeType mode, bool isAD) {

@@ -14,8 +14,8 @@ VersusRecord& VersusRecordOf(Peers& peers, int userKey);
 
 struct VersusStanding {
   int points = 0;
-  /// This week and the last; 0 for none.
-  int rank = 0, lastRank = 0;
+  /// 0 for none.
+  int rank = 0;
   int streak = 0;
 };
 /// Of a made-up user too. `mode` is a ranked one.

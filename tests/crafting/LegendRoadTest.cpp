@@ -65,7 +65,6 @@ class LegendRoad : public Road {
   }
   CardState state(int legendUID = kLegend) const { return LegendManager::Inst().FindCard(legendUID)->cardState; }
   const std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
-  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
 };
 
 TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {

@@ -29,7 +29,11 @@ TEST_F(ItemWidgets, EveryCellShowsItsItemAndExplainsItWhilePressed) {
     cell->Apply({i++ % 2 ? kNecklace : kPack, 2}, true);
   }
   driver.Get<SingleRewardItem>("SingleRewardItem")
-      ->Apply(true, ADRewardItemData::Type::Bingo, ADRewardItemData::ItemCategory::Player, TestCards::kCatcher, 3);
+      ->Apply({.isBingoReward = true,
+               .type = ADRewardItemData::Type::Bingo,
+               .category = ADRewardItemData::ItemCategory::Player,
+               .itemUID = TestCards::kCatcher,
+               .itemCount = 3});
   EXPECT_EQ(driver.TextOf("SingleRewardItem/label_Count"), "3");
   driver.Press("SingleRewardItem");
   EXPECT_THAT(driver.TextOf("label_tooltip"), testing::EndsWith(" x3"));

@@ -7,6 +7,7 @@
 #include "engine/ui/Toggle.h"
 #include "platform/bench/Bench.h"
 #include "shell/publisher/VaspManager.h"
+#include "standin/friends/Friends.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -179,6 +180,7 @@ TEST_F(Options, AGuestOutsideAClubCanDeleteHisAccount) {
   peers.user.clubKey = 0;
   Tap("uiCheckBtn");
   EXPECT_TRUE(!peers.user.hasTeam() && peers.user.accountID.empty() && peers.user.cards.empty());
+  EXPECT_TRUE(UsersBy(peers.users, peers.user.userKey, StandIn::Bond::Friends).empty());
   driver.Tap("obj_pageSuccess/Btn_Ok");
   UntilScene(SceneType::LoginScene);
   TouchToStart();

@@ -7,7 +7,7 @@
 #include "platform/bench/BenchPlayGames.h"
 #include "platform/bench/BenchPublisher.h"
 #include "platform/social/GooglePlay.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "shell/push/LocalPush.h"
 #include "social/friends/FriendInviteManager.h"
 #include "social/friends/VaspFriends.h"
@@ -202,7 +202,7 @@ TEST_F(PublisherTest, AchievementsAreReportedUpToTheCount) {
   for (auto [row, count] : {std::pair{999, 5000}, {1, 9}, {1, 100}}) {
     EXPECT_THAT(BenchPlayGames::Unlocked(), IsEmpty());
     auto in = Body(row, count);
-    DataGlobalProtocol::Inst().OnRecv_E_GOOGLE_ACHIEVEMENT(in);
+    GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, in);
   }
   EXPECT_THAT(BenchPlayGames::Unlocked(), ElementsAre("wins_10", "wins_100"));
   social.SocialInit(nullptr);

@@ -1,7 +1,7 @@
 #include "app/frame/GameSetting.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/store/PurchaseManager.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/global/GlobalProtocol.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
 #include "tests/platform/BenchTest.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -32,7 +32,7 @@ struct StoreTest : BenchTest {
   }
   void Receive(std::vector<uint8_t> body) {
     PacketRead in(std::move(body));
-    DataGlobalProtocol::Inst().Recv_A_Verify(in);
+    GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_IAP_VERIFY, in);
   }
   int64_t cash() const { return user.GetMoney(E_GAME_MONEY::eGM_CASH); }
 
@@ -107,7 +107,7 @@ TEST_F(StoreTest, APaymentThatFailsIsExplainedAndNeverChecked) {
     EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::R_IAP_INIT),
               BodyBytes(Ascii{"4711"}, Ascii{"qsl.diamonds_100"}, Ascii{"diamonds_100.2"}, Ascii{""}));
     auto in = Body(uint8_t{0}, 0, Ascii{""}, Ascii{"qsl.diamonds_100"});
-    DataGlobalProtocol::Inst().OnRecv_A_Init(in);
+    GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_IAP_INIT, in);
     Choose(button);
     EXPECT_TRUE(Says(text)) << NameOf(fault);
     EXPECT_FALSE(MainUI::IsActiveUI(UI::Waiting));

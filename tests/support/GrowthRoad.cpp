@@ -25,6 +25,8 @@ int GrowthRoad::GiveCard(int playerID, int enchant, int rank) {
   return card.uniqueID;
 }
 
+Ptr<PlayerBase> GrowthRoad::Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
+
 void GrowthRoad::OpenHub() {
   SignIn();
   Tap("Btn_TeamManagement");

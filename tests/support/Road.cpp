@@ -210,6 +210,8 @@ void Road::AnswerBox(bool ok) {
 
 bool Road::HasMessageBox() const { return MessageBoxUI::main && MessageBoxUI::main->isActive(); }
 
+int64_t Road::cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
+
 LoginSceneSeq Road::loginState() {
   auto* scene = dynamic_cast<LoginScene*>(AppScene::scene());
   return scene && scene->loginStateMgr.currentObject() ? scene->loginStateMgr.currentState() : LoginSceneSeq::None;

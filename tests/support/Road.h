@@ -47,6 +47,8 @@ class Road : public GameTest {
   void UntilAnswered();
   void AnswerBox(bool ok = true);
   bool HasMessageBox() const;
+  /// What the client believes to have.
+  static int64_t cash();
   /// `None` outside the login scene and before its first state.
   static LoginSceneSeq loginState();
 

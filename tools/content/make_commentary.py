@@ -8,6 +8,7 @@ from pathlib import Path
 
 from league import players
 from sounds import booth, commentary
+from table_file import save_tables
 
 FIRST_GROUP, GROUPS_IN_A_ROW = 500001, 10
 
@@ -31,9 +32,7 @@ def main(out):
             file = takes.setdefault((line.words, line.mood, line.wait), f"{name}_{len(takes) + 1}")
             lines.append([number, file, line.words.replace(",", "，"), line.check, line.param])
 
-    (out / "TBL").mkdir(parents=True, exist_ok=True)
-    for name, rows in (("CommentatorTBL", situations), ("CommentatorListTBL", lines)):
-        (out / "TBL" / f"{name}.csv").write_text("".join(",".join(map(str, row)) + "\n" for row in rows), encoding="utf-8")
+    save_tables(out, {"CommentatorTBL": situations, "CommentatorListTBL": lines})
     folder = out / "Sound" / "commentary"
     shutil.rmtree(folder, ignore_errors=True)
     with multiprocessing.Pool() as pool:

@@ -4,17 +4,19 @@ import sys
 from pathlib import Path
 
 from athletes import catalogue
-from league import attendance, badges, clubdays, collection, legends, lineups, looks, monsters, myplayer, packs, pieces, players, prices, programme, schedules, teams
+from league import (attendance, badges, clubdays, collection, legends, lineups, looks, monsters, myplayer, packs, pieces, players, prices, programme,
+                    schedules, teams)
+from table_file import save_tables
 
 
 def main(out):
-    folder = Path(out) / "TBL"
-    folder.mkdir(parents=True, exist_ok=True)
     people = players.tables(random.Random(players.SEED))
-    for name, rows in (teams.tables() | attendance.tables() | clubdays.tables() | catalogue.tables() | collection.tables() | legends.tables() | monsters.tables() | myplayer.tables() | looks.tables() | badges.tables() | pieces.tables() | prices.tables() | programme.tables() | schedules.tables() | people | lineups.tables(people["PlayerTBL"]) | packs.tables(people["PlayerTBL"])).items():
-        lines = (",".join(map(str, row)) + "\n" for row in rows)
-        (folder / f"{name}.csv").write_text("".join(lines), encoding="utf-8")
+    cards = people["PlayerTBL"]
+    for tables in people, lineups.tables(cards), packs.tables(cards):
+        save_tables(out, tables)
+    for module in (attendance, badges, catalogue, clubdays, collection, legends, looks, monsters, myplayer, pieces, prices, programme, schedules, teams):
+        save_tables(out, module.tables())
 
 
 if __name__ == "__main__":
-    main(sys.argv[1])
+    main(Path(sys.argv[1]))

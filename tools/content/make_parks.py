@@ -10,6 +10,7 @@ from PIL import Image
 
 from parks import building, field, materials, paint, seating, skies, tables, targets
 from parks.plans import PARKS, Outline, ray
+from table_file import save_tables
 
 LAYERS = {"Floor": 10, "InvCollision": 12, "VisCollision": 13}
 SLIDE_SHOW = {"ScrollUVAnimator": {"m_VerticalCount": 4, "m_fWaitTIme": 20, "m_fScrollTime": 1}}
@@ -67,8 +68,7 @@ def main(out):
     for path, attributes in materials.files().items():
         text = " ".join(f'{name}="{str(value).lower() if isinstance(value, bool) else value}"' for name, value in attributes.items())
         write(out, f"{path}.mat", f"<Material {text}/>\n")
-    for name, rows in tables.tables().items():
-        write(out, f"TBL/{name}.csv", "".join(",".join(map(str, row)) + "\n" for row in rows))
+    save_tables(out, tables.tables())
 
     glow, streak = (materials.EFFECTS + name for name in ("glow", "streak"))
     make_prop(out, "Stadium/A_Common/Prefab/LensFlare_Day", [building.upright("sun", ray(142, 330) + 260 * Y, 330, 380)],

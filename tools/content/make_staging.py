@@ -3,14 +3,15 @@ import sys
 from pathlib import Path
 
 from staging import cameras, directions
+from table_file import save_tables
 
 
 def main(out):
-    tables = {"CameraDataTBL": cameras.rows(), "IngameDirectionCondition": directions.rows(), "IngameDirectionConstTBL": [directions.STRIKEOUT_VIEWS]}
-    files = {f"TBL/{name}.csv": "".join(",".join(map(str, row)) + "\n" for row in rows) for name, rows in tables.items()}
-    for path, text in (files | {f"Camera/{name}.xml": clip for name, clip in cameras.clips().items()}).items():
-        (out / path).parent.mkdir(parents=True, exist_ok=True)
-        (out / path).write_text(text, encoding="utf-8")
+    save_tables(out, {"CameraDataTBL": cameras.rows(), "IngameDirectionCondition": directions.rows(),
+                      "IngameDirectionConstTBL": [directions.STRIKEOUT_VIEWS]})
+    (out / "Camera").mkdir(parents=True, exist_ok=True)
+    for name, clip in cameras.clips().items():
+        (out / "Camera" / f"{name}.xml").write_text(clip, encoding="utf-8")
 
 
 if __name__ == "__main__":

@@ -2,19 +2,17 @@
 import sys
 from pathlib import Path
 
+from table_file import save_tables
 from tuning import curves, fielding, formations, pitches, spline
 
 
 def cell(value):
-    return f"{round(value, 4) + 0.0:g}" if isinstance(value, float) else str(value)
+    return f"{round(value, 4) + 0.0:g}" if isinstance(value, float) else value
 
 
 def main(out):
-    folder = out / "TBL"
-    folder.mkdir(parents=True, exist_ok=True)
     for module in (curves, fielding, formations, pitches):
-        for name, rows in module.tables().items():
-            (folder / f"{name}.csv").write_text("".join(",".join(map(cell, row)) + "\n" for row in rows))
+        save_tables(out, {name: [map(cell, row) for row in rows] for name, rows in module.tables().items()})
     (out / "SPLData.bytes").write_bytes(spline.data())
 
 

@@ -5,8 +5,6 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "economy/shop/PurchaseMessages.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "standin/shop/Catalogue.h"
 
 using namespace Net::GProtocol;
@@ -36,19 +34,9 @@ void Register(Fan& fan) {
   }
 }
 
-void BuyContract(Fan& fan, const StandIn::Goods& contract) {
-  Fan::Must(OnSend_R_SHOP_BUY(contract.id, 0, {}, 0, 0));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_SHOP_BUY);
-  Net::GoodsBuyData bought;
-  bool hasPaid = false;
-  OnRecv_A_SHOP_BUY(in, bought, hasPaid);
-  if (!hasPaid) throw GameError("no contract was sold");
-  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
-  fan.Settle();
-}
-
 void Make(Fan& fan, const MaterialInfo& recipe, const StandIn::Goods& contract) {
-  BuyContract(fan, contract);
+  fan.Buy(contract.id);
+  fan.Settle();
   Fan::Must(OnSend_R_LEGEND_MANUFACTURE(kKind, recipe));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_MANUFACTURE);
   Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kKind));

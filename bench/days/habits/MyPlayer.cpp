@@ -64,10 +64,10 @@ void Grow(Fan& fan) {
 /// Whoever else would be better.
 void Start(Fan& fan) {
   const PlayerBase& card = *Own()->playerBase;
+  if (card.IsIncludeToRoster(kRoster)) return;
   const auto* place = FindIf(fan.peers.user.lineup, [&](const StandIn::LineupPlace& each) {
     return each.rosterNo == kRoster && each.position == ToInt(card.mainPosition());
   });
-  if (card.IsIncludeToRoster(kRoster)) return;
   Fan::Must(OnSend_R_TEAMCARD_SWAPINVEN(kRoster, {place->uniqueID}, {card.uniqueID, 0, true}));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_SWAPINVEN);
   BadgeBonus before;

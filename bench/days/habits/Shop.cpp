@@ -3,8 +3,6 @@
 #include "cards/tables/PlayerTBL.h"
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/shop/PurchaseMessages.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 
@@ -13,13 +11,7 @@ using namespace Net::GProtocol;
 namespace {
 
 void Buy(Fan& fan, const StandIn::Goods& goods) {
-  Fan::Must(OnSend_R_SHOP_BUY(goods.id, 0, {}, 0, 0));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_SHOP_BUY);
-  Net::GoodsBuyData bought;
-  bool hasPaid = false;
-  OnRecv_A_SHOP_BUY(in, bought, hasPaid);
-  if (!hasPaid) throw GameError(Format("product {0} was refused", goods.id));
-  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
+  fan.Buy(goods.id);
   PacketRead cards = fan.Await(PROTOCOL_TYPE::E_CARD_OPEN);
   Net::CardOpenInfo opened;
   OnRecv_E_CARD_OPEN(cards, opened);

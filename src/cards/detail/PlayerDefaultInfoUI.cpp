@@ -25,14 +25,6 @@ COMPONENT(PlayerDefaultInfoUI)
 
 using namespace Manage::Utility;
 
-namespace {
-
-using enum UnitEnum::PlayerRecord;
-constexpr std::array kPitcherColumns{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P_WHIP, P_PStrikeOut, P_Balls};
-constexpr std::array kBatterColumns{B_AB, B_AVG, B_HIT, B_Homerun, B_RBI, B_Runs, B_StealSuccess, B_Balls, B_OBP};
-
-}  // namespace
-
 std::string PlayerDefaultInfoUI::GetSpecialFuncString(const Ptr<PlayerBase>& card) {
   constexpr StringId kTeamAbilityBonus{940700}, kGoodTraining{940701}, kPotentialStart{940702}, kAnyTeamDeck{940703},
       kEnchantBonus{940704};
@@ -120,8 +112,7 @@ void PlayerDefaultInfoUI::SetFavoriteIcon(bool isFavorite) {
 }
 
 void PlayerDefaultInfoUI::InitRecord(bool isMine) {
-  const auto& columns = playerBase && playerBase->isPitcher() ? kPitcherColumns : kBatterColumns;
-  for (int i = 0; i < Count(columns); ++i) recordUI->SetType(i, columns[i]);
+  recordUI->SetTypes(playerBase && playerBase->isPitcher());
   record = {};
   if (playerBase) At(record, Record::Real) = MakePtr<RealRecord>(*playerBase);
   for (int i = 0; i < Count(toggle_record); ++i) {

@@ -21,17 +21,6 @@ TEMPLATE("PlayerCard/PlayerDetailStateUI", PlayerDetailStateUI)
 
 using namespace Manage::Utility;
 
-namespace {
-
-StringId NextGrowthStep(const Ptr<PlayerBase>& card) {
-  constexpr StringId kAwaken{925279}, kPotential{925280}, kRankUp{925274}, kEnhance{925409};
-  if (card && card->isAwakenable()) return kAwaken;
-  if (card && card->IsAwakening()) return kPotential;
-  return card && card->isEnableRankup() ? kRankUp : kEnhance;
-}
-
-}  // namespace
-
 int PlayerDetailStateUI::GetUsedSlotCount(const CardEquipment* equipment) {
   return equipment ? equipment->equipCount() : 0;
 }
@@ -101,8 +90,8 @@ void PlayerDetailStateUI::SetTraining() {
 }
 
 void PlayerDetailStateUI::SetUpgrade() {
-  constexpr StringId kNextStep{936116};
-  UIUtil::SetLabel(At(label, Type::Enchant), NextGrowthStep(player));
+  constexpr StringId kEnhance{925409}, kNextStep{936116};
+  UIUtil::SetLabel(At(label, Type::Enchant), TeamManage::Utility::GetNextGrowthName(player, kEnhance));
   UIUtil::SetLabel(At(label_value, Type::Enchant), player ? GetString(kNextStep) : "-");
 }
 

@@ -124,15 +124,12 @@ void PlayerInvenScene::OnClickPlus(bool isPlayer) {
   }
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
   if (!step) return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = isPlayer ? kAskForRoom : kAskForStaffRoom,
-                      .onMsg = {this, [this, isPlayer](MsgID id) { Check_InventoryExtend(id, isPlayer); }}},
-                     {.nCash = step->Cost});
+  MessageBoxUI::Ask({.msg = isPlayer ? kAskForRoom : kAskForStaffRoom}, {this, [=, this] { BuyRoom(isPlayer); }},
+                    {.nCash = step->Cost});
 }
 
-void PlayerInvenScene::Check_InventoryExtend(MsgID id, bool isPlayer) {
+void PlayerInvenScene::BuyRoom(bool isPlayer) {
   constexpr StringId kTooFewDiamonds{925825};
-  if (id != MsgID::Ok) return;
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
   if (!step || !Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_CASH, step->Cost)) {
     MessageUI::Active(kTooFewDiamonds, {.activeTime = 2});

@@ -40,7 +40,7 @@ class PlayerInvenScene : public TeamManageSubScene {
   void OnMsgRosterPurchase(MsgID id);
 
   void OnClickPlus(bool isPlayer);
-  void Check_InventoryExtend(MsgID id, bool isPlayer);
+  void BuyRoom(bool isPlayer);
 
   void OnSendPlayerLock(UIDs uids, bool isLock);
   void OnClickRelease(UIDs uids);

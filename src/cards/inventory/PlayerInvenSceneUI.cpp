@@ -5,6 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
+#include "team/scene/TeamManageUtility.h"
 #include "team/staff/StaffManager.h"
 #include "team/staff/widgets/StaffListGroupUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -12,22 +13,7 @@
 
 TEMPLATE("TeamManage/PlayerInvenSceneUI", PlayerInvenSceneUI)
 
-namespace {
-constexpr StringId kAwaken{925279}, kPotential{925280}, kRankUp{925274}, kEnhance{833003};
-
-constexpr StringId kUnlock{925821};
-
-/// Names the growth that comes next for a single card.
-StringId GrowthCaption(const CardList& cards) {
-  if (Count(cards) == 1) {
-    if (cards[0]->isAwakenable()) return kAwaken;
-    if (cards[0]->IsAwakening()) return kPotential;
-    if (cards[0]->isEnableRankup()) return kRankUp;
-  }
-  return kEnhance;
-}
-
-}  // namespace
+static constexpr StringId kUnlock{925821};
 
 void PlayerInvenSceneUI::Describe(Fields& f) {
   static constexpr StringId kCreatedNotEnhanced{940656}, kCreatedNotTrained{940657}, kCreatedNotReleasable{925020},
@@ -160,10 +146,11 @@ bool PlayerInvenSceneUI::IsEnableCheckPlayerRelease() const {
 }
 
 void PlayerInvenSceneUI::RefreshPlayerButton() {
-  constexpr StringId kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
+  constexpr StringId kEnhance{833003}, kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
   CardList selected = selList();
+  Ptr<PlayerBase> single = Count(selected) == 1 ? selected[0] : nullptr;
   bool areComparable = Count(selected) == 2 && selected[0]->isPitcher() == selected[1]->isPitcher();
-  UIUtil::SetButton(btn_Enchant, selCount() == 1, GrowthCaption(selected));
+  UIUtil::SetButton(btn_Enchant, selCount() == 1, TeamManage::Utility::GetNextGrowthName(single, kEnhance));
   UIUtil::SetButton(btn_Training, selCount() == 1, kTrain);
   UIUtil::SetButton(btn_Compare, areComparable, kCompare);
   UIUtil::SetButton(btn_Lock, IsEnablePlayerLock(), kLock);

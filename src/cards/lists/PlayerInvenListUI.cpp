@@ -1,6 +1,7 @@
 #include "cards/lists/PlayerInvenListUI.h"
 
 #include "app/helpers/GameObjectPool.h"
+#include "app/helpers/Lists.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
@@ -59,8 +60,7 @@ void PlayerInvenListUI::Remove(int uid) {
 }
 
 Ref<ListTypePlayerCardUI> PlayerInvenListUI::FindListItem(int uid) const {
-  auto* found = FindIf(lst, [&](const auto& row) { return row->uniqueID() == uid; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(lst, [&](const auto& row) { return row->uniqueID() == uid; });
 }
 
 void PlayerInvenListUI::SetSelected(int uid, bool on) {

@@ -4,6 +4,9 @@
 
 class Row;
 
+/// Takes six cells.
+LabelOptionInfo ReadLabelOption(const Row& row, int first);
+
 /// The art and the name styles of a card's faces, as its kind or its awakening gives them.
 struct CardLook {
   /// Reads 37 cells.

@@ -38,8 +38,8 @@ std::optional<MessageBoxExtras> FindCost(int uID) {
   }
   MessageBoxExtras cost;
   cost.nCash = row->skillChangeCash;
-  if (int discount = Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST); discount > 0) {
-    cost.nCashOrigin = std::exchange(cost.nCash, discount);
+  if (int salePrice = Get_SkillEventValue(E_EVENT_SKILL_REGRANT_COST); salePrice > 0) {
+    cost.nCashOrigin = std::exchange(cost.nCash, salePrice);
   }
   return cost;
 }

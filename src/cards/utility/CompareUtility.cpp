@@ -1,5 +1,6 @@
 #include "cards/utility/CompareUtility.h"
 
+#include "app/helpers/Lists.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemData.h"
@@ -127,11 +128,11 @@ int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListI
 int CompareString(std::string_view left, std::string_view right) { return CompareNames(left, right); }
 
 CardList GetFilterPlayers(const CardList& players, PlayerPosition pos) {
-  return Filter(players, [&](Card card) { return card->mainPosition() == pos; });
+  return Those(players, [&](Card card) { return card->mainPosition() == pos; });
 }
 
 CardList GetFilterPlayers(const CardList& players, bool bPitcher) {
-  return Filter(players, [&](Card card) { return card->isPitcher() == bPitcher; });
+  return Those(players, [&](Card card) { return card->isPitcher() == bPitcher; });
 }
 
 }  // namespace Manage::Utility

@@ -31,13 +31,6 @@ std::optional<CardList> GetMarketPlayerList(int itemUID);
 bool IsRosterPlayerListItem(int itemUID);
 std::optional<CardList> GetRosterPlayerList(int itemUID);
 
-template <class T, class Filtering>
-std::vector<T> Filter(const std::vector<T>& list, Filtering filtering) {
-  std::vector<T> passed;
-  std::ranges::copy_if(list, std::back_inserter(passed), filtering);
-  return passed;
-}
-
 /// Shows in a card-draft view which legend and which team badge the player is a material for.
 void ApplyMaterialLabel(const Ref<Object>& view, int playerID);
 

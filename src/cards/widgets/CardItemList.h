@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/helpers/Lists.h"
 #include "cards/widgets/CardItem.h"
 
 namespace Unit {
@@ -16,8 +17,7 @@ class CardItemList {
     if (std::ranges::find(lst, slot) == lst.end()) lst.push_back(slot);
   }
   Ref<T> Find(int uniqueID) const {
-    auto* found = FindIf(lst, [&](const Ref<T>& slot) { return slot && slot->uniqueID == uniqueID; });
-    return found ? *found : Ref<T>();
+    return FirstOrEmpty(lst, [&](const Ref<T>& slot) { return slot && slot->uniqueID == uniqueID; });
   }
   void Remove(int uniqueID) { Remove(Find(uniqueID)); }
   void Remove(Ref<T> slot) { std::erase(lst, slot); }

@@ -3,8 +3,8 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/SkillGradeTBL.h"
 #include "cards/tables/SkillListTBL.h"
+#include "cards/utility/ImageUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "team/staff/StaffCardUtility.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/look/LabelOptionData.h"
@@ -42,13 +42,13 @@ void PlayerRank::HideSignature() const {
 }
 
 void PlayStyle::SetSprite(::PlayStyle style) const {
-  ShowCommonIcon(sprite_Style, StaffCard::Utility::GetStyleBGName(style, enum_Size));
+  ShowCommonIcon(sprite_Style, Manage::Utility::GetPlayStyleBGName(style, enum_Size));
 }
 
 void PlayStyle::SetLabel(::PlayStyle style) const {
   if (!label_Style) return;
   UIUtil::SetLabel(label_Style, Manage::Utility::GetPlayStyle(style));
-  label_Style->color = StaffCard::Utility::GetPlayStyleColor(style);
+  label_Style->color = Manage::Utility::GetPlayStyleColor(style);
 }
 
 void ShowCommonIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {

@@ -3,11 +3,11 @@
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
+#include "cards/utility/ImageUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "team/staff/StaffCardUtility.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 
@@ -221,7 +221,7 @@ void PlayerBaseUI::SetPlayStyle(PlayStyle style, bool isAwakening) {
 void PlayerBaseUI::SetPlayStyleSprite(PlayStyle style, bool isAwakening) {
   playStyle.SetSprite(style);
   UIUtil::SetActive(playStyle.sprite_Style, !isAwakening);
-  UnitSub::ShowCommonIcon(awakening.sprite_PlayStyle, StaffCard::Utility::GetStyleBGName(style, playStyle.enum_Size));
+  UnitSub::ShowCommonIcon(awakening.sprite_PlayStyle, Manage::Utility::GetPlayStyleBGName(style, playStyle.enum_Size));
 }
 
 void PlayerBaseUI::SetRetiredIcon(bool isRetired, bool isAwakening) {

@@ -1,6 +1,8 @@
 #include "cards/widgets/PlayerRecordUI.h"
 
+#include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
+#include "match/simulation/records/RealRecord.h"
 #include "match/simulation/records/TotalRecord.h"
 #include "ui/screens/UIUtil.h"
 
@@ -140,6 +142,18 @@ void PlayerRecordUI::Apply(const Ptr<IRecord>& record) {
 
 void PlayerRecordUI::SetType(int index, PlayerRecord type) {
   if (HasIndex(records, index)) records[index].SetType(type);
+}
+
+void PlayerRecordUI::SetTypes(bool isPitcher) {
+  constexpr std::array kPitcher{P_ERA, P_Win, P_Lose, P_Save, P_Hold, P_Inning, P_WHIP, P_PStrikeOut, P_Balls};
+  constexpr std::array kBatter{B_AB, B_AVG, B_HIT, B_Homerun, B_RBI, B_Runs, B_StealSuccess, B_Balls, B_OBP};
+  const auto& types = isPitcher ? kPitcher : kBatter;
+  for (int column = 0; column < Count(types); ++column) SetType(column, types[column]);
+}
+
+void PlayerRecordUI::ShowCareer(const PlayerBase& player) {
+  SetTypes(player.isPitcher());
+  Apply(MakePtr<RealRecord>(player));
 }
 
 }  // namespace Unit

@@ -6,6 +6,7 @@
 #include "ui/screens/UIBase.h"
 
 class IRecord;
+class PlayerBase;
 
 namespace Unit {
 
@@ -34,6 +35,10 @@ class PlayerRecordUI : public UIBase {
   void AddUI(UnitEnum::PlayerRecord type, const Ref<Label>& value, const Ref<Label>& name);
   void Apply(const Ptr<IRecord>& record);
   void SetType(int index, UnitEnum::PlayerRecord type);
+  /// The nine columns of a pitcher or of a batter.
+  void SetTypes(bool isPitcher);
+  /// Them, with what the player did in real life.
+  void ShowCareer(const PlayerBase& player);
 
   std::vector<RecordUI> records;
 };

@@ -22,13 +22,11 @@ void LegendManager::InitializeCard() {
 void LegendManager::InitializeMaterial() {
   lstMaterialInfo.clear();
   for (const LegendMaterialTBLData& recipe : LegendMaterialTBL::Rows()) {
-    MaterialInfo& info = lstMaterialInfo.emplace_back();
-    info = {.cardType = recipe.type,
-            .legendUID = recipe.legendUID,
-            .lstTrophy = Production::OfferTrophies(recipe.lstTrophyData),
-            .itemID = recipe.itemID};
-    for (uint8_t index = 0; const PlayerMaterialData& slot : recipe.lstPlayerData)
-      info.lstPlayer.emplace_back(slot).slotIndex = index++;
+    lstMaterialInfo.push_back({.cardType = recipe.type,
+                               .legendUID = recipe.legendUID,
+                               .lstPlayer = Production::EmptySlots(recipe.lstPlayerData),
+                               .lstTrophy = Production::OfferTrophies(recipe.lstTrophyData),
+                               .itemID = recipe.itemID});
   }
 }
 

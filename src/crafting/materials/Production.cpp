@@ -52,6 +52,12 @@ bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const T
   return false;
 }
 
+std::vector<PlayerMaterial> EmptySlots(std::span<const PlayerMaterialData> recipe) {
+  std::vector<PlayerMaterial> slots;
+  for (uint8_t index = 0; const PlayerMaterialData& asked : recipe) slots.emplace_back(asked).slotIndex = index++;
+  return slots;
+}
+
 int CountSlots(std::span<const PlayerMaterial> slots) {
   return std::ranges::count_if(slots, [](const PlayerMaterial& slot) { return !slot.data.isValid(); });
 }

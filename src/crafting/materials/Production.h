@@ -3,6 +3,7 @@
 #include "engine/base/Date.h"
 
 class PlayerMaterial;
+struct PlayerMaterialData;
 struct TrophyMaterial;
 
 /// What the crafting of cards and of badges have in common.
@@ -20,6 +21,8 @@ bool HoldsTrophies(std::span<const TrophyMaterial> offered);
 /// Whether one of the offered trophies was harder to win than the recipe asks.
 bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered);
 
+/// The slots of a recipe, with nothing in them.
+std::vector<PlayerMaterial> EmptySlots(std::span<const PlayerMaterialData> recipe);
 /// The slots that ask for a card, and those that have one.
 int CountSlots(std::span<const PlayerMaterial> slots);
 int CountFilled(std::span<const PlayerMaterial> slots);

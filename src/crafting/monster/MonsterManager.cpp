@@ -37,9 +37,7 @@ void MonsterManager::InitMonsterCardInfo(int eventType) {
     card.monsterID = monster->monsterID;
     card.playerID = monster->playerID;
     const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monster->monsterID);
-    if (!recipe) continue;
-    for (uint8_t index = 0; const PlayerMaterialData& slot : recipe->lstPlayerData)
-      card.lstPlayer.emplace_back(slot).slotIndex = index++;
+    if (recipe) card.lstPlayer = Production::EmptySlots(recipe->lstPlayerData);
   }
 }
 

@@ -1,12 +1,17 @@
 #include "crafting/myplayer/Cost.h"
 
 #include "app/text/TextUtility.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/MoneyUtility.h"
 
 void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, int64_t costValue) {
   UIUtil::SetSprite(sprite, costType == 0 ? "CASH_GOLD_001" : "CASH_GOLD_002");
   UIUtil::SetLabel(label, Manage::Utility::GetMoneyText(costValue));
+}
+
+MessageBoxExtras CostInBox(int costType, int64_t costValue) {
+  return costType == 0 ? MessageBoxExtras{.nGold = costValue} : MessageBoxExtras{.nCash = costValue};
 }
 
 bool IsValidByMoney(int costType, int64_t costValue) {

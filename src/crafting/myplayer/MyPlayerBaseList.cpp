@@ -1,16 +1,7 @@
 #include "crafting/myplayer/MyPlayerBaseList.h"
 
+#include "app/helpers/Lists.h"
 #include "cards/PlayerFactory.h"
-
-namespace {
-
-template <class Test>
-Ptr<MyPlayerBase> First(const std::vector<Ptr<MyPlayerBase>>& players, Test test) {
-  const auto* found = FindIf(players, test);
-  return found ? *found : nullptr;
-}
-
-}  // namespace
 
 bool MyPlayerBaseList::AddCard(Ptr<MyPlayerBase> card) {
   if (!card) return false;
@@ -29,15 +20,15 @@ Ptr<MyPlayerBase> MyPlayerBaseList::RemoveCard(int uniqueID) {
 }
 
 Ptr<MyPlayerBase> MyPlayerBaseList::FindCard(int uniqueID) const {
-  return First(cards_MyPlayer, [&](const auto& player) { return player->playerBase->uniqueID == uniqueID; });
+  return FirstOrEmpty(cards_MyPlayer, [&](const auto& player) { return player->playerBase->uniqueID == uniqueID; });
 }
 
 Ptr<MyPlayerBase> MyPlayerBaseList::IsUsedForm(int specialMotionID) const {
-  return First(cards_MyPlayer, [&](const auto& player) { return player->specialMotionID == specialMotionID; });
+  return FirstOrEmpty(cards_MyPlayer, [&](const auto& player) { return player->specialMotionID == specialMotionID; });
 }
 
 Ptr<MyPlayerBase> MyPlayerBaseList::FindCardFromSlot(int slotNo) const {
-  return First(cards_MyPlayer, [&](const auto& player) { return player->slotNo == slotNo; });
+  return FirstOrEmpty(cards_MyPlayer, [&](const auto& player) { return player->slotNo == slotNo; });
 }
 
 CardList MyPlayerBaseList::GetPlayers(const PlayerBaseList::dgIsEqualCard& isEqualCard) const {

@@ -75,7 +75,7 @@ Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
                         .teamNo = in.ReadByte(),
                         .backNO = in.ReadByte(),
                         .isPitcher = in.ReadByte() == 1,
-                        .mainPosition = in.ReadEnum<PlayerPosition>()};
+                        .mainPosition = PlayerPosition{in.ReadInRange(0, kPositionCount - 1)}};
   design.hand = in.ReadByte();
   design.handType = in.ReadByte();
   design.formSubSection = in.ReadInt32();
@@ -89,7 +89,6 @@ Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
   auto looks = ReadArray<int, 10>(in);
   // What he has learnt; he has learnt nothing yet.
   for (int list = 0; list < 2; ++list) in.ReadBytes(in.ReadByte());
-  if (!HasIndex(std::array<int, kPositionCount>{}, design.mainPosition)) throw GameError("a player without a position");
 
   ApplyBalances(gold, cash);
   Ptr<MyPlayerBase> card = CardManager::Inst().BuildCard_MyPlayer(uniqueID, enchant, rank);
@@ -130,7 +129,7 @@ Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in) {
   bool isCash = in.ReadBoolean();
   int64_t balance = in.ReadInt64();
   MyPlayerManager::Inst().SetSlotDataBySlotNo(slotNo, /*isLock*/ false, /*isEmpty*/ true);
-  isCash ? UserBase::Inst().Cash_Change(balance) : UserBase::Inst().Point_Change(balance);
+  ApplyBalance(isCash ? E_GAME_MONEY::eGM_CASH : E_GAME_MONEY::eGM_POINT, balance);
   return Result::OK;
 }
 

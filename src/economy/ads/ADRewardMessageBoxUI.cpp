@@ -33,11 +33,8 @@ bool ADRewardMessageBoxUI::Shuts() {
 void ADRewardMessageBoxUI::Apply(bool isSingle, const std::vector<ADRewardItemData>& rewards) {
   singlePool->Remove(grid_Single);
   listPool->Remove(grid_List);
-  for (const auto& [isLine, type, category, itemUID, itemCount] : rewards) {
-    if (isSingle) {
-      singlePool->AddChild(grid_Single)->Get<SingleRewardItem>()->Apply(isLine, type, category, itemUID, itemCount);
-    } else {
-      listPool->AddChild(grid_List)->Get<MultiRewardItem>()->Apply(isLine, type, category, itemUID, itemCount);
-    }
+  for (const ADRewardItemData& reward : rewards) {
+    isSingle ? singlePool->AddChild(grid_Single)->Get<SingleRewardItem>()->Apply(reward)
+             : listPool->AddChild(grid_List)->Get<MultiRewardItem>()->Apply(reward);
   }
 }

@@ -14,7 +14,9 @@
 TEMPLATE("BoxUI/Advertisement/ADTopFixItem", ADTopFixItem)
 
 std::string ADTopFixItem::GetRemainTime(const ExpireTimer& timer) {
-  return Manage::Utility::GetRemainTimeText(timer.remainTime(), {{965012}, {965013}, {965014}, {965015}});
+  constexpr StringId kDays{965012}, kHours{965013}, kMinutes{965014}, kSeconds{965015};
+  TimeSpan left = timer.isExpire() ? TimeSpan{} : timer.remainTime();
+  return Manage::Utility::GetRemainTimeText(left, {kDays, kHours, kMinutes, kSeconds});
 }
 
 void ADTopFixItem::Describe(Fields& f) {

@@ -16,7 +16,7 @@ class ItemUnitUI;
 /// The row at the top of a list that offers a time-limited advert, or counts down to it.
 class ADTopFixItem : public UIBase {
  public:
-  /// The two largest units.
+  /// For any advert, in the two largest units.
   static std::string GetRemainTime(const ExpireTimer& timer);
 
   void Describe(Fields& f) override;

@@ -46,7 +46,10 @@ Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) 
   auto type = AdvertisingData::Type(in.ReadInt32());
   Balances balances = Balances::Read(in);
   int64_t trainingPoint = in.ReadInt64();
-  reward = {false, ADRewardItemData::Type::AD, ADRewardItemData::ItemCategory::Item, in.ReadInt32(), in.ReadInt64()};
+  reward = {.type = ADRewardItemData::Type::AD,
+            .category = ADRewardItemData::ItemCategory::Item,
+            .itemUID = in.ReadInt32(),
+            .itemCount = in.ReadInt64()};
   bool isEnable = ReadSwitch(in);
   int remainSecond = in.ReadInt32();
 
@@ -89,8 +92,11 @@ Result OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(int index) {
 Result OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in, std::vector<ADRewardItemData>& rewards) {
   if (Result result = Answer(PROTOCOL_TYPE::R_COMMERCIAL_BINGO_SLOT_OPEN, in); !result.isOK()) return result;
   rewards = in.ReadList([&] {
-    return ADRewardItemData{in.ReadByte() == kLineReward, ADRewardItemData::Type::Bingo,
-                            in.ReadEnum<ADRewardItemData::ItemCategory, int>(), in.ReadInt32(), in.ReadInt32()};
+    return ADRewardItemData{.isBingoReward = in.ReadByte() == kLineReward,
+                            .type = ADRewardItemData::Type::Bingo,
+                            .category = in.ReadEnum<ADRewardItemData::ItemCategory, int>(),
+                            .itemUID = in.ReadInt32(),
+                            .itemCount = in.ReadInt32()};
   });
   Slots slots = ReadSlots(in);
   Balances balances = Balances::Read(in);

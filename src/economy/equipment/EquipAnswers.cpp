@@ -72,14 +72,10 @@ SCENE_ANSWER(TeamManageScene, A_EQUIP_DELETE) {
   constexpr StringId kCannotBeDeleted{932140}, kFailed{932142};
   std::vector<Ptr<EquipBase>> deleted;
   Net::Result result = GProtocol::OnRecv_A_EQUIP_DELETE(in, deleted);
-  if (result.isOK()) {
-    TellDeleted(deleted);
-  } else if (result.server() == kNotDeletable) {
-    Net::Refuse(result, {{kNotDeletable, kCannotBeDeleted}});
-  } else {
-    Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kDelete);
-  }
   scene->Refresh();
+  if (result.isOK()) return TellDeleted(deleted);
+  result.server() == kNotDeletable ? Net::Refuse(result, {{kNotDeletable, kCannotBeDeleted}})
+                                   : Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kDelete);
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_EVENT_INFO) {

@@ -88,6 +88,12 @@ Ptr<EquipBase> EquipManager::UnEquip(int eqUID) {
   return piece;
 }
 
+void EquipManager::UnEquipByPlayerUID(int playerUID) {
+  for (const Ptr<EquipBase>& piece : lstEquips) {
+    if (IsWornBy(*piece, playerUID)) piece->playerUniqueID = 0;
+  }
+}
+
 void EquipManager::SetExchangeData(EquipExchangeData data) {
   EquipExchangeData* old = GetExchangeData(data.exchangeKind(), data.exchangeIndex());
   old ? void(*old = data) : lstExchangeDatas.push_back(data);

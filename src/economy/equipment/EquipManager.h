@@ -29,6 +29,8 @@ class EquipManager : public Singleton<EquipManager> {
   /// What the card wore in the same slot is used up.
   Ptr<EquipBase> OnEquip(int eqUID, int pbUID);
   Ptr<EquipBase> UnEquip(int eqUID);
+  /// Everything that card wears.
+  void UnEquipByPlayerUID(int playerUID);
 
   /// Replaces the slot of that kind and number.
   void SetExchangeData(EquipExchangeData data);

@@ -7,5 +7,12 @@ EquipSetEffectData EquipSetEffectTBL::ReadRow(const Row& row) {
     auto [r, g, b, a] = row.Floats<4>(cell);
     return Color{r / 255, g / 255, b / 255, a / 255};
   };
-  return {row.Int(0), row.Int(2), row.Int(3), color(4), row.Float(8), row.Text(9), color(10), row.Float(14)};
+  return {.UID = row.Int(0),
+          .setUID = row.Int(2),
+          .partsUID = row.Int(3),
+          .partsEffectRimColor = color(4),
+          .partsEffectRimPower = row.Float(8),
+          .itemEffectTexture = row.Text(9),
+          .itemEffectTintColor = color(10),
+          .itemEffectSize = row.Float(14)};
 }

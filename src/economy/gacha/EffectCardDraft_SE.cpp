@@ -99,10 +99,11 @@ void EffectCardDraft_SE::ShowEnd() {
   StopRevealing();
   AppSound::PlayUISound(UIEffectSound::TeamPackage25);
   isListing_ = true;
-  goResult2->ApplyData(Manage::Utility::GetItemData(seInfo.openItemID), seInfo.obtainCards, {this, [this] {
-                         isListing_ = false;
-                         UIUtil::SetActive(button_Close, true);
-                       }});
+  auto onListed = [this] {
+    isListing_ = false;
+    UIUtil::SetActive(button_Close, true);
+  };
+  goResult2->ApplyData(Manage::Utility::GetItemData(seInfo.openItemID), seInfo.obtainCards, {this, onListed});
 }
 
 void EffectCardDraft_SE::OnRevealed() {

@@ -48,6 +48,5 @@ Routine EffectCardDraft_SE_Result2::UpdateCard(int rosterRule, CardList draftLis
   label_BatterPrice->SetForce(batterPrice);
   label_TotalPrice->Set(0, pitcherPrice + batterPrice, true);
   AppSound::PlayUISound(UIEffectSound::Card_Draft_Open);
-  Callback<> finish = std::move(onFinish);
-  finish();
+  onFinish.CallOnce();
 }

@@ -25,7 +25,8 @@ void EffectItemOpen::Open(int itemID, const ItemUnitsEx& itemUnits) {
 }
 
 void EffectItemOpen::Describe(Fields& f) {
-  FIELDS(eff_Scene, eff_Result, textureItem, label_Title, label_Gold, group_Gold, button_Next, button_Close, cells, photos);
+  FIELDS(eff_Scene, eff_Result, textureItem, label_Title, label_Gold, group_Gold, button_Next, button_Close, cells,
+         photos);
   METHOD(EndAnimation);
   METHOD(OnClick_Next);
   METHOD(OnClick_Close);

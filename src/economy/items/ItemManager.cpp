@@ -1,5 +1,6 @@
 #include "economy/items/ItemManager.h"
 
+#include "app/helpers/Lists.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
 
@@ -16,12 +17,6 @@ static int TabOf(ITEM_FILTER filter) {
     default:
       return 0;
   }
-}
-
-template <class Test>
-static Ptr<ItemData> First(const std::vector<Ptr<ItemData>>& items, Test test) {
-  auto* found = FindIf(items, [&](const Ptr<ItemData>& item) { return test(*item); });
-  return found ? *found : nullptr;
 }
 
 void ItemManager::AddItem(int uniqueID, int itemID, int stackCount, bool bEquip, int expireTime, int slotIndex) {
@@ -60,11 +55,11 @@ void ItemManager::UseItem(int uniqueID, int nCount) {
 }
 
 Ptr<ItemData> ItemManager::GetItemByUniqueID(int uniqueID) const {
-  return First(itemList, [&](const ItemData& item) { return item.nUniqueID == uniqueID; });
+  return FirstOrEmpty(itemList, [&](const auto& item) { return item->nUniqueID == uniqueID; });
 }
 
 Ptr<ItemData> ItemManager::GetItemByItemID(int itemID) const {
-  return First(itemList, [&](const ItemData& item) { return item.nItemID == itemID; });
+  return FirstOrEmpty(itemList, [&](const auto& item) { return item->nItemID == itemID; });
 }
 
 int ItemManager::GetCountWithOutUniform() const {
@@ -114,7 +109,7 @@ static bool IsUniformOf(const ItemData& item, int rosterNo) {
 }
 
 Ptr<ItemData> ItemManager::GetUniformItemByRosterNo(int rosterNo) const {
-  return First(itemList, [&](const ItemData& item) { return IsUniformOf(item, rosterNo) && !item.isExpire(); });
+  return FirstOrEmpty(itemList, [&](const auto& item) { return IsUniformOf(*item, rosterNo) && !item->isExpire(); });
 }
 
 int ItemManager::GetUnifomItemIDByRosterNo(int rosterNo) const {
@@ -134,8 +129,8 @@ void ItemManager::OnEquipUniform(int rosterNo, int itemInvenID, int expireTime) 
 
 void ItemManager::UnEquipUniform(int rosterNo, int itemInvenID) {
   // One that has run out is taken off as well, though nobody sees it any more.
-  Ptr<ItemData> uniform = First(itemList, [&](const ItemData& item) {
-    return itemInvenID > 0 ? item.nUniqueID == itemInvenID : IsUniformOf(item, rosterNo);
+  Ptr<ItemData> uniform = FirstOrEmpty(itemList, [&](const auto& item) {
+    return itemInvenID > 0 ? item->nUniqueID == itemInvenID : IsUniformOf(*item, rosterNo);
   });
   if (!uniform) return;
   uniform->nEquipSlot = Bit32Flag::Detach(uniform->nEquipSlot, rosterNo);

@@ -25,13 +25,15 @@ std::string PieceText(int playerID) {
 
 std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
   constexpr StringId kStatRaised{900073};
+  // The next ids have one, two and three lines below it.
+  constexpr int kHeading = 900074;
   std::array<std::string, 3> lines{"-", "-", "-"};
   int count = 0;
   for (const AddStatData& bonus : equip.addStat) {
     if (!bonus.isValid() || count == Count(lines)) continue;
     lines[count++] = GetStringFormat(kStatRaised, GetAddStatName(bonus.statType), bonus.statValue);
   }
-  return GetStringFormat(900074 + count, heading, lines[0], lines[1], lines[2]);
+  return GetStringFormat(kHeading + count, heading, lines[0], lines[1], lines[2]);
 }
 
 }  // namespace

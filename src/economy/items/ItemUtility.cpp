@@ -1,6 +1,7 @@
 #include "economy/items/ItemUtility.h"
 
 #include "app/assets/AssetLoader.h"
+#include "app/helpers/Lists.h"
 #include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
@@ -100,7 +101,7 @@ const PlayerEquipData* GetEquipData(const ItemTBLData* itemData) {
 }
 
 std::vector<Ptr<ItemData>> GetEquipList(bool bPitcher) {
-  return Filter(GetMyItemList(Category::PlayerEquip), [&](const Ptr<ItemData>& item) {
+  return Those(GetMyItemList(Category::PlayerEquip), [&](const Ptr<ItemData>& item) {
     auto* equip = EquipListTBL::GetData(item->nItemEffValue);
     return equip && (bPitcher ? equip->isPitcher() : equip->isBatter());
   });

@@ -9,8 +9,7 @@ class SingleRewardItem;
 class MultiRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void Apply(bool isBingoReward, ADRewardItemData::Type type, ADRewardItemData::ItemCategory category, int itemUID,
-             int64_t itemCount);
+  void Apply(const ADRewardItemData& reward);
 
  private:
   Ref<SingleRewardItem> ad_RewardItem, bingo_RewardItem;

@@ -11,18 +11,23 @@ namespace Auction::App::Utility {
 
 bool IsFavorite(int playerID) { return AuctionManager::Inst().IsFavorite(playerID); }
 
-bool ApplyFavoritePlayer(int playerID) {
-  constexpr StringId kFavoritesFull{933081}, kFavoriteAdded{933111}, kFavoriteRemoved{933112};
-  if (playerID < 1) return false;
+bool SetFavorite(int playerID, bool isFavorite) {
+  constexpr StringId kFavoritesFull{933081};
   AuctionManager& market = AuctionManager::Inst();
-  bool isAdded = !market.IsFavorite(playerID);
-  if (isAdded && market.IsFavoriteCountMax()) {
+  if (isFavorite && market.IsFavoriteCountMax()) {
     MessageUI::Active(kFavoritesFull);
     return false;
   }
-  isAdded ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
-  isAdded ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
-          : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
+  isFavorite ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
+             : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  return true;
+}
+
+bool ApplyFavoritePlayer(int playerID) {
+  constexpr StringId kFavoriteAdded{933111}, kFavoriteRemoved{933112};
+  bool isAdded = !IsFavorite(playerID);
+  if (playerID < 1 || !SetFavorite(playerID, isAdded)) return false;
   MessageUI::ActiveBriefly(isAdded ? kFavoriteAdded : kFavoriteRemoved);
   if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
     auto shown = scene->Current<PlayerRecruitAuctionScene>();

@@ -4,7 +4,9 @@
 namespace Auction::App::Utility {
 
 bool IsFavorite(int playerID);
-/// Adds the player to the favourites or takes him out, and tells the server and the user; true when he is one now.
+/// Tells the server too. Without room for one more, the user hears of it, and nothing changes: false.
+bool SetFavorite(int playerID, bool isFavorite);
+/// Adds the player to the favourites or takes him out, and says so; true when he is one now.
 bool ApplyFavoritePlayer(int playerID);
 /// Opens the market on the offers of one player.
 void OnAuctonMove(int playerID);

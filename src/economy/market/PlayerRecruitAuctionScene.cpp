@@ -59,11 +59,6 @@ void PlayerRecruitAuctionScene::Exit() {
   if (scene.sceneUI) scene.sceneUI->Close(sceneType);
 }
 
-bool PlayerRecruitAuctionScene::OnBack() {
-  MacroBlocker::Inst().OnActive(false);
-  return false;
-}
-
 void PlayerRecruitAuctionScene::Connect(AuctionBuyPageUI& page) {
   page.onClickValueListItem = {this, &PlayerRecruitAuctionScene::RequestOffersOf};
   page.onClickPriceListItem = {this, &PlayerRecruitAuctionScene::OnClickGoodsListItem};

@@ -18,7 +18,6 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void Enter() override;
   void Execute() override;
   void Exit() override;
-  bool OnBack() override;
 
   AuctionState currStat() const { return currStat_; }
   void ChangeState(AuctionState stat);

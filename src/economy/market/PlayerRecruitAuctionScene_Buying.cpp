@@ -6,6 +6,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
@@ -81,12 +82,8 @@ void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offe
 }
 
 void PlayerRecruitAuctionScene::OnClickFavorite(int playerID, bool isFavorite) {
-  constexpr StringId kFavoritesFull{933081}, kIsFavorite{933131}, kNoLongerFavorite{933132};
-  AuctionManager& market = AuctionManager::Inst();
-  if (isFavorite && market.IsFavoriteCountMax()) return MessageUI::Active(kFavoritesFull);
-  isFavorite ? GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
-             : GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
-  isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
+  constexpr StringId kIsFavorite{933131}, kNoLongerFavorite{933132};
+  if (!Auction::App::Utility::SetFavorite(playerID, isFavorite)) return;
   MessageUI::Active(GetStringFormat(isFavorite ? kIsFavorite : kNoLongerFavorite, GetPlayerNameText(playerID)),
                     {.activeTime = 1});
   if (currStat_ == AuctionState::Favorite) ChangeState(currStat_);
@@ -181,8 +178,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY_HISTORY) {
-  if (GProtocol::OnRecv_A_AUCTION_BUY_HISTORY(in, AuctionManager::Inst().recruitRecord).isOK())
-    AuctionRecruitRegistPopupUI::RefreshRecruit();
+  auto result = GProtocol::OnRecv_A_AUCTION_BUY_HISTORY(in, AuctionManager::Inst().recruitRecord);
+  if (scene && result.isOK()) AuctionRecruitRegistPopupUI::RefreshRecruit();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_CARD_PRICE_DIFF) {

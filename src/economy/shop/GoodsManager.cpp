@@ -1,5 +1,6 @@
 #include "economy/shop/GoodsManager.h"
 
+#include "app/helpers/Lists.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "platform/store/IIAP.h"
 #include "shell/push/LocalPush.h"
@@ -28,15 +29,11 @@ void GoodsManager::SortGoods() {
 }
 
 Ptr<GoodsData> GoodsManager::GetGoodsData(int goodsID) const {
-  auto* found = FindIf(goodsList, [&](const auto& goods) { return goods->goodsID == goodsID; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(goodsList, [&](const auto& goods) { return goods->goodsID == goodsID; });
 }
 
 std::vector<Ptr<GoodsData>> GoodsManager::GetGoodsList(GoodsCategory category) const {
-  std::vector<Ptr<GoodsData>> list;
-  std::ranges::copy_if(goodsList, std::back_inserter(list),
-                       [&](const auto& goods) { return goods->category == category; });
-  return list;
+  return Those(goodsList, [&](const auto& goods) { return goods->category == category; });
 }
 
 bool GoodsManager::IsIncludeADItem(GoodsCategory category) const {

@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/common/PopupImageTBL.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
@@ -83,7 +82,7 @@ void LimitProductUI::ShowItem() {
   const RulePackageData* package = PackageForUserTeam(item->uID);
   goPackageGroup->Apply(package);
   UIUtil::SetActive(btn_PackageList, package && package->packageCount >= 2);
-  UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(shown->uID) || IsRosterPlayerListItem(shown->uID));
+  UIUtil::SetActive(btn_PlayerList, PackagePlayerListBoxUI::HasList(shown->uID));
   ShowContents(false);
 }
 

@@ -15,8 +15,12 @@ using enum PROTOCOL_TYPE;
 
 std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
   return in.ReadList([&] {
-    return TradeSuggestData{in.ReadByte(),  in.ReadByte(),  in.ReadInt32(),
-                            in.ReadInt32(), in.ReadInt64(), in.ReadEnum<PlayStyle>()};
+    return TradeSuggestData{.btOfferIndex = in.ReadByte(),
+                            .btOfferType = in.ReadByte(),
+                            .nObtainMoney = in.ReadInt32(),
+                            .nplayerUID = in.ReadInt32(),
+                            .playerPrice = in.ReadInt64(),
+                            .playStyle = in.ReadEnum<PlayStyle>()};
   });
 }
 

@@ -7,7 +7,15 @@ TABLE(ManageTradeOfferOverallTBL)
 TABLE(ManageTradeOptionTBL)
 
 ManageTradeCountData ManageTradeCountTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3), row.Int(4), row.Int(5), row.Int(6), row.Int(7), row.Int(8)};
+  return {.tradeRegCount = row.Int(0),
+          .offerCount = row.Int(1),
+          .tradeCostMoney = row.Int(2),
+          .tradeCostCash = row.Int(3),
+          .reOfferCount = row.Int(4),
+          .reOfferMoney = row.Int(5),
+          .reOfferCash = row.Int(6),
+          .offerUpCostMoney = row.Int(7),
+          .offerUPCostCash = row.Int(8)};
 }
 
 int ManageTradeCountTBL::GetOfferCost(int offerCnt) {
@@ -21,7 +29,8 @@ int ManageTradeCountTBL::GetReOfferCost(int offerCnt) {
 }
 
 ManageTradeOfferPlayerKindTBLData ManageTradeOfferPlayerKindTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), row.Int(2), row.Int(3)};
+  return {
+      .playerPointMin = row.Int(0), .playerPointMax = row.Int(1), .PlayerKind = row.Int(2), .Probability = row.Int(3)};
 }
 
 std::vector<const ManageTradeOfferPlayerKindTBLData*> ManageTradeOfferPlayerKindTBL::GetDataList(int totalPoint) {
@@ -37,7 +46,8 @@ std::span<const ManageTradeOfferOverallTBLData::OverallRange> ManageTradeOfferOv
 
 ManageTradeOfferOverallTBLData ManageTradeOfferOverallTBL::ReadRow(const Row& row) {
   constexpr int kFirstRange = 3, kRanges = 10;
-  ManageTradeOfferOverallTBLData data{row.Int(0), row.Int(1), row.Int(2), {}};
+  ManageTradeOfferOverallTBLData data{
+      .playerKind = row.Int(0), .averageOverallMin = row.Int(1), .averageOverallMax = row.Int(2)};
   for (int range = 0; range < kRanges; ++range) {
     auto [lowest, highest, chance] = row.Ints<3>(kFirstRange + 3 * range);
     if (chance != 0) data.lst.push_back({lowest, highest, chance});
@@ -61,8 +71,13 @@ OfferRange ManageTradeOfferOverallTBL::GetOverallRange(int playerKind, int avera
 }
 
 TradeOptionData ManageTradeOptionTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Enum<TradeOptionData::Group>(1), row.StringId(2), row.Byte(3), row.Byte(4) == 1, row.Byte(5),
-          row.Int(6)};
+  return {.uid = row.Int(0),
+          .optionGroup = row.Enum<TradeOptionData::Group>(1),
+          .optionName = row.StringId(2),
+          .optionValue = row.Byte(3),
+          .optionUseCheck = row.Byte(4) == 1,
+          .optionCostMoney = row.Byte(5),
+          .optionCostCash = row.Int(6)};
 }
 
 const TradeOptionData* ManageTradeOptionTBL::GetData(TradeOptionData::Group group, int value) {

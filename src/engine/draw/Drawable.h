@@ -1,17 +1,11 @@
 #pragma once
 
+#include "engine/scene/Listed.h"
+
 class SceneList;
 
 /// A component that shows something in the 3D scene.
-class Drawable : public Component {
+class Drawable : public Listed<Drawable> {
  public:
-  /// Those that are active and enabled.
-  static const std::vector<Drawable*>& Shown();
-
   virtual void Draw(SceneList& list) = 0;
-
- protected:
-  // An override calls these.
-  void OnEnable() override;
-  void OnDisable() override;
 };

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
+
 /// For a figure that the game may put where another stands. The two are drawn side by side, and brush past each other.
-/// Only the picture changes: the game never sees the difference.
-class Elbowroom : public Component {
+class Elbowroom : public Listed<Elbowroom> {
  public:
-  /// Calls `draw` with every such figure moved out of the others' way.
-  static void WhileApart(const std::function<void()>& draw);
+  /// Moves every such figure out of the others' way.
+  static void MoveApart(OnePicture& picture);
 
   /// How far from its true place it was drawn.
   Vec3 aside() const { return aside_; }
@@ -19,7 +21,6 @@ class Elbowroom : public Component {
 
  private:
   void OnEnable() override;
-  void OnDisable() override;
   void MakeWay(Elbowroom& other);
 
   Vec3 place_{0}, aside_{0};

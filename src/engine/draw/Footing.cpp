@@ -12,11 +12,6 @@ constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
 constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f;
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
 
-std::vector<Footing*>& Shown() {
-  static auto* shown = new std::vector<Footing*>;  // It outlives the world's objects.
-  return *shown;
-}
-
 /// In degrees away from straight, for bones of these lengths whose ends are `reach` apart.
 float KneeBend(float thigh, float calf, float reach) {
   return glm::degrees(
@@ -24,9 +19,6 @@ float KneeBend(float thigh, float calf, float reach) {
 }
 
 }  // namespace
-
-void Footing::OnEnable() { Shown().push_back(this); }
-void Footing::OnDisable() { std::erase(Shown(), this); }
 
 void Footing::AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<Object> toe) {
   if (thigh && calf && foot && toe) legs_.push_back({thigh, calf, foot, toe});
@@ -70,18 +62,13 @@ void Footing::Leg::Bend() const {
   foot->SetRotation(sole);
 }
 
-void Footing::WhilePlanted(const std::function<void()>& draw) {
-  std::vector<std::pair<Ref<Object>, Quat>> trueTurns;
-  for (Footing* one : Shown()) {
+void Footing::PlantFeet(OnePicture& picture) {
+  for (Footing* one : Running()) {
     if (Time::delta > 0) one->Follow();
     for (const Leg& leg : one->legs_) {
       if (leg.behind == Vec3(0) && !leg.isStepping()) continue;
-      for (const Ref<Object>& bone : {leg.thigh, leg.calf, leg.foot}) trueTurns.emplace_back(bone, bone->localRotation);
+      for (const Ref<Object>& bone : {leg.thigh, leg.calf, leg.foot}) picture.Keep(*bone);
       leg.Bend();
     }
-  }
-  Guarded("drawing", draw);
-  for (const auto& [bone, turn] : trueTurns) {
-    if (bone) bone->localRotation = turn;
   }
 }

@@ -1,11 +1,14 @@
 #pragma once
 
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
+
 /// Keeps a figure's feet where they stand while the game turns or shifts it and its clips blend. A foot that is left
-/// too far behind takes a step. Only the picture changes: the game never sees the difference.
-class Footing : public Component {
+/// too far behind takes a step.
+class Footing : public Listed<Footing> {
  public:
-  /// Calls `draw`, once a frame, with the legs of every such figure bent to where its feet are.
-  static void WhilePlanted(const std::function<void()>& draw);
+  /// Once a frame: bends the legs of every such figure to where its feet are.
+  static void PlantFeet(OnePicture& picture);
 
   /// Each bone is the child of the one before, and a knee bends about its own x axis.
   void AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<Object> toe);
@@ -22,8 +25,6 @@ class Footing : public Component {
     float stepLeft = 0;
   };
 
-  void OnEnable() override;
-  void OnDisable() override;
   void Follow();
 
   std::vector<Leg> legs_;

@@ -13,15 +13,7 @@ constexpr float kTossSpeed = 24, kTossHeight = 0.06f;
 
 int drawing = 0;
 
-std::vector<Handover*>& Shown() {
-  static auto* shown = new std::vector<Handover*>;  // It outlives the world's objects.
-  return *shown;
-}
-
 }  // namespace
-
-void Handover::OnEnable() { Shown().push_back(this); }
-void Handover::OnDisable() { std::erase(Shown(), this); }
 
 void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) { toss_ = {from, hand}; }
 
@@ -60,19 +52,10 @@ void Handover::Follow(bool isCut) {
   behind_ = MoveTowards(behind_, Vec3(0), speed_ * Time::delta);
 }
 
-void Handover::WhileOnTheWay(bool isCut, const std::function<void()>& draw) {
+void Handover::MoveOnTheWay(bool isCut, OnePicture& picture) {
   if (Time::delta > 0) {
     ++drawing;
-    for (Handover* one : Shown()) one->Follow(isCut);
+    for (Handover* one : Running()) one->Follow(isCut);
   }
-  std::vector<std::pair<Ref<Object>, Vec3>> truePlaces;
-  for (Handover* one : Shown()) {
-    if (one->behind_ == Vec3(0)) continue;
-    truePlaces.emplace_back(one->object(), one->object().localPosition);
-    one->object().SetPosition(one->object().position() + one->behind_);
-  }
-  Guarded("drawing", draw);
-  for (const auto& [thing, place] : truePlaces) {
-    if (thing) thing->localPosition = place;
-  }
+  for (Handover* one : Running()) picture.Move(one->object(), one->behind_);
 }

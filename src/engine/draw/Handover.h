@@ -1,11 +1,14 @@
 #pragma once
 
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
+
 /// For a thing that the game may put into a hand at once. Unless the view is cut in that moment, it is drawn on its way
-/// there, as fast as it came. Only the picture changes: the game never sees the difference.
-class Handover : public Component {
+/// there, as fast as it came.
+class Handover : public Listed<Handover> {
  public:
-  /// Calls `draw`, once a frame, with every such thing where its flight has brought it.
-  static void WhileOnTheWay(bool isCut, const std::function<void()>& draw);
+  /// Once a frame: moves every such thing to where its flight has brought it.
+  static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
   /// Shows another of its kind on its way to that hand, whatever becomes of this one meanwhile.
   void SendAnother(Vec3 from, const Ref<Object>& hand);
@@ -18,8 +21,6 @@ class Handover : public Component {
     float progress = 0;
   };
 
-  void OnEnable() override;
-  void OnDisable() override;
   void Follow(bool isCut);
   void FollowToss(Vec3 place);
 

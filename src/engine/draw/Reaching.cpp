@@ -15,11 +15,6 @@ constexpr float kGravity = 9.81f;
 /// The part of the arm's length that it never stretches beyond.
 constexpr float kStraightest = 0.985f;
 
-std::vector<Reaching*>& Shown() {
-  static auto* shown = new std::vector<Reaching*>;  // It outlives the world's objects.
-  return *shown;
-}
-
 /// From the shoulder down.
 struct Arm {
   explicit Arm(Object& palm) : hand(*palm.parent()), forearm(*hand.parent()), upper(*forearm.parent()) {}
@@ -35,10 +30,8 @@ void TurnTowards(Object& bone, Vec3 from, Vec3 to) {
 
 void Reaching::OnEnable() {
   pull_ = Vec3(0);
-  Shown().push_back(this);
+  Listed::OnEnable();
 }
-
-void Reaching::OnDisable() { std::erase(Shown(), this); }
 
 void Reaching::SetPalm(const Ref<Object>& palm) {
   if (std::exchange(palm_, palm) != palm) pull_ = Vec3(0);
@@ -73,9 +66,8 @@ void Reaching::Bend() const {
   TurnTowards(arm.upper, palm_->position() - shoulder, goal - shoulder);
 }
 
-void Reaching::WhileReaching(const std::function<void()>& draw) {
-  std::vector<std::pair<Ref<Object>, Quat>> trueTurns;
-  for (Reaching* one : Shown()) {
+void Reaching::BendArms(OnePicture& picture) {
+  for (Reaching* one : Running()) {
     if (!one->palm_) continue;
     if (Time::delta > 0) {
       Vec3 wanted = one->WantedPull();
@@ -84,11 +76,8 @@ void Reaching::WhileReaching(const std::function<void()>& draw) {
     }
     if (one->pull_ == Vec3(0)) continue;
     Arm arm(*one->palm_);
-    for (Object* bone : {&arm.forearm, &arm.upper}) trueTurns.emplace_back(*bone, bone->localRotation);
+    picture.Keep(arm.forearm);
+    picture.Keep(arm.upper);
     one->Bend();
-  }
-  Guarded("drawing", draw);
-  for (const auto& [bone, turn] : trueTurns) {
-    if (bone) bone->localRotation = turn;
   }
 }

@@ -1,11 +1,13 @@
 #pragma once
 
-/// Brings a figure's open hand to a thing that flies into its reach. Only the picture changes: the game never sees the
-/// difference.
-class Reaching : public Component {
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
+
+/// Brings a figure's open hand to a thing that flies into its reach.
+class Reaching : public Listed<Reaching> {
  public:
-  /// Calls `draw`, once a frame, with the arm of every such figure bent to where its hand is wanted.
-  static void WhileReaching(const std::function<void()>& draw);
+  /// Once a frame: bends the arm of every such figure to where its hand is wanted.
+  static void BendArms(OnePicture& picture);
 
   /// The middle of the hand, whose forearm and upper arm are the bones above it; the arm goes back when it changes.
   void SetPalm(const Ref<Object>& palm);
@@ -15,7 +17,6 @@ class Reaching : public Component {
 
  private:
   void OnEnable() override;
-  void OnDisable() override;
   Vec3 WantedPull();
   void Bend() const;
 

@@ -7,20 +7,9 @@
 
 COMPONENT(SceneCamera)
 
-namespace {
-
-std::vector<SceneCamera*>& Cameras() {
-  static auto* cameras = new std::vector<SceneCamera*>;
-  return *cameras;
-}
-
-}  // namespace
-
-const std::vector<SceneCamera*>& SceneCamera::Running() { return Cameras(); }
-
 Ref<SceneCamera> SceneCamera::Main() {
   SceneCamera* main = nullptr;
-  for (SceneCamera* camera : Cameras()) {
+  for (SceneCamera* camera : Running()) {
     if (!camera->target) main = camera;
   }
   return main;
@@ -63,7 +52,3 @@ Vec3 SceneCamera::WorldToUnits(Vec3 world) const {
 Vec3 SceneCamera::UnitsToWorld(Vec3 units) const {
   return ViewportToWorld({Vec2(units) / Screen::size() + 0.5f, units.z});
 }
-
-void SceneCamera::OnEnable() { Cameras().push_back(this); }
-
-void SceneCamera::OnDisable() { std::erase(Cameras(), this); }

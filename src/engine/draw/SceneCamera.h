@@ -1,12 +1,11 @@
 #pragma once
 
 #include "engine/draw/Texture.h"
+#include "engine/scene/Listed.h"
 
 /// Looks along its object's z axis into the 3D scene, for the screen behind the interface or for a texture.
-class SceneCamera : public Component {
+class SceneCamera : public Listed<SceneCamera> {
  public:
-  /// The active ones, in the order in which they were enabled.
-  static const std::vector<SceneCamera*>& Running();
   /// The one that fills the screen: the last enabled without a target.
   static Ref<SceneCamera> Main();
 
@@ -35,10 +34,6 @@ class SceneCamera : public Component {
 
   /// Samples for each pixel, which smooth the edges, and for each texture lookup, which keep slanted surfaces sharp.
   int samples = 4, anisotropy = 8;
-
- protected:
-  void OnEnable() override;
-  void OnDisable() override;
 
  private:
   /// Half the width and height of the view, one metre ahead.

@@ -34,7 +34,7 @@ void SceneList::Build(const SceneCamera& camera) {
   sides_ = {rows[3] + rows[0], rows[3] - rows[0], rows[3] + rows[1], rows[3] - rows[1]};
   for (Vec4& side : sides_) side /= Magnitude(Vec3(side));
 
-  for (Drawable* drawable : Drawable::Shown()) {
+  for (Drawable* drawable : Drawable::Running()) {
     if (camera.cullingMask >> (drawable->object().layer & 31) & 1) Guarded("Drawing", [&] { drawable->Draw(*this); });
   }
   Gather();

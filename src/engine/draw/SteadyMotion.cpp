@@ -11,21 +11,14 @@ constexpr float kWidestTurn = 5;
 
 bool isInStep = false;
 
-std::vector<SteadyMotion*>& Shown() {
-  static auto* shown = new std::vector<SteadyMotion*>;  // It outlives the world's objects.
-  return *shown;
-}
-
 }  // namespace
 
 void SteadyMotion::OnEnable() {
   camera_ = object().Get<SceneCamera>();
   before_ = after_ = Read();
   parent_ = nullptr;
-  Shown().push_back(this);
+  Listed::OnEnable();
 }
-
-void SteadyMotion::OnDisable() { std::erase(Shown(), this); }
 
 SteadyMotion::Pose SteadyMotion::Read() const {
   return {object().localPosition, object().localRotation, camera_ ? camera_->fieldOfView : 0};
@@ -43,7 +36,7 @@ void SteadyMotion::Skip(Vec3 way) {
 
 void SteadyMotion::BeforeStep() {
   isInStep = true;
-  for (SteadyMotion* one : Shown()) {
+  for (SteadyMotion* one : Running()) {
     one->before_ = one->Read();
     one->parent_ = one->object().parent();
   }
@@ -51,7 +44,7 @@ void SteadyMotion::BeforeStep() {
 
 void SteadyMotion::AfterStep() {
   isInStep = false;
-  for (SteadyMotion* one : Shown()) {
+  for (SteadyMotion* one : Running()) {
     Pose &before = one->before_, &after = one->after_ = one->Read();
     bool isTurnedAtOnce = Angle(before.rotation * kAxisForward, after.rotation * kAxisForward) > kWidestTurn;
     if (isTurnedAtOnce) before.rotation = after.rotation;
@@ -62,20 +55,16 @@ void SteadyMotion::AfterStep() {
   }
 }
 
-void SteadyMotion::WhileBetweenSteps(float progress, const std::function<void()>& draw) {
+void SteadyMotion::MoveBetweenSteps(float progress, OnePicture& picture) {
   // The step is taken back in part, so that what the frame has moved since stays moved.
   float back = 1 - Clamp01(progress);
-  std::vector<std::pair<Ref<SteadyMotion>, Pose>> truePoses;
-  for (SteadyMotion* one : Shown()) {
+  for (SteadyMotion* one : Running()) {
     if (one->parent_ != one->object().parent()) continue;
     const Pose &before = one->before_, &after = one->after_, now = one->Read();
-    truePoses.emplace_back(one, now);
+    picture.Keep(one->object());
+    if (one->camera_) picture.KeepView(*one->camera_);
     one->Write({now.position + (before.position - after.position) * back,
                 Slerp(kNoRotation, before.rotation * glm::inverse(after.rotation), back) * now.rotation,
                 now.fieldOfView + (before.fieldOfView - after.fieldOfView) * back});
-  }
-  Guarded("drawing", draw);
-  for (const auto& [one, pose] : truePoses) {
-    if (one) one->Write(pose);
   }
 }

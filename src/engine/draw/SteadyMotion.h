@@ -1,17 +1,19 @@
 #pragma once
 
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
+
 class SceneCamera;
 
 /// For an object that fixed steps move. Frames and steps do not keep the same beat, so it would be seen to stutter;
-/// with this it is drawn on its way through the last step. Only the picture changes: the game never sees the
-/// difference.
-class SteadyMotion : public Component {
+/// with this it is drawn on its way through the last step.
+class SteadyMotion : public Listed<SteadyMotion> {
  public:
   /// The world calls these around each fixed step.
   static void BeforeStep();
   static void AfterStep();
-  /// Calls `draw` with every such object `progress` (0 to 1) of the way through its last step.
-  static void WhileBetweenSteps(float progress, const std::function<void()>& draw);
+  /// Moves every such object to `progress` (0 to 1) of the way through its last step.
+  static void MoveBetweenSteps(float progress, OnePicture& picture);
 
   /// Of its way in this step, so much was no motion: it was put there.
   void Skip(Vec3 way);
@@ -27,7 +29,6 @@ class SteadyMotion : public Component {
   };
 
   void OnEnable() override;
-  void OnDisable() override;
   Pose Read() const;
   void Write(const Pose& pose);
 

@@ -23,34 +23,12 @@ constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
 /// In seconds: how long he takes to fall into step.
 constexpr float kFallIn = 0.14f;
 
-std::vector<Stroll*>& Shown() {
-  static auto* shown = new std::vector<Stroll*>;  // It outlives the world's objects.
-  return *shown;
-}
-
-struct Kept {
-  Ref<Object> object;
-  Vec3 place;
-  Quat turn;
-};
-
-std::vector<Kept>& TruePoses() {
-  static auto* poses = new std::vector<Kept>;
-  return *poses;
-}
-
-void Keep(const Ref<Object>& object) {
-  if (object) TruePoses().push_back({object, object->localPosition, object->localRotation});
-}
-
 }  // namespace
 
 void Stroll::OnEnable() {
   isSeen_ = false;
-  Shown().push_back(this);
+  Listed::OnEnable();
 }
-
-void Stroll::OnDisable() { std::erase(Shown(), this); }
 
 void Stroll::Follow(bool isCut) {
   Vec3 place = Flat(body ? body->position() : object().position()), spot = Flat(object().position());
@@ -101,10 +79,9 @@ void Stroll::Walk(Vec3 way, bool begins) {
   gaits_->Advance(Time::delta, glm::conjugate(object().rotation() * animator->twist()) * way / Time::delta);
 }
 
-void Stroll::PutOnTheWay() {
+void Stroll::PutOnTheWay(OnePicture& picture) const {
   if (behind_ == Vec3(0)) return;
-  Keep(object());
-  object().SetPosition(object().position() + behind_);
+  picture.Move(object(), behind_);
   if (walking_ == 0 || !gaits_ || !bones_.front()) return;
   bones_.front()->PoseBones();
   float share = glm::smoothstep(0.f, 1.f, walking_);
@@ -112,22 +89,16 @@ void Stroll::PutOnTheWay() {
   Quat twist = animator ? animator->twist() : kNoRotation;
   for (int bone = 0; bone < Count(bones_); ++bone) {
     if (!bones_[bone]) continue;
-    Keep(bones_[bone]);
+    picture.Keep(*bones_[bone]);
     Quat turn = bone == 0 ? twist * gaits_->Rotation(bone) : gaits_->Rotation(bone);
     bones_[bone]->localRotation = Lerp(bones_[bone]->localRotation, turn, share);
   }
   bones_.front()->localPosition.y = Lerp(bones_.front()->localPosition.y, gaits_->Pelvis().y, share);
 }
 
-void Stroll::WhileOnTheWay(bool isCut, const std::function<void()>& draw) {
+void Stroll::MoveOnTheWay(bool isCut, OnePicture& picture) {
   if (Time::delta > 0) {
-    for (Stroll* one : Shown()) one->Follow(isCut);
+    for (Stroll* one : Running()) one->Follow(isCut);
   }
-  for (Stroll* one : Shown()) one->PutOnTheWay();
-  Guarded("drawing", draw);
-  for (const auto& [object, place, turn] : std::exchange(TruePoses(), {})) {
-    if (!object) continue;
-    object->localPosition = place;
-    object->localRotation = turn;
-  }
+  for (Stroll* one : Running()) one->PutOnTheWay(picture);
 }

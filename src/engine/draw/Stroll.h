@@ -1,27 +1,27 @@
 #pragma once
 
 #include "engine/anim/Gaits.h"
+#include "engine/draw/OnePicture.h"
+#include "engine/scene/Listed.h"
 
 class AnimatorController;
 
 /// For a figure that the game may put elsewhere, or have at full speed, at once. Unless the view is cut in that moment,
-/// it is drawn on its way there, on its feet and no faster than its legs pick up speed. Only the picture changes: the
-/// game never sees the difference.
-class Stroll : public Component {
+/// it is drawn on its way there, on its feet and no faster than its legs pick up speed.
+class Stroll : public Listed<Stroll> {
  public:
-  /// Calls `draw`, once a frame, with every such figure where its feet have brought it.
-  static void WhileOnTheWay(bool isCut, const std::function<void()>& draw);
+  /// Once a frame: moves every such figure to where its feet have brought it.
+  static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
   /// Where the figure really is, if its clips carry it away from its object.
   Ref<Object> body;
 
  private:
   void OnEnable() override;
-  void OnDisable() override;
   void Follow(bool isCut);
   void CatchUp(Vec3 way, Vec3 ledBy);
   void Walk(Vec3 way, bool begins);
-  void PutOnTheWay();
+  void PutOnTheWay(OnePicture& picture) const;
 
   bool isSeen_ = false;
   /// Over the ground: where the figure and its object really were in the last frame, and how far behind it is drawn.

@@ -11,12 +11,6 @@ btVector3 ToBullet(Vec3 v) { return {v.x, v.y, v.z}; }
 Vec3 FromBullet(const btVector3& v) { return {v.x(), v.y(), v.z()}; }
 btTransform PlacedAt(const btVector3& point) { return btTransform(btMatrix3x3::getIdentity(), point); }
 
-std::vector<Collider*>& Shown() {
-  // Never destroyed: colliders may outlive the statics at the end of the program.
-  static auto* shown = new std::vector<Collider*>;
-  return *shown;
-}
-
 struct Pose {
   explicit Pose(const Object& object)
       : position(object.localPosition), scale(object.localScale), rotation(object.localRotation) {}
@@ -62,7 +56,7 @@ class Cast {
   template <class Test>
   std::optional<RayHit> Run(int layerMask, Test test) {
     if (!std::isfinite(length_) || length_ == 0) return {};
-    for (Collider* collider : Shown()) {
+    for (Collider* collider : Collider::Running()) {
       if (!(layerMask >> (collider->object().layer & 31) & 1)) continue;
       current_ = collider;
       if (Collider::Tree* tree = collider->CurrentTree()) test(*tree->shape);
@@ -141,9 +135,6 @@ void Collider::SetTriangles(std::vector<Vec3> corners) {
   corners_ = std::move(corners);
   tree_.reset();
 }
-
-void Collider::OnEnable() { Shown().push_back(this); }
-void Collider::OnDisable() { std::erase(Shown(), this); }
 
 Collider::Tree* Collider::CurrentTree() {
   if (corners_.size() < 3) return nullptr;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Fields.h"
+#include "engine/scene/Listed.h"
 
 class Collider;
 
@@ -21,7 +21,7 @@ std::optional<RayHit> SphereCast(Vec3 from, Vec3 to, float radius, int layerMask
 }  // namespace Physics
 
 /// Triangles that casts can hit while their object is shown. It follows its object, but is meant to stand still.
-class Collider : public Component {
+class Collider : public Listed<Collider> {
  public:
   Collider();
   ~Collider() override;
@@ -29,10 +29,6 @@ class Collider : public Component {
 
   /// Three corners for each triangle, in the object's space. Only the side that (b - a) x (c - a) points to is hit.
   void SetTriangles(std::vector<Vec3> corners);
-
- protected:
-  void OnEnable() override;
-  void OnDisable() override;
 
  private:
   friend class Cast;

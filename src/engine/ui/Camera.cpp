@@ -4,15 +4,6 @@
 
 COMPONENT(Camera)
 
-namespace {
-
-std::vector<Camera*>& Running() {
-  static auto* cameras = new std::vector<Camera*>;
-  return *cameras;
-}
-
-}  // namespace
-
 void Camera::Describe(Fields& f) { FIELDS(clearFlags, background); }
 
 Color Camera::Background() {
@@ -23,7 +14,3 @@ Color Camera::Background() {
   }
   return color;
 }
-
-void Camera::OnEnable() { Running().push_back(this); }
-
-void Camera::OnDisable() { std::erase(Running(), this); }

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "engine/scene/Fields.h"
+#include "engine/scene/Listed.h"
 
 GAME_ENUM(ClearFlags, int, Skybox = 1, SolidColor, Depth, Nothing)
 
 /// Says what lies behind the interface: a colour, or whatever was drawn before it.
-class Camera : public Component {
+class Camera : public Listed<Camera> {
  public:
   void Describe(Fields& f) override;
 
@@ -14,8 +15,4 @@ class Camera : public Component {
 
   /// That of the clearing camera that was enabled last; black without one.
   static Color Background();
-
- protected:
-  void OnEnable() override;
-  void OnDisable() override;
 };

@@ -11,7 +11,7 @@
 #include "engine/ui/Grid.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/club/ClubManager.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -146,7 +146,7 @@ bool GuideViewUI::isRead() const {
 
 void GuideViewUI::Finish() {
   if (!isRead()) {
-    DataGlobalProtocol::Inst().OnSend_N_GUIDE_UPDATE(guideSceneData.mainScene, guideSceneData.subScene);
+    Net::GProtocol::OnSend_N_GUIDE_UPDATE(guideSceneData.mainScene, guideSceneData.subScene);
     UserBase::Inst().lstGuidData.push_back(guideSceneData);
   }
   OnClose();

@@ -9,6 +9,7 @@
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/collection/CollectionManager.h"
+#include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/services/Platform.h"
@@ -29,6 +30,7 @@
 #include "social/events/EventMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/ticker/BroadCastManager.h"
+#include "social/ticker/BroadCastMessages.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
@@ -132,8 +134,8 @@ void MainMenuScene::SendPacket() {
   DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
   Net::GProtocol::OnSend_N_DAILY_UPDATE();
   if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot)) protocol.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
-  if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) protocol.OnSend_R_NOTICE_BOARD();
-  protocol.OnSend_R_ITEM_EXCHANGE_INFO();
+  if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) Net::GProtocol::OnSend_R_NOTICE_BOARD();
+  Net::GProtocol::OnSend_R_ITEM_EXCHANGE_INFO();
   Ptr<Roster> rosterA = RosterManager::Inst().FindRoster(1), rosterB = RosterManager::Inst().FindRoster(2);
   if (TeamAbility::Utility::SyncTeamAbilityDeck(rosterA, rosterB)) {
     protocol.OnSend_R_TEAM_ABILITY_ALL_REGIST(rosterA, rosterB);

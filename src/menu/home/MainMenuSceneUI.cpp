@@ -15,6 +15,7 @@
 #include "shell/bars/MainShopNoticeUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/events/BannerData.h"
@@ -147,7 +148,7 @@ void MainMenuSceneUI::SetTeamPowerInfo() {
 }
 
 void MainMenuSceneUI::OnClickClubBuff() {
-  DataGlobalProtocol::Inst().OnSend_R_CLUB_BUFF_INFO();
+  Net::GProtocol::OnSend_R_CLUB_BUFF_INFO();
   ClubBuffBoxUI::Open();
 }
 

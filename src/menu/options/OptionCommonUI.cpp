@@ -9,7 +9,6 @@
 #include "menu/options/OptionLanguageSelectBoxUI.h"
 #include "menu/options/OptionSwitch.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
 #include "ui/boxes/DeleteBoxUI.h"
@@ -165,7 +164,7 @@ void OptionCommonUI::OnDelete() {
 
 void OptionCommonUI::OnCashDetail() {
   OnPlayClickOKSound();
-  DataGlobalProtocol::Inst().OnSend_R_USER_CASH_INFO();
+  Net::GProtocol::OnSend_R_USER_CASH_INFO();
 }
 
 void OptionCommonUI::OnCloseCashDetail() {

@@ -24,7 +24,7 @@ class ChallengeManager : public Singleton<ChallengeManager> {
 
   void Initialize();
   void Clear();
-  /// Takes the season that the lobby has told, and notes whether the user has seen it before.
+  /// Takes the season that the server has told; one that is new to the user is announced.
   void SetPlayerPrefs(int season);
 
   /// Of all three lists, in the order in which they are shown.

@@ -2,6 +2,7 @@
 
 #include "economy/items/ItemTBL.h"
 #include "modes/homerun/HomerunManager.h"
+#include "modes/results/ItemLists.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 
@@ -32,13 +33,8 @@ RankRecordInfo ReadOwnRecord(PacketRead& in) {
 UserRankInfo ReadRanker(PacketRead& in) {
   UserRankInfo ranker;
   ranker.recordInfo = ReadRecord(in);
-  ranker.playerID = in.ReadInt32();
-  ranker.playerEnchant = in.ReadByte();
-  ranker.userKey = in.ReadInt32();
-  ranker.userDivision = in.ReadByte();
-  ranker.teamName = in.ReadString();
-  ranker.teamUID = in.ReadByte();
-  ranker.playerRankup = in.ReadByte();
+  in.Into(ranker.playerID, ranker.playerEnchant, ranker.userKey, ranker.userDivision, ranker.teamName, ranker.teamUID,
+          ranker.playerRankup);
   return ranker;
 }
 
@@ -48,7 +44,7 @@ void ReadMoney(PacketRead& in, ITEM_EFFECT_CATEGORY money, RewardInfo& reward) {
 }
 
 void ReadItems(PacketRead& in, RewardInfo& reward) {
-  for (int count = in.ReadByte(); count > 0; --count) reward.AddRewardItem({in.ReadInt32(), in.ReadInt32()});
+  for (const ItemUnit& item : ReadItemUnits(in)) reward.AddRewardItem(item);
 }
 
 /// The server sends 0 for a balance that it has not touched, so only after a charge does 0 mean an empty purse.
@@ -67,7 +63,7 @@ Result OnRecv_A_HOMERUNMODE_INFO(PacketRead& in) {
   int specialBallGroupID = in.ReadInt32();
   SpecialBallEventInfo event{.eventDesc = in.ReadString()};
   event.eventRemainTime.Active(in.ReadInt32());
-  for (int count = in.ReadByte(); count > 0; --count) ranking.lstUserRank.push_back(ReadRanker(in));
+  ranking.lstUserRank = in.ReadList([&] { return ReadRanker(in); });
 
   manager().baseInfo.weeklyIndex = week;
   manager().baseInfo.rankRemainTime.Active(secondsLeft);
@@ -118,9 +114,7 @@ Result OnRecv_A_HOMERUNMODE_END(PacketRead& in) {
   if (Result result = Answer(R_HOMERUNMODE_END, in); !result.isOK()) return result;
   std::optional<ResultInfo> game = manager().GetResult();
   if (!game) return kNoGame;
-  game->point = in.ReadInt32();
-  game->hrCount = in.ReadInt32();
-  game->combo = in.ReadInt32();
+  in.Into(game->point, game->hrCount, game->combo);
   game->distance = in.ReadInt32();
   RewardInfo reward;
   ReadMoney(in, ITEM_EFFECT_CATEGORY::GameMoney, reward);

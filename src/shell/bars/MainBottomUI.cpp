@@ -11,10 +11,10 @@
 #include "menu/guide/GuideViewUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/versus/VersusManager.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "shell/AppMaster.h"
 #include "shell/bars/QuickMenuBlockTBL.h"
 #include "shell/bars/QuickMenuUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/ClubUtility.h"
@@ -283,12 +283,12 @@ void MainBottomUI::OnClick_Friend() {
 void MainBottomUI::OnFriendInvite(bool bInvite) {
   constexpr StringId kCloseResultFirst{911029};
   if (!bInvite) {
-    DataGlobalProtocol::Inst().OnSend_N_EXERCISE_INVITE_DENY();
+    Net::GProtocol::OnSend_N_EXERCISE_INVITE_DENY();
   } else if (IsShowingMatchResult()) {
     return MessageUI::Active(kCloseResultFirst, {.activeTime = 3, .isAlert = true});
   } else {
     if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
-    DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_JOIN(VersusManager::Inst().vsFriendly().playRoster());
+    Net::GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(VersusManager::Inst().vsFriendly().playRoster());
   }
   UIUtil::SetActive(btn_Friend, false);
 }

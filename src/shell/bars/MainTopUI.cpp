@@ -9,8 +9,8 @@
 #include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
 #include "shell/AppMaster.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "ui/controls/UIButtonEx.h"
@@ -176,5 +176,5 @@ void MainTopUI::OnMileageShop() {
 
 void MainTopUI::OnClickClubBuff() {
   if (isBlockedButtonClick) return;
-  if (ClubBuffBoxUI::Open()) DataGlobalProtocol::Inst().OnSend_R_CLUB_BUFF_INFO();
+  if (ClubBuffBoxUI::Open()) Net::GProtocol::OnSend_R_CLUB_BUFF_INFO();
 }

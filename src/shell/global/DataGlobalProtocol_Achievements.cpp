@@ -1,10 +1,10 @@
 #include "net/PacketRead.h"
+#include "net/SceneAnswer.h"
 #include "platform/social/Social.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 #include "user/results/SocialResults.h"
 
-void DataGlobalProtocol::OnRecv_E_GOOGLE_ACHIEVEMENT(PacketRead& in) {
+ANSWER_ANYWHERE(E_GOOGLE_ACHIEVEMENT) {
   Net::AchievementCheckInfo info;
   in.Into(info.uID, info.count);
   const MissionGoogleAchData* row = MissionGoogleAchTBL::GetData(info.uID);

@@ -3,6 +3,7 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/bingo/BingoPopupUI.h"
+#include "net/SceneAnswer.h"
 #include "platform/ads/IAdPlacement.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
@@ -16,7 +17,7 @@ void DataGlobalProtocol::OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategor
 
 void DataGlobalProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(int type) { GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(type); }
 
-void DataGlobalProtocol::OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in) {
+ANSWER_ANYWHERE(A_COMMERCIAL_BOX_REWARD) {
   ADRewardItemData reward;
   if (!GProtocol::OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward).isOK()) return;
   ADRewardMessageBoxUI::Open(reward);
@@ -25,7 +26,7 @@ void DataGlobalProtocol::OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in) {
 
 void DataGlobalProtocol::OnSend_R_COMMERCIAL_BINGO_INFO() { GProtocol::OnSend_R_COMMERCIAL_BINGO_INFO(); }
 
-void DataGlobalProtocol::OnRecv_A_COMMERCIAL_BINGO_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_COMMERCIAL_BINGO_INFO) {
   if (!GProtocol::OnRecv_A_COMMERCIAL_BINGO_INFO(in).isOK()) return;
   RefreshUI::Action(RefreshType::Shop_ReqeustList);
   BingoPopupUI::Open(AdManager::Inst().GetBingoData());
@@ -35,7 +36,7 @@ void DataGlobalProtocol::OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(int index) {
   GProtocol::OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(index);
 }
 
-void DataGlobalProtocol::OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in) {
+ANSWER_ANYWHERE(A_COMMERCIAL_BINGO_SLOT_OPEN) {
   std::vector<ADRewardItemData> rewards;
   if (!GProtocol::OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(in, rewards).isOK()) return;
   ADRewardMessageBoxUI::Open(rewards.size() == 1, rewards);

@@ -12,6 +12,7 @@
 #include "economy/market/selling/ListingMessages.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -28,29 +29,25 @@ using namespace Net;
 
 using Manage::Utility::GetStringFormat;
 
-Result DataGlobalProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& info) {
+ANSWER_ANYWHERE(A_TEAMCARD_SKILL_REGRANT) {
+  constexpr StringId kSkillNotChanged{925252};
+  PlayerSkillResultInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
   if (result.isOK()) {
     Log::LogSystem::OnSend_PlayerSkilChange_Log(info.player->uniqueID, info.oldSkill, info.player->skillUID);
     SkillChangeMessageBoxUI::Open(info.player->skillUID, info.oldSkill);
     PlayerDetailBoxUI::Adjust();
+  } else {
+    MessageUI::ActiveBriefly(GetStringFormat(kSkillNotChanged, result.ToString()));
   }
   MainTopUI::RefreshMyMoney();
-  return result;
-}
-
-void DataGlobalProtocol::OnRecv_SkillRegrant(PacketRead& in) {
-  constexpr StringId kSkillNotChanged{925252};
-  PlayerSkillResultInfo info;
-  Result result = OnRecv_A_TEAMCARD_SKILL_REGRANT(in, info);
-  if (!result.isOK()) MessageUI::ActiveBriefly(GetStringFormat(kSkillNotChanged, result.ToString()));
 }
 
 void DataGlobalProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID) {
   GProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(pBaseUID, itemInvenUID, itemUID);
 }
 
-Result DataGlobalProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in) {
+ANSWER_ANYWHERE(A_TEAMCARD_PLAYSTYLE_REGRANT) {
   constexpr StringId kStyleNotChanged{925270};
   PlayerPlayStyleResultInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(in, info);
@@ -61,10 +58,9 @@ Result DataGlobalProtocol::OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in) {
     MessageUI::ActiveBriefly(GetStringFormat(kStyleNotChanged, result.ToString()));
   }
   MainTopUI::RefreshMyMoney();
-  return result;
 }
 
-void DataGlobalProtocol::OnRecv_A_TEAMCARD_RECORD(PacketRead& in) {
+ANSWER_ANYWHERE(A_TEAMCARD_RECORD) {
   constexpr StringId kNotice{900088}, kRecordNotLoaded{924051};
   PlayerRecordInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_RECORD(in, info);
@@ -77,7 +73,7 @@ Result DataGlobalProtocol::OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uin
   return Request(PROTOCOL_TYPE::R_CARD_PRICE, nPlayerID, nUniqueID, btEnchant, btRank);
 }
 
-Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
+ANSWER_ANYWHERE(A_CARD_PRICE) {
   Answered(PROTOCOL_TYPE::R_CARD_PRICE);
   int playerID, uniqueID;
   uint8_t enchant, rank;
@@ -95,14 +91,13 @@ Result DataGlobalProtocol::OnRecv_A_CARD_PRICE(PacketRead& in) {
     if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);
     if (PlayerAwakeningUI::main) PlayerAwakeningUI::main->Update_TargetSlot(uniqueID);
   }
-  return Result::OK;
 }
 
 void DataGlobalProtocol::OnSend_R_AUCTION_WEEKLY_GRAPH(int nPlayerUID, uint8_t btEnchant, uint8_t btRank) {
   GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(nPlayerUID, btEnchant, btRank);
 }
 
-void DataGlobalProtocol::OnRecv_A_AUCTION_WEEKLY_GRAPH(PacketRead& in) {
+ANSWER_ANYWHERE(A_AUCTION_WEEKLY_PRICE) {
   Auction::WeeklyPrice graph;
   if (GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK())
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
@@ -113,12 +108,12 @@ void DataGlobalProtocol::OnSend_R_AUCTION_BASEPRICE_EX(std::vector<PriceKey>& ls
   GProtocol::OnSend_R_AUCTION_BASEPRICE_EX(lstReq);
 }
 
-void DataGlobalProtocol::OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in) {
+ANSWER_ANYWHERE(A_AUCTION_BASEPRICE_EX) {
   GProtocol::OnRecv_A_AUCTION_BASEPRICE_EX(in);
   RefreshUI::Action(RefreshType::Auction_Price);
 }
 
-void DataGlobalProtocol::OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in) {
+ANSWER_ANYWHERE(E_AUCTION_ITEM_SOLD) {
   int64_t tradeNo = 0;
   GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
   Manage::Utility::CheckNoticeMark_Auction(1);
@@ -128,12 +123,11 @@ bool DataGlobalProtocol::OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivisio
   return GProtocol::OnSend_R_USER_LINEUP(userIndex, userDivision).isOK();
 }
 
-bool DataGlobalProtocol::OnRecv_A_USER_LINEUP(PacketRead& in) {
+ANSWER_ANYWHERE(A_USER_LINEUP) {
   Ptr<UserTeamInfo> team;
-  if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return false;
+  if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return;
   if (auto box = UserLineupViewBoxUI::Open()) {
     box->ApplyLineup(1, team->rosterInfo, team->vsRankInfo);
     box->SetActiveByFriendButton();
   }
-  return true;
 }

@@ -1,10 +1,9 @@
 #include "app/frame/AppScene.h"
-#include "app/frame/BuildConfig.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/NoticeUtility.h"
 #include "net/NetworkManager.h"
 #include "net/PacketRead.h"
-#include "platform/ServiceModule.h"
+#include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "social/club/ClubManager.h"
@@ -12,20 +11,21 @@
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
+#include "social/club/members/MemberMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 
 using namespace Net;
 
-void DataGlobalProtocol::OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
   int clubKey;
   if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
-void DataGlobalProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
+ANSWER_ANYWHERE(A_CLUB_CONNECT) {
   constexpr StringId kWelcome{971028};
   if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
-  NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  NetworkManager::Inst().ConnectToServerEx(&DataGlobalProtocol::OnCServerConnectResult, SERVER_TYPE::CSERVER);
   NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
   ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
 }
@@ -34,20 +34,14 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   constexpr StringId kCouldNotConnect{912104};
   // The callback stays installed, and hears of later connections to the other servers too.
   if (result.ServerType != SERVER_TYPE::CSERVER) return;
-  if (result.bResult) {
-    GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
-                                      uint8_t(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey);
-    return;
-  }
+  if (result.bResult) return void(GProtocol::OnSend_R_CLUB_USERJOIN());
   // A match does not need the club server, and is not given up for it.
   bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
   MessageUI::Active(kCouldNotConnect, {.isActiveBlock = !isPlaying});
   if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-void DataGlobalProtocol::OnSend_R_CLUB_BUFF_INFO() { GProtocol::OnSend_R_CLUB_BUFF_INFO(); }
-
-void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_CLUB_BUFF_INFO) {
   constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (result.isOK()) return ClubBuffBoxUI::Refresh();
@@ -56,13 +50,18 @@ void DataGlobalProtocol::OnRecv_A_CLUB_BUFF_INFO(PacketRead& in) {
       Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_NEWSFEED(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_EXPELLED) { GProtocol::OnRecv_E_CLUB_EXPELLED(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) { GProtocol::OnRecv_A_CLUB_USERJOIN(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) { GProtocol::OnRecv_E_CLUB_LEVEL_UP(in); }
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE) { GProtocol::OnRecv_E_CLUB_BUFF_CHANGE(in); }
+
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
   GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
   std::string line = ClubManager::Inst().community.mainfeed.GetColorString();
   if (!line.empty()) ClubNoticeManager::Inst().Add(std::move(line));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_REDBEAN_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE) {
   auto type = in.ReadEnum<ClubNoticeType>();
   Manage::Utility::SetNoticeMarkData(type, in.ReadInt16());
 }

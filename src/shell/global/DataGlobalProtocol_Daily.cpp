@@ -6,15 +6,16 @@
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
+#include "social/club/progress/Mission.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
-#include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "social/ticker/MissionNoticeManager.h"
@@ -57,7 +58,7 @@ Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
 
 }  // namespace
 
-void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   GProtocol::OnRecv_E_DAILY_UPDATE(in);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
   // None while the menu is still being loaded; it asks again when it opens.
@@ -74,19 +75,18 @@ void DataGlobalProtocol::OnRecv_E_DAILY_UPDATE(PacketRead& in) {
 
 void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }
 
-void DataGlobalProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_COMBACKMISSION_CHECK) {
   int count = 0;
   GProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(in, count);
   NewDailyData& programme = UserBase::Inst().newDailyData;
   programme.mission_ClearCount += count;
-  int stage = std::min<int>(programme.mission_Current, programme.missionMaxCnt());
-  if (auto* row = MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(), stage, programme.term)) {
+  if (const MissionNewPlayerData* row = programme.currentMission()) {
     QueueNotice(MissionNoticeManager::kProgramme,
                 Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition), row->isNotToast());
   }
 }
 
-void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_DAILY_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
   const auto* row = MissionDailyTBL::Find(id);
@@ -96,21 +96,18 @@ void DataGlobalProtocol::OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in) {
   QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
 }
 
-void DataGlobalProtocol::OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_CLUB_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
-  const MissionClubData* row = MissionClubDailyTBL::GetData(id);
-  if (auto* weekly = MissionClubWeeklyTBL::GetData(id); weekly && !row) row = &weekly->defaultData;
-  if (row) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(row->name));
+  Club::MissionData mission{.uID = id};
+  if (mission.Setting()) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(mission.data->name));
 }
 
-void DataGlobalProtocol::OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(E_ACHIEVEMENT_CHECK) {
   AchievementCheckInfo info;
   GProtocol::OnRecv_E_ACHIEVEMENT_CHECK(in, info);
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_MissionComplete_Log(info.uID, info.level);
 }
 
-void DataGlobalProtocol::OnRecv_E_MISSION_CHECK_COMPLETE(PacketRead&) {
-  MissionNoticeManager::Inst().SetIsActiveNotice(true);
-}
+ANSWER_ANYWHERE(E_MISSION_CHECK_COMPLETE) { MissionNoticeManager::Inst().SetIsActiveNotice(true); }

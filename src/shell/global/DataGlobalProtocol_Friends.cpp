@@ -5,6 +5,7 @@
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/friends/FriendData.h"
@@ -25,22 +26,14 @@ constexpr StringId kOffline{912113}, kInvitedAlready{912218}, kInAMatch{912041},
 
 void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
   if (!GProtocol::OnSend_R_EXERCISE_INVITE_SEND(userIndex).isOK()) return;
-  vsUserIndex = userIndex;
   vsUserName = userName;
 }
 
-void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); }
-void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo) {
-  GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(playRosterNo);
-}
-void DataGlobalProtocol::OnSend_N_EXERCISE_INVITE_DENY() { GProtocol::OnSend_N_EXERCISE_INVITE_DENY(); }
-
-void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) {
+ANSWER_ANYWHERE(A_EXERCISE_INVITE_SEND) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND(in);
-  if (result.isOK()) FriendMatchInviteBoxUI::Open(vsUserName, [this] { OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
-  vsUserIndex = 0;
-  vsUserName.clear();
-  if (result.isOK()) return;
+  if (result.isOK())
+    return FriendMatchInviteBoxUI::Open(DataGlobalProtocol::Inst().vsUserName,
+                                        [] { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
   Refuse(result, {{1, kOffline},
                   {2, kInvitedAlready},
                   {3, kInAMatch},
@@ -49,29 +42,29 @@ void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) {
                   {kAnyOther, kNotHandled}});
 }
 
-void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) {
+ANSWER_ANYWHERE(A_EXERCISE_INVITE_SEND_CANCEL) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(in);
   if (!result.isOK()) Refuse(result, {{kAnyOther, kNotHandled}});
 }
 
-void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
+ANSWER_ANYWHERE(E_EXERCISE_INVITE) {
   GProtocol::OnRecv_E_EXERCISE_INVITE(in);
   if (VersusManager::Inst().vsInvitation.isActive()) MainBottomUI::OnActiveFriendButton(true);
 }
 
-void DataGlobalProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in) {
+ANSWER_ANYWHERE(A_EXERCISE_INVITE_JOIN) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(in);
   if (!result.isOK()) Refuse(result, {{1, kNoLongerValid}, {kAnyOther, kNotJoined}});
 }
 
-void DataGlobalProtocol::OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) {
+ANSWER_ANYWHERE(E_EXERCISE_INVITE_DENY) {
   constexpr StringId kWasDeclined{912230};
   if (!GProtocol::OnRecv_E_EXERCISE_INVITE_DENY(in).isOK()) return;
   FriendMatchInviteBoxUI::Close();
   MessageUI::ActiveBriefly(kWasDeclined);
 }
 
-void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(E_EXERCISE_INFO) {
   constexpr int kFriendRoom = 3;
   GProtocol::OnRecv_E_EXERCISE_INFO(in);
   FriendMatchInviteBoxUI::Close();
@@ -81,7 +74,7 @@ void DataGlobalProtocol::OnRecv_E_EXERCISE_INFO(PacketRead& in) {
   AppScene::Load(SceneType::VersusScene, kFriendRoom);
 }
 
-void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
+ANSWER_ANYWHERE(A_FRIEND_REQUEST) {
   constexpr StringId kRequestSent{912091};
   Ptr<FriendData> asked;
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
@@ -91,4 +84,4 @@ void DataGlobalProtocol::OnRecv_A_FRIEND_REQUEST(PacketRead& in) {
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
 }
 
-void DataGlobalProtocol::OnRecv_E_FRIEND_REQUEST(PacketRead&) { Manage::Utility::CheckNoticeMark_Friend(1); }
+ANSWER_ANYWHERE(E_FRIEND_REQUEST) { Manage::Utility::CheckNoticeMark_Friend(1); }

@@ -4,6 +4,7 @@
 #include "menu/tutorial/TutorialMessages.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
+#include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
@@ -23,20 +24,23 @@ void SetMark(int type, int count) {
   if (type < ToInt(NoticeType::Max)) Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
 }
 
+/// Empty for an unknown code.
+std::string_view AdjustEventName(uint8_t type) {
+  static constexpr std::array<std::string_view, 7> kNames{"",
+                                                          "Live Season First Creation",
+                                                          "Live Season First Play",
+                                                          "Live Season RS Completion",
+                                                          "First Turn Battle",
+                                                          "First Live Battle_Simulation",
+                                                          "First Live Battle_Action"};
+  return AtOrEmpty(kNames, type);
+}
+
 }  // namespace
 
-void DataGlobalProtocol::OnSend_R_TUTORIAL_COMPLETE(int index) {
-  GProtocol::OnSend_R_TUTORIAL_COMPLETE(uint8_t(index));
-}
-void DataGlobalProtocol::OnSend_N_GUIDE_UPDATE(int mainScene, int subScene) {
-  GProtocol::OnSend_N_GUIDE_UPDATE(mainScene, subScene);
-}
-void DataGlobalProtocol::OnSend_R_NOTICE_BOARD() { GProtocol::OnSend_R_NOTICE_BOARD(); }
 void DataGlobalProtocol::OnSend_N_TEAM_POWER_UPDATE(const std::array<int, 4>& teamPower) {
   GProtocol::OnSend_N_TEAM_POWER_UPDATE(teamPower);
 }
-void DataGlobalProtocol::OnSend_R_USER_CASH_INFO() { GProtocol::OnSend_R_USER_CASH_INFO(); }
-void DataGlobalProtocol::OnSend_R_ITEM_EXCHANGE_INFO() { GProtocol::OnSend_R_ITEM_EXCHANGE_INFO(); }
 void DataGlobalProtocol::OnSend_R_SERVER_EVENT_INFO() { GProtocol::OnSend_R_SERVER_EVENT_INFO(); }
 
 void DataGlobalProtocol::OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB) {
@@ -52,7 +56,7 @@ bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {
   return Request(PROTOCOL_TYPE::R_GET_TEAMNAME_BY_PID, pid).isOK();
 }
 
-void DataGlobalProtocol::OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
+ANSWER_ANYWHERE(A_TUTORIAL_COMPLETE) {
   Result result = GProtocol::OnRecv_A_TUTORIAL_COMPLETE(in);
   constexpr StringId kNotSaved{992003};
   if (!result.isOK()) Refuse(result, {{kAnyOther, kNotSaved}});
@@ -60,16 +64,21 @@ void DataGlobalProtocol::OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
   if (TutorialManager::Inst().IsTutorial()) TutorialManager::Inst().End();
 }
 
-void DataGlobalProtocol::OnRecv_E_CONTENTS_NOTIFY(PacketRead& in) {
+ANSWER_ANYWHERE(E_CONTENTS_NOTIFY) {
   int type = in.ReadByte();
   SetMark(type, in.ReadByte());
 }
 
-void DataGlobalProtocol::OnRecv_E_CONTENTS_NOTIFY_EX(PacketRead& in) {
+ANSWER_ANYWHERE(E_CONTENTS_NOTIFY_EX) {
   for (auto [type, count] : in.ReadList([&] { return std::pair{in.ReadByte(), in.ReadInt16()}; })) SetMark(type, count);
 }
 
-void DataGlobalProtocol::OnRecv_A_EVENT_POPUP_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_TUTORIAL_USER_INFO) { GProtocol::OnRecv_A_TUTORIAL_USER_INFO(in); }
+ANSWER_ANYWHERE(A_NOTICE_BOARD) { GProtocol::OnRecv_A_NOTICE_BOARD(in); }
+ANSWER_ANYWHERE(E_NOTICE) { GProtocol::OnRecv_E_NOTICE(in); }
+ANSWER_ANYWHERE(E_BROADCAST_MESSAGE) { GProtocol::OnRecv_E_BROADCAST_MESSAGE(in); }
+
+ANSWER_ANYWHERE(A_EVENT_POPUP_INFO) {
   Answered(PROTOCOL_TYPE::R_EVENT_POPUP_INFO);
   EventPopupList list;
   list.isupcomming = in.ReadByte();
@@ -85,39 +94,28 @@ void DataGlobalProtocol::OnRecv_A_EVENT_POPUP_INFO(PacketRead& in) {
   EventPopupUI::Open(list);
 }
 
-void DataGlobalProtocol::OnRecv_A_USER_CASH_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_USER_CASH_INFO) {
   int64_t realCash = 0, freeCash = 0;
   GProtocol::OnRecv_A_USER_CASH_INFO(in, realCash, freeCash);
   RefreshUI::Action(RefreshType::UserCashInfo);
 }
 
-void DataGlobalProtocol::OnRecv_A_ITEM_EXCHANGE_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_ITEM_EXCHANGE_INFO) {
   GProtocol::OnRecv_A_ITEM_EXCHANGE_INFO(in);
   RefreshUI::Action(RefreshType::ItemExchange);
   Manage::Utility::CheckNoticeMark_ItemExchange();
 }
 
-void DataGlobalProtocol::OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_SERVER_EVENT_INFO) {
   GProtocol::OnRecv_A_SERVER_EVENT_INFO(in);
   RefreshUI::Action(RefreshType::Club_WarEvent);
   RefreshUI::Action(RefreshType::Main_WebEvent);
 }
 
-void DataGlobalProtocol::OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(E_ADJUST_FUNNEL_UPDATE) {
   std::vector<uint8_t> codes;
   GProtocol::OnRecv_E_ADJUST_FUNNEL_UPDATE(in, codes);
   for (uint8_t code : codes) {
     if (std::string_view name = AdjustEventName(code); !name.empty()) VaspManager::SendAnalyticsEvent(name);
   }
-}
-
-std::string_view DataGlobalProtocol::AdjustEventName(uint8_t type) {
-  static constexpr std::array<std::string_view, 7> kNames{"",
-                                                          "Live Season First Creation",
-                                                          "Live Season First Play",
-                                                          "Live Season RS Completion",
-                                                          "First Turn Battle",
-                                                          "First Live Battle_Simulation",
-                                                          "First Live Battle_Action"};
-  return AtOrEmpty(kNames, type);
 }

@@ -19,7 +19,7 @@
 
 using namespace Net;
 
-void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
+ANSWER_ANYWHERE(E_CARD_OPEN) {
   CardOpenInfo info;
   if (!GProtocol::OnRecv_E_CARD_OPEN(in, info).isOK()) return;
   UserBase::Inst().InitPrevExchange();
@@ -33,23 +33,39 @@ void DataGlobalProtocol::OnRecv_E_CARD_OPEN(PacketRead& in) {
   EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
-void DataGlobalProtocol::OnRecv_E_STAFF_OPEN(PacketRead& in) {
+ANSWER_ANYWHERE(E_STAFF_OPEN) {
   StaffCardOpenInfo info;
   if (GProtocol::OnRecv_E_STAFF_OPEN(in, info).isOK()) EffectCardDraft::Open(info.obtainCards, info.openItemID);
 }
 
-void DataGlobalProtocol::OnRecv_E_CARD_SELECT(PacketRead& in) {
+ANSWER_ANYWHERE(E_CARD_SELECT) {
   DraftSelectInfo info;
   Ptr<PlayerBase> selCard;
   if (GProtocol::OnRecv_E_CARD_SELECT(in, info, selCard).isOK()) EffectCardDraft_SE::Open(info, selCard);
 }
 
-void DataGlobalProtocol::OnRecv_E_PACKAGE_OPEN(PacketRead& in) {
+static void OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
+  // Here 0 means unchanged too.
+  auto total = [](auto remain) { return remain > 0 ? remain : -1; };
+  DataGlobalProtocol::Inst().RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint),
+                                          total(openInfo.remainMileage), total(openInfo.remainTrainingPoint));
+
+  auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
+  Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;
+  bool hasNews = std::ranges::any_of(openInfo.obtainItems.items, [](const ItemUnitEx& unit) {
+    return unit.isValid() && !GProtocol::IsCancelInvenNotice(*unit.itemData);
+  });
+  if (hasNews) inventory ? inventory->RefreshInven() : Manage::Utility::CheckNoticeMark_Inventory(true);
+  EffectItemOpen::Open(openInfo.openItemID, openInfo.obtainItems);
+  Manage::Utility::CheckNoticeMark_ItemExchange();
+}
+
+ANSWER_ANYWHERE(E_PACKAGE_OPEN) {
   ItemOpenInfo info;
   if (GProtocol::OnRecv_E_PACKAGE_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
 }
 
-void DataGlobalProtocol::OnRecv_E_MONEYPACK_OPEN(PacketRead& in) {
+ANSWER_ANYWHERE(E_MONEYPACK_OPEN) {
   ItemOpenInfo info;
   if (GProtocol::OnRecv_E_MONEYPACK_OPEN(in, info).isOK()) OnOpen_RandomItemOpenInfo(info);
 }
@@ -62,23 +78,6 @@ ANSWER_ANYWHERE(E_PIECEBOX_OPEN) {
   EffectItemOpen::Open(info.openItemID, info.obtainItems);
 }
 
-bool DataGlobalProtocol::OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
-  // Here 0 means unchanged too.
-  auto total = [](auto remain) { return remain > 0 ? remain : -1; };
-  RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint), total(openInfo.remainMileage),
-               total(openInfo.remainTrainingPoint));
-
-  auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
-  Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;
-  bool hasNews = std::ranges::any_of(openInfo.obtainItems.items, [](const ItemUnitEx& unit) {
-    return unit.isValid() && !GProtocol::IsCancelInvenNotice(*unit.itemData);
-  });
-  if (hasNews) inventory ? inventory->RefreshInven() : Manage::Utility::CheckNoticeMark_Inventory(true);
-  EffectItemOpen::Open(openInfo.openItemID, openInfo.obtainItems);
-  Manage::Utility::CheckNoticeMark_ItemExchange();
-  return true;
-}
-
 void DataGlobalProtocol::OnSend_R_AGENT_INFO(int goodsID) { GProtocol::OnSend_R_AGENT_INFO(goodsID); }
 void DataGlobalProtocol::OnSend_R_AGENT_START(int goodsID) { GProtocol::OnSend_R_AGENT_START(goodsID); }
 void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Ptr<PlayerBase>>& list) {
@@ -87,7 +86,7 @@ void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Pt
 
 constexpr StringId kOfferEnded{936553}, kOfferRunning{936556};
 
-void DataGlobalProtocol::OnRecv_A_AGENT_INFO(PacketRead& in) {
+ANSWER_ANYWHERE(A_AGENT_INFO) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
@@ -95,7 +94,7 @@ void DataGlobalProtocol::OnRecv_A_AGENT_INFO(PacketRead& in) {
   MegaCardDraft::Open(info, goods, false);
 }
 
-void DataGlobalProtocol::OnRecv_A_AGENT_START(PacketRead& in) {
+ANSWER_ANYWHERE(A_AGENT_START) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
@@ -103,7 +102,7 @@ void DataGlobalProtocol::OnRecv_A_AGENT_START(PacketRead& in) {
   MegaCardDraft::Open(info, goods, true);
 }
 
-void DataGlobalProtocol::OnRecv_A_AGENT_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(A_AGENT_UPDATE) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);

@@ -9,6 +9,7 @@
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
+#include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/buffs/BuffPurchase.h"
@@ -63,12 +64,21 @@ void TellResult(Result result) {
   if (toast) MessageUI::Active(toast->text, {toast->seconds, toast->blocks});
 }
 
+/// Whether a bought item is announced with a toast.
+bool IsMessageDisplay(int nItemUID, int nItemInvenUID) {
+  using enum ITEM_EFFECT_CATEGORY;
+  const ItemTBLData* item = ItemTBL::Find(nItemUID);
+  if (!item) return false;
+  ITEM_EFFECT_CATEGORY category = item->effectCategory();
+  return nItemInvenUID != 0 || category == HomerunTicket || category == VersusTicket || category == CapsuleCoin;
+}
+
 void AnnounceItem(const GoodsBuyData& data, const ItemTBLData& item) {
   constexpr StringId kBought{936332}, kSaleItemMailed{936525}, kSpecialItemMailed{936481};
   using enum ITEM_EFFECT_CATEGORY;
   bool isMoney =
       item.effectCategory() == GameMoney || item.effectCategory() == Cash || item.effectCategory() == Mileage;
-  if (isMoney || DataGlobalProtocol::IsMessageDisplay(data.itemUID, data.itemInvenUID)) {
+  if (isMoney || IsMessageDisplay(data.itemUID, data.itemInvenUID)) {
     MessageUI::ActiveBriefly(Manage::Utility::GetStringFormat(kBought, item.GetItemName()));
   }
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
@@ -102,6 +112,15 @@ void SayOnceOpeningIsSeen(StringId text) {
   });
 }
 
+void MessagePlayerDelay() {
+  constexpr StringId kPlayersMailed{936349};
+  SayOnceOpeningIsSeen(kPlayersMailed);
+}
+void MessageStaffDelay() {
+  constexpr StringId kStaffMailed{936488};
+  SayOnceOpeningIsSeen(kStaffMailed);
+}
+
 }  // namespace
 
 void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
@@ -110,14 +129,14 @@ void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::arra
   GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_BUY) {
   GoodsBuyData data;
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
   if (isRefreshMoney) {
     MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
     MainUI::InactiveUI(UI::MegaCardDraft);
-    RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
+    DataGlobalProtocol::Inst().RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
     SpecialItemBoxUI::Refresh_SpecialOffersUI();
@@ -138,21 +157,4 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BUY(PacketRead& in) {
   TellResult(result);
   // It was bought on another device, or its time is up: what the shop shows is outdated.
   if (result.server() >= kLimitReached && result.server() <= kNotYet) RefreshUI::Action(RefreshType::Shop_Buy);
-}
-
-bool DataGlobalProtocol::IsMessageDisplay(int nItemUID, int nItemInvenUID) {
-  using enum ITEM_EFFECT_CATEGORY;
-  const ItemTBLData* item = ItemTBL::Find(nItemUID);
-  if (!item) return false;
-  ITEM_EFFECT_CATEGORY category = item->effectCategory();
-  return nItemInvenUID != 0 || category == HomerunTicket || category == VersusTicket || category == CapsuleCoin;
-}
-
-void DataGlobalProtocol::MessagePlayerDelay() {
-  constexpr StringId kPlayersMailed{936349};
-  SayOnceOpeningIsSeen(kPlayersMailed);
-}
-void DataGlobalProtocol::MessageStaffDelay() {
-  constexpr StringId kStaffMailed{936488};
-  SayOnceOpeningIsSeen(kStaffMailed);
 }

@@ -12,10 +12,10 @@
 #include "economy/shop/userpackages/UserPackageListUI.h"
 #include "economy/shop/welcome/NewUserPakageBoxUI.h"
 #include "net/Refuse.h"
+#include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/EventMessages.h"
-#include "team/roster/RosterMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -49,7 +49,7 @@ void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(
   GProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(nPackageUID, nShopUID, ItemList);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_LIST) {
   GProtocol::OnRecv_A_SHOP_LIST(in);
   if (ShopPopUp::IsOpenShopBySceneType() && ShopPopUp::Inst) RefreshShop(ShopPopUp::Inst->selGoodsCategory());
   if (AppScene::sceneType() == SceneType::PlayerRecruitScene) {
@@ -60,7 +60,7 @@ void DataGlobalProtocol::OnRecv_A_SHOP_LIST(PacketRead& in) {
   RechargeCashBoxUI::RefreshList();
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_BIGSALE_LIST) {
   constexpr StringId kNothingOnSale{936390};
   int goodsCnt = 0;
   GProtocol::OnRecv_A_SHOP_BIGSALE_LIST(in, goodsCnt);
@@ -68,41 +68,41 @@ void DataGlobalProtocol::OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in) {
   if (GoodsManager::Inst().IsExistGoodsList(GoodsCategory::BigSale)) LimitProductUI::Open();
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_PREMIUM_BUFF_LIST) {
   int goodsCnt = 0;
   GProtocol::OnRecv_A_SHOP_PREMIUM_BUFF_LIST(in, goodsCnt);
   SpecialItemBoxUI::Refresh_PremiumServiceUI(goodsCnt != 0);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_COMEBACK_LIST) {
   constexpr StringId kNoWelcome{936379};
   Result result = GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in);
   if (!result.isOK()) return Refuse(result, {{1, kNoWelcome}});
   if (ShopPopUp::IsOpenShopBySceneType()) NewUserPakageBoxUI::Open();
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_SPECIAL_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_SPECIAL_LIST) {
   GProtocol::OnRecv_A_SHOP_SPECIAL_LIST(in);
   SpecialItemBoxUI::Open();
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_EVENT(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_EVENT) {
   if (GProtocol::OnRecv_A_SHOP_EVENT(in).isOK()) RefreshUI::Action(RefreshType::Shop_EventTag);
 }
 
-void DataGlobalProtocol::OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in) {
+ANSWER_ANYWHERE(E_SHOP_MISSION_CONDITION) {
   bool isFirst = false;
   GProtocol::OnRecv_E_SHOP_MISSION_CONDITION(in, isFirst);
   if (!isFirst) ConditionalShopBoxUI::Open();
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_USER_PACKAGE_LIST) {
   std::vector<UserPackage::UserPackageSetInfo> list;
   GProtocol::OnRecv_A_SHOP_USER_PACKAGE_LIST(in, list);
   if (!list.empty()) UserPackageBoxUI::Open(list);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_USER_PACKAGE_CHOICE_UPDATE) {
   constexpr StringId kHasChanged{902023}, kNotCompleted{902007};
   Result result = GProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(in);
   if (result.isOK()) return UserPackageListUI::OpenNext();
@@ -110,5 +110,5 @@ void DataGlobalProtocol::OnRecv_A_SHOP_USER_PACKAGE_CHOICE_UPDATE(PacketRead& in
   MessageUI::Active(isOutdated ? kHasChanged : kNotCompleted, {kBriefly, false});
   if (!isOutdated) return;
   MainUI::InactiveUI(UI::UserPackageListUI);
-  OnSend_R_SHOP_USER_PACKAGE_LIST();
+  GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }

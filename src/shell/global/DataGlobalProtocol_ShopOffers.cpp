@@ -11,6 +11,7 @@
 #include "economy/shop/today/TodayPlayerMessages.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
+#include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -22,7 +23,19 @@
 using namespace Net;
 
 namespace {
+
 bool IsRecruiting() { return AppScene::sceneType() == SceneType::PlayerRecruitScene; }
+
+void ChainGoodsListEmpty() {
+  constexpr StringId kNoStepUpPackages{936359};
+  if (!ChainGoodsBoxUI::isCheckTodayDisable) MessageUI::Active(kNoStepUpPackages);
+}
+
+void ChainGoodsAllPuchased() {
+  if (ChainGoodsBoxUI::isCheckTodayDisable) return GoodsManager::Inst().RemoveGoods(GoodsCategory::Chain);
+  ChainGoodsBoxUI::Open();
+}
+
 }  // namespace
 
 void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_LIST() { GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); }
@@ -34,18 +47,15 @@ void DataGlobalProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(const std::vector<TodayP
 }
 void DataGlobalProtocol::OnSend_N_SHOP_CHAIN_LIST() { GProtocol::OnSend_N_SHOP_CHAIN_LIST(); }
 void DataGlobalProtocol::OnSend_R_SHOP_MISSION_LIST() { GProtocol::OnSend_R_SHOP_MISSION_LIST(); }
-void DataGlobalProtocol::OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex) {
-  GProtocol::OnSend_R_MISSION_PRODUCT_RECV(missionProductUID, recvIndex);
-}
 
-void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_LIST) {
   GProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(in);
   if (!ShopPopUp::IsOpenShopBySceneType()) return;
   if (MainUI::IsActiveUI(UI::ShopPopup)) return RefreshUI::Action(RefreshType::Shop_ReqeustList);
   if (IsRecruiting()) RefreshUI::Action(RefreshType::PlayerRecruit_HotGoods);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_UPDATE_BUY) {
   Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(in);
   if (result.isOK()) {
     TodayPlayerBoxUI::Refresh();
@@ -58,39 +68,29 @@ void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
     AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-void DataGlobalProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_CHECK) {
   Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(in);
   if (result.isOK()) return TodayPlayerBoxUI::SuccessPlayerListCheck();
   constexpr int kOthersOnOffer = 1;
   constexpr StringId kTextOthersOnOffer{936551}, kOfferEnded{936541};
   TodayPlayerBoxUI::Close();
   Refuse(result, {{kOthersOnOffer, kTextOthersOnOffer}, {2, kOfferEnded}});
-  if (result.server() == kOthersOnOffer) OnSend_R_SHOP_DAILY_CARD_LIST();
+  if (result.server() == kOthersOnOffer) GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST();
 }
 
-void DataGlobalProtocol::OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(E_SHOP_CHAIN_LIST) {
   Result result = GProtocol::OnRecv_E_SHOP_CHAIN_LIST(in);
   if (result.server() == 1 || result == Result::Missing) ChainGoodsListEmpty();
   if (result == GProtocol::kChainAllPurchased) ChainGoodsAllPuchased();
   if (result.isOK()) ChainGoodsBoxUI::Open();
 }
 
-void DataGlobalProtocol::ChainGoodsListEmpty() {
-  constexpr StringId kNoStepUpPackages{936359};
-  if (!ChainGoodsBoxUI::isCheckTodayDisable) MessageUI::Active(kNoStepUpPackages);
-}
-
-void DataGlobalProtocol::ChainGoodsAllPuchased() {
-  if (ChainGoodsBoxUI::isCheckTodayDisable) return GoodsManager::Inst().RemoveGoods(GoodsCategory::Chain);
-  ChainGoodsBoxUI::Open();
-}
-
-void DataGlobalProtocol::OnRecv_A_SHOP_MISSION_LIST(PacketRead& in) {
+ANSWER_ANYWHERE(A_SHOP_MISSION_LIST) {
   GProtocol::OnRecv_A_SHOP_MISSION_LIST(in);
   if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) SpecialItemBoxUI::Open();
 }
 
-void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
+ANSWER_ANYWHERE(A_MISSION_PRODUCT_RECV) {
   constexpr StringId kMissionPackage{936403}, kRewardReceived{936413};
   constexpr int kNotReceived = 936402;
   PackagePurchaseData data;
@@ -107,9 +107,11 @@ void DataGlobalProtocol::OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in) {
   MessageItemBoxExUI::OpenDialog(step->missionRewardItemID, step->missionRewardItemCount, {.msg = kRewardReceived});
   Ptr<MissionPackageData> package = MissionPackageManager::Inst().GetMissionPackageDataByUID(data.nMissionProductUID);
   if (!package) return;
-  package->isCompletedMission()
-      ? OnSend_R_SHOP_MISSION_LIST()
-      : SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
+  if (package->isCompletedMission()) {
+    GProtocol::OnSend_R_SHOP_MISSION_LIST();
+  } else {
+    SpecialItemBoxUI::Refresh_MissionPackageUI(data.nMissionProductUID, data.btCurrentRecvCount);
+  }
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_MissionProduct_Log(data.nMissionProductUID, std::to_string(data.btCurrentRecvCount),
                                             step->missionRewardItemID, step->missionRewardItemCount,

@@ -10,6 +10,7 @@
 #include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "net/GServer.h"
 #include "net/Request.h"
+#include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -124,27 +125,25 @@ bool DataGlobalProtocol::OnSend_R_Init(std::string_view playerID, std::string_vi
       .isOK();
 }
 
-bool DataGlobalProtocol::OnRecv_A_Init(PacketRead& in) {
-  constexpr StringId kNotOnSale{936386}, kLimitReached{936387}, kNotStarted{936389};
-  if (int refusal = Net::Answer(PROTOCOL_TYPE::R_IAP_INIT, in).server()) {
-    MainUI::InactiveUI(UI::MegaCardDraft);
-    Text reason = refusal == 1 ? kNotOnSale : refusal == 2 ? kLimitReached : kNotStarted;
-    MessageBoxUI::Open({.msg = Format(reason.str(), refusal)});
-    return false;
-  }
-  in.ReadInt32();
-  in.ReadStringA();
-  VaspManager::iap->PurchaseServer(in.ReadStringA(), [this](const Brackwood::Result& result) { OnPurchase(result); });
-  return true;
-}
-
-void DataGlobalProtocol::OnPurchase(const Brackwood::Result& result) {
+static void OnPurchase(const Brackwood::Result& result) {
   if (result.IsSuccess()) {
-    OnSend_R_Verify(ServiceModule::GetPID(), "0", false, "");
+    DataGlobalProtocol::Inst().OnSend_R_Verify(ServiceModule::GetPID(), "0", false, "");
   } else if (result.errorCode != ToInt(Sdk::ErrorCode::Canceled) && !MainUI::IsActiveUI(UI::MessageBox)) {
     // Never in place of the store's own explanation.
     MessageBoxUI::Open({.msg = result.toString()});
   }
+}
+
+ANSWER_ANYWHERE(A_IAP_INIT) {
+  constexpr StringId kNotOnSale{936386}, kLimitReached{936387}, kNotStarted{936389};
+  if (int refusal = Net::Answer(PROTOCOL_TYPE::R_IAP_INIT, in).server()) {
+    MainUI::InactiveUI(UI::MegaCardDraft);
+    Text reason = refusal == 1 ? kNotOnSale : refusal == 2 ? kLimitReached : kNotStarted;
+    return void(MessageBoxUI::Open({.msg = Format(reason.str(), refusal)}));
+  }
+  in.ReadInt32();
+  in.ReadStringA();
+  VaspManager::iap->PurchaseServer(in.ReadStringA(), &OnPurchase);
 }
 
 bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
@@ -156,19 +155,14 @@ bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_
   return !isCheckOwed;
 }
 
-void DataGlobalProtocol::OnRecv_A_Verify(PacketRead& in) { Recv_A_Verify(in); }
-
-Net::Result DataGlobalProtocol::Recv_A_Verify(PacketRead& in) {
+ANSWER_ANYWHERE(A_IAP_VERIFY) {
   constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
   // One check settles one payment; the store knows whether more are waiting.
   if (std::exchange(isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
-  if (grant.result == kNothingToGrant) return Net::Result::OK;
-  if (grant.result != 0) {
-    Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);
-    return Net::Result::Failed;
-  }
+  if (grant.result == kNothingToGrant) return;
+  if (grant.result != 0) return Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);
 
   UserBase& user = UserBase::Inst();
   user.InitPrevExchange();
@@ -180,5 +174,4 @@ Net::Result DataGlobalProtocol::Recv_A_Verify(PacketRead& in) {
   }
   MainTopUI::RefreshMyMoney();
   if (const NewChargeData* charge = ChargeTBL::GetData(grant.itemID)) ShowGrant(charge->chargeType, grant);
-  return Net::Result::OK;
 }

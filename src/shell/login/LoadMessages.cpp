@@ -104,27 +104,27 @@ void ReadOffers(PacketRead& in, LoadEvent& event) {
 }
 
 void OnRead_A_EQUIP_ITEMs(PacketRead& in, LoadEvent& event) {
-  for (int left = in.ReadInt16(); left > 0; --left) {
+  event.Section<int16_t>([&] {
     int uID, itemID, exp;
     uint8_t transcend;
     in.Into(uID, itemID, exp, transcend);
-    event.Later([=] { EquipManager::Inst().AddEquip(uID, itemID, exp, transcend); });
-  }
+    return [=] { EquipManager::Inst().AddEquip(uID, itemID, exp, transcend); };
+  });
 }
 
 void OnRead_A_USED_EQUIPs(PacketRead& in, LoadEvent& event) {
-  for (int left = in.ReadInt16(); left > 0; --left) {
+  event.Section<int16_t>([&] {
     int cardID, equipID;
     in.Into(cardID, equipID);
-    event.Later([=] {
+    return [=] {
       Ptr<EquipBase> piece = EquipManager::Inst().FindEquip(equipID);
       Ptr<PlayerBase> card = CardManager::Inst().FindCard(cardID);
       if (!piece) return Log::Warning("[LOAD] eqBase({0}) find is failed!", equipID);
       if (!card) return Log::Warning("[LOAD] card({0}) find is failed!", cardID);
       card->OnEquip(piece->enum_EquipType(), piece->itemID());
       piece->playerUniqueID = cardID;
-    });
-  }
+    };
+  });
 }
 
 void ReadClub(PacketRead& in, LoadEvent& event) {

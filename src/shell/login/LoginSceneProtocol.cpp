@@ -12,7 +12,6 @@
 #include "shell/login/LoginScene.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
 #include "shell/publisher/VaspManager.h"
-#include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -145,7 +144,7 @@ void LoginSceneProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
 void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
   if (result.ServerType != SERVER_TYPE::CSERVER) return;
   if (!result.bResult) return GiveUpClub();
-  OnSend_R_CLUB_USERJOIN();
+  Net::GProtocol::OnSend_R_CLUB_USERJOIN();
   // The watchdog does not look after the club server's requests.
   scene->Invoke("GiveUpClub", kClubJoinSeconds, &GiveUpClub);
 }
@@ -155,11 +154,6 @@ void LoginSceneProtocol::GiveUpClub() {
   NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   MessageUI::Active(kCouldNotConnect);
   EnterMainMenu();
-}
-
-void LoginSceneProtocol::OnSend_R_CLUB_USERJOIN() {
-  Net::GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
-                                         ToInt(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey);
 }
 
 void LoginSceneProtocol::OnRecv_A_CLUB_USERJOIN(PacketRead& in) {

@@ -25,7 +25,6 @@ class LoginSceneProtocol : public IProtocol {
   void OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
   void OnRecv_A_CLUB_CONNECT(PacketRead& in);
   void OnCServerConnectResult(const NetworkResult& result);
-  void OnSend_R_CLUB_USERJOIN();
   void OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 
   LoginScene* scene = nullptr;

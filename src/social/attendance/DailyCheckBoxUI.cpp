@@ -103,7 +103,7 @@ void DailyCheckBoxUI::AdjustCheck(int day) {
 }
 
 void DailyCheckBoxUI::Renew() {
-  if (!IsChecking()) SetPage(std::exchange(tapType, None));
+  if (!IsChecking()) Open(std::exchange(tapType, None));
 }
 
 bool DailyCheckBoxUI::IsChecking() const {

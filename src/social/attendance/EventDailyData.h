@@ -14,13 +14,13 @@ struct EventDailyData {
       attendanceCount = count;
       isAttendance = hasAttended;
       timer.Active(remainSeconds);
-      if (remainSeconds > 0 || count >= 0) bActive = true;
+      bActive = remainSeconds > 0 || count >= 0;
     }
     TimeSpan remainTime() const { return timer.remainTime(); }
 
     EventType type;
     ExpireTimer timer;
-    /// -1 until the first daily update.
+    /// -1 while no such event runs.
     int attendanceCount = -1;
     bool bActive = false;
     /// Today's gift has been claimed.

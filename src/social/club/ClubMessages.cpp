@@ -1,7 +1,9 @@
 #include "social/club/ClubMessages.h"
 
+#include "app/frame/BuildConfig.h"
 #include "net/NetworkManager.h"
 #include "net/Request.h"
+#include "platform/ServiceModule.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 
@@ -65,10 +67,10 @@ Result OnRecv_A_CLUB_CONNECT(PacketRead& in) {
   return Result::OK;
 }
 
-Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
-                              int clubKey) {
-  return RequestWith({.waiting = false}, PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{playerID}, Ascii{versionName},
-                     buildMarket, clubKey);
+Result OnSend_R_CLUB_USERJOIN() {
+  return RequestWith({.waiting = false}, PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{ServiceModule::GetPID()},
+                     Ascii{BuildConfig::VersionName()}, uint8_t(BuildConfig::buildMarket()),
+                     ClubManager::Inst().clubBase().clubKey);
 }
 
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {

@@ -24,8 +24,8 @@ inline bool HasJoinedClub(Result joinFinish) { return joinFinish.server() == 0 |
 Result OnSend_R_CLUB_CONNECT();
 /// Stores the club server's address.
 Result OnRecv_A_CLUB_CONNECT(PacketRead& in);
-Result OnSend_R_CLUB_USERJOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
-                              int clubKey);
+/// To the server of the user's club.
+Result OnSend_R_CLUB_USERJOIN();
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 
 Result OnSend_R_CLUB_BUFF_INFO();

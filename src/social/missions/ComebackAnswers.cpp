@@ -12,9 +12,7 @@
 using namespace Net;
 
 static void TellLog(const NewDailyData& programme) {
-  const auto* mission =
-      MissionNewPlayerTBL::GetData(programme.userCase, UserBase::Inst().TeamNo(),
-                                   std::min<int>(programme.mission_Current, programme.missionMaxCnt()), programme.term);
+  const MissionNewPlayerData* mission = programme.currentMission();
   if (!mission) return;
   UserBase::Inst().InitPrevExchange();
   programme.isNewUser() ? Log::LogSystem::OnSend_MissionComplete_Newbe_Log(mission->nID, mission->nMission_Stage)

@@ -32,6 +32,11 @@ int NewDailyData::missionMaxCnt() const {
   return MissionNewPlayerTBL::GetCount(userCase, UserBase::Inst().TeamNo(), term);
 }
 
+const MissionNewPlayerData* NewDailyData::currentMission() const {
+  int stage = std::min<int>(mission_Current, missionMaxCnt());
+  return MissionNewPlayerTBL::GetData(userCase, UserBase::Inst().TeamNo(), stage, term);
+}
+
 int NewDailyData::giftMaxCnt() const { return Count(NewDailyGiftTBL::GetListData(term, userCase)); }
 
 bool NewDailyData::CheckNewDailyPopup() const {

@@ -2,6 +2,8 @@
 
 #include "app/helpers/ExpireTimer.h"
 
+struct MissionNewPlayerData;
+
 /// The user's state in the programme of missions and gifts for new and returning users.
 class NewDailyData {
  public:
@@ -13,6 +15,8 @@ class NewDailyData {
   void RefreshMission(uint8_t nMission_Current, int nMission_ClearCount, uint8_t nMission_RecvCount);
 
   int missionMaxCnt() const;
+  /// After the last one it stays at that; null without a programme.
+  const MissionNewPlayerData* currentMission() const;
   int giftMaxCnt() const;
   TimeSpan endDate() const { return expireTimer.remainTime(); }
   /// Every gift and every mission reward has been received.

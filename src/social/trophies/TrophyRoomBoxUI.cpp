@@ -17,11 +17,8 @@ TEMPLATE("Mission/TrophyRoomBoxUI", TrophyRoomBoxUI)
 
 void TrophyRoomBoxUI::Open(int uid, Ranking lstRankData) {
   constexpr StringId kNoRankingYet{961059};
+  if (uid == 0) return MessageUI::Active(kNoRankingYet);
   Ref<TrophyRoomBoxUI> box = MainUI::ActiveUI<TrophyRoomBoxUI>(UI::TrophyRoomBoxUI, "Mission/TrophyRoomBoxUI");
-  if (uid == 0) {
-    box->OnClose();
-    return MessageUI::Active(kNoRankingYet);
-  }
   box->trophyDetailUI.Apply(uid);
   box->trophyRankUI.Apply(std::move(lstRankData), {box.get(), &TrophyRoomBoxUI::OnClickLineUpView});
 }

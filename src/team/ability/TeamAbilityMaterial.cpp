@@ -5,8 +5,7 @@
 
 TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {
   InitTrophyMaterial(data);
-  for (uint8_t index = 0; const PlayerMaterialData& slot : data.playerDatas)
-    lstPlayer.emplace_back(slot).slotIndex = index++;
+  lstPlayer = Production::EmptySlots(data.playerDatas);
 }
 
 void TeamAbilityMaterial::InitTrophyMaterial(const TeamAbilityCreateData& data) {

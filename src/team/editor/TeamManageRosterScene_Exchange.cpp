@@ -56,13 +56,9 @@ Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster,
 
 // The answer comes later, and only counts while the picks still stand.
 void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = title.empty() ? NotiType::Alert : NotiType::Question,
-                      .title = title,
-                      .msg = question,
-                      .onMsg = {this, [this, onOk](MsgID id) {
-                                  if (id == MsgID::Ok && HoldsBothPicks()) onOk();
-                                }}});
+  MessageBoxUI::Ask({.title = title, .msg = question}, {this, [this, onOk] {
+                                                          if (HoldsBothPicks()) onOk();
+                                                        }});
 }
 
 void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering) {

@@ -21,6 +21,14 @@ double PercentOf(int64_t gathered, int64_t required) {
   return static_cast<double>(__int128{std::clamp<int64_t>(gathered, 0, required)} * 10000 / required) / 100;
 }
 
+std::string EventLines(std::initializer_list<std::pair<int, int>> events) {
+  std::vector<std::string> lines;
+  for (auto [text, rate] : events) {
+    if (rate > 0) lines.push_back(Manage::Utility::GetStringFormat(text, rate));
+  }
+  return Join(lines, "\n");
+}
+
 Category CategoryOf(const PlayerBase& card) {
   if (card.IsIncludeToRoster(1)) return Category::RosterA;
   return card.IsIncludeToRoster(2) ? Category::RosterB : Category::NonRoster;

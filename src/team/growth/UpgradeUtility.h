@@ -28,6 +28,8 @@ constexpr int64_t Discounted(int64_t cost, int evtRate, int64_t lowest = 0) {
 }
 /// Cut after two decimals and at most 100; 0 when nothing is required.
 double PercentOf(int64_t gathered, int64_t required);
+/// A line for each event that runs; an event is its text and its rate.
+std::string EventLines(std::initializer_list<std::pair<int, int>> events);
 /// Of the first roster that the card is in.
 Category CategoryOf(const PlayerBase& card);
 /// How much the user has of an item, which may be a kind of money.

@@ -83,12 +83,8 @@ void UserLineupViewBoxUI::SetActiveByFriendButton() {
 void UserLineupViewBoxUI::OnClickFriendDelete() {
   constexpr int kQuestion = 961056;
   if (!userRosterInfo->isValid()) return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = Manage::Utility::GetStringFormat(kQuestion, AsTyped(userRosterInfo->userName)),
-                      .onMsg = {this, [this](MsgID answer) {
-                                  if (answer == MsgID::Ok) DeleteFriend();
-                                }}});
+  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kQuestion, AsTyped(userRosterInfo->userName))},
+                    {this, &UserLineupViewBoxUI::DeleteFriend});
 }
 
 void UserLineupViewBoxUI::DeleteFriend() {

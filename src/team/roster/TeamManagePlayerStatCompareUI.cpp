@@ -43,9 +43,8 @@ void TeamManagePlayerStatCompareUI::Apply(const Ptr<PlayerBase>& destPlayer, con
 }
 
 void TeamManagePlayerStatCompareUI::StatCompareUI::Apply(PlayerAddStat stat, int added) const {
-  constexpr StringId kContactName{929065};
-  Text name = stat == PlayerAddStat::B_LContact ? Text(kContactName) : Manage::Utility::GetAddStatName(stat);
-  UIUtil::SetLabel(label_StatName, added < 1 ? "-" : name, GetColorStatLabel(added));
+  using namespace Manage::Utility;
+  UIUtil::SetLabel(label_StatName, added < 1 ? "-" : GetAddStatName(GetAddStatType(stat)), GetColorStatLabel(added));
   ShowSide(label_DestStat, sprite_DestBG, added, 0);
   ShowSide(label_SrcStat, sprite_SrcBG, 0, 0);
 }

@@ -69,6 +69,14 @@ Text GetCurrSceneName(Type type) {
   return title ? Text(StringId{title}) : Text();
 }
 
+StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance) {
+  constexpr StringId kRankUp{925274}, kAwaken{925279}, kPotential{925280};
+  Type next = card ? NextGrowth(*card) : Type::PlayerEnchant;
+  if (next == Type::PlayerAwakening) return kAwaken;
+  if (next == Type::PlayerPotential) return kPotential;
+  return next == Type::PlayerRankUp ? kRankUp : enhance;
+}
+
 std::optional<RosterPrice> GetRosterBPrice() {
   const ManageRosterAddData* row = ManageRosterAddTBL::GetData(2);
   if (!row) return {};

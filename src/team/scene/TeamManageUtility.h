@@ -24,6 +24,9 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// The answer to either: buys it if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
+/// Names the growth that comes next for the card; `enhance` is the first step's name, also without a card.
+StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
+
 /// "--" outside the eleven slots.
 std::string GetLineupItemPitcherName(int slotIndex);
 /// The bench has a name too; "-" for no position.

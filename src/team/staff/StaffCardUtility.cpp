@@ -7,7 +7,8 @@
 #include "engine/ui/Picture.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffDefineKindTBL.h"
-#include "ui/look/ContentsColorTBL.h"
+#include "team/staff/StaffUtility.h"
+#include "ui/screens/UIUtil.h"
 
 namespace StaffCard::Utility {
 
@@ -68,19 +69,12 @@ std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff) {
 
 std::string GetPositionSmallIcon(Staff::Position pos) { return RoleSprite("YEAR", pos); }
 
-std::string GetStyleBGName(PlayStyle style, UnitEnum::Size cardSize) {
-  std::array<std::string, 5> colors{"", "_red", "_blue", "_green", "_yellow"};
-  return "tend" + AtOrEmpty(colors, style) + (cardSize == UnitEnum::Size::Small ? "_s" : "");
-}
-
-Color GetPlayStyleColor(PlayStyle style) {
-  if (style < PlayStyle::RED || style > PlayStyle::YELLOW) return Color::Black().WithAlpha(0);
-  return ContentsColorTBL::GetColor(ToInt(ContentsColorData::Color_PlayStyle::RED) + ToInt(style) -
-                                    ToInt(PlayStyle::RED));
-}
-
-Ref<Sprite> SetCardIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {
-  return Card::Utility::SetCardIcon(sprite, name, refreshPixel);
+void ShowTeamEffect(const Ref<Object>& group, const Ref<Sprite>& icon, const Ref<Label>& label,
+                    const Ptr<StaffBase>& staff) {
+  group->SetActive(bool(staff));
+  if (!staff) return;
+  Card::Utility::SetCardIcon(icon, GetPositionSmallIcon(staff->staffPosition()));
+  UIUtil::SetLabel(label, Staff::StaffUtility::GetTeamEffDesc_Upgrade(staff));
 }
 
 }  // namespace StaffCard::Utility

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "cards/PlayerEnums.h"
 #include "team/staff/StaffTypes.h"
 #include "ui/controls/UnitEnum.h"
 
+class Label;
 class Picture;
 class Sprite;
 class StaffBase;
@@ -30,11 +30,9 @@ Ref<Unit::EffectStaffCardBGUI> GetEffectCardBG(bool bSmall);
 std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize);
 std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff);
 std::string GetPositionSmallIcon(Staff::Position pos);
-std::string GetStyleBGName(PlayStyle style, UnitEnum::Size cardSize);
-/// Clear for no style.
-Color GetPlayStyleColor(PlayStyle style);
 
-/// A sprite without an atlas gets that of the card icons.
-Ref<Sprite> SetCardIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
+/// Tells what one of the user's staff adds to a growth; hides the group for nobody.
+void ShowTeamEffect(const Ref<Object>& group, const Ref<Sprite>& icon, const Ref<Label>& label,
+                    const Ptr<StaffBase>& staff);
 
 }  // namespace StaffCard::Utility

@@ -2,9 +2,10 @@
 
 #include "app/helpers/Debug.h"
 #include "app/text/TextUtility.h"
+#include "cards/resources/CardUtility.h"
+#include "cards/utility/ImageUtility.h"
 #include "team/editor/SetInfo.h"
 #include "team/staff/StaffBase.h"
-#include "team/staff/StaffCardUtility.h"
 #include "team/staff/StaffUtility.h"
 #include "ui/screens/UIUtil.h"
 
@@ -28,8 +29,8 @@ void StaffCompareUI::InfoUI::Apply(const Ptr<StaffBase>& staff, int rosterNo, bo
   frontCard->Apply(staff);
   backCard->Apply(staff);
   statUI->Apply(staff);
-  StaffCard::Utility::SetCardIcon(sprite_PlayStyle,
-                                  StaffCard::Utility::GetStyleBGName(staff->staffStyle, UnitEnum::Size::Large));
+  Card::Utility::SetCardIcon(sprite_PlayStyle,
+                             Manage::Utility::GetPlayStyleBGName(staff->staffStyle, UnitEnum::Size::Large));
   UIUtil::SetActive(label_PlayStyleCount, staff->staffPosition() == Staff::Position::Manager);
   UIUtil::SetLabel(label_PlayStyleCount, GetSameStyleDesc(*staff, rosterNo, isDH));
   std::string effect = GetTeamEffDesc(staff);

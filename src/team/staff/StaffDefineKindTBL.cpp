@@ -1,15 +1,8 @@
 #include "team/staff/StaffDefineKindTBL.h"
 
-TABLE(StaffDefineKindTBL)
+#include "cards/tables/CardLook.h"
 
-static LabelOptionInfo ReadLabel(const Row& row, int cell) {
-  return {.nameColorID = row.Int(cell),
-          .effectOption = row.Int(cell + 1),
-          .effColorID = row.Int(cell + 2),
-          .isGradation = row.Int(cell + 3) > 0,
-          .topGradationColorID = row.Int(cell + 4),
-          .botGradationColorID = row.Int(cell + 5)};
-}
+TABLE(StaffDefineKindTBL)
 
 StaffDefineKindData StaffDefineKindTBL::ReadRow(const Row& row) {
   return {.kindID = row.Int(0),
@@ -18,8 +11,8 @@ StaffDefineKindData StaffDefineKindTBL::ReadRow(const Row& row) {
           .backBG = row.Text(3),
           .frontEffectPrefab = row.Text(4),
           .smallEffectPrefab = row.Text(5),
-          .frontLabel = ReadLabel(row, 6),
-          .backLabel = ReadLabel(row, 12),
-          .smallLabel = ReadLabel(row, 18),
-          .listItemLabel = ReadLabel(row, 24)};
+          .frontLabel = ReadLabelOption(row, 6),
+          .backLabel = ReadLabelOption(row, 12),
+          .smallLabel = ReadLabelOption(row, 18),
+          .listItemLabel = ReadLabelOption(row, 24)};
 }

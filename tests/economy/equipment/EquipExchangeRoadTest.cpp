@@ -2,29 +2,21 @@
 #include "economy/equipment/exchange/EquipExchangeMaterialListUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
 #include "standin/equipment/EquipExchange.h"
 #include "standin/growth/GrowthEvents.h"
-#include "tests/support/GrowthRoad.h"
+#include "tests/economy/equipment/EquipPagesRoad.h"
 
 namespace {
 
 using enum EquipExchangeType;
 
-class EquipExchangeRoad : public GrowthRoad {
+class EquipExchangeRoad : public EquipPagesRoad {
  protected:
-  EquipExchangeRoad() { Bench::Install(); }
-
   /// The exchange, with just these spare pieces.
   void Open(const std::vector<int>& itemIDs) {
     std::erase_if(peers.user.equipment, [](const auto& entry) { return entry.second.wearer == 0; });
     for (int itemID : itemIDs) peers.user.AddPiece(itemID);
-    SignIn();
-    Tap("Btn_TeamManagement");
-    Until([&] { return driver.IsShown("Btn_EquipManage"); });
-    UntilAnswered();
-    Tap("Btn_EquipManage");
-    Tap("EquipManageSceneUI/tapList.1");
+    EquipPagesRoad::Open(kExchange);
   }
   const EquipManager::Pieces& shown() {
     return driver.Get<EquipExchangeMaterialListUI>("uiExchangeMaterialList")->shown();

@@ -14,11 +14,10 @@
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
+#include "tests/economy/equipment/EquipPagesRoad.h"
 #include "tests/support/CreatedPlayers.h"
-#include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -28,17 +27,9 @@ namespace {
 namespace GProtocol = Net::GProtocol;
 using enum PlayerAddStat;
 
-class EquipmentRoad : public GrowthRoad {
+class EquipmentRoad : public EquipPagesRoad {
  protected:
-  EquipmentRoad() { Bench::Install(); }
-
-  void Open() {
-    SignIn();
-    Tap("Btn_TeamManagement");
-    Until([&] { return driver.IsShown("Btn_EquipManage"); });
-    UntilAnswered();
-    Tap("Btn_EquipManage");
-  }
+  void Open() { EquipPagesRoad::Open(kPieces); }
   /// By a card list of the page's first step.
   void Choose(int playerID) {
     Ref<WrapContent> rows = driver.Get<WrapContent>("uiPlayerSelect/uiWrapContent");

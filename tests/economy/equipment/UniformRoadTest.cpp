@@ -4,34 +4,25 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
 #include "standin/equipment/Uniforms.h"
 #include "standin/match/MatchTeam.h"
 #include "team/roster/RosterManager.h"
-#include "tests/support/GrowthRoad.h"
+#include "tests/economy/equipment/EquipPagesRoad.h"
 
 namespace {
 
 using StandIn::MatchTeam;
 
-class UniformRoad : public GrowthRoad {
+class UniformRoad : public EquipPagesRoad {
  protected:
   static constexpr int kClassic = 301, kChampion = 302;
 
   UniformRoad() {
-    Bench::Install();
     std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kClassic; });
     for (int itemID : {kClassic, kChampion}) peers.user.AddItem(itemID, /*days*/ 7);
   }
 
-  void Open() {
-    SignIn();
-    Tap("Btn_TeamManagement");
-    Until([&] { return driver.IsShown("Btn_EquipManage"); });
-    UntilAnswered();
-    Tap("Btn_EquipManage");
-    Tap("EquipManageSceneUI/tapList.2");
-  }
+  void Open() { EquipPagesRoad::Open(kUniforms); }
   Ref<WrapContent> Rows() { return driver.Get<WrapContent>("uiList/uiWrapContent"); }
   void TapUniform(int itemID) {
     for (int index = 0; index < Rows()->count(); ++index) {

@@ -4,8 +4,12 @@
 #include "economy/market/AuctionManager.h"
 #include "economy/market/widgets/AuctionListUI.h"
 #include "engine/ui/Button.h"
+#include "net/IProtocol.h"
 #include "tests/economy/market/MarketFixture.h"
+#include "tests/support/Cards.h"
+#include "tests/support/Wire.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/MainUI.h"
 
 namespace {
 
@@ -166,6 +170,26 @@ TEST_F(BuyingRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {
   Tap("keys.11");
   EXPECT_TRUE(HasMessageBox());
   EXPECT_FALSE(MacroBlocker::Inst().IsMacro());
+}
+
+struct NextScene : Tracked {};
+
+using LateMarketAnswers = GameTest;
+
+TEST_F(LateMarketAnswers, OpenNothingOverTheNextScene) {
+  constexpr uint8_t kOk = 0, kPricesOutOfDate = 4, kNoPurchases = 0, kEnchant = 1, kRank = 0;
+  Wire wire;
+  NextScene next;
+  SceneProtocol<NextScene> protocol;
+  protocol.Initialize(next);
+  using enum PROTOCOL_TYPE;
+  EXPECT_TRUE(wire.Receive(A_AUCTION_BUY_HISTORY, int{kOk}, kNoPurchases));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::AuctionRecruitRegistPopupUI));
+  EXPECT_TRUE(wire.Receive(A_AUCTION_BASEPRICE_FROM_DB, kOk, TestCards::kCatcher, kEnchant, kRank, int64_t{5000}));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::AuctionRecruitTicketBoxUI));
+  EXPECT_TRUE(wire.Receive(A_MARKET_CARD_DIRECT_BUY, kPricesOutOfDate));
+  EXPECT_FALSE(MessageBoxUI::main->isActive());
+  EXPECT_THAT(wire.Sent(), testing::ElementsAre("R_TEAMCARD_PRICE_SYNC")) << "the prices are mended all the same";
 }
 
 }  // namespace

@@ -29,6 +29,11 @@ class MarketRoad : public GrowthRoad {
     OpenLobby();
     Tap("Btn_Auction");
   }
+  void Wait(int minutes) {
+    DateTime::MoveNow(TimeSpan::FromMinutes(minutes));
+    Frames(2);
+    UntilAnswered();
+  }
   Ref<Object> Row(const char* list, int index) { return driver.Get<WrapContent>(list)->RowOf(index); }
   static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
   std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }

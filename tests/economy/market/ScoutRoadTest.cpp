@@ -27,11 +27,6 @@ class ScoutRoad : public MarketRoad {
     Tap("ScouterSendPopupUI/Btn_Ok");
   }
   StandIn::Scouts& scouts() { return peers.user.Of<StandIn::Scouts>(); }
-  void Wait(int minutes) {
-    DateTime::MoveNow(TimeSpan::FromMinutes(minutes));
-    Frames(2);
-    UntilAnswered();
-  }
 };
 
 TEST_F(ScoutRoad, AScoutFindsPlayersOfWhomOneJoinsTheTeam) {

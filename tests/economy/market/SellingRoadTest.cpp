@@ -33,10 +33,6 @@ class SellingRoad : public MarketRoad {
   }
   void Agree() { Tap("go_1stBtn"); }
   void OpenRecords() { Tap("button_RegistRecord"); }
-  void Wait(int minutes) {
-    DateTime::MoveNow(TimeSpan::FromMinutes(minutes));
-    Frames(2);
-  }
   std::string recordsButton() { return driver.TextOf("uiRegist/label_RegistRecord"); }
   bool HasCard(int uniqueID) { return static_cast<bool>(CardManager::Inst().FindCard(uniqueID)); }
 };

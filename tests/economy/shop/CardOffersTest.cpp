@@ -250,9 +250,7 @@ TEST_F(CardOffers, WhatTheUserPicksComesByMailOnceHeHasPaid) {
   pick(249);
   pick(kNotOnOffer);
   GoodsManager::Inst().Purchase("qsl.own_growth");
-  Until([&] { return driver.IsShown("Choice2"); }, "the store");
-  driver.Wait(0.3f);
-  driver.Tap("Choice2");
+  AnswerStore("Choice2");
   auto& mails = peers.user.Of<StandIn::Mails>().held;
   Until([&] { return mails.size() >= 5 && mails.back().itemID == 249; }, "the picks");
   EXPECT_EQ(std::pair(mails.end()[-5].itemID, mails.end()[-5].count), std::pair(208, 8));

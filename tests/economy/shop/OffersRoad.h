@@ -13,9 +13,7 @@ class OffersRoad : public ShopRoad {
     driver.Wait(0.4f);
   }
   void Answer(const char* choice) {
-    Until([&] { return driver.IsShown("Choice2"); }, "the store");
-    driver.Wait(0.3f);
-    driver.Tap(choice);
+    AnswerStore(choice);
     driver.Wait(0.3f);
   }
   void UntilGranted() {

@@ -60,10 +60,8 @@ TEST_F(Passes, APassThatWasPaidForRunsAfterARestart) {
   Tap("Btn_Monthly");
   UntilOpen(UI::MonthlyPassBoxUI);
   driver.Tap("MonthlyPassBox(Clone)/Btn_Buy");
-  Until([&] { return driver.IsShown("Choice2"); }, "the store");
-  driver.Wait(0.3f);
   // The money is taken, and nobody waits for the answer.
-  driver.Tap("Choice2");
+  AnswerStore("Choice2");
   EXPECT_TRUE(peers.user.Of<StandIn::Subscriptions>().passes.empty());
   Restart();
   Until([] { return !UserBase::Inst().lstMonthlyData.empty(); }, "the pass");

@@ -39,11 +39,14 @@ class ShopRoad : public Road {
     FAIL() << "no tile of " << goodsID;
   }
 
+  void AnswerStore(const char* choice) {
+    Until([&] { return driver.IsShown(choice); }, "the store");
+    driver.Wait(0.3f);
+    driver.Tap(choice);
+  }
   void PayInStore() {
     driver.Tap("Btn_Buy");
-    Until([&] { return driver.IsShown("Choice2"); }, "the store");
-    driver.Wait(0.3f);
-    driver.Tap("Choice2");
+    AnswerStore("Choice2");
   }
   bool Says(int text) {
     driver.Frames(2);

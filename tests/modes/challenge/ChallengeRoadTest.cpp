@@ -1,24 +1,17 @@
 #include "app/frame/AppScene.h"
-#include "app/frame/Config.h"
 #include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
-#include "match/core/GameManager.h"
 #include "match/core/GameResult.h"
-#include "match/core/Instance.h"
-#include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
 #include "standin/modes/Week.h"
-#include "tests/support/CreatedPlayers.h"
-#include "tests/support/Road.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -29,17 +22,10 @@ using StandIn::ChallengeOffer;
 // Places in the list of a user who has played nothing.
 constexpr int kSimulatedEvent = 0, kFirstWeekly = 2;
 
-class ChallengeRoad : public Road {
+class ChallengeRoad : public BattingRoad {
  protected:
-  ChallengeRoad() {
-    // A Monday; the week decides the clubs, and the day how many others have won.
-    DateTime::MoveNow(DateTime(2030, 1, 7) + TimeSpan::FromSeconds(60) - DateTime::UtcNow());
-    Random::Seed(3);
-    FieldCreatedPlayers(peers.user, 0);
-    SignIn();
-    UntilAnswered();
-  }
-  ~ChallengeRoad() override { Config::gameMaxInning = formerInningLimit; }
+  // A Monday; the week decides the clubs, and the day how many others have won.
+  ChallengeRoad() : BattingRoad(DateTime(2030, 1, 7, 0, 1, 0)) {}
 
   void OpenScene() {
     TapMode(GameModeSelectUI::BTN::Challenge);
@@ -55,10 +41,6 @@ class ChallengeRoad : public Road {
     UntilAnswered();
     driver.Wait(0.4f);
   }
-  void Back() {
-    driver.Back();
-    driver.Wait(0.4f);
-  }
   /// The path of a part of the card at that place.
   static std::string Card(int place, std::string_view part = "Emblem") {
     auto cards = MainUI::GetUI(UI::ChallengeScene)->object().GetInChildren<Unit::ScrollViewUI>()->list();
@@ -66,21 +48,10 @@ class ChallengeRoad : public Road {
     return Format("Card{0}/{1}", place, part);
   }
 
-  static Match::GameManager& game() { return *Match::Instance::gameMgr; }
-  static bool IsIn(StateType state) { return Match::Instance::gameMgr && game().GetGameState() == state; }
-  /// Where the user plays, he swings at every strike meanwhile.
-  void PlayUntil(const std::function<bool()>& done) {
-    for (int frame = 0; !done(); ++frame) {
-      if (frame > 60000) throw GameError("the match stands still");
-      if (Match::Instance::gameMgr && game().attackTeam && game().curModuleType() == Match::PlayModuleType::Challenge) {
-        bool waitsForTap = IsIn(StateType::PlayerStatusView) || IsIn(StateType::BatterAdmission);
-        waitsForTap ? void(game().gameInterface.OnSkip()) : batter.Play();
-      }
-      Frames();
-    }
-  }
-  void PlayUntil(StateType state) {
-    PlayUntil([state] { return IsIn(state); });
+  void PlayFrame() override {
+    if (game().curModuleType() != Match::PlayModuleType::Challenge) return;
+    bool waitsForTap = IsIn(StateType::PlayerStatusView) || IsIn(StateType::BatterAdmission);
+    waitsForTap ? void(game().gameInterface.OnSkip()) : batter.Play();
   }
   void Start(int place) {
     Tap(Card(place));
@@ -91,15 +62,12 @@ class ChallengeRoad : public Road {
   static void DecideMatch() { game().EditInfo().AddScore(25); }
 
   StandIn::Challenges& record() { return peers.user.Of<StandIn::Challenges>(); }
-  static int64_t Gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
   static int64_t Owned(int itemID) {
     Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
     return stack ? stack->nStackCount : 0;
   }
 
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
-  ScriptedBatter batter{0.02f};
-  const int formerInningLimit = Config::gameMaxInning;
 };
 
 TEST_F(ChallengeRoad, TheTeamsOfTheWeekAreShownThoughTheUserLeftTheGameModesFirst) {
@@ -256,21 +224,13 @@ TEST_F(ChallengeRoad, ARefusedStartLoadsNothingAndNoRefusalStopsAMatch) {
   peers.user.lineup = lineup;
 
   Start(kFirstWeekly);
-  auto pinchHit = [&](int seat) {
-    Match::ChangeData change;
-    change.out = game().attackTeam->curBatter()->matchId();
-    change.in = game().attackTeam->batters[Match::kBattingOrderLength + seat]->matchId();
-    game().ReportPlayerChange(*game().attackTeam, {change});
-    UntilAnswered();
-    MessageUI::Break();
-    PlayUntil(StateType::PitchAndSteal);
-    return game().attackTeam->curBatter()->matchId() == change.in;
-  };
-  EXPECT_TRUE(pinchHit(0));
+  EXPECT_TRUE(PinchHit(0));
+  PlayUntil(StateType::PitchAndSteal);
   for (auto id : {R_CHALLENGE_MATCH_PLAYERCHANGE, R_CHALLENGE_MATCH_INNINGEND, R_CHALLENGE_MATCHEND, R_CHALLENGE_LINEUP,
                   R_CHALLENGE_MATCHSTART})
     peers.game.On(id, [](StandIn::Session& session, PacketRead&) { session.Reply(uint8_t{7}); });
-  EXPECT_FALSE(pinchHit(1));
+  EXPECT_FALSE(PinchHit(1));
+  MessageUI::Break();
   int64_t gold = Gold();
   PlayUntil([&] { return peers.game.ReceivedCount(R_CHALLENGE_MATCHEND) > 0; });
   UntilAnswered();

@@ -46,7 +46,6 @@ TEST(ChallengeRewards, AreGroupedByTeamInTheOrderOfTheFileAndSplitByKind) {
 }
 
 struct ChallengeList : GameTest {
-  ChallengeList() { challengeMgr.challengeSeason = 9; }
   ~ChallengeList() override { challengeMgr.Initialize(); }
 
   /// An action challenge of that class and of rank 1, with 7 wins of 5.
@@ -81,6 +80,15 @@ TEST_F(ChallengeList, FindsEachEntrysProgressRowAndPlace) {
 
   Net::GProtocol::OnSend_R_CHALLENGE_REWARD(*challengeMgr.lstEventListInfo[0]);
   EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::R_CHALLENGE_REWARD), BodyBytes(true, 0, 903, 0, u8{0}, u8{1}));
+}
+
+TEST_F(ChallengeList, BringsTheNewWeekToAUserWhoStayedPastMidnight) {
+  challengeMgr.SetPlayerPrefs(8);
+  challengeMgr.isActivePopup = false;
+  PacketRead in(Answer());
+  Net::GProtocol::OnRecv_A_CHALLENGE_LIST(in);
+  EXPECT_EQ(challengeMgr.lstListInfo[0]->myWinCount, 1);
+  EXPECT_TRUE(challengeMgr.isActivePopup);
 }
 
 TEST_F(ChallengeList, StaysAsItWasAfterARefusalOrHalfAnAnswer) {

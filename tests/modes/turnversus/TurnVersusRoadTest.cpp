@@ -1,23 +1,16 @@
 #include "app/frame/AppScene.h"
-#include "app/frame/Config.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameKeeper.h"
-#include "match/core/GameManager.h"
 #include "match/core/GameSituation.h"
-#include "match/core/Instance.h"
-#include "match/core/Team.h"
 #include "match/running/AttackAIManager.h"
 #include "match/simulation/records/TeamRecord.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/turnversus/TurnVersusRecord.h"
-#include "tests/support/CreatedPlayers.h"
-#include "tests/support/Road.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -27,16 +20,8 @@ using Match::StateType;
 // Rolls for a made-up batter.
 constexpr int kStrikeOut = 0, kWalk = 70, kSingle = 80, kHomeRun = 99;
 
-class TurnVersusRoad : public Road {
+class TurnVersusRoad : public BattingRoad {
  protected:
-  TurnVersusRoad() {
-    Random::Seed(3);
-    FieldCreatedPlayers(peers.user, 0);
-    SignIn();
-    UntilAnswered();
-  }
-  ~TurnVersusRoad() override { Config::gameMaxInning = formerInningLimit; }
-
   void Enter() {
     TapMode(GameModeSelectUI::BTN::TurnVersus);
     UntilLobby();
@@ -46,25 +31,10 @@ class TurnVersusRoad : public Road {
     Frames(3);
     UntilAnswered();
   }
-  void Back() {
-    driver.Back();
-    driver.Wait(0.4f);
-  }
-
-  static Match::GameManager& game() { return *Match::Instance::gameMgr; }
-  static bool IsIn(StateType state) { return Match::Instance::gameMgr && game().GetGameState() == state; }
-  /// Swings at every strike meanwhile.
-  void PlayUntil(const std::function<bool()>& done) {
-    for (int frame = 0; !done(); ++frame) {
-      if (frame > 60000) throw GameError("the turn stands still");
-      if (Match::Instance::gameMgr && game().attackTeam && !IsIn(StateType::PlayerStatusView)) batter.Play();
-      if (IsIn(StateType::PlayerStatusView) && !driver.IsShown("TurnResultUI")) game().gameInterface.OnSkip();
-      if (IsIn(StateType::BatterAdmission) || IsIn(StateType::AttackLineupInfo)) game().gameInterface.OnSkip();
-      Frames();
-    }
-  }
-  void PlayUntil(StateType state) {
-    PlayUntil([state] { return IsIn(state); });
+  void PlayFrame() override {
+    if (!IsIn(StateType::PlayerStatusView)) batter.Play();
+    if (IsIn(StateType::PlayerStatusView) && !driver.IsShown("TurnResultUI")) game().gameInterface.OnSkip();
+    if (IsIn(StateType::BatterAdmission) || IsIn(StateType::AttackLineupInfo)) game().gameInterface.OnSkip();
   }
   void LeaveTurn() {
     game().gameInterface.OnGameExit(Match::GameMode::TurnVersus, game().curModuleType());
@@ -79,11 +49,8 @@ class TurnVersusRoad : public Road {
     rival.FieldTeam("Rivals", 4, 2);
     return rival;
   }
-  static int64_t Gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
 
   TurnVersusManager& turnVs = TurnVersusManager::Inst();
-  ScriptedBatter batter{0.02f};
-  const int formerInningLimit = Config::gameMaxInning;
 };
 
 TEST_F(TurnVersusRoad, OnePersonPlaysAWholeMatchAgainstAMadeUpUserAndIsPaid) {
@@ -202,22 +169,14 @@ TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
   Enter();
   Tap("Btn_NewMatch");
   PlayUntil(StateType::PitchAndSteal);
-  auto pinchHit = [&](int seat) {
-    Match::ChangeData change;
-    change.out = game().attackTeam->curBatter()->matchId();
-    change.in = game().attackTeam->batters[Match::kBattingOrderLength + seat]->matchId();
-    game().ReportPlayerChange(*game().attackTeam, {change});
-    UntilAnswered();
-    return game().attackTeam->curBatter()->matchId() == change.in;
-  };
-  EXPECT_TRUE(pinchHit(0));
+  EXPECT_TRUE(PinchHit(0));
   PlayUntil(StateType::PitchAndSteal);
   EXPECT_EQ(Count(kept().game.now.sides[1].changes), 1);
   EXPECT_EQ(peers.game.ReceivedCount(N_TURNVERSUS_MATCH_HOLD_CONDITION), 1);
 
   for (PROTOCOL_TYPE id : {R_TURNVERSUS_MATCH_PLAYER_CHANGE, R_TURNVERSUS_MATCH_INNING_END})
     peers.game.On(id, [](StandIn::Session& session, PacketRead&) { session.Reply(uint8_t{7}); });
-  EXPECT_FALSE(pinchHit(1));
+  EXPECT_FALSE(PinchHit(1));
   EXPECT_TRUE(driver.Sees("(7)"));
   MessageUI::Break();
   PlayUntil(StateType::PitchAndSteal);

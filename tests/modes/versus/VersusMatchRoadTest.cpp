@@ -1,3 +1,5 @@
+#include "cards/PlayerBase.h"
+#include "cards/utility/SearchUtility.h"
 #include "engine/ui/Button.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
@@ -12,6 +14,7 @@
 #include "standin/friends/Friends.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
+#include "standin/match/MatchTeam.h"
 #include "tests/support/VersusRoad.h"
 #include "tests/support/match/PlayedGame.h"
 #include "ui/boxes/MessageUI.h"
@@ -210,6 +213,17 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(std::tuple(versus.status, record().tickets, record().weeks[0].matchCount()),
             std::tuple(eStatus::None, tickets, 0));
+}
+
+TEST_F(VersusMatchRoad, ARoomShowsAnAwakenedStarterAsStrongAsHisOwnCard) {
+  int starter = StandIn::MatchTeam::OfUser(peers.user, 1, true, 0).startingPitcher().uniqueID;
+  Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(starter);
+  card->Set_Awakening(true);
+  peers.user.cards.at(starter).isAwakened = true;
+  Enter();
+  InviteAFriend();
+  UntilInRoom();
+  EXPECT_EQ(versus.vsFriendly().vsMatchInfo.ownTeam().pitcher->overall(), card->overall());
 }
 
 TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToItsOwnResult) {

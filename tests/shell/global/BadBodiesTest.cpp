@@ -83,9 +83,9 @@ class BadBodies : public GlobalTest {
     PacketRead in(std::move(body));
     try {
       if (id.value < ToInt(PROTOCOL_TYPE_CX::PROTOCOL_BEGIN)) {
-        global.OnRecvMessage(PROTOCOL_TYPE(id.value), in);
+        GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE(id.value), in);
       } else {
-        global.OnRecvMessageCx(PROTOCOL_TYPE_CX(id.value), in);
+        GlobalProtocol::OnRecvMessageCX(PROTOCOL_TYPE_CX(id.value), in);
       }
     } catch (const GameError&) {
       return {};

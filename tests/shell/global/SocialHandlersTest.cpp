@@ -1,5 +1,6 @@
 #include "economy/ads/AdManager.h"
 #include "economy/items/NoticeUtility.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/ticker/BroadCastManager.h"
@@ -70,10 +71,10 @@ TEST_F(SocialHandlers, TheInviterWaitsAndWithdrawsAfterHalfAMinute) {
 
 TEST_F(SocialHandlers, AnAcceptedInvitationLeadsToTheRoom) {
   wire.Receive(E_EXERCISE_INVITE, 0u, "Rivals", 2);
-  global.OnSend_R_EXERCISE_INVITE_JOIN(1);
+  Net::GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(1);
   EXPECT_THAT(wire.Sent(), IsEmpty());
   wire.Receive(E_EXERCISE_INVITE, 9u, "Rivals", 2);
-  global.OnSend_R_EXERCISE_INVITE_JOIN(1);
+  Net::GProtocol::OnSend_R_EXERCISE_INVITE_JOIN(1);
   EXPECT_EQ(wire.TakeBytes(R_EXERCISE_INVITE_JOIN), BodyBytes(9u));
 
   Enter(SceneType::VersusScene, 1);
@@ -138,6 +139,11 @@ TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
   EXPECT_EQ(club.level, 3);
   wire.Receive(E_CLUB_EXPELLED, 0);
   EXPECT_FALSE(ClubManager::Inst().isJoin());
+}
+
+TEST_F(SocialHandlers, AMembersHistoryThatComesTooLateSaysNothing) {
+  wire.Receive(A_CLUB_MEMBER_INFO, u8{0}, Zeros(9), u8{0}, "Ann", u8{1}, u8{30}, u8{1}, i64{0}, 0, 0, u8{0});
+  EXPECT_FALSE(MessageUI::main->isActive());
 }
 
 TEST_F(SocialHandlers, ABroadcastShowsANameAsItWasTyped) {

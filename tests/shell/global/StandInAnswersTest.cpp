@@ -1,8 +1,11 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
+#include "economy/items/exchange/ItemExchangeMessages.h"
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
+#include "social/club/ClubMessages.h"
 #include "social/events/EventMessages.h"
+#include "social/ticker/BroadCastMessages.h"
 #include "standin/Peers.h"
 #include "standin/club/Clubs.h"
 #include "tests/shell/global/GlobalTest.h"
@@ -28,7 +31,7 @@ class StandInAnswers : public GlobalTest {
       } else if (id == A_TEAMCARD_RELEASE) {
         global.OnRecv_A_TEAMCARD_RELEASE(in, changed);
       } else {
-        global.OnRecvMessage(id, in);
+        GlobalProtocol::OnRecvMessage(id, in);
       }
       EXPECT_EQ(in.remaining(), 0) << NameOf(id);
       ++heard;
@@ -61,8 +64,8 @@ class StandInAnswers : public GlobalTest {
 TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
   OnSend_N_DAILY_UPDATE();
   global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
-  global.OnSend_R_NOTICE_BOARD();
-  global.OnSend_R_ITEM_EXCHANGE_INFO();
+  OnSend_R_NOTICE_BOARD();
+  OnSend_R_ITEM_EXCHANGE_INFO();
   global.OnSend_R_TEAM_ABILITY_ALL_REGIST({}, RosterManager::Inst().BuildRoster(2));
   global.OnSend_R_SERVER_EVENT_INFO();
   OnSend_R_EVENT_POPUP_INFO(1, 0);
@@ -70,7 +73,7 @@ TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
   OnSend_R_HOTTIME_INFO();
   global.OnSend_R_SHOP_COMEBACK_LIST();
   global.OnSend_R_SHOP_BIGSALE_LIST(14);
-  global.OnSend_R_CLUB_BUFF_INFO();
+  OnSend_R_CLUB_BUFF_INFO();
   EXPECT_TRUE(AllAnswered());
   EXPECT_FALSE(Packet::IsDisorder(-1));
   EXPECT_TRUE(shop.IsExistGoodsList(GoodsCategory::Hot));

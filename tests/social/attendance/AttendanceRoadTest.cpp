@@ -5,10 +5,10 @@
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
+#include "tests/social/Purse.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/notice/NoticeMarkManager.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -37,11 +37,6 @@ class AttendanceRoad : public Road {
     if (*picture) SavePictures(picture);
     Tap(box + "/Btn_Ok");
   }
-  void ExpectSamePurse() {
-    const UserBase& user = UserBase::Inst();
-    EXPECT_EQ(std::tuple(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
-              std::tuple(peers.user.gold, peers.user.cash));
-  }
   int mailed() { return Count(peers.user.Of<Mails>().held); }
   static bool IsMarked(NoticeType type) { return NoticeMarkManager::Inst().GetActiveNoticeState(type); }
 };
@@ -60,7 +55,7 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
   TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
   SavePictures("AttendanceWelcome");
   EXPECT_EQ(peers.user.gold, gold + 10'000);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 
   driver.Back();
   Tap("Btn_Attendance");
@@ -94,7 +89,7 @@ TEST_F(AttendanceRoad, TheEventsGiveWhatIsAskedFor) {
   TakeGifts("AttendancePeriodBonus");
   SavePictures("AttendancePeriodEnd");
   EXPECT_EQ(std::tuple(peers.user.gold, kept().events[1].taken), std::tuple(gold + 6000, 14));
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 }
 
 TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
@@ -139,7 +134,7 @@ TEST_F(AttendanceRoad, AGiftWhoseAnswerIsLostIsPaidOnce) {
   Tap("Btn_Attendance");
   Tap("toggleGroup.1");
   EXPECT_EQ(std::tuple(peers.user.cash, kept().logins.taken), std::tuple(cash + 10, 21));
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 }
 
 TEST_F(AttendanceRoad, ABoxThatIsOpenAtMidnightGoesOnWithTheNewDay) {
@@ -148,6 +143,14 @@ TEST_F(AttendanceRoad, ABoxThatIsOpenAtMidnightGoesOnWithTheNewDay) {
   DateTime::MoveNow(TimeSpan::FromHours(13));
   TakeGifts("");
   EXPECT_EQ(kept().calendar.taken, 15);
+}
+
+TEST_F(AttendanceRoad, AnEventThatEndsTakesItsBoardAlong) {
+  Open();
+  TakeGifts("");
+  Tap("toggleGroup.4");
+  DateTime::MoveNow(TimeSpan::FromDays(21));
+  Until([&] { return !driver.IsShown("toggleGroup.4"); }, "the end of the event");
 }
 
 TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {

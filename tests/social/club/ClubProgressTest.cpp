@@ -8,9 +8,9 @@
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
+#include "tests/social/Purse.h"
 #include "tests/social/club/ClubVisit.h"
 #include "ui/notice/NoticeMarkManager.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -40,9 +40,7 @@ class ClubProgress : public ClubVisit {
   void ExpectSame() {
     const ::Club::ClubBase& shown = ClubManager::Inst().clubBase();
     EXPECT_EQ(std::pair(shown.clubPoint(), shown.clubExp), std::pair(club().points, club().experience));
-    const UserBase& user = UserBase::Inst();
-    EXPECT_EQ(std::pair(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
-              std::pair(peers.user.gold, peers.user.cash));
+    ExpectSamePurse(peers.user);
   }
 
   static constexpr int kClub = 10005;

@@ -243,13 +243,17 @@ TEST_F(ClubRoad, ARenamedClubIsPaidForAndKept) {
 }
 
 TEST_F(ClubRoad, TheRankingHasAPodiumAndPages) {
-  Open();
+  OpenAsMemberOf(kOpenClub);
+  Tap("button_Search");
   Tap("Btn_Top100");
   SavePictures("ClubPodium");
+  std::string place = driver.TextOf("ClubTopRankBoxUI/label_MyRank");
   Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingList");
   for (int page = 3; page <= 5; ++page) Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingEnd");
+  EXPECT_TRUE(driver.IsShown("ClubTopRankBoxUI/go_Empty"));
+  EXPECT_EQ(driver.TextOf("ClubTopRankBoxUI/label_MyRank"), place);
   driver.Back();
   EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI"));
 }

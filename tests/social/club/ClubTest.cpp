@@ -39,6 +39,18 @@ TEST(Club, ABuffGivesItsShareOrItsFixedAmountToMembersOnly) {
   club = {};
 }
 
+TEST(Club, AListThatIsScrolledOnMeanwhileStillMakesWayForTheNewSearch) {
+  Wire wire;
+  Club::SearchInfo search;
+  Club::SearchInfo::Page page;
+  while (Count(page.clubs) < 10) page.clubs.push_back(MakePtr<Club::ClubSearch>());
+  for (int key = 1; const auto& club : page.clubs) club->clubBase.clubKey = key++;
+  search.Take(page);
+  search.OnSearch();
+  search.OnNextPage();
+  EXPECT_EQ(std::tuple(search.isRefresh, search.pageNO), std::tuple(true, 0));
+}
+
 TEST(Club, AMembersNameCannotColourTheNewsFeed) {
   LoadTables();
   NewsFeeds::Feed feed{.feedType = NewsFeeds::FeedType::Member, .who = "[FF0000]Sam"};
@@ -57,7 +69,8 @@ TEST(Club, MembersAreRankedByContributionAndAmongEqualsTheFirstToJoinLeads) {
                 daysAgo * 86400, false, 60, 100);
     };
   };
-  auto in = Body(uint8_t{0}, kClub, uint8_t{4}, member(1, 900, 1), member(2, 0, 9), member(3, 900, 5), member(4, 500, 2));
+  auto in =
+      Body(uint8_t{0}, kClub, uint8_t{4}, member(1, 900, 1), member(2, 0, 9), member(3, 900, 5), member(4, 500, 2));
   Net::GProtocol::MemberListInfo list;
   ASSERT_TRUE(Net::GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list).isOK());
   std::vector<std::pair<int, int>> places;
@@ -67,7 +80,9 @@ TEST(Club, MembersAreRankedByContributionAndAmongEqualsTheFirstToJoinLeads) {
 }
 
 TEST(Club, TheContestForStadiumsIsReadWholeAndFollowsItsTables) {
-  auto club = [](PacketWriter& out) { out.Write(10003, "Bunt Society", 0x04030201, uint8_t{9}, uint8_t{4}, int64_t{500}); };
+  auto club = [](PacketWriter& out) {
+    out.Write(10003, "Bunt Society", 0x04030201, uint8_t{9}, uint8_t{4}, int64_t{500});
+  };
   auto event = [&](int secondsToStart) {
     return Body(/*last week*/ 11, 2, int64_t{900}, 3, uint8_t{1}, 1, club, /*this week*/ 12, 5, secondsToStart, 600, 8,
                 uint8_t{4}, 6, int64_t{70}, uint8_t{2}, club);

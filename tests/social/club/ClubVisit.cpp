@@ -7,15 +7,13 @@
 #include "standin/club/Clubs.h"
 #include "standin/club/Progress.h"
 #include "standin/club/Talk.h"
-#include "user/UserBase.h"
+#include "tests/social/Purse.h"
 
 void ClubVisit::ExpectSameClub() {
   const ClubManager& shown = ClubManager::Inst();
   const Club::ClubBase& base = shown.userClub.clubBase;
   const StandIn::User& user = peers.user;
-  const UserBase& purse = UserBase::Inst();
-  EXPECT_EQ(std::pair(purse.GetMoney(E_GAME_MONEY::eGM_POINT), purse.GetMoney(E_GAME_MONEY::eGM_CASH)),
-            std::pair(user.gold, user.cash));
+  ExpectSamePurse(user);
   EXPECT_EQ(base.clubKey, user.clubKey);
   const StandIn::Club* kept = FindClub(peers.users, user.clubKey);
   ASSERT_TRUE(kept);

@@ -9,10 +9,10 @@
 #include "social/mail/scene/MailBoxScene.h"
 #include "standin/mail/Mails.h"
 #include "team/staff/StaffManager.h"
+#include "tests/social/Purse.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/notice/NoticeMarkManager.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -55,11 +55,6 @@ class MailRoad : public Road {
     return Count(
         dynamic_cast<MailBoxScene&>(*AppScene::scene()).Find<MailGroupScene>(MailBoxSubScene::Type::Mail)->mails);
   }
-  static int64_t money(E_GAME_MONEY kind) { return UserBase::Inst().GetMoney(kind); }
-  void ExpectSamePurse() {
-    EXPECT_EQ(std::tuple(money(E_GAME_MONEY::eGM_POINT), money(E_GAME_MONEY::eGM_CASH)),
-              std::tuple(peers.user.gold, peers.user.cash));
-  }
 };
 
 TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
@@ -80,7 +75,7 @@ TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
   SavePictures("MailReceived");
   CloseSummary();
   EXPECT_EQ(peers.user.gold, gold + 6000);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 
   TapInRow(1, "Btn_Receive");
   SavePictures("MailNoRoom");
@@ -188,7 +183,7 @@ TEST_F(MailRoad, ALineThatBreaksDuringTheReceiptNeitherLosesNorDoublesTheMoney) 
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(peers.user.gold, gold + 700);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
   Tap("Btn_Mail");
   UntilScene(SceneType::MailBoxScene);
   EXPECT_EQ(listed(), 0);

@@ -14,9 +14,9 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Missions.h"
+#include "tests/social/Purse.h"
 #include "tests/support/season/SeasonClient.h"
 #include "ui/notice/NoticeMarkManager.h"
-#include "user/UserBase.h"
 
 namespace {
 
@@ -55,12 +55,6 @@ class MissionRoad : public Road {
   }
   static MissionState StateOf(int nUID) { return MissionDailyManager::Inst().GetMissionDailyData(nUID)->eState; }
   int mailedCount() { return Count(peers.user.Of<Mails>().held); }
-  void ExpectSamePurse() {
-    const UserBase& user = UserBase::Inst();
-    EXPECT_EQ(std::tuple(user.GetMoney(E_GAME_MONEY::eGM_POINT), user.GetMoney(E_GAME_MONEY::eGM_CASH)),
-              std::tuple(peers.user.gold, peers.user.cash));
-  }
-
   AtNoon noon;
 };
 
@@ -110,7 +104,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   Tap(Row(4).Find("button.0"));
   SavePictures("DailyMissionReward");
   EXPECT_EQ(peers.user.gold, gold + 1000);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
   Tap("MessageItemBox/Btn_Ok");
   EXPECT_EQ(StateOf(4), MissionState::Complete);
   EXPECT_EQ(StateOf(3), MissionState::Reward);
@@ -139,7 +133,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   Tap("button_Allreceive");
   Tap("MessageItemBox/Btn_Ok");
   EXPECT_EQ(StateOf(kFinishMission), MissionState::Complete);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 }
 
 TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
@@ -153,7 +147,7 @@ TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(peers.user.gold, gold + 1000);
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
   Open(Place::Mission);
   EXPECT_EQ(StateOf(4), MissionState::Complete);
 }
@@ -194,7 +188,7 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   SavePictures("AchievementRewards");
   Tap("MessageItemBox/Btn_Ok");
   EXPECT_EQ(std::tuple(wins->nClearLevel, wins->state), std::tuple(3, AchievementState::Progress));
-  ExpectSamePurse();
+  ExpectSamePurse(peers.user);
 }
 
 class FirstGame : public SeasonClient {

@@ -1,4 +1,5 @@
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "platform/bench/Bench.h"
 #include "shell/global/DataGlobalProtocol.h"
@@ -66,7 +67,7 @@ TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
   take(1);
   Tap("MessageItemBoxEx/Btn_Ok");
   EXPECT_EQ(States(), (std::vector{State::Complete, State::Ready_Reward, State::Progress}));
-  DataGlobalProtocol::Inst().OnSend_R_MISSION_PRODUCT_RECV(kPackage, 1);
+  Net::GProtocol::OnSend_R_MISSION_PRODUCT_RECV(kPackage, 1);
   UntilAnswered();
   EXPECT_TRUE(driver.Sees("already taken this reward"));
   EXPECT_EQ(mails.size(), before + 1);

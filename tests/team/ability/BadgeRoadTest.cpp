@@ -56,7 +56,6 @@ class BadgeRoad : public Road {
   static TeamAbilityManager& badges() { return TeamAbilityManager::Inst(); }
   static TeamAbilityState StateOf(int id) { return badges().GetTeamAbilityInfo(id)->state; }
   static Roster::BadgeIDs Worn(int rosterNo = 1) { return RosterManager::Inst().FindRoster(rosterNo)->teamAbilityIDs; }
-  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
 
   /// The user's team as the stand-in sends it into a match.
   Match::xTeamLoadData Sent(int userID) {

@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
-#include "cards/CardManager.h"
 #include "standin/match/MatchTeam.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
 #include "team/growth/widgets/GrowthCardList.h"
@@ -21,8 +20,6 @@ class Awakening : public GrowthRoad {
   }
 
   Ref<PlayerAwakeningUI> tab() { return hub()->uiPlayerAwakening; }
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
-  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
 
   int GiveChargedCard(int playerID) {
     StandIn::Card& card = peers.user.cards[GiveCard(playerID, 10, 3)];

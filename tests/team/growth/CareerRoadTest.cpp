@@ -1,4 +1,3 @@
-#include "cards/CardManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/match/MatchTeam.h"
@@ -11,8 +10,6 @@ namespace {
 
 class Career : public GrowthRoad {
  protected:
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
-
   void OpenTab(const std::string& toggle, int uniqueID) {
     Tap(toggle);
     if (driver.Get<GrowthCardList>("uiPlayerList")->category() != GrowthCardList::Category::NonRoster)

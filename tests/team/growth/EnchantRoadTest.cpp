@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
-#include "cards/CardManager.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchAds.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
@@ -26,8 +25,6 @@ class Enchanting : public GrowthRoad {
 
   Ref<PlayerEnchantUI> tab() { return hub()->uiPlayerEnchant; }
   Ref<GrowthCardList> list() { return driver.Get<GrowthCardList>("uiPlayerList"); }
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
-  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
 
   int GiveChargedCard(int enchant) {
     StandIn::Card& card = peers.user.cards[GiveCard(TestCards::kLegendBatter, enchant)];

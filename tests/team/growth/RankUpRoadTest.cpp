@@ -1,4 +1,3 @@
-#include "cards/CardManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/UpgradeUtility.h"
@@ -18,7 +17,6 @@ class RankUp : public GrowthRoad {
   ~RankUp() override { Net::EVENT_INFO::rankUpBaseEvtRate = Net::EVENT_INFO::rankUpBonusEvtRate = 0; }
 
   RankUpModel& model() { return hub()->uiPlayerRankUp->model; }
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
   bool isReady() { return driver.Get<Button>("button_DoingRankUp")->enabled(); }
 
   void Register(int uniqueID) {

@@ -1,4 +1,3 @@
-#include "cards/CardManager.h"
 #include "engine/ui/Button.h"
 #include "standin/match/MatchTeam.h"
 #include "team/growth/statstransfer/PlayerStatsTransferUI.h"
@@ -16,7 +15,6 @@ constexpr int kToken = 263;
 
 class StatsTransferring : public GrowthRoad {
  protected:
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
   const CardList& listed() { return driver.Get<GrowthCardList>("uiPlayerList")->cards(); }
 
   int GiveAwakened(int playerID) {

@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
-#include "cards/CardManager.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/ui/Button.h"
 #include "net/Packet.h"
@@ -31,8 +30,6 @@ class Training : public GrowthRoad {
     trainingPointEvtRate = trainingResetEvtRate = trainingPerfectEvtRate = 0;
   }
 
-  static Ptr<PlayerBase> Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
-  static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
   static int points() { return UserBase::Inst().trainingPoint.Get(); }
   Ref<PlayerTrainingPassDownUI> passDown() { return hub()->uiPlayerPassDown; }
 

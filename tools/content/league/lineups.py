@@ -72,7 +72,6 @@ def tables(cards):
         "ChallengeTeamLineupNoneDHTBL": [lineup.players_row(False) for lineup in lineups],
         "TeamCreatePlayerDefaultTBL": [row for club in CLUBS for row in first_team_rows(club, cards)],
         "TutorialInGameLineupTBL": [row for lineup in lineups for row in lineup.tutorial_rows()],
-        # In the tutorial everybody is at home where he stands, and passable elsewhere.
         # Each club meets the next one, in the ninth inning.
         "TutorialInGameTBL": [[club.number, club.number % len(CLUBS) + 1, 1, 2, 9, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2, 2] for club in CLUBS],
         "TutorialInGamePlayerStatTBL": [[side, held, *[stat] * 14] for side, stat in ((1, 1), (2, 130)) for held in range(DH, BENCH + 1)],
@@ -80,6 +79,7 @@ def tables(cards):
         "TutorialRosterLineupTBL": [[1, *row[1:]] for row in lineups[0].tutorial_rows()] +
                                    [[2, player, 0, 0, 0, 0] for player, _ in lineups[6].staff[:4] + lineups[6].order[:4]],
         "TutorialEnchantTBL": [[player, 0, 0] for player, _ in lineups[0].order[2:5]],
+        # In the tutorial everybody is at home where he stands, and passable elsewhere.
         "TutorialInGamePlayerPositionTBL": [[side, held, *(100 if other == held else 60 for other in range(C, CP + 1))]
                                             for side in (1, 2) for held in range(BENCH + 1)],
     }

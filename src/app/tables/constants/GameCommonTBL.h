@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/Table.h"
+#include "app/tables/LineTable.h"
 
 GAME_ENUM(GameCommonData, int, DefaultStatMin, DefaultStatMax, TeamManageInvenPlayerDefault, TeamManagerInvenPlayerMax,
           PVPActionLimitTime, PVPSubstitueLimitCount, PVPSubstituteLimitTime, PVPOptionLimitCount, PVPOptionLimitTime,
@@ -30,15 +30,5 @@ GAME_ENUM(GameCommonData, int, DefaultStatMin, DefaultStatMax, TeamManageInvenPl
           eGCOM_BATTING_CONTROL_SENSITIVITY_VALUE, INGAME_BACKGROUND_PLAY_BLOCK_STATE, BINGO_CHECK_COUNT,
           EQUIP_EXCHANGE_MAX_COUNT, NEWUSER_DAILYGIFT_STARPOPUP, AUCTION_DETAILSEARCH_COUNT, MARKET_WEBVIEW_ON_OFF, Max)
 
-/// Game-wide limits, defaults and switches: one line with one integer per key.
-class GameCommonTBL : public CustomTable<GameCommonTBL> {
- public:
-  static int GetData(GameCommonData ruleValue) { return AtOrEmpty(Inst().data, ruleValue); }
-  bool AddData(int index, int value);
-  std::string ToString() const override { return Format("GameCommonTBL({0})", data.size()); }
-
- private:
-  bool Load() override;
-
-  std::array<int, ToInt(GameCommonData::Max)> data{};
-};
+/// Game-wide limits, defaults and switches.
+class GameCommonTBL : public LineTable<GameCommonTBL, GameCommonData, int> {};

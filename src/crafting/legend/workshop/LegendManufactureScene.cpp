@@ -20,7 +20,6 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -105,13 +104,12 @@ void LegendManufactureScene::OnClickRegister(const PlayerMaterial& slot) {
 
 void LegendManufactureScene::OnClickManufacture() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  auto ask = [this](StringId question, Callback<> onOk) {
-    MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = IfOk({this, onOk})});
-  };
-  ask(kAskToCraft, {this, [this, ask] {
-                      bool isHarder = material() && LegendManager::IsUseUpperTrophyMaterial(*material());
-                      isHarder ? ask(kAskHarderTrophy, {this, &LegendManufactureScene::Manufacture}) : Manufacture();
-                    }});
+  MessageBoxUI::Ask({.msg = kAskToCraft}, {this, &LegendManufactureScene::AskForTrophy});
+}
+
+void LegendManufactureScene::AskForTrophy() {
+  if (!material() || !LegendManager::IsUseUpperTrophyMaterial(*material())) return Manufacture();
+  MessageBoxUI::Ask({.msg = kAskHarderTrophy}, {this, &LegendManufactureScene::Manufacture});
 }
 
 void LegendManufactureScene::Manufacture() {
@@ -119,8 +117,7 @@ void LegendManufactureScene::Manufacture() {
 }
 
 void LegendManufactureScene::OnClickFinishNow() {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToFinish, .onMsg = IfOk({this, [this] { Collect(); }})},
-                     {.nCash = card()->GetCashCount()});
+  MessageBoxUI::Ask({.msg = kAskToFinish}, {this, &LegendManufactureScene::Collect}, {.nCash = card()->GetCashCount()});
 }
 
 void LegendManufactureScene::Collect() {

@@ -29,6 +29,8 @@ class LegendManufactureScene : public LegendSubScene {
   void OnClickFinishNow();
   void OnClickAD();
 
+  /// Only when it was harder to win than the recipe asks.
+  void AskForTrophy();
   void Manufacture();
   void Collect();
 

@@ -5,7 +5,6 @@
 #include "cards/widgets/DualCardItem.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/CareerRecord.h"
 #include "engine/scene/FieldList.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
@@ -35,7 +34,7 @@ void LegendPlayerInfoUI::Apply(int legendUID) {
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCardEnchant(legend->playerID);
   if (!card) return;
   dualCard->Apply(card);
-  ShowCareer(*recordUI, *card);
+  recordUI->ShowCareer(*card);
 }
 
 void LegendPlayerInfoUI::ApplyHonours(const LegendPlayerTBLData& legend) {

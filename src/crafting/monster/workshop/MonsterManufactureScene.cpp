@@ -55,13 +55,10 @@ void MonsterManufactureScene::OnClickRegister(const PlayerMaterial& slot) {
 void MonsterManufactureScene::OnClickManufacture() {
   constexpr StringId kAskToCraft{942007};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .msg = kAskToCraft, .onMsg = {this, [](MsgID answer) {
-                                                                     if (answer == MsgID::Ok && Selected())
-                                                                       GProtocol::OnSend_R_MONSTER_MANUFACTURE(
-                                                                           Selected()->eventType,
-                                                                           Selected()->monsterID);
-                                                                   }}});
+  auto make = [] {
+    if (const auto* card = Selected()) GProtocol::OnSend_R_MONSTER_MANUFACTURE(card->eventType, card->monsterID);
+  };
+  MessageBoxUI::Ask({.msg = kAskToCraft}, {this, make});
 }
 
 SCENE_ANSWER(MonsterScene, A_MONSTER_UPDATE_MATERIAL) {

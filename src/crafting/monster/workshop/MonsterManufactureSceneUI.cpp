@@ -5,7 +5,6 @@
 #include "cards/widgets/BackCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "crafting/materials/CareerRecord.h"
 #include "crafting/materials/MaterialPlayerItemUIs.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
@@ -41,7 +40,7 @@ void MonsterManufactureSceneUI::ApplyPlayerInfoUI(const MonsterMaterialInfo& inf
   if (!card) return;
   frontCard->Apply(card);
   backCard->Apply(card);
-  ShowCareer(*recordUI, *card);
+  recordUI->ShowCareer(*card);
 }
 
 void MonsterManufactureSceneUI::ApplyMaterialUI(const MonsterMaterialInfo& info) {

@@ -17,6 +17,7 @@ using TeamParts = MyPlayerCostumeTeamPartsDataTBL;
 using Bodies = MyPlayerCostumeFormDataTBL;
 
 constexpr int kHandsOfAll = 1, kMiddleHeight = 2, kMiddleBuild = 1;
+constexpr int kFirstPart = 1, kFirstTeamPart = 11;
 
 MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
 int Look(MyCostumeType type) { return player().costumeDataValue.GetValue(type); }
@@ -24,8 +25,8 @@ int Look(MyCostumeType type) { return player().costumeDataValue.GetValue(type); 
 bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
 bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
 /// The numbers of these choices in their tables.
-int PartOf(MyCostumeType type) { return ToInt(type) - 9; }
-int TeamPartOf(MyCostumeType type) { return ToInt(type) - 3; }
+int PartOf(MyCostumeType type) { return kFirstPart + ToInt(type) - ToInt(FACE); }
+int TeamPartOf(MyCostumeType type) { return kFirstTeamPart + ToInt(type) - ToInt(HELMET); }
 
 const MyPlayerCostumePartsData* PartAt(MyCostumeType type, int index) {
   return type == BEARD ? Parts::GetDataIndex(PartOf(type), Look(FACE), index)
@@ -87,36 +88,14 @@ bool Take(MyCostumeType type, int index) {
 }  // namespace
 
 StringId GetTitleLabelString(MyCostumeType costumeType) {
-  switch (costumeType) {
-    case COLOR:
-      return {940529};
-    case POSITION_SIDE:
-      return {940537};
-    case FORM:
-      return {player().isPitcher() ? 940538 : 940539};
-    case FACE:
-      return {940547};
-    case HAIR:
-      return {940548};
-    case HAIR_COLOR:
-      return {940549};
-    case BEARD:
-      return {940550};
-    case HEIGHT:
-      return {940552};
-    case FORM_ID:
-      return {940553};
-    case HELMET:
-      return {940554};
-    case CAP:
-      return {940555};
-    case UNDER_SHIRT:
-      return {940556};
-    case UNDER_STYLE:
-      return {940557};
-    default:
-      return {-1};
-  }
+  constexpr StringId kDelivery{940538}, kStance{940539};
+  constexpr std::pair<MyCostumeType, StringId> kTitles[] = {
+      {COLOR, {940529}},      {POSITION_SIDE, {940537}}, {FACE, {940547}},        {HAIR, {940548}},
+      {HAIR_COLOR, {940549}}, {BEARD, {940550}},         {HEIGHT, {940552}},      {FORM_ID, {940553}},
+      {HELMET, {940554}},     {CAP, {940555}},           {UNDER_SHIRT, {940556}}, {UNDER_STYLE, {940557}}};
+  if (costumeType == FORM) return player().isPitcher() ? kDelivery : kStance;
+  const auto* title = FindIf(kTitles, [&](const auto& each) { return each.first == costumeType; });
+  return title ? title->second : StringId{-1};
 }
 
 Options ConversionData(MyCostumeType costumeType) {

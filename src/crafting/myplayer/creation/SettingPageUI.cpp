@@ -1,5 +1,6 @@
 #include "crafting/myplayer/creation/SettingPageUI.h"
 
+#include "app/helpers/Lists.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/UIUtil.h"
@@ -24,8 +25,7 @@ void SettingPageUI::CloseItemList() {
 }
 
 Ref<MyPlayerCostumeBoxUI> SettingPageUI::Box(MyCostumeType type) const {
-  const auto* box = FindIf(costumeItems, [&](const auto& each) { return each->type == type; });
-  return box ? *box : nullptr;
+  return FirstOrEmpty(costumeItems, [&](const auto& box) { return box->type == type; });
 }
 
 void SettingPageUI::OnClickItem(MyCostumeType type) {

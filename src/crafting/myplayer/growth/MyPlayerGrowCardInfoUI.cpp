@@ -3,10 +3,10 @@
 #include "app/text/TextUtility.h"
 #include "cards/widgets/BackCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
+#include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 COMPONENT(MyPlayerGrowCardInfoUI)
@@ -28,11 +28,7 @@ void MyPlayerGrowCardInfoUI::OnClickReset() {
   constexpr int kAskToReset = 940654;
   const MyPlayerPlayAbilityResetData* price = MyPlayerPlayAbilityResetTBL::GetData();
   if (!price) return;
-  bool isGold = price->type == 0;
   std::string points = Manage::Utility::GetMoneyText(mPlayer->GetMyPlayerUsedPoint());
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .title = kGrowth,
-                      .msg = Manage::Utility::GetStringFormat(kAskToReset, points),
-                      .onMsg = IfOk({this, [this] { onClickReset(); }})},
-                     {.nCash = isGold ? -1 : price->cost, .nGold = isGold ? price->cost : -1});
+  MessageBoxUI::Ask({.title = kGrowth, .msg = Manage::Utility::GetStringFormat(kAskToReset, points)},
+                    {this, [this] { onClickReset(); }}, CostInBox(price->type, price->cost));
 }

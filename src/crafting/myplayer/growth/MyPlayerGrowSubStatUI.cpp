@@ -17,7 +17,7 @@ COMPONENT(MyPlayerGrowSubStatUI)
 namespace {
 
 /// Nobody becomes fitter than that.
-constexpr int kFullFitness = 100, kFielder = 2;
+constexpr int kFullFitness = 100;
 
 PositionStep StepAt(PlayerPosition position, int fitness) {
   fitness = std::min(fitness, kFullFitness);
@@ -26,7 +26,7 @@ PositionStep StepAt(PlayerPosition position, int fitness) {
   int lesson = MyPlayerAddPositionTBL::GetBaseAddSkill(ToInt(position));
   if (!next || next->min > kFullFitness || next->min <= fitness || lesson < 1) return step;
   step.nextRank = next->grade;
-  step.itemId = MyplayerAddItemTBL::GetItemIdForBatter(ToInt(position), kFielder);
+  step.itemId = MyplayerAddItemTBL::GetItemIdForBatter(ToInt(position));
   step.itemCount = (next->min - fitness + lesson - 1) / lesson;
   return step;
 }

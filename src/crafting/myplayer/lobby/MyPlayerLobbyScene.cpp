@@ -2,6 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/lobby/MyPlayerLobbySceneUI.h"
@@ -71,10 +72,9 @@ void MyPlayerLobbyScene::AskToOpen(int slotNo) {
   if (!IsSlotOpenPossible(slotNo)) return MessageUI::Active(kOpenOthersFirst);
   const MyPlayerCreativeData* price = MyPlayerCreativeTBL::GetData(slotNo);
   if (!price) return;
-  bool isGold = price->costType == 0;
   auto open = [=] { GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType, price->costValue); };
-  MessageBoxUI::Ask({.msg = isGold ? kOpenForGold : kOpenForCash}, {this, open},
-                    {.nCash = isGold ? -1 : price->costValue, .nGold = isGold ? price->costValue : -1});
+  MessageBoxUI::Ask({.msg = price->costType == 0 ? kOpenForGold : kOpenForCash}, {this, open},
+                    CostInBox(price->costType, price->costValue));
 }
 
 void MyPlayerLobbyScene::OnClickDelect(int slotNo) {

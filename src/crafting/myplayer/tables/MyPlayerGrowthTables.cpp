@@ -48,8 +48,9 @@ const MyplayerAddItemData* MyplayerAddItemTBL::GetItemData(int itemID) {
   return FindRow(&MyplayerAddItemData::itemID, itemID);
 }
 
-int MyplayerAddItemTBL::GetItemIdForBatter(int addType, int pitcher) {
-  const auto* item = FindRow([&](const auto& row) { return row.useType == addType && row.pitcher == pitcher; });
+int MyplayerAddItemTBL::GetItemIdForBatter(int position) {
+  const auto* item =
+      FindRow([&](const auto& row) { return row.useType == position && row.pitcher == MyPlayerBase::kFielder; });
   return item ? item->itemID : -1;
 }
 

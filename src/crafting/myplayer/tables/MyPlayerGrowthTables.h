@@ -57,8 +57,8 @@ struct MyplayerAddItemData {
 class MyplayerAddItemTBL : public ListTable<MyplayerAddItemTBL, MyplayerAddItemData> {
  public:
   static const MyplayerAddItemData* GetItemData(int itemID);
-  /// -1 for none.
-  static int GetItemIdForBatter(int addType, int pitcher);
+  /// The lesson for that position; -1 for none.
+  static int GetItemIdForBatter(int position);
   static bool IsEqualToItemStyle(int itemID, int style);
 
   std::string ToString() const override { return Format("MyplayerAddItemTBL : {0}", Count(Rows())); }

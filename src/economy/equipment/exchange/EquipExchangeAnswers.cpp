@@ -33,6 +33,6 @@ SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_REWARD) {
   ItemUnitEx reward;
   Net::Result result = GProtocol::OnRecv_A_EQUIP_EXCHANGE_REWARD(in, reward);
   if (!result.isOK()) return RefuseExchange(result, {{1, kNoSuchSlot}, {2, kTooFewPoints}}, kFailed);
-  MessageItemBoxExUI::OpenDialog(reward.itemID, reward.itemCount, {.msg = kReceived});
   scene->Refresh();
+  MessageItemBoxExUI::OpenDialog(reward.itemID, reward.itemCount, {.msg = kReceived});
 }

@@ -85,10 +85,9 @@ void CapsuleEffectUI::SetResult(const CapsuleTriggerResult& prize) {
 }
 
 void CapsuleEffectUI::RefreshDrawStop() {
-  constexpr int kTen = 10;
   constexpr StringId kStopAt{936258};
   UIUtil::SetActive(button_DrawStop, scene->triggerCount > 0);
-  UIUtil::SetLabel(label_DrawStop, Manage::Utility::GetStringFormat(kStopAt, kTen - scene->triggerCount));
+  UIUtil::SetLabel(label_DrawStop, Manage::Utility::GetStringFormat(kStopAt, CapsuleScene::kRun - scene->triggerCount));
 }
 
 void CapsuleEffectUI::SetTouchScreen(bool isActive) {

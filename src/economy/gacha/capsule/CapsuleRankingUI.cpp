@@ -53,6 +53,7 @@ void CapsuleRankingUI::OnUpdate() {
 }
 
 void CapsuleRankingUI::OnClickShop() {
+  constexpr int kTickets = 1;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  ShopPopUp::Open(GoodsCategory::Item, 1);
+  ShopPopUp::Open(GoodsCategory::Item, kTickets);
 }

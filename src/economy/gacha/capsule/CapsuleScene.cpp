@@ -56,9 +56,8 @@ void CapsuleScene::OnDestroy() {
 }
 
 void CapsuleScene::OnClickTenth() {
-  constexpr int kTen = 10;
   constexpr StringId kTooFewLeft{936144};
-  if (CapsuleManager::Inst().remainTotalQts() >= kTen) return BeginRun(kTen);
+  if (CapsuleManager::Inst().remainTotalQts() >= kRun) return BeginRun(kRun);
   MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kCapsules, .msg = kTooFewLeft});
 }
 

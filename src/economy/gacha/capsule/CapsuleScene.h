@@ -10,6 +10,9 @@ class CapsuleSceneUI;
 /// The capsule machine. Ten draws are ten requests: each one goes out when the one before has been watched.
 class CapsuleScene : public Component, public IScene {
  public:
+  /// The draws of a run.
+  static constexpr int kRun = 10;
+
   bool OnBack() override { return false; }
   bool OnMove(int /*subScene*/) override { return true; }
 

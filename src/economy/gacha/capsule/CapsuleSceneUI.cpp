@@ -44,11 +44,11 @@ void CapsuleSceneUI::Refresh() {
 }
 
 void CapsuleSceneUI::SetCostMoney() {
-  constexpr int kTen = 10;
   constexpr StringId kDrawOnce{936139}, kDrawTen{936140};
   int cost = Capsule::CapsuleManager::Inst().CostCoin(), usual = CapsuleDefineTBL::costCoin();
   triggerBtnOnce->Apply(TriggerBtnUI::MoneyType::Coin, kDrawOnce, cost, usual);
-  triggerBtnTenth->Apply(TriggerBtnUI::MoneyType::Coin, kDrawTen, kTen * cost, kTen * usual);
+  triggerBtnTenth->Apply(TriggerBtnUI::MoneyType::Coin, kDrawTen, CapsuleScene::kRun * cost,
+                         CapsuleScene::kRun * usual);
 }
 
 void CapsuleSceneUI::ShowBars(bool isShown) {

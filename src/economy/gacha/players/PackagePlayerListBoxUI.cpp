@@ -25,8 +25,7 @@ static constexpr const char* kPrices = "PackagePlayer";
 
 Ref<PackagePlayerListBoxUI> PackagePlayerListBoxUI::Open(int itemID, int teamNO,
                                                          Callback<const RuleTeamItemData*> onOK) {
-  auto box =
-      MainUI::ActiveUI<PackagePlayerListBoxUI>(UI::PackagePlayerListBoxUI, "Shop/PackagePlayerListBoxUI");
+  auto box = MainUI::ActiveUI<PackagePlayerListBoxUI>(UI::PackagePlayerListBoxUI, "Shop/PackagePlayerListBoxUI");
   if (!box) return {};
   box->onSelectOK = std::move(onOK);
   box->Apply(itemID, teamNO != 0 ? teamNO : UserBase::Inst().TeamNo());
@@ -34,6 +33,10 @@ Ref<PackagePlayerListBoxUI> PackagePlayerListBoxUI::Open(int itemID, int teamNO,
 }
 
 void PackagePlayerListBoxUI::Close() { MainUI::InactiveUI(UI::PackagePlayerListBoxUI); }
+
+bool PackagePlayerListBoxUI::HasList(int itemID) {
+  return Manage::Utility::IsMarketPlayerListItem(itemID) || Manage::Utility::IsRosterPlayerListItem(itemID);
+}
 
 void PackagePlayerListBoxUI::Describe(Fields& f) {
   FIELDS(uiBoxFrame, uiTeamList, uiScrollView, item_FrontCard, item_BackCard, label_PlayerCount, label_ItemDesc);

@@ -20,6 +20,8 @@ class PackagePlayerListBoxUI : public UIBase {
   /// pack has no teams.
   static Ref<PackagePlayerListBoxUI> Open(int itemID, int teamNO = 0, Callback<const RuleTeamItemData*> onOK = {});
   static void Close();
+  /// Whether there is a list to open for that item.
+  static bool HasList(int itemID);
 
   void Describe(Fields& f) override;
   void Init() override;

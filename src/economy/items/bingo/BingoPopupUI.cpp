@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/ads/ADTopFixItem.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/ItemToolTip.h"
@@ -83,12 +84,8 @@ void BingoPopupUI::ApplyButton() {
 
 void BingoPopupUI::ShowTimes() {
   constexpr StringId kBoardEnds{965023}, kNextView{965027};
-  auto text = [](StringId pattern, const ExpireTimer& timer) {
-    TimeSpan left = timer.isExpire() ? TimeSpan{} : timer.remainTime();
-    return GetStringFormat(pattern, GetRemainTimeText(left, {{965012}, {965013}, {965014}, {965015}}));
-  };
-  UIUtil::SetLabel(label_Timer, text(kBoardEnds, data.remainTimer));
-  UIUtil::SetLabel(label_ExpireTime, text(kNextView, data.slotRemainTimer));
+  UIUtil::SetLabel(label_Timer, GetStringFormat(kBoardEnds, ADTopFixItem::GetRemainTime(data.remainTimer)));
+  UIUtil::SetLabel(label_ExpireTime, GetStringFormat(kNextView, ADTopFixItem::GetRemainTime(data.slotRemainTimer)));
   ApplyButton();
 }
 

@@ -1,11 +1,10 @@
 #include "economy/items/bingo/BingoRewardItem.h"
 
-#include "cards/tables/PlayerTBL.h"
-#include "cards/utility/PlayerUtility.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/bingo/BingoTBL.h"
 #include "economy/items/boxes/ItemBoxUI.h"
+#include "economy/items/widgets/SingleRewardItem.h"
 #include "engine/draw/Texture.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
@@ -14,13 +13,6 @@
 TEMPLATE("BoxUI/Advertisement/BingoRewardItem", BingoRewardItem)
 
 using namespace Manage::Utility;
-
-static std::string TextOf(const BingoData& data) {
-  if (data.itemType != ADRewardItemData::ItemCategory::Player)
-    return GetItemName(data.rewardItemID, data.rewardItemCount);
-  const PlayerData* player = PlayerTBL::GetData(data.rewardItemID);
-  return player ? Format("{0}{1} x{2}", GetPlayerSubYear(player->year), player->name(), data.rewardItemCount) : "";
-}
 
 void BingoRewardItem::Describe(Fields& f) {
   FIELDS(texture, go_Complete);
@@ -32,7 +24,7 @@ void BingoRewardItem::Apply(const BingoData& data, bool isComplete) {
   bool isPlayer = data.itemType == ADRewardItemData::ItemCategory::Player;
   UIUtil::SetTexture(texture, isPlayer ? GetItemIcon(ItemBoxUI::playerIcon) : GetItemIcon(data.rewardItemID));
   UIUtil::SetActive(go_Complete, isComplete);
-  tooltipDesc = TextOf(data);
+  tooltipDesc = SingleRewardItem::ToolTipOf(data.itemType, data.rewardItemID, data.rewardItemCount);
 }
 
 void BingoRewardItem::OnShowToolTip() { ItemToolTip::Inst().Show(tooltipDesc, object()); }

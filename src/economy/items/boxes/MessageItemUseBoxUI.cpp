@@ -49,8 +49,8 @@ void MessageItemUseBoxUI::Describe(Fields& f) {
 }
 
 void MessageItemUseBoxUI::Init() {
-  constexpr StringId kCurrentStyle{925272};
-  for (int index = 0; int id : {911252, 900081, 900082}) Unit::StringUIs::SetLabel(uiStrings, index++, StringId{id});
+  constexpr StringId kCurrentStyle{925272}, kUseItem{911252}, kOk{900081}, kCancel{900082};
+  for (int index = 0; StringId text : {kUseItem, kOk, kCancel}) Unit::StringUIs::SetLabel(uiStrings, index++, text);
   UIUtil::SetLabel(label_PlayStyleTitle, kCurrentStyle);
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MessageItemUseBoxUI::SetItemInfo});
 }

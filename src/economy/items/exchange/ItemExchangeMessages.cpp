@@ -13,10 +13,15 @@ Result OnSend_R_ITEM_EXCHANGE_INFO() { return Request(PROTOCOL_TYPE::R_ITEM_EXCH
 Result OnRecv_A_ITEM_EXCHANGE_INFO(PacketRead& in) {
   Answered(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO);
   ExchangeInfo info;
-  info.Itemlist = in.ReadList([&] { return ExchangeItemInfo{in.ReadInt32(), in.ReadInt16()}; });
+  info.Itemlist =
+      in.ReadList([&] { return ExchangeItemInfo{.nExchangeUID = in.ReadInt32(), .nCount = in.ReadInt16()}; });
   info.eventItemlist = in.ReadList([&] {
-    ExchangeEventItemInfo offer{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(),
-                                in.ReadInt16(), in.ReadInt32(), in.ReadInt16()};
+    ExchangeEventItemInfo offer{.nSeq = in.ReadInt32(),
+                                .nRemainSecond = in.ReadInt32(),
+                                .nRewardItem = in.ReadInt32(),
+                                .nMaxCount = in.ReadInt16(),
+                                .nCost = in.ReadInt32(),
+                                .nCount = in.ReadInt16()};
     for (int i = 0; i < kExchangeMaterialCount; ++i) in.Into(offer.nMatItemUID[i], offer.nMatItemCount[i]);
     return offer;
   });

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/gacha/players/SelectTeamListUI.h"
 #include "economy/items/ItemTBL.h"
@@ -51,7 +50,7 @@ void CardPackSelectTeamBoxUI::OnChangeData(const RuleTeamItemData* team) {
   itemUI->Apply({team->itemID, 0}, false);
   UIUtil::SetLabel(label_ItemName, GetItemName(team->itemID, 0));
   UIUtil::SetLabel(label_Desc, item ? Text(item->itemDesc) : Text());
-  UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(team->itemID) || IsRosterPlayerListItem(team->itemID));
+  UIUtil::SetActive(btn_PlayerList, PackagePlayerListBoxUI::HasList(team->itemID));
 }
 
 void CardPackSelectTeamBoxUI::OnClickPlayerList() {

@@ -2,7 +2,6 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemData.h"
 #include "economy/items/ItemTBL.h"
@@ -72,7 +71,7 @@ void InventoryGroupUI::OnSelect(const Ptr<ItemData>& data) {
   itemUI->Apply({data->nItemID, data->nStackCount}, false);
   ItemUse::Way way = ItemUse::Of(ITEM_EFFECT_CATEGORY(data->nItemEffCategory)).way;
   UIUtil::SetButtonEnable(button_UseBtn, way != ItemUse::Way::None);
-  UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(data->nItemID) || IsRosterPlayerListItem(data->nItemID));
+  UIUtil::SetActive(btn_PlayerList, PackagePlayerListBoxUI::HasList(data->nItemID));
 }
 
 void InventoryGroupUI::Filter(ITEM_FILTER_TYPE type) {

@@ -75,11 +75,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
         {{kTooFewPieces, kTooFewPiecesText}, {kTooLittleGold, kTooLittleGoldText}, {kLimitReached, kOverDaysLimit}});
   }
   MainTopUI::RefreshMyMoney();
-  PlayerPieceData& today = PlayerPieceManager::Inst().playerPieceData;
-  PiecePlayerInfo* player = today.FindPiecePlayer(info.slotNo);
-  if (!player || player->playerUID != info.playerUID) return PlayerRecruitPlayerPieceScene::TellThatOfferChanged();
-  player->pExcInfo.UpdateExchange();
-  today.todayPiece += info.usePiece;
+  if (!PlayerPieceManager::Inst().playerPieceData.TakeExchange(info.slotNo, info.playerUID, info.usePiece))
+    return PlayerRecruitPlayerPieceScene::TellThatOfferChanged();
   if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
   MessageUI::ActiveBriefly(kSentByMail);
 }

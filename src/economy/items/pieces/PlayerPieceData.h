@@ -27,6 +27,8 @@ struct PiecePlayerInfo {
 struct PlayerPieceData {
   /// Null for an empty slot.
   PiecePlayerInfo* FindPiecePlayer(uint8_t slotNo);
+  /// Counts an exchange; false when that slot belongs to another player by now.
+  bool TakeExchange(uint8_t slotNo, int playerUID, int usePiece);
   /// The one with the most pieces first.
   void SortPiecePlayerInfoList();
   int todayLimit() const { return todayMaxPiece + todayMaxAddPiece; }

@@ -12,6 +12,14 @@ PiecePlayerInfo* PlayerPieceData::FindPiecePlayer(uint8_t slotNo) {
   return FindIf(pPlayerList, [&](const PiecePlayerInfo& player) { return player.slotNo == slotNo; });
 }
 
+bool PlayerPieceData::TakeExchange(uint8_t slotNo, int playerUID, int usePiece) {
+  PiecePlayerInfo* player = FindPiecePlayer(slotNo);
+  if (!player || player->playerUID != playerUID) return false;
+  player->pExcInfo.UpdateExchange();
+  todayPiece += usePiece;
+  return true;
+}
+
 void PlayerPieceData::SortPiecePlayerInfoList() {
   std::ranges::sort(pPlayerList, {},
                     [](const PiecePlayerInfo& player) { return std::pair(-player.pExcInfo.havePiece, player.slotNo); });

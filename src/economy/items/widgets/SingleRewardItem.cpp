@@ -20,28 +20,27 @@ void SingleRewardItem::Describe(Fields& f) {
   METHOD(OnHideToolTip);
 }
 
-void SingleRewardItem::Apply(bool isBingoReward, ADRewardItemData::Type type, ADRewardItemData::ItemCategory category,
-                             int itemUID, int64_t itemCount) {
+std::string SingleRewardItem::ToolTipOf(ADRewardItemData::ItemCategory category, int itemUID, int64_t itemCount) {
+  if (category != ADRewardItemData::ItemCategory::Player) return GetItemName(itemUID, itemCount);
+  const PlayerData* player = PlayerTBL::GetData(itemUID);
+  return player ? Format("{0}{1} x{2}", GetPlayerSubYear(player->year), player->name(), itemCount) : "";
+}
+
+void SingleRewardItem::Apply(const ADRewardItemData& reward) {
   constexpr StringId kBingoReward{965018}, kSquareReward{965017}, kAdvertReward{965030};
-  SetToolTip(&ItemToolTip::Inst());
-  if (type == ADRewardItemData::Type::Bingo)
-    UIUtil::SetLabel(label_Title, isBingoReward ? kBingoReward : kSquareReward);
-  if (type == ADRewardItemData::Type::AD) UIUtil::SetLabel(label_Title, kAdvertReward);
-  tooltipDesc.clear();
-  if (category == ADRewardItemData::ItemCategory::Player) return ShowPlayer(itemUID, itemCount);
-  ShowItem(itemUID, itemCount);
+  if (reward.type == ADRewardItemData::Type::Bingo)
+    UIUtil::SetLabel(label_Title, reward.isBingoReward ? kBingoReward : kSquareReward);
+  if (reward.type == ADRewardItemData::Type::AD) UIUtil::SetLabel(label_Title, kAdvertReward);
+  tooltipDesc = ToolTipOf(reward.category, reward.itemUID, reward.itemCount);
+  reward.category == ADRewardItemData::ItemCategory::Player ? ShowPlayer(reward.itemUID, reward.itemCount)
+                                                            : ShowItem(reward.itemUID, reward.itemCount);
 }
 
-void SingleRewardItem::OnShowToolTip() {
-  if (toolTip) toolTip->Show(tooltipDesc, object());
-}
+void SingleRewardItem::OnShowToolTip() { ItemToolTip::Inst().Show(tooltipDesc, object()); }
 
-void SingleRewardItem::OnHideToolTip() {
-  if (toolTip) toolTip->Hide();
-}
+void SingleRewardItem::OnHideToolTip() { ItemToolTip::Inst().Hide(); }
 
 void SingleRewardItem::ShowItem(int itemID, int64_t count) {
-  tooltipDesc = GetItemName(itemID, count);
   if (const ItemTBLData* item = GetItemData(itemID)) UIUtil::SetLabel(label_Name, item->itemName);
   UIUtil::SetLabel(label_Count, GetItemName(itemID, count, {.isNameMark = false}));
   UIUtil::SetTexture(texture, GetItemIcon(itemID));
@@ -51,7 +50,6 @@ void SingleRewardItem::ShowPlayer(int playerID, int64_t count) {
   UIUtil::SetTexture(texture, GetItemIcon(ItemBoxUI::playerIcon));
   const PlayerData* player = PlayerTBL::GetData(playerID);
   if (!player) return;
-  tooltipDesc = Format("{0}{1} x{2}", GetPlayerSubYear(player->year), player->name(), count);
   UIUtil::SetLabel(label_Name, player->name());
   UIUtil::SetLabel(label_Count, std::to_string(count));
 }

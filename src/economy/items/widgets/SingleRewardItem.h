@@ -3,19 +3,17 @@
 #include "economy/ads/ADTypes.h"
 #include "ui/screens/UIBase.h"
 
-class ItemToolTip;
 class Label;
 class Picture;
 
 /// One reward for watching an advert or completing a bingo line.
 class SingleRewardItem : public UIBase {
  public:
-  void Describe(Fields& f) override;
+  /// An item's or a player's name, with the count.
+  static std::string ToolTipOf(ADRewardItemData::ItemCategory category, int itemUID, int64_t itemCount);
 
-  /// `itemUID` is a player id for the category `Player`.
-  void Apply(bool isBingoReward, ADRewardItemData::Type type, ADRewardItemData::ItemCategory category, int itemUID,
-             int64_t itemCount);
-  void SetToolTip(ItemToolTip* tooltip) { toolTip = tooltip; }
+  void Describe(Fields& f) override;
+  void Apply(const ADRewardItemData& reward);
   void OnShowToolTip();
   void OnHideToolTip();
 
@@ -26,5 +24,4 @@ class SingleRewardItem : public UIBase {
   Ref<Picture> texture;
   Ref<Label> label_Title, label_Name, label_Count;
   std::string tooltipDesc;
-  ItemToolTip* toolTip = nullptr;
 };

@@ -78,4 +78,7 @@ void AuctionRecruitUI::OnClickRecruitRecord() {
   onClickRecruitRecord();
 }
 
-void AuctionRecruitUI::OnClickWebView() { ServiceModule::ShowCustomView(992029); }
+void AuctionRecruitUI::OnClickWebView() {
+  constexpr int kAboutTheMarket = 992029;
+  ServiceModule::ShowCustomView(kAboutTheMarket);
+}

@@ -131,5 +131,5 @@ bool PlayerRecruitCommonPopupUI::Shuts() {
 void PlayerRecruitCommonPopupUI::OnMessage(MsgID id) {
   isEffectRunning = false;
   SetActive(false);
-  std::exchange(onMessage, {})(id);
+  onMessage.CallOnce(id);
 }

@@ -74,7 +74,7 @@ void MacroCheckBoxUI::OnClickOk() {
   }
   SetActive(false);
   MacroBlocker::Inst().OnReset();
-  std::exchange(onClearMacro, {})();
+  onClearMacro.CallOnce();
 }
 
 void MacroCheckBoxUI::OnClose() {

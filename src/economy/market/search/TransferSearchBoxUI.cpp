@@ -92,16 +92,15 @@ TransferSearchBoxUI::Select TransferSearchBoxUI::MakeSelect(Type type) {
 void TransferSearchBoxUI::Choose(Type type, int index) {
   struct Limit {
     Type lowest, highest;
-    int tooHigh, tooLow;
+    StringId tooHigh, tooLow;
   };
-  constexpr Limit kLimits[] = {{Type::MinYear, Type::MaxYear, 934014, 934015},
-                               {Type::MinStatus, Type::MaxStatus, 934016, 934017}};
+  constexpr StringId kFirstYearTooHigh{934014}, kLastYearTooLow{934015}, kLowestTooHigh{934016}, kHighestTooLow{934017};
+  constexpr Limit kLimits[] = {{Type::MinYear, Type::MaxYear, kFirstYearTooHigh, kLastYearTooLow},
+                               {Type::MinStatus, Type::MaxStatus, kLowestTooHigh, kHighestTooLow}};
   int value = AtOrEmpty(SelectOf(type).values, index);
   for (const Limit& limit : kLimits) {
-    if (type == limit.lowest && value > SelectOf(limit.highest).value())
-      return MessageUI::ActiveBriefly(StringId{limit.tooHigh});
-    if (type == limit.highest && value < SelectOf(limit.lowest).value())
-      return MessageUI::ActiveBriefly(StringId{limit.tooLow});
+    if (type == limit.lowest && value > SelectOf(limit.highest).value()) return MessageUI::ActiveBriefly(limit.tooHigh);
+    if (type == limit.highest && value < SelectOf(limit.lowest).value()) return MessageUI::ActiveBriefly(limit.tooLow);
   }
   SelectOf(type).chosen = index;
   UIUtil::SetLabel(At(label_Select, type), AtOrEmpty(SelectOf(type).texts, index));

@@ -27,5 +27,5 @@ void AuctionRegistMessageBoxUI::Describe(Fields& f) {
 void AuctionRegistMessageBoxUI::Answer(MsgID id) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
-  std::exchange(onClickSelect, {})(id);
+  onClickSelect.CallOnce(id);
 }

@@ -1,5 +1,6 @@
 #include "economy/market/selling/AuctionRegistSamePlayerListUI.h"
 
+#include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
@@ -38,7 +39,7 @@ void AuctionRegistSamePlayerListUI::ShowGrade(int grade) {
   button_Down->SetEnabled(grade > 1);
   button_Up->SetEnabled(grade < HighestGrade());
 
-  Offers shown = Manage::Utility::Filter(offers_, [&](const DefaultInfo& it) { return GradeOf(it) == grade; });
+  Offers shown = Those(offers_, [&](const DefaultInfo& it) { return GradeOf(it) == grade; });
   UIUtil::SetActive(goListNone, shown.empty());
   uiScrollView->onWrapUpdate = {this, [shown](Object& row, int, int index) {
                                   UIUtil::SetLabel(row, "label_Price",

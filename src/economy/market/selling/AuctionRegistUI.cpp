@@ -38,4 +38,7 @@ void AuctionRegistUI::AdjustRegistCount(int currCount, int maxCount) {
   uiPlayerInfo->SetRegistRecordButtonInfo(currCount, maxCount);
 }
 
-void AuctionRegistUI::OnClickWebView() { ServiceModule::ShowCustomView(992029); }
+void AuctionRegistUI::OnClickWebView() {
+  constexpr int kAboutTheMarket = 992029;
+  ServiceModule::ShowCustomView(kAboutTheMarket);
+}

@@ -42,13 +42,6 @@ void Toast(StringId stringID, int playerID) {
   MessageUI::Active(GetStringFormat(stringID, GetPlayerYearNameText(playerID)), {.activeTime = 2});
 }
 
-/// The market takes the card, not what it wears.
-void TakeOffEquipment(int cardID) {
-  for (const auto& piece : EquipManager::Inst().lstEquips) {
-    if (piece->playerUniqueID == cardID) piece->playerUniqueID = 0;
-  }
-}
-
 void List(const DefaultRegistInfo& listing) {
   if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(listing.uID))
     GProtocol::OnSend_R_AUCTION_REGIST(listing.uID, listing.userPrice, card->isLock);
@@ -111,7 +104,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
                            {kBarred, kNotTradable}});
   }
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellRegist_Log, listing.defInfo, FindPlayerCard(listing.uID));
-  TakeOffEquipment(listing.uID);
+  // The market takes the card, not what it wears.
+  EquipManager::Inst().UnEquipByPlayerUID(listing.uID);
   RemovePlayerCard(FindPlayerCard(listing.uID));
   MainTopUI::RefreshMyMoney();
   Toast(kIsListed, listing.defInfo.playerID);

@@ -48,6 +48,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE_FROM_DB) {
     AuctionRecruitTicketBoxUI::Close();
     return Net::Refuse(result, {{kNotForTickets, kNoPrice}});
   }
+  if (!scene) return;
   AuctionRecruitTicketBoxUI::Open({.playerID = card.playerID,
                                    .enchant = card.enchant,
                                    .rank = card.rank,
@@ -61,8 +62,9 @@ SCENE_ANSWER(PlayerRecruitScene, A_MARKET_CARD_DIRECT_BUY) {
   DefaultInfo taken;
   auto result = GProtocol::OnRecv_A_MARKET_CARD_DIRECT_BUY(in, taken);
   if (result.server() == kPricesOutOfDate) {
-    MessageBoxUI::Open({.msg = kPricesAreReloaded});
     GProtocol::OnSend_R_TEAMCARD_PRICE_SYNC();
+    if (!scene) return;
+    MessageBoxUI::Open({.msg = kPricesAreReloaded});
     return AppScene::ForceLoad(SceneType::MainMenuScene);
   }
   if (!result.isOK()) return Net::Refuse(result);

@@ -1,5 +1,6 @@
 #include "economy/shop/passes/MonthlyPassBoxUI.h"
 
+#include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsListMessages.h"
@@ -71,9 +72,8 @@ void MonthlyPassBoxUI::OnClickItem(int tag) {
 }
 
 Ptr<GoodsData> MonthlyPassBoxUI::SelectedGoods() const {
-  auto passes = GoodsManager::Inst().GetGoodsList(GoodsCategory::Monthly);
-  auto* found = FindIf(passes, [this](const auto& goods) { return goods->chargeTag == selectTag; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(GoodsManager::Inst().GetGoodsList(GoodsCategory::Monthly),
+                      [this](const auto& goods) { return goods->chargeTag == selectTag; });
 }
 
 void MonthlyPassBoxUI::ShowContents(const Ptr<GoodsData>& goods) {

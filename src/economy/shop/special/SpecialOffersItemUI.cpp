@@ -24,9 +24,12 @@ struct Dress {
   StringId tag;
   const char* image;
 };
+constexpr StringId kNewManager{936469}, kWelcomeBack{936470}, kFirstPurchase{936467}, kOfMonth{936468};
 /// By `SpecialOfferType`.
-constexpr Dress kDresses[] = {
-    {{936469}, "POPUP_BG_002"}, {{936470}, "POPUP_BG_002"}, {{936467}, "POPUP_BG_003"}, {{936468}, "POPUP_BG_004"}};
+constexpr Dress kDresses[] = {{kNewManager, "POPUP_BG_002"},
+                              {kWelcomeBack, "POPUP_BG_002"},
+                              {kFirstPurchase, "POPUP_BG_003"},
+                              {kOfMonth, "POPUP_BG_004"}};
 
 std::string TimeLeftText(TimeSpan left) {
   constexpr StringId kLeft{936465}, kDays{900427}, kHours{900429}, kMinutes{900430};

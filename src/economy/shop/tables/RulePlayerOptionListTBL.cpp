@@ -6,7 +6,12 @@ bool RulePlayerOptionListTBL::Load() {
   return ReadRows([this](const Row& row) {
     RulePlayerOptionListData& kind = dicData[row.Byte(0)];
     kind.optionType = row.Byte(0);
-    kind.filterInfoList.push_back({row.Enum<ShopOptionFilterType>(1), row.Byte(2), row.Int(3), row.Int(4),
-                                   row.StringId(5), row.Long(6), row.Long(7)});
+    kind.filterInfoList.push_back({.filterType = row.Enum<ShopOptionFilterType>(1),
+                                   .optionIndex = row.Byte(2),
+                                   .optionValue1 = row.Int(3),
+                                   .optionValue2 = row.Int(4),
+                                   .optionStringID = row.StringId(5),
+                                   .optionCost = row.Long(6),
+                                   .optionRealCost = row.Long(7)});
   });
 }

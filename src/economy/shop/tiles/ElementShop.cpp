@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsManager.h"
@@ -62,7 +61,7 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
   UIUtil::SetActive(sprite_Edge, goods->isBackground && edge);
   if (edge) UIUtil::SetColor(sprite_Edge, *edge);
   UIUtil::SetActive(sprite_Border, goods->order == 0);
-  UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(goods->itemUID) || IsRosterPlayerListItem(goods->itemUID));
+  UIUtil::SetActive(btn_PlayerList, PackagePlayerListBoxUI::HasList(goods->itemUID));
   ShowAgent();
 }
 

@@ -58,5 +58,6 @@ void GoodsPriceUI::ShowPrice(const GoodsData& goods, const GoodsSlotData& slot) 
   UIUtil::SetLabel(label_BeforePrice, price.before);
   UIUtil::SetLabel(label_AfterPrice, price.now, isReduced ? CustomColor::Color_12 : CustomColor::Color_05);
   UIUtil::SetActive(mileageGroup, slot.bonusMileage > 0);
-  UIUtil::SetLabel(label_Mileage, Manage::Utility::GetStringFormat(kMileage, Manage::Utility::GetMoneyText(slot.bonusMileage)));
+  UIUtil::SetLabel(label_Mileage,
+                   Manage::Utility::GetStringFormat(kMileage, Manage::Utility::GetMoneyText(slot.bonusMileage)));
 }

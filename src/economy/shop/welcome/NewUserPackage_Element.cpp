@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/common/CommonShopImageTBL.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/shop/GoodsData.h"
@@ -39,7 +38,7 @@ void NewUserPackage_Element::Apply(const Ptr<GoodsData>& goods) {
   int mileage = AtOrEmpty(goods->slotData, 0).bonusMileage;
   UIUtil::SetActive(bonus_Group, mileage > 0);
   UIUtil::SetLabel(label_Mileage, GetStringFormat(kMileage, GetMoneyText(mileage)));
-  UIUtil::SetActive(btn_PlayerList, IsMarketPlayerListItem(goods->itemUID) || IsRosterPlayerListItem(goods->itemUID));
+  UIUtil::SetActive(btn_PlayerList, PackagePlayerListBoxUI::HasList(goods->itemUID));
 }
 
 void NewUserPackage_Element::OnClickBuy() { onClickBuy(goodsData); }

@@ -11,10 +11,20 @@
 
 COMPONENT(TradeListUI)
 
-static std::vector<Text> Texts(std::initializer_list<int> ids) {
-  std::vector<Text> texts;
-  for (int id : ids) texts.push_back(StringId{id});
-  return texts;
+// The entries stand as the tab's own enumerations do.
+
+static std::vector<Text> Filters(bool isStaff) {
+  constexpr StringId kAllStyles{941018}, kRed{941014}, kBlue{941015}, kGreen{941016}, kYellow{941017};
+  constexpr StringId kAllPlayers{925727}, kPitchers{925728}, kBatters{925729};
+  if (isStaff) return {kAllStyles, kRed, kBlue, kGreen, kYellow};
+  return {kAllPlayers, kPitchers, kBatters};
+}
+
+static std::vector<Text> Orders(bool isStaff) {
+  constexpr StringId kHighestGrade{941010}, kLowestGrade{941011}, kNewestStaff{941012}, kOldestStaff{941013};
+  constexpr StringId kLowestOverall{925519}, kHighestOverall{925518}, kNewestPlayers{925725}, kOldestPlayers{925726};
+  if (isStaff) return {kHighestGrade, kLowestGrade, kNewestStaff, kOldestStaff};
+  return {kLowestOverall, kHighestOverall, kNewestPlayers, kOldestPlayers};
 }
 
 void TradeListUI::Describe(Fields& f) {
@@ -29,8 +39,8 @@ void TradeListUI::Init(Trade::StateType type) {
   isStaff_ = type != Trade::StateType::Player;
   UIUtil::SetLabel(label_Title, isStaff_ ? kSpareStaff : kSparePlayers);
   btn_Scout->SetActive(!isStaff_);
-  menuFilter->SetEntries(isStaff_ ? Texts({941018, 941014, 941015, 941016, 941017}) : Texts({925727, 925728, 925729}));
-  menuSort->SetEntries(isStaff_ ? Texts({941010, 941011, 941012, 941013}) : Texts({925519, 925518, 925725, 925726}));
+  menuFilter->SetEntries(Filters(isStaff_));
+  menuSort->SetEntries(Orders(isStaff_));
   if (!isStaff_) menuSort->Select(ToInt(TeamManage::PlayerTrade::PlayerSortType::HighOverall));
   for (const Ref<PlayerListMenu>& menu : {menuFilter, menuSort}) {
     menu->onClick = {this, [this, menu](int index) {
@@ -43,10 +53,12 @@ void TradeListUI::Init(Trade::StateType type) {
 }
 
 void TradeListUI::SetCandidates(Trade::StateType type, int count) {
-  // By tab.
-  constexpr std::array kHints{823103, 941007, 941009}, kWhenEmpty{925254, 941006, 941008};
-  UIUtil::SetLabel(label_Desc, StringId{At(kHints, type)});
-  UIUtil::SetLabel(label_Guide, StringId{At(kWhenEmpty, type)});
+  constexpr StringId kForThreeCards{823103}, kForManagers{941007}, kForCoaches{941009};
+  constexpr StringId kNoOtherPlayers{925254}, kNoSpareManagers{941006}, kNoSpareCoaches{941008};
+  constexpr std::array kHints{kForThreeCards, kForManagers, kForCoaches};
+  constexpr std::array kWhenEmpty{kNoOtherPlayers, kNoSpareManagers, kNoSpareCoaches};
+  UIUtil::SetLabel(label_Desc, At(kHints, type));
+  UIUtil::SetLabel(label_Guide, At(kWhenEmpty, type));
   EmptyGroup->SetActive(count == 0);
   for (const auto& menu : {menuFilter, menuSort}) menu->object().Get<Unit::MenuListUI>()->SetEnable(count > 0);
 }

@@ -99,7 +99,8 @@ bool FoulCall(int param) {
 /// Anywhere, toward first, toward the mound, toward third.
 bool BuntDirection(int param) {
   float side = Info().ball.LRValue;
-  return Pick(param, 0, {true, side >= 22.5f && side<50, std::abs(side) < 22.5f, side> - 50 && side <= -22.5f});
+  bool isTowardFirst = side >= 22.5f && side < 50, isTowardThird = side <= -22.5f && side > -50;
+  return Pick(param, 0, {true, isTowardFirst, std::abs(side) < 22.5f, isTowardThird});
 }
 
 enum class Field { Left, LeftCentre, Centre, RightCentre, Right };
@@ -143,8 +144,9 @@ int LaneOfGrounder() {
 }
 
 bool HitDirection(int param) {
-  using enum Field;
-  constexpr int kOffTheWall = 18;
+  // By field, from the left.
+  constexpr std::array kShallow{8, 14, 10, 15, 12}, kDeep{9, 14, 11, 15, 13};
+  constexpr int kDownLeftLine = 16, kDownRightLine = 17, kOffTheWall = 18;
   if (param == 0) return true;
   if (!IsBatted()) return false;
   Vec3 wall;
@@ -153,12 +155,10 @@ bool HitDirection(int param) {
 
   const GameInfo& info = Info();
   if (info.ball.LHValue <= 10 && info.impactDistance <= GameGlobal::outFieldDistance) return param == LaneOfGrounder();
-  Field to = FieldOfFlight();
+  if (param == kDownLeftLine) return info.ball.LRValue < -40;
+  if (param == kDownRightLine) return info.ball.LRValue > 40;
   bool isDeep = info.impactDistance >= GameGlobal::bigHitDistance;
-  return Pick(param, 8,
-              {to == Left && !isDeep, to == Left && isDeep, to == Centre && !isDeep, to == Centre && isDeep,
-               to == Right && !isDeep, to == Right && isDeep, to == LeftCentre, to == RightCentre,
-               info.ball.LRValue<-40, info.ball.LRValue> 40});
+  return param == (isDeep ? kDeep : kShallow)[ToInt(FieldOfFlight())];
 }
 
 // Fielders and runners.

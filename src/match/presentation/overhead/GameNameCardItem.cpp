@@ -17,9 +17,10 @@ void GameNameCardItem::Apply(const Ref<Match::Player>& whom, bool isCaught) {
   RefreshStat();
 }
 
-void GameNameCardItem::Refresh(bool isCaught) {
-  if (!player || !Match::PlaceOver(object(), player->playerNameCard)) return SetActive(false);
-  if (std::exchange(isCatchBall, isCaught) != isCaught) RefreshStat();
+void GameNameCardItem::Refresh(bool isShown, bool isCaught) {
+  bool isInView = player && Match::PlaceOver(object(), player->playerNameCard);
+  SetActive(isShown && isInView);
+  if (isInView && std::exchange(isCatchBall, isCaught) != isCaught) RefreshStat();
 }
 
 void GameNameCardItem::RefreshStat() {

@@ -15,7 +15,7 @@ class GameNameCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Ref<Match::Player>& whom, bool isCaught);
-  void Refresh(bool isCaught);
+  void Refresh(bool isShown, bool isCaught);
 
  private:
   void RefreshStat();

@@ -43,8 +43,6 @@ void GameNameCardUI::AddChild(const Ref<Match::Player>& player) {
 
 void GameNameCardUI::OnLateUpdate() {
   if (!Match::Instance::gameMgr) return;
-  for (const Ref<GameNameCardItem>& card : nameCardList) {
-    card->SetActive(gameMgr().gameCamera.isActiveName());
-    card->Refresh(gameMgr().ballMgr.ballType != BallType::HitBall);
-  }
+  bool areShown = gameMgr().gameCamera.isActiveName(), isCaught = gameMgr().ballMgr.ballType != BallType::HitBall;
+  for (const Ref<GameNameCardItem>& card : nameCardList) card->Refresh(areShown, isCaught);
 }

@@ -31,13 +31,13 @@ void MatchPausePopupUI::OnEnter(StateType state) {
 }
 
 void MatchPausePopupUI::SetEnableButton(StateType state) {
-  constexpr int kOnlyByHand = 910376, kOnlyBeforePitch = 817401;
+  constexpr StringId kOnlyByHand{910376}, kOnlyBeforePitch{817401};
   bool isUsersCall = gameMgr().isManualGame() && onClickChange;
   bool isPossible = isUsersCall && state == StateType::PitchAndSteal;
   UIUtil::SetActive(button_Change, !gameMgr().isHomerun());
   UIUtil::SetButtonEnable(button_Change, isPossible);
   UIUtil::SetActive(label_ChangeNoti, !isPossible && !gameMgr().isHomerun());
-  UIUtil::SetLabel(label_ChangeNoti, StringId{isUsersCall ? kOnlyBeforePitch : kOnlyByHand});
+  UIUtil::SetLabel(label_ChangeNoti, isUsersCall ? kOnlyBeforePitch : kOnlyByHand);
 }
 
 void MatchPausePopupUI::Open() {

@@ -32,8 +32,8 @@ UIColor GetColorFromSituationType(Match::GameSituationType res, int runsBattedIn
 Ptr<PlayerBase> BuildCard(const Match::GameSituationInfo& info) {
   if (!info.isMyPlayer) return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
   const TeamListData* team = TeamListTBL::GetDataFromTeamNO(info.teamID);
+  if (!team) return {};
   Ptr<MyPlayerBase> created = PlayerFactory::BuildNewCard_MyPlayer(info.uniqueID, info.enchant, info.rank);
-  if (!team || !created) return {};
   created->SetPlayerName(info.playerName);
   created->playerData().teamID = team->teamID;
   created->playerData().teamNo = team->teamNo;

@@ -37,7 +37,7 @@ void MatchResultBoardUI::Apply(const Versus::MatchTeam& awayTeam, const Versus::
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultLabel(int teamScore, int otherTeamScore) {
-  constexpr int kWon = 900153, kLost = 900154, kDrawn = 900155;
+  constexpr StringId kWon{900153}, kLost{900154}, kDrawn{900155};
   return Manage::Utility::GetString(teamScore > otherTeamScore ? kWon : teamScore < otherTeamScore ? kLost : kDrawn);
 }
 

@@ -1,15 +1,14 @@
 #include "modes/challenge/list/ChallengeLineupViewBoxUI.h"
 
-#include "app/frame/AppScene.h"
 #include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
 #include "match/core/TeamInfo.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
 #include "team/ability/TeamAbilityTBL.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "team/widgets/TeamPowerUnitUI.h"
@@ -36,7 +35,7 @@ Ref<ChallengeLineupViewBoxUI> ChallengeLineupViewBoxUI::Show(int rosterNo, Ptr<U
                                                         "BoxUI/ChallengeBox/ChallengeLineupViewBoxUI");
   box->setInfo.emplace(LineupView::ContentsType::Challenge, true, LineupBoxSetInfo::SelectType::None);
   box->tabSound = UIEffectSound::Ok;
-  box->onChangeLineup = {box.get(), &ChallengeLineupViewBoxUI::GoToRosterEditor};
+  box->onChangeLineup = [rosterNo] { Lobby::GoToRosterEditor(rosterNo); };
   box->userRosterInfo = std::move(opponent);
   box->listInfo = std::move(entry);
   box->Apply(rosterNo);
@@ -83,9 +82,4 @@ void ChallengeLineupViewBoxUI::ShowChallenge() {
   UIUtil::SetLabel(label_RankType, it.GetRankString());
   UIUtil::SetLabel(label_ChallengeUserCount, std::to_string(it.playCount));
   UIUtil::SetLabel(label_ClearUserCount, std::to_string(it.totalWinCount));
-}
-
-void ChallengeLineupViewBoxUI::GoToRosterEditor() {
-  using enum TeamManageSubSceneType;
-  AppScene::Load(SceneType::TeamManageScene, ToInt(setInfo->rosterNo() == Roster::defRosterNo ? Roster_A : Roster_B));
 }

@@ -26,7 +26,6 @@ class ChallengeLineupViewBoxUI : public LineupViewBoxUI {
   void RefreshUI() override;
   int shownTeamID() const;
   void ShowChallenge();
-  void GoToRosterEditor();
 
   /// Empty for the user's own team.
   Ptr<Challenge::ListInfo> listInfo;

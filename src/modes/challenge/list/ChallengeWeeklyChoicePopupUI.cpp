@@ -49,8 +49,9 @@ class ChallengeWeeklyChoiceUI : public UIBase {
 
  private:
   void SetActionType(ActionType actionType) {
+    constexpr StringId kActionChallenges{943027}, kSimulationChallenges{943028};
     bool isAction = actionType == ActionType::Action;
-    UIUtil::SetLabel(label_Title, StringId{isAction ? 943027 : 943028});
+    UIUtil::SetLabel(label_Title, isAction ? kActionChallenges : kSimulationChallenges);
     UIUtil::SetColor16(sprite_Title, isAction ? "0B1629" : "0E2319");
     UIUtil::SetColor16(sprite_Category, isAction ? "131720" : "121018");
   }

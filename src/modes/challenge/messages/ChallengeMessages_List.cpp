@@ -72,7 +72,8 @@ Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
   }
 
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
-  if (season != challengeMgr.challengeSeason) Log::Warning("challengeMgr.challengeSeason is different !!");
+  // A new week may have begun since the lobby told its number.
+  challengeMgr.SetPlayerPrefs(season);
   challengeMgr.teamSettingSeason = settingTerm;
   challengeMgr.teamChoiceRewardSeason = rewardTerm;
   challengeMgr.lstListInfo = std::move(weekly);

@@ -4,7 +4,8 @@
 #include "engine/scene/FieldList.h"
 #include "match/presentation/homerun/FlightDistance.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
-#include "modes/homerun/lobby/HomerunTopInfoUI.h"
+#include "modes/WeekBarUI.h"
+#include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/result/HomerunResultRewardInfoUI.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "ui/controls/UITweenNumber.h"
@@ -24,7 +25,7 @@ void HomerunResultSceneUI::Describe(Fields& f) {
 void HomerunResultSceneUI::Init() {
   constexpr StringId kResult{914021}, kHomeRunRace{914022};
   uiTitle->ApplyMainTitle(GetString(kResult), CustomColor::Color_08);
-  uiTitle->ApplySubTitle(HomerunTopInfoUI::WeekTitle(), GetString(kHomeRunRace));
+  uiTitle->ApplySubTitle(WeekBarUI::Title(HomerunManager::Inst().baseInfo.weeklyIndex), GetString(kHomeRunRace));
 }
 
 void HomerunResultSceneUI::Refresh(const Homerun::ResultInfo& game, int formerBest, const Homerun::RewardInfo& paid) {

@@ -35,8 +35,10 @@ void SeasonCreateScene::OnSelectSeasonLevel(int value) {
 }
 
 void SeasonCreateScene::OnCreateSeason() {
-  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, IfOk({&scene, [this] {
-                                                              SeasonLevelSelectUI::RememberLevel(setInfo.seasonLevel);
-                                                              Net::GProtocol::OnSend_R_SEASON_START(setInfo);
-                                                            }}));
+  // The list may still roll on to another level behind the box.
+  auto create = [confirmed = setInfo] {
+    SeasonLevelSelectUI::RememberLevel(confirmed.seasonLevel);
+    Net::GProtocol::OnSend_R_SEASON_START(confirmed);
+  };
+  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, IfOk({&scene, create}));
 }

@@ -5,11 +5,11 @@
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "economy/equipment/EquipUtility.h"
 #include "match/simulation/records/BatterRecord.h"
+#include "modes/results/ItemLists.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/HomerunRankers.h"
-#include "modes/season/messages/RewardBlocks.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
@@ -47,16 +47,18 @@ struct EntrantOnWire {
     in.Into(isStatTransfer);
   }
 
-  void Complete(PlayerBase& card) const {
+  void Complete(const HRDerbyPlayer& entrant) const {
+    PlayerBase& card = *entrant.player;
     Equip::Utility::PutOn(card, equipment);
     card.skillUID = skillID;
-    if (isMyPlayer) return;
+    // A copy of the user's card has grown as the card has.
+    if (isMyPlayer || (entrant.isUserCtrl && Manage::Utility::FindPlayerCard(uniqueID))) return;
     card.SetEnchant(enchant);
     card.SetPlayerRank(rank);
     card.Set_Awakening(isAwakened);
     card.Set_PotentialGrade(potentialGrade);
     card.isVaildStatTransfers = isStatTransfer;
-    if (!Manage::Utility::FindPlayerCard(uniqueID)) card.playStyle = Season::Utility::GetAIPlayStyle(playerID);
+    card.playStyle = Season::Utility::GetAIPlayStyle(playerID);
   }
 
   void Enter() const {
@@ -66,7 +68,7 @@ struct EntrantOnWire {
       if (!card) return;
       auto entrant = MakePtr<HRDerbyPlayer>(card, number, club, isUsers);
       entrant->player->uniqueID = uniqueID;
-      Complete(*entrant->player);
+      Complete(*entrant);
       derby().ApplyRanker(entrant);
     };
     isMyPlayer ? enter(Season::NewCreatedEntrant(isUsers, uniqueID))
@@ -241,7 +243,7 @@ Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in) {
     Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(it.number);
     if (!entrant || entrant->matchId() != MatchId{it.isMyPlayer ? it.uniqueID : it.playerID, it.isMyPlayer})
       return kOtherEntrants;
-    it.Complete(*entrant->player);
+    it.Complete(*entrant);
   }
   if (!ApplyStats(training, StatusCategory::Training)) return kOtherEntrants;
   created.Apply();

@@ -1,22 +1,20 @@
 #include "modes/season/home/SeasonCommonInfoUI.h"
 
-#include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "modes/season/awards/screens/SeasonMainAwardRankUI.h"
 #include "modes/season/home/SeasonLineupViewBoxUI.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
-#include "ui/screens/WaitingUI.h"
 
 COMPONENT(SeasonCommonInfoUI)
 
@@ -79,20 +77,7 @@ void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {
 }
 
 void SeasonCommonInfoUI::OnClick_ChangeLineup() {
-  constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
-  if (RefusesInMidGame()) return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Alert,
-                      .title = kEditLineup,
-                      .msg = kAskToEditLineup,
-                      .onMsg = {this, &SeasonCommonInfoUI::OnChangeLineup}});
-}
-
-void SeasonCommonInfoUI::OnChangeLineup(MsgID id) {
-  if (id != MsgID::Ok) return;
-  WaitingUI::Active(true);
-  // The editor's sub-scenes are numbered like the rosters.
-  AppScene::Load(SceneType::TeamManageScene, SeasonManager::Inst().settings.playRoster() == 1 ? 1 : 2);
+  if (!RefusesInMidGame()) Lobby::AskToChangeLineup(SeasonManager::Inst().settings.playRoster());
 }
 
 void SeasonCommonInfoUI::OnLineupView() {

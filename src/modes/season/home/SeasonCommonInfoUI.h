@@ -22,7 +22,6 @@ class SeasonCommonInfoUI : public UIBase {
   void OnClick_RosterBoxOpen();
   void OnClick_SelectRoster(int roster);
   void OnClick_ChangeLineup();
-  void OnChangeLineup(MsgID id);
   void OnLineupView();
 
   Ref<Label> label_LeagueInfo, label_SeasonName, label_ActionPointValue;

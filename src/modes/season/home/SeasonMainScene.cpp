@@ -4,6 +4,7 @@
 #include "cards/PlayerBase.h"
 #include "match/core/DataManager.h"
 #include "menu/guide/GuideViewUI.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/season/Recovery.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
@@ -89,11 +90,8 @@ SeasonHomeActions SeasonMainScene::Actions() {
 }
 
 void SeasonMainScene::Ask(NotiType look, StringId title, StringId question, std::function<void()> onOk) {
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = look,
-                      .title = title,
-                      .msg = question,
-                      .onMsg = IfOk({&scene, onOk})});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = look, .title = title, .msg = question, .onMsg = IfOk({&scene, onOk})});
 }
 
 void SeasonMainScene::OnChangePage(Page page, bool forced) {
@@ -184,14 +182,14 @@ void SeasonMainScene::RefreshMatchSchduleUI() {
 }
 
 void SeasonMainScene::OnClickRosterChange(int roster) {
-  constexpr StringId kChangeRoster{911150}, kAskToChangeRoster{911151};
   if (roster == seasonMgr().matchDataMgr->playRoster || !RosterManager::Inst().IsValidRoster(roster)) return;
-  Ask(NotiType::Question, kChangeRoster, kAskToChangeRoster, [this, roster] {
+  auto change = [this, roster] {
     seasonMgr().settings.ApplyPlayRoster(roster);
     seasonMgr().matchDataMgr->playRoster = roster;
     TeamFactory::RebuildSeasonMyTeam(*seasonMgr().matchDataMgr);
     RefreshMainInfo();
-  });
+  };
+  Lobby::AskToChangeRoster({&scene, change});
 }
 
 void SeasonMainScene::OnRecoveryCondition(const std::vector<int>& uIDs, int itemID) {

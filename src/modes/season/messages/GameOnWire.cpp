@@ -29,10 +29,7 @@ void GameOnWire::ReadSides(PacketRead& in, Side& first, Side& second) {
 
 void GameOnWire::ApplyTo(Season::MatchInfo& game) const {
   game.Result(away.score, home.score);
-  game.ResultEx(away.pitcher.pitcherUID, home.pitcher.pitcherUID, away.pitcher.IsMyPlayerPitcher,
-                home.pitcher.IsMyPlayerPitcher, away.pitcher.myPlayerName, home.pitcher.myPlayerName);
-  game.awayIsAwakening = away.pitcher.IsAwakePitcher;
-  game.homeIsAwakening = home.pitcher.IsAwakePitcher;
+  game.ResultEx(away.pitcher, home.pitcher);
 }
 
 void GameOnWire::WriteHead(PacketWriter& out) const {

@@ -4,6 +4,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "match/core/loading/TeamSections.h"
+#include "modes/results/ItemLists.h"
 #include "modes/season/SeasonManager.h"
 #include "net/PacketRead.h"
 #include "user/EVENT_INFO.h"
@@ -54,10 +55,6 @@ void ApplyMissionClears(std::span<const MissionClearOnWire> clears) {
   for (const MissionClearOnWire& clear : clears) {
     if (Ptr<PlayerBase> card = AchieverOf(clear)) missions.AddMissionClear(clear.missionID, card);
   }
-}
-
-std::vector<ItemUnit> ReadItemUnits(PacketRead& in) {
-  return in.ReadList([&] { return ItemUnit{in.ReadInt32(), in.ReadInt32()}; });
 }
 
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next) {

@@ -38,7 +38,6 @@ struct MissionClearOnWire {
 /// Makes them the newest clears; a card that the user has parted with is shown by one that looks like it.
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
-std::vector<ItemUnit> ReadItemUnits(PacketRead& in);
 /// Has the result of a stage shown, and moves on to the next.
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 

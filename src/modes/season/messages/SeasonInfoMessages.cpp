@@ -1,5 +1,6 @@
 #include "modes/season/messages/SeasonInfoMessages.h"
 
+#include "cards/CardManager.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
@@ -125,6 +126,8 @@ Result OnRecv_A_SEASON_START(PacketRead& in) {
     return Result::Failed;
   }
 
+  // The form of last season is forgotten.
+  for (const auto& card : CardManager::Inst().GetPlayers()) card->condition = ConditionState::Best;
   Season::Utility::ApplyFillFullStamina();
   season().Start(year, level, teamID, true);
   season().Reset(SeasonSeries::PennantRace, 0, SeasonMatchStatus::Waiting);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "modes/season/SeasonSeries.h"
 #include "modes/season/schedule/MatchSchedule.h"
 
 struct PostSeasonMatchData;

@@ -1,5 +1,7 @@
 #include "modes/season/schedule/MatchInfo.h"
 
+#include "match/core/GameResult.h"
+
 namespace Season {
 
 void MatchInfo::ResetAwayTeamID(int awayID, bool userMatch) {
@@ -18,14 +20,15 @@ void MatchInfo::Result(int awayScore, int homeScore) {
   isMatchEnd = true;
 }
 
-void MatchInfo::ResultEx(int awayPUID, int homePUID, bool awayIsMyP, bool homeIsMyP, std::string awayName,
-                         std::string homeName) {
-  awayPitcherUID = awayPUID;
-  homePitcherUID = homePUID;
-  awayIsMyPlayer = awayIsMyP;
-  homeIsMyPlayer = homeIsMyP;
-  awayPitcherName = std::move(awayName);
-  homePitcherName = std::move(homeName);
+void MatchInfo::ResultEx(const Match::GameResultPitcherInfo& away, const Match::GameResultPitcherInfo& home) {
+  awayPitcherUID = away.pitcherUID;
+  awayIsMyPlayer = away.IsMyPlayerPitcher;
+  awayPitcherName = away.myPlayerName;
+  awayIsAwakening = away.IsAwakePitcher;
+  homePitcherUID = home.pitcherUID;
+  homeIsMyPlayer = home.IsMyPlayerPitcher;
+  homePitcherName = home.myPlayerName;
+  homeIsAwakening = home.IsAwakePitcher;
 }
 
 }  // namespace Season

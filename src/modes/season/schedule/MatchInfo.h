@@ -1,6 +1,8 @@
 #pragma once
 
-#include "modes/season/SeasonSeries.h"
+namespace Match {
+struct GameResultPitcherInfo;
+}
 
 namespace Season {
 
@@ -13,7 +15,8 @@ struct MatchInfo {
   void ResetAwayTeamID(int awayID, bool userMatch);
   void ResetHomeTeamID(int homeID, bool userMatch);
   void Result(int awayScore, int homeScore);
-  void ResultEx(int awayPUID, int homePUID, bool awayIsMyP, bool homeIsMyP, std::string awayName, std::string homeName);
+  /// With each side's pitcher of record.
+  void ResultEx(const Match::GameResultPitcherInfo& away, const Match::GameResultPitcherInfo& home);
   static int Compare(const MatchInfo& left, const MatchInfo& right) { return ::Compare(left.gameNo(), right.gameNo()); }
 
   // Both from 1.
@@ -36,14 +39,5 @@ struct MatchInfo {
 
 /// Games of a schedule, shared with it.
 using Matches = std::vector<Ptr<MatchInfo>>;
-
-/// A post-season game as the server reports it, before its place in the bracket is known.
-struct MatchInfoEx : MatchInfo {
-  static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {
-    return ::Compare(std::pair(left.seriesType, left.roundNumber), std::pair(right.seriesType, right.roundNumber));
-  }
-
-  SeasonSeries seriesType = SeasonSeries::None;
-};
 
 }  // namespace Season

@@ -10,12 +10,8 @@ void MatchPlay::OnTeamInfo(Ptr<Match::TeamInfo> away, Ptr<Match::TeamInfo> home)
 
 bool MatchPlay::ApplyResult() const {
   if (!IsExitsResult()) return false;
-  const Match::GameResultPitcherInfo &away = matchResult.awayPitcher(), &home = matchResult.homePitcher();
   matchInfo->Result(matchResult.awayScore(), matchResult.homeScore());
-  matchInfo->ResultEx(away.pitcherUID, home.pitcherUID, away.IsMyPlayerPitcher, home.IsMyPlayerPitcher,
-                      away.myPlayerName, home.myPlayerName);
-  matchInfo->awayIsAwakening = away.IsAwakePitcher;
-  matchInfo->homeIsAwakening = home.IsAwakePitcher;
+  matchInfo->ResultEx(matchResult.awayPitcher(), matchResult.homePitcher());
   return true;
 }
 

@@ -5,13 +5,13 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/controls/ComboSelectBoxUI.h"
@@ -53,10 +53,9 @@ void TurnVersusMainUI::Apply() {
 }
 
 void TurnVersusMainUI::SetBaseInfoGroup() {
-  constexpr StringId kWeek{915030};
+  constexpr StringId kWeek{915030}, kDays{929006}, kHours{929007}, kMinutes{929008}, kSeconds{936075};
   UIUtil::SetLabel(label_weekly, GetStringFormat(kWeek, tVsMgr().weeklyNo()));
-  UIUtil::SetLabel(label_remainTime,
-                   GetRemainTimeText(tVsMgr().remainTime(), {{929006}, {929007}, {929008}, {936075}}));
+  UIUtil::SetLabel(label_remainTime, GetRemainTimeText(tVsMgr().remainTime(), {kDays, kHours, kMinutes, kSeconds}));
 }
 
 void TurnVersusMainUI::SetUserMatchInfo() {
@@ -111,9 +110,10 @@ void TurnVersusMainUI::SetMatchProgressInfo(bool isOpen) {
 }
 
 void TurnVersusMainUI::SetSelectItemType(bool isOpen) {
-  constexpr std::array kFilterNames{915061, 915003, 915004};
+  constexpr StringId kAll{915061}, kMyTurn{915003}, kTheirTurn{915004};
+  constexpr std::array kFilterNames{kAll, kMyTurn, kTheirTurn};
   UIUtil::SetActive(button_SelectType, isOpen);
-  UIUtil::SetButton(button_SelectType, true, StringId{At(kFilterNames, ToInt(currFilterType) - 1)});
+  UIUtil::SetButton(button_SelectType, true, At(kFilterNames, ToInt(currFilterType) - 1));
   uiComboBox->OnClose();
 }
 
@@ -150,7 +150,7 @@ void TurnVersusMainUI::OnClick_GradeInfo() {
 void TurnVersusMainUI::OnClick_LineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, tVsMgr().playRoster);
-  box->onChangeLineup = [] { Versus::AskToChangeLineup(tVsMgr().playRoster); };
+  box->onChangeLineup = [] { Lobby::AskToChangeLineup(tVsMgr().playRoster); };
 }
 
 void TurnVersusMainUI::OnClick_RosterBoxOpen() {
@@ -161,7 +161,7 @@ void TurnVersusMainUI::OnClick_RosterBoxOpen() {
 
 void TurnVersusMainUI::OnClick_SelectRoster(int roster) {
   uiRosterSelectBox->OnClose();
-  if (roster != tVsMgr().playRoster) Versus::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
+  if (roster != tVsMgr().playRoster) Lobby::AskToChangeRoster({this, &TurnVersusMainUI::OnApplyPlayRoster});
 }
 
 void TurnVersusMainUI::OnApplyPlayRoster() {

@@ -10,7 +10,7 @@
 #include "match/core/loading/MatchSections.h"
 #include "match/core/scene/GamePlayScene.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "modes/season/messages/RewardBlocks.h"
+#include "modes/results/ItemLists.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"

@@ -6,7 +6,7 @@
 #include "match/core/loading/DataLoader.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/core/loading/TeamSections.h"
-#include "modes/season/messages/RewardBlocks.h"
+#include "modes/results/ItemLists.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "net/ReadArray.h"

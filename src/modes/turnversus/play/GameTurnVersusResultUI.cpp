@@ -8,6 +8,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/presentation/score/GameActionInningChangeUI.h"
+#include "modes/results/ItemLists.h"
 #include "modes/turnversus/TurnVersusRecords.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "team/widgets/TrophyUnitUI.h"
@@ -16,15 +17,6 @@
 TEMPLATE("GamePlay/Panel/TurnVersusResultUI", GameTurnVersusResultUI)
 
 using namespace Manage::Utility;
-
-static std::vector<ItemUnit> Merged(std::span<const ItemUnit> items) {
-  std::vector<ItemUnit> merged;
-  for (const ItemUnit& item : items) {
-    ItemUnit* same = FindIf(merged, [&](const ItemUnit& each) { return each.itemID == item.itemID; });
-    (same ? *same : merged.emplace_back(ItemUnit{item.itemID})).itemCount += item.itemCount;
-  }
-  return merged;
-}
 
 void GameTurnVersusResultUI::Describe(Fields& f) {
   FIELDS(item_InningInfo, go_EventGroup, uiItems, uiTrophyUnit, label_Title, label_Score, label_AddPoint, label_Reward,
@@ -63,7 +55,9 @@ void GameTurnVersusResultUI::SetEarnings(const TurnVersus::MatchReward& reward) 
 }
 
 void GameTurnVersusResultUI::SetPrizes(const TurnVersus::MatchReward& reward) {
-  uiItems->Apply(Merged(reward.lstReward));
+  std::vector<ItemUnit> items;
+  for (const ItemUnit& item : reward.lstReward) AddItemUnit(items, item);
+  uiItems->Apply(items);
   UIUtil::SetActive(label_NoTrophy, reward.lstTrophy.empty());
   uiTrophyUnit->SetActive(!reward.lstTrophy.empty());
   if (!reward.lstTrophy.empty()) uiTrophyUnit->Apply(reward.lstTrophy.back(), 1);

@@ -9,10 +9,10 @@
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "match/presentation/results/grades/MatchResultVsGradeUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
+#include "modes/WeekBarUI.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
-#include "modes/versus/lobby/VersusTexts.h"
 
 TEMPLATE("TurnVersus/TurnVersusResultUI", TurnVersusResultUI)
 
@@ -35,7 +35,7 @@ void TurnVersusResultUI::Apply() {
   TurnVersus::MatchInfoEx match = FinishedMatch();
   const Match::TeamInfo &away = *match.awayTeamInfo, &home = *match.homeTeamInfo;
   uiTitle->ApplyMainTitle(GetString(kTurnVersus), {});
-  uiTitle->ApplySubTitle(Versus::GetSeasonTitle(turnVs.weeklyNo()), GetString(kFinal));
+  uiTitle->ApplySubTitle(WeekBarUI::Title(turnVs.weeklyNo()), GetString(kFinal));
   groupResultBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
   groupScoreBoard.uiObject->Apply(away, home, *match.matchResult.gameScore);
   groupPitcherRec.uiObject->Apply(match.matchResult, home.isUserTeam());

@@ -21,14 +21,16 @@ struct Standing {
 };
 
 Standing StandingIn(eRankKind kind, const VersusInfo& info) {
+  constexpr StringId kRank{954017}, kClass{912095}, kPoints{900163}, kStreak{900161}, kHomeRuns{912096},
+      kStrikeouts{912087};
   const VersusRateInfo& rate = info.rateInfo;
   bool hasPlayed = info.matchTotalCount() >= 1;
   const std::array<Standing, ToInt(eRankKind::Max)> byKind{
-      {{{954017}, {900163}, rate.currRankUser(), rate.currSeasonCurrPoint},
-       {{912095}, {900163}, rate.currRankUser(), rate.currSeasonCurrPoint},
-       {{954017}, {900161}, rate.currRankSuccessive(), rate.nMaxSuccessiveCount},
-       {{954017}, {912096}, rate.currRankHomerun(), hasPlayed ? rate.nBatterHomerunCount : 0},
-       {{954017}, {912087}, rate.currRankStrikeOut(), hasPlayed ? rate.nPitcherStrikeOutCount : 0}}};
+      {{kRank, kPoints, rate.currRankUser(), rate.currSeasonCurrPoint},
+       {kClass, kPoints, rate.currRankUser(), rate.currSeasonCurrPoint},
+       {kRank, kStreak, rate.currRankSuccessive(), rate.nMaxSuccessiveCount},
+       {kRank, kHomeRuns, rate.currRankHomerun(), hasPlayed ? rate.nBatterHomerunCount : 0},
+       {kRank, kStrikeouts, rate.currRankStrikeOut(), hasPlayed ? rate.nPitcherStrikeOutCount : 0}}};
   return At(byKind, kind);
 }
 

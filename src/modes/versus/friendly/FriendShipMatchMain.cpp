@@ -2,9 +2,9 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/friendly/FriendShipMatchMainUI.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/scene/VersusSceneUI.h"
@@ -27,7 +27,7 @@ void OnApplyPlayRoster() {
 
 void OnClickRosterChange() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  Versus::AskToChangeRoster(&OnApplyPlayRoster);
+  Lobby::AskToChangeRoster(&OnApplyPlayRoster);
 }
 
 void OnClickSpChange(int starter) {

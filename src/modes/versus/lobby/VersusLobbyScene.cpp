@@ -1,8 +1,8 @@
 #include "modes/versus/lobby/VersusLobbyScene.h"
 
+#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "modes/versus/lobby/VersusTopbarBoxUI.h"
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
@@ -37,7 +37,7 @@ bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {
 void VersusLobbyScene::OnMatchJoin(VersusInfo& info, bool isAD) {
   VersusManager& versus = VersusManager::Inst();
   if (!CheckPenalty(info)) return;
-  if (!isAD && !versus.vsDescInfo.hasTicket()) return Versus::OfferTicketShop();
+  if (!isAD && !versus.vsDescInfo.hasTicket()) return Lobby::OfferVersusTickets();
 
   info.setInfo.isAD = isAD;
   versus.SetModeType(info.modeType());

@@ -59,12 +59,12 @@ void VersusMatchWaitingBoxUI::Apply(const VersusInfo& info) {
 }
 
 void VersusMatchWaitingBoxUI::VersusClassInfoUI::Apply(const VersusInfo& info) const {
-  constexpr StringId kPromotion{912033}, kDemotion{912034}, kNextClass{912117}, kClassBelow{912118};
+  constexpr StringId kNextClass{912117}, kClassBelow{912118};
   const VersusUserGroupPointData* grade = info.nowGrade();
   if (!grade) return;
   eBalanceType stake = info.GetBalance(true);
   UIUtil::SetActive(go_PromotionGroup, stake != eBalanceType::Rank);
-  UIUtil::SetLabel(label_PromotionTitle, stake == eBalanceType::Challenger ? kPromotion : kDemotion);
+  UIUtil::SetLabel(label_PromotionTitle, Versus::GetStakeTitle(stake));
 
   PointGaugeValue gauge(0.2f, 0.8f);
   gauge.SetPoint(*grade);

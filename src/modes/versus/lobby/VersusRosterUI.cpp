@@ -3,9 +3,9 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusInfo.h"
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/UIUtil.h"
@@ -37,7 +37,7 @@ void VersusRosterUI::OnClick_RosterBoxOpen() {
 
 void VersusRosterUI::OnClick_SelectRoster(int roster) {
   uiRosterSelectBox->OnClose();
-  if (roster != curInfo->playRoster()) Versus::AskToChangeRoster({this, &VersusRosterUI::OnApplyPlayRoster});
+  if (roster != curInfo->playRoster()) Lobby::AskToChangeRoster({this, &VersusRosterUI::OnApplyPlayRoster});
 }
 
 void VersusRosterUI::OnApplyPlayRoster() {
@@ -51,4 +51,4 @@ void VersusRosterUI::OnClick_LineupView() {
   box->onChangeLineup = {this, &VersusRosterUI::OnClick_ChangeLineup};
 }
 
-void VersusRosterUI::OnClick_ChangeLineup() { Versus::AskToChangeLineup(curInfo->playRoster(), onChangeLineup); }
+void VersusRosterUI::OnClick_ChangeLineup() { Lobby::AskToChangeLineup(curInfo->playRoster(), onChangeLineup); }

@@ -13,9 +13,9 @@ Text GetModeTitle(eModeType mode) {
   return mode == eModeType::Simulation ? Text(kSimulation) : Text();
 }
 
-std::string GetSeasonTitle(int seasonNo) {
-  constexpr StringId kSeasonAndWeek{912002};
-  return GetStringFormat(kSeasonAndWeek, DateTime::Now().year(), seasonNo);
+StringId GetStakeTitle(eBalanceType stake) {
+  constexpr StringId kRankedMatch{912035}, kPromotion{912033}, kDemotion{912034};
+  return stake == eBalanceType::Rank ? kRankedMatch : stake == eBalanceType::Challenger ? kPromotion : kDemotion;
 }
 
 std::string GetRecordText(const VersusRateInfo& rate) {

@@ -9,8 +9,8 @@ namespace Versus {
 
 /// Empty for a mode that is not ranked.
 Text GetModeTitle(eModeType mode);
-/// With the year by the device's clock.
-std::string GetSeasonTitle(int seasonNo);
+/// A ranked match, a promotion or a demotion.
+StringId GetStakeTitle(eBalanceType stake);
 /// Wins, losses and draws.
 std::string GetRecordText(const VersusRateInfo& rate);
 std::string GetPointText(int point);

@@ -1,10 +1,8 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 
-#include "cards/PlayerFactory.h"
-#include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
-#include "economy/equipment/EquipUtility.h"
 #include "economy/equipment/UniformUtility.h"
+#include "match/core/loading/xPlayerData.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Request.h"
 
@@ -21,56 +19,36 @@ Result AnswerInvitation(const SendOptions& options, PROTOCOL_TYPE id) {
   return Result(0, 2001);
 }
 
-void ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
-  int playerID, uniqueID;
-  bool isMyPlayer, isAwakening, isStatTransfer;
-  std::string name;
-  uint8_t teamNo, handType, tendency, hand, rank;
-  in.Into(playerID, isMyPlayer, uniqueID, name);
-  auto mainPosition = in.ReadEnum<PlayerPosition, int8_t>();
-  in.Into(teamNo, handType, tendency, hand);
+/// With `hasUniform`, that of the team stands among his fields.
+Ptr<PlayerBase> ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
+  Match::xMyPlayerData created;
+  Match::xPlayerData& card = created.xplayerData;
+  in.Into(card.playerID, card.isMyPlayer, card.uniqueID, card.playerName);
+  created.mainPosition = in.ReadEnum<PlayerPosition, int8_t>();
+  created.teamID = in.ReadByte();
+  in.Into(created.pitchingForm, created.tendency);
+  created.hand = in.ReadByte();
   auto growth = MyPlayerGrowth::Read(in);
-  uint8_t enchant = in.ReadByte();
-  auto training = ReadArray<uint8_t, ToInt(PlayerAddStat::Max)>(in);
-  auto playStyle = in.ReadEnum<PlayStyle>();
-  in.Into(rank, isAwakening);
-  auto potentialGrade = in.ReadEnum<PotentialGrade>();
-  isStatTransfer = in.ReadBoolean();
+  created.positionGrowStat = growth.positions;
+  created.pitchGrowStat = growth.pitches;
+  created.growAddStat = growth.stats;
+  card.enchant = in.ReadByte();
+  card.addStat = ReadArray<uint8_t, kStatCount>(in);
+  card.playStyle = in.ReadEnum<PlayStyle>();
+  in.Into(card.rank, card.isAwakening);
+  card.potentialGrade = in.ReadEnum<PotentialGrade>();
+  card.isStatTransfer = in.ReadBoolean();
   if (hasUniform) team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
-  auto equipment = ReadArray<int, 6>(in);
-
-  if (isMyPlayer) {
-    Ptr<MyPlayerBase> player = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
-    growth.ApplySkills(*player);
-    player->Fill({.name = name,
-                  .teamNo = teamNo,
-                  .hand = hand,
-                  .handType = handType,
-                  .mainPosition = mainPosition,
-                  .tendencyType = tendency});
-    team.pitcher = player->playerBase;
-  } else {
-    team.pitcher = team.userKey != 0 ? PlayerFactory::BuildNewCard(playerID) : nullptr;
-  }
-  if (!team.pitcher) return;
-
-  PlayerBase& card = *team.pitcher;
-  growth.ApplyStats(card);
-  card.SetEnchant(enchant);
-  for (int i = 0; i < Count(training); ++i) card.trainingStatus().Set(PlayerAddStat(i), training[i]);
-  card.playStyle = playStyle;
-  card.SetPlayerRank(rank);
-  card.Set_Awakening(isAwakening);
-  card.Set_PotentialGrade(potentialGrade);
-  card.isVaildStatTransfers = isStatTransfer;
-  Equip::Utility::PutOn(card, equipment);
+  card.equipItemIDs = ReadArray<int, 6>(in);
+  if (card.isMyPlayer) return created.BuildPlayer()->playerBase;
+  return team.userKey != 0 ? card.BuildPlayer() : nullptr;
 }
 
 void ReadChoices(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
   team.roster = in.ReadByte();
   team.teamAbilityIDs = ReadArray<int, 5>(in);
   team.starter = in.ReadByte();
-  ReadPitcher(in, team, hasUniform);
+  team.pitcher = ReadPitcher(in, team, hasUniform);
 }
 
 void ReadRules(PacketRead& in, VersusSetInfo& settings) {

@@ -1,5 +1,7 @@
 #include "modes/versus/records/WeeklyResult.h"
 
+#include "modes/results/ItemLists.h"
+
 namespace Versus {
 
 eRankKind RewardInfo::GetRankKind(Type type) {
@@ -10,14 +12,7 @@ eRankKind RewardInfo::GetRankKind(Type type) {
 
 std::vector<ItemUnit> RewardInfo::GetTotalRewardItem() const {
   std::vector<ItemUnit> totals;
-  for (const auto& [type, item] : rewardItems) {
-    auto total = std::ranges::find(totals, item.itemID, &ItemUnit::itemID);
-    if (total == totals.end()) {
-      totals.push_back(item);
-    } else {
-      total->itemCount += item.itemCount;
-    }
-  }
+  for (const RewardItemEx& reward : rewardItems) AddItemUnit(totals, reward.item);
   return totals;
 }
 

@@ -5,6 +5,7 @@
 #include "match/core/DataManager.h"
 #include "match/modules/results/GameReward.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/WeekBarUI.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusTexts.h"
 #include "modes/versus/result/VersusMatchResultViewUI.h"
@@ -24,16 +25,12 @@ void VersusMatchResultSceneUI::Init() {
 }
 
 void VersusMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
-  constexpr StringId kAction{912013}, kSimulation{912012};
-  constexpr int kRankedMatch = 912035, kPromotion = 912033, kDemotion = 912034;
   using namespace CustomColor;
+  const std::array byStake{Color_20, Color_17, Color_15};
   VersusManager& versus = VersusManager::Inst();
-  const std::array byStake{std::pair(kRankedMatch, Color_20), std::pair(kPromotion, Color_17),
-                           std::pair(kDemotion, Color_15)};
-  auto [text, color] = At(byStake, versus.vsCurrent()->GetBalance(false));
-  title.ApplyMainTitle(GetString(text), color);
-  title.ApplySubTitle(Versus::GetSeasonTitle(versus.seasonNo()),
-                      GetString(versus.curModeType == Versus::eModeType::Action ? kAction : kSimulation));
+  Versus::eBalanceType stake = versus.vsCurrent()->GetBalance(false);
+  title.ApplyMainTitle(GetString(Versus::GetStakeTitle(stake)), At(byStake, stake));
+  title.ApplySubTitle(WeekBarUI::Title(versus.seasonNo()), Versus::GetModeTitle(versus.curModeType).str());
 }
 
 bool VersusMatchResultSceneUI::ApplyResultView() {

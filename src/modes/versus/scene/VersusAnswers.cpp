@@ -2,6 +2,7 @@
 #include "app/text/TextUtility.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
+#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/boxes/VersusHistoryBoxUI.h"
 #include "modes/versus/boxes/VersusRecordBoxUI.h"
@@ -10,7 +11,6 @@
 #include "modes/versus/friendly/FriendShipMatchMain.h"
 #include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
 #include "modes/versus/lobby/VersusModeScene.h"
-#include "modes/versus/lobby/VersusQuestions.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
@@ -42,7 +42,7 @@ void OnJoinAnswered(Result result) {
       MessageBoxUI::Open({.msg = kInAMatchText});
       break;
     case kNoTicket:
-      Versus::OfferTicketShop();
+      Lobby::OfferVersusTickets();
       break;
     case kBadRoster:
       MessageBoxUI::Open({.msg = kRosterCannotPlay});

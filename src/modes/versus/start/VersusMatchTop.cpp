@@ -1,6 +1,7 @@
 #include "modes/versus/start/VersusMatchTop.h"
 
 #include "engine/scene/FieldList.h"
+#include "modes/WeekBarUI.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusTexts.h"
 #include "team/widgets/TeamMarks.h"
@@ -33,13 +34,11 @@ void VersusMatchTop::ShowFriendly(const VersusInfo& vsInfo) {
 }
 
 void VersusMatchTop::ShowRanked(const VersusInfo& vsInfo, bool isNowPoint) {
-  constexpr int kRankedMatch = 912035, kPromotion = 912033, kDemotion = 912034;
   using namespace CustomColor;
-  const std::array byStake{std::pair(kRankedMatch, Color_20), std::pair(kPromotion, Color_17),
-                           std::pair(kDemotion, ETC_Red)};
-  auto [title, color] = At(byStake, vsInfo.GetBalance(isNowPoint));
-  SetTitle(StringId{title});
-  UIUtil::SetColor(ModeColor, color);
+  const std::array byStake{Color_20, Color_17, ETC_Red};
+  Versus::eBalanceType stake = vsInfo.GetBalance(isNowPoint);
+  SetTitle(Versus::GetStakeTitle(stake));
+  UIUtil::SetColor(ModeColor, At(byStake, stake));
   UIUtil::SetLabel(ModeTitle, Versus::GetModeTitle(vsInfo.modeType()));
-  UIUtil::SetLabel(DateTitle, Versus::GetSeasonTitle(VersusManager::Inst().seasonNo()));
+  UIUtil::SetLabel(DateTitle, WeekBarUI::Title(VersusManager::Inst().seasonNo()));
 }

@@ -7,8 +7,8 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/buffs/BuffTexts.h"
 #include "social/club/buffs/ClubBuffItemUI.h"
@@ -57,7 +57,7 @@ void ClubBuffBoxUI::Init() {
   rows->onFill = {this, &ClubBuffBoxUI::Fill};
   for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
     item->onAction = {this, [this, index] { OnClickSlot(index); }};
-    item->onExpire = {this, [] { DataGlobalProtocol::Inst().OnSend_R_CLUB_BUFF_INFO(); }};
+    item->onExpire = {this, [] { Net::GProtocol::OnSend_R_CLUB_BUFF_INFO(); }};
     ++index;
   }
 }

@@ -22,15 +22,16 @@ void SearchInfo::OnSearch() {
   searchState = SearchState::Normal;
   pageNO = 0;
   isRefresh = true;
-  Ask();
+  Ask(pageNO);
 }
 
 void SearchInfo::OnNextPage() {
   constexpr int kShortestFullPage = 10;
   if (searchState != SearchState::Normal || isLastPage || Count(lstResult) < kShortestFullPage) return;
+  // Not while another page is on its way.
+  if (!Ask(pageNO + 1)) return;
   isRefresh = false;
   ++pageNO;
-  Ask();
 }
 
 void SearchInfo::OnShow(SearchState state) {
@@ -40,12 +41,13 @@ void SearchInfo::OnShow(SearchState state) {
                                  : Net::GProtocol::OnSend_R_CLUB_INVITE_RECV_INFO();
 }
 
-void SearchInfo::Ask() {
+bool SearchInfo::Ask(int page) const {
   constexpr uint8_t kAnyLevel = 0;
   JoinType wanted = filterType == FilterType::JM_Sign   ? JoinType::Signup
                     : filterType == FilterType::JM_Free ? JoinType::Auto
                                                         : JoinType::All;
-  Net::GProtocol::OnSend_R_CLUB_SEARCH(clubName, kAnyLevel, uint8_t(wanted), uint8_t(sortType), pageNO);
+  return Net::GProtocol::OnSend_R_CLUB_SEARCH(clubName, kAnyLevel, uint8_t(wanted), uint8_t(sortType), uint8_t(page))
+      .isOK();
 }
 
 void SearchInfo::Take(Page page) {

@@ -65,7 +65,8 @@ class SearchInfo {
   bool isLastPage = false;
 
  private:
-  void Ask();
+  /// False when the request could not be sent.
+  bool Ask(int page) const;
 };
 
 }  // namespace Club

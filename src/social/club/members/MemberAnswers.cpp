@@ -101,7 +101,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_INFO) {
   constexpr int kHasLeft = 2;
   GProtocol::MemberWeeklyInfos history;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_INFO(in, history);
-  if (result.isOK() && scene) return void(ClubDetailMemberInfoBoxUI::Open(history));
+  if (result.isOK()) return scene ? void(ClubDetailMemberInfoBoxUI::Open(history)) : void();
   Refuse(result, {{1, Club::kNotInAnyClub}, {kHasLeft, Club::kNoSuchMember}});
   if (result.server() == kHasLeft) scene->RefreshUI();
 }

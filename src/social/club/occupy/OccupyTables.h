@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/ConstantsTable.h"
+#include "app/tables/LineTable.h"
 #include "social/club/war/ClubBattleRewardTables.h"
 #include "ui/controls/UnitEnum.h"
 
@@ -12,7 +12,7 @@ GAME_ENUM(ClubOccupyDefine, int, Occupy_On, Apply_CP, Apply_Level, TeamMemberMin
           PlayStartPoint, PlayCount, PlayActionCount, NewMatchTime, NewMatchPlayCount, MatchPlayerInfoOpenMoneyType,
           MatchPlayerInfoOpenMoney, Max)
 
-class ClubOccupyDefineTBL : public ConstantsTable<ClubOccupyDefineTBL, ClubOccupyDefine, int> {};
+class ClubOccupyDefineTBL : public LineTable<ClubOccupyDefineTBL, ClubOccupyDefine, int> {};
 
 struct ClubOccupyInfoData {
   int uID, teamID, stadiumID;

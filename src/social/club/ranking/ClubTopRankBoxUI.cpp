@@ -45,6 +45,8 @@ void ClubTopRankBoxUI::Close() { MainUI::InactiveUI(UI::ClubTopRankingBoxUI); }
 void ClubTopRankBoxUI::RefreshBox(Net::GProtocol::Top100Info info) {
   auto box = Shown();
   if (!box) return;
+  // A page after the last club doesn't tell the place of the user's own.
+  if (info.lstRank.empty()) info.myClubRanking = box->ranking.myClubRanking;
   box->ranking = std::move(info);
   box->Refresh();
 }

@@ -1,8 +1,6 @@
 // The way to the club server, as the club scene takes it.
 
-#include "app/frame/BuildConfig.h"
 #include "net/NetworkManager.h"
-#include "platform/ServiceModule.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
@@ -18,18 +16,11 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-void Register() {
-  if (GProtocol::OnSend_R_CLUB_USERJOIN(ServiceModule::GetPID(), BuildConfig::VersionName(),
-                                        uint8_t(BuildConfig::buildMarket()), ClubManager::Inst().clubBase().clubKey)
-          .isOK()) {
-    WaitingUI::Active(true);
-  }
-}
-
 void OnCServerConnectResult(const NetworkResult& result) {
   // The callback stays installed, and hears of later connections to the other servers too.
   if (result.ServerType != SERVER_TYPE::CSERVER || !ClubScene::Active()) return;
-  result.bResult ? Register() : ClubScene::GiveUpServer();
+  if (!result.bResult) return ClubScene::GiveUpServer();
+  if (GProtocol::OnSend_R_CLUB_USERJOIN().isOK()) WaitingUI::Active(true);
 }
 
 }  // namespace

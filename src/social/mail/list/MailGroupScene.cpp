@@ -35,8 +35,10 @@ void MailGroupScene::Reload() {
   GProtocol::OnSend_R_MAIL_LIST(1);
 }
 
+void MailGroupScene::AskForNextPage() { GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1); }
+
 void MailGroupScene::AskForMore() {
-  if (Count(mails) < totalCount) GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
+  if (Count(mails) < totalCount) AskForNextPage();
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
@@ -74,7 +76,7 @@ void MailGroupScene::ShowRest() {
   if (MailSceneUI) MailSceneUI->Refresh(mails, true);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
   // What is left may be too short to be scrolled to its end, and a pack without room for its cards sends them here.
-  GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
+  AskForNextPage();
 }
 
 void MailGroupScene::OnClickAD() {
@@ -83,5 +85,5 @@ void MailGroupScene::OnClickAD() {
 
 void MailGroupScene::ADRefresh() {
   if (MailSceneUI) MailSceneUI->ApplyAD();
-  GProtocol::OnSend_R_MAIL_LIST(Count(mails) / MAIL_PAGE_COUNT + 1);
+  AskForNextPage();
 }

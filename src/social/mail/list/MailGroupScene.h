@@ -32,6 +32,7 @@ class MailGroupScene : public MailBoxSubScene {
   MailList mails;
 
  private:
+  void AskForNextPage();
   void AskForMore();
   void Drop(int nMailUID);
   void ShowRest();

@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/tiles/GoodsPriceUI.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "social/missions/packages/MissionPackagePurchaseBoxUI.h"
 #include "social/missions/widgets/MissionItemUI.h"
@@ -93,7 +93,7 @@ void MissionPackageItemUI::OnClickStep(const ShopDirectListData& step) {
     MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kTitle, .msg = kEarlierFirst});
     return;
   }
-  DataGlobalProtocol::Inst().OnSend_R_MISSION_PRODUCT_RECV(UID(), step.missionStep);
+  Net::GProtocol::OnSend_R_MISSION_PRODUCT_RECV(UID(), step.missionStep);
 }
 
 void MissionPackageItemUI::OnClickPurchase() {

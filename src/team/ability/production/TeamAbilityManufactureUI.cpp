@@ -100,17 +100,14 @@ void TeamAbilityManufactureUI::OnClickEquip(const TeamAbilityInfo& info) {
 
 void TeamAbilityManufactureUI::AskToPay(const TeamAbilityInfo& info, StringId question,
                                         TeamAbilityRewardType rewardType, int cash) {
-  auto pay = [=, this, id = info.teamAbilityID()](MsgID answer) {
+  auto pay = [=, this, id = info.teamAbilityID()] {
     const TeamAbilityInfo* now = TeamAbilityManager::Inst().GetTeamAbilityInfo(id);
-    if (answer != MsgID::Ok || !now) return;
+    if (!now) return;
     // The price of finishing falls while the question is open.
     int due = rewardType == TeamAbilityRewardType::FinishNow ? now->GetCashCount() : cash;
     if (Manage::App::Utility::HasDiamonds(due, kTitle)) requests.onClickReward(id, rewardType, due);
   };
   using Manage::Utility::GetString;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .title = kTitle,
-                      .msg = Format("{0}\n\n{1}", GetString(info.data().name), GetString(question)),
-                      .onMsg = {this, pay}},
-                     {.nCash = cash});
+  MessageBoxUI::Ask({.title = kTitle, .msg = Format("{0}\n\n{1}", GetString(info.data().name), GetString(question))},
+                    {this, pay}, {.nCash = cash});
 }

@@ -9,7 +9,6 @@
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using namespace Net::GProtocol;
@@ -61,9 +60,9 @@ void TeamAbilityScene::OnClickTeamAbilityRegist(const Ptr<Roster>& roster, const
 
 void TeamAbilityScene::OnClickManufacture(const TeamAbilityMaterial& material) {
   constexpr StringId kAskHarderTrophy{961060};
-  auto send = IfOk([material] { OnSend_R_TEAM_ABILITY_MANUFACTURE(material); });
-  if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return send(MsgID::Ok);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskHarderTrophy, .onMsg = {this, send}});
+  auto send = [material] { OnSend_R_TEAM_ABILITY_MANUFACTURE(material); };
+  if (!TeamAbilityManager::IsUseUpperTrophyMaterial(material)) return void(send());
+  MessageBoxUI::Ask({.msg = kAskHarderTrophy}, {this, send});
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_INFO) {

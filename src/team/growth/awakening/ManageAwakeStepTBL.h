@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/Table.h"
+#include "app/tables/LineTable.h"
 
 GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
           E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
@@ -14,17 +14,9 @@ struct AwakeningStaffTerms {
   int evtRate = 0;
 };
 
-/// What an awakening takes besides experience: one line with one value per key.
-class ManageAwakeStepTBL : public CustomTable<ManageAwakeStepTBL> {
+/// What an awakening takes besides experience.
+class ManageAwakeStepTBL : public LineTable<ManageAwakeStepTBL, AwakeningStepData, int> {
  public:
-  static int GetValue(AwakeningStepData type) { return AtOrEmpty(Inst().values_, type); }
   static AwakeningStaffTerms GetManagerTerms(int evtRate);
   static AwakeningStaffTerms GetCoachTerms(int evtRate);
-  std::string ToString() const override { return Format("{0}({1})", name(), values_.size()); }
-  void Destroy() override { values_ = {}; }
-
- private:
-  bool Load() override;
-
-  std::array<int, ToInt(AwakeningStepData::Max)> values_{};
 };

@@ -25,8 +25,6 @@
 #include "team/growth/widgets/TargetSlotUI.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffUtility.h"
-#include "ui/boxes/IfOk.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
 
@@ -37,6 +35,7 @@ constexpr StringId kMostExp{925301}, kLeastExp{925302}, kPosition{925600};
 
 namespace Events = Net::EVENT_INFO;
 using Manage::Utility::GetStringFormat;
+using TeamManage::Upgrade::Utility::EventLines;
 using TeamManage::Upgrade::Utility::PercentOf;
 using Refusal = MaterialChoice::Refusal;
 
@@ -48,20 +47,15 @@ std::vector<GrowthCardList::SortOption> Sorts() {
   return sorts;
 }
 
-std::vector<std::string> RunningEvents() {
-  const std::pair<int, int> events[] = {{926002, Events::enchantRestoreEvtRate},
-                                        {926003, Events::enchantTrainerEvtRate},
-                                        {926004, Events::enchantBaseEvtRate},
-                                        {926005, Events::enchantMaterialEvtRate},
-                                        {926006, Events::enchantAdditionalMaterialCount},
-                                        {926007, Events::enchantCostDiscount},
-                                        {926008, Events::enchantBonusTrainingPoint},
-                                        {926020, Events::enchantExpEvtRate}};
-  std::vector<std::string> lines;
-  for (auto [text, value] : events) {
-    if (value > 0) lines.push_back(GetStringFormat(text, value));
-  }
-  return lines;
+std::string RunningEvents() {
+  return EventLines({{926002, Events::enchantRestoreEvtRate},
+                     {926003, Events::enchantTrainerEvtRate},
+                     {926004, Events::enchantBaseEvtRate},
+                     {926005, Events::enchantMaterialEvtRate},
+                     {926006, Events::enchantAdditionalMaterialCount},
+                     {926007, Events::enchantCostDiscount},
+                     {926008, Events::enchantBonusTrainingPoint},
+                     {926020, Events::enchantExpEvtRate}});
 }
 
 bool IsFull(const PlayerBase& card) { return card.enchantCurExp >= card.enchantMaxExp(); }
@@ -341,9 +335,7 @@ void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
   bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
   trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
   UpdateInfo();
-  if (!data || isOwned) return;
-  auto openShop = [] { ShopPopUp::Open(GoodsCategory::Item); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kOfferTrainer, .onMsg = IfOk(openShop)});
+  if (data && !isOwned) ShopPopUp::Offer(kOfferTrainer, GoodsCategory::Item);
 }
 
 void PlayerEnchantUI::OnClickEnchant() {

@@ -4,7 +4,6 @@
 #include "net/Request.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/growth/messages/GrowthFields.h"
-#include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
 #include "user/UserBase.h"
 
@@ -65,9 +64,6 @@ Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& traini
   trainer.Apply();
   Ptr<PlayerBase> live = FindPlayerCard(uID);
   change = Change(live, [&](PlayerBase& card) {
-    for (int rosterNo = Roster::defRosterNo; rosterNo <= Roster::maxRosterNo; ++rosterNo) {
-      if (Ptr<Roster> roster = RosterManager::Inst().FindRoster(rosterNo)) roster->AdjustLineup(uID, live);
-    }
     card.SetEnchant(level);
     card.SetEnchantExp(0, 0, 0);
     card.price = price;

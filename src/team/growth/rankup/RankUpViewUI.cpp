@@ -9,6 +9,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
+#include "team/growth/UpgradeUtility.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/rankup/ManageRankUpStatUpTBL.h"
 #include "team/growth/rankup/RankUpModel.h"
@@ -47,15 +48,13 @@ void RankUpViewUI::Describe(Fields& f) {
 }
 
 void RankUpViewUI::Initialize(const RankUpModel& model) {
-  constexpr StringId kBaseRateUp{925563}, kBonusRateUp{925564};
+  constexpr int kBaseRateUp = 925563, kBonusRateUp = 925564;
   model_ = &model;
   materials->onFill = {this, &RankUpViewUI::FillCell};
   baseEvtRate = Net::EVENT_INFO::rankUpBaseEvtRate;
   bonusEvtRate = Net::EVENT_INFO::rankUpBonusEvtRate;
-  std::vector<std::string> events;
-  if (baseEvtRate > 0) events.push_back(GetStringFormat(kBaseRateUp, baseEvtRate));
-  if (bonusEvtRate > 0) events.push_back(GetStringFormat(kBonusRateUp, bonusEvtRate));
-  uiSuccessRate->Set_Event(events);
+  uiSuccessRate->Set_Event(
+      TeamManage::Upgrade::Utility::EventLines({{kBaseRateUp, baseEvtRate}, {kBonusRateUp, bonusEvtRate}}));
 }
 
 void RankUpViewUI::UpdateTargetPlayer() {

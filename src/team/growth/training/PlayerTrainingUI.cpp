@@ -16,7 +16,6 @@
 #include "team/growth/training/panels/PlayerTrainingPhaseUI.h"
 #include "team/growth/training/tables/ManageTrainingResetTBL.h"
 #include "team/growth/widgets/EventPriceUI.h"
-#include "team/staff/StaffBase.h"
 #include "team/staff/StaffCardUtility.h"
 #include "team/staff/StaffUtility.h"
 #include "ui/boxes/MessageUI.h"
@@ -118,20 +117,13 @@ void PlayerTrainingUI::SetStaffTeamEffect() {
   using enum Staff::TeamEffectType;
   Ptr<StaffBase> staff = Staff::StaffUtility::GetTeamEffStaff(
       targetPlayer->isPitcher() ? TrainingPitcher : TrainingBatter, UserBase::Inst().TeamNo());
-  teamEffectGroup->SetActive(bool(staff));
-  if (!staff) return;
-  StaffCard::Utility::SetCardIcon(sprite_TeamEffect, StaffCard::Utility::GetPositionSmallIcon(staff->staffPosition()));
-  UIUtil::SetLabel(label_TeamEffect, Staff::StaffUtility::GetTeamEffDesc_Upgrade(staff));
+  StaffCard::Utility::ShowTeamEffect(teamEffectGroup, sprite_TeamEffect, label_TeamEffect, staff);
 }
 
 void PlayerTrainingUI::SetEvent() {
   using namespace Net::EVENT_INFO;
-  const std::pair<int, int> events[] = {
-      {926009, trainingPointEvtRate}, {926010, trainingResetEvtRate}, {926011, trainingPerfectEvtRate}};
-  std::string lines;
-  for (auto [text, rate] : events) {
-    if (rate > 0) lines += (lines.empty() ? "" : "\n") + Manage::Utility::GetStringFormat(text, rate);
-  }
+  std::string lines = TeamManage::Upgrade::Utility::EventLines(
+      {{926009, trainingPointEvtRate}, {926010, trainingResetEvtRate}, {926011, trainingPerfectEvtRate}});
   UIUtil::SetActive(tooltip_Event, !lines.empty());
   if (!lines.empty()) tooltip_Event->SetString(lines);
 }

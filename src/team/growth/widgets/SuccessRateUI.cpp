@@ -1,9 +1,7 @@
 #include "team/growth/widgets/SuccessRateUI.h"
 
 #include "engine/scene/FieldList.h"
-#include "team/staff/StaffBase.h"
 #include "team/staff/StaffCardUtility.h"
-#include "team/staff/StaffUtility.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 #include "ui/text/DecimalNumber.h"
@@ -26,16 +24,11 @@ void SuccessRateUI::Apply_Rate(double base, double bonus, double total) {
   totalRate->Set_Value(total, kDigits);
 }
 
-void SuccessRateUI::Set_Event(const std::vector<std::string>& lines) {
+void SuccessRateUI::Set_Event(const std::string& lines) {
   evtGroup->SetActive(!lines.empty());
-  std::string text;
-  for (const std::string& line : lines) text += (text.empty() ? "" : "\n") + line;
-  if (!lines.empty()) tooltip_evt->SetString(text);
+  if (!lines.empty()) tooltip_evt->SetString(lines);
 }
 
 void SuccessRateUI::SetStaffTeamEffect(const Ptr<StaffBase>& staff) {
-  teamEffectGroup->SetActive(bool(staff));
-  if (!staff) return;
-  StaffCard::Utility::SetCardIcon(sprite_TeamEffect, StaffCard::Utility::GetPositionSmallIcon(staff->staffPosition()));
-  UIUtil::SetLabel(label_TeamEffect, Staff::StaffUtility::GetTeamEffDesc_Upgrade(staff));
+  StaffCard::Utility::ShowTeamEffect(teamEffectGroup, sprite_TeamEffect, label_TeamEffect, staff);
 }

@@ -16,7 +16,7 @@ class SuccessRateUI : public Component {
   /// In percent.
   void Apply_Rate(double base, double bonus, double total);
   /// What the event badge tells when it is held, one line each; no lines hide it.
-  void Set_Event(const std::vector<std::string>& lines);
+  void Set_Event(const std::string& lines);
   /// Null hides it.
   void SetStaffTeamEffect(const Ptr<StaffBase>& staff);
 

@@ -72,11 +72,7 @@ Result OnRecv_A_TEAMSTAFF_TRADE_SELECT(PacketRead& in) {
   auto lines = in.ReadList([&] { return BonusLine{in.ReadInt32(), in.ReadByte(), in.ReadByte()}; });
 
   StaffManager& inventory = StaffManager::Inst();
-  if (Ptr<StaffBase> staff = inventory.BuildCard(uniqueID, staffID)) {
-    staff->SetLock(isLock);
-    staff->SetPlayStyle(style);
-    staff->InitStat();
-  }
+  inventory.Receive(uniqueID, staffID, style, isLock);
   for (const BonusLine& line : lines) line.AddTo(inventory.FindCard(line.owner), A_TEAMSTAFF_TRADE_SELECT);
   return Result::OK;
 }

@@ -61,15 +61,13 @@ void StaffCardFace::SetEffectCardBG() {
 }
 
 void StaffBackCardUI::StaffStatUI::SetStat(std::span<const int> values) const {
-  constexpr StringId kContactName{929065};
+  using namespace Manage::Utility;
   std::vector<std::pair<std::string, std::string>> lines;
   for (int i = 0; i < Count(values); ++i) {
     // The two contact values are always equal, and share one line.
     auto stat = PlayerAddStat(i);
     if (values[i] < 1 || stat == PlayerAddStat::B_RContact) continue;
-    lines.emplace_back(stat == PlayerAddStat::B_LContact ? Manage::Utility::GetString(kContactName)
-                                                         : Manage::Utility::GetAddStatName(stat),
-                       Format("+{0}", values[i]));
+    lines.emplace_back(GetAddStatName(GetAddStatType(stat)), Format("+{0}", values[i]));
   }
   lines.resize(uiStats.size());
   for (size_t row = 0; row < lines.size(); ++row) {

@@ -1,5 +1,6 @@
 #include "team/staff/widgets/StaffListGroupUI.h"
 
+#include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
 #include "cards/lists/ListTypeStaffCardUI.h"
 #include "engine/scene/FieldList.h"
@@ -109,8 +110,7 @@ void StaffListGroupUI::SetInfoUI(CardInfoGroup group) {
 }
 
 Ptr<StaffBase> StaffListGroupUI::GetStaffData(int uid) const {
-  auto* found = FindIf(staffs, [&](const auto& staff) { return staff->uniqueID == uid; });
-  return found ? *found : nullptr;
+  return FirstOrEmpty(staffs, [&](const auto& staff) { return staff->uniqueID == uid; });
 }
 
 std::vector<int> StaffListGroupUI::GetListResultUID(bool bLock) const {

@@ -3,6 +3,8 @@
 
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
+#include "cards/PlayerBase.h"
+#include "cards/utility/SearchUtility.h"
 #include "engine/draw/Screenshot.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
@@ -181,6 +183,17 @@ TEST_F(MidSeason, ADrawIsReplayedAndAnAtBatThatIsBrokenOffGoesOnAfterARestart) {
   driver.Tap("Btn_Continue");
   CollectRewards();
   EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, AnAwakenedBatterIsAsStrongInTheDerbyAsHisCard) {
+  using Manage::Utility::FindPlayerCard;
+  for (auto& [id, card] : peers.user.cards) {
+    card.isAwakened = true;
+    FindPlayerCard(id)->Set_Awakening(true);
+  }
+  Open("Btn_Start");
+  const PlayerBase& batter = *derby().players.FindUserControlPlayer()->player;
+  EXPECT_EQ(batter.overall(), FindPlayerCard(batter.uniqueID)->overall());
 }
 
 TEST_F(MidSeason, ARefusedAtBatLeadsHomeAndTheQuickDerbyRunsByItself) {

@@ -164,6 +164,18 @@ TEST_F(SeasonMessages, ItemsBringBackStaminaAndConditionForTheNextGame) {
   EXPECT_EQ(starter->condition, ConditionState::Best);
 }
 
+TEST_F(SeasonMessages, ANewSeasonBeginsWithEverybodyInFullForm) {
+  Create(1);
+  int uniqueID = peers.user.lineup.front().uniqueID;
+  Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
+  card->condition = ConditionState::Worst;
+  EXPECT_EQ(Ask(OnSend_R_SEASON_EXIT(), A_SEASON_EXIT), 0);
+  peers.user.Of<StandIn::Seasons>().opensAt = {};
+  season().Cleanup();
+  Begin(1);
+  EXPECT_EQ(ToInt(card->condition), kept().FormOf(uniqueID).condition);
+}
+
 TEST_F(SeasonMessages, AfterGivingUpTheNextSeasonWaitsUntilAnItemIsSpent) {
   Create(2);
   auto start = [&](int level) {

@@ -1,7 +1,6 @@
 #include "economy/items/pieces/trade/PlayerPieceExchangeItemUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/utility/SearchUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
@@ -27,8 +26,7 @@ void PlayerPieceExchangeItemUI::Apply(int target, int itemUID, bool isSelect, St
   itemData = GoodsForUserTeam(itemUID);
   itemUnit->SetActive(itemData);
   UIUtil::SetLabel(label_ItemName, itemData ? itemData->itemName : StringId());
-  UIUtil::SetActive(btn_PlayerList,
-                    itemData && (IsMarketPlayerListItem(itemData->uID) || IsRosterPlayerListItem(itemData->uID)));
+  UIUtil::SetActive(btn_PlayerList, itemData && PackagePlayerListBoxUI::HasList(itemData->uID));
   UIUtil::SetActive(go_Select, isSelect);
   SetState(state);
   if (!itemData) return;

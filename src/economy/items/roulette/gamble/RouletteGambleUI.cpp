@@ -9,7 +9,6 @@
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -112,16 +111,8 @@ void RouletteGambleUI::OnClickAddTicket() {
 
 void RouletteGambleUI::OfferTickets() {
   constexpr StringId kToTheShop{936120};
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kToTheShop,
-                      .onMsg = {this, &RouletteGambleUI::OpenShop}});
-}
-
-void RouletteGambleUI::OpenShop(MsgID id) {
   constexpr int kTickets = 1;
-  if (id != MsgID::Ok) return;
-  ShopPopUp::Open(GoodsCategory::Item, kTickets);
+  ShopPopUp::Offer(kToTheShop, GoodsCategory::Item, kTickets);
 }
 
 bool RouletteGambleUI::Shuts() {

@@ -2,7 +2,6 @@
 
 #include "economy/items/roulette/RouletteManager.h"
 #include "engine/scene/Routine.h"
-#include "ui/boxes/MessageTypes.h"
 #include "ui/screens/UIBase.h"
 
 class RouletteControlUI;
@@ -35,7 +34,6 @@ class RouletteGambleUI : public UIBase {
   void OnClickBreak();
   void OnClickAddTicket();
   void OfferTickets();
-  void OpenShop(MsgID id);
   void Play(bool isSeries);
   bool OnRequest();
   void OnFinished();

@@ -96,7 +96,7 @@ void ScouterSendPopupUI::OnClickCancelBtn() {
 
 void ScouterSendPopupUI::OnMessage(MsgID id) {
   SetActive(false);
-  std::exchange(onMessage, {})(id);
+  onMessage.CallOnce(id);
 }
 
 void ScouterSendPopupUI::OnClose() {

@@ -34,5 +34,6 @@ void SeasonMatchPlayingStateUI::Refresh() {
   const SeasonManager& season = SeasonManager::Inst();
   SetResumeInfo(season.resumeInfo);
   auto game = season.GetUserMatchPlay();
-  if (game) SetActiveInterLeagueInfo(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
+  if (game)
+    SetActiveInterLeagueInfo(ShowClub(*uiAwayTeam, game->awayTeamID()) != ShowClub(*uiHomeTeam, game->homeTeamID()));
 }

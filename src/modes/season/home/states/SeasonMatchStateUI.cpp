@@ -21,7 +21,9 @@ void SeasonMatchStateUI::Apply() {
   Refresh();
 }
 
-void SeasonMatchStateUI::SetActiveInterLeagueInfo(bool isInterLeague) { UIUtil::SetActive(go_InterLeagueInfo, isInterLeague); }
+void SeasonMatchStateUI::SetActiveInterLeagueInfo(bool isInterLeague) {
+  UIUtil::SetActive(go_InterLeagueInfo, isInterLeague);
+}
 
 void SeasonMatchStateUI::OnClickMatchMission() {
   SeasonManager& season = SeasonManager::Inst();

@@ -1,4 +1,4 @@
-#include "modes/versus/lobby/VersusQuestions.h"
+#include "modes/LobbyQuestions.h"
 
 #include "app/frame/AppScene.h"
 #include "economy/shop/ShopPopUp.h"
@@ -7,7 +7,7 @@
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
-namespace Versus {
+namespace Lobby {
 namespace {
 
 void Ask(NotiType kind, StringId title, StringId question, Callback<> onYes) {
@@ -24,16 +24,20 @@ void AskToChangeRoster(Callback<> onYes) {
 
 void AskToChangeLineup(int roster, Callback<> onYes) {
   constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
-  using enum TeamManageSubSceneType;
   Ask(NotiType::Alert, kEditLineup, kAskToEditLineup, [roster, onYes] {
     onYes();
-    AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B));
+    GoToRosterEditor(roster);
   });
 }
 
-void OfferTicketShop() {
+void GoToRosterEditor(int roster) {
+  using enum TeamManageSubSceneType;
+  AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B));
+}
+
+void OfferVersusTickets() {
   constexpr StringId kOfferTickets{912042}, kFindMatch{912011};
   ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, 0, kFindMatch);
 }
 
-}  // namespace Versus
+}  // namespace Lobby

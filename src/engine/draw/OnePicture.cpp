@@ -1,0 +1,27 @@
+#include "engine/draw/OnePicture.h"
+
+#include <ranges>
+
+#include "engine/draw/SceneCamera.h"
+
+void OnePicture::Move(Object& object, Vec3 way) {
+  if (way == Vec3(0)) return;
+  Keep(object);
+  object.SetPosition(object.position() + way);
+}
+
+void OnePicture::Keep(Object& object) { poses_.push_back({object, object.localPosition, object.localRotation}); }
+
+void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView}); }
+
+OnePicture::~OnePicture() {
+  // An object may have been changed twice; the first pose is the true one.
+  for (const auto& [object, position, rotation] : std::views::reverse(poses_)) {
+    if (!object) continue;
+    object->localPosition = position;
+    object->localRotation = rotation;
+  }
+  for (const auto& [camera, fieldOfView] : views_) {
+    if (camera) camera->fieldOfView = fieldOfView;
+  }
+}

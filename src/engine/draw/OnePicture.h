@@ -1,0 +1,32 @@
+#pragma once
+
+class SceneCamera;
+
+/// Shows objects elsewhere, or turned, for one picture only. When this goes they go back, so the game never sees the
+/// difference.
+class OnePicture {
+ public:
+  OnePicture() = default;
+  OnePicture(const OnePicture&) = delete;
+  OnePicture& operator=(const OnePicture&) = delete;
+  ~OnePicture();
+
+  void Move(Object& object, Vec3 way);
+  /// Whoever changes an object in another way calls this first.
+  void Keep(Object& object);
+  void KeepView(SceneCamera& camera);
+
+ private:
+  struct Pose {
+    Ref<Object> object;
+    Vec3 position;
+    Quat rotation;
+  };
+  struct View {
+    Ref<SceneCamera> camera;
+    float fieldOfView;
+  };
+
+  std::vector<Pose> poses_;
+  std::vector<View> views_;
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+/// A component whose class knows all of its kind that are active and enabled.
+template <class T>
+class Listed : public Component {
+ public:
+  /// In the order in which they were enabled.
+  static const std::vector<T*>& Running() { return All(); }
+
+ protected:
+  // An override calls these.
+  void OnEnable() override { All().push_back(static_cast<T*>(this)); }
+  void OnDisable() override { std::erase(All(), static_cast<T*>(this)); }
+
+ private:
+  static std::vector<T*>& All() {
+    static auto* all = new std::vector<T*>;  // It outlives the world's objects.
+    return *all;
+  }
+};

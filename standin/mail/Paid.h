@@ -1,0 +1,18 @@
+#pragma once
+
+#include "economy/items/ItemUnit.h"
+#include "standin/Answer.h"
+
+// What an answer says of a payment.
+
+namespace StandIn {
+
+inline auto Units(const std::vector<ItemUnit>& items) {
+  return Counted<uint8_t>(items, [](PacketWriter& out, ItemUnit item) { out.Write(item.itemID, int(item.itemCount)); });
+}
+
+inline auto Balances(const User& user) {
+  return [&user](PacketWriter& out) { out.Write(user.gold, user.cash, user.mileage); };
+}
+
+}  // namespace StandIn

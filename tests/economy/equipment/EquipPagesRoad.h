@@ -1,0 +1,21 @@
+#pragma once
+
+#include "platform/bench/Bench.h"
+#include "tests/support/GrowthRoad.h"
+
+/// A user on his way to the pages for what cards wear.
+class EquipPagesRoad : public GrowthRoad {
+ protected:
+  enum Page { kPieces, kExchange, kUniforms };
+
+  EquipPagesRoad() { Bench::Install(); }
+
+  void Open(Page page) {
+    SignIn();
+    Tap("Btn_TeamManagement");
+    Until([&] { return driver.IsShown("Btn_EquipManage"); });
+    UntilAnswered();
+    Tap("Btn_EquipManage");
+    if (page != kPieces) Tap(Format("EquipManageSceneUI/tapList.{0}", int(page)));
+  }
+};
