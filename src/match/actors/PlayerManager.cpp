@@ -17,9 +17,6 @@ using enum E_PLAYER_POSITION;
 
 namespace {
 
-/// A runner who goes on a pick-off throw starts this late.
-constexpr float kHoldStealDelay = 0.5f;
-
 Ref<PlayerAIAttack> AttackOf(const Ref<Player>& player) { return player ? player->aiAttack() : nullptr; }
 
 void Step(const Ref<Player>& player) {
@@ -141,17 +138,15 @@ void PlayerManager::HitBall() {
 }
 
 void PlayerManager::ActiveSteal(bool bHold) {
-  StealBaseInfo& orders = Instance::gameMgr->EditInfo().stealInfo;
-  // From the lead runner back: nobody steals a base that stays occupied.
-  bool isBaseAheadFree = true;
-  auto send = [&](Role role, bool& steals, float delay) {
-    steals = steals && GetPlayer(role) && isBaseAheadFree;
-    if (steals) runnerMgr->SetSteal(role, true, bHold ? kHoldStealDelay : delay);
-    isBaseAheadFree = steals || !GetPlayer(role);
+  Instance::gameMgr->CheckStealToggle();
+  const StealBaseInfo& orders = Instance::gameMgr->gameInfo.stealInfo;
+  auto send = [&](Role role, float delay) {
+    if (!orders.IsStealing(role)) return;
+    runnerMgr->SetSteal(role, true, bHold ? AttackerConst_No_TBL::g_HoldStealDelay : delay);
   };
-  send(ePP_RUNNER_3B, orders.steal3BtoHome, orders.stealDelayTime3BtoHome);
-  send(ePP_RUNNER_2B, orders.steal2Bto3B, orders.stealDelayTime2Bto3B);
-  send(ePP_RUNNER_1B, orders.steal1Bto2B, orders.stealDelayTime1Bto2B);
+  send(ePP_RUNNER_3B, orders.stealDelayTime3BtoHome);
+  send(ePP_RUNNER_2B, orders.stealDelayTime2Bto3B);
+  send(ePP_RUNNER_1B, orders.stealDelayTime1Bto2B);
 }
 
 bool PlayerManager::IsEnableTurnEnd() const {

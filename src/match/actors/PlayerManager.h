@@ -95,7 +95,18 @@ class PlayerManager : public Tracked {
   /// The glow of a full set of equipment, on the batter and the pitcher: `true, true, false` starts it and
   /// `false, true, true` ends it.
   void ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd);
-  void OnWalkOff_ATK(bool isHit, bool isHomerun);
+
+  // The end of the match.
+  /// Who has brought the last run in, and how.
+  struct Finish {
+    Ref<Player> hero;
+    bool isHit = false, isHomerun = false;
+  };
+  /// Remembers it, before the play is cleared away.
+  void NoteFinish();
+  void OnWalkOff_ATK() { Celebrate(finish); }
+  /// The batting side gathers round the hero: at first base after a hit, else at home.
+  void Celebrate(const Finish& run);
   void OnWalkOff_ATK_HOMERUN();
   void OnWalkOff_DEF_WIN();
   void OnWalkOff_DEF_DRAW();
@@ -139,6 +150,7 @@ class PlayerManager : public Tracked {
   std::array<Ref<Player>, ToInt(Role::ePP_RUNNER_3B) + 1> slots;
   std::array<Ptr<Match::Judge>, Match::kUmpireRoles.size()> m_PlayerJudge;
   FencePlayCounts fencePlays;
+  Finish finish;
   /// The scene owns the models.
   Map<const Player*, Ref<Object>> models;
 

@@ -51,32 +51,41 @@ void StandOnMound(Player& player, int situation, bool isLeft, E_PARAMETER_DEFEND
 
 }  // namespace
 
-void PlayerManager::OnWalkOff_ATK(bool isHit, bool isHomerun) {
+void PlayerManager::NoteFinish() {
+  const GameInfo& info = gameMgr->gameInfo;
+  bool isHomerun = info.hitResult == HitResult::Homerun;
+  finish = {.isHit = info.isHit && !isHomerun, .isHomerun = isHomerun};
+  if (info.isHit) {
+    finish.hero = gameMgr->attackTeam->curBatter();
+    return;
+  }
+  // After a walk or a steal it is whoever has come home.
+  for (const Ref<Player>& runner : runners()) {
+    if (runner && runner->aiAttack() && runner->aiAttack()->isScore) finish.hero = runner;
+  }
+}
+
+void PlayerManager::Celebrate(const Finish& run) {
   using enum CameraType;
-  gameMgr->gameCamera.ActiveCamera(isHomerun ? GameEnd_Good_Bye_homerun_Ceremony
-                                   : isHit   ? GameEnd_Good_Bye_Hit_Runer
-                                             : GameEnd_Good_Bye_Hit_Ceremony);
+  gameMgr->gameCamera.ActiveCamera(run.isHomerun ? GameEnd_Good_Bye_homerun_Ceremony
+                                   : run.isHit   ? GameEnd_Good_Bye_Hit_Runer
+                                                 : GameEnd_Good_Bye_Hit_Ceremony);
   HideDefense();
 
-  // After a walk or a steal the hero is whoever scored, and the others who were on base take no part.
-  const Team& team = *gameMgr->attackTeam;
-  bool isBattedIn = isHit || isHomerun;
-  Ref<Player> hero = isBattedIn ? team.curBatter() : nullptr;
-  std::vector<Ref<Player>> onBase;
-  for (Role role : kRunnerRoles) {
-    Ref<Player> runner = isBattedIn ? nullptr : GetPlayer(role);
-    if (runner) onBase.push_back(runner);
-    if (!hero && runner && runner->aiAttack() && runner->aiAttack()->isScore) hero = runner;
+  bool isBattedIn = run.isHit || run.isHomerun;
+  std::span<const Ref<Player>> absent;
+  if (!isBattedIn) {
+    // Those on base stay there, and whoever is at bat makes room for the others.
+    absent = Slots(ePP_BATTER, ePP_RUNNER_3B);
+    if (batter()) batter()->SetActive(false);
   }
-
+  if (run.hero && CallOntoField(*run.hero, isBattedIn)) JoinCeremony(*run.hero, kHeroPlace, run.isHit);
   int place = kHeroPlace + 1;
-  for (const Ptr<Player>& member : team.batters) {
+  for (const Ptr<Player>& member : gameMgr->attackTeam->batters) {
     Ref<Player> player = member.get();
-    if (place > kLastPlace) break;
-    if (!player || !CallOntoField(*player, player == team.curBatter())) continue;
-    if (player != hero && Contains(onBase, player)) continue;
-    JoinCeremony(*player, player == hero ? kHeroPlace : place++, isHit);
-    if (!isBattedIn && player == team.curBatter()) player->SetActive(false);
+    if (place > kLastPlace) return;
+    if (!player || player == run.hero || Contains(absent, player)) continue;
+    if (CallOntoField(*player, /*isAtBat*/ false)) JoinCeremony(*player, place++, run.isHit);
   }
 }
 

@@ -17,10 +17,9 @@ DataManager::DataManager(GameMode gameMode)
       gameReward(MakePtr<GameReward>()),
       gameMission(MakePtr<GameMission>()) {}
 
-bool DataManager::Initialize() {
+void DataManager::Initialize() {
   setInfo.Reset();
   ForgetMatch();
-  return true;
 }
 
 void DataManager::Destroy() {

@@ -19,7 +19,7 @@ class DataManager {
   explicit DataManager(GameMode gameMode);
 
   /// Makes room for a new match; how the user takes part, and the play module, stay as they were.
-  bool Initialize();
+  void Initialize();
   void Destroy();
 
   PlayModuleType GetDefaultModuleType() const;

@@ -54,7 +54,7 @@ void Swing(GameManager& match, bool force, float sinceSeen) {
   if (info.hitResult == HitResult::Balls || !OfferAtPitch(match, false, force, sinceSeen)) return;
   info.swing.swingType = match.GetHitSwingMotion(false);
   if (!info.isHit && !info.isHitByPitch) match.gameSound.PlaySound(EffectSoundType::HitMiss1);
-  if (match.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
+  Instance::matchProtocol->OnSend_N_MATCH_SWING();
   match.PlaySwingMotion();
 }
 
@@ -63,9 +63,7 @@ void HoldBuntStance(GameManager& match, bool isReady) {
     batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bBunt, isReady);
   }
   match.EditInfo().swing.isBuntReady = isReady;
-  if (match.isNetworkGame() && (match.attackTeam->isControl() || match.attackTeam->isAI())) {
-    Instance::matchProtocol->OnSend_N_MATCH_BUNT();
-  }
+  Instance::matchProtocol->OnSend_N_MATCH_BUNT();
 }
 
 // Bases count from first, 1, to home, 4.
@@ -120,7 +118,7 @@ void GameInterface::OnSwing(bool force) { Swing(gameMgr, force, 0); }
 void GameInterface::OnBunt(bool force) {
   if (!OfferAtPitch(gameMgr, true, force) || gameMgr.gameInfo.isHitByPitch) return;
   gameMgr.EditInfo().swing.swingType = gameMgr.GetHitSwingMotion(true);
-  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_SWING();
+  Instance::matchProtocol->OnSend_N_MATCH_SWING();
   gameMgr.PlayBuntMotion();
 }
 
@@ -222,7 +220,7 @@ void GameInterface::OnBallsThrow() {
   info.hitResult = HitResult::Balls;
   info.pitch.pitchRelease = PitchRelease::Normal;
   info.pitch.pitchPos = gameMgr.attackTeam->curBatter()->isLeftHand ? kWideOfLeftHander : kWideOfRightHander;
-  if (gameMgr.isNetworkGame()) Instance::matchProtocol->OnSend_N_MATCH_BALL_COUNT(false);
+  Instance::matchProtocol->OnSend_N_MATCH_BALL_COUNT(false);
   gameMgr.SetGameState(StateType::ThrowWait, true);
 }
 

@@ -137,7 +137,7 @@ class GameManager {
 
   // The batter and the runners.
   void SetStealToggle(E_PLAYER_POSITION position, bool steal);
-  /// Calls off a steal into a base that stays occupied.
+  /// Calls off a steal into a base that stays occupied, or by nobody.
   void CheckStealToggle();
   /// Whether the computer bunts at the pitch that has been laid, swings at it or takes it.
   void DecideAISwing(const Player& batter);

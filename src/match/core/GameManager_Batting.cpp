@@ -1,5 +1,7 @@
 // The batter's swing, and the runners' steals.
 
+#include <ranges>
+
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
@@ -41,9 +43,11 @@ void GameManager::SetStealToggle(E_PLAYER_POSITION position, bool steal) {
 
 void GameManager::CheckStealToggle() {
   StealBaseInfo& steals = EditInfo().stealInfo;
-  for (int base : {1, 0}) {
-    E_PLAYER_POSITION ahead = kRunnerRoles[base + 1];
-    if (playerMgr.GetPlayer(ahead) && !steals.IsStealing(ahead)) steals.Set(kRunnerRoles[base], false, 0);
+  bool isBaseAheadFree = true;
+  for (E_PLAYER_POSITION role : std::views::reverse(kRunnerRoles)) {
+    bool isOnBase = static_cast<bool>(playerMgr.GetPlayer(role));
+    if (!isOnBase || !isBaseAheadFree) steals.Set(role, false, 0);
+    isBaseAheadFree = !isOnBase || steals.IsStealing(role);
   }
 }
 

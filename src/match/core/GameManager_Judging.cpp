@@ -208,7 +208,6 @@ void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerA
   bool isOut = isCalled && !runner->isBaseReach;
   E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
   if (isCalled) match.OnJudgeRunnerOut(role, isOut);
-  if (!match.isNetworkGame()) return;
   if (isTag) return Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_TAG(role, charged, isOut);
   Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_REACH(role, charged, isOut);
 }
@@ -250,6 +249,7 @@ void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
   Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(position);
   if (!runner || runner->isOut) return;
   runner->SetOut(isOut);
+  gameCamera.OnCall();
   isOut ? CallOut(*this, *runner) : CallSafe(*this, *runner);
   playerMgr.JudgeRunnerOut(isOut, runner->targetBase, runner->isCompete);
   defenseAIMgr.OnRunnerOut(isOut);

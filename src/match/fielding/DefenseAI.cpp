@@ -107,7 +107,7 @@ bool DefenseAI::FirstTime(Flag flag) { return !std::exchange(At(values, flag), t
 void DefenseAI::ShowErrorMark() { Game().gameInterface.OnShowExclamationError(m_Player); }
 
 void DefenseAI::AddCurrentTurnErrorCount() {
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId().id);
+  Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_ERROR(m_Player->matchId().id);
   ++currentTurnErrorCount;
 }
 

@@ -250,6 +250,8 @@ class DefenseAI : public PlayerAI {
   void UpdateCatch();
   /// True in the one step in which the motion of the catch is due, `early` seconds before its start.
   bool IsCatchDue(float early = 0);
+  /// At the fence, until the ball comes off it.
+  void AwaitRebound();
   void UpdateFlyCatch();
   void UpdateFlyCatchFail();
   void SettleUnderFly(float turnTime);

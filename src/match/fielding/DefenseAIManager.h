@@ -224,6 +224,9 @@ class DefenseAIManager : public Tracked, private FieldingClock, private Fielding
   /// `fActionDelay` is the time at which the thrower can start; `runner` may be null.
   std::optional<MoveThrow> CalculateMoveThrow(Role CatchPlayer, Role TargetPlayer, Vec3 vBasePos, float fActionDelay,
                                               const PlayerAIAttack* runner);
+  /// Carries out what this phone has decided, and tells the opponent's.
+  void Order(const ThrowOrder& order);
+  void Order(const RunToBaseOrder& order);
   void Setup_Defender_Throw(const ThrowOrder& order);
   void Setting_RunTo_Base(DefenseAI& Player, Base TargetBase);
   void Setup_Defender_RunTo_Base(const RunToBaseOrder& order);

@@ -3,7 +3,6 @@
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "match/fielding/ThrowCalculator.h"
-#include "match/live/MatchProtocol.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
@@ -95,15 +94,13 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
   if (distance >= kStepDistance && ownTime + Const::Base_Self_Cover_Check_Margin >= coverTime) return false;
 
   Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
-  const RunToBaseOrder order{.playerRole = holder.role(),
-                             .playerPos = holder.Position(),
-                             .TargetBase = base,
-                             .fTargetTime = planner.clock().CurTime + ownTime,
-                             .fDelay = delay,
-                             .GiveUpPlayer = cover.role(),
-                             .RunAndTag = runner && !runner->isBaseCatchOutState()};
-  planner.Setup_Defender_RunTo_Base(order);
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+  planner.Order(RunToBaseOrder{.playerRole = holder.role(),
+                               .playerPos = holder.Position(),
+                               .TargetBase = base,
+                               .fTargetTime = planner.clock().CurTime + ownTime,
+                               .fDelay = delay,
+                               .GiveUpPlayer = cover.role(),
+                               .RunAndTag = runner && !runner->isBaseCatchOutState()});
   return true;
 }
 
@@ -130,11 +127,6 @@ DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& rec
   return flight;
 }
 
-void Stage(DefenseAIManager& planner, const ThrowOrder& order) {
-  planner.Setup_Defender_Throw(order);
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
-}
-
 /// Leads a receiver who is still running to his base; false when there is no place to meet him.
 bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float start) {
   Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(order.targetBase);
@@ -147,7 +139,7 @@ bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float st
   order.fThrowAngle = lead->Angle;
   order.fThrowSpeed = lead->Speed;
   order.MoveCatchType = !runner || runner->isBaseCatchOutState() ? MOVE_CATCH_TYPE::Step : MOVE_CATCH_TYPE::Tag;
-  Stage(planner, order);
+  planner.Order(order);
   return true;
 }
 
@@ -177,7 +169,7 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
 
   bool mayErr = planner.CheckThrowErrorPossible(holder, base, flight.OpenBaseCatch);
   THROW_ERROR_TYPE error = mayErr ? planner.DrawThrowError(holder) : THROW_ERROR_TYPE::None;
-  error == THROW_ERROR_TYPE::None ? Stage(planner, order) : planner.MakeDefenseSenario_ThrowError(error, order);
+  error == THROW_ERROR_TYPE::None ? planner.Order(order) : planner.MakeDefenseSenario_ThrowError(error, order);
 }
 
 void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
@@ -212,6 +204,22 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
   }
   LetRunnersThinkAgain();
   if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
+}
+
+void ShowThrow() {
+  if (Game().GetGameState() == Match::StateType::Control) {
+    Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+    Game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
+  }
+  Game().gameCamera.SetTarget(Game().ballMgr.ballObject, true);
+  Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
+}
+
+/// After a throw from the outfield, whoever has no part in the rest of the play watches it.
+void TellOfThrow(DefenseAI& other, const DefenseAI& thrower) {
+  other.Event_BallThrow();
+  bool isOutOfThePlay = !other.IsInFielder() || IsAnyOf(other.CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
+  if (!thrower.IsInFielder() && &other != &thrower && isOutOfThePlay) other.SetAction(eDR_JUST_LOOK_THE_BALL);
 }
 
 /// A throw is on its way to the base that this runner is going for.
@@ -368,19 +376,10 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   bool isOffLine = IsAnyOf(ThrowError, THROW_ERROR_TYPE::LeftRight, THROW_ERROR_TYPE::High);
   judged.m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
 
-  if (Game().GetGameState() == Match::StateType::Control) {
-    Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-    Game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
-  }
-  Game().gameCamera.SetTarget(ballMgr().ballObject, true);
-  Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
-
+  ShowThrow();
   const Base base = receiver->ActionBase;
   for (DefenseAI* other : Fielders()) {
-    if (other == receiver.get()) continue;
-    other->Event_BallThrow();
-    bool isOutOfThePlay = !other->IsInFielder() || IsAnyOf(other->CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
-    if (!thrower->IsInFielder() && other != thrower.get() && isOutOfThePlay) other->SetAction(eDR_JUST_LOOK_THE_BALL);
+    if (other != receiver.get()) TellOfThrow(*other, *thrower);
   }
   playerMgr().SetJudgementWait(ToInt(base));
   if (Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base)) WarnRunner(*runner, base, CatchTargetTime - CurTime);

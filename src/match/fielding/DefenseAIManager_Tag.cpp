@@ -168,7 +168,7 @@ void DefenseAIManager::Setup_BaseTag(Role tagPlayer, Base tagBase, BASE_TAG_TYPE
   if (!SIMULATION_TIME_BASE() && !BallCatchDone) CatchBall(false);
   Ref<DefenseAI> tagger = GetDefensePlayer(tagPlayer);
   if (!IsRealBase(tagBase) || !tagger || tagType == None) return;
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_TAG(tagPlayer, tagBase, tagType);
+  Match::Instance::matchProtocol->OnSend_N_MATCH_TAG(tagPlayer, tagBase, tagType);
 
   auto playTag = [&](Trigger trigger) {
     tagger->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(tagger->TagType));

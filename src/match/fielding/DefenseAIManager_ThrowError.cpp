@@ -3,7 +3,6 @@
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "match/fielding/ThrowCalculator.h"
-#include "match/live/MatchProtocol.h"
 
 using namespace Fielding;
 
@@ -58,8 +57,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType,
   } else if (errorType == LeftRight) {
     order.targetPosition += Normalized(PhysicsUtil::RotateVectorToAngle(line, 90)) * kWideBy;
   }
-  Setup_Defender_Throw(order);
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
+  Order(order);
 }
 
 Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner) {

@@ -201,15 +201,23 @@ void DefenseAIManager::Setting_RunTo_Base(DefenseAI& Player, Base TargetBase) {
     delay =
         Const::Base_Self_Cover_Delay + (Player.GetValue(Flag::OnCatchMotion) ? Player.HitCatchDelayTime - CurTime : 0);
   }
-  RunToBaseOrder order{
+  Order(RunToBaseOrder{
       .playerRole = CatchPlayerPosition,
       .playerPos = Player.Position(),
       .TargetBase = TargetBase,
       .fTargetTime = CurTime + delay + Distance(Player.Position(), BasePos(TargetBase)) / Player.DefenseRunSpeed(),
       .fDelay = delay,
-      .RunAndTag = runner && !runner->isBaseCatchOutState()};
+      .RunAndTag = runner && !runner->isBaseCatchOutState()});
+}
+
+void DefenseAIManager::Order(const RunToBaseOrder& order) {
   Setup_Defender_RunTo_Base(order);
-  if (Game().isNetworkGame()) Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+  Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(order);
+}
+
+void DefenseAIManager::Order(const ThrowOrder& order) {
+  Setup_Defender_Throw(order);
+  Match::Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_THROW(order);
 }
 
 void DefenseAIManager::Setup_Defender_RunTo_Base(const RunToBaseOrder& order) {

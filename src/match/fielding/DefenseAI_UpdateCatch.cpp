@@ -62,16 +62,8 @@ void DefenseAI::UpdateCatch() {
       TurnToward(TargetPosition, 0.5f);
       return FireAlone(CurAction == eDR_FENCE_JUMP_CATCH ? Trigger::StartCatch : Trigger::StartCatchFail);
     case eDR_FENCE_PLAY_TRACKING:
-      if (now() > ReachTime && !GetValue(Flag::FensePlayDirect) && FirstTime(Flag::SlowDown)) {
-        float wait = std::max(forced.startTime - now(), 0.f);
-        Vec3 place = MoveTowards(FootPosition(), forced.targetPos, kShuffleSpeed * wait);
-        SetMove(DefenseMove::Straight(now(), now() + wait, FootPosition(), place));
-      }
-      if (now() <= MotionStartTime || GetValue(Flag::FensePlayDirect) || !FirstTime(Flag::Ready)) return;
-      AddValue(Flag::Stop);
-      StopRun(IsForehand(forced.targetPos - FootPosition()) ? StopMotion::AtFenceForeHand
-                                                            : StopMotion::AtFenceBackHand);
-      return TurnToward(TargetPosition, 0.7f);
+      if (!GetValue(Flag::FensePlayDirect)) AwaitRebound();
+      return;
     case eDR_DIVING_MISS:
     case eDR_JUMP_CATCH_MISS:
     case eDR_CATCH_LINEDRIVE_MISS:
@@ -80,6 +72,18 @@ void DefenseAI::UpdateCatch() {
     default:
       return UpdateThrowCatch();
   }
+}
+
+void DefenseAI::AwaitRebound() {
+  if (now() > ReachTime && FirstTime(Flag::SlowDown)) {
+    float wait = std::max(forced.startTime - now(), 0.f);
+    Vec3 place = MoveTowards(FootPosition(), forced.targetPos, kShuffleSpeed * wait);
+    SetMove(DefenseMove::Straight(now(), now() + wait, FootPosition(), place));
+  }
+  if (now() <= MotionStartTime || !FirstTime(Flag::Ready)) return;
+  AddValue(Flag::Stop);
+  StopRun(IsForehand(forced.targetPos - FootPosition()) ? StopMotion::AtFenceForeHand : StopMotion::AtFenceBackHand);
+  TurnToward(TargetPosition, 0.7f);
 }
 
 void DefenseAI::UpdateFlyCatch() {

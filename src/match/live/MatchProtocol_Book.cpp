@@ -9,6 +9,7 @@
 #include "match/fielding/DefenseAIManager.h"
 #include "match/live/MatchProtocol.h"
 #include "match/live/wire/BookBodies.h"
+#include "match/modules/PlayScorer.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/running/AttackAIManager.h"
@@ -214,10 +215,9 @@ void OnBallCount(const Msg::BallCount& body) {
 }
 
 void OnGameScore(const Msg::Totals& totals) {
-  GameInfo& info = EditInfo();
-  int runs = info.inningType() == InningType::Bottom ? totals.home - info.homeScore() : totals.away - info.awayScore();
-  info.AddScore(runs);
-  GameRecorder::OnRunsBattedIn(Game().attackTeam->curBatter(), runs);
+  const GameInfo& info = Info();
+  ScoreRuns(Game(),
+            info.inningType() == InningType::Bottom ? totals.home - info.homeScore() : totals.away - info.awayScore());
   if (totals.away != info.awayScore()) Log::Error("diff away score");
   if (totals.home != info.homeScore()) Log::Error("diff home score");
   Game().SetGameState(StateType::Score, true);

@@ -16,11 +16,10 @@ using enum GameCommonData;
 
 static float Limit(GameCommonData key) { return GameCommonTBL::GetData(key); }
 
-bool NetPlayModule::Initialize() {
-  if (ReportLoading()) return true;
+void NetPlayModule::Initialize() {
+  if (ReportLoading()) return;
   matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::Play);
   gameMgr.userTeam().controlType = ControlType::Player;
-  return true;
 }
 
 bool NetPlayModule::ReportLoading() {

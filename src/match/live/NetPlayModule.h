@@ -8,7 +8,7 @@ namespace Match {
 /// waits for the server's next event.
 class NetPlayModule : public SinglePlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::Network; }
   void OnUpdate(StateType state) override;
 

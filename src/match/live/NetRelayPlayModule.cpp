@@ -5,10 +5,10 @@
 
 namespace Match {
 
-bool NetRelayPlayModule::Initialize() {
+void NetRelayPlayModule::Initialize() {
   gameInfo.mainClient = true;
   AISimulationDataTBL::SetSimulType(AISimulationType::Versus);
-  return RelayPlayModule::Initialize();
+  RelayPlayModule::Initialize();
 }
 
 void NetRelayPlayModule::OnEnterTurnEnd() {

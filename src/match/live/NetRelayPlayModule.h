@@ -7,7 +7,7 @@ namespace Match {
 /// A versus match of the simulation kind: a relay that is computed on this phone and reported to the live-match server.
 class NetRelayPlayModule : public RelayPlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   void Destroy() override { gameInfo.mainClient = false; }
   PlayModuleType GetModuleType() const override { return PlayModuleType::NetworkAI; }
 

@@ -5,11 +5,10 @@
 
 namespace Match {
 
-bool NetViewPlayModule::Initialize() {
-  if (ReportLoading()) return true;
+void NetViewPlayModule::Initialize() {
+  if (ReportLoading()) return;
   matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::View);
   attackTeam().controlType = defenseTeam().controlType = ControlType::AI;
-  return true;
 }
 
 void NetViewPlayModule::OnUpdatePitchAndSteal() {

@@ -7,7 +7,7 @@ namespace Match {
 /// The user watches a live match while the computer plays his team, on whichever phone is the main client.
 class NetViewPlayModule : public NetPlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::NetworkView; }
 
  protected:

@@ -12,10 +12,9 @@ void ChallengePlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnEnterGameExit();
 }
 
-bool ChallengeAIModule::Initialize() {
+void ChallengeAIModule::Initialize() {
   RelayPlayModule::Initialize();
   AISimulationDataTBL::SetSimulType(AISimulationType::Challenge);
-  return true;
 }
 
 }  // namespace Match

@@ -19,7 +19,7 @@ class ChallengePlayModule : public SinglePlayModule {
 /// A challenge that is told as a relay.
 class ChallengeAIModule : public RelayPlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::ChallengeAI; }
 };
 

@@ -50,12 +50,11 @@ Ptr<Module> GameModule::Create(PlayModuleType type) {
   }
 }
 
-bool GameModule::Change(PlayModuleType type, bool force) {
+void GameModule::Change(PlayModuleType type, bool force) {
   nextModuleType = type;
-  if (!force) return true;
+  if (!force) return;
   OnChange();
   Enter(Instance::gameMgr->GetGameState());
-  return true;
 }
 
 void GameModule::OnChange() {
@@ -81,14 +80,14 @@ void GameModule::Exit(StateType state) {
   if (Ptr<Module> module = curModule) module->OnExit(state);
 }
 
-bool GameModuleUI::Change(PlayModuleType type, bool force) {
-  if (curModuleUI && (curModuleUI->GetModuleType() == type || !force)) return false;
+void GameModuleUI::Change(PlayModuleType type, bool force) {
+  if (curModuleUI && (curModuleUI->GetModuleType() == type || !force)) return;
   if (curModuleUI) curModuleUI->Destroy();
   curModuleUI = Create(type);
-  if (!curModuleUI || !curModuleUI->Initialize()) return false;
+  if (!curModuleUI) return;
+  curModuleUI->Initialize();
   curModuleUI->OnModuleChanged(curModuleUI->GetModuleType());
   if (force) Enter(Instance::gameMgr->GetGameState());
-  return true;
 }
 
 void GameModuleUI::Enter(StateType state) {

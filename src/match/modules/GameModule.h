@@ -11,7 +11,7 @@ class GameModule {
   static Ptr<Module> Create(PlayModuleType type);
 
   void SetNextModule(PlayModuleType type) { nextModuleType = type; }
-  bool Change(PlayModuleType type, bool force);
+  void Change(PlayModuleType type, bool force);
   /// Carries out the change that was asked for.
   void OnChange();
 
@@ -28,7 +28,7 @@ class GameModuleUI {
  public:
   Ptr<ModuleUI> Create(PlayModuleType type) const { return onGetModuleUI ? onGetModuleUI(type) : nullptr; }
   /// True when new screens took over. Without `force` screens that are there stay.
-  bool Change(PlayModuleType type, bool force);
+  void Change(PlayModuleType type, bool force);
 
   void Enter(StateType state);
   void Update(StateType state);

@@ -9,7 +9,7 @@ class Module {
  public:
   virtual ~Module() = default;
 
-  virtual bool Initialize() { return false; }
+  virtual void Initialize() {}
   virtual void Destroy() {}
   virtual PlayModuleType GetModuleType() const { return PlayModuleType::Max; }
   virtual float CalcTimeScale(StateType) const { return 1; }
@@ -24,7 +24,7 @@ class ModuleUI {
   virtual ~ModuleUI() = default;
 
   virtual PlayModuleType GetModuleType() const = 0;
-  virtual bool Initialize() = 0;
+  virtual void Initialize() = 0;
   virtual void Destroy() = 0;
   virtual void OnEnter(StateType state) = 0;
   virtual void OnUpdate(StateType state) = 0;

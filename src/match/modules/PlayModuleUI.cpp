@@ -30,12 +30,11 @@ static std::vector<MatchScreen> ScreensOf(PlayModuleType type) {
   }
 }
 
-bool PlayModuleUI::Initialize() {
+void PlayModuleUI::Initialize() {
   for (MatchScreen screen : ScreensOf(type)) sceneUI->Open(screen);
   sceneUI->SetActiveAll(false);
   sceneUI->Open(type == PlayModuleType::HomerunMode ? MatchScreen::StadiumHR : MatchScreen::StadiumDisplay);
   sceneUI->Open(MatchScreen::StadiumTime);
-  return true;
 }
 
 void PlayModuleUI::Destroy() {

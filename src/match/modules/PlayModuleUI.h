@@ -11,7 +11,7 @@ class PlayModuleUI : public ModuleUI {
   PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}
 
   PlayModuleType GetModuleType() const override { return type; }
-  bool Initialize() override;
+  void Initialize() override;
   void Destroy() override;
   void OnEnter(StateType state) override { sceneUI->OnEnter(state); }
   void OnUpdate(StateType state) override { sceneUI->OnUpdate(state); }

@@ -134,6 +134,14 @@ class PlayScorer {
 
 void RecordPlay(GameManager& match) { PlayScorer(match).Record(); }
 
+void ScoreRuns(GameManager& match, int runs) {
+  match.EditInfo().AddScore(runs);
+  bool isDoublePlay = match.playerMgr.GetOutRunnerCount() > 1;
+  if (match.gameInfo.IsNextBatter() && !isDoublePlay) {
+    GameRecorder::OnRunsBattedIn(match.attackTeam->curBatter(), runs);
+  }
+}
+
 std::optional<GameSituationType> NameOfPlay(GameManager& match) {
   if (match.gameInfo.hitResult == HitResult::GroundDouble) return {};
   int outs = match.playerMgr.GetOutRunnerCount();

@@ -21,7 +21,7 @@ using Turn = SimulationTurnResult;
 
 RelayMatchSimulator& RelayPlayModule::relaySimulator() { return *Instance::relaySimulator; }
 
-bool RelayPlayModule::Initialize() {
+void RelayPlayModule::Initialize() {
   Instance::Create_RelaySimulator();
   relaySimulator().ResetTurnCount();
   if (gameMgr.GetGameState() != StateType::None) {
@@ -37,7 +37,6 @@ bool RelayPlayModule::Initialize() {
   }
   EmptyTheField();
   gameInterface.RefreshPlayerStatus();
-  return true;
 }
 
 void RelayPlayModule::Destroy() {

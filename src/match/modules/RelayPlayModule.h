@@ -10,7 +10,7 @@ namespace Match {
 /// A match that is told, not shown: the simulator decides each turn at once, and the field stays empty.
 class RelayPlayModule : public SingleAIPlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   /// Puts everybody back on the field for the module that takes over.
   void Destroy() override;
   float CalcTimeScale(StateType state) const override;

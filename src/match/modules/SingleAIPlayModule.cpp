@@ -17,9 +17,8 @@
 
 namespace Match {
 
-bool SingleAIPlayModule::Initialize() {
+void SingleAIPlayModule::Initialize() {
   LetComputerPlay(PlayType::Simul);
-  return true;
 }
 
 void SingleAIPlayModule::LetComputerPlay(PlayType playType) {

@@ -8,7 +8,7 @@ namespace Match {
 /// No match is played so at present: `PlayModuleType::SingleAI` gives the relay, which builds on this.
 class SingleAIPlayModule : public SinglePlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::SingleAI; }
   float CalcTimeScale(StateType state) const override;
 

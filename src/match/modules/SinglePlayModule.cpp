@@ -31,14 +31,13 @@ Player& SinglePlayModule::pitcher() const { return *defenseTeam().pitcher(); }
 Player& SinglePlayModule::batter() const { return *attackTeam().curBatter(); }
 AttackAIManager& SinglePlayModule::runnerMgr() const { return *playerMgr.runnerMgr; }
 
-bool SinglePlayModule::Initialize() {
+void SinglePlayModule::Initialize() {
   for (Team* team : {&attackTeam(), &defenseTeam()}) {
     team->controlType = team->isMyTeam() ? ControlType::Player : ControlType::AI;
   }
   TakeOver(PlayType::Play);
   gameCamera.ActiveCamera(CameraType::SingleAIPlayCamera, false, nullptr);
   enableStealCam = true;
-  return true;
 }
 
 void SinglePlayModule::TakeOver(PlayType playType) {

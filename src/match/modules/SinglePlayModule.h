@@ -12,7 +12,7 @@ namespace Match {
 /// The match that the user plays against the computer, and the base of every other play module.
 class SinglePlayModule : public Module {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::Single; }
   float CalcTimeScale(StateType state) const override;
   void OnEnter(StateType state) override;

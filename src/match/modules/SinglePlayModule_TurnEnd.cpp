@@ -36,6 +36,7 @@ void SinglePlayModule::OnEnterTurnEnd() {
   for (auto role : std::span(kUmpireRoles).subspan(1)) {
     if (auto umpire = playerMgr.GetJudge(role)) umpire->Reset(true);
   }
+  playerMgr.NoteFinish();
   runnerMgr().RunEnd();
 }
 
@@ -102,12 +103,7 @@ void SinglePlayModule::OnEnterHomeRun() {
 }
 
 void SinglePlayModule::OnEnterScore() {
-  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) {
-    int runs = runnerMgr().GetScoreRunner();
-    gameInfo.AddScore(runs);
-    bool isDoublePlay = playerMgr.GetOutRunnerCount() > 1;
-    if (gameInfo.IsNextBatter() && !isDoublePlay) GameRecorder::OnRunsBattedIn(batter(), runs);
-  }
+  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) ScoreRuns(gameMgr, runnerMgr().GetScoreRunner());
   if (gameInfo.hitResult == HitResult::Homerun) return;
   if (!gameMgr.isTutorial() && gameMgr.IsBatterWalkOff(gameInfo.awayScore(), gameInfo.homeScore())) {
     return gameMgr.SetGameState(StateType::TurnEnd);
@@ -206,8 +202,7 @@ void SinglePlayModule::OnExitChangePlayer() {
 void SinglePlayModule::OnEnterWalkOff() {
   if (gameMgr.IsWalkOff_Win()) return playerMgr.OnWalkOff_DEF_WIN();
   if (gameMgr.IsWalkOff_Draw()) return playerMgr.OnWalkOff_DEF_DRAW();
-  bool isFreePass = gameInfo.hitResult == HitResult::Balls || gameInfo.hitResult == HitResult::HitByPitch;
-  playerMgr.OnWalkOff_ATK(!isFreePass && !gameInfo.isSteal(), false);
+  playerMgr.OnWalkOff_ATK();
 }
 
 void SinglePlayModule::OnUpdateWalkOff() {

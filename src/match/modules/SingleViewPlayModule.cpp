@@ -3,14 +3,15 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/services/Platform.h"
 #include "match/core/Team.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
 
 namespace Match {
 
-bool SingleViewPlayModule::Initialize() {
+void SingleViewPlayModule::Initialize() {
   attackTeam().controlType = defenseTeam().controlType = ControlType::AI;
   TakeOver(PlayType::View);
-  return true;
 }
 
 bool SingleViewPlayModule::IsMatchupNews() const {
@@ -42,6 +43,25 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
   // In seconds, for the eye alone: the ball has yet to come back to the pitcher, and he looks in for the sign.
   constexpr float kGetsSet = 0.9f;
   if (HasWaited(kGetsSet) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateThrowWait();
+}
+
+void SingleViewPlayModule::OnEnterTurnEnd() {
+  constexpr float kShortestFlight = 1.2f, kAmongFans = 0.7f;
+  SinglePlayModule::OnEnterTurnEnd();
+  float flight = gameInfo.hitResult == HitResult::Foul ? ballMgr.ballPhysics.GetImpactTime(0) : 0;
+  foulShotTime = flight > kShortestFlight ? flight + kAmongFans : 0;
+}
+
+void SingleViewPlayModule::OnUpdateTurnEnd() {
+  constexpr float kContact = 0.2f;
+  if (foulShotTime > 0 && HasWaited(kContact)) {
+    // From the far side of the field, so that the ball comes down among faces.
+    bool isToTheRight = ballMgr.ballPhysics.GetImpactPosition(0).x > 0;
+    gameCamera.ActiveCamera(isToTheRight ? CameraType::Foul_Att_01 : CameraType::Foul_Att_03, false,
+                            ballMgr.ballObject);
+  }
+  // For the eye alone.
+  if (HasWaited(foulShotTime) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateTurnEnd();
 }
 
 }  // namespace Match

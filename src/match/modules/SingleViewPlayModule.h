@@ -7,7 +7,7 @@ namespace Match {
 /// The computer plays both sides, pitch by pitch, and the user watches.
 class SingleViewPlayModule : public SinglePlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::SingleView; }
 
  protected:
@@ -15,11 +15,16 @@ class SingleViewPlayModule : public SinglePlayModule {
   void OnUpdatePlayerStatusView() override;
   void OnUpdatePitchAndSteal() override;
   void OnUpdateThrowWait() override;
+  void OnEnterTurnEnd() override;
+  void OnUpdateTurnEnd() override;
 
  private:
   /// Whether the card of pitcher and batter is worth the wait: for a pitcher's first batter, and when a late game hangs
   /// on the next hit.
   bool IsMatchupNews() const;
+
+  /// Seconds for which a foul ball is followed into the seats, as on television; 0 for none worth it.
+  float foulShotTime = 0;
 };
 
 }  // namespace Match

@@ -17,13 +17,13 @@ namespace Match {
 using Step = TutorialAction_InGame::Type;
 using enum E_PLAYER_POSITION;
 
-bool TutorialModule::Initialize() {
+void TutorialModule::Initialize() {
   tutorialUI = TutorialUI::Open(false);
   tutorialAction = tutorialUI->action.As<TutorialAction_InGame>().get();
   SetStatForceData(*gameMgr.awayTeam, true);
   SetStatForceData(*gameMgr.homeTeam, false);
   gameMgr.gameForce.statForce.isAwayAdjust = gameMgr.gameForce.statForce.isHomeAdjust = true;
-  return SinglePlayModule::Initialize();
+  SinglePlayModule::Initialize();
 }
 
 void TutorialModule::SetStatForceData(const Team& team, bool isAway) {

@@ -10,7 +10,7 @@ namespace Match {
 /// The match of the tutorial: it shows the next step, and stops the clock, at the moments that the script waits for.
 class TutorialModule : public SinglePlayModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::Tutorial; }
   void OnUpdate(StateType state) override;
 

@@ -44,6 +44,8 @@ class GameCamera {
   /// Starts to glide to the set-up's height and depth.
   void SetMove();
   void Shake();
+  /// Whoever the umpire has called is shown until the call has been read.
+  void OnCall() { restTime = 0; }
   /// An umpire is about to call a runner, or has just done so.
   bool staysForCall() const { return callTime > 0; }
 

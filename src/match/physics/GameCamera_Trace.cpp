@@ -283,6 +283,8 @@ Vec3 GameCamera::LookPointOfBattedBall() const {
 void GameCamera::OrbitBatter() {
   Ref<Player> batter = Instance::gameMgr->attackTeam->curBatter();
   if (!batter || !cameraSetter.curCameraData) return;
+  // Who is out walks off, away from what is left of the play.
+  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->isOut) return;
   Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
   Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
   goal.y = std::max(goal.y, kLowestOrbit);

@@ -108,7 +108,8 @@ void HeroShot::Update(SceneCamera& camera) {
   // Any lower, the shot would see where its near plane cuts the ground.
   eye.LookAt(AtLeast(chest, height / 2));
   camera.fieldOfView = 2 * glm::degrees(std::atan2(height / 2, distance));
-  camera.nearClip = std::max(distance - kRoomBeforeHim, kRoomBeforeHim);
+  // The look lags behind a man who runs.
+  camera.nearClip = std::max(Distance(eye.position(), ChestOf(*hero)) - kRoomBeforeHim, kRoomBeforeHim);
 }
 
 void HeroShot::End(SceneCamera& camera) {

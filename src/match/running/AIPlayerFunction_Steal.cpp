@@ -92,8 +92,7 @@ void AIPlayerFunction::CalcRunnerLead() {
     CalcRunnerLeadDistance(base);
     if (Ref<PlayerAIAttack> runner = RunnerOn(base)) leads[base - 1] = runner->leadEndPosition;
   }
-  if (leads != Vec3(0) && Game().isNetworkGame())
-    Instance::matchProtocol->OnSend_N_MATCH_LEAD(leads.x, leads.y, leads.z);
+  if (leads != Vec3(0)) Instance::matchProtocol->OnSend_N_MATCH_LEAD(leads.x, leads.y, leads.z);
 }
 
 void AIPlayerFunction::CalcRunnerLeadDistance(int nBase) {

@@ -104,10 +104,10 @@ class AttackAIManager : public Tracked {
   void SetRunnerActionState(Role role, AttackStatus status, bool forward, bool bIncludeBatter = false);
   void SetSituation(Role role, int nType, int nDetailType, bool bPlay);
 
-  // Questions. A yes to going forward frees the runner from having to return; one to tagging up ends his ready pose.
+  // Questions. A yes to going forward frees the runner from having to return.
   bool IsEnableRun2TargetBase(Role role, int nTargetBase, bool bFoward, bool bOverrunCheck);
   /// `hitball`: asked at the hit, not at the catch. With `bCheckNext` he need not stand on his base.
-  bool IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext, bool hitball);
+  bool IsEnableTagUpPlay(const PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext, bool hitball) const;
   bool IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const;
   bool IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const;
   /// In seconds. `nextBase`: for the leg after this one, which with `basereach` has just begun.

@@ -105,6 +105,7 @@ void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
   }
 }
 
+/// With two outs everybody runs; before, whoever is forced, is stealing already or should beat the throw.
 bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
   using enum ReachType;
   bool isSentBack = false;
@@ -217,7 +218,7 @@ void AttackAIManager::Advance(PlayerAIAttack& runner) {
   // One who has got there already must not be turned round.
   if (runner.isOut || runner.currentBase > runner.startBase) return;
   SetBaseRun(runner.role(), runner.startBase + 1);
-  runner.isHalfWay = runner.isMustReturnBase = false;
+  runner.isHalfWay = runner.isMustReturnBase = runner.isTagUpReady = false;
 }
 
 bool AttackAIManager::AdvanceIfSafe(PlayerAIAttack& runner) {

@@ -77,8 +77,8 @@ bool AttackAIManager::IsBaseTaken(Role role, int base) const {
          });
 }
 
-bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext,
-                                        bool hitball) {
+bool AttackAIManager::IsEnableTagUpPlay(const PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext,
+                                        bool hitball) const {
   bool decidesHere = Game().isNetworkGame() ? hitball || (ai.isAI() && !ai.isHalfWay) : ai.isAI();
   bool isDeep =
       catchType == HITBALL_CATCH_TYPE::EasyOutfieldFly_Long || catchType == HITBALL_CATCH_TYPE::HardOutfieldFly;
@@ -86,7 +86,8 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
 
   if (ai.role() == ePP_RUNNER_2B) {
     auto third = GetRunner(ePP_RUNNER_3B);
-    bool isWayClear = !third || third->targetBase == kHomeBase || IsEnableTagUpPlay(*third, catchType, hitball, false);
+    bool isWayClear =
+        !third || third->targetBase == kHomeBase || IsEnableTagUpPlay(*third, catchType, hitball, hitball);
     if (!isWayClear) return false;
   } else if (ai.role() != ePP_RUNNER_3B) {
     return false;
@@ -98,9 +99,7 @@ bool AttackAIManager::IsEnableTagUpPlay(PlayerAIAttack& ai, HITBALL_CATCH_TYPE c
       CalcStatus(Tuning(BestNextBaseRunJudgmentRange), Tuning(WorstNextBaseRunJudgmentRange), ai.speedStat()) +
       NextBaseRunJRCorrectionTBL::GetData(TruncToInt(ai.speedStat())) +
       Tuning(ai.role() == ePP_RUNNER_3B ? TAGUP_3_H_OFFSET : TAGUP_2_3_OFFSET);
-  if (Distance(catchPoint, GetBasePos(ai.currentBase + 1)) <= range) return false;
-  ai.isTagUpReady = false;
-  return true;
+  return Distance(catchPoint, GetBasePos(ai.currentBase + 1)) > range;
 }
 
 bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const {

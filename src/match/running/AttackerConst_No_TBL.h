@@ -33,6 +33,7 @@ constexpr float g_fLeadReturnSlidingDist = 4;
 constexpr float g_fLeadReturnSlidingDist2 = 5;
 constexpr float g_LeadReturnCrabTime = 1.3f;
 constexpr float g_LeadAddBackTime = 1;
+/// A runner who goes on a pick-off throw starts this late.
 constexpr float g_HoldStealDelay = 0.5f;
 
 // A play is close when ball and runner arrive within this time of each other.

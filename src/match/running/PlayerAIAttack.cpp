@@ -120,13 +120,9 @@ void PlayerAIAttack::UpdateStatus() {
 
 void PlayerAIAttack::EnterWait() {
   SetDefaultPositionBase();
+  static_cast<RunningPlay&>(*this) = {};
   targetBase = nextBase = currentBase = startBase;
-  mustBase = -1;
-  overrunCnt = 0;
-  motionFadeDist = fStealDelayTime = fStealTick = 0;
-  isEnableRun = isEnableOverRun = true;
-  isOut = isBack = isSteal = bStealDelay = isHalfWay = isHoldreturn = isLimitRun = isCatchRunHold = false;
-  isTagUpReady = isCompete = isMustReturnBase = isJudgeResultWait = false;
+  fStealTick = 0;
   isIgnoreOverrunMove = isOnceUpdate = useMoveRot = checkreachDist = false;
   ClearOverrunPath();
   WatchBall(false);

@@ -21,9 +21,37 @@ struct S_Overrun {
   float fTotal = 0;
 };
 
+/// What a runner remembers of one play, until he waits for the next.
+struct RunningPlay {
+  /// Where a forced runner has to go; -1 for none.
+  int mustBase = -1;
+  /// Bases still to pass before the last leg.
+  int overrunCnt = 0;
+  /// The arrival motion starts this far before the end of the move.
+  float motionFadeDist = 0;
+
+  bool isBack = false;
+  bool isOut = false;
+  bool isHalfWay = false;
+  bool isSteal = false;
+  bool bStealDelay = false;
+  float fStealDelayTime = 0;
+  /// He returns on a pick-off throw.
+  bool isHoldreturn = false;
+  bool isTagUpReady = false;
+  bool isCompete = false;
+  /// His base counts only once the catch has been judged.
+  bool isJudgeResultWait = false;
+  bool isMustReturnBase = false;
+  bool isEnableRun = true;
+  bool isEnableOverRun = true;
+  bool isCatchRunHold = false;
+  bool isLimitRun = false;
+};
+
 /// The batter-runner or a runner: carries out the manager's orders, and decides by himself whether to try for one more
 /// base. Bases count 0 (the batter's box) to 4 (home); a pace is seconds per 100 metres.
-class PlayerAIAttack : public PlayerAI {
+class PlayerAIAttack : public PlayerAI, public RunningPlay {
  public:
   PlayerAIAttack();
   ~PlayerAIAttack() override;
@@ -109,8 +137,6 @@ class PlayerAIAttack : public PlayerAI {
   int currentBase = 0;
   /// Where his arrival was last judged.
   int safeBase = 0;
-  /// Where a forced runner has to go; -1 for none.
-  int mustBase = -1;
   int nextBase = 0;
 
   /// How long the current move lasts.
@@ -118,40 +144,18 @@ class PlayerAIAttack : public PlayerAI {
   /// His pace.
   float speed = 1;
   float leadEndPosition = 0;
-  /// The arrival motion starts this far before the end of the move.
-  float motionFadeDist = 0;
 
-  bool isBack = false;
   bool isForce = false;
-  bool isOut = false;
   bool isBaseReach = false;
   bool isScore = false;
-  bool isHalfWay = false;
-  bool isSteal = false;
-  /// He returns on a pick-off throw.
-  bool isHoldreturn = false;
   /// He has not yet decided on this leg whether to go on.
   bool isCheckRun = true;
-  bool isTagUpReady = false;
-  bool isCompete = false;
-  /// His base counts only once the catch has been judged.
-  bool isJudgeResultWait = false;
-  bool isMustReturnBase = false;
-  bool isEnableRun = true;
-  bool isEnableOverRun = true;
-  bool isCatchRunHold = false;
-  bool isLimitRun = false;
   bool isEndMotion = false;
-
-  bool bStealDelay = false;
-  float fStealDelayTime = 0;
 
   /// He rounds the bases on curves.
   bool isOverrunMove = false;
   /// The leg of this run, from 0.
   int overrunDataIndex = 0;
-  /// Bases still to pass before the last leg.
-  int overrunCnt = 0;
 
   // A walk that an animation state has prepared.
   Vec3 moveSrc{0}, moveDst{0};

@@ -1,7 +1,6 @@
 #include "match/simulation/RelayMatchSimulator.h"
 
 #include "match/core/GameKeeper.h"
-#include "match/core/GameScore.h"
 #include "match/core/Team.h"
 #include "match/live/MatchProtocol.h"
 #include "match/running/Running.h"
@@ -38,5 +37,3 @@ bool RelayMatchSimulator::CheckChangePlayer() {
   }
   return false;
 }
-
-void RelayMatchSimulator::CalcError() { Info().gameScore->awayRecord.errors = Info().gameScore->homeRecord.errors = 0; }

@@ -13,6 +13,7 @@ class RelayMatchSimulator : public MatchSimulator {
  private:
   /// Only asks for the change; it is made when the answer comes.
   bool CheckChangePlayer() override;
-  void CalcError() override;
+  /// The board keeps the errors of what was played by hand; a relay has none.
+  void CalcError() override {}
   bool isRelay() const override { return true; }
 };

@@ -129,15 +129,15 @@ TEST_F(MotionsInPlay, TheUmpireOfTheBaseMakesTheCall) {
 
 TEST_F(MotionsInPlay, AWalkOffHitIsCelebratedAtFirstBaseAndThenAtHome) {
   Team& team = *game.match().attackTeam;
-  team.SetBattingOrder(2);
+  team.SetBattingOrder(8);
   players.CreateBatter();
   auto expectRing = [&](std::string_view clip, int base) {
-    for (auto [slot, place] : {std::pair(0, "_1p"), {1, "_2p"}, {2, ""}, {3, "_3p"}, {6, "_6p"}}) {
+    for (auto [slot, place] : {std::pair(0, "_1p"), {1, "_2p"}, {5, "_6p"}, {8, ""}}) {
       EXPECT_THAT(StateOf(team.batters[slot]), EndsWith(Format("{0}{1}", clip, place)));
       EXPECT_LT(Distance(team.batters[slot]->GetFootStepPos_YZero(), Utility::GetBasePos(base)), 2);
     }
   };
-  players.OnWalkOff_ATK(true, false);
+  players.Celebrate({.hero = team.curBatter(), .isHit = true});
   Animate(0.5f);
   expectRing("hit_ceremony", 1);
   EXPECT_FALSE(players.pitcher()->playerObject->activeSelf());

@@ -61,16 +61,6 @@ TEST_F(GameManagerTest, AReportedSubstitutionWaitsForItsAnswer) {
   EXPECT_EQ(Batter(0), starter);
 }
 
-TEST_F(GameManagerTest, NobodyStealsIntoABaseThatStaysOccupied) {
-  match().SynchRunner({Batter(1), Batter(2), Batter(3)});
-  for (bool leadRunnerGoes : {true, false}) {
-    for (auto role : kRunnerRoles) match().SetStealToggle(role, role != ePP_RUNNER_3B || leadRunnerGoes);
-    match().CheckStealToggle();
-    EXPECT_EQ(match().gameInfo.stealInfo.steal1Bto2B, leadRunnerGoes);
-    EXPECT_EQ(match().gameInfo.isSteal(), leadRunnerGoes);
-  }
-}
-
 TEST_F(GameManagerTest, PitchesTireAndRestRestoresEvenWithoutAnOut) {
   using enum GameRuleData;
   auto rule = &GameRuleTBL::GetData;

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
@@ -87,7 +88,7 @@ TEST_F(Plays, EndAsAFanExpects) {
   };
   for (const Case& play : cases) {
     SCOPED_TRACE(play.what);
-    // Each with the same men at bat and in the field->
+    // Each with the same men at bat and in the field.
     field.emplace();
     Expect(field->Hit(play.before, play.swing), play.after);
     EXPECT_TRUE(Saw(play.seen)) << field->diary;
@@ -109,11 +110,23 @@ TEST_F(Plays, AnOutfielderRobsTheBatterOfWhatHeCanReachAtTheWall) {
   EXPECT_TRUE(Saw("eDR_FENCE_JUMP_CATCH_FAIL")) << field->diary;
 }
 
-TEST_F(Plays, ASingleWinsTheGameInTheNinth) {
-  auto play = field->Hit({.bases = "--3", .isSuddenDeath = true}, {33, 15, 0});
-  EXPECT_EQ(play.runs, 1);
-  EXPECT_EQ(play.next, StateType::WalkOff);
-  EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
+TEST_F(Plays, WhoeverWinsTheGameInTheNinthIsCelebrated) {
+  const ScriptedField::Situation ninth{.bases = "123", .isSuddenDeath = true};
+  const ScriptedField::Swing single{33, 15, 0}, homerun{42, 32, 10}, none{};
+  for (auto [swing, runs, ceremony] : {std::tuple(single, 1, "good_bye_hit_ceremony"),
+                                       {homerun, 4, "good_bye_homerun_ceremony"},
+                                       {none, 1, "good_bye_homerun_ceremony"}}) {
+    field.emplace();
+    Ref<Match::Player> hero;
+    bool isHit = swing.speed > 0;
+    field->onFrame = [&] { hero = Game().playerMgr.GetPlayer(isHit ? ePP_BATTER : ePP_RUNNER_3B); };
+    auto play = isHit ? field->Hit(ninth, swing) : field->HitBatter(ninth);
+    EXPECT_EQ(play.runs, runs);
+    EXPECT_EQ(play.next, StateType::WalkOff);
+    for (int frame = 0; frame < 20; ++frame) field->game.Frame();
+    EXPECT_THAT(std::string(hero->animator->statePath()), testing::EndsWith(ceremony));
+    EXPECT_TRUE(field->game.PlayToEnd()) << field->game.trouble;
+  }
 }
 
 TEST_F(Plays, TheCatcherThrowsOnASteal) {

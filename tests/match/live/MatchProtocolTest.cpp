@@ -1,4 +1,5 @@
 #include "match/actors/Player.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameScore.h"
@@ -81,6 +82,18 @@ TEST_F(MatchProtocolTest, TakesUpAMatchUnderWay) {
   EXPECT_EQ(std::pair(match.homeTeam->pauseCount, match.awayTeam->pauseCount), std::pair(1, 2));
 }
 
+TEST_F(MatchProtocolTest, AStolenRunIsNotBattedIn) {
+  Enter();
+  const PlayerRecorder& batter = *match.attackTeam->curBatter()->recorder;
+  int runs = 0;
+  for (auto [result, battedIn] : {std::pair(HitResult::Ball, 0), {HitResult::GroundBall, 1}}) {
+    info.hitResult = result;
+    Receive(E_MATCH_GAME_SCORE, Bytes(++runs, 0));
+    EXPECT_EQ(info.awayScore(), runs);
+    EXPECT_EQ(batter.GetRecord(BatterRecord::Type::RBI), battedIn);
+  }
+}
+
 TEST_F(MatchProtocolTest, TheStatusesSayWhichPhoneRunsTheComputer) {
   using enum MatchPlayerStatus;
   Enter();
@@ -113,6 +126,7 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
   info.SetBallCount(1);
   match.gameInterface.OnBallsThrow();
   EXPECT_EQ(info.ballCount, 3);
+  match.playerMgr.CreateRunner(E_PLAYER_POSITION::ePP_RUNNER_2B, match.attackTeam->batters[8]->matchId());
   receivePitch(0.6f);
   EXPECT_EQ(std::pair(info.hitResult, info.ballCount), std::pair(HitResult::None, 1));
   EXPECT_EQ(match.GetGameState(), StateType::ThrowStart);

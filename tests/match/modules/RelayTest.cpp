@@ -4,6 +4,7 @@
 #include "app/tables/constants/GlobalConstTBL.h"
 #include "engine/draw/Shadows.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/GameScore.h"
 #include "match/core/Team.h"
 #include "match/modules/GameModule.h"
 #include "match/modules/RelayPlayModule.h"
@@ -56,6 +57,13 @@ TEST_F(Relay, AGameEndsWithASoundBook) {
     Start(number);
     PlayToASoundEnd();
   }
+}
+
+TEST_F(Relay, TheErrorsOfAnEarlierInningStayOnTheBoard) {
+  Start(0);
+  match().gameInfo.gameScore->awayRecord.errors = 2;
+  ASSERT_TRUE(game->PlayToEnd()) << game->trouble;
+  EXPECT_EQ(match().gameInfo.gameScore->awayRecord.errors, 2);
 }
 
 TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {

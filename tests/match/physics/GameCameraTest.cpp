@@ -265,6 +265,29 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_EQ(callsSeen, calls);
 }
 
+TEST_F(GameTest, ACallBelongsToItsPlayAndNotToTheClosingShot) {
+  // In metres, and in seconds until the banner has gone.
+  constexpr float kOfAMan = 2, kBanner = 1.25f;
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  float sinceCall = kBanner, shortest = kBanner;
+  match.gameInterface.AttachDelegate(
+      Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(), [&](Match::TurnResult result, Ref<Match::Player>) {
+        bool isAtBase = result == Match::TurnResult::Safe || result == Match::TurnResult::Out;
+        if (isAtBase && match.GetGameState() == StateType::Control) sinceCall = 0;
+      });
+  field.onFrame = [&] {
+    sinceCall += field.game.frameLength * Time::scale;
+    if (match.gameCamera.goCamera->position().y < kOfAMan) shortest = std::min(shortest, sinceCall);
+  };
+  for (std::string_view bases : {"---", "1--"}) {
+    for (float right : {-30.f, -12.f, 12.f}) {
+      for (float up : {2.f, 15.f}) field.Hit({.bases = bases}, {24, up, right});
+    }
+  }
+  EXPECT_GE(shortest, kBanner);
+}
+
 TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {
   ScriptedField field;
   const DefenseAIManager& defense = field.game.match().defenseAIMgr;

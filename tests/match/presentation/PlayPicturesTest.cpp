@@ -1,7 +1,11 @@
 #include "engine/Frame.h"
 #include "engine/draw/Screenshot.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/Team.h"
+#include "match/core/Utility.h"
 #include "match/fielding/DefenseTypes.h"
+#include "match/physics/PhysicsUtil.h"
 #include "tests/support/match/MatchScene.h"
 #include "tests/support/match/ScriptedField.h"
 
@@ -75,6 +79,66 @@ TEST_F(PlayPicturesTest, PicturesOfInnings) {
   }
 }
 
+/// The last play of a game, and all that is shown after it.
+TEST_F(PlayPicturesTest, PicturesOfEndings) {
+  if (!std::getenv("PICTURES")) GTEST_SKIP() << "set PICTURES to a folder";
+  struct Ending {
+    const char* name;
+    std::string_view bases;
+    Match::HitForceData hit;
+    bool isHomeAtBat = true;
+  };
+  auto ball = [](float speed, float up, float right) {
+    return Match::HitForceData{{0, 0.9f, 0.4f}, up, right, PhysicsUtil::RevertForce(speed * PhysicsUtil::cfBallMass), true};
+  };
+  const Ending endings[] = {{"walk-off-single", "-2-", ball(32, 17, 13)},
+                            {"walk-off-homer", "1--", ball(44, 32, -10)},
+                            {"walk-off-fly", "--3", ball(32, 42, -2)},
+                            {"walk-off-walk", "123", {}},
+                            {"home-wins", "---", ball(32, 2, -12), false}};
+  for (const Ending& ending : endings) {
+    Start(Match::PlayModuleType::SingleView);
+    PlayUntil(StateType::BatterAdmission);
+    Match::GameInfo& info = match().EditInfo();
+    info.SetInning(Match::kRegulationInnings);
+    if (ending.isHomeAtBat) {
+      info.SetOutCount(Match::kOutsPerHalf);
+      match().SetGameState(StateType::ChangeInning, true);
+      PlayUntil(StateType::ChangeInningEnd);
+      PlayUntil(StateType::BatterAdmission);
+    } else {
+      info.SetInningType(Match::InningType::Bottom);
+      info.AddScore(1);
+      info.SetInningType(Match::InningType::Top);
+      info.SetOutCount(2);
+    }
+    Match::Team& team = *match().attackTeam;
+    for (int i = 0; i < Count(Match::kRunnerRoles); ++i) {
+      int slot = (team.curBattingOrder + Match::kBattingOrderLength - 1 - i) % Match::kBattingOrderLength;
+      if (ending.bases[i] != '-') match().playerMgr.CreateRunner(Match::kRunnerRoles[i], team.batters[slot]->matchId());
+    }
+    bool isWalk = !ending.hit.isForceHit;
+    if (isWalk) info.ballCount = 3;
+    match().gameForce.Reset();
+    match().gameForce.Start();
+    match().gameForce.hitForce = ending.hit;
+    match().gameForce.pitchForce.isForcePitch = true;
+    match().gameForce.pitchForce.pitchPosition = isWalk ? Vec3(1.2f, 0.9f, 0) : Match::Utility::strikeZoneCenter;
+    PlayUntil(StateType::ThrowStart);
+    info.swing.aiSwing = !isWalk;
+    float since = 0;
+    for (int picture = 0; match().GetGameState() != StateType::GameExit;) {
+      driver.Frames();
+      since += Time::fixedDelta;
+      bool isDue = since > kApart;
+      if (isDue) since = 0;
+      ShowInMotion([&] {
+        if (isDue) SaveFrame(Format("{0}-{1:000}-{2}", ending.name, picture++, match().GetGameState()));
+      });
+    }
+  }
+}
+
 /// The plays that a game has seldom, as often as one likes to look at them.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
@@ -89,6 +153,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"pop-behind-plate", {}, {19, 91, 0}},
                         {"foul-pop", {}, {19, 100, 10}},
                         {"foul-fly", {"1--"}, {24, 60, -50}},
+                        {"foul-into-seats", {}, {32, 40, 62}},
+                        {"foul-behind-plate", {}, {30, 60, 130}},
                         {"pop-at-plate", {}, {20, 88, 0}},
                         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
                         {"double-play", {"1--"}, {32, 2, -12}},
@@ -102,8 +168,10 @@ TEST_F(GameTest, PicturesOfRarePlays) {
   ScriptedField field;
   for (const Case& play : cases) {
     int frame = 0;
-    field.onFrame = [&] {
+    field.game.onFrame = [&] {
       constexpr int kApart = 20;
+      Match::StateType state = field.game.match().GetGameState();
+      if (state < Match::StateType::Throw || state > Match::StateType::TurnEnd) return;
       ShowInMotion([&] {
         if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
       });

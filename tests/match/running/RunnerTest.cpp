@@ -64,6 +64,7 @@ TEST(Runners, OnADeepFlyTheManOnThirdTagsUpAndTheManOnFirstWaitsHalfway) {
   EXPECT_FALSE(leftEarly);
   field.onFrame = {};
   EXPECT_EQ(Tell(field.Hit({"-2-"}, kDeepFly)), "1 out, 0 in, --3") << field.diary;
+  EXPECT_EQ(Tell(field.Hit({"-23"}, kDeepFly)), "1 out, 1 in, --3") << field.diary;
   EXPECT_EQ(field.Hit({"123", 2}, kDeepFly).runs, 0) << "whoever crosses the plate before the third out is caught";
 }
 

@@ -7,9 +7,8 @@
 TEST(RecordRanks, EachBoardKeepsItsOwnFourBits) {
   using enum UnitEnum::PlayerRecord;
   PlayerRecRank ranks;
-  ranks.SetRanking(B_AVG, 3);
-  ranks.SetRanking(P_ERA, 17);
-  ranks.SetRanking(B_Game, 5);
+  for (auto [board, place] : {std::pair(B_AVG, 15), {B_AVG, 3}, {P_ERA, 17}, {B_Game, 5}})
+    ranks.SetRanking(board, place);
   EXPECT_EQ(ranks.ToString(), "0x0010000000000003 , B_AVG(3), P_ERA(1)");
 }
 

@@ -1,4 +1,3 @@
-#include "match/simulation/records/PlayerRecRank.h"
 #include "match/simulation/records/RecordCalc.h"
 #include "match/simulation/records/TotalRecord.h"
 
@@ -30,13 +29,4 @@ TEST(Record, TheTotalFollowsTheRunningGame) {
   game->SetRecord(Outs, 6);
   EXPECT_FLOAT_EQ(total.ERA(), 27.f * 11 / 96);
   EXPECT_EQ(total.AVG(), 0);
-}
-
-TEST(Record, EachLeaderBoardHasItsOwnFourBits) {
-  using enum UnitEnum::PlayerRecord;
-  PlayerRecRank ranks;
-  for (auto [board, place] : {std::pair(B_HIT, 15), {P_Hold, 9}, {B_HIT, 2}, {B_OPS, 1}})
-    ranks.SetRanking(board, place);
-  EXPECT_EQ(ranks.value, 0x0900'0000'0000'0020);
-  EXPECT_EQ(ranks.GetRanking(P_Hold), 9);
 }

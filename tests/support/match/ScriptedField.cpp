@@ -157,6 +157,15 @@ ScriptedField::Outcome ScriptedField::Steal(const Situation& situation, int base
   return Follow();
 }
 
+ScriptedField::Outcome ScriptedField::HitBatter(const Situation& situation) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  game.PlayUntil(StateType::ThrowStart);
+  EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
+  game.PlayUntil(StateType::Throw);
+  EditInfo().isHitByPitch = true;
+  return Follow();
+}
+
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   EditInfo().pitch.holdBase = BaseType(base - 1);

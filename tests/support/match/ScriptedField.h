@@ -44,6 +44,7 @@ class ScriptedField {
   Outcome Hit(const Situation& situation, const Swing& swing);
   /// The runner on that base, 1 to 3, goes with a pitch that is taken.
   Outcome Steal(const Situation& situation, int base);
+  Outcome HitBatter(const Situation& situation);
   Outcome PickOff(const Situation& situation, int base);
 
   PlayedGame game;

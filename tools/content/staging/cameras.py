@@ -113,7 +113,7 @@ SETUPS = {
     **numbered("Batter_View_", BATTER_VIEWS), **numbered("Pitcher_View_", PITCHER_VIEWS),
     **numbered("AutoPlayCamera_", WATCH_VIEWS[:10]), "AutoPlayCamera_End": WATCH_VIEWS[10],
     **numbered("ChangeInning_", FLY_OVERS), "ChangeInning": FLY_OVERS,
-    **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 14).following() for x in (-8, 0, 8)]),
+    **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 8).following(50) for x in (-8, 0, 8)]),
 
     # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts stands and net away.
     "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"),

@@ -246,7 +246,7 @@ class Ceremony : public SituationState {
 
  protected:
   void GatherAtHome() {
-    if (isInMatch()) gameMgr->playerMgr.OnWalkOff_ATK(/*isHit*/ false, /*isHomerun*/ true);
+    if (isInMatch()) gameMgr->playerMgr.Celebrate({.hero = m_Player, .isHomerun = true});
   }
 };
 

@@ -45,7 +45,7 @@ Vec2 PointInCircle(float radius) {
 
 HomerunDerbyModule::HomerunDerbyModule() : hrDerby(Instance::dataMgr->hrDerby) {}
 
-bool HomerunDerbyModule::Initialize() {
+void HomerunDerbyModule::Initialize() {
   hrBonusTime = Rule(BonusTime);
   hrBonusDistance = Rule(BonusTime_Distance);
   gameMgr.awayTeam->controlType = ControlType::Player;
@@ -53,11 +53,10 @@ bool HomerunDerbyModule::Initialize() {
   if (gameMgr.GetGameState() == StateType::None) gameMgr.SetGameState(StateType::MatchInfo);
   TakeTheField();
   SetFlag(pitcher(), E_PARAMETER_DEFENDER::bHomerunDerbyMode);
-  if (!hrDerby) return true;
+  if (!hrDerby) return;
   hrRound = hrDerby->GetPlayerRound();
   if (userPlayer()) BringUpBatter();
   playerMgr.CreateBatter();
-  return true;
 }
 
 void HomerunDerbyModule::BringUpBatter() {

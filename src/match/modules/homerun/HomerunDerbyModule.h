@@ -29,7 +29,7 @@ class HomerunDerbyModule : public SinglePlayModule {
   };
 
   HomerunDerbyModule();
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::HomerunDerby; }
   void OnUpdate(StateType state) override;
   /// In per cent: how much of his contact a batter keeps at that concentration.

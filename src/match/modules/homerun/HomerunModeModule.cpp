@@ -27,12 +27,11 @@ void Boost(StatUnit& layer, int contact, int power) {
 
 }  // namespace
 
-bool HomerunModeModule::Initialize() {
+void HomerunModeModule::Initialize() {
   HomerunDerbyModule::Initialize();
   hrBonusTime = Rule(eHomerunDefine_BonusTime);
   hrBonusDistance = Rule(eHomerunDefine_BonusTimeDistance);
   hrInfo().onBurningStart = [] { Instance::gameMgr->gameInterface.OnBurningStart(); };
-  return true;
 }
 
 void HomerunModeModule::OnEnterMatchInfo() {

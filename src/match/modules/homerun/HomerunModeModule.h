@@ -10,7 +10,7 @@ namespace Match {
 /// The user's batter alone against the clock, for points: by distance, streaks, targets and the fields that he reaches.
 class HomerunModeModule : public HomerunDerbyModule {
  public:
-  bool Initialize() override;
+  void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::HomerunMode; }
 
  protected:

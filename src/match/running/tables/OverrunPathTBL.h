@@ -11,7 +11,7 @@ struct OverrunPathData {
   float fStartDist;
   // The control point as the designer placed it; `vMidPos` is the result.
   float fMidDist, fMidAngle;
-  /// Sets the time of the leg. The first one of a runner on base is short of its length, for he is moving at the hit.
+  /// Sets the time of the leg. That from second is short of its length, for he is moving at the hit.
   float fTotalDist;
   Vec3 vMidPos;
 };

@@ -30,12 +30,13 @@ void Keep(const GameManager& game, const PlayerRecorder& player, Type type, Add 
 
 }  // namespace
 
-bool GameRecorder::Initialize(GameManager& gMgr) {
+void GameRecorder::Initialize(GameManager& gMgr) {
   gameMgr = &gMgr;
   current = this;
   SetLead(FieldType::Max);
   GameScore& score = *gMgr.gameInfo.gameScore;
-  return awayTeam.Initialize(*gMgr.awayTeam, score.awayRecord) && homeTeam.Initialize(*gMgr.homeTeam, score.homeRecord);
+  awayTeam.Initialize(*gMgr.awayTeam, score.awayRecord);
+  homeTeam.Initialize(*gMgr.homeTeam, score.homeRecord);
 }
 
 void GameRecorder::Destroy() {

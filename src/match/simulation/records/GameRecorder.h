@@ -13,7 +13,7 @@ class GameRecorder : public Tracked {
  public:
   using Who = const Ref<Player>&;
 
-  bool Initialize(GameManager& gMgr);
+  void Initialize(GameManager& gMgr);
   void Destroy();
   void Reset();
 

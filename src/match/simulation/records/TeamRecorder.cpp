@@ -34,14 +34,13 @@ int Sum(const Recorders& recorders, Pitching counter) {
 
 }  // namespace
 
-bool TeamRecorder::Initialize(const Team& team, BaseRecord& gsRecord) {
+void TeamRecorder::Initialize(const Team& team, BaseRecord& gsRecord) {
   Destroy();
   isUser = team.bPlay;
   userID = team.teamInfo->userCode;
   teamID = team.teamInfo->teamID;
   record = &gsRecord;
   for (const auto& player : team.players()) player->recorder = NewPlayerRecorder(*player->playerBase, isUser);
-  return true;
 }
 
 void TeamRecorder::Reset() {

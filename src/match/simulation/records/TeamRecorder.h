@@ -13,7 +13,7 @@ class Team;
 class TeamRecorder : public Tracked {
  public:
   /// Gives every player of the team a recorder; `gsRecord` must last until `Destroy`.
-  bool Initialize(const Team& team, BaseRecord& gsRecord);
+  void Initialize(const Team& team, BaseRecord& gsRecord);
   void Destroy() { *this = {}; }
   void Reset();
   Ptr<PlayerRecorder> NewPlayerRecorder(const PlayerBase& player, bool withStreaks);
