@@ -6,6 +6,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
