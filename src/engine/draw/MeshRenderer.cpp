@@ -83,6 +83,8 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   }
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
+  // Whatever casts the shadow of the whole figure.
+  if (isSeen && !mesh->bindPoses.empty() && shadowPart >= 0) list.FocusOn(bounds.center);
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
   const Mesh& caster = hasStandIn && shown.coarse ? *shown.coarse : shown;
   list.AddShadow(caster, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);

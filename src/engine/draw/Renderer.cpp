@@ -91,6 +91,8 @@ void DescribeQuads() {
   }
 }
 
+/// In parts of the picture's height.
+constexpr float kMostBlur = 0.007f;
 /// In place of a number of samples: a surface beside the one that the scene is drawn on.
 constexpr int kPrint = 0;
 
@@ -176,8 +178,11 @@ void Renderer::Film(const SceneCamera& camera, unsigned frame) {
     glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
-  // The screen itself is never see-through.
-  edges_.Print(drawn.picture, size, isSmoothedAfter, camera.target ? 0 : 1);
+  PrintStyle style{.hasSmoothEdges = isSmoothedAfter, .isGraded = !camera.target};
+  // A long lens, close to somebody, takes the stands behind him out of focus.
+  if (!camera.target && camera.samples > 1)
+    style.blur = kMostBlur * glm::smoothstep(0.12f, 0.3f, sceneList_.focus.metreInView);
+  printer_.Print(drawn.picture, size, style);
 }
 
 void Renderer::PaintWidgets(const Rect& part) {

@@ -21,6 +21,14 @@ struct SceneBatch {
   std::vector<int> instances;
 };
 
+/// What the camera has in focus: the figure that fills most of the view.
+struct Focus {
+  /// The part of the view's height that a metre fills there.
+  float metreInView = 0;
+  /// Without a figure nothing is too far away.
+  float distance = 1e9f;
+};
+
 /// All that a camera sees, gathered into few draw calls without touching the graphics card.
 class SceneList {
  public:
@@ -45,10 +53,13 @@ class SceneList {
   /// A mesh whose vertices are points of the world.
   void AddInWorld(const Mesh& mesh, const Material& material);
   void AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix);
+  /// The less it is in the middle of the view, the larger must a figure be to draw the focus to itself.
+  void FocusOn(Vec3 figure);
 
   Mat4 viewProjection{1};
   Vec3 eye{0}, right{0}, up{0}, toSun{0};
   Lighting lighting;
+  Focus focus;
   /// Those in view, whose pictures must be painted first.
   std::vector<WorldPanel*> panels;
 

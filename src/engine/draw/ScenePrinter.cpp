@@ -1,10 +1,12 @@
-#include "engine/draw/EdgeSmoother.h"
+#include "engine/draw/ScenePrinter.h"
 
 #include <epoxy/gl.h>
 
 #include "engine/draw/ShaderProgram.h"
 
 namespace {
+
+constexpr int kBlurSamples = 8;
 
 /// One triangle that covers all.
 constexpr const char* kVertexShader = R"(#version 300 es
@@ -18,20 +20,40 @@ out vec4 color;
 
 // The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
 const float kEdge = .06, kReach = 3.;
-// 0 or 2. The compiler must not know it: a loop that it unrolls has no way out.
-uniform int passes;
-uniform float leastAlpha;
+// How often each loop runs: 0 when there is nothing to do. The compiler must not know it, since a loop that it unrolls has
+// no way out.
+uniform int passes, samples;
+// In pixels.
+uniform float blur;
+uniform float isGraded;
 
 vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
 // Grass and dirt are equally bright, but not equally green.
 float Tone(vec4 c) { return dot(c.rgb, vec3(0, 1, .4)); }
 
+// How far out of focus it is.
+float Softness(vec4 c) { return clamp(10. - 10. * c.a, 0., 1.); }
+
 void main() {
   color = At(vec2(0));
+  float soft = Softness(color);
+  vec2 way = vec2(.7, .7);
+  // The first sample counts little, and what is in focus not at all: it must not run into what is behind it.
+  vec4 sum = vec4(color.rgb, 1) * soft;
+  for (int i = 0; i < samples; ++i) {
+    if (soft < .1) break;
+    // Each a golden angle further round.
+    way = vec2(-.7374 * way.x - .6755 * way.y, .6755 * way.x - .7374 * way.y);
+    vec4 found = At(way * blur * soft * sqrt((float(i) + .6) / float(samples)));
+    sum += vec4(found.rgb, 1) * Softness(found);
+  }
+  if (soft > .1) color.rgb = sum.rgb / max(sum.a, .001);
+
   float low = Tone(color), high = low;
   // First it looks at the corners, each the mean of the four pixels that meet there, and then along the edge, if any.
   vec2 one = vec2(.5, -.5), two = vec2(.5);
   for (int pass = 0; pass < passes; ++pass) {
+    if (soft > .1 && samples > 0) break;
     vec4 before = At(-one), after = At(one), farBefore = At(-two), farAfter = At(two);
     if (pass == 0) {
       float a = Tone(farBefore), b = Tone(after), c = Tone(before), d = Tone(farAfter);
@@ -48,20 +70,28 @@ void main() {
       color = found < low || found > high ? near : far;
     }
   }
-  color.a = max(color.a, leastAlpha);
+  if (isGraded > 0.) {
+    vec2 off = gl_FragCoord.xy * pixel - .5;
+    // What is bright gets brighter, and what is dark darker, in the same colour.
+    float light = dot(color.rgb, vec3(.3, .6, .1));
+    color = vec4(color.rgb * mix(1., light * (3. - 2. * light), .35) * (1.04 - .42 * dot(off, off)), 1);
+  }
 })";
 
 }  // namespace
 
-EdgeSmoother::EdgeSmoother() : program_(LinkShaders(kVertexShader, kFragmentShader)) {}
+ScenePrinter::ScenePrinter() : program_(LinkShaders(kVertexShader, kFragmentShader)) {}
 
-void EdgeSmoother::Print(unsigned picture, glm::ivec2 size, bool isSmooth, float leastAlpha) {
+void ScenePrinter::Print(unsigned picture, glm::ivec2 size, const PrintStyle& style) {
+  auto uniform = [&](const char* name) { return glGetUniformLocation(program_, name); };
   glActiveTexture(GL_TEXTURE0);
   glBindTexture(GL_TEXTURE_2D, picture);
   glUseProgram(program_);
-  glUniform2f(glGetUniformLocation(program_, "pixel"), 1.f / size.x, 1.f / size.y);
-  glUniform1i(glGetUniformLocation(program_, "passes"), isSmooth ? 2 : 0);
-  glUniform1f(glGetUniformLocation(program_, "leastAlpha"), leastAlpha);
+  glUniform2f(uniform("pixel"), 1.f / size.x, 1.f / size.y);
+  glUniform1i(uniform("passes"), style.hasSmoothEdges ? 2 : 0);
+  glUniform1i(uniform("samples"), style.blur > 0 ? kBlurSamples : 0);
+  glUniform1f(uniform("blur"), style.blur * size.y);
+  glUniform1f(uniform("isGraded"), style.isGraded);
   glDisable(GL_BLEND);
   glBindVertexArray(0);
   glDrawArrays(GL_TRIANGLES, 0, 3);
