@@ -5,36 +5,23 @@ from pathlib import Path
 import numpy as np
 from athletes import body, catalogue, figures, outfit
 from athletes.catalogue import PARTS, Slot, family
-from athletes.skeleton import BIND, BONES, INDEX, PARENTS, full_name
+from athletes.skeleton import BIND, BONES, PARENTS, full_name
 from league import names
 from models.gltf import Material, Model
-from models.shapes import sheet
 from PIL import Image
 from pictures.canvas import Canvas, write_png
 
 QUALITIES = {"01_H": 1, "02_M": 1, "03_L": 2}
 SILHOUETTE = {"shadowPart": 1}
-# Half the width and length of the dark below a part of the body, how dark it is, and up to which height, in metres.
-CONTACTS = {"L Foot": (.3, .42, 1, .5), "R Foot": (.3, .42, 1, .5), "Pelvis": (.95, .95, .85, 2)}
+CONTACT = {"shader": "Contact", "blend": "Alpha", "flat": True, "order": 7, "_MainTex": "Effect/Texture/glow"}
 
 
 def skeleton(name):
     return Model(name).skeleton([full_name(bone) for bone in BONES], PARENTS, BIND)
 
 
-def add_contacts(model):
-    """Grounds a figure, even where no light casts its shadow."""
-    surface = {"shader": "Contact", "blend": "Alpha", "flat": True, "order": 7, "_MainTex": "Effect/Texture/glow"}
-    for bone, (wide, deep, strength, highest) in CONTACTS.items():
-        ahead = .05 if "Foot" in bone else 0
-        mark = sheet("contact", np.array([[(x, 0, ahead + z) for x in (-wide, wide)] for z in (deep, -deep)]))
-        mark.colors = np.tile((highest / 2.5, 0, 0, strength), (4, 1))
-        model.part("Contact", [mark], {"contact": surface}, model.joints[INDEX[bone]])
-
-
 def save_player(out):
     model = skeleton("PlayerCommon")
-    add_contacts(model)
     for name in "NSShadow", "SHProjector", "low_model":
         model.node(name)
     for name in "NameCard", "BadSprite", "BadSprite2":
@@ -47,10 +34,10 @@ def save_umpires(out):
         mesh, sheet = figures.umpire(behind_plate=letter == "A")
         for quality, shrink in QUALITIES.items():
             model = skeleton(f"Judgment_{letter}")
-            add_contacts(model)
             model.node("NSShadow", model.joints[0])
             pixels = np.array(Image.fromarray(sheet.pixels).reduce(shrink).convert("RGBA"))
-            model.part("Body", [mesh, body.silhouette(1)], {"sheet": Material(pixels, .08), "shadow": Material(None)}, extras=SILHOUETTE)
+            model.part("Body", [mesh, body.silhouette(1), body.contact()],
+                       {"sheet": Material(pixels, .08), "shadow": Material(None), "contact": CONTACT}, extras=SILHOUETTE)
             model.save(out, f"Player/Common/Judgment_{letter}_{quality}")
 
 
@@ -60,7 +47,7 @@ def save_meshes(out):
     for name, part in (dict.fromkeys(figures.JERSEYS, any_jersey) | by_mesh).items():
         meshes, model = figures.meshes(name, part.paint), skeleton(name)
         shadow = SILHOUETTE if part.slot == Slot.pants else {"castsShadow": name.startswith(("IT_bat", "IT_glove", "IT_mitt"))}
-        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras=shadow)
+        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes} | {"contact": CONTACT}, extras=shadow)
         model.save(out, f"Player/Item/{family(part)}/{name}")
 
 

@@ -178,7 +178,7 @@ void Renderer::Film(const SceneCamera& camera, unsigned frame) {
     glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
-  PrintStyle style{.hasSmoothEdges = isSmoothedAfter, .isGraded = !camera.target};
+  PrintStyle style{.hasSmoothEdges = isSmoothedAfter, .isOpaque = !camera.target, .contrast = camera.contrast};
   // A long lens, close to somebody, takes the stands behind him out of focus.
   if (!camera.target && camera.samples > 1)
     style.blur = kMostBlur * glm::smoothstep(0.12f, 0.3f, sceneList_.focus.metreInView);

@@ -25,7 +25,7 @@ const float kEdge = .06, kReach = 3.;
 uniform int passes, samples;
 // In pixels.
 uniform float blur;
-uniform float isGraded;
+uniform float contrast, leastAlpha;
 
 vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
 // Grass and dirt are equally bright, but not equally green.
@@ -70,12 +70,11 @@ void main() {
       color = found < low || found > high ? near : far;
     }
   }
-  if (isGraded > 0.) {
-    vec2 off = gl_FragCoord.xy * pixel - .5;
-    // What is bright gets brighter, and what is dark darker, in the same colour.
-    float light = dot(color.rgb, vec3(.3, .6, .1));
-    color = vec4(color.rgb * mix(1., light * (3. - 2. * light), .35) * (1.04 - .42 * dot(off, off)), 1);
-  }
+  // In the same colour.
+  float light = dot(color.rgb, vec3(.3, .6, .1));
+  vec2 off = gl_FragCoord.xy * pixel - .5;
+  color.rgb *= 1. + contrast * (light * (3. - 2. * light) - .9 - 1.2 * dot(off, off));
+  color.a = max(color.a, leastAlpha);
 })";
 
 }  // namespace
@@ -91,7 +90,8 @@ void ScenePrinter::Print(unsigned picture, glm::ivec2 size, const PrintStyle& st
   glUniform1i(uniform("passes"), style.hasSmoothEdges ? 2 : 0);
   glUniform1i(uniform("samples"), style.blur > 0 ? kBlurSamples : 0);
   glUniform1f(uniform("blur"), style.blur * size.y);
-  glUniform1f(uniform("isGraded"), style.isGraded);
+  glUniform1f(uniform("leastAlpha"), style.isOpaque);
+  glUniform1f(uniform("contrast"), style.contrast);
   glDisable(GL_BLEND);
   glBindVertexArray(0);
   glDrawArrays(GL_TRIANGLES, 0, 3);

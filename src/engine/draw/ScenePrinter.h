@@ -6,8 +6,9 @@ struct PrintStyle {
   bool hasSmoothEdges = false;
   /// In parts of the picture's height, how far that is spread which the scene's alpha says is out of focus.
   float blur = 0;
-  /// For the screen, which is never see-through: deeper colours, and darker corners.
-  bool isGraded = false;
+  /// The screen itself is never see-through.
+  bool isOpaque = false;
+  float contrast = 0;
 };
 
 class ScenePrinter {
