@@ -38,7 +38,10 @@ void main() {
   // A sharp edge one pixel wide, which multisampling turns into coverage.
   float cover = clamp((color.a - .45) / max(fwidth(color.a), .0001) + .5, 0., 1.);
   if (cover < .2) discard;
-  result = vec4(color.rgb, cover * kept);
+  result = vec4(color.rgb, kept);
+#ifdef MULTISAMPLED
+  result.a *= cover;
+#endif
 #else
   result = vec4(color.rgb * color.a, color.a * kept);
 #endif

@@ -179,9 +179,7 @@ void Renderer::Film(const SceneCamera& camera, unsigned frame) {
   }
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
   PrintStyle style{.hasSmoothEdges = isSmoothedAfter, .isOpaque = !camera.target, .contrast = camera.contrast};
-  // A long lens, close to somebody, takes the stands behind him out of focus.
-  if (!camera.target && camera.samples > 1)
-    style.blur = kMostBlur * glm::smoothstep(0.12f, 0.3f, sceneList_.focus.metreInView);
+  if (!camera.target && camera.samples > 1) style.blur = kMostBlur * std::min(3 * sceneList_.focus.blur(), 1.f);
   printer_.Print(drawn.picture, size, style);
 }
 

@@ -25,8 +25,10 @@ struct SceneBatch {
 struct Focus {
   /// The part of the view's height that a metre fills there.
   float metreInView = 0;
-  /// Without a figure nothing is too far away.
-  float distance = 1e9f;
+  float distance = 0;
+
+  /// From 0 to 1: how far out of focus is what lies far behind. A long lens, close to somebody, takes it furthest.
+  float blur() const { return glm::smoothstep(0.12f, 0.3f, metreInView); }
 };
 
 /// All that a camera sees, gathered into few draw calls without touching the graphics card.

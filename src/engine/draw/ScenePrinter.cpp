@@ -6,13 +6,13 @@
 
 namespace {
 
-constexpr int kBlurSamples = 8;
+constexpr int kBlurSamples = 6;
 
 /// One triangle that covers all.
 constexpr const char* kVertexShader = R"(#version 300 es
 void main() { gl_Position = vec4(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1, 0, 1); })";
 
-constexpr const char* kFragmentShader = R"(#version 300 es
+constexpr const char* kFragmentShader = R"(
 precision highp float;
 uniform sampler2D picture;
 uniform vec2 pixel;
@@ -36,26 +36,20 @@ float Softness(vec4 c) { return clamp(10. - 10. * c.a, 0., 1.); }
 
 void main() {
   color = At(vec2(0));
-  float soft = Softness(color);
-  vec2 way = vec2(.7, .7);
-  // The first sample counts little, and what is in focus not at all: it must not run into what is behind it.
-  vec4 sum = vec4(color.rgb, 1) * soft;
-  for (int i = 0; i < samples; ++i) {
-    if (soft < .1) break;
-    // Each a golden angle further round.
-    way = vec2(-.7374 * way.x - .6755 * way.y, .6755 * way.x - .7374 * way.y);
-    vec4 found = At(way * blur * soft * sqrt((float(i) + .6) / float(samples)));
-    sum += vec4(found.rgb, 1) * Softness(found);
-  }
-  if (soft > .1) color.rgb = sum.rgb / max(sum.a, .001);
-
+#ifdef BLURRED
+  float soft = Softness(color) * blur;
+#endif
   float low = Tone(color), high = low;
   // First it looks at the corners, each the mean of the four pixels that meet there, and then along the edge, if any.
   vec2 one = vec2(.5, -.5), two = vec2(.5);
   for (int pass = 0; pass < passes; ++pass) {
-    if (soft > .1 && samples > 0) break;
     vec4 before = At(-one), after = At(one), farBefore = At(-two), farAfter = At(two);
     if (pass == 0) {
+#ifdef BLURRED
+      // What is out of focus has no edge but that of a figure before it.
+      if (soft > 0. && max(max(before.a, after.a), max(farBefore.a, farAfter.a)) < color.a + .02) break;
+      soft = 0.;
+#endif
       float a = Tone(farBefore), b = Tone(after), c = Tone(before), d = Tone(farAfter);
       low = min(low, min(min(a, b), min(c, d))), high = max(high, max(max(a, b), max(c, d)));
       if (high - low < kEdge) break;
@@ -70,6 +64,21 @@ void main() {
       color = found < low || found > high ? near : far;
     }
   }
+
+#ifdef BLURRED
+  // What is in focus must not run into what is behind it.
+  vec4 sum = vec4(color.rgb, 1);
+  vec2 way = vec2(.7);
+  for (int i = 0; i < samples; ++i) {
+    if (soft <= 0.) break;
+    // Each a golden angle further round.
+    way = vec2(-.7374 * way.x - .6755 * way.y, .6755 * way.x - .7374 * way.y);
+    vec4 found = At(way * soft * sqrt((float(i) + .6) / float(samples)));
+    sum += vec4(found.rgb, 1) * Softness(found);
+  }
+  color.rgb = sum.rgb / sum.a;
+#endif
+
   // In the same colour.
   float light = dot(color.rgb, vec3(.3, .6, .1));
   vec2 off = gl_FragCoord.xy * pixel - .5;
@@ -79,16 +88,22 @@ void main() {
 
 }  // namespace
 
-ScenePrinter::ScenePrinter() : program_(LinkShaders(kVertexShader, kFragmentShader)) {}
+ScenePrinter::ScenePrinter() {
+  for (bool isBlurred : {false, true}) {
+    std::string options = std::string("#version 300 es\n") + (isBlurred ? "#define BLURRED\n" : "");
+    programs_[isBlurred] = LinkShaders(kVertexShader, options + kFragmentShader);
+  }
+}
 
 void ScenePrinter::Print(unsigned picture, glm::ivec2 size, const PrintStyle& style) {
-  auto uniform = [&](const char* name) { return glGetUniformLocation(program_, name); };
+  unsigned program = programs_[style.blur > 0];
+  auto uniform = [&](const char* name) { return glGetUniformLocation(program, name); };
   glActiveTexture(GL_TEXTURE0);
   glBindTexture(GL_TEXTURE_2D, picture);
-  glUseProgram(program_);
+  glUseProgram(program);
   glUniform2f(uniform("pixel"), 1.f / size.x, 1.f / size.y);
   glUniform1i(uniform("passes"), style.hasSmoothEdges ? 2 : 0);
-  glUniform1i(uniform("samples"), style.blur > 0 ? kBlurSamples : 0);
+  glUniform1i(uniform("samples"), kBlurSamples);
   glUniform1f(uniform("blur"), style.blur * size.y);
   glUniform1f(uniform("leastAlpha"), style.isOpaque);
   glUniform1f(uniform("contrast"), style.contrast);

@@ -20,5 +20,6 @@ class ScenePrinter {
   void Print(unsigned picture, glm::ivec2 size, const PrintStyle& style);
 
  private:
-  unsigned program_ = 0;
+  /// Without and with blur.
+  std::array<unsigned, 2> programs_{};
 };

@@ -196,7 +196,8 @@ SceneRenderer::Program& SceneRenderer::ProgramFor(const SceneBatch& batch) {
   auto [place, isNew] = programs_.try_emplace({shader, isSkinned, isCutout});
   if (isNew) {
     std::string options = std::string("#version 300 es\n") + (isSkinned ? "#define SKINNED\n" : "") +
-                          (isCutout ? "#define CUTOUT\n" : "") + (batch.material ? "" : "#define SHADOW\n");
+                          (isCutout ? "#define CUTOUT\n" : "") + (isInSoftware_ ? "" : "#define MULTISAMPLED\n") +
+                          (batch.material ? "" : "#define SHADOW\n");
     Guarded("Shader/" + shader, [&, &program = place->second] { program = Compile(shader, options); });
   }
   return place->second;
@@ -240,7 +241,7 @@ void SceneRenderer::SetScene(unsigned program, const SceneList& list) {
   set("hillTop", lighting.hillTop);
   glUniform2fv(Uniform(program, "hillRadii"), 1, &lighting.hillRadii.x);
   glUniform1f(Uniform(program, "roofHeight"), lighting.roofHeight);
-  glUniform1f(Uniform(program, "focus"), list.focus.distance);
+  glUniform2f(Uniform(program, "lens"), list.focus.blur(), list.focus.distance);
   glUniform1f(Uniform(program, "floodlights"), lighting.floodlights);
 }
 
