@@ -50,7 +50,7 @@ void PlayAdvert(const Ptr<GoodsData>& goods) {
 
 void OfferClaim(const GoodsData& goods) {
   auto claim = [id = goods.goodsID] { DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(id, 0); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = IfOk(claim)});
+  MessageBoxUI::Ask({.title = kFree, .msg = kWantToClaim}, claim);
 }
 
 }  // namespace
