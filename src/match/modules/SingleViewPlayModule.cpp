@@ -46,7 +46,7 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  constexpr float kShortestFlight = 1.2f, kAmongFans = 0.7f;
+  constexpr float kShortestFlight = 2, kAmongFans = 0.7f;
   SinglePlayModule::OnEnterTurnEnd();
   const BallPhysics& ball = ballMgr.ballPhysics;
   float flight = gameInfo.hitResult == HitResult::Foul ? ball.GetImpactTime(0) : 0;

@@ -163,6 +163,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"sacrifice-fly", {"--3"}, {32, 42, -2}},
                         {"triple", {"1--"}, {38, 20, 38}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
+                        {"past-first", {}, {36, 7, 44}},
+                        {"off-the-wall", {}, {41, 22, -22}},
                         {"steal-third", {"-2-"}, {}, 2},
                         {"pick-off", {"1--"}, {}, 0, 1}};
   std::filesystem::create_directories(folder);
