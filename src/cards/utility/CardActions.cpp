@@ -4,7 +4,7 @@
 #include "cards/CardMessages.h"
 #include "cards/tables/SkillChangeCostTBL.h"
 #include "economy/ads/ADMessageBoxUI.h"
-#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/boxes/MessageItemUseBoxUI.h"
@@ -88,7 +88,7 @@ void OnPlayStyleChange(int uID) {
   if (!card) return MessageUI::Active(kPlayerNotFound);
 
   constexpr auto kCategory = ITEM_EFFECT_CATEGORY::PlayStyleChangeItem;
-  auto owned = AtOrEmpty(Manage::Utility::GetMyItemList(kCategory), 0);
+  auto owned = ItemManager::Inst().GetItemByEffCategory(kCategory);
   auto* row = ItemTBL::GetDataByCategory(kCategory);
   selectPlayerUID = uID;
   useItemUID = owned ? owned->nItemID : row ? row->uID : 0;

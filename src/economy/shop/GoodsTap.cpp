@@ -49,7 +49,7 @@ void PlayAdvert(const Ptr<GoodsData>& goods) {
 
 void OfferClaim(const GoodsData& goods) {
   auto claim = [id = goods.goodsID] { Server().OnSend_R_SHOP_BUY(id, 0); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = IfOk(claim)});
+  MessageBoxUI::Ask({.title = kFree, .msg = kWantToClaim}, claim);
 }
 
 }  // namespace

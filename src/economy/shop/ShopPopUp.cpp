@@ -96,7 +96,8 @@ void ShopPopUp::Open(GoodsCategory mainCategory, int subCategory) {
 }
 
 void ShopPopUp::Offer(const Text& question, GoodsCategory mainCategory, int subCategory, const Text& title) {
-  MessageBoxUI::Ask({.title = title, .msg = question}, [=] { Open(mainCategory, subCategory); });
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = title, .msg = question},
+                    [=] { Open(mainCategory, subCategory); });
 }
 
 void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {

@@ -10,7 +10,6 @@
 #include "match/physics/tables/BallMovementTBL.h"
 
 namespace Instance = Match::Instance;
-using Match::PlayModuleType;
 
 namespace {
 
@@ -29,10 +28,7 @@ bool IsHomerunModeHomerun() {
          Instance::gameMgr->gameInfo.hitResult == Match::HitResult::Homerun;
 }
 
-bool IsRelay() {
-  PlayModuleType module = Instance::gameMgr ? Instance::gameMgr->curModuleType() : PlayModuleType::Max;
-  return module == PlayModuleType::SingleAI || module == PlayModuleType::NetworkAI;
-}
+bool IsRelay() { return Instance::gameMgr && Instance::gameMgr->isRelay(); }
 
 /// Far from the camera a ball of its true size would be lost, and a batter has but half a second to read a pitch.
 float ScaleOf(BallType type) {

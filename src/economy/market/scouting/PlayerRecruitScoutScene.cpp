@@ -133,5 +133,6 @@ void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
 }
 
 void PlayerRecruitScoutScene::OnClickScoutRefreshReport() {
-  MessageBoxUI::Ask({.title = kNotice, .msg = kNewReport}, {this, [this] { OpenSendPopup(); }});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kNotice, .msg = kNewReport},
+                    {this, [this] { OpenSendPopup(); }});
 }

@@ -26,7 +26,7 @@ constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlrea
 
 /// Null while another place of the scene is open.
 Ptr<PlayerRecruitScoutScene> ScoutingOf(const Ref<PlayerRecruitScene>& scene) {
-  return scene->Current<PlayerRecruitScoutScene>();
+  return scene->Shown<PlayerRecruitScoutScene>();
 }
 
 }  // namespace

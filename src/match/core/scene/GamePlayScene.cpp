@@ -27,7 +27,6 @@
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -196,8 +195,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
 }
 
 void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
-  auto onAnswer = IfOk([this, module] { Leave(module); });
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
+  MessageBoxUI::Ask({.msg = ExitQuestion(mode)}, {this, [this, module] { Leave(module); }});
 }
 
 void GamePlayScene::Leave(PlayModuleType module) {

@@ -85,11 +85,11 @@ bool HasUnreadGuide() {
 }
 
 void RefreshLobby(const Ref<VersusScene>& scene) {
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->Refresh();
+  if (auto lobby = scene->Shown<VersusModeScene>()) lobby->Refresh();
 }
 
 void OnRoomChanged(const Ref<VersusScene>& scene) {
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->Refresh();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->Refresh();
 }
 
 }  // namespace
@@ -98,7 +98,7 @@ void OnRoomChanged(const Ref<VersusScene>& scene) {
 
 SCENE_ANSWER(VersusScene, A_VERSUS_INFO) {
   GProtocol::OnRecv_A_VERSUS_INFO(in);
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) {
+  if (auto lobby = scene->Shown<VersusModeScene>()) {
     lobby->Refresh();
     lobby->SendComercialInfo();
   }
@@ -107,7 +107,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_INFO) {
 SCENE_ANSWER(VersusScene, A_VERSUS_TICKET) {
   Result result = GProtocol::OnRecv_A_VERSUS_TICKET(in);
   if (!result.isOK()) return Refuse(result);
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->RefreshADInfo();
+  if (auto lobby = scene->Shown<VersusModeScene>()) lobby->RefreshADInfo();
 }
 
 SCENE_ANSWER(VersusScene, E_VERSUS_COMMERCIAL_UPDATE) {
@@ -235,10 +235,10 @@ SCENE_ANSWER(VersusScene, E_EXERCISE_START) {
 SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
   GProtocol::OnRecv_A_EXERCISE_PLAYER_EXIT(in);
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->OnExit();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->OnExit();
 }
 
 SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->outPlayer();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->outPlayer();
 }
