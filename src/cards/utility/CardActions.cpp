@@ -8,7 +8,6 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/boxes/MessageItemUseBoxUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
 #include "user/MoneyUtility.h"
@@ -98,7 +97,7 @@ void OnPlayStyleChange(int uID) {
 
 void OnMsgPlayStyleChange(MsgID id) {
   if (id == MsgID::Ok) {
-    DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(selectPlayerUID, useItemInvenUID, useItemUID);
+    Net::GProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(selectPlayerUID, useItemInvenUID, useItemUID);
   }
   MessageItemUseBoxUI::Close();
 }

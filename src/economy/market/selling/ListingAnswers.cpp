@@ -195,3 +195,9 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
   // Either way the records may be out of date.
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
+
+ANSWER_ANYWHERE(E_AUCTION_ITEM_SOLD) {
+  int64_t tradeNo = 0;
+  GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
+  Manage::Utility::CheckNoticeMark_Auction(1);
+}

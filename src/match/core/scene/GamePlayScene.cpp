@@ -42,6 +42,12 @@ namespace {
 constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
     kLeaveVersus{910377}, kCannotStart{808201};
 
+/// The server has heard of the end of the user's half: nothing is left to save.
+bool IsTurnOver() {
+  StateType state = Instance::gameMgr->GetGameState();
+  return state == StateType::ChangeInningEnd || state == StateType::GameEnd || state == StateType::GameExit;
+}
+
 StringId ExitQuestion(GameMode mode) {
   if (mode == GameMode::Versus) return kLeaveVersus;
   if (mode == GameMode::Challenge) return kLeaveAndGiveUp;
@@ -216,6 +222,7 @@ void GamePlayScene::Leave(PlayModuleType module) {
       VersusManager::Inst().OnStatus(Versus::eStatus::None);
       return AppScene::ForceLoad(SceneType::MainMenuScene);
     case TurnVersus:
+      if (IsTurnOver()) return OnGameEnd(Instance::gameMode(), module);
       return void(TurnVersusMatchProtocol::OnSend_R_TURNVERSUS_MATCH_SAVE());
     case HomerunMode:
       HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;

@@ -17,7 +17,7 @@
 #include "modes/versus/widgets/EffectVersusRecordMission.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -152,9 +152,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_RANKING_USER) {
   Ref<VersusHistoryBoxUI> box = VersusHistoryBoxUI::OpenRank(ranking, protocol.eKind);
   if (!box) return;
   box->onChangeRankTab = {&protocol, &VersusSceneProtocol::OnSene_R_VERSUS_RANKING_USER};
-  box->onLineupView = [](int userKey, uint8_t division) {
-    DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, division);
-  };
+  box->onLineupView = [](int userKey, uint8_t division) { GProtocol::OnSend_R_USER_LINEUP(userKey, division); };
 }
 
 // The record missions.
