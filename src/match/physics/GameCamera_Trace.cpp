@@ -45,7 +45,7 @@ constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 constexpr float kPlateHeight = 7;
 /// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
 /// still busy, and how long a call is read.
-constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
+constexpr float kLastLook = 0.6f, kPatience = 0.9f, kCallRead = 1.3f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
 /// to the plate shows him better.
 constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
