@@ -93,7 +93,7 @@ def fringe(outline):
     lawn = lawn_edge()
     plate, mound = ray(np.linspace(59, 301, 60), 4.2), MOUND_CENTRE + .02 * Y + ray(np.linspace(0, 360, 48, endpoint=False), 2.84)
     skin, track = RUBBER * Z + ray(np.linspace(-73, 73, 90), 29), outline.at(outline.between(-180, 180), -4.5)
-    foul = [np.array([diamond(*at) for at in ((4.1, -1), (24, -1))]), np.array([diamond(*at) for at in ((-1, 24), (-1, 4.1))])]
+    foul = [np.array([diamond(*at) for at in ((4.1, -1), (28, -1))]), np.array([diamond(*at) for at in ((-1, 28), (-1, 4.1))])]
     return join(tufts(evenly(np.concatenate([lawn, lawn[:1]]))[:-1], 1, True), tufts(mound, -1, True), tufts(plate, -1), tufts(skin, -1),
                 tufts(evenly(track, 2), 1), *(tufts(evenly(path), 1) for path in foul))
 

@@ -56,7 +56,7 @@ def of_park(park):
         "seats": surface(own + "seats", tiled=True, order=1), "stairs": surface(COMMON + "stairs", tiled=True),
         "concrete": surface(color="7C879E"), "steel": surface(color="39456E"), "leaves": surface(COMMON + "leaves", tiled=True),
         "suites": lamps("suites", tiled=True), "roof_lights": lamps("roof_lights", tiled=True), "lamps": lamps("lamps", blend="Cutout"),
-        "ribbon": surface(own + "ribbon", shader="Unlit", tiled=True), "truss": surface(COMMON + "truss", tiled=True),
+        "ribbon": surface(own + "ribbon", shader="Unlit", tiled=True), "truss": surface(COMMON + "truss", "8A96AE", "Unlit", tiled=True),
         "dome": surface(COMMON + "dome", shader="Unlit", tiled=True, order=2), "dome_wall": surface(COMMON + "dome_wall", shader="Unlit", tiled=True, order=2),
         "lattice": surface(COMMON + "lattice", "8794B0", blend="Alpha", tiled=True), "bunting": surface(COMMON + "bunting", blend="Cutout"),
         "scoreboard": surface(own + "scoreboard", shader="Unlit"), "display": surface(f"{DRESSING}Display/DSP_{club.code}", shader="Unlit"),

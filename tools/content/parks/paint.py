@@ -55,7 +55,7 @@ def fringe():
     longest = .45 + .4 * np.tanh(noise(512, (16, .3), (60, .6), (180, .8), seed=5)[0])
     blades, shadow = ramp(longest - across, -.03, .06), .35 * ramp(longest + .2 - across, 0, .25)
     cover = np.maximum(blades, shadow) * ramp(across, 0, .25)
-    shade = (.84 - .2 * across / longest) * blades * (1 + .12 * noise(512, (220, 1), seed=6)[:64])
+    shade = (.77 - .16 * across / longest) * blades * (1 + .12 * noise(512, (220, 1), seed=6)[:64])
     return (np.dstack([*[shade / np.maximum(np.maximum(blades, shadow), .01)] * 3, cover]).clip(0, 1) * 255).astype(np.uint8)
 
 

@@ -16,7 +16,7 @@ LIGHTS = [("9CA8C2", "A8ACB6", "868C7C", "E6DAC0", 1, .44, 54, -38, 0),
 # The lamps are aimed at the field, so the rest falls back as night comes.
 NEAR, FAR = ("D8DAE4", "C2BCD2", "A8ACC8"), ("CED0DE", "ACA4C6", "888EB4")
 TINTS = {("LOWER_DECK", "seats"): NEAR, ("LOWER_DECK", "stairs"): NEAR, ("UPPER_DECK", "seats"): FAR, ("UPPER_DECK", "stairs"): FAR,
-         ("ROOF", "truss"): ("FFFFFF", "9088B8", "62699A"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
+         ("ROOF", "truss"): ("8A96AE", "6E6A94", "454D70"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
          ("BATTERS_EYE", "leaves"): FAR, ("TOWERS", "lattice"): ("8794B0", "3A3A6A", "39456E"), ("STREETS", "streets"): ("59616E", "35335A", "141A38")}
 
 
