@@ -50,7 +50,6 @@ GameTest::GameTest() {
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
-  UserBase::Inst().lstGuidData.clear();
   for (const auto& page : StringGuideTBL::Rows())
     UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});
 }
