@@ -11,7 +11,8 @@ using Manage::Utility::GetStringFormat;
 
 std::string WeekBarUI::Title(int week) {
   constexpr StringId kSeasonAndWeek{912002};
-  return GetStringFormat(kSeasonAndWeek, DateTime::Now().year(), week);
+  DateTime now = DateTime::Now(), sunday = now.AddDays((7 - now.dayOfWeek()) % 7);
+  return GetStringFormat(kSeasonAndWeek, sunday.year(), week);
 }
 
 void WeekBarUI::Describe(Fields& f) {

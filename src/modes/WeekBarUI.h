@@ -8,7 +8,7 @@ class Label;
 /// The bar above the lobby of a weekly mode: the week, the time until it closes, and the user's tickets.
 class WeekBarUI : public UIBase {
  public:
-  /// Like "2026 season · Week 3", with the year by the device's clock.
+  /// Like "2026 season · Week 3", with the year in which the week ends by the device's clock.
   static std::string Title(int week);
 
   void Describe(Fields& f) override;

@@ -3,6 +3,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerBase.h"
 #include "engine/draw/Screenshot.h"
@@ -170,6 +171,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   EnterLobby();
   SavePictures("HomerunWeeklyReward");
   EXPECT_EQ(mode.weeklyRewardInfo.resultRecordInfo.rank, rank);
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetMoneyText(mode.weeklyRewardInfo.rewardMoney)));
   EXPECT_EQ(gold(), purse + HomerunWeeklyResultRewardTBL::GetRewardItemData(rank)->rewardMoney);
   EXPECT_EQ(mode.rankInfo.myRankInfo.rank, 0);
   EXPECT_EQ(mode.baseInfo.freeTicketCount, 5);

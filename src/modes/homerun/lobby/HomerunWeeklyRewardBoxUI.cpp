@@ -6,6 +6,7 @@
 #include "modes/homerun/lobby/HomerunUserInfoUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/MoneyUtility.h"
 
 TEMPLATE("Homerun/HomerunWeeklyRewardBox", HomerunWeeklyRewardBoxUI)
 
@@ -15,7 +16,10 @@ void HomerunWeeklyRewardBoxUI::OpenDialog() {
   if (!box) return;
   const Homerun::WeeklyRewardInfo& week = HomerunManager::Inst().weeklyRewardInfo;
   UIUtil::SetLabel(box->label_Week, Manage::Utility::GetStringFormat(kWeekIsOver, week.weeklyIndex));
-  box->uiInfo->Apply(week.resultRecordInfo, week.rewardItemInfo.lstRewardItem);
+  std::vector<ItemUnit> rewards = week.rewardItemInfo.lstRewardItem;
+  if (week.rewardMoney > 0)
+    rewards.insert(rewards.begin(), {Manage::App::Utility::GetDefaultGoldItemID(), week.rewardMoney});
+  box->uiInfo->Apply(week.resultRecordInfo, rewards);
 }
 
 void HomerunWeeklyRewardBoxUI::Describe(Fields& f) {

@@ -1,0 +1,15 @@
+#include "engine/base/Date.h"
+#include "modes/WeekBarUI.h"
+#include "standin/modes/Week.h"
+#include "tests/support/GameTest.h"
+
+TEST_F(GameTest, TheFirstWeekBelongsToTheNewYearFromItsMondayOn) {
+  for (auto [day, title] : {std::pair{DateTime(2026, 12, 27), "2026 season · Week 52"},
+                            {DateTime(2026, 12, 28), "2027 season · Week 1"},
+                            {DateTime(2027, 1, 3), "2027 season · Week 1"},
+                            {DateTime(2027, 1, 4), "2027 season · Week 2"}}) {
+    DateTime::SetNow(day);
+    EXPECT_EQ(WeekBarUI::Title(StandIn::WeekOfSeason()), title);
+  }
+  DateTime::SetNow({});
+}
