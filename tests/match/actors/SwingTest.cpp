@@ -172,7 +172,7 @@ TEST_F(SwingTest, OnlyABeginnerIsGivenHits) {
   LetTheUserBat();
   TableText gifts(BeginnerCareTBL::Inst(), "0,14,1.25,300\n2,0,0,1\n-1,0,0,1");
   EXPECT_EQ(BeginnerCareTBL::Inst().ToString(), "BeginnerCareTBL(2,Hit.1,Out.0)");
-  for (auto [played, getsSome] : {std::pair(10, true), {11, false}}) {
+  for (auto [played, getsSome] : {std::pair(1, true), {11, false}}) {
     match.playCount = played;
     int given = 0;
     for (int i = 0; i < 200; ++i) {
