@@ -73,10 +73,13 @@ float RoomBeside(Vec3 man, Vec3 toCamera, const std::vector<Vec3>& others) {
   return room;
 }
 
+Vec3 WayToMound(const Player& man) {
+  return Normalized(Flat(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P)) - PlaceOf(man));
+}
+
 /// Where he looks, or will look: a runner walks back to his base, and the catcher throws to the pitcher.
 Vec3 FacingOf(const Player& man) {
-  if (man.playerRole == E_PLAYER_POSITION::ePP_C)
-    return Normalized(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P, false) - PlaceOf(man));
+  if (man.playerRole == E_PLAYER_POSITION::ePP_C) return WayToMound(man);
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
   bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
@@ -118,7 +121,8 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   time = nextGesture = 0;
   before = {eye.position(), eye.rotation(), camera.fieldOfView, camera.nearClip};
   chest = ChestOf(*hero);
-  toCamera = BestWayToCamera(*hero);
+  // Who has yet to turn round does so towards the infield.
+  toCamera = IsReady(*hero) ? BestWayToCamera(*hero) : WayToMound(*hero);
   Update(camera);
 }
 

@@ -73,7 +73,7 @@ PLATE_SCENE = Shot((6.2, 1, -2.6), (-.6, 1.3, .6), 3.8)
 FLY_OVERS = [Shot((-46, 24, 8), (0, 2, 50), 62).moving(4, (-34, 22, -8)), Shot((30, 12, 92), (0, 4, 0), 62).moving(4, (8, 14, 98)),
              Shot((0, 3, 62), (0, 19, 142), 48).moving(4, (0, 6, 78), None, 36), Shot((40, 20, 4), (-8, 0, 42), 52).moving(4, (30, 18, -10))]
 OPENING = Shot((20, 40, 122), (0, 8, 10), 100).moving(5, (-30, 22, 74), (0, 0, 14), 52)
-HOMER_FLIGHTS = [Shot((2.2, .8, -5), (0, 3, 30), 22, "TraceHomerun"), Shot((-24, 3, 10), (0, 3, 30), 15, "TraceHomerun"),
+HOMER_FLIGHTS = [Shot((1.5, .9, 5), (0, 3, 30), 16, "TraceHomerun"), Shot((-24, 3, 10), (0, 3, 30), 15, "TraceHomerun"),
                  Shot((0, 20, -26), (0, 3, 30), 24, "TraceHomerun")]
 
 
