@@ -12,6 +12,7 @@
 #include "tests/support/match/PlayLog.h"
 #include "tests/support/match/PlayedGame.h"
 #include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/match/ScriptedFielder.h"
 #include "tests/support/match/SimulatedMatch.h"
 
 using Match::Game;
@@ -19,7 +20,8 @@ using Match::Game;
 namespace {
 
 constexpr const char* kUsage =
-    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME] [--batter MS [--aim]]";
+    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME] "
+    "[--batter MS [--aim] | --fielder MS]";
 
 struct Options {
   int games = 0, seed = 1;
@@ -32,6 +34,9 @@ struct Options {
   /// Only the visitors bat, steered by a user with this timing error in milliseconds, who may aim by hand.
   std::optional<int> batter;
   bool aims = false;
+  /// The visitors bat against a user's team, and he takes so many milliseconds to say where a fielder throws.
+  std::optional<int> fielder;
+  bool isByHand() const { return batter || fielder; }
 };
 
 struct Tally {
@@ -55,6 +60,8 @@ Options ReadOptions(std::span<char*> words) {
       options.first = ParseInt(value());
     } else if (name == "--batter") {
       options.batter = ParseInt(value());
+    } else if (name == "--fielder") {
+      options.fielder = ParseInt(value());
     } else if (name == "--aim") {
       options.aims = true;
     } else if (name == "--plays") {
@@ -93,15 +100,16 @@ class Worker {
     Random::Seed(seed);
     auto data = LeagueGame::Scheduled(game - 1);
     if (options.isSimulated) return Simulate(game, data);
-    options.batter ? Bat(data, seed) : PlayWithBall(game, data, seed);
+    options.isByHand() ? PlayByHand(data, seed) : PlayWithBall(game, data, seed);
   }
 
  private:
-  void Bat(const Ptr<Match::DataManager>& data, uint64_t seed) {
-    ScriptedBatter::TakeOver(*data, options.aims);
-    ScriptedBatter batter(*options.batter / 1000.f);
+  void PlayByHand(const Ptr<Match::DataManager>& data, uint64_t seed) {
+    options.batter ? ScriptedBatter::TakeOver(*data, options.aims) : ScriptedFielder::TakeOver(*data);
+    ScriptedBatter batter(options.batter.value_or(0) / 1000.f);
+    ScriptedFielder fielder(options.fielder.value_or(0) / 1000.f);
     PlayedGame played(data, seed);
-    played.onFrame = [&] { batter.Play(); };
+    played.onFrame = [&] { options.batter ? batter.Play() : fielder.Play(); };
     if (!played.PlayToEnd()) throw GameError(played.trouble);
     ++tally.finished;
     tally.line += ScoreBook::Totals();
@@ -195,7 +203,7 @@ void Print(const Tally& tally, const Options& options) {
   auto print = [](const char* name, double count, double of) {
     std::printf("%s %.3f\n", name, of > 0 ? count / of : 0);
   };
-  int teamGames = (options.batter ? 1 : 2) * tally.finished;
+  int teamGames = (options.isByHand() ? 1 : 2) * tally.finished;
   print("runs", line.runs, teamGames);
   print("average", line.hits(), line.atBats());
   print("doubles", line.doubles, teamGames);

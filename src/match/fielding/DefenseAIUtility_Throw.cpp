@@ -147,20 +147,27 @@ float CalcExpectedThrowTime(int nBase) {
 
 bool AwaitsThrowOrder() {
   const Match::Team& team = *Game().defenseTeam;
-  const DefenseAIManager& planner = Game().defenseAIMgr;
-  bool isFree = planner.play().BallCatchDone && planner.holder() && planner.play().ThrowTargetPlayer == ePP_NONE &&
-                planner.play().Reserved_ThrowTarget == Base::None;
-  return isFree && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
+  const FieldingPlay& play = Game().defenseAIMgr.play();
+  Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
+  if (!holder || play.ThrowTargetPlayer != ePP_NONE || play.Reserved_ThrowTarget != Base::None) return false;
+  bool rollsToHim = play.CatchType == BALL_CATCH_TYPE::Hitball && holder->IsInFielder() &&
+                    !IsCaughtInTheAir(play.HitBallCatchType);
+  return (play.BallCatchDone || rollsToHim) && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
 }
 
 std::vector<Base> BasesWorthAThrow() {
   const DefenseAIManager& planner = Game().defenseAIMgr;
+  const bool isCaught = planner.play().BallCatchDone;
+  const float untilCatch = isCaught ? 0 : planner.play().CatchTargetTime - planner.clock().CurTime;
   std::vector<Base> bases;
   for (Base base : {Base::Base1, Base::Base2, Base::Base3, Base::BaseH}) {
     Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
-    if (runner && planner.ThrowOutPossible(*planner.holder(), *runner, base).isOut) bases.push_back(base);
+    if (!runner) continue;
+    DefenseAIManager::Race race = planner.ThrowOutPossible(*planner.holder(), *runner, base);
+    if (race.isOut && race.fDifference > untilCatch) bases.push_back(base);
   }
-  if (bases.empty()) bases.push_back(planner.CalcThrowTarget_TightTarget());
+  if (!bases.empty() || !isCaught) return bases;
+  bases.push_back(planner.CalcThrowTarget_TightTarget());
   if (bases[0] == Base::None) bases[0] = planner.CalcThrowTarget_EvenCantOut();
   return bases;
 }
