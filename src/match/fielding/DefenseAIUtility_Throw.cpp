@@ -60,6 +60,14 @@ float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& recei
   return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
 }
 
+/// An infielder can be told where to throw a grounder, or a throw, before he has it.
+bool IsBallComingTo(const DefenseAI& infielder) {
+  const FieldingPlay& play = infielder.m_Manager->play();
+  const BALL_CATCH_TYPE ball = play.judged.m_CatchType_ForJudge;
+  bool isGrounder = ball == BALL_CATCH_TYPE::Hitball && !IsCaughtInTheAir(play.HitBallCatchType);
+  return infielder.IsInFielder() && (isGrounder || ball == BALL_CATCH_TYPE::ThrowBall);
+}
+
 }  // namespace
 
 float FlatThrowAngle(float distance, float speed) {
@@ -149,10 +157,9 @@ bool AwaitsThrowOrder() {
   const Match::Team& team = *Game().defenseTeam;
   const FieldingPlay& play = Game().defenseAIMgr.play();
   Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
-  if (!holder || play.ThrowTargetPlayer != ePP_NONE || play.Reserved_ThrowTarget != Base::None) return false;
-  bool rollsToHim = play.CatchType == BALL_CATCH_TYPE::Hitball && holder->IsInFielder() &&
-                    !IsCaughtInTheAir(play.HitBallCatchType);
-  return (play.BallCatchDone || rollsToHim) && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
+  if (!team.isControl() || team.autoDefThrow() || !holder || play.Reserved_ThrowTarget != Base::None) return false;
+  bool canBeTold = play.BallCatchDone ? play.ThrowTargetPlayer == ePP_NONE : IsBallComingTo(*holder);
+  return canBeTold && !runners().IsEnableTurnEnd();
 }
 
 std::vector<Base> BasesWorthAThrow() {
@@ -162,7 +169,7 @@ std::vector<Base> BasesWorthAThrow() {
   std::vector<Base> bases;
   for (Base base : {Base::Base1, Base::Base2, Base::Base3, Base::BaseH}) {
     Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
-    if (!runner) continue;
+    if (!runner || (!isCaught && base == planner.holder()->ActionBase)) continue;
     DefenseAIManager::Race race = planner.ThrowOutPossible(*planner.holder(), *runner, base);
     if (race.isOut && race.fDifference > untilCatch) bases.push_back(base);
   }

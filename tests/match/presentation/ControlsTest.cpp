@@ -139,8 +139,10 @@ TEST_F(Pitching, AGrounderCanBeSentToFirstWhileItStillRolls) {
   EXPECT_EQ(Calls(), "1");
   EXPECT_FALSE(match().defenseAIMgr.play().BallCatchDone);
   driver.Tap("button_Throw_FB");
-  EXPECT_EQ(Calls(), "");
-  PlayUntil(StateType::TurnEnd);
+  PlayUntil([&] {
+    EXPECT_EQ(Calls(), "") << "he has heard it";
+    return state() == StateType::TurnEnd;
+  });
   EXPECT_EQ(info().outCount, 1);
 }
 

@@ -4,8 +4,8 @@
 
 class CoachNotice;
 
-/// Names the base that a fielder throws to, also while the ball still rolls to him. Rings call for a finger where it is
-/// worth a throw.
+/// Names the base that a fielder throws to, also while the ball is still on its way to him. Rings call for a finger
+/// where it is worth a throw.
 class MatchThrowControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
