@@ -39,7 +39,7 @@ struct MarketPage : Offline {
   MarketPage() {
     AppScene::ForceLoad(SceneType::PlayerRecruitScene, ToInt(PlayerRecruitSubSceneType::Auction));
     driver.Frames(3);
-    market = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())->Current<PlayerRecruitAuctionScene>();
+    market = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())->Shown<PlayerRecruitAuctionScene>();
   }
 
   Ptr<PlayerRecruitAuctionScene> market;

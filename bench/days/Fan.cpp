@@ -12,7 +12,7 @@
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
 
-Fan::Fan(int seed) : seed_(seed) {
+Fan::Fan(int seed, DateTime firstDay) : seed_(seed), firstDay_(firstDay) {
   holdsEvents = true;
   Random::Seed(seed);
   peers.dice.seed(seed);
@@ -83,9 +83,8 @@ CardList Fan::SpareCards() {
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
 
 Day Fan::LiveADay() {
-  const DateTime kMonday(2030, 1, 7);
   ++day_;
-  DateTime::SetNow(kMonday + TimeSpan::FromDays(day_ - 1));
+  DateTime::SetNow(firstDay_ + TimeSpan::FromDays(day_ - 1));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();
   for (auto time : {Habit::Play, Habit::Claim, Habit::Open, Habit::Field, Habit::Grow}) {
@@ -106,6 +105,14 @@ Day Fan::LiveADay() {
           .power = double(power()),
           .level = double(kept().level),
           .won = 100. * career.wins / std::max(career.wins + career.losses + career.draws, 1)};
+}
+
+void Fan::HandOver(const std::string& file) {
+  StandIn::User& user = peers.users.Edit(peers.user.userKey);
+  user.accountID.clear();
+  user.ticket = {};
+  peers.users.Commit();
+  peers.users.database.CopyTo(file);
 }
 
 void Fan::SpendGold() {

@@ -19,10 +19,12 @@ struct Day {
 /// A made-up user who plays day after day, by the client's own messages.
 class Fan : public SeasonClient {
  public:
-  explicit Fan(int seed);
+  Fan(int seed, DateTime firstDay);
 
   /// The first one founds his team.
   Day LiveADay();
+  /// Leaves the stand-in's file there, in which whoever logs in next takes over his team.
+  void HandOver(const std::string& file);
 
   // For his habits.
   using Road::peers;
@@ -52,6 +54,7 @@ class Fan : public SeasonClient {
   void CheckPurse();
 
   int seed_, day_ = 0;
+  DateTime firstDay_;
   bool isEarning_ = false;
   Worth earned_;
 };

@@ -7,13 +7,15 @@
 
 namespace {
 
-constexpr const char* kUsage = "usage: --days N [--seed S]";
+constexpr const char* kUsage = "usage: --days N [--seed S] [--keep FOLDER]";
 constexpr int kLives = 10, kMostDays = 366;
 
 struct Options {
   int days = 0;
   /// Only that life, in place of the first ten.
   std::optional<int> seed;
+  /// Where the stand-in finds him after his last day, which was yesterday.
+  std::string keepIn;
 };
 
 struct FanLife {
@@ -26,20 +28,31 @@ Options ReadOptions(std::span<char*> words) {
   Options options;
   for (size_t at = 0; at < words.size(); at += 2) {
     std::string_view name = words[at];
-    if (at + 1 == words.size() || (name != "--days" && name != "--seed")) throw GameError(kUsage);
-    int value = ParseInt(words[at + 1]);
-    name == "--days" ? void(options.days = value) : void(options.seed = value);
+    if (at + 1 == words.size()) throw GameError(kUsage);
+    const char* value = words[at + 1];
+    if (name == "--days") {
+      options.days = ParseInt(value);
+    } else if (name == "--seed") {
+      options.seed = ParseInt(value);
+    } else if (name == "--keep") {
+      options.keepIn = value;
+    } else {
+      throw GameError(kUsage);
+    }
   }
   if (options.days < 1 || options.days > kMostDays) throw GameError(kUsage);
+  if (!options.keepIn.empty() && !options.seed) options.seed = 1;
   return options;
 }
 
-void Live(int seed, int days, FanLife& life) try {
+void Live(int seed, int days, const std::string& keepIn, FanLife& life) try {
   TemporaryFolder folder;
   Files::SetDataFolder(folder.path());
-  Fan fan(seed);
+  const DateTime kMonday(2030, 1, 7);
+  Fan fan(seed, keepIn.empty() ? kMonday : DateTime::UtcNow().date() - TimeSpan::FromDays(days));
   for (int day = 0; day < days; ++day) life.days[day] = fan.LiveADay();
   life.ledger = fan.ledger;
+  if (!keepIn.empty()) fan.HandOver(Files::Combine(keepIn, "standin.sqlite"));
   life.isWhole = true;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "seed %d: %s\n", seed, error.what());
@@ -116,7 +129,7 @@ int main(int count, char** arguments) try {
   testing::InitGoogleTest();
   Shell::Join();
   std::span lives = FillInProcesses<FanLife>(options.seed ? 1 : kLives, [&](int index, FanLife& life) {
-    Live(options.seed.value_or(1) + index, options.days, life);
+    Live(options.seed.value_or(1) + index, options.days, options.keepIn, life);
   });
   if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
   PrintDays(lives, options.days);

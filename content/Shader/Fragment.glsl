@@ -2,11 +2,15 @@
 in vec3 place, normal;
 centroid in vec4 tint;
 in vec2 uv;
-in float reach, fromShadow;
+in float reach, fromShadow, blur;
 in vec3 inSun, inShadow;
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST, _Color;
+// 0 for what is blended with what lies behind it.
+uniform float isSolid;
 out vec4 result;
+// Figures are in focus wherever they are.
+float sharpness = 0.;
 
 // Each shader's own; the colour is not multiplied by alpha.
 vec4 Shade();
@@ -17,6 +21,7 @@ vec4 Paint() { return Straight(MainTexel()) * _Color * tint; }
 
 // The light on a figure: a sun that wraps round it, the sky, a cool rim that sets it off from the grass, and gloss.
 vec3 FigureLight(vec3 paint, float gloss) {
+  sharpness = 1.;
   vec3 n = normalize(normal), view = normalize(eye - place), base = paint * paint;
   vec3 direct = sunLight * reach * smoothstep(-.2, .85, dot(n, toSun));
   float facing = min(abs(dot(n, view)), 1.), grazing = 1. - facing;
@@ -27,12 +32,17 @@ vec3 FigureLight(vec3 paint, float gloss) {
 
 void main() {
   vec4 color = Shade();
+  // Whoever prints the picture takes what is missing in its alpha for how far out of focus it is.
+  float kept = 1. - .1 * blur * (1. - sharpness) * isSolid;
 #ifdef CUTOUT
   // A sharp edge one pixel wide, which multisampling turns into coverage.
   float cover = clamp((color.a - .45) / max(fwidth(color.a), .0001) + .5, 0., 1.);
   if (cover < .2) discard;
-  result = vec4(color.rgb, cover);
+  result = vec4(color.rgb, kept);
+#ifdef MULTISAMPLED
+  result.a *= cover;
+#endif
 #else
-  result = vec4(color.rgb * color.a, color.a);
+  result = vec4(color.rgb * color.a, color.a * kept);
 #endif
 }

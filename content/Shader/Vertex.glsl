@@ -10,6 +10,8 @@ uniform highp sampler2D matrices;
 uniform mat4 viewProjection;
 uniform vec3 hillTop, shadowLight;
 uniform vec2 hillRadii;
+// How far out of focus is what lies far behind the figure that the camera looks at, and how far away he is.
+uniform vec2 lens;
 // Centimetres by which the surface swells.
 uniform float _Size;
 out vec3 place, normal;
@@ -19,6 +21,8 @@ out vec2 uv;
 // The light costs less here than for each pixel: the share that gets to a figure; and by what a colour of the ball park is
 // multiplied in the sun and in the shadow of its roofs, and how far away the edge of that is.
 out float reach, fromShadow;
+// From 0 to 1; the ground is always in focus.
+out float blur;
 out vec3 inSun, inShadow;
 #ifdef SHADOW
 // How high above the ground that was which casts the shadow.
@@ -57,6 +61,7 @@ void main() {
   reach = Reach(place, Sunny(fromShadow));
   inSun = ParkLight(place, normal, 1.);
   inShadow = ParkLight(place, normal, 0.);
+  blur = lens.x * smoothstep(4., 18., distance(eye, place) - lens.y) * smoothstep(.3, 1., place.y);
   Shape();
   gl_Position = viewProjection * vec4(place, 1);
 }

@@ -4,27 +4,19 @@
 #include "economy/shop/ShopPopUp.h"
 #include "team/roster/Roster.h"
 #include "team/scene/TeamManageSubSceneType.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace Lobby {
-namespace {
-
-void Ask(NotiType kind, StringId title, StringId question, Callback<> onYes) {
-  auto onMsg = IfOk(onYes);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .notiType = kind, .title = title, .msg = question, .onMsg = onMsg});
-}
-
-}  // namespace
 
 void AskToChangeRoster(Callback<> onYes) {
   constexpr StringId kChangeRoster{911150}, kAskToChangeRoster{911151};
-  Ask(NotiType::Question, kChangeRoster, kAskToChangeRoster, std::move(onYes));
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kChangeRoster, .msg = kAskToChangeRoster},
+                    std::move(onYes));
 }
 
 void AskToChangeLineup(int roster, Callback<> onYes) {
   constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
-  Ask(NotiType::Alert, kEditLineup, kAskToEditLineup, [roster, onYes] {
+  MessageBoxUI::Ask({.notiType = NotiType::Alert, .title = kEditLineup, .msg = kAskToEditLineup}, [roster, onYes] {
     onYes();
     GoToRosterEditor(roster);
   });

@@ -63,6 +63,13 @@ Season::IConfig cfgSeason() {
   return At(kByProject, Config::project);
 }
 
+}  // namespace
+
+/// Every card lies on them, and they are large: read later, they would hold up the first pack that is opened.
+static std::vector<Ptr<Atlas>> cardArt;
+
+bool isValid() { return valid; }
+
 void InitializeManagers() {
   CardManager::Inst().Initialize(kInvenCount);
   StaffManager::Inst().Initialize();
@@ -94,13 +101,6 @@ void InitializeManagers() {
   AdManager::Inst().Initialize();
   ConditionalManager::Inst().Initialize();
 }
-
-}  // namespace
-
-/// Every card lies on them, and they are large: read later, they would hold up the first pack that is opened.
-static std::vector<Ptr<Atlas>> cardArt;
-
-bool isValid() { return valid; }
 
 bool Initialize() {
   Net::GServer::OnDefault();

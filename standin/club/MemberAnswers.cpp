@@ -55,6 +55,9 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
   if (!club) return session.Reply(kNoClub);
   if (!member) return session.Reply(kGone, userKey);
   Face face = FaceOf(peers.users, userKey);
+  // This week and the last one: what is not of this week counts as the last.
+  std::map<int, ClubDay> latest = member->days;
+  latest.erase(latest.begin(), latest.lower_bound((WeekNo() - 2) * kDaysInWeek));
   auto writeDay = [](PacketWriter& out, const auto& entry) {
     const auto& [dayNo, day] = entry;
     DateTime date = DateTime(2024, 1, 1) + TimeSpan::FromDays(dayNo);
@@ -63,7 +66,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
   };
   session.Reply(kOK, WeekNo(), BondOf(peers.users, session.userKey, userKey) == Bond::Friends, userKey, kDivision,
                 face.name, face.teamNo, uint8_t(member->rank), face.nation, member->earned(),
-                SecondsSince(member->joined), SecondsAway(peers, *member), Counted<uint8_t>(member->days, writeDay));
+                SecondsSince(member->joined), SecondsAway(peers, *member), Counted<uint8_t>(latest, writeDay));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_SYNC) {

@@ -1,16 +1,16 @@
 // The homerun mode: the client plays the game; here it is paid for, added up, ranked and rewarded.
 
+#include "economy/items/ItemLists.h"
 #include "economy/items/ItemTBL.h"
 #include "modes/homerun/tables/HomerunBuffItemTBL.h"
 #include "modes/homerun/tables/HomerunDefineTBL.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
-#include "modes/results/ItemLists.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/homerun/HomerunRecord.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/modes/Week.h"
 #include "standin/myplayer/MyPlayers.h"
 
@@ -84,7 +84,7 @@ void PayClosedWeek(Session& session, int weekNo) {
   session.Send(PROTOCOL_TYPE::E_HOMERUNMODE_REWARD, WeekOfSeason(weekNo), Standing(his), paid.gold,
                [&](PacketWriter& out) {
                  if (paid.gold > 0) out.Write(user.gold);
-                 out.Write(Items(paid.items));
+                 out.Write(Units(paid.items));
                });
 }
 
@@ -173,5 +173,5 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   StandIn::Card card = user.cards.contains(batterID) ? user.cards.at(batterID) : StandIn::Card();
   if (points > 0 && points > record.bests[WeekNo()].points)
     record.bests[WeekNo()] = {points, card.playerID, card.enchant, card.rank};
-  session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Items(paid.items));
+  session.Reply(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Units(paid.items));
 }

@@ -68,6 +68,12 @@ Database::Database(const std::string& file) : handle_(nullptr, sqlite3_close) {
 
 void Database::Run(const char* sql) { Statement(handle_.get(), sql).Step(); }
 
+void Database::CopyTo(const std::string& file) {
+  Statement copy(handle_.get(), "VACUUM INTO ?");
+  copy.Bind(1, file);
+  copy.Step();
+}
+
 std::vector<Database::Row> Database::ReadAll() {
   std::vector<Row> rows;
   for (Statement query(handle_.get(), "SELECT user, subject, record FROM kept"); query.Step();)

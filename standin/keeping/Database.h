@@ -21,6 +21,8 @@ class Database {
   std::vector<Row> ReadAll();
   void Write(std::span<const Row> rows);
   void Run(const char* sql);
+  /// Into a file that does not exist yet.
+  void CopyTo(const std::string& file);
 
  private:
   std::unique_ptr<sqlite3, int (*)(sqlite3*)> handle_;

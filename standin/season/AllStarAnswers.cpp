@@ -19,7 +19,7 @@ bool IsDue(const RunningSeason& season) {
 /// Away and home; nothing when a card is not the user's, or a roster is not full.
 std::optional<std::array<MatchTeam, 2>> ReadSides(PacketRead& in, const User& user) {
   constexpr int kRoster = 25;
-  std::array teams{MatchTeam{aTeamID}, MatchTeam{bTeamID}};
+  std::array teams{MatchTeam{aTeamID()}, MatchTeam{bTeamID()}};
   for (int left = in.ReadCount(); left > 0; --left) {
     int uniqueID, playerID, teamID, club;
     uint8_t position, slot;
@@ -27,7 +27,7 @@ std::optional<std::array<MatchTeam, 2>> ReadSides(PacketRead& in, const User& us
     std::optional player = uniqueID != 0 ? MatchPlayer::Of(user, uniqueID)
                                          : MatchPlayer::OfComputer(playerID, user.Of<Seasons>().current.level);
     if (!player) return {};
-    teams[teamID == bTeamID].players.emplace_back(*player).Place(PlayerPosition(position), slot);
+    teams[teamID == bTeamID()].players.emplace_back(*player).Place(PlayerPosition(position), slot);
   }
   if (Count(teams[0].players) != kRoster || Count(teams[1].players) != kRoster) return {};
   return teams;
@@ -40,13 +40,13 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_ALLSTAR_START) {
   RunningSeason& season = user.Of<Seasons>().current;
   if (!IsDue(season)) return session.Reply(kRefused);
   GameInProgress::Settings settings = ReadSettings(in);
-  int ticket = in.ReadInt32(), userSide = in.ReadInt32() == bTeamID;
+  int ticket = in.ReadInt32(), userSide = in.ReadInt32() == bTeamID();
   auto teams = ReadSides(in, user);
   if (!teams) return session.Reply(kRefused);
   if (!PayForQuickPlay(user, settings, ticket, in.ReadBoolean())) return session.Reply(kQuickPlayNotPaid);
   settings.allStarTeamID = (*teams)[userSide].teamID;
   season.game = GameInProgress::Begin(settings, teams->front(), teams->back(), userSide);
-  session.Reply(kOK, settings.usedTicket ? ticket : 0, bTeamID, aTeamID, settings.allStarTeamID,
+  session.Reply(kOK, settings.usedTicket ? ticket : 0, bTeamID(), aTeamID(), settings.allStarTeamID,
                 [&](PacketWriter& out) {
                   for (const MatchTeam& team : *teams) team.WritePlayers(out);
                   for (const MatchTeam& team : *teams) team.WriteStats(out);
@@ -61,7 +61,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_ALLSTAR_END) {
   int homeID, awayID, mvp;
   uint16_t homeScore, awayScore;
   in.Into(homeID, awayID, homeScore, awayScore, mvp);
-  if (!season.game.isAllStar() || homeID != bTeamID || awayID != aTeamID) return session.Reply(kRefused);
+  if (!season.game.isAllStar() || homeID != bTeamID() || awayID != aTeamID()) return session.Reply(kRefused);
   int lead = season.game.userSide == GameInProgress::kHome ? homeScore - awayScore : awayScore - homeScore;
   Earnings earnings = Earnings::Pay(session.peers(), user, lead, season.game.userTeam().Find(mvp));
   // The bonus is gold, and travels in the place of the mission's.

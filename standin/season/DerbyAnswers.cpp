@@ -2,7 +2,7 @@
 #include "modes/season/tables/SeasonHomerunTables.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
 #include "standin/Answer.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/season/Earnings.h"
 
 using namespace StandIn;
@@ -167,5 +167,5 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_END) {
   items.push_back(SeasonHomerunResultRewardTBL::GetRoundReward(season.level, derby.roundsWon));
   Grant(session.user(), items);
   ++season.derbiesHeld;
-  session.Reply(kOK, derby.homeruns, session.user().gold, season.derbiesHeld, Items(items));
+  session.Reply(kOK, derby.homeruns, session.user().gold, season.derbiesHeld, Units(items));
 }

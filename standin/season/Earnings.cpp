@@ -6,7 +6,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/season/Missions.h"
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
@@ -95,7 +95,7 @@ void Earnings::WriteItems(PacketWriter& out) const {
 }
 
 void Earnings::WriteTimes(PacketWriter& out) const { out.Write(startedAt.ToOADate(), DateTime::UtcNow().ToOADate()); }
-void Earnings::WriteDecoys(PacketWriter& out) const { out.Write(Items(decoys)); }
+void Earnings::WriteDecoys(PacketWriter& out) const { out.Write(Units(decoys)); }
 void Earnings::WriteEvents(PacketWriter& out) { out.Write(/*both multipliers*/ uint8_t{1}, uint8_t{1}); }
 
 void TirePlayers(Peers& peers, RunningSeason& season) {

@@ -5,7 +5,7 @@
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/season/Earnings.h"
 #include "standin/season/League.h"
 #include "standin/season/Missions.h"
@@ -186,5 +186,5 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_REWARD) {
   if (!season.setting().isHasPostSeason && season.pennantRaceRank == 1) ++seasons.victories[season.level];
   season.MoveTo(season.hasQualified ? SeasonSeries::PostSeason_C : SeasonSeries::SeasonResult);
   session.Reply(kOK, uint8_t(season.stage), pay.forMvp, int{season.pennantRaceRank}, pay.forGloves, pay.forOthers,
-                Items(pay.items), Counted<uint8_t>(pay.trophies));
+                Units(pay.items), Counted<uint8_t>(pay.trophies));
 }

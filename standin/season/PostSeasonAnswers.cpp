@@ -3,7 +3,7 @@
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
 #include "modes/season/tables/SeasonRewardTables.h"
 #include "standin/Answer.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/season/Earnings.h"
 #include "standin/season/League.h"
 #include "standin/season/Missions.h"
@@ -120,5 +120,5 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
   user.GiveUntold(kGoldItem, forMvp);
   GrantUntold(user, items);
   season.MoveTo(SeasonSeries::SeasonResult);
-  session.Reply(kOK, uint8_t(season.stage), int{season.seriesRank}, forMvp, Items(items));
+  session.Reply(kOK, uint8_t(season.stage), int{season.seriesRank}, forMvp, Units(items));
 }

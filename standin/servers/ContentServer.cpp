@@ -109,6 +109,11 @@ void ContentServer::Spoil(Fault fault, const std::string& bundle) {
 const char* const ContentServer::kCommands = R"(For the download of one bundle, or of all:
   download damage|cut|stall|behave [BUNDLE])";
 
+bool ContentServer::isStalling() {
+  std::lock_guard lock(mutex_);
+  return fault_ == Fault::Stall;
+}
+
 bool ContentServer::Command(std::string_view line) {
   const std::map<std::string_view, Fault> faults{
       {"damage", Fault::Damage}, {"cut", Fault::CutOff}, {"stall", Fault::Stall}, {"behave", Fault::None}};

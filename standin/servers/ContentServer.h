@@ -32,6 +32,7 @@ class ContentServer {
   void Publish(const std::string& name, std::optional<std::string> bytes);
   /// Of one bundle, or without a name of all.
   void Spoil(Fault fault, const std::string& bundle = {});
+  bool isStalling();
   /// Carries out one line of `kCommands`; false when it is none of them.
   bool Command(std::string_view line);
   static const char* const kCommands;

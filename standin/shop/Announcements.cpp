@@ -14,14 +14,16 @@ namespace {
 struct Link {
   int16_t place, page;
 };
-constexpr Link kMainMenu{100, 0}, kTeam{200, 0}, kMarket{210, 1}, kModes{500, 0}, kHomerun{530, 0}, kShop{800, 0};
+constexpr Link kMainMenu{100, 0}, kTeam{200, 0}, kMarket{210, 1}, kMissions{300, 0}, kSeason{510, 0}, kHomerun{530, 0};
 
 struct Banner {
   int id;
   const char* picture;
   Link at, to;
 };
-constexpr Banner kBanners[] = {{101, "banner_season", kMainMenu, kShop}, {102, "banner_homerun", kModes, kHomerun}};
+/// None in the lobby of the game modes, which a user crosses before every game.
+constexpr Banner kBanners[] = {{101, "banner_season", kMainMenu, kSeason},
+                               {102, "banner_homerun", kMissions, kHomerun}};
 
 struct Announced {
   int id;

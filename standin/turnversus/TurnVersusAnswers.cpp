@@ -9,7 +9,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
-#include "standin/modes/Items.h"
+#include "standin/mail/Paid.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/trophies/Trophies.h"
@@ -69,7 +69,7 @@ void PayClosedWeek(Session& session) {
   for (ItemUnit item : grade->RewardItem) {
     if (hasEarnedIt && item.isValid()) user.Give(item.itemID, items.emplace_back(item).itemCount);
   }
-  session.Send(PROTOCOL_TYPE::E_TURNVERSUS_REWARD, Week(week), gold, user.gold, Items(items));
+  session.Send(PROTOCOL_TYPE::E_TURNVERSUS_REWARD, Week(week), gold, user.gold, Units(items));
 }
 
 /// What the half at bat brings its user.
@@ -192,6 +192,6 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
   HandOver(session.peers(), *match);
   if (endsMatch && winner != 0 && loser != 0) match->game.now.pitchersOfRecord = {winner, loser, saver};
   auto plays = [&](PacketWriter& out) { WriteCounts(out, pay.plays); };
-  session.Reply(kOK, endsMatch, pay.points, plays, pay.trainingPoints(), pay.gold, Items(pay.items), user.gold,
+  session.Reply(kOK, endsMatch, pay.points, plays, pay.trainingPoints(), pay.gold, Units(pay.items), user.gold,
                 kNoEvent, Counted<uint8_t>(pay.trophies), kNoSkills);
 }

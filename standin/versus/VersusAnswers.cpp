@@ -94,7 +94,10 @@ RewardInfo RewardsOf(eModeType mode, const VersusRecord::ClosedWeek& week) {
 void PayClosedWeek(Session& session, eModeType mode, const VersusRecord::ClosedWeek& week) {
   User& user = session.user();
   RewardInfo rewards = RewardsOf(mode, week);
-  for (const auto& [type, item] : rewards.rewardItems) user.Give(item.itemID, item.itemCount);
+  // All diamonds in one mail.
+  std::map<int, int64_t> sums;
+  for (const auto& [type, item] : rewards.rewardItems) sums[item.itemID] += item.itemCount;
+  for (auto [itemID, count] : sums) user.Give(itemID, count);
   for (int trophy : rewards.trophyRewards) user.Of<Trophies>().Win(trophy);
   auto writeItem = [](PacketWriter& out, const RewardInfo::RewardItemEx& reward) {
     out.Write(reward.item.itemID, int(reward.item.itemCount), uint8_t(reward.type));

@@ -94,7 +94,7 @@ TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
   SavePictures("Making");
   EXPECT_EQ(state(), CardState::Manufacture);
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 5);
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kContract)->nStackCount, 1);
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kContract), 1);
   EXPECT_EQ(TrophyRoomManager::Inst().Held(kTurnMaster).stackCount, 0);
 
   int mailsBefore = Count(mails());
@@ -241,7 +241,7 @@ TEST_F(LegendRoad, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
   };
   loseTheAnswerTo("button_Manufacture");
   EXPECT_EQ(state(), CardState::Manufacture);
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kContract)->nStackCount, 1);
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kContract), 1);
   EXPECT_EQ(TrophyRoomManager::Inst().Held(kTurnMaster).stackCount, 0);
 
   int64_t before = user.cash;

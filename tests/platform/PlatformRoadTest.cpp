@@ -2,6 +2,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/bingo/BingoTBL.h"
 #include "economy/shop/GoodsManager.h"
@@ -180,7 +181,7 @@ TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
     CloseReward();
   }
   EXPECT_FALSE(driver.IsShown("go_Advertisement"));
-  RewardedVideoPlugin::ShowRV([&] { protocol.OnSend_R_COMMERCIAL_BOX_REWARD(2); }, {}, ADCategory::Main);
+  RewardedVideoPlugin::ShowRV([&] { Net::GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(2); }, {}, ADCategory::Main);
   Watch();
   EXPECT_EQ(gold(), before + 3 * 5000);
 }
@@ -188,7 +189,7 @@ TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
 TEST_F(PlatformRoad, TheBingoBoardFills) {
   SignIn();
   int64_t before = cash();
-  protocol.OnSend_R_COMMERCIAL_BINGO_INFO();
+  Net::GProtocol::OnSend_R_COMMERCIAL_BINGO_INFO();
   UntilAnswered();
   const ADBingoData& board = ads.GetBingoData();
   while (board.canShow()) {

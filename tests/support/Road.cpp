@@ -161,22 +161,21 @@ void Road::TapMode(GameModeSelectUI::BTN mode) {
 }
 
 void Road::Until(const std::function<bool()>& done, std::string_view what) {
-  using enum LoginSceneSeq;
   // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.
   for (double deadline = Time::real + 120; !done(); Frames(1)) {
     if (Time::real > deadline) {
       throw GameError(Format("Waited in vain for {0}, in {1} ({2})", what, AppScene::sceneType(), loginState()));
     }
-    LoginSceneSeq state = loginState();
-    if (state == ServerConnect) std::this_thread::sleep_for(1ms);
-    if (state == PatchResources) std::this_thread::sleep_for(5ms);
+    if (loginState() == LoginSceneSeq::ServerConnect) std::this_thread::sleep_for(1ms);
   }
 }
 
 void Road::Frames(int count) {
   auto isFetching = [&] {
     if (loginState() == LoginSceneSeq::VaspLogin) return Config::isQSL() && Brackwood::Analytics::ClientIP().empty();
-    return loginState() == LoginSceneSeq::CDNCheck && !HasMessageBox();
+    if (HasMessageBox()) return false;
+    return loginState() == LoginSceneSeq::CDNCheck ||
+           (loginState() == LoginSceneSeq::PatchResources && !content.isStalling());
   };
   for (int waited = 0; count > 0; --count) {
     driver.Frames();

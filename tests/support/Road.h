@@ -30,7 +30,7 @@ class Road : public GameTest {
   /// From the first step of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 
-  /// The clock stands still while the settings or the address are fetched, so that what follows is the same on any
+  /// The clock stands still while settings, address or bundles are fetched, so that what follows is the same on any
   /// machine.
   void Frames(int count = 1);
 

@@ -1,7 +1,9 @@
 #include "app/tables/strings/StringList.h"
 #include "app/text/TextUtility.h"
+#include "engine/draw/Atlas.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Sprite.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/TextFaults.h"
 
@@ -24,13 +26,33 @@ void ExpectMethodsExist(Object& object) {
   }
 }
 
+/// Those of every atlas: the cards choose theirs at run time.
+std::set<std::string> AllSprites() {
+  std::set<std::string> names;
+  for (const std::string& file : Resources::BuiltIn().List("")) {
+    if (!file.ends_with(".atlas")) continue;
+    auto atlas = Resources::Load<Atlas>(file.substr(0, file.size() - 6));
+    for (std::string& name : atlas->spriteNames()) names.insert(std::move(name));
+  }
+  return names;
+}
+
 TEST_F(AllLayouts, EveryFileLoads) {
   Log::Capture log;
+  const std::set<std::string> sprites = AllSprites();
   for (const std::string& file : Resources::BuiltIn().List("")) {
     if (!file.ends_with(".xml")) continue;
     std::string text = *Resources::BuiltIn().Read(file);
     if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
-    EXPECT_TRUE(LoadTemplate(file.substr(0, file.size() - 4))) << file;
+    SCOPED_TRACE(file);
+    Ref<Object> root = LoadTemplate(file.substr(0, file.size() - 4));
+    ASSERT_TRUE(root);
+    // Hidden ones too, which nobody misses until their moment comes.
+    root->Visit([&](Object& object) {
+      auto sprite = object.Get<Sprite>();
+      if (!sprite || sprite->spriteName.empty() || sprite->spriteName.starts_with('-')) return;
+      EXPECT_TRUE(sprites.contains(sprite->spriteName)) << object.path() << " shows " << sprite->spriteName;
+    });
   }
   EXPECT_THAT(log.errors, testing::IsEmpty());
 }

@@ -13,6 +13,7 @@ from pictures.canvas import Canvas, write_png
 
 QUALITIES = {"01_H": 1, "02_M": 1, "03_L": 2}
 SILHOUETTE = {"shadowPart": 1}
+CONTACT = {"shader": "Contact", "blend": "Alpha", "flat": True, "order": 7, "_MainTex": "Effect/Texture/glow"}
 
 
 def skeleton(name):
@@ -35,7 +36,8 @@ def save_umpires(out):
             model = skeleton(f"Judgment_{letter}")
             model.node("NSShadow", model.joints[0])
             pixels = np.array(Image.fromarray(sheet.pixels).reduce(shrink).convert("RGBA"))
-            model.part("Body", [mesh, body.silhouette(1)], {"sheet": Material(pixels, .08), "shadow": Material(None)}, extras=SILHOUETTE)
+            model.part("Body", [mesh, body.silhouette(1), body.contact()],
+                       {"sheet": Material(pixels, .08), "shadow": Material(None), "contact": CONTACT}, extras=SILHOUETTE)
             model.save(out, f"Player/Common/Judgment_{letter}_{quality}")
 
 
@@ -45,7 +47,7 @@ def save_meshes(out):
     for name, part in (dict.fromkeys(figures.JERSEYS, any_jersey) | by_mesh).items():
         meshes, model = figures.meshes(name, part.paint), skeleton(name)
         shadow = SILHOUETTE if part.slot == Slot.pants else {"castsShadow": name.startswith(("IT_bat", "IT_glove", "IT_mitt"))}
-        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes}, extras=shadow)
+        model.part(name, meshes, {mesh.material: Material(None) for mesh in meshes} | {"contact": CONTACT}, extras=shadow)
         model.save(out, f"Player/Item/{family(part)}/{name}")
 
 

@@ -3,7 +3,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "economy/ads/AdMessages.h"
-#include "shell/global/DataGlobalProtocol.h"
 
 using namespace Net::GProtocol;
 
@@ -11,7 +10,7 @@ namespace {
 
 void Watch(ADCategory category) {
   DateTime::MoveNow(TimeSpan::FromSeconds(60));
-  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
 }
 
 /// Nobody watches more than a few in a row: a day has one for each gold box, and some for the board.

@@ -1,6 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "economy/ads/AdMessages.h"
 #include "social/attendance/AttendanceMessages.h"
 
 using namespace Net::GProtocol;
@@ -26,12 +26,11 @@ void TakeDailyGifts(Fan& fan) {
 /// He watches the adverts that some days ask for.
 void TakeEventGifts(Fan& fan) {
   uint8_t count = 0;
-  DataGlobalProtocol& global = DataGlobalProtocol::Inst();
-  global.OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_7Days);
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_7Days);
   Fan::Must(OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY());
   PacketRead weekly = fan.Await(PROTOCOL_TYPE::A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY);
   OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY(weekly, count);
-  global.OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_14Days);
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_14Days);
   Fan::Must(OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY());
   PacketRead period = fan.Await(PROTOCOL_TYPE::A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY);
   OnRecv_A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY(period, count);

@@ -26,7 +26,7 @@ void FoundAClub(Fan& fan) {
   if (user.clubKey != 0 || fan.kept().level < kLevel || user.gold < ClubDefineTBL::GetData(ClubDefine::Found_Gold))
     return;
   const auto& color = ClubEmblemBackColorTBL::Rows().front();
-  Club::ClubBase club{.clubName = user.teamName, .description = user.teamName};
+  Club::ClubBase club{.clubName = user.teamName, .description = user.teamName, .nationNO = user.nation};
   club.emblem = {.iconID = uint8_t(color.iconID), .designColorID = uint8_t(color.uID), .skinID = 1};
   Fan::Must(OnSend_R_CLUB_CREATE(club));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_CLUB_CREATE);

@@ -63,11 +63,6 @@ void PlayerSelectPopupUI::Setup_StaticText() {
   UIUtil::SetLabel(label_EmptySlot, kPickFromList);
 }
 
-bool PlayerSelectPopupUI::Shuts() {
-  OnClose();
-  return true;
-}
-
 void PlayerSelectPopupUI::OnClickTab(Type tab) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   if (tab == Type::RosterB && !RosterManager::Inst().IsValidRoster(2)) {

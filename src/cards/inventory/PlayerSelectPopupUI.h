@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class CardUI;
@@ -12,7 +12,7 @@ class PlayerListGroupUI;
 class Toggle;
 
 /// Lets the user choose one of their cards for a caller's slot.
-class PlayerSelectPopupUI : public UIBase {
+class PlayerSelectPopupUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, RosterA = 1, RosterB, NonRoster)
   NESTED_ENUM(Fillter, int, All, Batter, Pitcher)
@@ -24,7 +24,6 @@ class PlayerSelectPopupUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnClick_Tap_RosterA() { OnClickTab(Type::RosterA); }
   void OnClick_Tap_RosterB() { OnClickTab(Type::RosterB); }
@@ -32,7 +31,7 @@ class PlayerSelectPopupUI : public UIBase {
   void OnClick_Card(int uid, bool check);
   void OnClick_SelectPlayer();
   void OnClick_Close() { OnClose(); }
-  void OnClose();
+  void OnClose() override;
 
  private:
   void Setup_StaticText();

@@ -4,11 +4,10 @@
 #include "cards/CardMessages.h"
 #include "cards/tables/SkillChangeCostTBL.h"
 #include "economy/ads/ADMessageBoxUI.h"
-#include "economy/items/ItemData.h"
+#include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/boxes/MessageItemUseBoxUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
 #include "user/MoneyUtility.h"
@@ -88,7 +87,7 @@ void OnPlayStyleChange(int uID) {
   if (!card) return MessageUI::Active(kPlayerNotFound);
 
   constexpr auto kCategory = ITEM_EFFECT_CATEGORY::PlayStyleChangeItem;
-  auto owned = AtOrEmpty(Manage::Utility::GetMyItemList(kCategory), 0);
+  auto owned = ItemManager::Inst().GetItemByEffCategory(kCategory);
   auto* row = ItemTBL::GetDataByCategory(kCategory);
   selectPlayerUID = uID;
   useItemUID = owned ? owned->nItemID : row ? row->uID : 0;
@@ -98,7 +97,7 @@ void OnPlayStyleChange(int uID) {
 
 void OnMsgPlayStyleChange(MsgID id) {
   if (id == MsgID::Ok) {
-    DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(selectPlayerUID, useItemInvenUID, useItemUID);
+    Net::GProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(selectPlayerUID, useItemInvenUID, useItemUID);
   }
   MessageItemUseBoxUI::Close();
 }

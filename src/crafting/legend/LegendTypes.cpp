@@ -18,16 +18,8 @@ int CardInfo::GetCashCount() const {
 }
 
 Ptr<ItemData> MaterialInfo::itemData() const { return ItemManager::Inst().GetItemByItemID(itemID); }
-
-int MaterialInfo::itemUID() const {
-  Ptr<ItemData> item = itemData();
-  return item ? item->nUniqueID : 0;
-}
-
-int MaterialInfo::itemStackCount() const {
-  Ptr<ItemData> item = itemData();
-  return item ? item->nStackCount : 0;
-}
+int MaterialInfo::itemUID() const { return ItemManager::Inst().GetUniqueID(itemID); }
+int MaterialInfo::itemStackCount() const { return ItemManager::Inst().GetItemCount(itemID); }
 
 int MaterialInfo::GetTotalMaterialCount() const {
   return Count(Asked(lstTrophy)) + Production::CountSlots(lstPlayer) + 1;

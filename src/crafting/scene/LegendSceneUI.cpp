@@ -1,12 +1,8 @@
 #include "crafting/scene/LegendSceneUI.h"
 
-TEMPLATE("Legend/LegendSceneUI", LegendSceneUI)
+#include "engine/layout/Template.h"
 
-void LegendSceneUI::Init() {
-  NewBases(ToInt(LegendSubScene::Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
+TEMPLATE("Legend/LegendSceneUI", LegendSceneUI)
 
 Ref<UIBase> LegendSceneUI::ActiveUI(LegendSubScene::Type type) {
   constexpr std::array kScreens{"ProductionSelectSceneUI",

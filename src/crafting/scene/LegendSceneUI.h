@@ -1,16 +1,12 @@
 #pragma once
 
 #include "crafting/scene/LegendSubScene.h"
-#include "ui/screens/SceneUnitUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 /// The screens of the crafting scene, one for each of its places.
-class LegendSceneUI : public UIManager {
+class LegendSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override { FIELD(uiSceneUnit); }
-  void Init() override;
-  Ref<UIBase> ActiveUI(LegendSubScene::Type type);
+  LegendSceneUI() : HostSceneUI(ToInt(LegendSubScene::Type::Max)) {}
 
- private:
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  Ref<UIBase> ActiveUI(LegendSubScene::Type type);
 };

@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "economy/ads/ADButtonUI.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "engine/ui/ClipPlayer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/MainUI.h"
 
 TEMPLATE("BoxUI/Advertisement/ADMessageBoxUI", ADMessageBoxUI)
@@ -20,7 +20,7 @@ Ref<ADMessageBoxUI> ADMessageBoxUI::Open(BoxMessage message, MessageBoxExtras ex
   box->onSuccessAD = std::move(onSuccessAD);
   box->onCancelAD = std::move(onCancelAD);
   if (box->btn_AD->Apply(ConvertADType(category), kFreeWithAdvert))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, category);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, category);
   return box;
 }
 

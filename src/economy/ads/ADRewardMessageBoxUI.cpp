@@ -16,18 +16,13 @@ Ref<ADRewardMessageBoxUI> ADRewardMessageBoxUI::Open(bool isSingle, const std::v
 }
 
 void ADRewardMessageBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(grid_Single, grid_List, singleRow, listRow);
-  METHOD(OnClose);
 }
 
 void ADRewardMessageBoxUI::Init() {
   if (!singlePool) singlePool = GameObjectPool::MakeComponent(Object::Create("SinglePool", object()), singleRow, 1, 1);
   if (!listPool) listPool = GameObjectPool::MakeComponent(Object::Create("ListPool", object()), listRow, 4, 1);
-}
-
-bool ADRewardMessageBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void ADRewardMessageBoxUI::Apply(bool isSingle, const std::vector<ADRewardItemData>& rewards) {

@@ -1,21 +1,20 @@
 #pragma once
 
 #include "economy/ads/ADTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class GameObjectPool;
 
 /// Shows what a view or a bingo slot has earned.
-class ADRewardMessageBoxUI : public UIBase {
+class ADRewardMessageBoxUI : public PopupUI {
  public:
   static Ref<ADRewardMessageBoxUI> Open(bool isSingle, const std::vector<ADRewardItemData>& rewards);
   static Ref<ADRewardMessageBoxUI> Open(const ADRewardItemData& reward) { return Open(true, {reward}); }
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
-  void OnClose() { SetActive(false); }
+  void OnClose() override { SetActive(false); }
 
  private:
   void Apply(bool isSingle, const std::vector<ADRewardItemData>& rewards);

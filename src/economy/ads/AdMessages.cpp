@@ -39,6 +39,10 @@ ADCountLimitData ReadAdCountLimit(PacketRead& in) {
   return {ReadSwitch(in), in.ReadInt32(), in.ReadInt32(), in.ReadInt32()};
 }
 
+void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param) {
+  Notify(PROTOCOL_TYPE::N_COMMERCIAL_INFO, uint8_t(actionType), ToInt(commercialMenu), param);
+}
+
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type) { return Request(PROTOCOL_TYPE::R_COMMERCIAL_BOX_REWARD, type); }
 
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) {

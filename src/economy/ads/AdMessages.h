@@ -11,6 +11,10 @@ namespace Net::GProtocol {
 /// The block with which an answer says how often an advert may still be watched there.
 ADCountLimitData ReadAdCountLimit(PacketRead& in);
 
+/// Tells what a user did with the advert of a place; `param` says which of several he watched.
+void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param = -1);
+
+/// The type is an `AdvertisingData::Type`.
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type);
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward);
 

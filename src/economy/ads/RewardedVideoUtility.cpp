@@ -1,7 +1,7 @@
 #include "economy/ads/RewardedVideoUtility.h"
 
+#include "economy/ads/AdMessages.h"
 #include "engine/scene/World.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -63,7 +63,7 @@ void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCa
   if (const auto& switches = LoginStateCDNCheck::appConfig; !switches || !switches->activeAD) return LoadFail();
   adCategory = category;
   param = parameter;
-  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Start, adCategory, param);
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Start, adCategory, param);
   dgADReward = std::move(onReward);
   dgADRewardCancel = onCancel ? std::move(onCancel) : CancelRV;
   isReward = false;
@@ -84,8 +84,7 @@ void RewardedVideoUtility::OnClosed() {
   Callback<> onReward = std::exchange(dgADReward, nullptr), onCancel = std::exchange(dgADRewardCancel, nullptr);
   if (!std::exchange(isReward, false)) return onCancel();
   // For free goods and scouting the caller reports, with its own parameter.
-  if (adCategory > ADCategory::Mileage)
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, adCategory, param);
+  if (adCategory > ADCategory::Mileage) Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, adCategory, param);
   onReward();
 }
 

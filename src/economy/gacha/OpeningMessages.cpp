@@ -1,13 +1,12 @@
 #include "economy/gacha/OpeningMessages.h"
 
-#include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/equipment/EquipManager.h"
+#include "economy/gacha/ReceivedCards.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/items/collection/CollectionManager.h"
 #include "net/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
@@ -16,37 +15,19 @@
 namespace Net::GProtocol {
 namespace {
 
-struct DrawnCard {
-  static DrawnCard ReadObtained(PacketRead& in) {
-    DrawnCard card;
-    in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.price);
+/// One of those that the user may choose from.
+struct OfferedCard {
+  static OfferedCard Read(PacketRead& in) {
+    OfferedCard offer;
+    ReceivedCard& card = offer.card;
+    in.Into(offer.step, offer.slot, card.playerID, card.enchant, card.skillID, card.price, offer.isSelected);
     card.playStyle = in.ReadEnum<PlayStyle>();
     card.rank = in.ReadByte();
-    return card;
+    return offer;
   }
 
-  static DrawnCard ReadOffered(PacketRead& in) {
-    DrawnCard card;
-    in.Into(card.step, card.slot, card.playerID, card.enchant, card.skillID, card.price, card.isSelected);
-    card.playStyle = in.ReadEnum<PlayStyle>();
-    card.rank = in.ReadByte();
-    return card;
-  }
-
-  Ptr<PlayerBase> Dress(Ptr<PlayerBase> card) const {
-    if (!card) return card;
-    card->recharter = {};
-    card->isLock = false;
-    card->skillUID = skillID;
-    card->price = price;
-    card->playStyle = playStyle;
-    return card;
-  }
-
-  int uniqueID = 0, playerID = 0, skillID = 0;
-  uint8_t enchant = 0, rank = 0, step = 0, slot = 0;
-  int64_t price = 0;
-  PlayStyle playStyle = PlayStyle::None;
+  ReceivedCard card;
+  uint8_t step = 0, slot = 0;
   bool isSelected = false;
 };
 
@@ -60,16 +41,6 @@ struct DrawnStaff {
 
   int staffID, uniqueID;
   uint8_t playStyle;
-};
-
-struct StaffStat {
-  static StaffStat Read(PacketRead& in) {
-    return {.uniqueID = in.ReadInt32(), .stat = in.ReadEnum<PlayerAddStat>(), .value = in.ReadByte()};
-  }
-
-  int uniqueID;
-  PlayerAddStat stat;
-  uint8_t value;
 };
 
 struct DrawnStack {
@@ -92,11 +63,8 @@ struct DrawnPiece {
 // Ends a body: nothing may be read after it.
 CardList ReadAndCollectCards(PacketRead& in) {
   CardList cards;
-  for (const DrawnCard& drawn : in.ReadList([&] { return DrawnCard::ReadObtained(in); })) {
-    auto card = drawn.Dress(CardManager::Inst().BuildCard(drawn.uniqueID, drawn.playerID, drawn.enchant, drawn.rank));
-    if (!card) continue;
-    CollectionManager::Inst().CheckingCard(card);
-    cards.push_back(std::move(card));
+  for (const ReceivedCard& drawn : in.ReadList([&] { return ReceivedCard::Read(in); })) {
+    if (Ptr<PlayerBase> card = drawn.Collect()) cards.push_back(std::move(card));
   }
   return cards;
 }
@@ -125,27 +93,24 @@ Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
   WaitingUI::Active(false);
   openInfo.openItemID = in.ReadInt32();
   auto drawn = in.ReadList([&] { return DrawnStaff::Read(in); });
-  auto stats = in.ReadList([&] { return StaffStat::Read(in); });
+  auto stats = in.ReadList([&] { return ReceivedStaffStat::Read(in); });
 
   for (auto [staffID, uniqueID, style] : drawn) {
     if (Ptr<StaffBase> staff = StaffManager::Inst().Receive(uniqueID, staffID, style))
       openInfo.obtainCards.push_back(std::move(staff));
   }
-  for (auto [uniqueID, stat, value] : stats) {
-    Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID);
-    staff ? staff->AddStat(stat, value) : Log::Error("[OnRecv_E_STAFF_OPEN] StaffCard({0}) find is failed!", uniqueID);
-  }
+  for (const ReceivedStaffStat& stat : stats) stat.Apply();
   return Delivered(openInfo.isValid());
 }
 
 Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard) {
   Answered(PROTOCOL_TYPE::N_CARD_SELECT);
   in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
-  for (const DrawnCard& offer : in.ReadList([&] { return DrawnCard::ReadOffered(in); })) {
-    auto card = offer.Dress(PlayerFactory::BuildNewCard(offer.playerID, offer.enchant, offer.rank));
+  for (const auto& [offered, step, slot, isSelected] : in.ReadList([&] { return OfferedCard::Read(in); })) {
+    auto card = offered.Dress(PlayerFactory::BuildNewCard(offered.playerID, offered.enchant, offered.rank));
     if (!card) continue;
-    card->uniqueID = offer.slot;  // By which it is picked.
-    selectInfo.AddList(offer.isSelected, offer.step, offer.slot, std::move(card));
+    card->uniqueID = slot;  // By which it is picked.
+    selectInfo.AddList(isSelected, step, slot, std::move(card));
   }
   CardList obtained = ReadAndCollectCards(in);
   selCard = obtained.empty() ? Ptr<PlayerBase>() : obtained.back()->Clone();

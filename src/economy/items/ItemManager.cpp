@@ -62,6 +62,16 @@ Ptr<ItemData> ItemManager::GetItemByItemID(int itemID) const {
   return FirstOrEmpty(itemList, [&](const auto& item) { return item->nItemID == itemID; });
 }
 
+int ItemManager::GetItemCount(int itemID) const {
+  Ptr<ItemData> stack = GetItemByItemID(itemID);
+  return stack ? stack->nStackCount : 0;
+}
+
+int ItemManager::GetUniqueID(int itemID) const {
+  Ptr<ItemData> stack = GetItemByItemID(itemID);
+  return stack ? stack->nUniqueID : 0;
+}
+
 int ItemManager::GetCountWithOutUniform() const {
   return std::ranges::count_if(itemList, [](const Ptr<ItemData>& item) {
     return item->nItemEffCategory != ToInt(ITEM_EFFECT_CATEGORY::Uniform);
@@ -74,6 +84,10 @@ int ItemManager::GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const 
     if (item->nItemEffCategory == ToInt(category)) count += item->nStackCount;
   }
   return count;
+}
+
+Ptr<ItemData> ItemManager::GetItemByEffCategory(ITEM_EFFECT_CATEGORY category) const {
+  return AtOrEmpty(GatherItemByEffCategory(category), 0);
 }
 
 std::vector<Ptr<ItemData>> ItemManager::GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const {

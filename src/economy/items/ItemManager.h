@@ -18,10 +18,16 @@ class ItemManager : public Singleton<ItemManager> {
   void UseItem(int uniqueID, int nCount);
 
   Ptr<ItemData> GetItemByUniqueID(int uniqueID) const;
+  /// The first stack of that item: requests pay from one.
   Ptr<ItemData> GetItemByItemID(int itemID) const;
+  /// What is left on that stack, and its unique id; 0 without one.
+  int GetItemCount(int itemID) const;
+  int GetUniqueID(int itemID) const;
   /// The stacks that the inventory lists.
   int GetCountWithOutUniform() const;
   int GetItemCountByEffCategory(ITEM_EFFECT_CATEGORY category) const;
+  /// The first that `GatherItemByEffCategory` gives, or null.
+  Ptr<ItemData> GetItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// In the order of their item ids.
   std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// What the inventory lists on these tabs, a set of `ITEM_FILTER_TYPE`, tab by tab.

@@ -30,7 +30,7 @@ bool ApplyFavoritePlayer(int playerID) {
   if (playerID < 1 || !SetFavorite(playerID, isAdded)) return false;
   MessageUI::ActiveBriefly(isAdded ? kFavoriteAdded : kFavoriteRemoved);
   if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
-    auto shown = scene->Current<PlayerRecruitAuctionScene>();
+    auto shown = scene->Shown<PlayerRecruitAuctionScene>();
     if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);
   }
   return isAdded;

@@ -38,7 +38,7 @@ enum BuyRefusal { kNoLongerOnSale = 1, kPriceChanged, kGoldShort };
 constexpr float kShort = 3;
 
 Ptr<PlayerRecruitAuctionScene> MarketOf(const Ref<PlayerRecruitScene>& scene) {
-  return scene->Current<PlayerRecruitAuctionScene>();
+  return scene->Shown<PlayerRecruitAuctionScene>();
 }
 
 /// "★2", or "+7" below the first rank.
@@ -63,7 +63,7 @@ void PlayerRecruitAuctionScene::OnClickRecruit(const DefaultInfo& offer) {
   if (!player) return;
   AuctionManager::Inst().recruitInfo.selectInfo = offer;
   std::string question = GetStringFormat(kAskToBuy, GetPlayerSubYear(player->year), player->name(), GradeText(offer));
-  MessageBoxUI::Ask({.title = kBuyPlayer, .msg = question},
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kBuyPlayer, .msg = question},
                     [offer] {
                       if (!Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, offer.price))
                         return MessageUI::Active(kTooLittleGold, {.activeTime = kShort});

@@ -67,7 +67,8 @@ void PlayerRecruitAuctionScene::OnClickRegist(int uniqueID) {
   if (!card) return;
   if (card->isRentalCard()) return MessageUI::Active(kIsOnLoan);
   if (!card->isLock) return RequestRegistInfo(*card);
-  MessageBoxUI::Ask({.title = kLockedCard, .msg = kAskToSellLocked}, [card] { RequestRegistInfo(*card); });
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kLockedCard, .msg = kAskToSellLocked},
+                    [card] { RequestRegistInfo(*card); });
 }
 
 void PlayerRecruitAuctionScene::OnClickRegistRecord() {

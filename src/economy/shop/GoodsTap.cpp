@@ -1,6 +1,8 @@
 #include "economy/shop/GoodsTap.h"
 
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
+#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/shop/GoodsData.h"
@@ -19,8 +21,6 @@ namespace {
 constexpr StringId kLimitReached{936350}, kSaleOver{936348}, kNotFreeYet{936256};
 constexpr StringId kFree{936324}, kWantToClaim{936358};
 
-DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
-
 std::optional<StringId> Refusal(const GoodsData& goods) {
   if (goods.isLimitReached()) return kLimitReached;
   if (goods.isSaleOver()) return kSaleOver;
@@ -29,27 +29,28 @@ std::optional<StringId> Refusal(const GoodsData& goods) {
 }
 
 void CallAgent(const GoodsData& goods) {
-  if (goods.goodsState == GoodsState::Ing) return Server().OnSend_R_AGENT_INFO(goods.goodsID);
+  if (goods.goodsState == GoodsState::Ing) return void(Net::GProtocol::OnSend_R_AGENT_INFO(goods.goodsID));
   const ItemTBLData* item = ItemTBL::GetData(goods.itemUID);
   if (goods.goodsState != GoodsState::None || !item || goods.slotData.empty()) return;
   MessageItemBoxExUI::OpenDialog(goods.itemUID, goods.slotData[0].saleCount,
                                  {.msgType = MsgType::OkCancel,
                                   .msg = item->itemDesc,
-                                  .onMsg = IfOk([id = goods.goodsID] { Server().OnSend_R_AGENT_START(id); })});
+                                  .onMsg = IfOk([id = goods.goodsID] { Net::GProtocol::OnSend_R_AGENT_START(id); })});
 }
 
 void PlayAdvert(const Ptr<GoodsData>& goods) {
   ADCategory category = RewardedVideoPlugin::ConvertGoodsType(goods->category);
   auto onReward = [=] {
-    Server().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category, goods->goodsID);
-    Server().OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption, /*isADReward*/ 1);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category, goods->goodsID);
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption,
+                                                 /*isADReward*/ 1);
   };
   RewardedVideoPlugin::ShowRV(onReward, {}, category, goods->goodsID);
 }
 
 void OfferClaim(const GoodsData& goods) {
-  auto claim = [id = goods.goodsID] { Server().OnSend_R_SHOP_BUY(id, 0); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .title = kFree, .msg = kWantToClaim, .onMsg = IfOk(claim)});
+  auto claim = [id = goods.goodsID] { DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(id, 0); };
+  MessageBoxUI::Ask({.title = kFree, .msg = kWantToClaim}, claim);
 }
 
 }  // namespace

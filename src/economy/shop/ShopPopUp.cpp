@@ -5,13 +5,14 @@
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUpUI.h"
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -23,27 +24,25 @@ namespace {
 constexpr StringId kStoreNotReady{999048}, kShop{936392};
 constexpr const char* kRefreshKey = "Shop";
 
-DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
-
 /// Asks for the offers that have a box of their own; false for a category that the shop lists itself.
 bool OpenOffers(GoodsCategory category) {
   switch (category) {
     case GoodsCategory::ComebackPakage:
-      Server().OnSend_R_SHOP_COMEBACK_LIST();
+      Net::GProtocol::OnSend_R_SHOP_COMEBACK_LIST();
       return true;
     case GoodsCategory::Monthly:
-      Server().OnSend_R_SHOP_MONTHLY_LIST();
+      Net::GProtocol::OnSend_R_SHOP_MONTHLY_LIST();
       return true;
     case GoodsCategory::Chain:
       ChainGoodsBoxUI::isCheckTodayDisable = false;
-      Server().OnSend_N_SHOP_CHAIN_LIST();
+      Net::GProtocol::OnSend_N_SHOP_CHAIN_LIST();
       return true;
     case GoodsCategory::MissionPackage:
       if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
         SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::MissionPackage);
       return true;
     case GoodsCategory::Special:
-      Server().OnSend_R_SHOP_SPECIAL_LIST();
+      Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
       return true;
     case GoodsCategory::PremiumService:
       SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::PremiumService);
@@ -96,7 +95,8 @@ void ShopPopUp::Open(GoodsCategory mainCategory, int subCategory) {
 }
 
 void ShopPopUp::Offer(const Text& question, GoodsCategory mainCategory, int subCategory, const Text& title) {
-  MessageBoxUI::Ask({.title = title, .msg = question}, [=] { Open(mainCategory, subCategory); });
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = title, .msg = question},
+                    [=] { Open(mainCategory, subCategory); });
 }
 
 void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
@@ -107,9 +107,9 @@ void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
   Inst = std::make_unique<ShopPopUp>(ui);
   GoodsManager::Inst().SetUpStore();
   bool hasOwnBox = Inst->ChangeCategory(mainCategory, subCategory);
-  Server().OnSend_R_SHOP_EVENT();
+  Net::GProtocol::OnSend_R_SHOP_EVENT();
   // The day's offers never cover the box that the user has asked for.
-  if (!hasOwnBox && GameSetting::loginDate != DateTime::Now().day()) Server().OnSend_R_SHOP_SPECIAL_LIST();
+  if (!hasOwnBox && GameSetting::loginDate != DateTime::Now().day()) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
 }
 
 ShopPopUp::ShopPopUp(const Ref<ShopPopUpUI>& ui) : sceneUI(ui) {
@@ -133,9 +133,9 @@ void ShopPopUp::BorrowBars() {
 void ShopPopUp::RegisterRefreshes() {
   auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
   on(RefreshType::Shop_ReqeustList, {this, &ShopPopUp::DisplayShopList});
-  on(RefreshType::Shop_TodayPlayer, [] { Server().OnSend_R_SHOP_DAILY_CARD_LIST(); });
+  on(RefreshType::Shop_TodayPlayer, [] { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &ShopPopUp::ShowTodayPlayers});
-  on(RefreshType::Shop_Buy, {this, [this] { Server().OnSend_R_SHOP_LIST(category_); }});
+  on(RefreshType::Shop_Buy, {this, [this] { Net::GProtocol::OnSend_R_SHOP_LIST(category_); }});
   on(RefreshType::Shop_EventTag, {sceneUI.get(), &ShopPopUpUI::AdjustEventTag});
   on(RefreshType::SpacialBanner_Close, {this, [this] { sceneUI->SetSpacialShop(nullptr); }});
 }
@@ -157,7 +157,7 @@ void ShopPopUp::OnClick_Toggle(GoodsCategory category) {
   category_ = category;
   sceneUI->SelectTab(category);
   sceneUI->ClearGoods();
-  Server().OnSend_R_SHOP_LIST(category);
+  Net::GProtocol::OnSend_R_SHOP_LIST(category);
 }
 
 void ShopPopUp::OnClick_ChildToggle(int subCategory) {

@@ -3,6 +3,8 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopPopUp.h"
@@ -14,7 +16,6 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/events/BannerData.h"
 #include "social/events/BannerLimitUI.h"
@@ -158,7 +159,7 @@ void ShopPopUpUI::OnClick_Offers(GoodsCategory category) {
 
 void ShopPopUpUI::OnClick_UserPackage() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+  Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }
 
 void ShopPopUpUI::OnClick_ItemProb() {
@@ -169,5 +170,5 @@ void ShopPopUpUI::OnClick_ItemProb() {
 
 void ShopPopUpUI::OnClickBingo() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BINGO_INFO();
+  Net::GProtocol::OnSend_R_COMMERCIAL_BINGO_INFO();
 }

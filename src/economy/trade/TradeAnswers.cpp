@@ -20,9 +20,7 @@ constexpr StringId kNumberOfCards{941128}, kStaffGone{941129}, kNotOneKind{94113
     kNewOffersNotPaid{941127}, kStaffNotTraded{941125};
 
 /// Null while another place of team management is open.
-Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) {
-  return scene->sceneMgr.currentSubScene().As<TradeScene>();
-}
+Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) { return scene->Shown<TradeScene>(); }
 
 }  // namespace
 

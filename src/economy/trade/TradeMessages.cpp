@@ -1,8 +1,7 @@
 #include "economy/trade/TradeMessages.h"
 
-#include "cards/CardManager.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/collection/CollectionManager.h"
+#include "economy/gacha/ReceivedCards.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
@@ -72,23 +71,16 @@ Result OnSend_R_TEAMCARD_TRADE_SELECT(uint8_t index) { return Request(R_TEAMCARD
 Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in) {
   if (Result result = Answer(R_TEAMCARD_TRADE_SELECT, in); !result.isOK()) return result;
   constexpr uint8_t kCard = 0, kCardAndGold = 2;
-  uint8_t offerType, enchant;
-  int unused, uniqueID, playerID, skillUID;
-  int64_t gold, price;
-  in.Into(offerType, unused, gold, uniqueID, playerID, enchant, skillUID, price);
-  auto style = in.ReadEnum<PlayStyle>();
-  uint8_t rank = in.ReadByte();
+  uint8_t offerType;
+  int unused;
+  int64_t gold;
+  in.Into(offerType, unused, gold);
+  auto received = ReceivedCard::Read(in);
 
   ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
   bool hasCard = offerType == kCard || offerType == kCardAndGold;
-  Ptr<PlayerBase> card = hasCard ? CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank) : nullptr;
-  if (card) {
-    card->skillUID = skillUID;
-    card->price = price;
-    card->playStyle = style;
-    CollectionManager::Inst().CheckingCard(card);
-  }
-  Log::LogSystem::OnSend_PlayerGet_Trade_Log(card ? playerID : 0, card ? card->overall() : 0);
+  Ptr<PlayerBase> card = hasCard ? received.Collect() : nullptr;
+  Log::LogSystem::OnSend_PlayerGet_Trade_Log(card ? received.playerID : 0, card ? card->overall() : 0);
   return Result::OK;
 }
 

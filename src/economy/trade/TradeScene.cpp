@@ -11,7 +11,6 @@
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/staff/trade/StaffTradeMessages.h"
 #include "team/staff/trade/StaffTradeUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/MoneyUtility.h"
 #include "user/UserBase.h"
@@ -19,11 +18,6 @@
 namespace GProtocol = Net::GProtocol;
 
 namespace {
-
-void Ask(StringId question, MessageBoxExtras price, Callback<> onOk) {
-  auto onMsg = IfOk(onOk);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = onMsg}, price);
-}
 
 void BuyPlayerReOffer(int cost) {
   constexpr StringId kTooLittleGold{925733};
@@ -42,7 +36,8 @@ void BuyStaffReOffer(const StaffTradeCountData& terms) {
                   : type == Cash ? UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH)
                                  : 0;
   if (money < terms.reofferCost)
-    return Ask(kOfferMoney, {}, [type] { ShopPopUp::Open(GoodsCategory::Charge, ToInt(type)); });
+    return void(
+        MessageBoxUI::Ask({.msg = kOfferMoney}, [type] { ShopPopUp::Open(GoodsCategory::Charge, ToInt(type)); }));
   GProtocol::OnSend_R_TEAMSTAFF_TRADE_REOFFER(terms.reofferCost);
 }
 
@@ -107,7 +102,7 @@ void TradeScene::OnClick_Select(int index) {
 void TradeScene::OnClick_PlayerTrade_ReOffer() {
   constexpr StringId kAskForNewOffers{925719};
   int cost = ManageTradeCountTBL::GetReOfferCostOfShown(Count(playerOffers.list));
-  Ask(kAskForNewOffers, {.nGold = cost}, {this, [cost] { BuyPlayerReOffer(cost); }});
+  MessageBoxUI::Ask({.msg = kAskForNewOffers}, {this, [cost] { BuyPlayerReOffer(cost); }}, {.nGold = cost});
 }
 
 void TradeScene::OnClick_StaffTrade(const StaffTradeOrder& order) {
@@ -122,6 +117,6 @@ void TradeScene::OnClick_StaffTrade_ReOffer() {
   const StaffTradeCountData* terms = StaffTradeCountTBL::GetReofferData(staffOffers.kind, Count(staffOffers.list));
   if (!terms) return;
   auto priceIn = [&](auto type) { return terms->reofferCostType == type ? terms->reofferCost : -1; };
-  Ask(kAskForNewOffers, {.nCash = priceIn(Cash), .nGold = priceIn(Gold)},
-      {this, [row = *terms] { BuyStaffReOffer(row); }});
+  MessageBoxUI::Ask({.msg = kAskForNewOffers}, {this, [row = *terms] { BuyStaffReOffer(row); }},
+                    {.nCash = priceIn(Cash), .nGold = priceIn(Gold)});
 }

@@ -15,6 +15,8 @@ constexpr float kSpeedLag = 0.08f, kGazeLag = 0.12f;
 constexpr float kFastestWalker = 40;
 // A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
 constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
+/// In seconds.
+constexpr float kGestureBlend = 0.25f;
 
 }  // namespace
 
@@ -31,6 +33,7 @@ void Animator::SetController(const Ptr<const AnimatorController>& controller) {
   if (controller && !controller->nodes.empty()) machine_ = std::make_shared<StateMachine>(*this, controller);
   stopped_ = false;
   lookWeight_ = 0;
+  gesture_ = nullptr;
   wasPlaced_ = true;
   ShowClips();
 }
@@ -123,10 +126,17 @@ void Animator::LookAt(Vec3 point, float weight) {
   wantedLookWeight_ = std::sqrt(weight);
 }
 
+void Animator::Gesture(const Ptr<const Motion>& motion, bool mirrored) {
+  gesture_ = motion;
+  isGestureMirrored_ = mirrored;
+  gestureAge_ = 0;
+}
+
 void Animator::OnMotion() {
   std::shared_ptr<StateMachine> machine = machine_;  // A behaviour may replace it meanwhile.
   if (!machine || stopped_ || Time::delta <= 0 || Time::scale <= 0) return;
   FollowGaze();
+  gestureAge_ += Time::delta;
   rig_->twist = MoveTowards(rig_->twist, 0, kTwistSpeed * Time::delta);
   RootStep step = machine->Advance(Time::delta, MeasureVelocity());
   ShowClips();
@@ -184,5 +194,13 @@ void Animator::ShowClips() {
 
 void Animator::Pose() {
   rig_->TurnBones(*machine_);
+  if (gesture_) ShowGesture();
   if (lookWeight_ > 0) rig_->Aim(machine_->controller->head, gaze_, lookWeight_);
+}
+
+void Animator::ShowGesture() {
+  float left = gesture_->length - gestureAge_;
+  if (left <= 0) return;
+  float weight = glm::smoothstep(0.f, kGestureBlend, std::min(gestureAge_, left));
+  rig_->Gesture(*gesture_, gestureAge_ / gesture_->length, isGestureMirrored_, machine_->controller->head, weight);
 }

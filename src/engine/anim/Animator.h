@@ -6,6 +6,7 @@
 class Rig;
 class StateMachine;
 class AnimatorController;
+class Motion;
 struct MotionClip;
 enum class ParameterKind : int;
 
@@ -74,6 +75,8 @@ class Animator : public Component, private Poser {
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
   void LookAt(Vec3 point, float weight);
+  /// Plays a motion once with his arms, back and head, over whatever the states do; they hear nothing of it.
+  void Gesture(const Ptr<const Motion>& motion, bool mirrored);
 
  protected:
   void OnMotion() override;
@@ -86,6 +89,7 @@ class Animator : public Component, private Poser {
   Vec3 MeasureVelocity();
   void SmoothTurn();
   void FollowGaze();
+  void ShowGesture();
   void ShowClips();
   void Pose() override;
 
@@ -100,4 +104,8 @@ class Animator : public Component, private Poser {
   bool wasPlaced_ = true;
   Vec3 lookPoint_{0}, gaze_{0};
   float wantedLookWeight_ = 0, lookWeight_ = 0;
+  Ptr<const Motion> gesture_;
+  bool isGestureMirrored_ = false;
+  /// In seconds.
+  float gestureAge_ = 0;
 };

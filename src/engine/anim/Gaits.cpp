@@ -41,8 +41,7 @@ void Gaits::Advance(float seconds, Vec3 velocity) {
   if (weights_.front() == 1) stride_ = kPushOff;
   if (weights_[chosen_] < 1) {
     float blendTime = chosen_ != 0 && weights_.front() > 0 ? kSetOffTime : kBlendTime;
-    for (int i = 0; i < Count(weights_); ++i)
-      weights_[i] = MoveTowards(weights_[i], i == chosen_, seconds / blendTime);
+    for (int i = 0; i < Count(weights_); ++i) weights_[i] = MoveTowards(weights_[i], i == chosen_, seconds / blendTime);
   }
   breath_ = std::fmod(breath_ + seconds / gaits_.front().motion->length, 1.f);
   if (chosen_ == 0) return;

@@ -68,10 +68,29 @@ void Rig::TurnBones(const StateMachine& machine) {
   }
 }
 
-void Rig::Aim(std::string_view name, Vec3 direction, float weight) {
+Object* Rig::Find(std::string_view name) const {
   auto* found = FindIf(bones_, [&](const Ref<Object>& bone) { return bone && bone->name == name; });
+  return found ? found->get() : nullptr;
+}
+
+void Rig::Gesture(const Motion& motion, float moment, bool mirrored, std::string_view head, float weight) {
+  if (motion.skeleton != skeleton_) return;
+  auto limbOf = [&](const Object* bone) {
+    while (bone && bone->parent() != bones_.front().get()) bone = bone->parent().get();
+    return bone;
+  };
+  const Object* back = limbOf(Find(head));
+  for (int bone = 1; back && bone < Count(bones_); ++bone) {
+    Object* object = bones_[bone].get();
+    if (!object || limbOf(object) != back) continue;
+    object->localRotation = Lerp(object->localRotation, motion.RotationAt(moment, bone, mirrored), weight);
+  }
+}
+
+void Rig::Aim(std::string_view name, Vec3 direction, float weight) {
+  Object* found = Find(name);
   if (!found) return;
-  Object& bone = **found;
+  Object& bone = *found;
   Vec3 ahead = bone.parent()->forward();
   float angle = Angle(ahead, direction);
   Vec3 reachable = AngleAxis(std::min(angle, kWidestAim), glm::cross(ahead, direction)) * ahead;

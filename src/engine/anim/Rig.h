@@ -1,5 +1,6 @@
 #pragma once
 
+class Motion;
 class Object;
 class StateMachine;
 struct Playback;
@@ -14,6 +15,8 @@ class Rig {
   void TurnBones(const StateMachine& machine);
   /// Turns a bone from where the clips left it towards a direction of the world.
   void Aim(std::string_view bone, Vec3 direction, float weight);
+  /// Mixes a moment of another motion into the half of the body that bears the head.
+  void Gesture(const Motion& motion, float moment, bool mirrored, std::string_view head, float weight);
 
   Ref<Object> pelvis() const;
 
@@ -23,6 +26,7 @@ class Rig {
  private:
   template <class Value, class Sample>
   std::optional<Value> Blend(const StateMachine& machine, Sample sample) const;
+  Object* Find(std::string_view bone) const;
 
   const Skeleton* skeleton_ = nullptr;
   std::vector<Ref<Object>> bones_;

@@ -10,6 +10,8 @@ namespace {
 
 /// What fills less of the view's height than this cannot be made out on a figure, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
+/// In metres: what is see-through goes as soon as lettering of that radius does, however large it is.
+constexpr float kLargestLettering = 0.25f;
 /// Where a metre fills less of the view's height, a coarse mesh does; where it fills half of that, a coarser one.
 constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
@@ -76,13 +78,17 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
     bool isPart = slot < Count(mesh->parts);
     if (isPart && !material->isSeeThrough()) solidParts = slot + 1;
     if (isPart && !mesh->bindPoses.empty()) {
-      float size = list.SizeInView({bounds.center, mesh->parts[slot].bounds.radius});
-      if (size < (material->isSeeThrough() ? kSmallestLettering : kSmallestPart)) continue;
+      bool isLettering = material->isSeeThrough();
+      float radius = mesh->parts[slot].bounds.radius;
+      float size = list.SizeInView({bounds.center, isLettering ? std::min(radius, kLargestLettering) : radius});
+      if (size < (isLettering ? kSmallestLettering : kSmallestPart)) continue;
     }
     if (isSeen) list.Add(shown, isPart ? slot : SceneList::kWholeMesh, *material, firstMatrix, bounds.center);
   }
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
+  // Whatever casts the shadow of the whole figure.
+  if (isSeen && !mesh->bindPoses.empty() && shadowPart >= 0) list.FocusOn(bounds.center);
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
   const Mesh& caster = hasStandIn && shown.coarse ? *shown.coarse : shown;
   list.AddShadow(caster, hasStandIn ? shadowPart : 0, hasStandIn ? shadowPart : solidParts - 1, firstMatrix);

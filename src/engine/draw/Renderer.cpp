@@ -91,6 +91,8 @@ void DescribeQuads() {
   }
 }
 
+/// In parts of the picture's height.
+constexpr float kMostBlur = 0.007f;
 /// In place of a number of samples: a surface beside the one that the scene is drawn on.
 constexpr int kPrint = 0;
 
@@ -176,8 +178,9 @@ void Renderer::Film(const SceneCamera& camera, unsigned frame) {
     glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }
   glBindFramebuffer(GL_FRAMEBUFFER, frame);
-  // The screen itself is never see-through.
-  edges_.Print(drawn.picture, size, isSmoothedAfter, camera.target ? 0 : 1);
+  PrintStyle style{.hasSmoothEdges = isSmoothedAfter, .isOpaque = !camera.target, .contrast = camera.contrast};
+  if (!camera.target && camera.samples > 1) style.blur = kMostBlur * std::min(3 * sceneList_.focus.blur(), 1.f);
+  printer_.Print(drawn.picture, size, style);
 }
 
 void Renderer::PaintWidgets(const Rect& part) {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/draw/DrawList.h"
-#include "engine/draw/EdgeSmoother.h"
 #include "engine/draw/GpuTextures.h"
 #include "engine/draw/PaintedPanels.h"
+#include "engine/draw/ScenePrinter.h"
 #include "engine/draw/SceneRenderer.h"
 #include "engine/draw/Surfaces.h"
 #include "engine/draw/Texture.h"
@@ -50,6 +50,6 @@ class Renderer {
   /// The last frame; none after one with a 3D scene.
   std::optional<PaintedMenu> menu_;
   SceneRenderer scene_{textures_};
-  EdgeSmoother edges_;
+  ScenePrinter printer_;
   std::map<const GlyphPage*, UploadedPage> pages_;
 };

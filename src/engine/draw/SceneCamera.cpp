@@ -16,7 +16,7 @@ Ref<SceneCamera> SceneCamera::Main() {
 }
 
 void SceneCamera::Describe(Fields& f) {
-  FIELDS(fieldOfView, nearClip, farClip, cullingMask, background, samples, anisotropy);
+  FIELDS(fieldOfView, nearClip, farClip, cullingMask, background, samples, anisotropy, contrast);
 }
 
 glm::ivec2 SceneCamera::pixelSize() const { return target ? target->size() : Screen::pixelSize(); }

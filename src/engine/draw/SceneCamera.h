@@ -34,6 +34,8 @@ class SceneCamera : public Listed<SceneCamera> {
 
   /// Samples for each pixel, which smooth the edges, and for each texture lookup, which keep slanted surfaces sharp.
   int samples = 4, anisotropy = 8;
+  /// From 0 to 1: makes what is bright brighter and what is dark darker, above all the corners.
+  float contrast = 0;
 
  private:
   /// Half the width and height of the view, one metre ahead.

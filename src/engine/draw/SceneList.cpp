@@ -29,6 +29,7 @@ void SceneList::Build(const SceneCamera& camera) {
   up = camera.object().up();
   toSun = Normalized(up * 1.5f - camera.object().forward() - right * 0.6f);
   lighting = {};
+  focus = {};
   viewHeight_ = 2 * std::tan(glm::radians(camera.fieldOfView) / 2);
   Mat4 rows = glm::transpose(viewProjection);
   sides_ = {rows[3] + rows[0], rows[3] - rows[0], rows[3] + rows[1], rows[3] - rows[1]};
@@ -77,6 +78,15 @@ bool SceneList::Sees(const Sphere& sphere) const {
 
 float SceneList::SizeInView(const Sphere& sphere) const {
   return 2 * sphere.radius / (std::max(Distance(eye, sphere.center), 0.01f) * viewHeight_);
+}
+
+void SceneList::FocusOn(Vec3 figure) {
+  constexpr float kMiddle = 0.6f, kEdge = 1.1f;
+  Vec4 seen = viewProjection * Vec4(figure, 1);
+  if (seen.w <= 0) return;
+  float off = std::max(std::abs(seen.x), std::abs(seen.y)) / seen.w;
+  float metre = SizeInView({figure, 0.5f}) * (1 - glm::smoothstep(kMiddle, kEdge, off));
+  if (metre > focus.metreInView) focus = {metre, Distance(eye, figure)};
 }
 
 const Mat4& SceneList::WorldMatrix(const Object& object) {

@@ -21,6 +21,16 @@ struct SceneBatch {
   std::vector<int> instances;
 };
 
+/// What the camera has in focus: the figure that fills most of the view.
+struct Focus {
+  /// The part of the view's height that a metre fills there.
+  float metreInView = 0;
+  float distance = 0;
+
+  /// From 0 to 1: how far out of focus is what lies far behind. A long lens, close to somebody, takes it furthest.
+  float blur() const { return glm::smoothstep(0.12f, 0.3f, metreInView); }
+};
+
 /// All that a camera sees, gathered into few draw calls without touching the graphics card.
 class SceneList {
  public:
@@ -45,10 +55,13 @@ class SceneList {
   /// A mesh whose vertices are points of the world.
   void AddInWorld(const Mesh& mesh, const Material& material);
   void AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix);
+  /// The less it is in the middle of the view, the larger must a figure be to draw the focus to itself.
+  void FocusOn(Vec3 figure);
 
   Mat4 viewProjection{1};
   Vec3 eye{0}, right{0}, up{0}, toSun{0};
   Lighting lighting;
+  Focus focus;
   /// Those in view, whose pictures must be painted first.
   std::vector<WorldPanel*> panels;
 

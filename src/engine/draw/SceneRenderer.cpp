@@ -70,10 +70,13 @@ void KeepFreedMemory() {
 
 void Enable(GLenum feature, bool isOn) { isOn ? glEnable(feature) : glDisable(feature); }
 
-void SetState(const SceneBatch& batch) {
+void SetState(const SceneBatch& batch, bool isOnScreen) {
   bool isShadow = batch.pass == ScenePass::Shadow, isClear = isShadow || batch.material->isSeeThrough();
   Enable(GL_BLEND, isClear);
-  glBlendFunc(GL_ONE, !isShadow && batch.material->blend == Blend::Add ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA);
+  GLenum kept = !isShadow && batch.material->blend == Blend::Add ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA;
+  // What is painted on the park is as far out of focus as what it lies on.
+  bool isPaint = isOnScreen && !isShadow && (batch.material->shader == "Park" || batch.material->shader == "Sky");
+  glBlendFuncSeparate(GL_ONE, kept, isPaint ? GL_ZERO : GL_ONE, isPaint ? GL_ONE : kept);
   Enable(GL_SAMPLE_ALPHA_TO_COVERAGE, !isShadow && batch.material->blend == Blend::Cutout);
   glDepthMask(!isClear);
   // What is see-through often lies on something: lettering on a shirt, a shadow on the ground.
@@ -112,6 +115,7 @@ SceneRenderer::SceneRenderer(GpuTextures& textures)
 
 void SceneRenderer::Draw(const SceneList& list, const SceneCamera& camera) {
   ++drawing_;
+  isOnScreen_ = !camera.target;
   if (hasAnisotropy_) glSamplerParameterf(samplers_[1], GL_TEXTURE_MAX_ANISOTROPY_EXT, std::max(camera.anisotropy, 1));
   const Color& back = camera.background;
   glClearColor(back.r * back.a, back.g * back.a, back.b * back.a, back.a);
@@ -174,7 +178,8 @@ void SceneRenderer::Draw(const SceneBatch& batch, const SceneList& list) {
   glUseProgram(program.name);
   if (std::exchange(program.drawing, drawing_) != drawing_) SetScene(program.name, list);
   if (batch.material) SetMaterial(program, *batch.material);
-  SetState(batch);
+  SetState(batch, isOnScreen_);
+  glUniform1f(Uniform(program.name, "isSolid"), batch.material && !batch.material->isSeeThrough());
   Bind(*batch.mesh);
   glBindBuffer(GL_ARRAY_BUFFER, instances_);
   glBufferData(GL_ARRAY_BUFFER, batch.instances.size() * sizeof(int), batch.instances.data(), GL_STREAM_DRAW);
@@ -191,7 +196,8 @@ SceneRenderer::Program& SceneRenderer::ProgramFor(const SceneBatch& batch) {
   auto [place, isNew] = programs_.try_emplace({shader, isSkinned, isCutout});
   if (isNew) {
     std::string options = std::string("#version 300 es\n") + (isSkinned ? "#define SKINNED\n" : "") +
-                          (isCutout ? "#define CUTOUT\n" : "") + (batch.material ? "" : "#define SHADOW\n");
+                          (isCutout ? "#define CUTOUT\n" : "") + (isInSoftware_ ? "" : "#define MULTISAMPLED\n") +
+                          (batch.material ? "" : "#define SHADOW\n");
     Guarded("Shader/" + shader, [&, &program = place->second] { program = Compile(shader, options); });
   }
   return place->second;
@@ -235,6 +241,7 @@ void SceneRenderer::SetScene(unsigned program, const SceneList& list) {
   set("hillTop", lighting.hillTop);
   glUniform2fv(Uniform(program, "hillRadii"), 1, &lighting.hillRadii.x);
   glUniform1f(Uniform(program, "roofHeight"), lighting.roofHeight);
+  glUniform2f(Uniform(program, "lens"), list.focus.blur(), list.focus.distance);
   glUniform1f(Uniform(program, "floodlights"), lighting.floodlights);
 }
 

@@ -63,4 +63,6 @@ class SceneRenderer {
   /// Clamped and tiled.
   std::array<unsigned, 2> samplers_{};
   int drawing_ = 0;
+  /// In a picture of its own, alpha says what is see-through.
+  bool isOnScreen_ = true;
 };

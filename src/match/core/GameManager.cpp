@@ -225,7 +225,8 @@ PlayType GameManager::playType() const {
 }
 
 bool GameManager::isNetworkGame() const { return IsOneOf(curModuleType(), {Network, NetworkView}); }
-bool GameManager::isAIGame() const { return IsOneOf(curModuleType(), {SingleAI, NetworkAI, ChallengeAI}); }
+bool GameManager::isAIGame() const { return isRelay() || curModuleType() == ChallengeAI; }
+bool GameManager::isRelay() const { return IsOneOf(curModuleType(), {SingleAI, NetworkAI}); }
 bool GameManager::isViewGame() const { return IsOneOf(curModuleType(), {SingleView, NetworkView, ChallengeAI}); }
 bool GameManager::isChallenge() const { return IsOneOf(curModuleType(), {Challenge, ChallengeAI}); }
 

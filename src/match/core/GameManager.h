@@ -75,6 +75,8 @@ class GameManager {
   bool isManualGame() const;
   /// Told as a relay, without a ball.
   bool isAIGame() const;
+  /// The same, but for a challenge.
+  bool isRelay() const;
   bool isViewGame() const;
   bool isTutorial() const { return curModuleType() == PlayModuleType::Tutorial; }
   bool isTurnVersus() const { return curModuleType() == PlayModuleType::TurnVersus; }

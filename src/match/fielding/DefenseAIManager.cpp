@@ -21,9 +21,7 @@ Match::GameManager& DefenseAIManager::gameMgr() { return *Match::Instance::gameM
 BallManager& DefenseAIManager::ballMgr() { return gameMgr().ballMgr; }
 PlayerManager& DefenseAIManager::playerMgr() { return gameMgr().playerMgr; }
 
-bool DefenseAIManager::SIMULATION_TIME_BASE() const {
-  return IsAnyOf(Game().curModuleType(), PlayModuleType::SingleAI, PlayModuleType::NetworkAI);
-}
+bool DefenseAIManager::SIMULATION_TIME_BASE() const { return Game().isRelay(); }
 
 void DefenseAIManager::Initialize() { Reset(); }
 

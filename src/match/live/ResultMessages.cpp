@@ -1,5 +1,6 @@
 #include "match/live/ResultMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/MatchSections.h"
@@ -75,13 +76,6 @@ void ReadPoints(PacketRead& in, GameReward& reward) {
   reward.SetPremiumBuff(buffValue, buffReward);
 }
 
-void ReadItems(PacketRead& in, GameReward& reward, void (GameReward::*add)(int, int)) {
-  for (int left = in.ReadCount(); left > 0; --left) {
-    int itemID = in.ReadInt32();
-    (reward.*add)(itemID, in.ReadInt32());
-  }
-}
-
 void ReadGame(PacketRead& in, GameLoader& game) {
   xTeamLoadInfo &away = game.awayTeamInfo, &home = game.homeTeamInfo;
   ReadInningScores(in, away.inningScore, home.inningScore);
@@ -118,9 +112,9 @@ GameResultPush ReadPush(PacketRead& in) {
   in.Into(push.startTime, push.endTime);
   push.innings = in.ReadEnum<Versus::eInningType>();
 
-  ReadItems(in, push.reward, &GameReward::AddDecoItem);
+  for (ItemUnit item : ReadItemUnits(in)) push.reward.AddDecoItem(item.itemID, item.itemCount);
   push.reward.AddClubWarPoint(in.ReadInt64());
-  ReadItems(in, push.reward, &GameReward::AddRecordRewardItem);
+  for (ItemUnit item : ReadItemUnits(in)) push.reward.AddRecordRewardItem(item.itemID, item.itemCount);
   in.Into(push.missionType, push.missionScore, unused, push.isAllClear);
   push.missionTargets = in.ReadIDs();
   ReadMyPlayers(in, push);

@@ -46,10 +46,11 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  constexpr float kShortestFlight = 1.2f, kAmongFans = 0.7f;
+  constexpr float kShortestFlight = 2, kAmongFans = 0.7f;
   SinglePlayModule::OnEnterTurnEnd();
-  float flight = gameInfo.hitResult == HitResult::Foul ? ballMgr.ballPhysics.GetImpactTime(0) : 0;
-  foulShotTime = flight > kShortestFlight ? flight + kAmongFans : 0;
+  const BallPhysics& ball = ballMgr.ballPhysics;
+  float flight = gameInfo.hitResult == HitResult::Foul ? ball.GetImpactTime(0) : 0;
+  foulShotTime = flight > kShortestFlight ? flight - ball.GetActionTime() + kAmongFans : 0;
 }
 
 void SingleViewPlayModule::OnUpdateTurnEnd() {

@@ -1,5 +1,6 @@
 #include "match/physics/BallManager.h"
 
+#include "engine/draw/MeshRenderer.h"
 #include "engine/scene/World.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameInfo.h"
@@ -10,13 +11,14 @@
 #include "match/physics/tables/BallMovementTBL.h"
 
 namespace Instance = Match::Instance;
-using Match::PlayModuleType;
 
 namespace {
 
 /// The height of a pitch's own axis, which is turned towards the target.
 constexpr float kAimHeight = 0.8f;
 constexpr float kReleaseRatio = 0.05f;
+/// A ball that is held need not be found, and would look as large as a head.
+constexpr float kLeastSizeHeld = 0.45f;
 
 void Show(const Ref<Object>& object, bool isShown) {
   if (object) object->SetActive(isShown);
@@ -29,10 +31,7 @@ bool IsHomerunModeHomerun() {
          Instance::gameMgr->gameInfo.hitResult == Match::HitResult::Homerun;
 }
 
-bool IsRelay() {
-  PlayModuleType module = Instance::gameMgr ? Instance::gameMgr->curModuleType() : PlayModuleType::Max;
-  return module == PlayModuleType::SingleAI || module == PlayModuleType::NetworkAI;
-}
+bool IsRelay() { return Instance::gameMgr && Instance::gameMgr->isRelay(); }
 
 /// Far from the camera a ball of its true size would be lost, and a batter has but half a second to read a pitch.
 float ScaleOf(BallType type) {
@@ -55,6 +54,8 @@ void BallManager::Initialize() {
   ballMotionBlur = ballObject->Find("MotionBlur");
   ballAnimation = ballObject->GetInChildren<ClipPlayer>();
   ballIndicator = World::Inst().Find("BallPos");
+  ballMesh = ballObject->GetInChildren<MeshRenderer>();
+  if (ballMesh) leastSizeInFlight = ballMesh->leastSize;
 
   ballPhysics.Initialize();
   ballPhysics.SetReportFunction([](ObjectReportType report) {
@@ -97,6 +98,7 @@ void BallManager::SetBallType(BallType type) {
   if (!ballObject) return;
   SetParent({});
   ballObject->localScale = Vec3(ScaleOf(type));
+  if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);
   ballObject->SetActive(type != BallType::None);
   ShowEffects(type);
 }

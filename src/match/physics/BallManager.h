@@ -4,6 +4,7 @@
 #include "match/physics/Spline.h"
 
 class ClipPlayer;
+class MeshRenderer;
 struct BallData;
 
 namespace Match {
@@ -71,5 +72,8 @@ class BallManager {
   /// A trail starts a frame late, when the ball has jumped to its new place.
   bool ballTrailActivate = false, ballTrail_Act_Activate = false;
   Ref<ClipPlayer> ballAnimation;
+  Ref<MeshRenderer> ballMesh;
+  /// Of the view, so that it is found in flight.
+  float leastSizeInFlight = 0;
   float throwDistance = 0, DestroyTime = 0;
 };

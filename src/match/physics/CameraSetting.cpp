@@ -12,6 +12,7 @@ void CameraSetting::Import(const CameraData& camData) {
     camera->background = main->background;
     camera->samples = main->samples;
     camera->anisotropy = main->anisotropy;
+    camera->contrast = main->contrast;
   }
   Match::CameraSetter::Place(*camera, camData, false);
 }

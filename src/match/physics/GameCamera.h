@@ -113,6 +113,8 @@ class GameCamera {
   HeroShot heroShot;
   /// Seconds for which it still stays with a call, and at the plate, and for which the play has been at rest.
   float callTime = 0, plateTime = 0, restTime = 0;
+  /// The play came to rest while it showed the plate.
+  bool staysAtPlate = false;
   /// Of the runs of this play, those that were seen.
   int runsSeen = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;

@@ -43,10 +43,12 @@ constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 /// In metres, from bottom to top of the shot of the plate.
 constexpr float kPlateHeight = 7;
-/// Seconds from the end of a watched play, in which its last call is read, to the cut to its hero.
-constexpr float kLastLook = 1.3f;
-/// Metres from home plate beyond which the ball and a runner are too far apart for one shot.
-constexpr float kFarthestShared = 90;
+/// Seconds from the end of a watched play, in which its last call is read, to the cut to its hero, and how long that
+/// waits for a man who is still busy.
+constexpr float kLastLook = 1.3f, kPatience = 0.6f;
+/// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
+/// to the plate shows him better.
+constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
 /// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
 constexpr float kCallTime = 1, kPlateTime = 1.6f;
 /// A ball that rolls on for less time than this is not left alone.
@@ -79,8 +81,18 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
   return {};
 }
 
+/// An infielder has the ball, and the batter is on his way to first.
+bool IsPlayAtFirst() {
+  const GameManager& game = *Instance::gameMgr;
+  Ref<PlayerAIAttack> batter = game.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_BATTER);
+  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->isOut &&
+         batter->runState() == E_RUN_STATE::RunTo1B &&
+         Match::Utility::IsInFielder(game.defenseAIMgr.play().CatchPlayerPosition);
+}
+
 /// A throw, or the glove that has caught it, is after a runner.
 bool IsCallDue() {
+  if (IsPlayAtFirst()) return true;
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
   if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG)
     return true;
@@ -331,7 +343,8 @@ void GameCamera::TakeInRunner() {
   if (!followsPlay || Ball().ballType == BallType::HitBall) return;
 
   std::optional<Vec3> place = PlaceOfSuccess();
-  if (!place && Magnitude(targetPos) < kFarthestShared) place = PlaceOfRunnerBoundForHome();
+  float farthest = Instance::gameMgr->isViewGame() ? kFarthestSharedWatched : kFarthestShared;
+  if (!place && Magnitude(targetPos) < farthest) place = PlaceOfRunnerBoundForHome();
   if (!place) place = PlaceOfReceiver();
   if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kThrownBallStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
@@ -371,7 +384,7 @@ bool GameCamera::ShowHero() {
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
-  if (!hero) return false;
+  if (!hero || (restTime < kLastLook + kPatience && !HeroShot::IsReady(*hero))) return false;
   camLookAt()->target = nullptr;
   heroShot.Begin(*camera(), hero);
   return true;
@@ -393,7 +406,10 @@ void GameCamera::CutToPlate() {
     if (isInShot || isFree) runsSeen = runs;
     if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = std::min(time, kPlateTime);
   }
-  if (plateTime > 0) LookAtPlate();
+  // When that was the end of the play, the next cut is the one to its hero.
+  bool isOver = restTime > 0 || Instance::gameMgr->GetGameState() != StateType::Control;
+  staysAtPlate = plateTime > 0 || (staysAtPlate && isOver);
+  if (staysAtPlate) LookAtPlate();
 }
 
 void GameCamera::LookAtPlate() {

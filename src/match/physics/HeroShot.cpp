@@ -1,12 +1,16 @@
 #include "match/physics/HeroShot.h"
 
+#include "engine/anim/Animator.h"
+#include "engine/anim/Motion.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/Object.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/PictureDice.h"
 #include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
 #include "match/running/PlayerAIAttack.h"
 
 namespace Match {
@@ -24,6 +28,14 @@ constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
 /// How much of the way the camera makes up in a second, and the degrees that it goes round him.
 constexpr float kPanPace = 5, kRoundPace = 40;
+/// Degrees by which a man may still have to turn to where he will look.
+constexpr float kNearlyTurned = 60;
+
+/// What he does meanwhile, and the seconds from one to the next.
+constexpr std::array kGlad{"Motion/clap", "Motion/undo_glove", "Motion/salute", "Motion/point_up"};
+constexpr std::array kContent{"Motion/signal_outs", "Motion/rest_glove", "Motion/set_cap"};
+constexpr std::array kSorry{"Motion/dejected"};
+constexpr float kBetweenGestures = 2.2f;
 
 /// Where he is seen to stand.
 Vec3 PlaceOf(const Player& man) {
@@ -61,8 +73,10 @@ float RoomBeside(Vec3 man, Vec3 toCamera, const std::vector<Vec3>& others) {
   return room;
 }
 
-/// Where he looks, or will look: a runner walks back to his base.
+/// Where he looks, or will look: a runner walks back to his base, and the catcher throws to the pitcher.
 Vec3 FacingOf(const Player& man) {
+  if (man.playerRole == E_PLAYER_POSITION::ePP_C)
+    return Normalized(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P, false) - PlaceOf(man));
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
   bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
@@ -83,12 +97,22 @@ Vec3 BestWayToCamera(const Player& man) {
   return best;
 }
 
+template <size_t count>
+const char* AnyOf(const std::array<const char*, count>& motions) {
+  return motions[PictureDice::Index(count)];
+}
+
 }  // namespace
+
+bool HeroShot::IsReady(const Player& player) {
+  if (!player.animator || !player.animator->isAtEase()) return false;
+  return Angle(Flat(player.playerObject->rotation() * kAxisForward), FacingOf(player)) < kNearlyTurned;
+}
 
 void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   Object& eye = camera.object();
   hero = player;
-  time = 0;
+  time = nextGesture = 0;
   before = {eye.position(), eye.rotation(), camera.fieldOfView, camera.nearClip};
   chest = ChestOf(*hero);
   toCamera = BestWayToCamera(*hero);
@@ -96,6 +120,7 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
 }
 
 void HeroShot::Update(SceneCamera& camera) {
+  if (time >= nextGesture) Gesture();
   time += Time::fixedDelta;
   chest = Lerp(chest, ChestOf(*hero), kPanPace * Time::fixedDelta);
   toCamera =
@@ -110,6 +135,13 @@ void HeroShot::Update(SceneCamera& camera) {
   camera.fieldOfView = 2 * glm::degrees(std::atan2(height / 2, distance));
   // The look lags behind a man who runs.
   camera.nearClip = std::max(Distance(eye.position(), ChestOf(*hero)) - kRoomBeforeHim, kRoomBeforeHim);
+}
+
+void HeroShot::Gesture() {
+  nextGesture = time + kBetweenGestures;
+  Ref<DefenseAI> fielder = hero->aiDefense();
+  const char* path = !fielder ? AnyOf(kGlad) : fielder->currentTurnErrorCount > 0 ? AnyOf(kSorry) : AnyOf(kContent);
+  hero->animator->Gesture(Resources::Load<Motion>(path), fielder && hero->animator->GetBool(kLeftHandParameter));
 }
 
 void HeroShot::End(SceneCamera& camera) {

@@ -10,6 +10,9 @@ class Player;
 /// the camera from the shot of the play, which gets it back as it was if the play goes on after all.
 class HeroShot {
  public:
+  /// He is in the middle of nothing, and where the camera would stand it sees his face.
+  static bool IsReady(const Player& player);
+
   bool isOn() const { return static_cast<bool>(hero); }
   void Begin(SceneCamera& camera, const Ref<Player>& player);
   /// Once in every fixed step.
@@ -23,12 +26,14 @@ class HeroShot {
     float fieldOfView = 0, nearClip = 0;
   };
 
+  void Gesture();
+
   Ref<Player> hero;
   Setting before;
   /// What the shot looks at, and the way from there to the camera, on the ground.
   Vec3 chest{0}, toCamera{0};
-  /// Seconds since the cut.
-  float time = 0;
+  /// Seconds since the cut, and at which he does something next.
+  float time = 0, nextGesture = 0;
 };
 
 }  // namespace Match

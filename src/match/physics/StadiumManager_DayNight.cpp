@@ -38,8 +38,7 @@ StadiumDayNightState StadiumManager::currDayNightState() const {
 
 void StadiumManager::ActiveLensFlare(int nInning) {
   bool isNight = nInning >= stadiumData->lensFlareData.changeInning;
-  PlayModuleType module = Instance::gameMgr ? Instance::gameMgr->curModuleType() : PlayModuleType::Max;
-  bool isRelay = module == PlayModuleType::SingleAI || module == PlayModuleType::NetworkAI;
+  bool isRelay = Instance::gameMgr && Instance::gameMgr->isRelay();
   if (lensDay) lensDay->SetActive(!isNight && !isRelay);
   if (lensNight) lensNight->SetActive(isNight);
 }

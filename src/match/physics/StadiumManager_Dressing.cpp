@@ -23,7 +23,9 @@ constexpr std::pair<std::string_view, const char*> kCommercials[] = {
 
 Ptr<TeamInfo> TeamOf(Match::FieldType side) { return Instance::dataMgr->teamMgr->GetTeam(side); }
 
-const TeamListData* ClubOf(Match::FieldType side) { return TeamOf(side) ? TeamListTBL::Find(TeamOf(side)->teamID) : nullptr; }
+const TeamListData* ClubOf(Match::FieldType side) {
+  return TeamOf(side) ? TeamListTBL::Find(TeamOf(side)->teamID) : nullptr;
+}
 
 }  // namespace
 
@@ -52,7 +54,8 @@ void StadiumManager::SetFlags() {
 }
 
 void StadiumManager::SetDugouts() {
-  for (auto [side, part] : {std::pair(Match::FieldType::Away, "DUGOUT_AWAY"), {Match::FieldType::Home, "DUGOUT_HOME"}}) {
+  for (auto [side, part] :
+       {std::pair(Match::FieldType::Away, "DUGOUT_AWAY"), {Match::FieldType::Home, "DUGOUT_HOME"}}) {
     const TeamUniformData* uniform = TeamOf(side) ? TeamUniformTBL::Find(TeamOf(side)->uniformID()) : nullptr;
     if (uniform) Dress(hashStadiumObject.Get(part), "Dugout/" + uniform->szDugOut);
   }

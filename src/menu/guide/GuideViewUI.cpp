@@ -169,11 +169,7 @@ void GuideViewUI::SetShutsUI() {
   constexpr StringId kReadOnce{991901}, kAskToClose{991902};
   if (MainUI::IsActiveUI(UI::MessageBox)) return MessageBoxUI::Close();
   if (!isRead()) return MessageUI::Active(kReadOnce);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToClose, .onMsg = {this, &GuideViewUI::OnMsg}});
-}
-
-void GuideViewUI::OnMsg(MsgID id) {
-  if (id == MsgID::Ok) OnClose();
+  MessageBoxUI::Ask({.msg = kAskToClose}, {this, &GuideViewUI::OnClose});
 }
 
 void GuideViewUI::OnClose() {

@@ -6,10 +6,12 @@
 #include "app/tables/common/CommonMainBannerTBL.h"
 #include "economy/ads/ADRewardBoxUI.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/collection/CollectionManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/services/Platform.h"
@@ -21,7 +23,6 @@
 #include "shell/AppMove.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "shell/publisher/VaspManager.h"
 #include "shell/push/LocalPush.h"
 #include "social/attendance/AttendanceMessages.h"
@@ -31,6 +32,7 @@
 #include "social/missions/NewComBackMissionUI.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/BroadCastMessages.h"
+#include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
@@ -131,16 +133,16 @@ void MainMenuScene::RegisterRefreshes() {
 }
 
 void MainMenuScene::SendPacket() {
-  DataGlobalProtocol& protocol = DataGlobalProtocol::Inst();
   Net::GProtocol::OnSend_N_DAILY_UPDATE();
-  if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot)) protocol.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
+  if (!GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Hot))
+    Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   if (BroadCastManager::Inst().m_RefreshTimer.isExpire()) Net::GProtocol::OnSend_R_NOTICE_BOARD();
   Net::GProtocol::OnSend_R_ITEM_EXCHANGE_INFO();
   Ptr<Roster> rosterA = RosterManager::Inst().FindRoster(1), rosterB = RosterManager::Inst().FindRoster(2);
   if (TeamAbility::Utility::SyncTeamAbilityDeck(rosterA, rosterB)) {
-    protocol.OnSend_R_TEAM_ABILITY_ALL_REGIST(rosterA, rosterB);
+    Net::GProtocol::OnSend_R_TEAM_ABILITY_ALL_REGIST(rosterA, rosterB);
   }
-  protocol.OnSend_R_SERVER_EVENT_INFO();
+  Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
 
 bool MainMenuScene::OnBack() {
@@ -192,7 +194,7 @@ void MainMenuScene::OnClickAction(BTN btn, const CommonMainBannerData* banner) {
       OnClickBanner(banner);
       break;
     case BTN::NewUser:
-      DataGlobalProtocol::Inst().OnSend_R_SHOP_COMEBACK_LIST();
+      Net::GProtocol::OnSend_R_SHOP_COMEBACK_LIST();
       break;
     default:
       break;
@@ -224,9 +226,7 @@ void MainMenuScene::OnClickFreeAD() {
   RewardedVideoPlugin::ShowRV({this, &MainMenuScene::RewardAD}, {}, ADCategory::Main);
 }
 
-void MainMenuScene::RewardAD() {
-  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::Main));
-}
+void MainMenuScene::RewardAD() { Net::GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::Main)); }
 
 void MainMenuScene::OnClickGames() {
   auto& social = Brackwood::Social::Social::Inst();
@@ -265,7 +265,7 @@ void MainMenuScene::Adjust_SpacialShopUI() {
 
 void MainMenuScene::Adjust_AdvertisementBtn() {
   if (AdManager::Inst().IsActiveTimeAD(ADTIMELIMIT::Main)) {
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Main);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Main);
   }
   if (sceneUI) sceneUI->SetAdvertisementBtn();
 }

@@ -13,7 +13,7 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "social/events/EventMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -55,7 +55,7 @@ void GameModeScene::Initialize() {
   RefreshUI::Register(kRemoveLimitKey, RefreshType::Season_Remove_Limit, {this, &GameModeScene::Refresh_RemoveLimit});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &GameModeScene::Refresh_ClubWarEvent});
   Net::GProtocol::OnSend_R_GAMEMODE_LOBBY_INFO(SeasonManager::Inst().lobbyInfo.isInitialzed);
-  DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
+  Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
 
 void GameModeScene::ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info) {

@@ -1,13 +1,12 @@
 #pragma once
 
-#include "app/frame/IScene.h"
 #include "menu/options/OptionSceneManager.h"
-#include "net/IProtocol.h"
+#include "shell/HostScene.h"
 
 class OptionSceneUI;
 
 /// Hosts the user's settings, his account and the credits.
-class OptionScene : public Component, public IScene {
+class OptionScene : public HostScene<OptionScene, OptionSceneUI, OptionSceneManager> {
  public:
   static constexpr StringId kTitle{991030};
 
@@ -16,14 +15,6 @@ class OptionScene : public Component, public IScene {
   void StateChange(OptionSubScene::Type type) { sceneMgr.Change(type, true); }
   void Refresh();
 
-  Ref<OptionSceneUI> sceneUI;
-  OptionSceneManager sceneMgr;
-  SceneProtocol<OptionScene> sceneProtocol;
-
  protected:
   void OnStart() override;
-  void OnDestroy() override;
-
- private:
-  void Initialize();
 };

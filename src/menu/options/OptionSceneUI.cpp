@@ -1,23 +1,22 @@
 #include "menu/options/OptionSceneUI.h"
 
 #include "app/sound/AppSound.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "ui/screens/SceneUnitUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Option/OptionSceneUI", OptionSceneUI)
 
 void OptionSceneUI::Describe(Fields& f) {
-  FIELDS(uiSceneUnit, Toggle_main, label);
+  HostSceneUI::Describe(f);
+  FIELDS(Toggle_main, label);
   METHOD(OnChangeCommonTab);
   METHOD(OnChangeEnvironmentTab);
   METHOD(OnChangeStaffrollTab);
 }
 
 void OptionSceneUI::Init() {
-  NewBases(ToInt(Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
+  HostSceneUI::Init();
   Refresh();
 }
 

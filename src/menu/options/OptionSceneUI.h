@@ -1,19 +1,17 @@
 #pragma once
 
 #include "menu/options/OptionSubScene.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 class Label;
 class Toggle;
-namespace Unit {
-class SceneUnitUI;
-}
 
 /// The background and the tabs of the options, and a slot for the screen of each tab.
-class OptionSceneUI : public UIManager {
+class OptionSceneUI : public HostSceneUI {
  public:
   using Type = OptionSubScene::Type;
 
+  OptionSceneUI() : HostSceneUI(ToInt(Type::Max)) {}
   void Describe(Fields& f) override;
   void Init() override;
   void Refresh();
@@ -31,7 +29,6 @@ class OptionSceneUI : public UIManager {
   void OnChangeStaffrollTab() { OnTab(Type::staffroll); }
   void OnTab(Type type);
 
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
   std::array<Ref<Toggle>, ToInt(Type::Max)> Toggle_main;
   std::array<Ref<Label>, ToInt(Type::Max)> label;
 };

@@ -39,7 +39,7 @@ bool TutorialAction_Roaster::SetRoaster() {
                   roster->lineupBattersDHo[1].playerBase && !invenlist.empty() && invenlist[0]->isPitcher();
   if (!scene || !hasCards) return false;
   scene->sceneMgr.MoveTo(TeamManageSubScene::Type::Roster_A, false);
-  editor = scene->sceneMgr.currentSubScene().As<TeamManageRosterScene>().get();
+  editor = scene->Shown<TeamManageRosterScene>().get();
   return true;
 }
 

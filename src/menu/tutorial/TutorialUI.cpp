@@ -12,7 +12,6 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/tables/TutorialTables.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -52,8 +51,7 @@ void TutorialUI::Init() {
 bool TutorialUI::Shuts() {
   constexpr StringId kAskToLeave{826004};
   if (MessageBoxUI::main->isActive()) return false;
-  auto onAnswer = IfOk([] { Tutorials().End(); });
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToLeave, .onMsg = {this, onAnswer}});
+  MessageBoxUI::Ask({.msg = kAskToLeave}, {this, [] { Tutorials().End(); }});
   return true;
 }
 

@@ -36,8 +36,8 @@ int HomerunManager::ticketCount() const {
 void HomerunManager::SpendTicket() {
   if (baseInfo.freeTicketCount > 0) return void(--baseInfo.freeTicketCount);
   ItemManager& items = ItemManager::Inst();
-  auto stacks = items.GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::HomerunTicket);
-  if (!stacks.empty()) items.UseItem(stacks.front()->nUniqueID, 1);
+  if (Ptr<ItemData> stack = items.GetItemByEffCategory(ITEM_EFFECT_CATEGORY::HomerunTicket))
+    items.UseItem(stack->nUniqueID, 1);
 }
 
 Ptr<PlayerBase> HomerunManager::batter() const {

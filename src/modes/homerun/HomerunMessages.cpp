@@ -1,8 +1,8 @@
 #include "modes/homerun/HomerunMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "economy/items/ItemTBL.h"
 #include "modes/homerun/HomerunManager.h"
-#include "modes/results/ItemLists.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
 

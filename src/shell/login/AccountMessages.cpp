@@ -133,8 +133,4 @@ void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatP
   Notify(N_TEAM_ABILITY_FUNCTION_STAT_UPDATE, rosterNo, badgeStatPitcher, badgeStatBatter);
 }
 
-Result OnSend_N_COMMERCIAL_INFO(uint8_t actionType, int commercialMenu, int param) {
-  return Notify(N_COMMERCIAL_INFO, actionType, commercialMenu, param);
-}
-
 }  // namespace Net::GProtocol

@@ -38,6 +38,5 @@ void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene);
 /// The first four values.
 void OnSend_N_TEAM_POWER_UPDATE(std::span<const int> teamPower);
 void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
-Result OnSend_N_COMMERCIAL_INFO(uint8_t actionType, int commercialMenu, int param);
 
 }  // namespace Net::GProtocol

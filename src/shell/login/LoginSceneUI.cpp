@@ -95,14 +95,10 @@ void LoginSceneUI::OnClick_Vasp() {
 void LoginSceneUI::OnClick_Guest() {
   constexpr StringId kAskGuest{900929};
   if (LoginScene::RefuseInEmergency()) return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kAskGuest,
-                      .onMsg = {this, &LoginSceneUI::GuestLogin}});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kAskGuest}, {this, &LoginSceneUI::GuestLogin});
 }
 
-void LoginSceneUI::GuestLogin(MsgID id) {
-  if (id != MsgID::Ok) return;
+void LoginSceneUI::GuestLogin() {
   ShowChannels(false, false);
   if (!VaspManager::isVasp()) return UpdateEnterGame();
   Sdk::publisher->Login(Sdk::LoginType::Guest, &VaspManager::OnAuthLogin);

@@ -37,7 +37,7 @@ class LoginSceneUI : public UIBase {
   void ShowProgress(eLoginUI panel, const Ref<ProgressBar>& bar, const Ref<Label>& label, float percent);
   void ShowChannels(bool platform, bool guest);
   void MakelocalizationEff(GameSetting::LANGUAGE language);
-  void GuestLogin(MsgID id);
+  void GuestLogin();
 
   Ref<Object> uiState, uiPatch, uiLoad, uiSelectChannel, uiEnterGame, uiBtn_Vasp, uiBtn_Guest, uiBtn_CPI;
   Ref<Label> label_StateMsg, label_Percent, label_PercentLoad, label_Version;

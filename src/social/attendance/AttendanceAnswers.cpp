@@ -1,9 +1,9 @@
+#include "economy/ads/AdMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "gamelog/LogSystem.h"
 #include "menu/home/MainMenuScene.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "user/UserBase.h"
@@ -33,9 +33,8 @@ SCENE_ANSWER(MainMenuScene, A_ATTENDANCE_INFO) {
   GProtocol::OnRecv_A_ATTENDANCE_INFO(in);
   if (!scene) return;
   const EventDailyData& events = UserBase::Inst().eventDailyData;
-  DataGlobalProtocol& global = DataGlobalProtocol::Inst();
-  if (events.weeklyData.bActive) global.OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_7Days);
-  if (events.periodData.bActive) global.OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_14Days);
+  if (events.weeklyData.bActive) GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_7Days);
+  if (events.periodData.bActive) GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Attendance_14Days);
   DailyCheckBox::Open(DailyCheckBoxTapType::DailyCheck);
 }
 

@@ -1,8 +1,8 @@
 #include "social/events/BannerLimitUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "ui/screens/UIUtil.h"
 
@@ -21,7 +21,7 @@ void BannerLimitUI::ApplyLimitShop(const Ptr<BannerSpacialData>& data) {
   ShowTime();
 }
 
-void BannerLimitUI::OnClickLimitProduct() { DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(ToInt(kRosterPack)); }
+void BannerLimitUI::OnClickLimitProduct() { Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(ToInt(kRosterPack)); }
 
 void BannerLimitUI::ShowTime() {
   bool isOn = bannerData && !bannerData->expireTimer.isExpire();

@@ -1,15 +1,10 @@
 #include "social/events/BannerManager.h"
 
-#include "engine/services/Preferences.h"
+#include "app/helpers/HiddenToday.h"
 
 namespace {
 
 std::string HiddenKey(int UID) { return Format("DirectIAP_{0}", UID); }
-
-int DayOfYear() {
-  DateTime today = DateTime::Now();
-  return (today - DateTime(today.year(), 1, 1)).days() + 1;
-}
 
 bool IsOnOffer(const BannerData& banner) { return !banner.isExpire(); }
 
@@ -71,6 +66,6 @@ void BannerManager::CountPurchase(int goodsID) {
   }
 }
 
-bool BannerManager::IsTodayDisiable(int UID) { return Preferences::GetInt(HiddenKey(UID)) == DayOfYear(); }
+bool BannerManager::IsTodayDisiable(int UID) { return HiddenToday::Contains(HiddenKey(UID)); }
 
-void BannerManager::OnTodayDisiable(int UID) { Preferences::SetInt(HiddenKey(UID), DayOfYear()); }
+void BannerManager::OnTodayDisiable(int UID) { HiddenToday::Add(HiddenKey(UID)); }

@@ -1,8 +1,8 @@
 #include "social/events/BannerSpacialUI.h"
 
+#include "economy/shop/GoodsListMessages.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerData.h"
 #include "ui/screens/UIUtil.h"
 
@@ -47,5 +47,5 @@ void BannerSpacialUI::SetScale(bool isMainMenu) {
 }
 
 void BannerSpacialUI::OnClickSpacialProduct() {
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(ToInt(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
+  Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(ToInt(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }

@@ -22,15 +22,10 @@ Ref<FriendMatchAcceptBoxUI> FriendMatchAcceptBoxUI::Open(const std::string& name
 }
 
 void FriendMatchAcceptBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_invite, sprite_logo, sprite_teamcolor);
   METHOD(OnAccept);
   METHOD(OnCancel);
-  METHOD(OnClose);
-}
-
-bool FriendMatchAcceptBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void FriendMatchAcceptBoxUI::Answer(bool isAccepted) {

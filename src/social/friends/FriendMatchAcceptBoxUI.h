@@ -1,18 +1,17 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class Sprite;
 
 /// Asks whether to accept an invitation to a friendly match. Closing it leaves the invitation open.
-class FriendMatchAcceptBoxUI : public UIBase {
+class FriendMatchAcceptBoxUI : public PopupUI {
  public:
   /// The inviter, and his club by its number.
   static Ref<FriendMatchAcceptBoxUI> Open(const std::string& name, int teamNo);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
   Callback<bool> onConfirm;
 
@@ -20,7 +19,7 @@ class FriendMatchAcceptBoxUI : public UIBase {
   void Answer(bool isAccepted);
   void OnAccept() { Answer(true); }
   void OnCancel() { Answer(false); }
-  void OnClose() { SetActive(false); }
+  void OnClose() override { SetActive(false); }
 
   Ref<Label> label_invite;
   Ref<Sprite> sprite_logo, sprite_teamcolor;

@@ -1,13 +1,12 @@
 #include "social/mail/MailMessages.h"
 
-#include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "economy/equipment/EquipManager.h"
 #include "economy/gacha/OpeningMessages.h"
+#include "economy/gacha/ReceivedCards.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/NoticeUtility.h"
-#include "economy/items/collection/CollectionManager.h"
 #include "net/Request.h"
 #include "social/events/dynamic/DynamicEventManager.h"
 #include "social/mail/MailData.h"
@@ -86,7 +85,8 @@ void Show(const MailData& mail, MailOpenInfo& info) {
 
 struct Stack {
   static Stack Read(PacketRead& in) {
-    return {.uniqueID = in.ReadInt32(), .itemID = in.ReadInt32(), .amount = in.ReadInt32(), .isTimed = in.ReadBoolean()};
+    return {
+        .uniqueID = in.ReadInt32(), .itemID = in.ReadInt32(), .amount = in.ReadInt32(), .isTimed = in.ReadBoolean()};
   }
 
   /// True when the inventory lists it.
@@ -109,33 +109,23 @@ struct Stack {
 
 struct Player {
   static Player Read(PacketRead& in) {
-    Player card;
-    in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.price);
-    card.playStyle = in.ReadEnum<PlayStyle>();
-    in.Into(card.rank, card.isAwakened, card.exp, card.requiredExp);
-    return card;
+    Player player{.received = ReceivedCard::Read(in)};
+    in.Into(player.isAwakened, player.exp, player.requiredExp);
+    return player;
   }
 
   void Collect(MailOpenInfo& info) const {
-    Ptr<PlayerBase> card = CardManager::Inst().BuildCard(uniqueID, playerID, enchant, rank);
+    Ptr<PlayerBase> card = received.Collect();
     if (!card) return;
-    card->recharter = {};
-    card->isLock = false;
-    card->skillUID = skillID;
-    card->price = price;
-    card->playStyle = playStyle;
     card->Set_Awakening(isAwakened);
     card->Set_AwakeningEXP(exp);
     card->Set_AwakeningRequiredEXP(requiredExp);
-    CollectionManager::Inst().CheckingCard(card);
     info.AddObtainPlayer(std::move(card));
   }
 
-  int uniqueID = 0, playerID = 0, skillID = 0;
-  uint8_t enchant = 0, rank = 0;
-  int64_t price = 0, exp = 0, requiredExp = 0;
-  PlayStyle playStyle = PlayStyle::None;
+  ReceivedCard received;
   bool isAwakened = false;
+  int64_t exp = 0, requiredExp = 0;
 };
 
 struct Piece {
@@ -146,12 +136,6 @@ struct Piece {
 struct Staff {
   int staffID, uniqueID;
   uint8_t playStyle;
-};
-
-struct StaffStat {
-  int uniqueID;
-  PlayerAddStat stat;
-  uint8_t value;
 };
 
 }  // namespace
@@ -182,7 +166,7 @@ Result OnRecv_A_MAIL_RECV(PacketRead& in, MailOpenInfo& openInfo) {
   auto players = in.ReadList([&] { return Player::Read(in); });
   auto pieces = in.ReadList([&] { return Piece{in.ReadInt32(), in.ReadInt32(), in.ReadInt32(), in.ReadByte()}; });
   auto staffs = in.ReadList([&] { return Staff{in.ReadInt32(), in.ReadInt32(), in.ReadByte()}; });
-  auto stats = in.ReadList([&] { return StaffStat{in.ReadInt32(), in.ReadEnum<PlayerAddStat>(), in.ReadByte()}; });
+  auto stats = in.ReadList([&] { return ReceivedStaffStat::Read(in); });
 
   money.Apply(openInfo);
   for (const MailData& mail : mails) Show(mail, openInfo);
@@ -196,9 +180,7 @@ Result OnRecv_A_MAIL_RECV(PacketRead& in, MailOpenInfo& openInfo) {
     if (Ptr<StaffBase> staff = StaffManager::Inst().Receive(uniqueID, staffID, playStyle))
       openInfo.AddObtainStaff(std::move(staff));
   }
-  for (auto [uniqueID, stat, value] : stats) {
-    if (Ptr<StaffBase> staff = StaffManager::Inst().FindCard(uniqueID)) staff->AddStat(stat, value);
-  }
+  for (const ReceivedStaffStat& stat : stats) stat.Apply();
   if (hasNews) {
     Manage::Utility::CheckNoticeMark_Inventory(true);
     Manage::Utility::CheckNoticeMark_ItemExchange();

@@ -8,12 +8,13 @@ struct MissionNoticeData {
   bool isNotToast = false;
 };
 
-/// Holds the notices of completed missions until the bottom bar shows them.
-class MissionNoticeManager : public Singleton<MissionNoticeManager> {
+/// Holds the notices of completed missions until the bottom bar shows them, and feeds a match's ticker.
+class MissionNoticeManager : public Singleton<MissionNoticeManager>, public TickerFeed {
  public:
   /// The keys; the programme is that for new and returning users.
   enum Kind { kDaily, kClub, kProgramme };
 
+  using TickerFeed::Add;
   void Add(int key, MissionNoticeData szTitle) { dic_NotiList[key].push_back(std::move(szTitle)); }
   /// How many kinds have a notice waiting.
   int GetDicCount() const { return Count(dic_NotiList); }
@@ -21,16 +22,9 @@ class MissionNoticeManager : public Singleton<MissionNoticeManager> {
   std::map<int, MissionNoticeData> GetDicList();
   void SetIsActiveNotice(bool value) { isActive = value; }
 
-  // Plain lines, at most one in five seconds.
-  void Add(std::string szTitle) { m_NotiList.Add(std::move(szTitle)); }
-  std::string Get() { return gap_.TryStart() ? m_NotiList.Take() : ""; }
-  void Update() { gap_.Update(); }
-
   /// The server has closed the batch, so it may be shown.
   bool isActive = false;
 
  private:
   std::map<int, std::deque<MissionNoticeData>> dic_NotiList;
-  TickerQueue m_NotiList{10};
-  TickerGap gap_;
 };

@@ -38,3 +38,17 @@ class TickerQueue {
   int capacity_;
   std::deque<std::string> lines_;
 };
+
+/// Lines of which a ticker gets at most one in five seconds.
+class TickerFeed {
+ public:
+  void Add(std::string szTitle) { m_NotiList.Add(std::move(szTitle)); }
+  /// The empty text before the next is due.
+  std::string Get() { return gap_.TryStart() ? m_NotiList.Take() : ""; }
+  void Update() { gap_.Update(); }
+  void Clear() { m_NotiList.Clear(); }
+
+ private:
+  TickerQueue m_NotiList{10};
+  TickerGap gap_;
+};

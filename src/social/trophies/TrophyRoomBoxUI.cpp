@@ -6,9 +6,9 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/ScrollView.h"
 #include "shell/AppMove.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/trophies/TrophyRoomBoxRankItem.h"
 #include "social/trophies/TrophyTBL.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -43,7 +43,7 @@ void TrophyRoomBoxUI::OnClickGetTrophy() {
 
 void TrophyRoomBoxUI::OnClickLineUpView(const Trophy::TrophyRoomRankData& row) {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(row.userKey, row.division);
+  Net::GProtocol::OnSend_R_USER_LINEUP(row.userKey, row.division);
   OnClose();
 }
 

@@ -1,7 +1,7 @@
 #include "team/ability/WornBadges.h"
 
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"
@@ -11,7 +11,7 @@ using namespace Net::GProtocol;
 
 void WornBadges::ReportBonus(int rosterNo) {
   auto bonus = BadgeBonus::Of(rosterNo);
-  DataGlobalProtocol::Inst().OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(rosterNo, bonus.pitcherStat, bonus.batterStat);
+  Net::GProtocol::OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(rosterNo, bonus.pitcherStat, bonus.batterStat);
 }
 
 void WornBadges::Register(const Ptr<Roster>& roster, std::span<const int> ids) {

@@ -16,14 +16,9 @@ Ref<TeamSelectBoxUI> TeamSelectBoxUI::Open(int teamNo, OnAnswer onOk) {
 }
 
 void TeamSelectBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(sprite_logo, sprite_Teamcolor);
   METHOD(OnOk);
-  METHOD(OnClose);
-}
-
-bool TeamSelectBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TeamSelectBoxUI::Apply(int club, OnAnswer onAnswer) {

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Sprite;
 
 /// Asks whether the user means this club.
-class TeamSelectBoxUI : public UIBase {
+class TeamSelectBoxUI : public PopupUI {
  public:
   /// Gets the team number and the answer.
   using OnAnswer = Callback<int, bool>;
@@ -13,13 +13,12 @@ class TeamSelectBoxUI : public UIBase {
   static Ref<TeamSelectBoxUI> Open(int teamNo, OnAnswer onOk);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply(int club, OnAnswer onAnswer);
   void Answer(bool isOk);
-  void OnOk() { Answer(true); }
-  void OnClose() { Answer(false); }
+  void OnOk() override { Answer(true); }
+  void OnClose() override { Answer(false); }
 
   Ref<Sprite> sprite_logo, sprite_Teamcolor;
   OnAnswer onOk;

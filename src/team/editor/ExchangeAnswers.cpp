@@ -47,7 +47,7 @@ SCENE_ANSWER(TeamManageScene, A_LINEUP_OPTIMIZE) {
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_SWAPINVEN) {
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_SWAPINVEN(in);
-  auto editor = scene->sceneMgr.currentSubScene().As<TeamManageRosterScene>();
+  auto editor = scene->Shown<TeamManageRosterScene>();
   if (result.isOK() && editor) editor->setInfo.SetLineupType(editor->playerView());
   RefreshOrRefuse(scene, result, kNotExchanged);
 }

@@ -56,9 +56,10 @@ Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster,
 
 // The answer comes later, and only counts while the picks still stand.
 void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) {
-  MessageBoxUI::Ask({.title = title, .msg = question}, {this, [this, onOk] {
-                                                          if (HoldsBothPicks()) onOk();
-                                                        }});
+  MessageBoxUI::Ask({.notiType = title.empty() ? NotiType::Alert : NotiType::Question, .title = title, .msg = question},
+                    {this, [this, onOk] {
+                       if (HoldsBothPicks()) onOk();
+                     }});
 }
 
 void TeamManageRosterScene::AfterDeckCheck(const Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering) {
@@ -155,7 +156,7 @@ void TeamManageRosterScene::OptimizeBatters() {
   if (broken.empty()) broken = BrokenBy(withoutDH, *setInfo.roster(), LineupKind::Pitcher);
   auto send = [=, this] { AfterDeckCheck(broken, [=, this] { SendOptimized(both, true); }); };
   if (IsEqaulsByBatterLineup(withDH, withoutDH)) return send();
-  MessageBoxUI::Ask({.msg = kAskOrdersDiffer}, {this, send});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kAskOrdersDiffer}, {this, send});
 }
 
 void TeamManageRosterScene::SendOptimized(const Proposal& lineup, bool isBatters) {

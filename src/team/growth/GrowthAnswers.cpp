@@ -11,7 +11,7 @@ namespace GProtocol = Net::GProtocol;
 namespace GrowthAnswers {
 
 Ref<PlayerUpgradeSceneUI> HubOf(const Ref<TeamManageScene>& scene) {
-  auto growth = scene->sceneMgr.currentSubScene().As<PlayerUpgradeScene>();
+  auto growth = scene->Shown<PlayerUpgradeScene>();
   return growth ? growth->uiScene : nullptr;
 }
 

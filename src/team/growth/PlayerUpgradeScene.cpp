@@ -3,8 +3,8 @@
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
+#include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/roster/RosterManager.h"
@@ -43,7 +43,7 @@ void PlayerUpgradeScene::OnOpen_TeamAbilityDeckCheckBox() {
   auto lostByA = TeamAbility::Utility::SyncTeamAbilityDeck(rosterA);
   auto lostByB = TeamAbility::Utility::SyncTeamAbilityDeck(rosterB);
   if (lostByA.empty() && lostByB.empty()) return;
-  DataGlobalProtocol::Inst().OnSend_R_TEAM_ABILITY_ALL_REGIST(rosterA, rosterB);
+  Net::GProtocol::OnSend_R_TEAM_ABILITY_ALL_REGIST(rosterA, rosterB);
   TeamAbilityDeckCheckBoxUI::Open(lostByA, lostByB);
 }
 

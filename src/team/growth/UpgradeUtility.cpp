@@ -45,8 +45,7 @@ int64_t OwnedAmount(int itemID) {
     case ITEM_EFFECT_CATEGORY::TrainingPoint:
       return UserBase::Inst().trainingPoint.Get();
     default:
-      Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
-      return stack ? stack->nStackCount : 0;
+      return ItemManager::Inst().GetItemCount(itemID);
   }
 }
 

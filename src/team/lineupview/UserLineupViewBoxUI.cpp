@@ -83,7 +83,8 @@ void UserLineupViewBoxUI::SetActiveByFriendButton() {
 void UserLineupViewBoxUI::OnClickFriendDelete() {
   constexpr int kQuestion = 961056;
   if (!userRosterInfo->isValid()) return;
-  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kQuestion, AsTyped(userRosterInfo->userName))},
+  MessageBoxUI::Ask({.notiType = NotiType::Question,
+                     .msg = Manage::Utility::GetStringFormat(kQuestion, AsTyped(userRosterInfo->userName))},
                     {this, &UserLineupViewBoxUI::DeleteFriend});
 }
 

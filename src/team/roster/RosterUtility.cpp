@@ -2,7 +2,7 @@
 
 #include "cards/CardManager.h"
 #include "match/core/TeamInfo.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/login/AccountMessages.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
@@ -68,7 +68,7 @@ void TeamPowerChange(int rosterNo, bool showsChange) {
     TeamPowerChangeBoxUI::Open(rosterNo, previous, pitchers + batters);
   }
   known.SetTeamPower(rosterNo, pitchers, batters);
-  DataGlobalProtocol::Inst().OnSend_N_TEAM_POWER_UPDATE(known.GetTeamPowerAllInfo());
+  Net::GProtocol::OnSend_N_TEAM_POWER_UPDATE(known.GetTeamPowerAllInfo());
 }
 
 int GetBatterPower(const Match::TeamInfo* teamInfo) {

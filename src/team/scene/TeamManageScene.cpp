@@ -1,11 +1,9 @@
 #include "team/scene/TeamManageScene.h"
 
-#include "app/frame/AppScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialUI.h"
 #include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageSceneUI.h"
-#include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
 SCENE("TeamManageScene", TeamManageScene)
@@ -16,14 +14,8 @@ constexpr std::string_view kRefreshKey = "TeamManageScene";
 }  // namespace
 
 void TeamManageScene::OnStart() {
-  AppScene::Push(this);
-  Initialize();
-}
-
-void TeamManageScene::Initialize() {
-  sceneProtocol.Initialize(*this);
+  Open(UI::TeamManageScene, "TeamManage/TeamManageSceneUI");
   sceneMgr.Initialize(*this);
-  sceneUI = MainUI::ActiveUI<TeamManageSceneUI>(UI::TeamManageScene, "TeamManage/TeamManageSceneUI");
   sceneMgr.MoveTo(static_cast<Type>(AppScene::Inst().subSceneType), true);
   if (TutorialManager::Inst().IsTutorial()) TutorialUI::Open(true);
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamManageScene::Refresh});
@@ -31,9 +23,7 @@ void TeamManageScene::Initialize() {
 
 void TeamManageScene::OnDestroy() {
   RefreshUI::Remove(kRefreshKey);
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  HostScene::OnDestroy();
   if (MainTopUI::main) MainTopUI::Active(false);
 }
 

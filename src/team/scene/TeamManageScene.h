@@ -1,13 +1,12 @@
 #pragma once
 
-#include "app/frame/IScene.h"
-#include "net/IProtocol.h"
+#include "shell/HostScene.h"
 #include "team/scene/TeamManageSceneManager.h"
 
 class TeamManageSceneUI;
 
 /// Hosts every screen that works on the user's own team.
-class TeamManageScene : public Component, public IScene {
+class TeamManageScene : public HostScene<TeamManageScene, TeamManageSceneUI, TeamManageSceneManager> {
  public:
   TeamManageSubScene::Type curSceneType() const { return sceneMgr.currentScene(); }
 
@@ -18,14 +17,7 @@ class TeamManageScene : public Component, public IScene {
   /// Has it redraw the cards that have changed.
   void Adjust();
 
-  Ref<TeamManageSceneUI> sceneUI;
-  TeamManageSceneManager sceneMgr;
-  SceneProtocol<TeamManageScene> sceneProtocol;
-
  protected:
   void OnStart() override;
   void OnDestroy() override;
-
- private:
-  void Initialize();
 };

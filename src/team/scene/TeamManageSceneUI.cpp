@@ -10,17 +10,8 @@
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
-#include "ui/screens/SceneUnitUI.h"
 
 TEMPLATE("TeamManage/TeamManageSceneUI", TeamManageSceneUI)
-
-void TeamManageSceneUI::Describe(Fields& f) { FIELD(uiSceneUnit); }
-
-void TeamManageSceneUI::Init() {
-  NewBases(kSlotCount);
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
 
 template <class Screen>
 Ref<Screen> TeamManageSceneUI::Open(Slot slot, const char* path) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 class EquipManageSceneUI;
 class EquipUpgradeSceneUI;
@@ -12,12 +12,9 @@ class TeamManageLobbySceneUI;
 class TeamManageRosterSceneUI;
 class TeamUniformEquipmentSceneUI;
 class TradeSceneUI;
-namespace Unit {
-class SceneUnitUI;
-}
 
 /// The background of team management and a slot for the screen of each sub-scene.
-class TeamManageSceneUI : public UIManager {
+class TeamManageSceneUI : public HostSceneUI {
  public:
   enum Slot {
     kLobby,
@@ -33,8 +30,7 @@ class TeamManageSceneUI : public UIManager {
     kSlotCount
   };
 
-  void Describe(Fields& f) override;
-  void Init() override;
+  TeamManageSceneUI() : HostSceneUI(kSlotCount) {}
 
   Ref<TeamManageLobbySceneUI> ActiveLobbySceneUI();
   Ref<TeamAbilitySceneUI> ActiveTeamAbilitySceneUI();
@@ -60,6 +56,4 @@ class TeamManageSceneUI : public UIManager {
  private:
   template <class Screen>
   Ref<Screen> Open(Slot slot, const char* path);
-
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
 };

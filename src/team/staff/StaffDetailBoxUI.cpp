@@ -29,17 +29,12 @@ Ref<StaffDetailBoxUI> StaffDetailBoxUI::OpenCompare(const TeamManage::SetInfo& i
 }
 
 void StaffDetailBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(boxFrameUI, detailUI, compareUI, toggleGroup, toggle_Staff);
-  METHOD(OnClose);
   METHOD(OnClickCompare);
   METHOD(OnClickDestDetail);
   METHOD(OnClickSrcDetail);
   METHOD(OnClickChange);
-}
-
-bool StaffDetailBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void StaffDetailBoxUI::ApplyDetail(const Ptr<StaffBase>& staff) {

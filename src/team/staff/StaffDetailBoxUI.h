@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/editor/SetInfo.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class BaseFrameUI;
 class StaffCompareUI;
@@ -9,7 +9,7 @@ class StaffDetailUI;
 class Toggle;
 
 /// The popup that shows one staff card in full, or the two of a change side by side.
-class StaffDetailBoxUI : public UIBase {
+class StaffDetailBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Detail, Compare)
 
@@ -18,10 +18,9 @@ class StaffDetailBoxUI : public UIBase {
   static Ref<StaffDetailBoxUI> OpenCompare(const TeamManage::SetInfo& info, Callback<> onChange);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
   void ApplyDetail(const Ptr<StaffBase>& staff);
   void ApplyCompare(const TeamManage::SetInfo& info, Callback<> change);
-  void OnClose();
+  void OnClose() override;
 
  private:
   void SetMode(Type type);

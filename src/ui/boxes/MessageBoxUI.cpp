@@ -44,7 +44,6 @@ Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras
 
 Ref<MessageBoxUI> MessageBoxUI::Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras) {
   question.msgType = MsgType::OkCancel;
-  question.notiType = NotiType::Question;
   question.onMsg = IfOk(std::move(onOk));
   return Open(std::move(question), std::move(extras));
 }

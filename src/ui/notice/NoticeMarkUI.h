@@ -2,22 +2,30 @@
 
 #include "ui/notice/NoticeMarkManager.h"
 
-/// The badge of an ordinary mark: `<Sprite style="badge" component="NoticeMarkUI" eType="Mail"/>`.
-class NoticeMarkUI : public INoticeMark {
+/// The badge of one type of mark: `<Sprite style="badge" component="NoticeMarkUI" eType="Mail"/>`.
+template <class Type, NoticeMarkType kKind>
+class NoticeMark : public INoticeMark {
  public:
   void Describe(Fields& f) override { FIELD(eType); }
-  NoticeMarkType markType() const override { return NoticeMarkType::Main; }
+  NoticeMarkType markType() const override { return kKind; }
   NoticeKey noticeKey() const override { return eType; }
 
-  NoticeType Notice() const { return eType; }
+  Type Notice() const { return eType; }
   /// Shows at the next refresh.
-  void SetType(NoticeType type) { eType = type; }
-  void Refresh();
+  void SetType(Type type) { eType = type; }
+  void Refresh() {
+    NoticeMarkManager::Inst().AddNoticeMarkUI(this);
+    object().SetActive(NoticeMarkManager::Inst().GetActiveNoticeState(eType));
+  }
 
  protected:
   void OnStart() override { Refresh(); }
   void OnDestroy() override { NoticeMarkManager::Inst().DeleteNoticeMarkUI(this); }
 
  private:
-  NoticeType eType = NoticeType::None;
+  Type eType = Type::None;
 };
+
+class NoticeMarkUI : public NoticeMark<NoticeType, NoticeMarkType::Main> {};
+/// For what waits in the club.
+class ClubNoticeMarkUI : public NoticeMark<ClubNoticeType, NoticeMarkType::Club> {};

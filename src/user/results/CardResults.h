@@ -33,11 +33,8 @@ struct ScoutPlayerInfo {
   uint8_t btScoutKind = 0, btPlayerIndex = 0;
   int64_t nRemainPoint = 0;
   uint8_t IsFullInven = 0;
-  int nUniqueID = 0, nPlayerUID = 0;
-  uint8_t btEnchant = 0, btRank = 0;
-  int nSkillUID = 0;
-  int64_t nPlayerPrice = 0;
-  uint8_t btPlayStyle = 0;
+  int nPlayerUID = 0;
+  uint8_t btEnchant = 0;
 };
 
 struct PieceExchangeResultInfo {

@@ -54,10 +54,7 @@ class InventoryRoad : public Road {
     driver.Wait(1);
     Tap(button);
   }
-  static int held(int itemID) {
-    Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
-    return item ? item->nStackCount : 0;
-  }
+  static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
   /// Item by item, as the client and the server have them.
   void ExpectSameItems() {
     std::map<int, int> here, there;

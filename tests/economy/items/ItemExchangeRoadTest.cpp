@@ -31,10 +31,7 @@ class ItemExchangeRoad : public Road {
   }
   void TapRow(int index) { Tap(driver.Get<WrapContent>("rows")->RowOf(index)->Find("button_Exchange")); }
   std::string Chosen() { return driver.Get<TextInput>("input_ExchangeItemCount")->value(); }
-  static int held(int itemID) {
-    Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
-    return item ? item->nStackCount : 0;
-  }
+  static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
 };
 
 TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {

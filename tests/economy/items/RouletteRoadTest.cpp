@@ -57,7 +57,7 @@ TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   SavePictures("RouletteWheel");
   // The third sector.
   constexpr int kSlot = 2, kManual = 208;
-  int manuals = ItemManager::Inst().GetItemByItemID(kManual)->nStackCount;
+  int manuals = ItemManager::Inst().GetItemCount(kManual);
   peers.nextRolls = {30};
   Tap("button_Once");
   driver.Wait(1);
@@ -65,7 +65,7 @@ TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   UntilResult();
   driver.Wait(0.5f);
   SavePictures("RouletteResult");
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kManual)->nStackCount, manuals + 1);
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kManual), manuals + 1);
   float angle = driver.Get<RouletteCrankUI>("uiCrank")->object().Find("wheel")->angles().z;
   EXPECT_NEAR(std::cos(glm::radians(angle - kSlot * 45.0f)), 1, 0.001);
   EXPECT_EQ(RouletteManager::Inst().freeRouletteCount, 0);

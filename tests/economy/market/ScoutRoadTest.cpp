@@ -1,10 +1,10 @@
 #include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/market/scouting/ScoutManager.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "engine/ui/Grid.h"
 #include "platform/bench/Bench.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "standin/scout/Scouts.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "tests/support/Tables.h"
@@ -146,7 +146,7 @@ TEST_F(ScoutRoad, OnceADayAnAdvertSendsTheFirstScout) {
     UntilAnswered();
     return scouts().trips.erase(1) > 0;
   };
-  auto watch = [] { DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Scout, 1); };
+  auto watch = [] { Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Scout, 1); };
   EXPECT_TRUE(ScoutManager::Inst().IsScoutFreeADEvent(1));
   EXPECT_FALSE(send());
   watch();

@@ -133,7 +133,7 @@ TEST_F(SellingRoad, TheMarketBuysAtOnceAndACouponLowersItsFee) {
   int64_t before = gold(), quote = AuctionManager::Inst().eventSellInfo.priceScout;
   Tap("PlayerRecruitImmediateSalePopupUI/button_Ok");
   EXPECT_EQ(gold() - before, quote - quote * 5 / 100);
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kCoupon)->nStackCount, 1);
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kCoupon), 1);
   EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
   ExpectSameAfterRestart();
 }

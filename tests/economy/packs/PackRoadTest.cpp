@@ -105,6 +105,17 @@ TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
   EXPECT_TRUE(isTold());
 }
 
+TEST_F(PackRoad, OfMoreCardsThanAMessageHoldsTheRestComesByMail) {
+  constexpr int kPacks = 300, kMostShown = 255;
+  int before = CardManager::Inst().cardCount();
+  peers.user.cardRoom = before + kPacks;
+  OpenItem(kGoldPack, kPacks);
+  UntilShown("button_Next");
+  EXPECT_EQ(CardManager::Inst().cardCount(), before + kMostShown);
+  EXPECT_EQ(peers.user.cards.size(), before + kMostShown);
+  EXPECT_EQ(peers.user.Of<StandIn::Mails>().held.size(), kPacks - kMostShown);
+}
+
 TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
   std::set<int> before = OwnedCards();
   OpenItem(kSeasonStars, 2);

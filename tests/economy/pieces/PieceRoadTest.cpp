@@ -58,10 +58,7 @@ class PieceRoad : public GrowthRoad {
       counts[grade] = PlayerPieceUtility::GetPlayerPieceCount(PieceGrade(grade));
     return counts;
   }
-  int held(int itemID) {
-    Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
-    return item ? item->nStackCount : 0;
-  }
+  int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
   StandIn::Pieces& pieces() { return peers.user.Of<StandIn::Pieces>(); }
 };
 

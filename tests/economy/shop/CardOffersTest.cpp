@@ -1,10 +1,12 @@
 #include "cards/CardManager.h"
 #include "economy/gacha/DraftSlotUI.h"
+#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/gacha/agent/MegaCardElement.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/options/OptionPrice.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "engine/ui/Toggle.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
@@ -119,12 +121,12 @@ TEST_F(AgentRoad, ABoughtHandIsAllTheUsersAndTheAgentLeaves) {
   for (int playerID : hand)
     EXPECT_TRUE(FindIf(owned, [&](const auto& card) { return card->playerID() == playerID; })) << playerID;
   EXPECT_EQ(GoodsManager::Inst().GetGoodsData(kAgent)->goodsState, GoodsState::CoolTime);
-  DataGlobalProtocol::Inst().OnSend_R_AGENT_START(kAgent);
+  Net::GProtocol::OnSend_R_AGENT_START(kAgent);
   UntilAnswered();
   EXPECT_TRUE(Says(936553));
 
   DateTime::MoveNow(TimeSpan::FromHours(13));
-  DataGlobalProtocol::Inst().OnSend_R_AGENT_START(kAgent);
+  Net::GProtocol::OnSend_R_AGENT_START(kAgent);
   UntilAnswered();
   EXPECT_TRUE(visit().isHere());
   DateTime::MoveNow(TimeSpan::FromHours(-13));
@@ -232,7 +234,7 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
   for (int viewed : {0, 1, 0}) {
     std::vector<int> former = players();
     if (viewed) adverts.completed = ADCategory::TodayPlayer;
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(kTodaysPlayers, 1);
+    Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(kTodaysPlayers, 1);
     UntilAnswered();
     EXPECT_EQ(players() != former, viewed == 1);
   }
@@ -244,7 +246,7 @@ TEST_F(CardOffers, WhatTheUserPicksComesByMailOnceHeHasPaid) {
   OpenShop();
   auto pick = [&](int itemID) {
     std::vector<UserPackage::UserPackageItem> picks{{208, 8}, {208, 8}, {209, 2}, {247, 1}, {itemID, 1}};
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(kPackage, kProduct, picks);
+    Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(kPackage, kProduct, picks);
     UntilAnswered();
   };
   pick(249);

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "economy/shop/CallBackMsg.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
 #include "shell/AppMove.h"
@@ -138,7 +139,7 @@ TEST_F(DaysOffers, WhoComesBackFindsHisOwnOffers) {
   SavePictures("WelcomeBack");
   EXPECT_TRUE(Says(kWelcomeBack));
   driver.Back();
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_SPECIAL_LIST();
+  Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
   UntilOpen(UI::SpecialItemBoxUI);
   SavePictures("ReturningUser");
   EXPECT_TRUE(Says(kForReturningUsers));

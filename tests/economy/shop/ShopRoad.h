@@ -53,10 +53,7 @@ class ShopRoad : public Road {
     return driver.Sees(Text(StringId{text}).str());
   }
 
-  static int Owned(int itemID) {
-    Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
-    return stack ? stack->nStackCount : 0;
-  }
+  static int Owned(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
   static int64_t mileage() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_MILEAGE); }
   static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
   static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }

@@ -1,5 +1,7 @@
 #include "app/frame/GameSetting.h"
 #include "cards/CardManager.h"
+#include "economy/ads/AdMessages.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/withdrawal/WithdrawalUI.h"
@@ -187,7 +189,7 @@ TEST_F(ShopRoad, AnAdvertPaysForOneProduct) {
   int before = Owned(204);
   claim();
   EXPECT_EQ(Owned(204), before);
-  DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Hot, 6);
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Hot, 6);
   claim();
   claim();
   EXPECT_EQ(Owned(204), before + 1);
@@ -195,7 +197,7 @@ TEST_F(ShopRoad, AnAdvertPaysForOneProduct) {
 
 TEST_F(ShopRoad, ABigSaleShowsItsContentsAndItsTime) {
   OpenShop();
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_BIGSALE_LIST(1);
+  Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(1);
   Until([] { return MainUI::IsActiveUI(UI::LimitProductUI); }, "the sale");
   driver.Wait(0.3f);
   SavePictures("BigSale");

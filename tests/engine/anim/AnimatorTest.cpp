@@ -54,6 +54,7 @@ constexpr const char* kController = R"({
   "clips": [{"name": "idle", "gait": true}, {"name": "step", "motion": "T/step", "length": 0.5}, {"name": "bare", "length": 0.2}],
   "gaits": [{"motion": "T/stand"}, {"motion": "T/run"}, {"motion": "T/back", "heading": 180}],
   "start": "R.A.Idle",
+  "head": "R Arm",
   "nodes": [
     {"path": "R", "behaviour": "Tracer", "entries": [{"to": "R.A"}],
      "transitions": [{"to": "R.A.Idle", "when": [["jump", "!=", 0]], "jump": true}]},
@@ -198,6 +199,16 @@ TEST_F(AnimatorTest, TheBodyFollowsASuddenTurnUnlessTheModelWasPutElsewhere) {
   model->localPosition.x = 30;
   driver.Frames(1);
   EXPECT_LT(Angle(pelvis->forward(), kAxisForward), 1);
+}
+
+TEST_F(AnimatorTest, AGestureTurnsOnlyTheHalfThatBearsTheHeadAndIsToldNobody) {
+  for (bool mirrored : {false, true}) {
+    animator->Gesture(Resources::Load<Motion>("T/step"), mirrored);
+    driver.Frames(30);
+    EXPECT_NEAR(Angle(model->Find("R Hand")->position() - pelvis->position(), kAxisRight), mirrored ? 0 : 45, 2);
+    EXPECT_NEAR(Angle(model->Find("L Hand")->position() - pelvis->position(), -kAxisRight), 0, 2);
+  }
+  EXPECT_THAT(trace, ElementsAre());
 }
 
 TEST_F(AnimatorTest, AnOverrideBringsItsLength) {

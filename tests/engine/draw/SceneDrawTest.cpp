@@ -78,6 +78,23 @@ TEST_F(SceneDrawTest, EdgesAreSmoothOnlyWithSeveralSamples) {
   }
 }
 
+TEST_F(SceneDrawTest, WhatLiesFarBehindAFigureCloseByIsOutOfFocus) {
+  for (auto [x, color] : {std::pair(-5, kRed), {5, kGreen}})
+    Square({x, 5, 20}, color)->object().localScale = {10, 10, 1};
+  Ref<MeshRenderer> figure = Square({0, 0, -7}, kBlue);
+  figure->mesh->AddQuad({Vec3(0), Vec3(0), Vec3(0), Vec3(0)}, Color(), Color());
+  figure->mesh->ClosePart();
+  figure->mesh->bindPoses = {Mat4(1)};
+  figure->castsShadow = true;
+  figure->shadowPart = 1;
+  const Vec3 besideTheEdge{-0.12f, 8, 20};
+  EXPECT_GT(SeenAt(besideTheEdge).g, 0.05f);
+  EXPECT_EQ(SeenAt({-4, 8, 20}), kRed);
+  EXPECT_EQ(SeenAt({0.45f, 0, -7}), kBlue);
+  figure->object().localPosition.z = 10;
+  EXPECT_EQ(SeenAt(besideTheEdge), kRed);
+}
+
 TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
   Stage(R"(<DirectionalLight angles="45 90 0" shadowStrength="1"/>)");
   camera->object().SetPosition({0, 10, -10});

@@ -265,6 +265,23 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_EQ(callsSeen, calls);
 }
 
+TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  bool sawOut = false;
+  match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
+                                     [&](Match::TurnResult result, Ref<Match::Player>) {
+                                       if (result == Match::TurnResult::Out)
+                                         sawOut = IsSeen(Match::Utility::GetBasePos(1));
+                                     });
+  // To the first baseman, who steps on the bag, and to others, who throw.
+  for (float right : {40.f, 25.f, -12.f}) {
+    sawOut = false;
+    EXPECT_EQ(field.Hit({"--3", 2}, {27, 2, right}).outs, 1) << right;
+    EXPECT_TRUE(sawOut) << right;
+  }
+}
+
 TEST_F(GameTest, ACallBelongsToItsPlayAndNotToTheClosingShot) {
   // In metres, and in seconds until the banner has gone.
   constexpr float kOfAMan = 2, kBanner = 1.25f;

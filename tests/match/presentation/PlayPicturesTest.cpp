@@ -89,7 +89,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
     bool isHomeAtBat = true;
   };
   auto ball = [](float speed, float up, float right) {
-    return Match::HitForceData{{0, 0.9f, 0.4f}, up, right, PhysicsUtil::RevertForce(speed * PhysicsUtil::cfBallMass), true};
+    return Match::HitForceData{
+        {0, 0.9f, 0.4f}, up, right, PhysicsUtil::RevertForce(speed * PhysicsUtil::cfBallMass), true};
   };
   const Ending endings[] = {{"walk-off-single", "-2-", ball(32, 17, 13)},
                             {"walk-off-homer", "1--", ball(44, 32, -10)},
@@ -139,7 +140,7 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// The plays that a game has seldom, as often as one likes to look at them.
+/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
@@ -162,11 +163,15 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"sacrifice-fly", {"--3"}, {32, 42, -2}},
                         {"triple", {"1--"}, {38, 20, 38}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
+                        {"past-first", {}, {36, 7, 44}},
+                        {"off-the-wall", {}, {41, 22, -22}},
                         {"steal-third", {"-2-"}, {}, 2},
                         {"pick-off", {"1--"}, {}, 0, 1}};
   std::filesystem::create_directories(folder);
   ScriptedField field;
+  const char* wanted = std::getenv("PLAY");
   for (const Case& play : cases) {
+    if (wanted && play.name != std::string_view(wanted)) continue;
     int frame = 0;
     field.game.onFrame = [&] {
       constexpr int kApart = 20;

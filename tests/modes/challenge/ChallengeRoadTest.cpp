@@ -62,10 +62,7 @@ class ChallengeRoad : public BattingRoad {
   static void DecideMatch() { game().EditInfo().AddScore(25); }
 
   StandIn::Challenges& record() { return peers.user.Of<StandIn::Challenges>(); }
-  static int64_t Owned(int itemID) {
-    Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
-    return stack ? stack->nStackCount : 0;
-  }
+  static int64_t Owned(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
 
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
 };

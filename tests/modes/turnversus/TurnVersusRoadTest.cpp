@@ -151,6 +151,22 @@ TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
   EXPECT_EQ(peers.user.gold, gold) << "a turn is paid once";
 }
 
+TEST_F(TurnVersusRoad, ATurnThatHasEndedIsLeftWithoutBeingSaved) {
+  StandIn::User& rival = AddRival();
+  Enter();
+  Tap("Btn_NewMatch");
+  PlayUntil([&] {
+    if (IsIn(StateType::ThrowWait)) game().EditInfo().SetOutCount(2);
+    return driver.IsShown("TurnVersusPlayUI(Clone)/ResultUI");
+  });
+  LeaveTurn();
+  Frames(5);
+  EXPECT_EQ(AppScene::sceneType(), SceneType::TurnVersusScene);
+  UntilLobby();
+  EXPECT_EQ(peers.game.ReceivedCount(R_TURNVERSUS_MATCH_SAVE), 0);
+  EXPECT_EQ(std::pair(kept().userAtBat(), record().week.turns), std::pair(rival.userKey, 1));
+}
+
 TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {
   StandIn::User& rival = AddRival();
   StandIn::TurnMatch& match = StartTurnMatch(peers, rival, 1);

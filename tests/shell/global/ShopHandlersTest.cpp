@@ -1,7 +1,9 @@
 #include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "tests/shell/global/Bodies.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -34,8 +36,8 @@ TEST_F(ShopHandlers, EveryListReadsItsOwnLayout) {
 TEST_F(ShopHandlers, OnlyARequestThatGoesOutDropsItsGoods) {
   wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::TodayPlayer, 101),
                MainGoods(2, GoodsCategory::Item, 101));
-  global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
-  global.OnSend_R_SHOP_LIST(GoodsCategory::Item);
+  Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
+  Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Item);
   EXPECT_FALSE(shop.GetGoodsData(1));
   EXPECT_TRUE(shop.GetGoodsData(2));
 }
@@ -124,7 +126,7 @@ TEST_F(ShopHandlers, NewDailyCardsArePaidFromTheCurrentBalance) {
                false);
   EXPECT_EQ(std::tuple(gold(), cash()), std::tuple(700, 1000));
   ASSERT_EQ(shop.todayPlayerList.size(), 1);
-  global.OnSend_R_SHOP_DAILY_CARD_CHECK(shop.todayPlayerList);
+  Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(shop.todayPlayerList);
   EXPECT_EQ(wire.TakeBytes(R_SHOP_DAILY_CARD_CHECK), BodyBytes(u8{1}, 1001, u8{2}, u8{0}, 4, false));
 }
 
@@ -133,7 +135,7 @@ TEST_F(ShopHandlers, TheAgentsCardsAreKnownByTheirSlotsAndNotOwned) {
   Ptr<GoodsData> goods;
   PacketRead in = Body(u8{0}, 7, u8{2}, 60, u8{1}, u8{4}, 1001, u8{3}, u8{0}, u8{1}, 0, i64{900}, true);
   ASSERT_TRUE(Net::GProtocol::OnRecv_A_AGENT_INFO(in, info, goods).isOK());
-  global.OnSend_R_AGENT_UPDATE(7, info.protectCards);
+  Net::GProtocol::OnSend_R_AGENT_UPDATE(7, info.protectCards);
   EXPECT_EQ(wire.TakeBytes(R_AGENT_UPDATE), BodyBytes(7, u8{1}, u8{4}, 1001, u8{3}, u8{0}, u8{1}, 0, false, u8{30}));
   EXPECT_EQ(cards.cardCount(), 3);
 }

@@ -1,6 +1,7 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/club/ClubMessages.h"
@@ -8,6 +9,7 @@
 #include "social/ticker/BroadCastMessages.h"
 #include "standin/Peers.h"
 #include "standin/club/Clubs.h"
+#include "team/ability/TeamAbilityMessages.h"
 #include "tests/shell/global/GlobalTest.h"
 
 namespace {
@@ -63,16 +65,16 @@ class StandInAnswers : public GlobalTest {
 
 TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
   OnSend_N_DAILY_UPDATE();
-  global.OnSend_R_SHOP_LIST(GoodsCategory::Hot);
+  Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   OnSend_R_NOTICE_BOARD();
   OnSend_R_ITEM_EXCHANGE_INFO();
-  global.OnSend_R_TEAM_ABILITY_ALL_REGIST({}, RosterManager::Inst().BuildRoster(2));
-  global.OnSend_R_SERVER_EVENT_INFO();
+  Net::GProtocol::OnSend_R_TEAM_ABILITY_ALL_REGIST({}, RosterManager::Inst().BuildRoster(2));
+  Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
   OnSend_R_EVENT_POPUP_INFO(1, 0);
   OnSend_R_ATTENDANCE_INFO();
   OnSend_R_HOTTIME_INFO();
-  global.OnSend_R_SHOP_COMEBACK_LIST();
-  global.OnSend_R_SHOP_BIGSALE_LIST(14);
+  Net::GProtocol::OnSend_R_SHOP_COMEBACK_LIST();
+  Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(14);
   OnSend_R_CLUB_BUFF_INFO();
   EXPECT_TRUE(AllAnswered());
   EXPECT_FALSE(Packet::IsDisorder(-1));

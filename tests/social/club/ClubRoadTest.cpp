@@ -6,6 +6,7 @@
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
+#include "social/club/members/MemberMessages.h"
 #include "social/club/scene/ClubScene.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
@@ -191,6 +192,22 @@ TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
   AnswerBox();
   UntilAnswered();
   EXPECT_TRUE(Reads(970165)) << "he has to hand over first";
+}
+
+TEST_F(ClubRoad, TheDetailsOfAMemberOfMonthsShowTheLastTwoWeeks) {
+  Join(peers.users, peers.user, kOpenClub);
+  for (int age = 0; age < 300; ++age)
+    EditClub(peers.users, kOpenClub).Find(peers.user.userKey)->days[DayNo() - age].earned = 1000 + age;
+  Open();
+  Net::GProtocol::OnSend_R_CLUB_MEMBER_INFO(peers.user.userKey);
+  UntilAnswered();
+  driver.Frames(2);
+  SavePictures("ClubMemberDetails");
+  // A Wednesday.
+  EXPECT_EQ(driver.TextOf("earned/days.3"), "1,000");
+  EXPECT_EQ(driver.TextOf("earned/days.4"), "0");
+  EXPECT_EQ(driver.TextOf("earnedBefore/days.3"), "1,007");
+  EXPECT_EQ(driver.TextOf("earnedBefore/days.1"), "1,009");
 }
 
 TEST_F(ClubRoad, WhoIsExpelledOrQuitsFindsHimselfOutside) {

@@ -125,7 +125,7 @@ TEST_F(MailRoad, ThreePagesComeAsTheUserScrollsAndAreReceivedFiftyAtATime) {
   EXPECT_EQ(driver.TextOf("label.0"), "Mail");
   int tickets = 0;
   for (const auto& [id, item] : peers.user.items) tickets += item.itemID == kTicket ? item.count : 0;
-  EXPECT_EQ(ItemManager::Inst().GetItemByItemID(kTicket)->nStackCount, tickets);
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kTicket), tickets);
 }
 
 TEST_F(MailRoad, TheNextPageComesWhenAllThatWasShownIsReceived) {

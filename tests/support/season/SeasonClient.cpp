@@ -142,8 +142,7 @@ void SeasonClient::StartGame(Match::PlayType type, bool isQuick) {
   Must(season().isPlayAllStar() ? season().ApplyAllStarTeams() : season().ApplyMatchStart());
   const Match::DataManager& setUp = *season().matchDataMgr;
   Season::MatchStartRequest request{setUp.homeTeamID(), setUp.awayTeamID(), season().settings.playRoster(), type};
-  if (isQuick)
-    request.uItemID = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket).at(0)->nUniqueID;
+  if (isQuick) request.uItemID = ItemManager::Inst().GetItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket)->nUniqueID;
   if (season().isPlayAllStar()) {
     Must(OnSend_R_SEASON_ALLSTAR_START(request));
     Must(OnRecv_A_SEASON_ALLSTAR_START(Body(Await(A_SEASON_ALLSTAR_START))));
@@ -253,7 +252,7 @@ void SeasonClient::Step() {
     Must(OnSend_R_SEASON_POSTSEASON_REWARD());
     Must(OnRecv_A_SEASON_POSTSEASON_REWARD(Body(Await(A_SEASON_POSTSEASON_REWARD))));
   } else if (season().isPlayAllStar() || season().GetUserMatchPlay()) {
-    bool hasTicket = !ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket).empty();
+    bool hasTicket = ItemManager::Inst().GetItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket) != nullptr;
     season().seasonInfo.isMatchWaiting() ? StartGame(Match::PlayType::Relay, hasTicket) : Must(ResumeGame());
     PlayQuickly();
     return FinishRound();

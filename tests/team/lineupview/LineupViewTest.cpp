@@ -2,13 +2,13 @@
 #include "cards/PlayerBase.h"
 #include "engine/ui/Panel.h"
 #include "match/core/TeamInfo.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/lineupview/LineupView.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/lineupview/PreviewBoxUI.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/lineupview/UserLineupViewBoxUI.h"
 #include "team/roster/RosterManager.h"
+#include "team/roster/UserLineupMessages.h"
 #include "team/staff/StaffBase.h"
 #include "tests/support/Road.h"
 #include "tests/support/match/Teams.h"
@@ -21,7 +21,7 @@ class LineupViewTest : public Road {
   LineupViewTest() { SignIn(); }
 
   void LookAt(int userKey) {
-    DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, 0);
+    Net::GProtocol::OnSend_R_USER_LINEUP(userKey, 0);
     UntilAnswered();
     driver.Wait(0.5);
   }

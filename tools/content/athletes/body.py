@@ -2,10 +2,11 @@
 from dataclasses import replace
 
 import numpy as np
-from models.shapes import blob, decal, join, loft, melt
+from models.shapes import blob, decal, join, loft, melt, sheet
 from models.space import X, Y, Z, about, ramp
 
-from .skin import chain, on_arm, on_hand, on_head, on_leg, on_trunk, pair
+from .skeleton import BIND, INDEX
+from .skin import bone, chain, on_arm, on_hand, on_head, on_leg, on_trunk, pair
 
 ARM = [(0, -.15, 0, .054, .058), (0, -.21, 0, .054, .061, .056), (0, -.26, 0, .048, .050), (0, -.30, 0, .047, .044, .048),
        (0, -.34, 0, .050, .053), (0, -.39, 0, .049, .054), (0, -.46, 0, .038, .043), (0, -.548, 0, .028, .035), (0, -.572, 0, .014, .02)]
@@ -130,3 +131,13 @@ def silhouette(weight):
                pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))
     # It shows no picture, which would keep points apart when he is drawn coarser.
     return replace(man, uv=np.zeros_like(man.uv))
+
+
+def contact():
+    """Marks below his feet and his hips that darken the ground, whatever light there is. The red of each is a height, in shares of 2.5 metres."""
+    def mark(name, wide, deep, strength, highest, ahead=0):
+        middle = BIND[INDEX[name]] + ahead * Z
+        quad = sheet("contact", middle + np.array([[(x, 0, z) for x in (-wide, wide)] for z in (deep, -deep)]))
+        return replace(quad.bound(bone(name)), colors=np.tile((highest / 2.5, 0, 0, strength), (4, 1)))
+
+    return join(*(mark(f"{side} Foot", .3, .42, 1, .5, .05) for side in "LR"), mark("Pelvis", .95, .95, .85, 2))

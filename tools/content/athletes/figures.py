@@ -40,8 +40,8 @@ def meshes(name, paint):
         shirt, patches = body.jersey(*JERSEYS[name])
         return [sheet(paint).wrap(shirt), *patches]
     mesh = sheet(paint).wrap(MESHES[name.removeprefix("IT_")]())
-    # Pants are worn in every role, so they carry the shadow of the whole man.
-    return [mesh, body.silhouette(BUILDS[name.split("_")[2]])] if name.startswith("IT_pants") else [mesh]
+    # Pants are worn in every role, so they carry what the whole man does to the ground.
+    return [mesh, body.silhouette(BUILDS[name.split("_")[2]]), body.contact()] if name.startswith("IT_pants") else [mesh]
 
 
 def umpire(behind_plate):

@@ -187,7 +187,9 @@ def moving():
               *(loop(name, GAIT, *([go("RUN", "ChangeRunToFront")] if "WATCH" in name else [])) for name in runs.values()), entries=by("RunType", runs)),
         group("RUN_TURN", "PlayerDefenderStateRunTurn", state("RUN_TURN", GAIT, .4, then(WAIT))),
         group("RUN_STOP", "PlayerDefenderStateRunStop", state("SETTLE", GAIT, .5, then(WAIT)), state("BRAKE", "run_stop", .6, then(WAIT, blend=.2)),
-              entries=[go("BRAKE", "StopRunType < 3", f"{SPEED} > 3.5")]),
+              # At the fence he crouches for the rebound.
+              loop("FOLLOW_REBOUND", GAIT, go("AWAIT_REBOUND", f"{SPEED} < 2", blend=.25)), loop("AWAIT_REBOUND", "ready", go("FOLLOW_REBOUND", f"{SPEED} > 2.5")),
+              entries=[go("FOLLOW_REBOUND", "StopRunType > 39"), go("BRAKE", "StopRunType < 3", f"{SPEED} > 3.5")]),
         group("SLOW_STEP", "PlayerDefenderStateSlowStep", loop("STEP", GAIT), *(loop(name, GAIT) for name in steps.values()),
               loop("CATCH_STAND_WAIT", "under_fly", go("STEP", MOVING, at=.3)), entries=by("StepType", {**steps, 7: "CATCH_STAND_WAIT"})),
         group("STEP_AROUND", "PlayerDefenderStateStepAround", state("STEP_AROUND", "turn_steps", .5, then(WAIT))),

@@ -44,6 +44,19 @@ APPLAUSE = dict(both(rh=(-.155, -.10, .33), re=(.8, -1, 0), rw=(0, 10, .05)), hi
 CLAP = Take("runner", [key(0, STAND), *(key(.34 + .24 * n, APPLAUSE) for n in range(3)),
                        *(key(.22 + .24 * n, APPLAUSE, both(rh=(.02, -.08, .33)), hips=(0, .955, 0)) for n in range(3)), key(1.3, STAND)], {"clap": (0, 1.3)})
 
+# A batter on his base: he pulls the strap of a batting glove, or thanks the dugout.
+AT_HIS_WRIST = dict(lh=(-.03, -.20, .30), le=(.7, -1, -.1), lw=(10, 0, .7), rh=(-.13, -.13, .31), re=(.8, -.9, -.1), rw=(50, 0, .8), look=(6, 28), chest=(4, 10))
+UNDO_GLOVE = Take("runner", [
+    key(0.00, STAND), key(0.35, AT_HIS_WRIST), key(0.60, rh=(.03, -.08, .36), look=(2, 22)), key(0.80, AT_HIS_WRIST), key(1.05, rh=(.05, -.06, .37)),
+    key(1.25, look=(-8, -2), chest=(0, 3)), key(1.70, STAND),
+], {"undo_glove": (0, 1.7)})
+
+TO_THE_DUGOUT = dict(rh=(.10, .08, .53), re=(.7, -1, 0), rw=(90, 0, .75), chest=(-14, 2), look=(4, -4))
+SALUTE = Take("runner", [
+    key(0.00, STAND), *(key(time, rh=(-.13, -.16, .21), re=(1, -.6, .1), rw=(0, 0, 1), chest=(0, 5), look=(0, 4)) for time in (.34, .62)),
+    key(0.48, rh=(-.08, -.15, .29)), key(0.90, TO_THE_DUGOUT), key(1.35, TO_THE_DUGOUT), key(1.80, STAND),
+], {"salute": (0, 1.8)})
+
 DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
 
 # At ease before the mirror: he shifts his weight, and now and then lifts a hand to his cap for the stands.
@@ -57,4 +70,4 @@ GREETING = Take("runner", [
     key(2.90, AT_EASE), key(4.50, AT_EASE),
 ], {"greet": (0, 4.5)})
 
-TAKES = [POSING, GREETING, CHEER, FIST_PUMP, SET_CAP, HIGH_FIVE, SKYWARDS, CLAP, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]
+TAKES = [POSING, GREETING, CHEER, FIST_PUMP, SET_CAP, HIGH_FIVE, SKYWARDS, CLAP, UNDO_GLOVE, SALUTE, sway("fielder", "dejected", 2.5, DEJECTED, dict(look=(16, 46)), dict(chest=(0, 17, 2), look=(-14, 48)))]

@@ -92,7 +92,7 @@ def stands(o):
     upper = grandstand_stretch(o)
     ends = [o.cut("concrete", end, [(.1, o.park.wall), LOWER_TOP]) for end in SEATED]
     ends += [o.cut("concrete", end, [UPPER_FRONT, (34, 28)]) for end in upper]
-    shell = [shaded(o.band("concrete", SEATED, (LOWER_FRONT[0], .02), (0, .02)), .6), shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .45),
+    shell = [shaded(o.band("concrete", SEATED, (LOWER_FRONT[0], .02), (0, .02)), .6), shaded(o.band("concrete", upper, ROOF_BACK, (34, 0)), .75),
              shaded(o.band("concrete", GALLERY, (21, 15.6), UPPER_FRONT), .9), shaded(o.band("concrete", GALLERY, (18.5, 14), SUITES_TOP), .5),
              *(shaded(end, .8) for end in ends)]
     return decks(o) | {"STANDS": [join(*shell), o.band("suites", GALLERY, SUITES_TOP, (21, 10.6), 18),

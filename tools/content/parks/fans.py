@@ -3,9 +3,9 @@ from functools import cache
 
 import numpy as np
 from athletes import body, gear, hair, outfit
-from athletes.skeleton import world
+from athletes.skeleton import INDEX, world
 from athletes.skin import on_head, other_side, posed
-from models.shapes import loft
+from models.shapes import blob, loft, sheet as flat
 from models.space import Y, about, apply, ramp, unit
 from motions.keys import Take, at, both, key
 from motions.poses import STAND
@@ -31,7 +31,7 @@ POSES = [
 ]
 
 # Tone of skin, colour of hair, whether he has a cap, his haircut, beard and weight, and his shirt.
-PEOPLE = [(0, 3, True, "cropped", None, 0, "jersey"), (1, 4, False, "long", None, 0, "plain"), (4, 0, True, "cropped", "full", 1, "plain"),
+PEOPLE = [(0, 3, True, "cropped", None, 0, "jersey"), (1, 4, False, "long", None, 0, "star"), (4, 0, True, "cropped", "full", 1, "band"),
           (2, 1, False, "short", "stubble", 0, "jersey"), (3, 0, True, "ponytail", None, 0, "jersey"), (5, 0, False, "curly", "goatee", .5, "plain"),
           (0, 2, False, "ponytail", None, 0, "jersey"), (2, 0, True, "cropped", "moustache", 1, "jersey")]
 
@@ -47,7 +47,9 @@ def shirt(kind):
     c = outfit.shirt(OWN, CLUB if kind == "jersey" else OWN, None, dark(OWN, .5))
     if kind == "jersey":
         return c.line((28, 9), (28, 52)).stroke(CLUB, 1.2).text("8", 84, 26, 22).fill(WHITE).circle(36, 17, 2.6).fill(WHITE)
-    return c.star(28, 21, 6).fill(WHITE)
+    if kind == "band":
+        return c.rect(0, 20, 112, 7).fill(WHITE)
+    return c.star(28, 21, 6).fill(WHITE) if kind == "star" else c
 
 
 @cache
@@ -64,6 +66,18 @@ def dressed(number, club):
     if club:
         paints |= outfit.jersey(club, True) | outfit.pants(club, True) | outfit.cap(club)
     return meshes, {name: paint.pixels()[..., :3] for name, paint in paints.items()}
+
+
+def held_up(number, places):
+    """What some have brought to wave, and its picture: a foam hand or a scarf."""
+    left, right = (places[INDEX[f"{side} Finger1"]] for side in "LR")
+    if number % 4 == 0:
+        return [blob("foam", right + .12 * Y, (.08, .17, .05), 12, 8)], [[CLUB]]
+    if number % 4 == 2:
+        beyond = .35 * (right - left)
+        rows = np.array([[left - beyond + y * Y, right + beyond + y * Y] for y in (.11, -.11)])
+        return [flat("scarf", rows), flat("scarf", rows[:, ::-1])], [[CLUB, WHITE, CLUB, CLUB, WHITE, CLUB]]
+    return [], [[WHITE]]
 
 
 def areas(mesh):
@@ -88,6 +102,10 @@ def surface(number, pose, club=None):
     bones = world(clip.rotations[0], clip.pelvis[0])
     meshes, paints = dressed(number, club)
     meshes = [posed(mesh, *bones) for mesh in meshes]
+    if POSES[pose] is POSES[-1]:
+        held, picture = held_up(number, bones[1])
+        meshes = meshes + held
+        paints = paints | {mesh.material: np.array([[list(bytes.fromhex(color)) for color in row] for row in picture], np.uint8) for mesh in held}
     whole, found = sum(areas(mesh).sum() for mesh in meshes), []
     for mesh in meshes:
         corners, weights = scattered(mesh, int(SAMPLES * areas(mesh).sum() / whole) + 50)

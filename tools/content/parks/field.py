@@ -15,6 +15,8 @@ DIRT_TILE = 4
 CHALK_ROOM = 4
 # In metres: the light is worked out at the corners of the triangles.
 LIT_EVERY = 9
+# How far the longest tufts of grass hang over, and how often their picture repeats, in metres.
+FRINGE, FRINGE_TILE = .17, 1.5
 
 
 def shaded(mesh, shade, alpha=1):
@@ -63,14 +65,41 @@ def grass(outline):
     return shaded(mesh, 1 - .13 * ramp(length(mesh.points - 25 * Z), 25, 95))
 
 
-def lawn(park):
-    """The grass inside the base paths, cut back round the plate and the bags."""
+def lawn_edge():
+    """Of the grass inside the base paths, cut back round the plate and the bags."""
     def corner(first, third, radius, start, end):
         return diamond(first, third) + ray(np.linspace(start, end, 9), radius)
 
     far = BASE_PATH
-    corners = [*corner(0, 0, 4.2, -31, 31), *corner(far, 0, 3.9, -120, -66), *corner(far, far, 3.9, 156, 204), *corner(0, far, 3.9, 66, 120)]
-    return patch("lawn", corners, 7, MOWING[park.mowing])
+    return np.array([*corner(0, 0, 4.2, -31, 31), *corner(far, 0, 3.9, -120, -66), *corner(far, far, 3.9, 156, 204), *corner(0, far, 3.9, 66, 120)])
+
+
+def fringe(outline):
+    """Tufts that hang over wherever grass ends."""
+    def tufts(path, to_dirt, closed=False):
+        """`to_dirt` is 1 where that lies on the left of the path."""
+        along = np.gradient(np.concatenate([path[-1:], path, path[:1]]) if closed else path, axis=0)
+        side = to_dirt * np.cross(unit(along[1:-1] if closed else along), Y)
+        path, side = (np.concatenate([row, row[:1]]) for row in (path, side)) if closed else (path, side)
+        run = np.append(0, np.cumsum(length(np.diff(path, axis=0))))
+        return replace(sheet("fringe", np.array([path - side * .08, path + side * FRINGE]), run / FRINGE_TILE, (.02, .98)), normals=np.tile(Y, (2 * len(path), 1)))
+
+    def evenly(path, every=1.):
+        """So that no corner pinches a tuft."""
+        run = np.append(0, np.cumsum(length(np.diff(path, axis=0))))
+        at = np.linspace(0, run[-1], round(run[-1] / every) + 1)
+        return np.stack([np.interp(at, run, column) for column in path.T], -1)
+
+    lawn = lawn_edge()
+    plate, mound = ray(np.linspace(59, 301, 60), 4.2), MOUND_CENTRE + .02 * Y + ray(np.linspace(0, 360, 48, endpoint=False), 2.84)
+    skin, track = RUBBER * Z + ray(np.linspace(-73, 73, 90), 29), outline.at(outline.between(-180, 180), -4.5)
+    foul = [np.array([diamond(*at) for at in ((4.1, -1), (28, -1))]), np.array([diamond(*at) for at in ((-1, 28), (-1, 4.1))])]
+    return join(tufts(evenly(np.concatenate([lawn, lawn[:1]]))[:-1], 1, True), tufts(mound, -1, True), tufts(plate, -1), tufts(skin, -1),
+                tufts(evenly(track, 2), 1), *(tufts(evenly(path), 1) for path in foul))
+
+
+def lawn(park):
+    return patch("lawn", lawn_edge(), 7, MOWING[park.mowing])
 
 
 def dirt(outline):
@@ -78,8 +107,10 @@ def dirt(outline):
     paths = [line(diamond(0, 0), BASE_PATH * side, 2, "dirt") for side in (FIRST, THIRD)]
     skin = patch("dirt", [diamond(1, 1), diamond(1, 23), diamond(-1, 24.5), *arc, diamond(24.5, -1), diamond(23, 1)])
     on_deck = [patch("dirt", disc(np.array([x, 0, -4]), 1.1)) for x in (-11, 11)]
-    track = on_ground(outline.band("dirt", (-180, 180), (1.2, 0), (-4.5, 0)))
-    return join(*(shaded(mesh, 1) for mesh in (skin, *paths, patch("dirt", disc(0, 4.2)), *on_deck)), shaded(track, .86))
+    # Little light gets down to the foot of the wall.
+    track = [on_ground(outline.band("dirt", (-180, 180), (back, 0), (front, 0))) for back, front in ((1.2, 0), (0, -1.3), (-1.3, -4.5))]
+    track = [shaded(mesh, np.repeat(shades, len(mesh.points) // 2)) for mesh, shades in zip(track, ((.5, .5), (.5, .84), (.84, .92)))]
+    return join(*(shaded(mesh, 1) for mesh in (skin, *paths, patch("dirt", disc(0, 4.2)), *on_deck)), *track)
 
 
 def stain(material, at, wide, deep):
@@ -141,5 +172,5 @@ def bags():
 
 
 def parts(outline):
-    infield = [dirt(outline), lawn(outline.park), wear(), *turf_marks(), chalk(outline), plate(), mound(), bags()]
+    infield = [dirt(outline), lawn(outline.park), fringe(outline), wear(), *turf_marks(), chalk(outline), plate(), mound(), bags()]
     return {name: [divided(mesh, LIT_EVERY) for mesh in meshes] for name, meshes in (("GRASS", [grass(outline)]), ("INFIELD", infield))}

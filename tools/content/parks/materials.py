@@ -1,5 +1,5 @@
 """The materials of a park's model, as the attributes of a material file."""
-from pictures.palette import GOLD, channels, dark
+from pictures.palette import GOLD, channels, dark, mix
 
 CHALK = "F1EBDF"
 COMMON, DRESSING, EFFECTS = "Stadium/A_Common/Texture/", "Texture/Stadium/", "Effect/Texture/"
@@ -27,7 +27,7 @@ def grass_texture(park):
 
 
 def grass_color(park):
-    return brighter(park.grass, 1.1)
+    return brighter(mix(park.grass, "7C8A42", .42), 1.1)
 
 
 def own_folder(park):
@@ -35,12 +35,13 @@ def own_folder(park):
 
 
 def of_park(park):
-    club, own, clay = park.club, own_folder(park), brighter(park.clay, 1.1)
+    club, own, clay = park.club, own_folder(park), brighter(mix(park.clay, "A58A6C", .35), 1.1)
     return {
         "streets": flat(0, color="59616E"), "grass": flat(1, grass_texture(park), grass_color(park)), "dirt": flat(2, COMMON + "dirt", clay),
         "lawn": flat(3, grass_texture(park), grass_color(park)), "wear": flat(4, COMMON + "wear", dark(clay, .45) + "70", blend="Alpha") | {"tiled": False},
         "trodden": flat(4, COMMON + "wear", "B4B05870", blend="Alpha") | {"tiled": False},
         "crest": flat(4, own + "crest", "FFFFFFC0", blend="Alpha") | {"tiled": False},
+        "fringe": flat(4, COMMON + "fringe", grass_color(park), blend="Alpha"),
         "chalk": flat(5, COMMON + "chalk", CHALK, blend="Alpha") | {"tiled": False}, "plate": flat(5, color=CHALK),
         "mound": surface(COMMON + "dirt", clay, tiled=True), "bag": surface(color="FAFAFA"),
         "wall": surface(COMMON + "padding", dark(club.color, .42), tiled=True), "batters_eye": surface(COMMON + "padding", "17402C", tiled=True),
@@ -55,7 +56,7 @@ def of_park(park):
         "seats": surface(own + "seats", tiled=True, order=1), "stairs": surface(COMMON + "stairs", tiled=True),
         "concrete": surface(color="7C879E"), "steel": surface(color="39456E"), "leaves": surface(COMMON + "leaves", tiled=True),
         "suites": lamps("suites", tiled=True), "roof_lights": lamps("roof_lights", tiled=True), "lamps": lamps("lamps", blend="Cutout"),
-        "ribbon": surface(own + "ribbon", shader="Unlit", tiled=True), "truss": surface(COMMON + "truss", tiled=True),
+        "ribbon": surface(own + "ribbon", shader="Unlit", tiled=True), "truss": surface(COMMON + "truss", "8A96AE", "Unlit", tiled=True),
         "dome": surface(COMMON + "dome", shader="Unlit", tiled=True, order=2), "dome_wall": surface(COMMON + "dome_wall", shader="Unlit", tiled=True, order=2),
         "lattice": surface(COMMON + "lattice", "8794B0", blend="Alpha", tiled=True), "bunting": surface(COMMON + "bunting", blend="Cutout"),
         "scoreboard": surface(own + "scoreboard", shader="Unlit"), "display": surface(f"{DRESSING}Display/DSP_{club.code}", shader="Unlit"),

@@ -6,6 +6,7 @@ import numpy as np
 from athletes.catalogue import EDITIONS
 from clubs import CLUBS
 from PIL import Image
+from models.space import ramp
 from pictures import crests
 from pictures.canvas import Canvas
 from pictures.palette import GOLD, INK, NIGHT, WHITE, alpha, dark, light, mix
@@ -37,13 +38,25 @@ def opaque(shade, tint=(1, 1, 1)):
 def grass(crossed):
     """Mown blades lean with the mower, and show their light or their dark side."""
     mown = np.tanh(14 * np.sin(np.linspace(0, 2 * np.pi, 1024, endpoint=False)))
-    shade = .84 * (1 + noise(1024, (9, .016), (36, .018), (110, .028), (300, .045), (700, .08))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
+    shade = .84 * (1 + noise(1024, (9, .016), (36, .018), (110, .028), (300, .06), (700, .11))) * (1 + .075 * mown + crossed * .042 * mown[:, None])
     return opaque(shade, 1 + noise(1024, (7, .03), (50, .02), (200, .02), seed=1)[..., None] * (1, 0, -1))
 
 
 def dirt():
-    grit = noise(1024, (500, 1), seed=2)
-    return opaque(.88 * (1 + noise(1024, (4, .014), (14, .016), (45, .024), (200, .034), (700, .055)) + .16 * (grit > 2.2) - .2 * (grit < -2.2)))
+    """Dragged, so that it lies in fine streaks."""
+    grit, streaks = noise(1024, (500, 1), seed=2), noise(1024, (90, 1), (300, 1), seed=4)
+    streaks = np.mean([np.roll(streaks, step, 0) for step in range(0, 160, 8)], 0)
+    return opaque(.88 * (1 + noise(1024, (4, .022), (14, .024), (45, .03), (200, .04), (700, .07)) + .09 * streaks + .2 * (grit > 2.2) - .26 * (grit < -2.2)))
+
+
+def fringe():
+    """From the grass down to the dirt: blades of many lengths, and their shadow."""
+    across = np.linspace(0, 1, 64)[:, None]
+    longest = .45 + .4 * np.tanh(noise(512, (16, .3), (60, .6), (180, .8), seed=5)[0])
+    blades, shadow = ramp(longest - across, -.03, .06), .35 * ramp(longest + .2 - across, 0, .25)
+    cover = np.maximum(blades, shadow) * ramp(across, 0, .25)
+    shade = (.77 - .16 * across / longest) * blades * (1 + .12 * noise(512, (220, 1), seed=6)[:64])
+    return (np.dstack([*[shade / np.maximum(np.maximum(blades, shadow), .01)] * 3, cover]).clip(0, 1) * 255).astype(np.uint8)
 
 
 def wear():
@@ -117,7 +130,7 @@ def roof_lights(night):
 
 
 def truss():
-    return Canvas(8, 8, 32).box().fill(["6F7C9C", "39445F"]).path("M0 0 L4 8 8 0 M0 0 L0 8 M8 0 L8 8 M0 4 L8 4").stroke("AAB5CC", .22)
+    return Canvas(8, 8, 32).box().fill(["A4B0CA", "77839F"]).path("M0 0 L4 8 8 0 M0 0 L0 8 M8 0 L8 8 M0 4 L8 4").stroke("D5DCEA", .22)
 
 
 def dome():
@@ -271,7 +284,7 @@ def ribbon_of_light():
 
 def shared():
     """By resource path."""
-    surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "chalk": chalk(), "leaves": leaves(),
+    surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "fringe": fringe(), "chalk": chalk(), "leaves": leaves(),
                 "padding": padding(), "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting(),
                 "stairs": stairs(), "fans": fans.sheet()}
     for draw in suites, lamps, roof_lights:

@@ -132,7 +132,11 @@ def skyline(kind, hour, distance, seed):
 
     c = Canvas(WIDTH, HEIGHT, 3)
     globals()[kind](c, random.Random(seed), tone, hour)
-    return c.pixels()
+    pixels = c.pixels()
+    # The air is thickest above the ground.
+    haze = (.62 * ramp(np.linspace(0, 1, len(pixels)), .3, 1))[:, None, None]
+    pixels[..., :3] = pixels[..., :3] * (1 - haze) + 255 * haze * channels(hour.sky[-1][1])[:3]
+    return pixels
 
 
 def pictures(park):

@@ -11,12 +11,12 @@ FIRST_NIGHT_INNING = 5
 BLENDS = [0, 0, .03, .08, .15, .3, .6, .85, 0, .25, .5, .75, .9, 1, 1, 1, 1, 1]
 # Sky, equator, ground and sun colour; intensity, shadow strength, the sun's angles. By day, at sunset and under the lamps.
 LIGHTS = [("9CA8C2", "A8ACB6", "868C7C", "E6DAC0", 1, .44, 54, -38, 0),
-          ("8C8AB4", "9C92AE", "6E6A74", "FFCE9C", .95, .55, 28, -62, 0),
-          ("5A6486", "666E8C", "4A5260", "EEF0F4", 1, .5, 58, -24, 0)]
+          ("A09EC8", "B0A6C2", "807C86", "FFD2A2", 1, .55, 28, -62, 0),
+          ("5A6486", "666E8C", "4A5260", "F4F4F2", 1.35, .5, 58, -24, 0)]
 # The lamps are aimed at the field, so the rest falls back as night comes.
 NEAR, FAR = ("D8DAE4", "C2BCD2", "A8ACC8"), ("CED0DE", "ACA4C6", "888EB4")
 TINTS = {("LOWER_DECK", "seats"): NEAR, ("LOWER_DECK", "stairs"): NEAR, ("UPPER_DECK", "seats"): FAR, ("UPPER_DECK", "stairs"): FAR,
-         ("ROOF", "truss"): ("FFFFFF", "9088B8", "62699A"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
+         ("ROOF", "truss"): ("8A96AE", "6E6A94", "454D70"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),
          ("BATTERS_EYE", "leaves"): FAR, ("TOWERS", "lattice"): ("8794B0", "3A3A6A", "39456E"), ("STREETS", "streets"): ("59616E", "35335A", "141A38")}
 
 

@@ -114,6 +114,12 @@ def prism_border(c):
     c.stroke(linear(0, 0, WIDTH, HEIGHT, "8FF3FF", "FF8FE6", "FFF3B8", "8FFFD0", "B99CFF", "FF8FE6", "8FF3FF"), 4)
 
 
+def border_light(c):
+    with c.rect(0, 0, WIDTH, HEIGHT, CORNER).inside():
+        for width in range(6, 26, 2):
+            c.rect(0, 0, WIDTH, HEIGHT, CORNER).stroke(alpha(WHITE, 0.13), width)
+
+
 def selection(c):
     """White, to tint; it reaches 6 beyond the card."""
     for width in range(12, 3, -1):
@@ -186,6 +192,7 @@ def add_frames(atlas):
         add_mark(atlas, f"MARK_{tier:03}", 30, plate, color)
     selection(atlas.add("selection", 64, border=24))
     add_layer(atlas, "STROK_awaken", HEIGHT, prism_border)
+    add_layer(atlas, "border_light", HEIGHT, border_light)
     add_mark(atlas, "MARK_awaken", 30, dark_plate)
     for suffix in ("", "_S"):
         for level in range(len(TIERS), 21):

@@ -18,7 +18,6 @@
 #include "net/Refuse.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -60,7 +59,7 @@ void LegendManufactureScene::Enter() {
   recipe.onClickAD = {this, &LegendManufactureScene::OnClickAD};
   if (card()->cardState == CardState::Manufacture &&
       AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LegendManufacture))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
   Apply();
   // What a missing contract costs belongs to the plan.
   if (material()->itemStackCount() < material()->itemValue &&

@@ -2,24 +2,15 @@
 
 #include "app/sound/AppSound.h"
 #include "crafting/monster/scene/MonsterSceneUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("MonsterScene", MonsterScene)
 
 using Type = MonsterSubScene::Type;
 
 void MonsterScene::OnStart() {
-  AppScene::Push(this);
+  Open(UI::MonsterScene, "Monster/MonsterSceneUI");
   sceneMgr.Initialize(*this);
-  sceneUI = MainUI::ActiveUI<MonsterSceneUI>(UI::MonsterScene, "Monster/MonsterSceneUI");
-  sceneProtocol.Initialize(*this);
   StateChange(Type(AppScene::Inst().subSceneType));
-}
-
-void MonsterScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
 bool MonsterScene::OnBack() {

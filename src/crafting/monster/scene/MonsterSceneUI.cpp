@@ -1,12 +1,8 @@
 #include "crafting/monster/scene/MonsterSceneUI.h"
 
-TEMPLATE("Monster/MonsterSceneUI", MonsterSceneUI)
+#include "engine/layout/Template.h"
 
-void MonsterSceneUI::Init() {
-  NewBases(ToInt(MonsterSubScene::Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
+TEMPLATE("Monster/MonsterSceneUI", MonsterSceneUI)
 
 Ref<UIBase> MonsterSceneUI::ActiveSceneUI(MonsterSubScene::Type type) {
   constexpr std::array kScreens{"MonsterMainSceneUI", "MonsterManufactureSceneUI"};

@@ -1,16 +1,12 @@
 #pragma once
 
 #include "crafting/monster/scene/MonsterSubScene.h"
-#include "ui/screens/SceneUnitUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 /// The screens of the monster scene, one for each of its places.
-class MonsterSceneUI : public UIManager {
+class MonsterSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override { FIELD(uiSceneUnit); }
-  void Init() override;
-  Ref<UIBase> ActiveSceneUI(MonsterSubScene::Type type);
+  MonsterSceneUI() : HostSceneUI(ToInt(MonsterSubScene::Type::Max)) {}
 
- private:
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  Ref<UIBase> ActiveSceneUI(MonsterSubScene::Type type);
 };

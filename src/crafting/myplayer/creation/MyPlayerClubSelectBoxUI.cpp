@@ -37,9 +37,9 @@ void MyPlayerClubSelectBoxUI::Open(int teamNo, Callback<int> onClickOk) {
 }
 
 void MyPlayerClubSelectBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(leagues, button_OK);
   METHOD(OnClickOK);
-  METHOD(OnClose);
 }
 
 void MyPlayerClubSelectBoxUI::Init() {
@@ -66,10 +66,4 @@ void MyPlayerClubSelectBoxUI::OnClickOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickOk(teamNo);
-}
-
-bool MyPlayerClubSelectBoxUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
 }

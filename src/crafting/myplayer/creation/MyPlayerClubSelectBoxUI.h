@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class Button;
@@ -25,18 +26,16 @@ class MyPlayerTeamIconUI : public UIBase {
 };
 
 /// All clubs, by league.
-class MyPlayerClubSelectBoxUI : public UIBase {
+class MyPlayerClubSelectBoxUI : public PopupUI {
  public:
   static void Open(int teamNo, Callback<int> onClickOk);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   void Select(int team);
   void OnClickOK();
-  void OnClose() { Shuts(); }
 
   /// The parents of the icons, a grid for each league.
   std::vector<Ref<Object>> leagues;

@@ -22,9 +22,9 @@ void MyPlayerManufactureBoxUI::Open(int costType, int costValue, Callback<> onCl
 }
 
 void MyPlayerManufactureBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_Name, label_Team, label_Position, label_FormTitle, label_Form, label_Tendency, label_Cost, sprite_Cost);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void MyPlayerManufactureBoxUI::ApplyValue() {
@@ -47,10 +47,4 @@ void MyPlayerManufactureBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickOK();
-}
-
-bool MyPlayerManufactureBoxUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
 }

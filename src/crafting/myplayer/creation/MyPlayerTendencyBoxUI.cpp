@@ -34,9 +34,9 @@ void MyPlayerTendencyBoxUI::Open(int position, int tendencyType, Callback<int> o
 }
 
 void MyPlayerTendencyBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELD(rows);
   METHOD(OnClickOK);
-  METHOD(OnClose);
 }
 
 void MyPlayerTendencyBoxUI::Apply() {
@@ -57,10 +57,4 @@ void MyPlayerTendencyBoxUI::OnClickOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickOK(tempTendencyType);
-}
-
-bool MyPlayerTendencyBoxUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
 }

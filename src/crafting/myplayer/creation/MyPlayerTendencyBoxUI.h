@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class Label;
@@ -25,17 +26,15 @@ class TendencyItemUI : public UIBase {
 };
 
 /// Lets the user choose one.
-class MyPlayerTendencyBoxUI : public UIBase {
+class MyPlayerTendencyBoxUI : public PopupUI {
  public:
   static void Open(int position, int tendencyType, Callback<int> onClickOK);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply();
   void OnClickOK();
-  void OnClose() { Shuts(); }
 
   std::vector<Ref<TendencyItemUI>> rows;
   Callback<int> onClickOK;

@@ -173,7 +173,9 @@ void FormSelectUI::WearForm(const ChargeFormData& form) {
   Ptr<MyPlayerBase> other = WearerOf(form, *myPlayerBase);
   if (!other) return onClickChangeForm(form.formUID);
   const std::string otherName = AsTyped(other->playerBase->fullName());
-  MessageBoxUI::Ask({.title = kTradeForms, .msg = GetStringFormat(kWornByOther, name, otherName, otherName)},
+  MessageBoxUI::Ask({.notiType = NotiType::Question,
+                     .title = kTradeForms,
+                     .msg = GetStringFormat(kWornByOther, name, otherName, otherName)},
                     {this, [this, uid = form.formUID] { onClickChangeForm(uid); }});
 }
 

@@ -1,6 +1,5 @@
 #include "crafting/myplayer/growth/MyPlayerGrowInfoPopupUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "crafting/myplayer/tables/MyPlayerPlaypointTBL.h"
@@ -35,10 +34,10 @@ void MyPlayerGrowInfoPopupUI::Open(const MyPlayerBase& myPlayerBase) {
 }
 
 void MyPlayerGrowInfoPopupUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(toggle_Type, label_Point, growInfo_Head, uiScrollView, uiWrapContent);
   METHOD(OnClick_LiveSeason);
   METHOD(OnClick_LiveBattle);
-  METHOD(OnClose);
 }
 
 void MyPlayerGrowInfoPopupUI::Init() {
@@ -71,10 +70,4 @@ void MyPlayerGrowInfoPopupUI::Show(GameType type) {
   records = MyPlayerPlaypointTBL::GetRecordTypes(ToInt(type));
   uiWrapContent->SetCount(Count(records));
   uiScrollView->ResetPosition();
-}
-
-bool MyPlayerGrowInfoPopupUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
 }

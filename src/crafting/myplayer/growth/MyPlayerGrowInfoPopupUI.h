@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class Label;
@@ -20,20 +21,18 @@ class MyPlayerGrowInfoItemUI : public UIBase {
 };
 
 /// The play points that each record in a game earns, by the level of the season or of versus.
-class MyPlayerGrowInfoPopupUI : public UIBase {
+class MyPlayerGrowInfoPopupUI : public PopupUI {
  public:
   static void Open(const MyPlayerBase& myPlayerBase);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   NESTED_ENUM(GameType, int, Season = 1, Versus)
 
   void OnClick_LiveSeason() { Show(GameType::Season); }
   void OnClick_LiveBattle() { Show(GameType::Versus); }
-  void OnClose() { Shuts(); }
   void Show(GameType type);
   std::vector<std::string> HeadCells() const;
 

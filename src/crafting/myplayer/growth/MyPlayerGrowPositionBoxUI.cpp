@@ -21,9 +21,9 @@ void MyPlayerGrowPositionBoxUI::Open(const PositionStep& step, Callback<> onClic
 }
 
 void MyPlayerGrowPositionBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(texture_Icon, label_ItemName, label_ItemCount, label_Desc);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void MyPlayerGrowPositionBoxUI::Apply(const PositionStep& step) {
@@ -40,10 +40,4 @@ void MyPlayerGrowPositionBoxUI::OnClickOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickOK();
-}
-
-bool MyPlayerGrowPositionBoxUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
 }

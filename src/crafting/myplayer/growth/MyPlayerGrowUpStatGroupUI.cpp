@@ -124,7 +124,7 @@ void MyPlayerGrowUpStatGroupUI::SetButtons() {
 }
 
 void MyPlayerGrowUpStatGroupUI::Ask(const Text& question, Callback<> onOk) {
-  MessageBoxUI::Ask({.title = kGrowth, .msg = question}, {this, onOk});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kGrowth, .msg = question}, {this, onOk});
 }
 
 void MyPlayerGrowUpStatGroupUI::OnClick_OK() {

@@ -73,8 +73,8 @@ void MyPlayerLobbyScene::AskToOpen(int slotNo) {
   const MyPlayerCreativeData* price = MyPlayerCreativeTBL::GetData(slotNo);
   if (!price) return;
   auto open = [=] { GProtocol::OnSend_R_MYPLAYERCARD_SLOTOPEN(slotNo, price->costType, price->costValue); };
-  MessageBoxUI::Ask({.msg = price->costType == 0 ? kOpenForGold : kOpenForCash}, {this, open},
-                    CostInBox(price->costType, price->costValue));
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = price->costType == 0 ? kOpenForGold : kOpenForCash},
+                    {this, open}, CostInBox(price->costType, price->costValue));
 }
 
 void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
@@ -83,7 +83,9 @@ void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
   const PlayerBase& card = *player->playerBase;
   if (card.isLock) return MessageUI::Active(kIsLocked);
   auto remove = [=, uniqueID = card.uniqueID] { GProtocol::OnSend_R_MYPLAYERCARD_DELETE(slotNo, uniqueID); };
-  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName()))}, {this, remove});
+  MessageBoxUI::Ask(
+      {.notiType = NotiType::Question, .msg = Manage::Utility::GetStringFormat(kAskToDelete, AsTyped(card.fullName()))},
+      {this, remove});
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_DELETE) {

@@ -153,7 +153,7 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
-  MessageBoxUI::Ask({.title = kExchange, .msg = kAsk},
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kExchange, .msg = kAsk},
                     [slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
 }
 

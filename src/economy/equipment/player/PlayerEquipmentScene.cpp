@@ -232,7 +232,7 @@ void PlayerEquipmentScene::OnEquip() {
   }
   const EquipUnit* slot = card->GetEquip(piece->enum_EquipType());
   if (!slot) return;
-  MessageBoxUI::Ask({.title = kEquipment, .msg = AskToWear(*piece, *slot)},
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kEquipment, .msg = AskToWear(*piece, *slot)},
                     [cardUID = card->uniqueID, pieceUID = piece->uniqueID] {
                       GProtocol::OnSend_R_TEAMCARD_EQUIP_ITEM(cardUID, pieceUID);
                     });

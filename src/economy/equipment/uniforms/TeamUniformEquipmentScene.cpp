@@ -25,7 +25,7 @@ constexpr int kWear = 929016, kChange = 929017, kDelete = 929019, kClubUniform =
 
 void Ask(std::string question, std::function<void()> onOk) {
   constexpr StringId kUniform{929001};
-  MessageBoxUI::Ask({.title = kUniform, .msg = std::move(question)}, std::move(onOk));
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kUniform, .msg = std::move(question)}, std::move(onOk));
 }
 
 }  // namespace

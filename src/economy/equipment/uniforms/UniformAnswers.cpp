@@ -1,15 +1,9 @@
-#include "app/text/TextUtility.h"
 #include "economy/equipment/UniformUtility.h"
 #include "economy/equipment/uniforms/UniformMessages.h"
-#include "economy/items/ItemMessages.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/boxes/MessageItemBoxExUI.h"
-#include "gamelog/LogSystem.h"
+#include "economy/items/ItemDeletion.h"
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/UserBase.h"
-#include "user/results/ItemResults.h"
 
 namespace GProtocol = Net::GProtocol;
 
@@ -32,16 +26,9 @@ SCENE_ANSWER(TeamManageScene, A_UNEQUIP_UNIFORM) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_ITEM_DELETE) {
-  constexpr StringId kNotDeleted{981022}, kWhy{981029}, kGone{981019};
-  Net::ItemUseInfo deleted;
-  Net::Result result = GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
-  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
-  Manage::Utility::RefreshUniformToRosterAll();
-  scene->Refresh();
-  const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
-  if (!item) return;
-  UserBase::Inst().InitPrevExchange();
-  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
-  std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
-  MessageItemBoxExUI::OpenDialog(deleted.useItemID, 1, /*isOnlyName*/ true, {.msg = message});
+  auto refresh = [&] {
+    Manage::Utility::RefreshUniformToRosterAll();
+    scene->Refresh();
+  };
+  TakeItemDeletion(in, refresh, /*isOnlyName*/ true);
 }

@@ -3,6 +3,7 @@
 #include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/gacha/agent/MegaCardDraft_Init.h"
 #include "economy/gacha/agent/MegaCardDraft_Result.h"
 #include "economy/shop/GoodsManager.h"
@@ -12,7 +13,6 @@
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -87,7 +87,7 @@ void MegaCardDraft::OnReOpen() {
   if (!info.IsEnableReOpen()) return MessageUI::Active(kNoReOpenLeft);
   auto money = E_GAME_MONEY(info.tableData->btProtectMoneyType);
   if (!Manage::App::Utility::OpenMoveShopMessageBox(money, info.totalReOpenAmount())) return Close();
-  DataGlobalProtocol::Inst().OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards);
+  Net::GProtocol::OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards);
 }
 
 void MegaCardDraft::OnBuy() { PurchaseManager::Purchase(goods); }

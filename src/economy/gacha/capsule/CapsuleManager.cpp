@@ -2,7 +2,6 @@
 
 #include "economy/gacha/capsule/CapsuleTables.h"
 #include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "engine/services/Preferences.h"
 #include "user/UserBase.h"
 
@@ -23,9 +22,8 @@ void CapsuleManager::UpdateRemainQts(const std::array<int, CAPSULE_MAX>& remainQ
 
 void CapsuleManager::SetRemainCoin(int coin) {
   remainCoin = coin;
-  const ItemTBLData* item = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::CapsuleCoin);
-  Ptr<ItemData> stack = item ? ItemManager::Inst().GetItemByItemID(item->uID) : nullptr;
-  if (stack) ItemManager::Inst().ChangeItemCount(stack->nUniqueID, coin);
+  if (Ptr<ItemData> stack = ItemManager::Inst().GetItemByEffCategory(ITEM_EFFECT_CATEGORY::CapsuleCoin))
+    ItemManager::Inst().ChangeItemCount(stack->nUniqueID, coin);
 }
 
 void CapsuleManager::AddRanking(const UserBase& user) {

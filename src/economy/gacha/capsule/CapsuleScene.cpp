@@ -10,7 +10,6 @@
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -70,10 +69,8 @@ void CapsuleScene::BeginRun(int count) {
     if (!DrawNext()) StopRun();
   };
   if (!isPaidInCash) return begin();
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(kPayInDiamonds, count),
-                      .onMsg = IfOk({this, begin})},
-                     {.nCash = machine.CostCash() * count});
+  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kPayInDiamonds, count)}, {this, begin},
+                    {.nCash = machine.CostCash() * count});
 }
 
 bool CapsuleScene::DrawNext() {

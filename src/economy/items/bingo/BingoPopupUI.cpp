@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/ADTopFixItem.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/ItemUtility.h"
@@ -14,7 +15,6 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -26,7 +26,7 @@ void BingoPopupUI::Open(const ADBingoData& data) {
   auto popup = MainUI::ActiveUI<BingoPopupUI>(UI::BingoPopup, "BoxUI/Advertisement/BingoPopupUI");
   if (!popup) return;
   if (!data.isActive()) return popup->SetActive(false);
-  if (data.canShow()) DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Bingo);
+  if (data.canShow()) Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Bingo);
   popup->Apply(data);
 }
 
@@ -95,7 +95,7 @@ Routine BingoPopupUI::Countdown() {
     ShowTimes();
     bool isOver = data.remainTimer.isExpire();
     co_await RealSeconds{isOver ? kSecondsBeforeAskingAgain : 1};
-    if (isOver) DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BINGO_INFO();
+    if (isOver) Net::GProtocol::OnSend_R_COMMERCIAL_BINGO_INFO();
   }
 }
 
@@ -109,6 +109,6 @@ void BingoPopupUI::OnClickAD() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   int slot = selectIndex;
   if (slot < 0 || AdManager::Inst().GetBingoSlotData(slot) != ADBingoData::BingoItemState::Open) return;
-  RewardedVideoPlugin::ShowRV([slot] { DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); }, {},
+  RewardedVideoPlugin::ShowRV([slot] { Net::GProtocol::OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot); }, {},
                               ADCategory::Bingo);
 }

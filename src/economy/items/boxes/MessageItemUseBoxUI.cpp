@@ -42,10 +42,10 @@ Ref<MessageItemUseBoxUI> MessageItemUseBoxUI::Open(dgMsgInvoke onMsg, int useIte
 void MessageItemUseBoxUI::Close() { MainUI::InactiveUI(UI::MessageItemUseBox); }
 
 void MessageItemUseBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiStrings, label_Desc1, label_Desc2, label_ItemUse, label_ItemInfo, go_PlayStyleGroup, label_PlayStyleTitle,
          sprite_PlayStyle, label_PlayStyle);
   METHOD(OnOk);
-  METHOD(OnClose);
 }
 
 void MessageItemUseBoxUI::Init() {
@@ -60,15 +60,10 @@ void MessageItemUseBoxUI::Clear() {
   onMessage = nullptr;
 }
 
-bool MessageItemUseBoxUI::Shuts() {
-  OnClose();
-  return true;
-}
-
 void MessageItemUseBoxUI::OnOk() {
   constexpr StringId kOfferItems{911253};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (heldCount() >= itemCount) return onMessage(MsgID::Ok);
+  if (ItemManager::Inst().GetItemCount(itemID) >= itemCount) return onMessage(MsgID::Ok);
   SetActive(false);
   ShopPopUp::Offer(kOfferItems, GoodsCategory::Item);
 }
@@ -80,7 +75,7 @@ void MessageItemUseBoxUI::OnClose() {
 
 void MessageItemUseBoxUI::SetItemInfo() {
   constexpr StringId kUses{925273};
-  int held = heldCount();
+  int held = ItemManager::Inst().GetItemCount(itemID);
   std::string heldText = Format(held < itemCount ? "[F96767]{0}[-][E6E6E6]" : "{0}", held);
   UIUtil::SetLabel(label_ItemInfo, Format("{0} / {1}", heldText, itemCount));
   UIUtil::SetLabel(label_ItemUse, GetStringFormat(kUses, GetItemName(itemID, 0)));
@@ -107,9 +102,4 @@ void MessageItemUseBoxUI::Apply(dgMsgInvoke onMsg, int useItemID, int count, con
   SetItemInfo();
   SetDescInfo();
   SetPlayStyle();
-}
-
-int MessageItemUseBoxUI::heldCount() const {
-  Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(itemID);
-  return item ? item->nStackCount : 0;
 }

@@ -2,14 +2,14 @@
 
 #include "cards/PlayerEnums.h"
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/text/StringUIs.h"
 
 class Sprite;
 
 /// Asks whether to use up an item, or offers the shop when the user has too few. It stays open after `Ok`: the caller
 /// closes it when its request is done.
-class MessageItemUseBoxUI : public UIBase {
+class MessageItemUseBoxUI : public PopupUI {
  public:
   static Ref<MessageItemUseBoxUI> Open(dgMsgInvoke onMsg, int useItemID, int itemCount, const Text& desc1String,
                                        const Text& desc2String);
@@ -20,17 +20,15 @@ class MessageItemUseBoxUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
-  bool Shuts() override;
 
-  void OnOk();
-  void OnClose();
+  void OnOk() override;
+  void OnClose() override;
   void SetItemInfo();
   void SetDescInfo();
   void SetPlayStyle();
 
  private:
   void Apply(dgMsgInvoke onMsg, int useItemID, int count, const Text& desc1);
-  int heldCount() const;
 
   dgMsgInvoke onMessage;
   Unit::StringUIs uiStrings{3};

@@ -8,6 +8,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/results/ItemResults.h"
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
@@ -24,4 +25,10 @@ SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
   Manage::Utility::CheckNoticeMark_ItemExchange();
   scene->Find<ItemExchangeScene>(MailBoxSubScene::Type::Exchange)->Apply();
   MessageBoxUI::Open({.notiType = NotiType::Question, .msg = kExchanged});
+}
+
+ANSWER_ANYWHERE(A_ITEM_EXCHANGE_INFO) {
+  Net::GProtocol::OnRecv_A_ITEM_EXCHANGE_INFO(in);
+  RefreshUI::Action(RefreshType::ItemExchange);
+  Manage::Utility::CheckNoticeMark_ItemExchange();
 }

@@ -34,9 +34,9 @@ void ItemExchangeBoxUI::Describe(Fields& f) {
 void ItemExchangeBoxUI::Apply(const ItemExchangeData& data) {
   itemExchangeData = data;
   pair.Apply(data);
-  Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(data.MaterialUID[0]);
   UIUtil::SetLabel(label_ExchangeRate, Format("{0}:1", data.MaterailCount[0]));
-  UIUtil::SetLabel(label_OwnItemCount, Manage::Utility::GetMoneyText(owned ? owned->nStackCount : 0));
+  UIUtil::SetLabel(label_OwnItemCount,
+                   Manage::Utility::GetMoneyText(ItemManager::Inst().GetItemCount(data.MaterialUID[0])));
   most = data.MostPossible();
   selectItemExchangeCount = 0;
   SetExchangeItemCount(most);

@@ -31,8 +31,7 @@ void ItemExchangeItemUI::Apply(const ItemExchangeData& offer) {
 void ItemExchangeItemUI::SetExchangeCountInfo(const ItemExchangeData& offer) {
   const Color kEnough = Color::Bytes(255, 130, 153), kTooFew = Color::Bytes(230, 230, 230);
   int material = offer.MaterialUID[0], need = offer.MaterailCount[0];
-  Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(material);
-  int own = owned ? owned->nStackCount : 0;
+  int own = ItemManager::Inst().GetItemCount(material);
   bool isEnable = material > 0 && own >= need;
   UIUtil::SetLabel(label_OwnItemCount, std::to_string(own), isEnable ? kEnough : kTooFew);
   UIUtil::SetLabel(label_NeedItemCount, Format("/ {0}", need));

@@ -9,9 +9,9 @@ void ItemExchangeData::Refresh() {
   state = State::Enable;
   for (int slot = 0; slot < Count(MaterialUID); ++slot) {
     if (MaterialUID[slot] == 0) continue;
-    Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(MaterialUID[slot]);
-    InvenID[slot] = owned ? owned->nUniqueID : 0;
-    if (!owned || owned->nStackCount < MaterailCount[slot]) state = State::Disable;
+    InvenID[slot] = ItemManager::Inst().GetUniqueID(MaterialUID[slot]);
+    if (InvenID[slot] == 0 || ItemManager::Inst().GetItemCount(MaterialUID[slot]) < MaterailCount[slot])
+      state = State::Disable;
   }
   if (ExchangeMax != 0 && CurrentCount >= ExchangeMax) state = State::Complete;
 }
@@ -20,8 +20,7 @@ int ItemExchangeData::MostPossible() const {
   int64_t most = INT16_MAX;  // What the request can say.
   for (int slot = 0; slot < Count(MaterialUID); ++slot) {
     if (MaterialUID[slot] == 0 || MaterailCount[slot] < 1) continue;
-    Ptr<ItemData> owned = ItemManager::Inst().GetItemByItemID(MaterialUID[slot]);
-    most = std::min<int64_t>(most, owned ? owned->nStackCount / MaterailCount[slot] : 0);
+    most = std::min<int64_t>(most, ItemManager::Inst().GetItemCount(MaterialUID[slot]) / MaterailCount[slot]);
   }
   if (Cost > 0) most = std::min(most, UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT) / Cost);
   if (ExchangeMax != 0) most = std::min<int64_t>(most, ExchangeMax - CurrentCount);

@@ -1,14 +1,12 @@
 // What the user sees when an item was used or thrown away.
 
 #include "app/frame/AppScene.h"
-#include "app/text/TextUtility.h"
 #include "cards/inventory/MoreRoom.h"
 #include "economy/gacha/Openings.h"
+#include "economy/items/ItemDeletion.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
-#include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
-#include "gamelog/LogSystem.h"
 #include "modes/season/SeasonManager.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
@@ -48,17 +46,7 @@ SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
 }
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {
-  constexpr StringId kNotDeleted{981022}, kWhy{981029}, kGone{981019};
-  Net::ItemUseInfo deleted;
-  Net::Result result = GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
-  if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
-  const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
-  if (item)
-    Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
-  RefreshTab(scene);
-  if (!item) return;
-  std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
-  MessageItemBoxExUI::OpenDialog(deleted.useItemID, deleted.useCount, {.msg = message});
+  TakeItemDeletion(in, [&] { RefreshTab(scene); });
 }
 
 SCENE_ANSWER(MailBoxScene, A_TEAM_CHANGE) {

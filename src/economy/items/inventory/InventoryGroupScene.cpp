@@ -77,8 +77,9 @@ void InventoryGroupScene::UseItem(const Ptr<ItemData>& item) {
     case ItemUse::Way::ChangeTeam:
       return OpenTeamChangeBox();
     case ItemUse::Way::Go:
-      return void(MessageBoxUI::Ask({.msg = GetStringFormat(kGoThere, GetString(use.place)), .ok = kGo},
-                                    [&use] { AppScene::Load(use.scene, use.subScene); }));
+      return void(MessageBoxUI::Ask(
+          {.notiType = NotiType::Question, .msg = GetStringFormat(kGoThere, GetString(use.place)), .ok = kGo},
+          [&use] { AppScene::Load(use.scene, use.subScene); }));
     case ItemUse::Way::None:
       return Log::Error("Effect Category Error : {0}", item->nItemEffCategory);
   }
@@ -93,8 +94,8 @@ void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
   }
   // Its players are gone.
   int64_t gold = int64_t{item->nStackCount} * GameCommonTBL::GetData(GameCommonData::PieceExchangeGold);
-  MessageBoxUI::Ask({.msg = kOnlyGold}, [item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); },
-                    {.nGold = gold});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kOnlyGold},
+                    [item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); }, {.nGold = gold});
 }
 
 void InventoryGroupScene::SendDeleteInven(const Ptr<ItemData>& item) {
@@ -114,8 +115,8 @@ void InventoryGroupScene::OpenTeamChangeBox() {
 
 void InventoryGroupScene::OnChangeTeam(int teamNo) {
   constexpr StringId kChangeClub{920070}, kRefused{920074};
-  auto tickets = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::TeamChange);
-  if (!tickets.empty()) return void(GProtocol::OnSend_R_TEAM_CHANGE(uint8_t(teamNo), tickets.front()->nUniqueID));
+  if (Ptr<ItemData> ticket = ItemManager::Inst().GetItemByEffCategory(ITEM_EFFECT_CATEGORY::TeamChange))
+    return void(GProtocol::OnSend_R_TEAM_CHANGE(uint8_t(teamNo), ticket->nUniqueID));
   MessageBoxUI::Open({.notiType = NotiType::Alert,
                       .title = kChangeClub,
                       .msg = GetStringFormat(kRefused, Net::Result::Missing.client())});

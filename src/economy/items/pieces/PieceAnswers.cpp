@@ -18,7 +18,7 @@ using Manage::Utility::GetStringFormat;
 using Net::kAnyOther;
 
 static void RefreshPieces(const Ref<PlayerRecruitScene>& scene) {
-  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->Refresh();
+  if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->Refresh();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE) {
@@ -32,7 +32,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE) {
 
 SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_INFO) {
   GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
-  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->RefreshTrade();
+  if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->RefreshTrade();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_INSERT) {
@@ -60,7 +60,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_INFO) {
   Net::Result result = GProtocol::OnRecv_A_PIECE_INFO(in);
   if (!result.isOK()) return Net::Refuse(result, {{kNoneToday, kNobodyOnOffer}});
   scene->OnChange(PlayerRecruitScene::Type::PlayerPiece);
-  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+  if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
@@ -77,7 +77,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
   MainTopUI::RefreshMyMoney();
   if (!PlayerPieceManager::Inst().playerPieceData.TakeExchange(info.slotNo, info.playerUID, info.usePiece))
     return PlayerRecruitPlayerPieceScene::TellThatOfferChanged();
-  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+  if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
   MessageUI::ActiveBriefly(kSentByMail);
 }
 
@@ -85,5 +85,5 @@ SCENE_ANSWER(PlayerRecruitScene, A_PIECE_DAILYCOUNT_EXTEND) {
   Net::Result result = GProtocol::OnRecv_A_PIECE_DAILYCOUNT_EXTEND(in);
   if (!result.isOK()) return Net::Refuse(result);
   MainTopUI::RefreshMyMoney();
-  if (auto pieces = scene->Current<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
+  if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
 }

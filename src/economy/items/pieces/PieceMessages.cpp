@@ -55,8 +55,8 @@ Result OnSend_R_TEAMCARD_DISMANTLE_INSERT(int uniqueID, const PieceCounts& piece
   std::vector<Stack> stacks;
   for (int grade = 0; grade < kPieceGrades; ++grade) {
     if (piece[grade] < 1) continue;
-    auto item = ItemManager::Inst().GetItemByItemID(ManageDismantleTBL::GetDismantleItemUID(PieceGrade(grade)));
-    stacks.push_back({item ? item->nUniqueID : 0, grade, piece[grade]});
+    int itemID = ManageDismantleTBL::GetDismantleItemUID(PieceGrade(grade));
+    stacks.push_back({ItemManager::Inst().GetUniqueID(itemID), grade, piece[grade]});
   }
   return Request(
       R_TEAMCARD_DISMANTLE_INSERT, uniqueID,

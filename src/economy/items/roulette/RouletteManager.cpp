@@ -11,11 +11,7 @@ static ITEM_EFFECT_CATEGORY TicketOf(eType type) {
   return type == eType::GOLD ? ITEM_EFFECT_CATEGORY::RouletteGoldItem : ITEM_EFFECT_CATEGORY::RouletteCashItem;
 }
 
-Ptr<ItemData> GetTicket(eType type) {
-  auto tickets = ItemManager::Inst().GatherItemByEffCategory(TicketOf(type));
-  return tickets.empty() ? nullptr : tickets.front();
-}
-
+Ptr<ItemData> GetTicket(eType type) { return ItemManager::Inst().GetItemByEffCategory(TicketOf(type)); }
 int GetTicketCount(eType type) { return ItemManager::Inst().GetItemCountByEffCategory(TicketOf(type)); }
 
 int GetTicketID(eType type) {

@@ -1,14 +1,11 @@
 #include "economy/market/compare/AuctionLineupViewBoxUI.h"
 
-#include "app/frame/AppScene.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionGraphUI.h"
 #include "economy/market/AuctionMessages.h"
 #include "engine/scene/FieldList.h"
+#include "modes/LobbyQuestions.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
-#include "team/scene/TeamManageSubSceneType.h"
-#include "ui/boxes/IfOk.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -35,7 +32,7 @@ void AuctionLineupViewBoxUI::Describe(Fields& f) {
 void AuctionLineupViewBoxUI::Init() {
   setInfo.emplace(LineupView::ContentsType::Auction, false, LineupBoxSetInfo::SelectType::Only);
   setInfo->SetDHTypeByTeamNo(UserBase::Inst().TeamNo(), false);
-  onChangeLineup = {this, &AuctionLineupViewBoxUI::GoToRosterEditor};
+  onChangeLineup = {this, [this] { Lobby::AskToChangeLineup(setInfo->rosterNo()); }};
   uiAuctionGraph->Init();
 }
 
@@ -57,15 +54,4 @@ void AuctionLineupViewBoxUI::OnClickPlayer(int uID) {
   UIUtil::SetActive(uiAuctionGraph, !isBarred);
   UIUtil::SetActive(sprite_UnAuction, isBarred);
   if (!isBarred) Net::GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(card->playerID(), card->playerEnchant, card->rank);
-}
-
-void AuctionLineupViewBoxUI::GoToRosterEditor() {
-  constexpr StringId kEditLineup{912097}, kAskToEditLineup{912098};
-  using enum TeamManageSubSceneType;
-  int editor = ToInt(setInfo->rosterNo() == Roster::defRosterNo ? Roster_A : Roster_B);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Alert,
-                      .title = kEditLineup,
-                      .msg = kAskToEditLineup,
-                      .onMsg = IfOk([editor] { AppScene::Load(SceneType::TeamManageScene, editor); })});
 }

@@ -20,7 +20,6 @@ class AuctionLineupViewBoxUI : public LineupViewBoxUI {
   void RefreshUI() override;
   void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) override;
   void OnClickPlayer(int uID) override;
-  void GoToRosterEditor();
 
   Ref<AuctionGraphUI> uiAuctionGraph;
   Ref<Object> sprite_UnAuction;

@@ -75,11 +75,11 @@ void PlayerRecruitCommonPopupUI::OpenNewPlayer(const NewPlayer& player, dgMsgInv
 void PlayerRecruitCommonPopupUI::Close() { MainUI::InactiveUI(UI::PlayerRecruitCommonPopupUI); }
 
 void PlayerRecruitCommonPopupUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiBoxFrame, card, go_Card, go_CardEffect, go_Price, go_Cost, uiProceeds, label_Price, label_CostTitle,
          label_CostValue, label_Desc);
   METHOD(OnClick1stBtn);
   METHOD(OnClick2ndBtn);
-  METHOD(OnClose);
 }
 
 void PlayerRecruitCommonPopupUI::ShowCard(const Ptr<PlayerBase>& shown) {
@@ -121,11 +121,6 @@ void PlayerRecruitCommonPopupUI::OnClose() {
   if (isEffectRunning) return;
   AppSound::PlayUISound(UIEffectSound::Cancel);
   SetActive(false);
-}
-
-bool PlayerRecruitCommonPopupUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void PlayerRecruitCommonPopupUI::OnMessage(MsgID id) {

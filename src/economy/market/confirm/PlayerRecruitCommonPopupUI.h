@@ -3,7 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "economy/market/AuctionRecords.h"
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class BaseFrameUI;
 class CardUI;
@@ -22,7 +22,7 @@ struct NewPlayer {
 };
 
 /// The last question before a card changes hands, with the money that it costs or brings.
-class PlayerRecruitCommonPopupUI : public UIBase {
+class PlayerRecruitCommonPopupUI : public PopupUI {
  public:
   /// The user's card at the price that he asks, and the fee for listing it.
   static void OpenRegist(const Auction::DefaultRegistInfo& listing, dgMsgInvoke onMsg);
@@ -35,7 +35,6 @@ class PlayerRecruitCommonPopupUI : public UIBase {
   static void Close();
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   static Ref<PlayerRecruitCommonPopupUI> Activate(StringId title, const Text& desc, dgMsgInvoke onMsg);
@@ -44,7 +43,7 @@ class PlayerRecruitCommonPopupUI : public UIBase {
   void ShowProceeds(const Auction::Proceeds& sale);
   void OnClick1stBtn();
   void OnClick2ndBtn();
-  void OnClose();
+  void OnClose() override;
   void OnMessage(MsgID id);
   Routine ActiveCardEffect();
 

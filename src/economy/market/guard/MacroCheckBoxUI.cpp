@@ -26,8 +26,8 @@ void MacroCheckBoxUI::Pass(Callback<> action) {
 }
 
 void MacroCheckBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(keys, label_CheckNo, label_UserNo, sprite_CurrBox);
-  METHOD(OnClose);
 }
 
 void MacroCheckBoxUI::Init() {
@@ -81,9 +81,4 @@ void MacroCheckBoxUI::OnClose() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   onClearMacro = {};
   SetActive(false);
-}
-
-bool MacroCheckBoxUI::Shuts() {
-  OnClose();
-  return true;
 }

@@ -1,19 +1,18 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class Label;
 
 /// Has the user type four digits on a shuffled pad, which a program that repeats taps cannot.
-class MacroCheckBoxUI : public UIBase {
+class MacroCheckBoxUI : public PopupUI {
  public:
   /// At once for a user who taps like a person, else when he has passed the check.
   static void Pass(Callback<> action);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   static constexpr int kDigits = 4, kDeleteKey = 9, kOkKey = 11;
@@ -23,7 +22,7 @@ class MacroCheckBoxUI : public UIBase {
   void Refresh();
   void OnClickKey(int key);
   void OnClickOk();
-  void OnClose();
+  void OnClose() override;
 
   // Three in a row; below the digits stand delete, the last digit and OK.
   std::array<Ref<Button>, 12> keys;

@@ -32,5 +32,5 @@ void PlayerRecruitLobbyScene::ApplyLobby() {
 
 SCENE_ANSWER(PlayerRecruitScene, A_RECRUIT_LOBBY_INFO) {
   GProtocol::OnRecv_A_RECRUIT_LOBBY_INFO(in);
-  if (auto lobby = scene->Current<PlayerRecruitLobbyScene>()) lobby->ApplyLobby();
+  if (auto lobby = scene->Shown<PlayerRecruitLobbyScene>()) lobby->ApplyLobby();
 }

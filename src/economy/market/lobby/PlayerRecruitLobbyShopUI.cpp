@@ -1,12 +1,13 @@
 #include "economy/market/lobby/PlayerRecruitLobbyShopUI.h"
 
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tiles/ElementShop.h"
 #include "economy/shop/today/TodayPlayerCardUI.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -15,8 +16,6 @@ COMPONENT(PlayerRecruitLobbyShopUI)
 namespace {
 
 constexpr const char* kRefreshKey = "PR_Shop";
-
-DataGlobalProtocol& Server() { return DataGlobalProtocol::Inst(); }
 
 }  // namespace
 
@@ -27,7 +26,7 @@ void PlayerRecruitLobbyShopUI::Init() {
       this, [this](Object& tile, int, int index) { tile.Get<ElementShop>()->ApplyElementShop(At(goodsList, index)); }};
   GoodsManager::Inst().SetUpStore();
   auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
-  on(RefreshType::Shop_TodayPlayer, [] { Server().OnSend_R_SHOP_DAILY_CARD_LIST(); });
+  on(RefreshType::Shop_TodayPlayer, [] { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &PlayerRecruitLobbyShopUI::SetTodayPlayerUI});
   on(RefreshType::PlayerRecruit_HotGoods, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
   on(RefreshType::PlayerRecruit_ShopBuy, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
@@ -36,7 +35,7 @@ void PlayerRecruitLobbyShopUI::Init() {
 void PlayerRecruitLobbyShopUI::Clear() { RefreshUI::Remove(kRefreshKey); }
 
 void PlayerRecruitLobbyShopUI::Apply() {
-  GoodsManager::Inst().ShopOpen([] { Server().OnSend_R_SHOP_LIST(GoodsCategory::Hot); },
+  GoodsManager::Inst().ShopOpen([] { Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot); },
                                 {this, [this] { UIUtil::SetActive(label_EmptyDesc, true); }});
 }
 

@@ -1,30 +1,24 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 
-#include "app/frame/AppScene.h"
 #include "economy/items/pieces/PlayerRecruitPlayerPieceScene.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/lobby/PlayerRecruitLobbyScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("PlayerRecruitScene", PlayerRecruitScene)
 
 void PlayerRecruitScene::OnStart() {
-  AppScene::Push(this);
-  sceneProtocol.Initialize(*this);
+  Open(UI::PlayerRecruitScene, "PlayerRecruit/PlayerRecruitSceneUI");
   sceneMgr.Add(Type::Lobby, MakePtr<PlayerRecruitLobbyScene>(*this));
   sceneMgr.Add(Type::Auction, MakePtr<PlayerRecruitAuctionScene>(*this));
   sceneMgr.Add(Type::Scout, MakePtr<PlayerRecruitScoutScene>(*this));
   sceneMgr.Add(Type::PlayerPiece, MakePtr<PlayerRecruitPlayerPieceScene>(*this));
-  sceneUI = MainUI::ActiveUI<PlayerRecruitSceneUI>(UI::PlayerRecruitScene, "PlayerRecruit/PlayerRecruitSceneUI");
   OnChange(Type(AppScene::Inst().subSceneType), true);
 }
 
 void PlayerRecruitScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  HostScene::OnDestroy();
   if (MainTopUI::main) MainTopUI::Active(false);
 }
 

@@ -1,9 +1,5 @@
 #include "economy/market/scene/PlayerRecruitSceneUI.h"
 
-TEMPLATE("PlayerRecruit/PlayerRecruitSceneUI", PlayerRecruitSceneUI)
+#include "engine/layout/Template.h"
 
-void PlayerRecruitSceneUI::Init() {
-  NewBases(ToInt(Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
+TEMPLATE("PlayerRecruit/PlayerRecruitSceneUI", PlayerRecruitSceneUI)

@@ -1,16 +1,14 @@
 #pragma once
 
 #include "economy/market/scene/PlayerRecruitSubScene.h"
-#include "ui/screens/SceneUnitUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 /// The background of the recruit scene and a slot for the screen of each of its places.
-class PlayerRecruitSceneUI : public UIManager {
+class PlayerRecruitSceneUI : public HostSceneUI {
  public:
   using Type = PlayerRecruitSubScene::Type;
 
-  void Describe(Fields& f) override { FIELD(uiSceneUnit); }
-  void Init() override;
+  PlayerRecruitSceneUI() : HostSceneUI(ToInt(Type::Max)) {}
 
   /// Null, and logged, when there is no such screen.
   template <class Screen>
@@ -20,7 +18,4 @@ class PlayerRecruitSceneUI : public UIManager {
     return screen;
   }
   void Close(Type type) { Remove(ToInt(type)); }
-
- private:
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
 };

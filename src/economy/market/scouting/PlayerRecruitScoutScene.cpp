@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerFactory.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
@@ -10,7 +11,6 @@
 #include "economy/market/scouting/send/ScouterSendPopupUI.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -35,7 +35,7 @@ void SendForMoney(MsgID answer) {
 
 void SendForAdvert(int scoutKind) {
   auto onReward = [scoutKind] {
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Scout, scoutKind);
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Scout, scoutKind);
     Scouts().selectedScouterIndex = scoutKind;
     Scouts().ResetSelectedScouterOptionState();
     GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ true);
@@ -63,7 +63,7 @@ void PlayerRecruitScoutScene::Enter() {
   if (!Scouts().isLoaded_ScoutPacket) {
     GProtocol::OnSend_R_SCOUT_INFO();
   } else if (Scouts().IsActiveFreeADEventByAllKind()) {
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
   }
 }
 
@@ -133,5 +133,6 @@ void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
 }
 
 void PlayerRecruitScoutScene::OnClickScoutRefreshReport() {
-  MessageBoxUI::Ask({.title = kNotice, .msg = kNewReport}, {this, [this] { OpenSendPopup(); }});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kNotice, .msg = kNewReport},
+                    {this, [this] { OpenSendPopup(); }});
 }

@@ -1,3 +1,4 @@
+#include "economy/ads/AdMessages.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
@@ -6,7 +7,6 @@
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -26,7 +26,7 @@ constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlrea
 
 /// Null while another place of the scene is open.
 Ptr<PlayerRecruitScoutScene> ScoutingOf(const Ref<PlayerRecruitScene>& scene) {
-  return scene->Current<PlayerRecruitScoutScene>();
+  return scene->Shown<PlayerRecruitScoutScene>();
 }
 
 }  // namespace
@@ -35,7 +35,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_INFO) {
   if (Result result = GProtocol::OnRecv_A_SCOUT_INFO(in); !result.isOK()) return Refuse(result);
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScouterInfo();
   if (ScoutManager::Inst().IsActiveFreeADEventByAllKind())
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::Scout);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DETAIL_INFO) {

@@ -1,7 +1,6 @@
 #include "economy/market/scouting/ScoutMessages.h"
 
-#include "cards/CardManager.h"
-#include "economy/items/collection/CollectionManager.h"
+#include "economy/gacha/ReceivedCards.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/scouting/ScoutManager.h"
@@ -147,21 +146,13 @@ Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit) {
   Result result = Answer(R_SCOUT_RECRUIT, in);
   in.Into(recruit.btScoutKind, recruit.btPlayerIndex, recruit.nRemainPoint, recruit.IsFullInven);
   if (!result.isOK()) return result;
-  in.Into(recruit.nUniqueID, recruit.nPlayerUID, recruit.btEnchant, recruit.nSkillUID, recruit.nPlayerPrice);
-  recruit.btPlayStyle = ToInt(in.ReadEnum<PlayStyle>());
-  recruit.btRank = in.ReadByte();
+  auto received = ReceivedCard::Read(in);
+  recruit.nPlayerUID = received.playerID;
+  recruit.btEnchant = received.enchant;
 
   ApplyBalance(E_GAME_MONEY::eGM_POINT, recruit.nRemainPoint);
   ScoutManager::Inst().SetScoutListBreak(recruit.btScoutKind);
-  if (recruit.IsFullInven) return result;
-  Ptr<PlayerBase> card =
-      CardManager::Inst().BuildCard(recruit.nUniqueID, recruit.nPlayerUID, recruit.btEnchant, recruit.btRank);
-  if (!card) return result;
-  card->isLock = false;
-  card->skillUID = recruit.nSkillUID;
-  card->price = recruit.nPlayerPrice;
-  card->playStyle = PlayStyle(recruit.btPlayStyle);
-  CollectionManager::Inst().CheckingCard(card);
+  if (!recruit.IsFullInven) received.Collect();
   return result;
 }
 

@@ -32,6 +32,7 @@ Ref<TransferSearchBoxUI> TransferSearchBoxUI::Open(Callback<const Auction::Searc
 }
 
 void TransferSearchBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_Select, uiSearchInput, toggle_OldPlayer, uiChoices, uiPlayerSearchList, uiPad);
   f("OnClick_Team", this, [this] { ShowChoices(Type::Team); });
   f("OnClick_KindType", this, [this] { ShowChoices(Type::KindType); });
@@ -43,7 +44,6 @@ void TransferSearchBoxUI::Describe(Fields& f) {
   METHOD(OnInputName);
   METHOD(OnClickReset);
   METHOD(OnClickSearch);
-  METHOD(OnClose);
 }
 
 void TransferSearchBoxUI::Init() {
@@ -159,14 +159,4 @@ void TransferSearchBoxUI::OnClickSearch() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
   onClickSearch(SearchInfo());
-}
-
-void TransferSearchBoxUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool TransferSearchBoxUI::Shuts() {
-  OnClose();
-  return true;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/market/SearchInfo.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class AuctionDetailSearchPadUI;
 class AuctionPlayerSearchListUI;
@@ -11,7 +11,7 @@ class TextInput;
 class Toggle;
 
 /// The detailed search of the market; it comes back as the user left it.
-class TransferSearchBoxUI : public UIBase {
+class TransferSearchBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Team, KindType, MinYear, MaxYear, StatusType, MinStatus, MaxStatus, Max)
 
@@ -19,7 +19,6 @@ class TransferSearchBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   /// One criterion: what there is to choose from, and what is chosen.
@@ -42,7 +41,6 @@ class TransferSearchBoxUI : public UIBase {
   void OnInputName();
   void OnClickReset();
   void OnClickSearch();
-  void OnClose();
 
   std::array<Ref<Label>, ToInt(Type::Max)> label_Select;
   Ref<TextInput> uiSearchInput;

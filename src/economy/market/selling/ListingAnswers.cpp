@@ -35,7 +35,7 @@ constexpr StringId kTextBadPrice{933100}, kTextGoldShort{933101}, kTextListingEn
 constexpr StringId kTextNoSuchListing{933146}, kTextNoLongerOnSale{933090}, kTextClosed{933147};
 
 void ShowRegistCount(const Ref<PlayerRecruitScene>& scene) {
-  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->AdjustRegistCount();
+  if (auto market = scene->Shown<PlayerRecruitAuctionScene>()) market->AdjustRegistCount();
 }
 
 void Toast(StringId stringID, int playerID) {
@@ -109,7 +109,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
   RemovePlayerCard(FindPlayerCard(listing.uID));
   MainTopUI::RefreshMyMoney();
   Toast(kIsListed, listing.defInfo.playerID);
-  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
+  if (auto market = scene->Shown<PlayerRecruitAuctionScene>()) market->Refresh();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
@@ -194,4 +194,10 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
   }
   // Either way the records may be out of date.
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
+}
+
+ANSWER_ANYWHERE(E_AUCTION_ITEM_SOLD) {
+  int64_t tradeNo = 0;
+  GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
+  Manage::Utility::CheckNoticeMark_Auction(1);
 }

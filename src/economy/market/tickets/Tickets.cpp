@@ -5,7 +5,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
@@ -36,8 +35,7 @@ int Auction::TicketsHeld(bool isPremium) {
 }
 
 void Auction::TakeForTickets(bool isPremium, const DefaultInfo& card, int ticketCount) {
-  const ItemTBLData* ticket = ItemTBL::GetDataByCategory(CategoryOf(isPremium));
-  Ptr<ItemData> stack = ticket ? ItemManager::Inst().GetItemByItemID(ticket->uID) : nullptr;
+  Ptr<ItemData> stack = ItemManager::Inst().GetItemByEffCategory(CategoryOf(isPremium));
   if (stack) GProtocol::OnSend_R_MARKET_CARD_DIRECT_BUY(isPremium, card, ticketCount, stack->nUniqueID);
 }
 
@@ -72,5 +70,5 @@ SCENE_ANSWER(PlayerRecruitScene, A_MARKET_CARD_DIRECT_BUY) {
       taken.rank != 0 ? GetStringFormat(kRankMark, taken.rank) : GetStringFormat(kEnchantMark, taken.enchant);
   MessageUI::Active(GetStringFormat(kRecruited, GetPlayerYearNameText(taken.playerID) + grade));
   MainTopUI::RefreshRecruitTicket();
-  if (auto market = scene->Current<PlayerRecruitAuctionScene>()) market->Refresh();
+  if (auto market = scene->Shown<PlayerRecruitAuctionScene>()) market->Refresh();
 }

@@ -1,5 +1,6 @@
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 
+#include "app/helpers/HiddenToday.h"
 #include "app/text/TextUtility.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
@@ -7,7 +8,6 @@
 #include "economy/shop/product/ShopProductUI.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "engine/services/Preferences.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "ui/boxes/MessageUI.h"
@@ -19,11 +19,6 @@ TEMPLATE("Shop/ChainGoodsBoxUI", ChainGoodsBoxUI)
 namespace {
 
 constexpr const char* kHiddenKey = "ChainGoods";
-
-int DayOfYear() {
-  DateTime today = DateTime::Now();
-  return (today - DateTime(today.year(), 1, 1)).days() + 1;
-}
 
 void Buy(const Ptr<GoodsData>& goods) {
   constexpr StringId kBoughtOrOver{936350}, kNotYet{936335};
@@ -45,7 +40,7 @@ void ChainGoodsBoxUI::Refresh() {
   if (MainUI::IsActiveUI(UI::ChainGoodsBoxUI)) MainUI::GetUI<ChainGoodsBoxUI>(UI::ChainGoodsBoxUI)->Apply();
 }
 
-bool ChainGoodsBoxUI::IsTodayDisable() { return Preferences::GetInt(kHiddenKey) == DayOfYear(); }
+bool ChainGoodsBoxUI::IsTodayDisable() { return HiddenToday::Contains(kHiddenKey); }
 
 void ChainGoodsBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
@@ -80,7 +75,7 @@ void ChainGoodsBoxUI::OnUpdate() {
 }
 
 void ChainGoodsBoxUI::OnClick_Disable() {
-  Preferences::SetInt(kHiddenKey, DayOfYear());
+  HiddenToday::Add(kHiddenKey);
   OnClose();
 }
 

@@ -8,7 +8,6 @@
 #include "economy/shop/offers/ChargeOfferUI.h"
 #include "economy/shop/offers/OfferQueue.h"
 #include "engine/scene/FieldList.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -80,10 +79,7 @@ void ConditionalShopBoxUI::OnClickBuy() {
 void ConditionalShopBoxUI::OnClose() {
   constexpr StringId kGiveItUp{906001};
   AppSound::PlayUISound(UIEffectSound::Cancel);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Alert,
-                      .msg = kGiveItUp,
-                      .onMsg = IfOk({this, [this] { Dismiss(); }})});
+  MessageBoxUI::Ask({.notiType = NotiType::Alert, .msg = kGiveItUp}, {this, &ConditionalShopBoxUI::Dismiss});
 }
 
 void ConditionalShopBoxUI::Dismiss() {

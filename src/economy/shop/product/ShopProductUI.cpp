@@ -79,9 +79,3 @@ void ShopProductUI::OnClick_Buy() {
   Close();
   onClickBuy_(goods);
 }
-
-bool ShopProductUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
-}

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Element_PriceSlot;
 class Label;
@@ -11,7 +11,7 @@ class ItemUnitUI;
 }
 
 /// Shows a product with its prices, and asks whether to buy it.
-class ShopProductUI : public UIBase {
+class ShopProductUI : public PopupUI {
  public:
   using OnBuy = Callback<const Ptr<GoodsData>&>;
 
@@ -21,10 +21,9 @@ class ShopProductUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Clear() override { m_goodsData = nullptr; }
-  bool Shuts() override;
 
   void OnClick_Buy();
-  void OnClick_Cancel() { Shuts(); }
+  void OnClick_Cancel() { OnClose(); }
 
  private:
   void Apply(const Ptr<GoodsData>& goods);

@@ -1,5 +1,6 @@
 #include "economy/shop/recharge/RechargeCashBoxUI.h"
 
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/product/ShopProductUI.h"
 #include "economy/shop/tiles/ElementShop.h"
@@ -7,7 +8,6 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/MainUI.h"
 
 TEMPLATE("BoxUI/RechargeCashBoxUI", RechargeCashBoxUI)
@@ -16,7 +16,7 @@ void RechargeCashBoxUI::Open() { GoodsManager::Inst().ShopOpen(&OpenPopup); }
 
 void RechargeCashBoxUI::OpenPopup() {
   if (MainUI::ActiveUI<RechargeCashBoxUI>(UI::RechargeCashBoxUI, "BoxUI/RechargeCashBoxUI"))
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_LIST(GoodsCategory::Charge);
+    Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Charge);
 }
 
 void RechargeCashBoxUI::RefreshList() {

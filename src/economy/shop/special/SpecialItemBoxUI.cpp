@@ -2,13 +2,13 @@
 
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/special/MonthlyServiceBoxUI.h"
 #include "economy/shop/special/SpecialOffersBoxUI.h"
 #include "engine/base/Date.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/missions/packages/MissionPackageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -66,10 +66,9 @@ void SpecialItemBoxUI::OnClick_Tab(Tab tab) {
   if (std::exchange(currTab, tab) == tab) return;
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   Apply();
-  DataGlobalProtocol& server = DataGlobalProtocol::Inst();
-  if (tab == Tab::SpecialOffers) server.OnSend_R_SHOP_SPECIAL_LIST();
-  if (tab == Tab::PremiumService) server.OnSend_R_SHOP_PREMIUM_BUFF_LIST();
-  if (tab == Tab::MissionPackage) server.OnSend_R_SHOP_MISSION_LIST();
+  if (tab == Tab::SpecialOffers) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+  if (tab == Tab::PremiumService) Net::GProtocol::OnSend_R_SHOP_PREMIUM_BUFF_LIST();
+  if (tab == Tab::MissionPackage) Net::GProtocol::OnSend_R_SHOP_MISSION_LIST();
 }
 
 void SpecialItemBoxUI::Apply() {
@@ -87,5 +86,5 @@ void SpecialItemBoxUI::OnClose() {
   if (GameSetting::loginDate == today) return;
   GameSetting::UpdateSetting(SettingType::LoginDate, today);
   // The shop's day begins with these offers, and the packages come next.
-  if (MainUI::IsActiveUI(UI::ShopPopup)) DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+  if (MainUI::IsActiveUI(UI::ShopPopup)) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }

@@ -12,10 +12,10 @@
 #include "economy/shop/tables/ChargeTodayTBL.h"
 #include "economy/shop/tiles/TriggerBtnUI.h"
 #include "economy/shop/today/TodayPlayerItemUI.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -161,7 +161,7 @@ void TodayPlayerBoxUI::OnClickRefreshAD() {
   if (GoodsManager::Inst().nowADCount < GoodsManager::Inst().maxADCount) SetState(State::Refresh_AD);
 }
 
-void TodayPlayerBoxUI::OnCardCheck() { DataGlobalProtocol::Inst().OnSend_R_SHOP_DAILY_CARD_CHECK(Offers()); }
+void TodayPlayerBoxUI::OnCardCheck() { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_CHECK(Offers()); }
 
 void TodayPlayerBoxUI::OnChecked() {
   switch (state) {
@@ -180,7 +180,7 @@ void TodayPlayerBoxUI::OnChecked() {
 }
 
 void TodayPlayerBoxUI::RequestOthers(bool isCommercial) {
-  if (goods) DataGlobalProtocol::Inst().OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(goods->goodsID, isCommercial);
+  if (goods) Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_UPDATE_BUY(goods->goodsID, isCommercial);
 }
 
 void TodayPlayerBoxUI::ShowBought(const Ptr<PlayerBase>& card) {
@@ -199,7 +199,7 @@ bool TodayPlayerBoxUI::Shuts() {
     // The list does not count the card that was just bought yet.
     bool isLast = std::ranges::count(Offers(), 0, &TodayPlayerInfo::isBuy) == 1;
     if (isLast) MessageBoxUI::Open({.title = kOtherPlayers, .msg = kGotThemAll});
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_DAILY_CARD_LIST();
+    Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST();
   }
   SetActive(false);
   return true;

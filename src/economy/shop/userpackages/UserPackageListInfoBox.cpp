@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/offers/OfferQueue.h"
 #include "economy/shop/userpackages/PackageListItem.h"
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -43,5 +43,5 @@ void UserPackageListInfoBox::OnClickBuyPackage() {
   MessageUI::ActiveBriefly(kHasChanged);
   SetActive(false);
   MainUI::InactiveUI(UI::UserPackageListUI);
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+  Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }

@@ -3,13 +3,14 @@
 #include "app/sound/AppSound.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
+#include "economy/shop/GoodsListMessages.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/userpackages/PackageListItem.h"
 #include "economy/shop/userpackages/UserPackageListInfoBox.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -101,11 +102,11 @@ void UserPackageListUI::OnClickunSelect() {
 
 void UserPackageListUI::OnClickBuy() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(userPackageData.nPackageUID,
-                                                                      userPackageData.nShopUID, lstSelItem);
+  Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(userPackageData.nPackageUID, userPackageData.nShopUID,
+                                                           lstSelItem);
 }
 
 void UserPackageListUI::OnClose() {
   PopupUI::OnClose();
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+  Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }

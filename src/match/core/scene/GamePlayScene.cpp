@@ -27,7 +27,6 @@
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -42,6 +41,12 @@ namespace {
 
 constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
     kLeaveVersus{910377}, kCannotStart{808201};
+
+/// The server has heard of the end of the user's half: nothing is left to save.
+bool IsTurnOver() {
+  StateType state = Instance::gameMgr->GetGameState();
+  return state == StateType::ChangeInningEnd || state == StateType::GameEnd || state == StateType::GameExit;
+}
 
 StringId ExitQuestion(GameMode mode) {
   if (mode == GameMode::Versus) return kLeaveVersus;
@@ -196,8 +201,7 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
 }
 
 void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
-  auto onAnswer = IfOk([this, module] { Leave(module); });
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
+  MessageBoxUI::Ask({.msg = ExitQuestion(mode)}, {this, [this, module] { Leave(module); }});
 }
 
 void GamePlayScene::Leave(PlayModuleType module) {
@@ -218,6 +222,7 @@ void GamePlayScene::Leave(PlayModuleType module) {
       VersusManager::Inst().OnStatus(Versus::eStatus::None);
       return AppScene::ForceLoad(SceneType::MainMenuScene);
     case TurnVersus:
+      if (IsTurnOver()) return OnGameEnd(Instance::gameMode(), module);
       return void(TurnVersusMatchProtocol::OnSend_R_TURNVERSUS_MATCH_SAVE());
     case HomerunMode:
       HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;

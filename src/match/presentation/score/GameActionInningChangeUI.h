@@ -2,13 +2,9 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 #include "match/presentation/score/InningTitle.h"
+#include "match/presentation/score/NextBatter.h"
 
-class CardUI;
-class Label;
 class MatchScoreBoardUI;
-namespace Match {
-class Player;
-}  // namespace Match
 
 /// Between two halves: the line score, the half to come and the batters who are due up.
 class GameActionInningChangeUI : public PlayScreen {
@@ -21,14 +17,6 @@ class GameActionInningChangeUI : public PlayScreen {
   void Apply() override;
 
  private:
-  struct NextBatter {
-    void Describe(Fields& f);
-    void Apply(const Match::Player& batter) const;
-
-    Ref<CardUI> smallCardItem;
-    Ref<Label> label_Record;
-  };
-
   bool IsShownIn(StateType state) const override;
 
   Ref<MatchScoreBoardUI> match_ScoreRec;

@@ -8,7 +8,6 @@
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/result/ChallengeMatchEndScene.h"
 #include "modes/challenge/start/ChallengeMatchStartScene.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("ChallengeScene", ChallengeScene)
 
@@ -20,9 +19,7 @@ static Match::PlayModuleType GetModuleType(Match::PlayType type) {
 }
 
 void ChallengeScene::OnStart() {
-  AppScene::Push(this);
-  sceneUI = MainUI::ActiveUI<ChallengeSceneUI>(UI::ChallengeScene, "Challenge/ChallengeSceneUI");
-  sceneProtocol.Initialize(*this);
+  Open(UI::ChallengeScene, "Challenge/ChallengeSceneUI");
   Net::GProtocol::OnSend_R_CHALLENGE_LIST();
   sceneMgr.Add(Main, MakePtr<ChallengeMainScene>(*this));
   sceneMgr.Add(MatchStart, MakePtr<ChallengeMatchStartScene>(*this));
@@ -30,12 +27,6 @@ void ChallengeScene::OnStart() {
   Config::OnGameMaxInning(Match::kRegulationInnings);
   // A match that could not be loaded comes back here, and must not be started again.
   sceneMgr.Change(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main, true);
-}
-
-void ChallengeScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  MainUI::CleanUIs();
 }
 
 void ChallengeScene::OnMatchStart() {

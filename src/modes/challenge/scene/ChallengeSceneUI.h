@@ -1,17 +1,9 @@
 #pragma once
 
-#include "ui/screens/UIManager.h"
-
-namespace Unit {
-class SceneUnitUI;
-}
+#include "ui/screens/HostSceneUI.h"
 
 /// The background of the challenge scene, and a slot for the screen of each page.
-class ChallengeSceneUI : public UIManager {
+class ChallengeSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override;
-  void Init() override;
-
- private:
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  ChallengeSceneUI();
 };

@@ -79,7 +79,7 @@ void StartGame() {
 
 SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_INFO) {
   OnRecv_A_HOMERUNMODE_INFO(in);
-  if (auto* mainScene = scene->subScene<HomerunMainScene>()) mainScene->ApplyMainUI();
+  if (auto mainScene = scene->Shown<HomerunMainScene>()) mainScene->ApplyMainUI();
 }
 
 SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_TICKET) { OnRecv_A_HOMERUNMODE_TICKET(in); }
@@ -113,7 +113,7 @@ SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_END) {
   if (Ptr<PlayerBase> batter = HomerunManager::Inst().batter()) TellEnd(*batter);
   MainTopUI::RefreshMyMoney();
   AppSound::PlayUISound(UIEffectSound::Celebrate);
-  if (auto* resultScene = scene->subScene<HomerunResultScene>()) resultScene->Refresh();
+  if (auto resultScene = scene->Shown<HomerunResultScene>()) resultScene->Refresh();
 }
 
 SCENE_ANSWER(HomerunScene, E_HOMERUNMODE_REWARD) {

@@ -1,6 +1,5 @@
 #include "modes/homerun/scene/HomerunScene.h"
 
-#include "app/frame/AppScene.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
 #include "modes/homerun/HomerunManager.h"
@@ -9,7 +8,6 @@
 #include "modes/homerun/start/HomerunStartScene.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("HomerunScene", HomerunScene)
 
@@ -17,12 +15,10 @@ using Homerun::HomerunState;
 
 void HomerunScene::OnStart() {
   constexpr StringId kGameModes{916000}, kTitle{914000};
-  AppScene::Push(this);
-  sceneProtocol.Initialize(*this);
+  Open(UI::HomerunScene, "Homerun/HomerunSceneUI");
   sceneMgr.Add(HomerunState::Main, MakePtr<HomerunMainScene>(*this));
   sceneMgr.Add(HomerunState::Start, MakePtr<HomerunStartScene>(*this));
   sceneMgr.Add(HomerunState::Result, MakePtr<HomerunResultScene>(*this));
-  sceneUI = MainUI::ActiveUI<HomerunSceneUI>(UI::HomerunScene, "Homerun/HomerunSceneUI");
   // A game that could not be loaded comes back as still being played.
   HomerunState state = HomerunManager::Inst().sceneState;
   Go(state == HomerunState::Playing ? HomerunState::Main : state);
@@ -32,9 +28,7 @@ void HomerunScene::OnStart() {
 
 void HomerunScene::OnDestroy() {
   MainTopUI::Active(false);
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  MainUI::CleanUIs();
+  HostScene::OnDestroy();
 }
 
 void HomerunScene::Go(HomerunState state) {

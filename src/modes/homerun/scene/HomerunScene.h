@@ -1,31 +1,19 @@
 #pragma once
 
-#include "app/frame/IScene.h"
 #include "modes/homerun/HomerunRecords.h"
 #include "modes/homerun/scene/HomerunSceneUI.h"
-#include "net/IProtocol.h"
+#include "shell/HostScene.h"
 
 /// All of the homerun mode but the game itself: the lobby, the set-up and the result.
-class HomerunScene : public Component, public IScene {
+class HomerunScene : public HostScene<HomerunScene, HomerunSceneUI, TStateManager<Homerun::HomerunState>> {
  public:
-  bool OnBack() override { return subScene() && subScene()->OnBack(); }
+  bool OnBack() override { return Shown<HomerunSubScene>() && Shown<HomerunSubScene>()->OnBack(); }
   bool OnMove(int) override { return true; }
 
   /// Makes it the manager's state, and opens its sub-scene.
   void Go(Homerun::HomerunState state);
-  /// Null when the current one is of another class.
-  template <class T = HomerunSubScene>
-  T* subScene() const {
-    return dynamic_cast<T*>(sceneMgr.currentObject().get());
-  }
-
-  Ref<HomerunSceneUI> sceneUI;
 
  protected:
   void OnStart() override;
   void OnDestroy() override;
-
- private:
-  SceneProtocol<HomerunScene> sceneProtocol;
-  TStateManager<Homerun::HomerunState> sceneMgr;
 };

@@ -167,7 +167,7 @@ bool AllStarFactory::BuildTeam(bool first) {
   PlayerPosRanking ranking(0);
   ranking.Init(half);
   ranking.RefreshPlayerPosRanking(/*isForce*/ true, /*isAllStar*/ true);
-  auto team = BuildAllStarTeam(first ? SeasonAllStarDefine::aTeamID : SeasonAllStarDefine::bTeamID, ranking);
+  auto team = BuildAllStarTeam(first ? SeasonAllStarDefine::aTeamID() : SeasonAllStarDefine::bTeamID(), ranking);
   if (!team) return false;
   teams.push_back(*team);
   if (ranking.isUser) season().events.userAllStarTeamID = userTeamID = team->teamID;
@@ -177,8 +177,8 @@ bool AllStarFactory::BuildTeam(bool first) {
 bool AllStarFactory::Apply(Match::DataManager& matchMgr) {
   using namespace SeasonAllStarDefine;
   *this = {};
-  if (!BuildTeam(true)) return Fail("team(a.{0}) build failed", aTeamID);
-  if (!BuildTeam(false)) return Fail("team(b.{0}) build failed", bTeamID);
+  if (!BuildTeam(true)) return Fail("team(a.{0}) build failed", aTeamID());
+  if (!BuildTeam(false)) return Fail("team(b.{0}) build failed", bTeamID());
   if (!isValid()) return Fail("build failed!");
 
   int level = season().seasonLevel();
@@ -189,13 +189,13 @@ bool AllStarFactory::Apply(Match::DataManager& matchMgr) {
   matchMgr.setInfo.gameInning = Utility::gamePlayInning;
   matchMgr.setInfo.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(userTeamID);
   matchMgr.setInfo.isWithDH = matchMgr.setInfo.isAllStar = true;
-  matchMgr.gameModeInfo = SeasonModeInfo::MakeModeInfo(season(), aTeamID, bTeamID);
+  matchMgr.gameModeInfo = SeasonModeInfo::MakeModeInfo(season(), aTeamID(), bTeamID());
   auto field = [&](Match::FieldType side, const AllStarTeam& team) {
     return TeamFactory::BuildSeasonAllStarTeam(matchMgr, side, team, Utility::GetSeasonDifficultStrength(level),
                                                team.teamID == userTeamID);
   };
-  if (!field(Match::FieldType::Away, teams[0])) return Fail("match-team(a.{0}) build failed!", aTeamID);
-  return field(Match::FieldType::Home, teams[1]) || Fail("match-team(b.{0}) build failed!", bTeamID);
+  if (!field(Match::FieldType::Away, teams[0])) return Fail("match-team(a.{0}) build failed!", aTeamID());
+  return field(Match::FieldType::Home, teams[1]) || Fail("match-team(b.{0}) build failed!", bTeamID());
 }
 
 const AllStarTeam* AllStarFactory::FindTeam(int teamID) const {

@@ -37,7 +37,7 @@ void SeasonAllStarGameSceneUI::Apply(const SeasonManager& sMgr) {
       std::ranges::count_if(ours.players, [](const auto& it) { return it.uniqueID > 0 && it.uniqueID != it.playerID; });
   UIUtil::SetLabel(label_Desc, own == 0 ? GetString(kNoStars) : GetStringFormat(kYourStars, own));
   uiSelect->onChangeTeam = {this, &SeasonAllStarGameSceneUI::ApplyTeam};
-  uiSelect->Apply(ours.teamID, ours.teamID == aTeamID ? bTeamID : aTeamID);
+  uiSelect->Apply(ours.teamID, ours.teamID == aTeamID() ? bTeamID() : aTeamID());
   ImageFxUI::Active("EffectUI/AllStarIntro", kIntroSeconds);
 }
 
@@ -47,7 +47,7 @@ void SeasonAllStarGameSceneUI::ApplyTeam(int teamID) {
   selTeamID = teamID;
   std::string level = Season::Captions::LevelName(season.seasonLevel());
   uiTitle->ApplyMainTitle(GetString(kAllStarGame), {});
-  uiTitle->ApplySubTitle(GetString(teamID == SeasonAllStarDefine::aTeamID ? kSunriseStars : kSunsetStars),
+  uiTitle->ApplySubTitle(GetString(teamID == SeasonAllStarDefine::aTeamID() ? kSunriseStars : kSunsetStars),
                          GetStringFormat(kLevel, level.empty() ? "-" : level));
   uiRoster->Apply(*season.events.asFactory->FindTeam(teamID), *season.matchDataMgr->teamMgr);
 }

@@ -22,10 +22,7 @@ ItemUnit Price() {
           GameCommonTBL::GetData(GameCommonData::SEASON_CREATE_ITEM_COUNT)};
 }
 
-int Owned() {
-  Ptr<ItemData> item = ItemManager::Inst().GetItemByItemID(Price().itemID);
-  return item ? item->nStackCount : 0;
-}
+int Owned() { return ItemManager::Inst().GetItemCount(Price().itemID); }
 
 }  // namespace
 

@@ -72,12 +72,11 @@ void SeasonLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster
 
 void SeasonLineupViewBoxUI::Recover(ITEM_EFFECT_CATEGORY category, const SeasonHomeActions::Recovery& request,
                                     StringId tooFew) {
-  std::vector<Ptr<ItemData>> items = ItemManager::Inst().GatherItemByEffCategory(category);
-  if (!items.empty()) {
+  if (Ptr<ItemData> item = ItemManager::Inst().GetItemByEffCategory(category)) {
     AppSound::PlayUISound(UIEffectSound::Ok);
     const std::vector<int>& chosen = setInfo->selPlayers;
     if (chosen.empty()) return;
-    if (items.front()->nStackCount >= Count(chosen)) return request(chosen, items.front()->nUniqueID);
+    if (item->nStackCount >= Count(chosen)) return request(chosen, item->nUniqueID);
   }
   MessageUI::ActiveBriefly(tooFew);
 }

@@ -90,8 +90,7 @@ SeasonHomeActions SeasonMainScene::Actions() {
 }
 
 void SeasonMainScene::Ask(NotiType look, StringId title, StringId question, std::function<void()> onOk) {
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = look, .title = title, .msg = question, .onMsg = IfOk({&scene, onOk})});
+  MessageBoxUI::Ask({.notiType = look, .title = title, .msg = question}, {&scene, onOk});
 }
 
 void SeasonMainScene::OnChangePage(Page page, bool forced) {

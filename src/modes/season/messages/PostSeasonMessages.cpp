@@ -1,7 +1,7 @@
 #include "modes/season/messages/PostSeasonMessages.h"
 
 #include "app/frame/Assert.h"
-#include "modes/results/ItemLists.h"
+#include "economy/items/ItemLists.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/GameOnWire.h"
 #include "modes/season/messages/RewardBlocks.h"

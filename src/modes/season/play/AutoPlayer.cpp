@@ -169,7 +169,7 @@ void AutoPlayer::StartMatch() {
 
 void AutoPlayer::TurnResultPage(SeasonScene& scene) {
   using Page = ResultPagesUI::Page;
-  auto* result = scene.sceneMgr().Current<SeasonMatchResultScene>();
+  auto result = scene.Shown<SeasonMatchResultScene>();
   Ref<SeasonMatchResultSceneUI> pages = result ? result->matchResultUI : nullptr;
   if (!pages || pages->resultPage() == Page::RewardView) return Next(Step::NextRound);
   if (pages->resultPage() != Page::ResultView || resultTimer.isExpire()) pages->OnNextPage();

@@ -5,6 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/ADButtonUI.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/ItemData.h"
 #include "economy/items/ItemUtility.h"
@@ -15,7 +16,6 @@
 #include "match/core/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/schedule/MatchUtility.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
 #include "ui/look/CustomColor.h"
@@ -99,7 +99,7 @@ void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
   selSimulCount = season.settings.simulCount();
   selTagType = LastChoice(season);
   if (getQuickCount() == 0 && AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::SeasonPlayQuick))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::SeasonPlayQuick);
   RefreshQuickTicketUIs();
 }
 

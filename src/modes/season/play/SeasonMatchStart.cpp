@@ -15,9 +15,8 @@ namespace SeasonMatchStart {
 
 std::optional<int> TicketFor(bool isQuickPlay) {
   if (!isQuickPlay || SeasonManager::Inst().settings.isPlayQuickAD()) return 0;
-  std::vector<Ptr<ItemData>> tickets = ItemManager::Inst().GatherItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket);
-  if (tickets.empty()) return {};
-  return tickets.front()->nUniqueID;
+  Ptr<ItemData> ticket = ItemManager::Inst().GetItemByEffCategory(ITEM_EFFECT_CATEGORY::QuickTicket);
+  return ticket ? std::optional(ticket->nUniqueID) : std::nullopt;
 }
 
 std::optional<int> TicketOrTell() {

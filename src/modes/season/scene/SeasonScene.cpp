@@ -1,6 +1,5 @@
 #include "modes/season/scene/SeasonScene.h"
 
-#include "app/frame/AppScene.h"
 #include "app/frame/Assert.h"
 #include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
@@ -86,27 +85,13 @@ void SeasonScene::OnMoveMain(MsgID id) {
 }
 
 void SeasonScene::OnStart() {
-  AppScene::Push(this);
-  Initialize();
-}
-
-void SeasonScene::Initialize() {
-  sceneProtocol.Initialize(*this);
-  sceneMgr_.Initialize(*this);
-  sceneUI = MainUI::ActiveUI<SeasonSceneUI>(UI::SeasonScene, "Season/SeasonSceneUI");
+  Open(UI::SeasonScene, "Season/SeasonSceneUI");
+  sceneMgr.Initialize(*this);
   Config::OnGameMaxInning(GameCommonTBL::GetData(GameCommonData::Season_GamePlay_MaxInning));
   AdjustScene();
 }
 
-void SeasonScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr_.Destroy();
-  MainUI::CleanUIs();
-}
-
-bool SeasonScene::OnBack() { return sceneMgr_.Current() && sceneMgr_.Current()->OnBack(); }
-
-SeasonMainScene* SeasonScene::home() const { return sceneMgr_.Current<SeasonMainScene>(); }
+SeasonMainScene* SeasonScene::home() const { return Shown<SeasonMainScene>().get(); }
 
 void SeasonScene::AdjustScene() {
   using enum SeasonStatus;

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "app/frame/IScene.h"
 #include "engine/scene/Component.h"
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
 #include "net/Result.h"
+#include "shell/HostScene.h"
 #include "ui/boxes/MessageTypes.h"
 
 class SeasonMainScene;
@@ -12,7 +12,7 @@ class SeasonSceneUI;
 
 /// The host of the season: picks the sub-scene that fits where the season stands, and leads from each round to the
 /// next.
-class SeasonScene : public Component, public IScene {
+class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol> {
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
@@ -25,13 +25,12 @@ class SeasonScene : public Component, public IScene {
   static void Insist(Net::Result sent);
   static void OnMoveMain(MsgID id);
 
-  bool OnBack() override;
+  bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }
 
-  SeasonSceneManager& sceneMgr() { return sceneMgr_; }
   /// Enters it anew if it is the current one.
-  void Go(SeasonSubScene::Type type) { sceneMgr_.ChangeState(type, true); }
-  bool IsIn(SeasonSubScene::Type type) const { return sceneMgr_.currentObject() && sceneMgr_.IsState(type); }
+  void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }
+  bool IsIn(SeasonSubScene::Type type) const { return sceneMgr.currentObject() && sceneMgr.IsState(type); }
   /// Null unless it is the current sub-scene.
   SeasonMainScene* home() const;
 
@@ -50,22 +49,14 @@ class SeasonScene : public Component, public IScene {
   /// Skips the all-star game.
   void OnAllStarBreak();
 
-  Ref<SeasonSceneUI> sceneUI;
-
  protected:
   void OnStart() override;
-  void OnUpdate() override { sceneMgr_.Update(); }
-  void OnDestroy() override;
 
  private:
-  void Initialize();
   /// False when that has ended a stage and the scene has gone on from there.
   bool MoveOn();
   void OpenRound();
   void GoHome();
   Routine GoAfterToast(SeasonSubScene::Type next);
   void OnHRDerbyAnswer(MsgID id);
-
-  SeasonSceneProtocol sceneProtocol;
-  SeasonSceneManager sceneMgr_;
 };

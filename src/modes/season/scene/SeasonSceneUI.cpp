@@ -7,17 +7,8 @@
 #include "modes/season/derby/screens/SeasonHRDerbyResultSceneUI.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
 #include "modes/season/home/SeasonMainSceneUI.h"
-#include "ui/screens/SceneUnitUI.h"
 
 TEMPLATE("Season/SeasonSceneUI", SeasonSceneUI)
-
-void SeasonSceneUI::Describe(Fields& f) { FIELD(uiSceneUnit); }
-
-void SeasonSceneUI::Init() {
-  NewBases(kSlotCount);
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
 
 template <class T>
 Ref<T> SeasonSceneUI::Show(Slot slot, const char* path, std::string_view logName) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 class SeasonAllStarGameSceneUI;
 class SeasonCreateSceneUI;
@@ -8,15 +8,11 @@ class SeasonHRDerbyResultSceneUI;
 class SeasonMainSceneUI;
 class SeasonMatchResultSceneUI;
 class SeasonResultSceneUI;
-namespace Unit {
-class SceneUnitUI;
-}
 
 /// The backdrop of the season and the screens of its sub-scenes. A screen that cannot be made is logged, and empty.
-class SeasonSceneUI : public UIManager {
+class SeasonSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override;
-  void Init() override;
+  SeasonSceneUI() : HostSceneUI(kSlotCount) {}
 
   Ref<SeasonCreateSceneUI> ActiveSeasonCreateUI();
   Ref<SeasonResultSceneUI> ActiveSeasonResultUI();
@@ -37,6 +33,4 @@ class SeasonSceneUI : public UIManager {
 
   template <class T>
   Ref<T> Show(Slot slot, const char* path, std::string_view logName);
-
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
 };

@@ -59,8 +59,8 @@ bool MatchPlaying::ApplyNextRoundEx(int round, const Matches& matches, int asInd
   if (!IsPlayAllStar(asIndex)) return true;
   MatchInfo game{.roundNumber = round,
                  .roundMatch = 1,
-                 .awayTeamID = SeasonAllStarDefine::aTeamID,
-                 .homeTeamID = SeasonAllStarDefine::bTeamID,
+                 .awayTeamID = SeasonAllStarDefine::aTeamID(),
+                 .homeTeamID = SeasonAllStarDefine::bTeamID(),
                  .hrDerbyIndex = GetHRDerby(),
                  .allStarIndex = GetAllStar(),
                  .isUserMatch = true};

@@ -1,12 +1,13 @@
 #pragma once
 
-#include "app/tables/Table.h"
+#include "app/tables/LineTable.h"
+
+GAME_ENUM(AllStarSide, int, A, B, Max)
+
+class SeasonAllStarDefineTBL : public LineTable<SeasonAllStarDefineTBL, AllStarSide, int> {};
 
 /// The team ids of the all-star sides; A is the visitor.
 namespace SeasonAllStarDefine {
-inline int aTeamID = 0, bTeamID = 0;
-}
-
-class SeasonAllStarDefineTBL : public CustomTable<SeasonAllStarDefineTBL> {
-  bool Load() override;
-};
+inline int aTeamID() { return SeasonAllStarDefineTBL::GetData(AllStarSide::A); }
+inline int bTeamID() { return SeasonAllStarDefineTBL::GetData(AllStarSide::B); }
+}  // namespace SeasonAllStarDefine

@@ -27,8 +27,8 @@ void TurnVersusGradeResultBoxUI::Open() {
 }
 
 void TurnVersusGradeResultBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(baseframe, week, uiScrollView);
-  METHOD(OnClose);
 }
 
 void TurnVersusGradeResultBoxUI::Apply() {
@@ -48,9 +48,4 @@ void TurnVersusGradeResultBoxUI::Apply() {
 void TurnVersusGradeResultBoxUI::OnClose() {
   EffectTurnVersusGrade::Open();
   SetActive(false);
-}
-
-bool TurnVersusGradeResultBoxUI::Shuts() {
-  OnClose();
-  return true;
 }

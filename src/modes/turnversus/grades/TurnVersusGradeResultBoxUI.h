@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/turnversus/grades/WeeklyRewardBlock.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class BoxBaseFrameUI;
 struct TurnVersusActivePoint;
@@ -20,17 +20,16 @@ class TurnVersusGradeResultListItem : public Component {
 };
 
 /// The week that has just closed, and what it paid. The grade of the new week follows it.
-class TurnVersusGradeResultBoxUI : public UIBase {
+class TurnVersusGradeResultBoxUI : public PopupUI {
  public:
   /// Once the manager has the week's result.
   static void Open();
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void Apply();
-  void OnClose();
+  void OnClose() override;
 
   Ref<BoxBaseFrameUI> baseframe;
   WeeklyRewardBlock week;

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
+#include "economy/items/ItemLists.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
@@ -10,7 +11,6 @@
 #include "match/core/loading/MatchSections.h"
 #include "match/core/scene/GamePlayScene.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "modes/results/ItemLists.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"

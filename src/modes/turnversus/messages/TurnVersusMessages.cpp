@@ -2,11 +2,11 @@
 
 #include "app/frame/Assert.h"
 #include "cards/utility/TeamUtility.h"
+#include "economy/items/ItemLists.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/DataLoader.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/core/loading/TeamSections.h"
-#include "modes/results/ItemLists.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "net/ReadArray.h"

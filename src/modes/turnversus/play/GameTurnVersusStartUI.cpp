@@ -1,8 +1,6 @@
 #include "modes/turnversus/play/GameTurnVersusStartUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/widgets/CardUI.h"
-#include "match/actors/Player.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameScore.h"
@@ -10,7 +8,6 @@
 #include "match/core/Team.h"
 #include "match/presentation/score/MatchScoreRecordUI.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/PlayerRecorder.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"
@@ -21,8 +18,7 @@ using Match::InningType;
 
 namespace {
 
-constexpr StringId kOrderWord{910019}, kYourTurn{910332};
-constexpr StringId kRunsScored{910086};
+constexpr StringId kYourTurn{910332}, kRunsScored{910086};
 
 struct Half {
   std::string Title(const Text& rest) const {
@@ -40,13 +36,6 @@ Half LastHalf() {
   return {Score().inning - isTop, isTop ? InningType::Bottom : InningType::Top};
 }
 
-void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Match::Team& team) {
-  constexpr float kTint = 0.4f;
-  if (!widget) return;
-  widget->Apply(*team.teamInfo);
-  widget->SetTeamSubColorFromTeamID(team.teamInfo->teamID, kTint);
-}
-
 }  // namespace
 
 void GameTurnVersusStartUI::Describe(Fields& f) {
@@ -60,8 +49,8 @@ bool GameTurnVersusStartUI::IsShownIn(StateType state) const {
 void GameTurnVersusStartUI::Apply() {
   const Match::Team& batting = *gameMgr().attackTeam;
   if (!batting.isMyTeam()) return SetActive(false);
-  ShowTeam(unit_Away, *gameMgr().awayTeam);
-  ShowTeam(unit_Home, *gameMgr().homeTeam);
+  Match::TeamDisplay::ShowTeam(unit_Away, *gameMgr().awayTeam);
+  Match::TeamDisplay::ShowTeam(unit_Home, *gameMgr().homeTeam);
   match_ScoreRec->Apply(Score());
   inningInfos.Apply(Score());
   for (int slot = batting.curBattingOrder; const NextBatter& next : nextBatters) {
@@ -87,13 +76,4 @@ void GameTurnVersusStartUI::InningInfo::Apply(const Match::GameScore& score) con
   UIUtil::SetLabel(label_Inning, std::to_string(score.inning));
   UIUtil::SetActive(sprite_TopInning, !isBottom);
   UIUtil::SetActive(sprite_BotInning, isBottom);
-}
-
-void GameTurnVersusStartUI::NextBatter::Describe(Fields& f) { FIELDS(smallCardItem, label_Record); }
-
-void GameTurnVersusStartUI::NextBatter::Apply(const Match::Player& player) const {
-  Match::TeamDisplay::ShowCard(smallCardItem, player);
-  Ptr<BatterRecord> record = player.recorder ? player.recorder->batterRecord : nullptr;
-  UIUtil::SetLabel(label_Record, Format("{0}{1}({2}/{3})", player.batterIdx() + 1, Text(kOrderWord).str(),
-                                        record ? record->HIT() : 0, record ? record->AB() : 0));
 }

@@ -3,8 +3,8 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
+#include "match/presentation/score/NextBatter.h"
 
-class CardUI;
 class MatchScoreRecordUI;
 
 namespace Unit {
@@ -13,8 +13,7 @@ class TeamInfoUI;
 
 namespace Match {
 class GameScore;
-class Player;
-}  // namespace Match
+}
 
 /// Tells a user who comes back for his turn what the opponent has done, and who is due up.
 class GameTurnVersusStartUI : public PlayScreen {
@@ -36,13 +35,6 @@ class GameTurnVersusStartUI : public PlayScreen {
     Ref<Label> label_Inning;
     Ref<Sprite> sprite_TopInning, sprite_BotInning;
     RECORD_FIELDS(label_Inning, sprite_TopInning, sprite_BotInning)
-  };
-  struct NextBatter {
-    void Describe(Fields& f);
-    void Apply(const Match::Player& player) const;
-
-    Ref<CardUI> smallCardItem;
-    Ref<Label> label_Record;
   };
 
   bool IsShownIn(StateType state) const override;

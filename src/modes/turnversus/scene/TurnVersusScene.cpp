@@ -12,30 +12,21 @@
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/result/TurnVersusResult.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("TurnVersusScene", TurnVersusScene)
 
 using enum TurnVersusSubScene::Type;
 
 void TurnVersusScene::OnStart() {
-  AppScene::Push(this);
+  Open(UI::TurnVersusScene, "TurnVersus/TurnVersusSceneUI");
   Platform::Inst().SetNeverSleep(true);
-  sceneProtocol.Initialize(*this);
   sceneMgr.Add(Main, MakePtr<TurnVersusMain>(*this));
   sceneMgr.Add(MatchStart, MakePtr<TurnVersusStart>(*this));
   sceneMgr.Add(MatchResult, MakePtr<TurnVersusResult>(*this));
-  sceneUI = MainUI::ActiveUI<TurnVersusSceneUI>(UI::TurnVersusScene, "TurnVersus/TurnVersusSceneUI");
   Config::OnGameMaxInning(TurnVersusDefineTBL::GetData(TurnVersusDefineTBL::Type::ExtentionInningCount));
   TurnVersusManager::Inst().matchInfoExList.clear();
   Net::GProtocol::OnSend_R_TURNVERSUS_USER_INFO();
   StateChange(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main);
-}
-
-void TurnVersusScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  MainUI::CleanUIs();
 }
 
 void TurnVersusScene::OnMatchStart() {

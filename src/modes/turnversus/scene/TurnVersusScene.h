@@ -1,29 +1,22 @@
 #pragma once
 
 #include "modes/turnversus/scene/TurnVersusSceneUI.h"
-#include "net/IProtocol.h"
+#include "shell/HostScene.h"
 
 /// All of turn versus but the turn itself: the lobby, the start of a new match and the result of a finished one.
-class TurnVersusScene : public Component, public IScene {
+class TurnVersusScene : public HostScene<TurnVersusScene, TurnVersusSceneUI, TStateManager<TurnVersusSubScene::Type>> {
  public:
   bool OnBack() override { return subScene() && subScene()->OnBack(); }
   bool OnMove(int) override { return true; }
 
   void StateChange(TurnVersusSubScene::Type type) { sceneMgr.ChangeState(type, true); }
-  Ptr<TurnVersusSubScene> subScene() const { return sceneMgr.currentObject().As<TurnVersusSubScene>(); }
+  Ptr<TurnVersusSubScene> subScene() const { return Shown<TurnVersusSubScene>(); }
   /// Hands the turn that has been set up to the match.
   void OnMatchStart();
 
-  Ref<TurnVersusSceneUI> sceneUI;
   /// Whose opponent is being reminded; the answer does not name it.
   uint32_t pushedMatch = 0;
 
  protected:
   void OnStart() override;
-  void OnUpdate() override { sceneMgr.Update(); }
-  void OnDestroy() override;
-
- private:
-  SceneProtocol<TurnVersusScene> sceneProtocol;
-  TStateManager<TurnVersusSubScene::Type> sceneMgr;
 };

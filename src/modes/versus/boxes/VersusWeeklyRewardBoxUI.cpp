@@ -61,13 +61,8 @@ void VersusWeeklyRewardBoxUI::Open(VersusInfo& vsInfo) {
 }
 
 void VersusWeeklyRewardBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiRewards, uiTrophies, label_RewardEmpty, label_TrophyEmpty, label_Mode, uiLines);
-  METHOD(OnClose);
-}
-
-bool VersusWeeklyRewardBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void VersusWeeklyRewardBoxUI::ShowRewards() {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/versus/VersusTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class VersusRewardBandUI;
@@ -22,18 +22,17 @@ class VersusWeeklyRewardListItem : public Component {
 };
 
 /// Where the user stood at the end of a week, and what that has earned him. Closing it shows his class for the new one.
-class VersusWeeklyRewardBoxUI : public UIBase {
+class VersusWeeklyRewardBoxUI : public PopupUI {
  public:
   /// Opens nothing for a mode without a finished week.
   static void Open(VersusInfo& vsInfo);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void ShowRewards();
   void ShowTrophies();
-  void OnClose();
+  void OnClose() override;
 
   Ref<Unit::ScrollViewUI> uiRewards, uiTrophies;
   Ref<Label> label_RewardEmpty, label_TrophyEmpty, label_Mode;

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusModeDetailInfoUI.h"
@@ -12,7 +13,7 @@
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/widgets/EffectVersusGrade.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "social/events/EventMessages.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net::GProtocol;
@@ -47,7 +48,7 @@ void VersusModeScene::Enter() {
 
   RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::OnRefreshVersusTicket});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &VersusModeScene::Refresh_ClubWarEvent});
-  DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
+  Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
 
 void VersusModeScene::Exit() {
@@ -78,7 +79,7 @@ void VersusModeScene::RefreshADInfo() {
 
 void VersusModeScene::SendComercialInfo() const {
   if (AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LiveBattle) && !VersusManager::Inst().vsDescInfo.hasTicket())
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdvertFor(vsInfo.modeType()));
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdvertFor(vsInfo.modeType()));
 }
 
 void VersusModeScene::OnRefreshVersusTicket() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }

@@ -6,7 +6,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
 #include "modes/versus/lobby/VersusTexts.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "team/roster/UserLineupMessages.h"
 #include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
@@ -42,5 +42,5 @@ void VersusModeWeeklyRankItemUI::Apply(const Versus::UserRankInfo& user) {
 
 void VersusModeWeeklyRankItemUI::OnClickLineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userRank.userIndex, userRank.userDevision);
+  Net::GProtocol::OnSend_R_USER_LINEUP(userRank.userIndex, userRank.userDevision);
 }

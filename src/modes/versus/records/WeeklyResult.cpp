@@ -1,6 +1,6 @@
 #include "modes/versus/records/WeeklyResult.h"
 
-#include "modes/results/ItemLists.h"
+#include "economy/items/ItemLists.h"
 
 namespace Versus {
 

@@ -17,7 +17,7 @@
 #include "modes/versus/widgets/EffectVersusRecordMission.h"
 #include "net/Refuse.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -85,11 +85,11 @@ bool HasUnreadGuide() {
 }
 
 void RefreshLobby(const Ref<VersusScene>& scene) {
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->Refresh();
+  if (auto lobby = scene->Shown<VersusModeScene>()) lobby->Refresh();
 }
 
 void OnRoomChanged(const Ref<VersusScene>& scene) {
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->Refresh();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->Refresh();
 }
 
 }  // namespace
@@ -98,7 +98,7 @@ void OnRoomChanged(const Ref<VersusScene>& scene) {
 
 SCENE_ANSWER(VersusScene, A_VERSUS_INFO) {
   GProtocol::OnRecv_A_VERSUS_INFO(in);
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) {
+  if (auto lobby = scene->Shown<VersusModeScene>()) {
     lobby->Refresh();
     lobby->SendComercialInfo();
   }
@@ -107,7 +107,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_INFO) {
 SCENE_ANSWER(VersusScene, A_VERSUS_TICKET) {
   Result result = GProtocol::OnRecv_A_VERSUS_TICKET(in);
   if (!result.isOK()) return Refuse(result);
-  if (auto* lobby = scene->sceneMgr.currentScene<VersusModeScene>()) lobby->RefreshADInfo();
+  if (auto lobby = scene->Shown<VersusModeScene>()) lobby->RefreshADInfo();
 }
 
 SCENE_ANSWER(VersusScene, E_VERSUS_COMMERCIAL_UPDATE) {
@@ -152,9 +152,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_RANKING_USER) {
   Ref<VersusHistoryBoxUI> box = VersusHistoryBoxUI::OpenRank(ranking, protocol.eKind);
   if (!box) return;
   box->onChangeRankTab = {&protocol, &VersusSceneProtocol::OnSene_R_VERSUS_RANKING_USER};
-  box->onLineupView = [](int userKey, uint8_t division) {
-    DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, division);
-  };
+  box->onLineupView = [](int userKey, uint8_t division) { GProtocol::OnSend_R_USER_LINEUP(userKey, division); };
 }
 
 // The record missions.
@@ -235,10 +233,10 @@ SCENE_ANSWER(VersusScene, E_EXERCISE_START) {
 SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
   GProtocol::OnRecv_A_EXERCISE_PLAYER_EXIT(in);
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->OnExit();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->OnExit();
 }
 
 SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  if (auto* room = scene->sceneMgr.currentScene<FriendShipMatchMain>()) room->outPlayer();
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->outPlayer();
 }

@@ -1,6 +1,5 @@
 #include "modes/versus/scene/VersusScene.h"
 
-#include "app/frame/AppScene.h"
 #include "app/frame/Assert.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
@@ -8,7 +7,6 @@
 #include "modes/versus/VersusManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("VersusScene", VersusScene)
 
@@ -47,19 +45,15 @@ std::optional<Type> SubSceneFor(eStatus status, Type asked) {
 VersusScene* VersusScene::current() { return dynamic_cast<VersusScene*>(AppScene::scene()); }
 
 void VersusScene::OnStart() {
-  AppScene::Push(this);
+  Open(UI::VersusScene, "Versus/VersusSceneUI");
   Platform::Inst().SetNeverSleep(true);
-  sceneProtocol.Initialize(*this);
   sceneMgr.Initialize(*this);
-  sceneUI = MainUI::ActiveUI<VersusSceneUI>(UI::VersusScene, "Versus/VersusSceneUI");
   AdjustScene();
   ShowBars();
 }
 
 void VersusScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  MainUI::CleanUIs();
+  HostScene::OnDestroy();
   MainBottomUI::SetBtnLock(false);
   MainTopUI::SetTopRightGroup(true);
 }
@@ -85,7 +79,7 @@ bool VersusScene::OnMove(int subScene) {
 }
 
 void VersusScene::RefreshUI() {
-  if (VersusSubScene* subScene = sceneMgr.currentScene()) subScene->Refresh();
+  if (auto subScene = Shown<VersusSubScene>()) subScene->Refresh();
 }
 
 void VersusScene::ReturnToLobby() {

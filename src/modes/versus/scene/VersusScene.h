@@ -1,17 +1,17 @@
 #pragma once
 
-#include "app/frame/IScene.h"
 #include "modes/versus/scene/VersusSceneManager.h"
 #include "modes/versus/scene/VersusSceneProtocol.h"
 #include "modes/versus/scene/VersusSceneUI.h"
+#include "shell/HostScene.h"
 
 /// All of versus but the match itself: the lobbies, the room of a friendly match, the start and the result.
-class VersusScene : public Component, public IScene {
+class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneManager, VersusSceneProtocol> {
  public:
   /// Null while another scene is shown.
   static VersusScene* current();
 
-  bool OnBack() override { return sceneMgr.OnBack(); }
+  bool OnBack() override { return Shown<VersusSubScene>() && Shown<VersusSubScene>()->OnBack(); }
   /// Only from one ranked mode to the other.
   bool OnMove(int subScene) override;
 
@@ -19,13 +19,8 @@ class VersusScene : public Component, public IScene {
   /// Ends whatever was under way and shows the current ranked mode, or else the action mode.
   void ReturnToLobby();
 
-  VersusSceneProtocol sceneProtocol;
-  Ref<VersusSceneUI> sceneUI;
-  VersusSceneManager sceneMgr;
-
  protected:
   void OnStart() override;
-  void OnUpdate() override { sceneMgr.Update(); }
   void OnDestroy() override;
 
  private:

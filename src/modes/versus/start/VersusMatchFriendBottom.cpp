@@ -3,14 +3,14 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "modes/versus/VersusInfo.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Versus/VersusMatchFriendBottom", VersusMatchFriendBottom)
 
 static void RequestLineup(const Versus::MatchTeam& team) {
-  DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(team.userKey, team.userDevision);
+  Net::GProtocol::OnSend_R_USER_LINEUP(team.userKey, team.userDevision);
 }
 
 void VersusMatchFriendBottom::Describe(Fields& f) {

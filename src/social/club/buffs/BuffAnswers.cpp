@@ -1,5 +1,6 @@
 // What the user sees of the answers about buffs while he is in the club.
 
+#include "app/text/TextUtility.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
@@ -12,6 +13,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
 
 using namespace Net;
 
@@ -65,4 +67,13 @@ SCENE_ANSWER(ClubScene, A_SHOP_BUY) {
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
   Club::ShowBuffPurchase(result);
   if (result.isOK()) ClubInterface::OnClubBuffList();
+}
+
+ANSWER_ANYWHERE(A_CLUB_BUFF_INFO) {
+  constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
+  Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
+  if (result.isOK()) return ClubBuffBoxUI::Refresh();
+  MainUI::InactiveUI(UI::ClubBuffBoxUI);
+  MessageUI::Active(
+      Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
 }

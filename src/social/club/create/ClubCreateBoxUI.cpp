@@ -57,19 +57,14 @@ void ClubCreateBoxUI::Change(State state) {
 void ClubCreateBoxUI::Close() { MainUI::InactiveUI(UI::ClubCreateBoxUI); }
 
 void ClubCreateBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(uiBoxFrame, stateMachine);
   METHOD(OnOK);
   METHOD(OnCancel);
-  METHOD(OnClose);
 }
 
 void ClubCreateBoxUI::Init() {
   for (const Ref<IState>& panel : stateMachine) panel->Init();
-}
-
-bool ClubCreateBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void ClubCreateBoxUI::ChangeState(State state) {
@@ -113,8 +108,7 @@ bool ClubCreateBoxUI::CheckMoney(int64_t cash, int64_t gold, StringId question) 
   using Manage::App::Utility::HasMoney;
   bool lacksCash = !HasMoney(E_GAME_MONEY::eGM_CASH, cash);
   if (!lacksCash && HasMoney(E_GAME_MONEY::eGM_POINT, gold)) return true;
-  auto openShop = [tab = lacksCash ? 0 : 1] { ShopPopUp::Open(GoodsCategory::Charge, tab); };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = IfOk(openShop)});
+  ShopPopUp::Offer(question, GoodsCategory::Charge, lacksCash ? 0 : 1);
   return false;
 }
 
@@ -123,9 +117,8 @@ void ClubCreateBoxUI::CheckCreateClub() {
   auto price = [](ClubDefine type) { return static_cast<int64_t>(ClubDefineTBL::GetData(type)); };
   if (!CheckEntries() || !CheckMoney(price(ClubDefine::Found_Cash), price(ClubDefine::Found_Gold), kOfferToFound))
     return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = GetStringFormat(kAskToFound, AsTyped(club.clubName)),
-                      .onMsg = IfOk({this, [this] { ClubInterface::OnClubCreate(club); }})});
+  MessageBoxUI::Ask({.msg = GetStringFormat(kAskToFound, AsTyped(club.clubName))},
+                    {this, [this] { ClubInterface::OnClubCreate(club); }});
 }
 
 void ClubCreateBoxUI::CheckSetup() {

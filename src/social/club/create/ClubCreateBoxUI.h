@@ -1,12 +1,13 @@
 #pragma once
 
 #include "social/club/ClubBase.h"
+#include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
 class ClubBoxBaseFrameUI;
 
 /// Founds a club, or changes the user's own. Its panels edit a copy, which only the server's answer makes real.
-class ClubCreateBoxUI : public UIBase {
+class ClubCreateBoxUI : public PopupUI {
  public:
   NESTED_ENUM(State, int, CreateMain, SetupMain, Nation, Emblem, BackSkin, Result, Max)
 
@@ -29,11 +30,10 @@ class ClubCreateBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnOK();
   void OnCancel();
-  void OnClose();
+  void OnClose() override;
 
  private:
   void ChangeState(State state);

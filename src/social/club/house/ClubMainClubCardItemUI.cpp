@@ -10,7 +10,6 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubCardUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -41,9 +40,7 @@ void ClubMainClubCardItemUI::OnQuit() {
   constexpr StringId kAskToLeave{970413};
   AppSound::PlayUISound(UIEffectSound::Ok);
   int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(kAskToLeave, minutes),
-                      .onMsg = IfOk([] { ClubInterface::OnClubQuit(); })});
+  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kAskToLeave, minutes)}, &ClubInterface::OnClubQuit);
 }
 
 void ClubMainClubCardItemUI::OnSetup() {

@@ -3,7 +3,6 @@
 #include "net/NetworkManager.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/create/ClubCreateBoxUI.h"
 #include "social/club/house/ClubMainSceneUI.h"
@@ -13,6 +12,7 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "social/events/EventMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -74,7 +74,7 @@ void ClubMainScene::Refresh() {
   MainBottomUI::RefreshClubInfo();
   // A club that is large enough takes part in the war.
   int members = ClubManager::Inst().members().length();
-  if (std::exchange(memberCount, members) != members) DataGlobalProtocol::Inst().OnSend_R_SERVER_EVENT_INFO();
+  if (std::exchange(memberCount, members) != members) Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
   if (!std::exchange(isApply, true)) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
 }
 

@@ -12,7 +12,6 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
 #include "social/club/widgets/ClubMemberUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -26,16 +25,12 @@ namespace {
 
 void Confirm(int userKey) {
   constexpr StringId kAskToAccept{970174};
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToAccept, .onMsg = IfOk([userKey] {
-                                                                           ClubInterface::OnUserJoinConfirm(userKey);
-                                                                         })});
+  MessageBoxUI::Ask({.msg = kAskToAccept}, [userKey] { ClubInterface::OnUserJoinConfirm(userKey); });
 }
 
 void Reject(const std::vector<int>& userKeys) {
   constexpr StringId kAskToRefuse{970175};
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToRefuse, .onMsg = IfOk([userKeys] {
-                                                                           ClubInterface::OnUserJoinReject(userKeys);
-                                                                         })});
+  MessageBoxUI::Ask({.msg = kAskToRefuse}, [userKeys] { ClubInterface::OnUserJoinReject(userKeys); });
 }
 
 const Club::Users::List& Applicants() { return ClubManager::Inst().waitingUsers.lstUsers; }
@@ -55,9 +50,9 @@ void ClubJoinRecvBoxUI::Refresh() {
 }
 
 void ClubJoinRecvBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(frame_BoxUI, go_MainGroup, go_DetailGroup, go_None, rows, unit_MemberUI, label_Introduce, label_Page,
          label_Waiting, button_Prev, button_Next, button_PageReject);
-  METHOD(OnClose);
   METHOD(OnClickNext);
   METHOD(OnClickPrev);
   METHOD(OnClickPageReject);
@@ -71,11 +66,6 @@ void ClubJoinRecvBoxUI::Init() {
   frame_BoxUI->SetOKButtonName(kAccept);
   frame_BoxUI->SetCancelButtonName(kRefuse);
   rows->onFill = {this, &ClubJoinRecvBoxUI::Fill};
-}
-
-bool ClubJoinRecvBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 int ClubJoinRecvBoxUI::maxPageNO() const {

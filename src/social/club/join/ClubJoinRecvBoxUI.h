@@ -1,7 +1,7 @@
 #pragma once
 
 #include "social/club/User.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class ClubBoxBaseFrameUI;
@@ -13,7 +13,7 @@ class ClubMemberUI;
 }
 
 /// Those who want to join the user's club, ten to a page, and the introduction of one of them.
-class ClubJoinRecvBoxUI : public UIBase {
+class ClubJoinRecvBoxUI : public PopupUI {
  public:
   /// Shows the manager's applicants as that page, counted from 0.
   static Ref<ClubJoinRecvBoxUI> Open(int pageNO, bool isLastPage);
@@ -22,10 +22,9 @@ class ClubJoinRecvBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   /// From an applicant back to the list, and from there out.
-  void OnClose();
+  void OnClose() override;
   void OnClickNext();
   void OnClickPrev();
   void OnClickPageReject();

@@ -10,7 +10,6 @@
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -106,7 +105,7 @@ void ClubMemberAuthBoxUI::OnOK() {
   constexpr StringId kChooseRank{970243}, kAskToHandOver{970258};
   if (selectedAuthLevel == ClubMemberLevel::None) return MessageUI::Active(kChooseRank);
   if (selectedAuthLevel != ClubMemberLevel::Manager) return Send();
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = kAskToHandOver, .onMsg = IfOk({this, [this] { Send(); }})});
+  MessageBoxUI::Ask({.msg = kAskToHandOver}, {this, &ClubMemberAuthBoxUI::Send});
 }
 
 void ClubMemberAuthBoxUI::Send() {

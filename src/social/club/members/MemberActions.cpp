@@ -18,7 +18,7 @@ void AskToExpel(const Ptr<User>& member, Callback<> onSent) {
   int price = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
   std::string question = GetStringFormat(kAskToRemove, AsTyped(member->userName));
   if (price > 0) question += GetStringFormat(kCostsPoints, price);
-  MessageBoxUI::Ask({.msg = question}, [userKey = member->userKey, onSent] {
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = question}, [userKey = member->userKey, onSent] {
     ClubInterface::OnClubMemberExpel(userKey);
     onSent();
   });

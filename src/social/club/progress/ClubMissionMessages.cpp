@@ -1,5 +1,6 @@
 #include "social/club/progress/ClubMissionMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
@@ -78,7 +79,7 @@ Result OnResv_A_CLUB_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewar
   for (int unused = 0; unused < 3; ++unused) in.ReadInt32();
   ClubTotals totals = ClubTotals::Read(in);
   Balances balances = Balances::Read(in);
-  in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
+  ReadItemUnits(in);
   totals.Apply();
   balances.Apply();
   granted.TellLog(totals);
@@ -90,7 +91,7 @@ Result OnResv_A_CLUB_WEEKLY_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD, in); !result.isOK()) return result;
   Granted granted(in);
   ClubTotals totals = ClubTotals::Read(in);
-  in.ReadList([&] { return std::pair(in.ReadInt32(), in.ReadInt32()); });
+  ReadItemUnits(in);
   totals.Apply();
   UserBase::Inst().InitPrevExchange();
   granted.TellLog(totals);

@@ -3,7 +3,6 @@
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/PurchaseMessages.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/buffs/BuffMessages.h"
@@ -18,6 +17,7 @@
 #include "social/club/ranking/RankMessages.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/war/WarMessages.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace ClubInterface {
@@ -87,7 +87,7 @@ void OnUserJoinReject(const std::vector<int>& userKeys) {
 }
 
 void OnUserLineup(int userKey, int divisionNO) {
-  if (IsShown()) DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(userKey, uint8_t(divisionNO));
+  if (IsShown()) Net::GProtocol::OnSend_R_USER_LINEUP(userKey, uint8_t(divisionNO));
 }
 
 void OnMemberView(int clubKey) {

@@ -1,6 +1,5 @@
 #include "social/club/scene/ClubScene.h"
 
-#include "app/frame/AppScene.h"
 #include "app/tables/constants/SystemDefineTBL.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
@@ -11,7 +10,6 @@
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubSceneUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("ClubScene", ClubScene)
 
@@ -21,13 +19,11 @@ Ref<ClubScene> ClubScene::Active() { return dynamic_cast<ClubScene*>(AppScene::s
 
 void ClubScene::OnStart() {
   constexpr StringId kClub{900940};
-  AppScene::Push(this);
+  Open(UI::ClubScene, "Club/ClubSceneUI");
   MainTopUI::Active(true, {}, kClub);
   MainBottomUI::Active();
-  sceneProtocol.Initialize(*this);
   sceneMgr.Add(Type::Main, MakePtr<ClubMainScene>(*this));
   sceneMgr.Add(Type::Search, MakePtr<ClubSearchScene>(*this));
-  sceneUI = MainUI::ActiveUI<ClubSceneUI>(UI::ClubScene, "Club/ClubSceneUI");
   GoTo(ClubManager::Inst().isJoin() ? ClubSceneState::Main : ClubSceneState::Search);
   Start(WatchServer());
 }
@@ -46,9 +42,7 @@ Routine ClubScene::WatchServer() {
 
 void ClubScene::OnDestroy() {
   MainTopUI::Active(false);
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  HostScene::OnDestroy();
 }
 
 void ClubScene::AdjustScene() {

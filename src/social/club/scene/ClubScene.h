@@ -1,14 +1,13 @@
 #pragma once
 
-#include "app/frame/IScene.h"
-#include "net/IProtocol.h"
+#include "shell/HostScene.h"
 #include "social/club/ClubTypes.h"
 #include "social/club/scene/ClubSubScene.h"
 
 class ClubSceneUI;
 
 /// The house of the user's club, and the search for clubs. Where it goes stands in `ClubManager::sceneState`.
-class ClubScene : public Component, public IScene {
+class ClubScene : public HostScene<ClubScene, ClubSceneUI, SubScenes<ClubSubScene>> {
  public:
   /// Null while another scene is shown.
   static Ref<ClubScene> Active();
@@ -22,13 +21,6 @@ class ClubScene : public Component, public IScene {
   void AdjustScene();
   void GoTo(ClubSceneState state);
   void RefreshUI();
-  /// Null while the other place is shown.
-  template <class Place>
-  Ptr<Place> Shown() const {
-    return sceneMgr.currentObject().template As<Place>();
-  }
-
-  Ref<ClubSceneUI> sceneUI;
 
  protected:
   void OnStart() override;
@@ -37,7 +29,4 @@ class ClubScene : public Component, public IScene {
  private:
   /// The watchdog does not look after the club server's requests.
   Routine WatchServer();
-
-  SubScenes<ClubSubScene> sceneMgr;
-  SceneProtocol<ClubScene> sceneProtocol;
 };

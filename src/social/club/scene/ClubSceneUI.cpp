@@ -4,12 +4,6 @@
 
 TEMPLATE("Club/ClubSceneUI", ClubSceneUI)
 
-void ClubSceneUI::Init() {
-  NewBases(ToInt(ClubSubScene::Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
-
 std::string ClubSceneUI::ScreenOf(ClubSubScene::Type type) {
   constexpr std::array kScreens{"ClubMainSceneUI", "ClubSearchSceneUI"};
   return Format("Club/{0}", ::At(kScreens, type));

@@ -1,14 +1,13 @@
 #pragma once
 
 #include "social/club/scene/ClubSubScene.h"
-#include "ui/screens/SceneUnitUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 /// The screens of the club scene, one for each of its places.
-class ClubSceneUI : public UIManager {
+class ClubSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override { FIELD(uiSceneUnit); }
-  void Init() override;
+  ClubSceneUI() : HostSceneUI(ToInt(ClubSubScene::Type::Max)) {}
+
   template <class Screen>
   Ref<Screen> Open(ClubSubScene::Type type) {
     return Active<Screen>(ToInt(type), ScreenOf(type));
@@ -16,6 +15,4 @@ class ClubSceneUI : public UIManager {
 
  private:
   static std::string ScreenOf(ClubSubScene::Type type);
-
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
 };

@@ -1,5 +1,6 @@
 #include "social/club/war/WarMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 
@@ -59,10 +60,9 @@ Result OnSend_R_CLUB_BATTLE_REWARD() { return Request(PROTOCOL_TYPE::R_CLUB_BATT
 
 Result OnRecv_A_CLUB_BATTLE_REWARD(PacketRead& in) {
   if (Result result = Answer(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD, in); !result.isOK()) return result;
-  auto readItems = [&] { return in.ReadList([&] { return ItemUnit{in.ReadInt32(), in.ReadInt32()}; }); };
   Club::ClubWarResultInfo rewards{.seasonNo = in.ReadInt32()};
-  rewards.rankRewards = readItems();
-  rewards.pointRewards = readItems();
+  rewards.rankRewards = ReadItemUnits(in);
+  rewards.pointRewards = ReadItemUnits(in);
   Club::ClubWarBaseInfo& war = ClubManager::Inst().clubWarInfo.warBaseInfo;
   war.resultInfo = std::move(rewards);
   war.SetRewardState(1);

@@ -41,7 +41,7 @@ void FriendInviteSceneUI::OnClickTap(Page page) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   // Guests have no friends there.
   if (page == Page::VASP && ServiceModule::IsGuest()) {
-    MessageBoxUI::Ask({.msg = kOfferFriends}, [] { ServiceModule::VaspLogin(); });
+    MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kOfferFriends}, [] { ServiceModule::VaspLogin(); });
   }
   ChangePage(page);
 }

@@ -9,6 +9,7 @@
 #include "social/friends/list/FriendListSceneUI.h"
 #include "social/friends/scene/FriendScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
@@ -24,7 +25,7 @@ namespace {
 
 void AskForLineup(const Ptr<FriendData>& user) {
   // Lineups count the divisions from 0.
-  DataGlobalProtocol::Inst().OnSend_R_USER_LINEUP(user->friendIndex, uint8_t(user->friendDivision - 1));
+  GProtocol::OnSend_R_USER_LINEUP(user->friendIndex, uint8_t(user->friendDivision - 1));
 }
 
 std::vector<Ptr<FriendData>> FriendsWith(bool FriendData::*flag) {

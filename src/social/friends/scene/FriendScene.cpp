@@ -1,6 +1,5 @@
 #include "social/friends/scene/FriendScene.h"
 
-#include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
 #include "shell/bars/MainBottomUI.h"
@@ -13,9 +12,7 @@
 #include "social/friends/requests/FriendRelationScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
 #include "social/mail/scene/MailBoxSubScene.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("FriendScene", FriendScene)
 
@@ -24,12 +21,10 @@ namespace GProtocol = Net::GProtocol;
 using Type = FriendSubScene::Type;
 
 void FriendScene::OnStart() {
-  AppScene::Push(this);
-  sceneProtocol.Initialize(*this);
+  Open(UI::FriendScene, "Friend/FriendSceneUI");
   sceneMgr.Add(Type::List, MakePtr<FriendListScene>(*this));
   sceneMgr.Add(Type::Invite, MakePtr<FriendInviteScene>(*this));
   sceneMgr.Add(Type::relation, MakePtr<FriendRelationScene>(*this));
-  sceneUI = MainUI::ActiveUI<FriendSceneUI>(UI::FriendScene, "Friend/FriendSceneUI");
   sceneUI->stateChange = {this, &FriendScene::StateChange};
   sceneUI->onSearchFriend = {this, &FriendScene::OnSearchFriend};
   sceneUI->onItemExchange = {this, &FriendScene::OnGotoItemExchange};
@@ -43,12 +38,6 @@ void FriendScene::OnStart() {
   GProtocol::OnSend_N_DAILY_UPDATE();
   sceneUI->RefreshFriendPoint();
   sceneUI->RefreshFriendCount();
-}
-
-void FriendScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
 bool FriendScene::OnMove(int subScene) {
@@ -71,9 +60,8 @@ void FriendScene::Refresh() {
 void FriendScene::OnSearchFriend(const std::string& szName) {
   constexpr StringId kAskToBefriend{913031};
   if (szName.empty()) return;
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .msg = Manage::Utility::GetStringFormat(kAskToBefriend, AsTyped(szName)),
-                      .onMsg = IfOk([szName] { GProtocol::OnSend_R_FRIEND_SEARCH(szName); })});
+  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kAskToBefriend, AsTyped(szName))},
+                    [szName] { GProtocol::OnSend_R_FRIEND_SEARCH(szName); });
 }
 
 void FriendScene::OnGotoItemExchange() {

@@ -6,6 +6,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/Toggle.h"
 #include "platform/ServiceModule.h"
@@ -13,7 +14,6 @@
 #include "social/friends/FriendManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "ui/screens/SceneUnitUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Friend/FriendSceneUI", FriendSceneUI)
@@ -26,7 +26,8 @@ constexpr StringId kMaintenance{990002};
 }  // namespace
 
 void FriendSceneUI::Describe(Fields& f) {
-  FIELDS(uiSceneUnit, toggle, label_friend, label_FriendPoint, input_friend, go_vasp, go_Requests);
+  HostSceneUI::Describe(f);
+  FIELDS(toggle, label_friend, label_FriendPoint, input_friend, go_vasp, go_Requests);
   f("OnFriendList", this, [this] { OnTab(Tab::List); });
   f("OnFriendRelation", this, [this] { OnTab(Tab::relation); });
   METHOD(OnFriendInvite);
@@ -39,9 +40,7 @@ void FriendSceneUI::Init() {
   bool hasPlatform = Config::isQSL() && GameCommonTBL::GetData(GameCommonData::VASP_FRIEND_ON) == 1;
   UIUtil::SetActive(::At(toggle, Tab::Invite), hasPlatform);
   UIUtil::SetActive(go_vasp, hasPlatform);
-  NewBases(ToInt(Tab::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
+  HostSceneUI::Init();
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &FriendSceneUI::RefreshFriendPoint});
 }
 

@@ -1,21 +1,18 @@
 #pragma once
 
 #include "social/friends/scene/FriendSubScene.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 class Label;
 class TextInput;
 class Toggle;
 
-namespace Unit {
-class SceneUnitUI;
-}
-
 /// What all tabs of the friend scene share: the tab bar, the counts, and the field that asks somebody by name.
-class FriendSceneUI : public UIManager {
+class FriendSceneUI : public HostSceneUI {
  public:
   using Tab = FriendSubScene::Type;
 
+  FriendSceneUI() : HostSceneUI(ToInt(Tab::Max)) {}
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
@@ -48,7 +45,6 @@ class FriendSceneUI : public UIManager {
   void OnSearchFriend();
   void OnVasp();
 
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
   std::vector<Ref<Toggle>> toggle;
   Ref<Label> label_friend, label_FriendPoint;
   Ref<TextInput> input_friend;

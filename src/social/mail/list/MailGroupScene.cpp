@@ -1,10 +1,10 @@
 #include "social/mail/list/MailGroupScene.h"
 
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/AdvertisingTBL.h"
 #include "economy/items/NoticeUtility.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/MailData.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/list/MailGroupUI.h"
@@ -79,9 +79,7 @@ void MailGroupScene::ShowRest() {
   AskForNextPage();
 }
 
-void MailGroupScene::OnClickAD() {
-  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::MailBox));
-}
+void MailGroupScene::OnClickAD() { GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::MailBox)); }
 
 void MailGroupScene::ADRefresh() {
   if (MailSceneUI) MailSceneUI->ApplyAD();

@@ -5,12 +5,12 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/ADTopFixItem.h"
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/MailData.h"
 #include "social/mail/list/MailListItem.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -45,7 +45,7 @@ void MailGroupUI::Apply(Actions newActions) {
 void MailGroupUI::ApplyAD() {
   AdManager& adverts = AdManager::Inst();
   if (adverts.IsActiveTimeAD(ADTIMELIMIT::MailBox))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::MailBox);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::MailBox);
   Ptr<const ADTimeLimitData> limit = adverts.GetTimeLimitData(ADTIMELIMIT::MailBox);
   bool isShown = limit && limit->isEnable;
   UIUtil::SetActive(adBox, isShown);

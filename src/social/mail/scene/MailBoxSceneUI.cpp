@@ -4,8 +4,8 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemManager.h"
 #include "engine/layout/Template.h"
+#include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "ui/screens/SceneUnitUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("MailBox/MailBoxSceneUI", MailBoxSceneUI)
@@ -17,16 +17,15 @@ std::string MailBoxSceneUI::GetCountString(int count) {
 }
 
 void MailBoxSceneUI::Describe(Fields& f) {
-  FIELDS(uiSceneUnit, label, toggle);
+  HostSceneUI::Describe(f);
+  FIELDS(label, toggle);
   f("OnMail", this, [this] { OnTap(Tab::Mail); });
   f("OnInven", this, [this] { OnTap(Tab::Inventory); });
   f("OnExchange", this, [this] { OnTap(Tab::Exchange); });
 }
 
 void MailBoxSceneUI::Init() {
-  NewBases(ToInt(Tab::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
+  HostSceneUI::Init();
   SetTapTitle(Tab::Mail, 0);
   SetTapTitle(Tab::Inventory, ItemManager::Inst().GetCountWithOutUniform());
   SetTapTitle(Tab::Exchange, 0);

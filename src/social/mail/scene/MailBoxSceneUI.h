@@ -1,19 +1,17 @@
 #pragma once
 
 #include "social/mail/scene/MailBoxSubScene.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 class Label;
 class Toggle;
 
-namespace Unit {
-class SceneUnitUI;
-}
-
 /// The tab bar of the mailbox scene, and a slot for the panel of each tab.
-class MailBoxSceneUI : public UIManager {
+class MailBoxSceneUI : public HostSceneUI {
  public:
   using Tab = MailBoxSubScene::Type;
+
+  MailBoxSceneUI() : HostSceneUI(ToInt(Tab::Max)) {}
 
   /// "(12)"; nothing for 0.
   static std::string GetCountString(int count);
@@ -37,7 +35,6 @@ class MailBoxSceneUI : public UIManager {
   void Light(Tab tab);
   void OnTap(Tab tab);
 
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
   std::vector<Ref<Label>> label;
   std::vector<Ref<Toggle>> toggle;
 };

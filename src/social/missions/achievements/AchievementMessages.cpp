@@ -1,5 +1,6 @@
 #include "social/missions/achievements/AchievementMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "shell/publisher/VaspManager.h"
 #include "social/missions/achievements/AchievementManager.h"
@@ -38,7 +39,7 @@ Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>
   if (Result result = Answer(PROTOCOL_TYPE::R_ACHIEVEMENT_REWARD, in); !result.isOK()) return result;
   datalist = in.ReadList([&] { return AchievementLevel{in.ReadInt32(), in.ReadByte()}; });
   // The rewards; the table names them too.
-  in.ReadList([&] { return std::pair{in.ReadInt32(), in.ReadInt32()}; });
+  ReadItemUnits(in);
   Balances balances = Balances::Read(in);
 
   std::erase_if(datalist,

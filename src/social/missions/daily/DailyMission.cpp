@@ -1,13 +1,13 @@
 #include "social/missions/daily/DailyMission.h"
 
 #include "economy/ads/AdManager.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "shell/AppMove.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/missions/MissionRefusals.h"
 #include "social/missions/daily/DailyMissionMessages.h"
@@ -77,13 +77,13 @@ void DailyMission::MissionItemAction(int nUID) {
 }
 
 void DailyMission::OnClickAD() {
-  DataGlobalProtocol::Inst().OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::DailyMission));
+  GProtocol::OnSend_R_COMMERCIAL_BOX_REWARD(ToInt(AdvertisingData::Type::DailyMission));
 }
 
 SCENE_ANSWER(MissionScene, A_DAILY_MISSION_INFO) {
   GProtocol::OnRecv_A_DAILY_MISSION_INFO(in);
   if (AdManager::Inst().IsActiveTimeAD(ADTIMELIMIT::DailyMission))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::DailyMission);
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::DailyMission);
   if (auto missions = scene->Shown<DailyMission>()) missions->RecvInfo();
 }
 

@@ -1,5 +1,6 @@
 #include "social/missions/daily/DailyMissionMessages.h"
 
+#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "social/missions/daily/MissionDailyManager.h"
 #include "user/results/Balances.h"
@@ -44,7 +45,7 @@ Result OnRecv_A_DAILY_MISSION_REWARD(PacketRead& in, std::vector<int>& dailyMiss
   if (Result result = Answer(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD, in); !result.isOK()) return result;
   dailyMission = in.ReadIDs();
   // The rewards; the table names them too.
-  in.ReadList([&] { return std::pair{in.ReadInt32(), in.ReadInt32()}; });
+  ReadItemUnits(in);
   bool isEvent = in.ReadBoolean();
   int eventCount = in.ReadByte();
   Balances balances = Balances::Read(in);

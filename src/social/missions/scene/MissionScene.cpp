@@ -1,26 +1,16 @@
 #include "social/missions/scene/MissionScene.h"
 
-#include "app/frame/AppScene.h"
 #include "social/missions/daily/DailyMission.h"
 #include "social/missions/scene/MissionSceneUI.h"
-#include "ui/screens/MainUI.h"
 
 SCENE("MissionScene", MissionScene)
 
 using Type = MissionSubScene::Type;
 
 void MissionScene::OnStart() {
-  AppScene::Push(this);
+  Open(UI::MissionScene, "Mission/MissionSceneUI");
   sceneMgr.Initialize(*this);
-  sceneUI = MainUI::ActiveUI<MissionSceneUI>(UI::MissionScene, "Mission/MissionSceneUI");
-  sceneProtocol.Initialize(*this);
   StateChange(Type(AppScene::Inst().subSceneType));
-}
-
-void MissionScene::OnDestroy() {
-  sceneProtocol.Destroy();
-  sceneMgr.Destroy();
-  if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
 bool MissionScene::OnBack() {

@@ -1,12 +1,8 @@
 #include "social/missions/scene/MissionSceneUI.h"
 
-TEMPLATE("Mission/MissionSceneUI", MissionSceneUI)
+#include "engine/layout/Template.h"
 
-void MissionSceneUI::Init() {
-  NewBases(ToInt(MissionSubScene::Type::Max));
-  UIManager::Init();
-  if (uiSceneUnit) uiSceneUnit->Apply();
-}
+TEMPLATE("Mission/MissionSceneUI", MissionSceneUI)
 
 Ref<UIBase> MissionSceneUI::ActiveUI(MissionSubScene::Type type) {
   constexpr std::array kScreens{"MissionLobbyUI", "DailyMissionUI", "AchievementUI",

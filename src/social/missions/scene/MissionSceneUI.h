@@ -1,16 +1,12 @@
 #pragma once
 
 #include "social/missions/scene/MissionSubScene.h"
-#include "ui/screens/SceneUnitUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/HostSceneUI.h"
 
 /// The screens of the mission scene, one for each of its places.
-class MissionSceneUI : public UIManager {
+class MissionSceneUI : public HostSceneUI {
  public:
-  void Describe(Fields& f) override { FIELD(uiSceneUnit); }
-  void Init() override;
-  Ref<UIBase> ActiveUI(MissionSubScene::Type type);
+  MissionSceneUI() : HostSceneUI(ToInt(MissionSubScene::Type::Max)) {}
 
- private:
-  Ref<Unit::SceneUnitUI> uiSceneUnit;
+  Ref<UIBase> ActiveUI(MissionSubScene::Type type);
 };

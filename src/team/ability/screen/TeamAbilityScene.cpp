@@ -86,7 +86,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REWARD) {
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REGIST) {
   bool isAccepted = OnRecv_A_TEAM_ABILITY_REGIST(in).isOK();
   WornBadges::Inst().OnRegistered(isAccepted);
-  auto badges = scene->sceneMgr.currentSubScene().As<TeamAbilityScene>();
+  auto badges = scene->Shown<TeamAbilityScene>();
   if (isAccepted && badges) badges->RefreshEffect();
   scene->Refresh();
 }

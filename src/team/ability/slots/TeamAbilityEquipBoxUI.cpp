@@ -46,10 +46,10 @@ void TeamAbilityEquipBoxUI::RefreshIfOpen() {
 }
 
 void TeamAbilityEquipBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(animation_Info, equip_TeamAbility, select_TeamAbility, scrollView, grid, go_Filter, go_Empty, label_Filter,
          button_Ok, toggle_Circle, toggle_Square, toggle_Pentagon);
   METHOD(OnClickChange);
-  METHOD(OnClose);
   METHOD(OnEquipClipEnd);
   f("OnToggleCircle", this, [this] { SetTeamAbilityType(Shape::Circle); });
   f("OnToggleSquare", this, [this] { SetTeamAbilityType(Shape::Square); });
@@ -66,11 +66,6 @@ void TeamAbilityEquipBoxUI::Init() {
   equip_TeamAbility->InitState(TeamAbility::EquipType::Equip);
   select_TeamAbility->InitState(TeamAbility::EquipType::Select);
   grid->onFill = {this, &TeamAbilityEquipBoxUI::FillCell};
-}
-
-bool TeamAbilityEquipBoxUI::Shuts() {
-  OnClose();
-  return true;
 }
 
 void TeamAbilityEquipBoxUI::Refresh() {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "team/ability/screen/BadgeRequests.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Button;
 class ClipPlayer;
@@ -12,7 +12,7 @@ class Toggle;
 class WrapContent;
 
 /// Puts an owned badge into a roster's slot of its shape. The choice is the manager's selected badge.
-class TeamAbilityEquipBoxUI : public UIBase {
+class TeamAbilityEquipBoxUI : public PopupUI {
  public:
   NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)
   using Shape = TEAM_ABILITY_EFFECT_CATEGORY;
@@ -23,10 +23,9 @@ class TeamAbilityEquipBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
   void OnClickChange();
-  void OnClose();
+  void OnClose() override;
 
  private:
   void Refresh();

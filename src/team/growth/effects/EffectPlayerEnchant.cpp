@@ -5,8 +5,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/ads/ADButtonUI.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/effects/GrowthSummaryUI.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/widgets/EnchantMarkUI.h"
@@ -72,7 +72,7 @@ void EffectPlayerEnchant::ShowOffers() {
 
   if (!hasLostLevel || !followUps_.onClickAD) return btn_AD->SetActive(false);
   if (btn_AD->Apply(ADCOUNTLIMIT::EnchantRestore, kFreeRestore))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
+    Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, ADCategory::EnchantRestore);
 }
 
 void EffectPlayerEnchant::OnFinish_EnchantStartAni() {

@@ -332,7 +332,7 @@ void PlayerEnchantUI::OnClickTrainerSlot() {
 
 void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
   constexpr StringId kOfferTrainer{925617};
-  bool isOwned = data && TrainerSelectPopupUI::OwnedCount(*data) > 0;
+  bool isOwned = data && ItemManager::Inst().GetItemCount(data->itemId) > 0;
   trainerData = ManageEnchantTrainerTBL::Keep(isOwned ? data : nullptr);
   UpdateInfo();
   if (data && !isOwned) ShopPopUp::Offer(kOfferTrainer, GoodsCategory::Item);
@@ -340,8 +340,8 @@ void PlayerEnchantUI::OnClickTrainerPopupOk(const EnchantTrainerData* data) {
 
 void PlayerEnchantUI::OnClickEnchant() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  Ptr<ItemData> trainer = trainerData ? ItemManager::Inst().GetItemByItemID(trainerData->itemId) : nullptr;
-  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT(targetPlayer()->uniqueID, trainer ? trainer->nUniqueID : 0);
+  int trainer = trainerData ? ItemManager::Inst().GetUniqueID(trainerData->itemId) : 0;
+  Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT(targetPlayer()->uniqueID, trainer);
 }
 
 void PlayerEnchantUI::UpdateUI_EnchantResult() {

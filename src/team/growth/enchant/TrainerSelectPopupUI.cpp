@@ -31,11 +31,6 @@ void TrainerSelectPopupUI::Close() {
   MainUI::InactiveUI(UI::TrainerSelectPopupUI);
 }
 
-int TrainerSelectPopupUI::OwnedCount(const EnchantTrainerData& trainer) {
-  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(trainer.itemId);
-  return stack ? stack->nStackCount : 0;
-}
-
 void TrainerSelectPopupUI::Describe(Fields& f) {
   FIELDS(trainerSlotUI, go_Event, label_TrainerDesc);
   METHOD(OnClickOk);
@@ -51,7 +46,7 @@ void TrainerSelectPopupUI::Apply() {
   for (uint8_t grade = 1; const Ref<TrainerItem>& slot : trainerSlotUI) {
     const EnchantTrainerData* row = ManageEnchantTrainerTBL::Find(grade);
     UIUtil::SetActive(slot, row);
-    if (row) slot->Apply(*row, OwnedCount(*row), grade == grade_);
+    if (row) slot->Apply(*row, ItemManager::Inst().GetItemCount(row->itemId), grade == grade_);
     slot->onClick = {this, [this, grade] { OnClickTrainer(grade); }};
     ++grade;
   }

@@ -13,7 +13,6 @@ class TrainerSelectPopupUI : public UIBase {
   /// Grade 0 is none, and so is a null row.
   static Ref<TrainerSelectPopupUI> Open(uint8_t selectedTrainerGrade, Callback<const EnchantTrainerData*> onClickOk);
   static void Close();
-  static int OwnedCount(const EnchantTrainerData& trainer);
 
   void Describe(Fields& f) override;
   bool Shuts() override;

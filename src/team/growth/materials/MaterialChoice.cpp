@@ -71,8 +71,7 @@ int MaterialChoice::GetSelectItemCount(int itemID) const {
 }
 
 Refusal MaterialChoice::SetItemCount(int itemID, int wanted) {
-  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(itemID);
-  wanted = std::clamp(wanted, 0, stack ? stack->nStackCount : 0);
+  wanted = std::clamp(wanted, 0, ItemManager::Inst().GetItemCount(itemID));
   auto item = std::ranges::find(lstSelectItems, itemID, &ItemUnitEx::itemID);
   if (item == lstSelectItems.end()) item = lstSelectItems.emplace(item, itemID, 0);
 

@@ -60,10 +60,8 @@ std::function<void(PacketWriter&)> Materials(const CardList& cards, const std::v
     out.WriteCount<uint8_t>(cards.size());
     for (const auto& card : cards) out.Write(card->uniqueID);
     out.WriteCount<uint8_t>(items.size());
-    for (const ItemUnitEx& item : items) {
-      Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(item.itemID);
-      out.Write(stack ? stack->nUniqueID : 0, static_cast<int>(item.itemCount));
-    }
+    for (const ItemUnitEx& item : items)
+      out.Write(ItemManager::Inst().GetUniqueID(item.itemID), static_cast<int>(item.itemCount));
   };
 }
 

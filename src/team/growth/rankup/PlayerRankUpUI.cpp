@@ -173,7 +173,7 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 void PlayerRankUpUI::OnDoingRankUp() {
   constexpr StringId kAskToRankUp{925598};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  MessageBoxUI::Ask({.msg = kAskToRankUp}, [choice = model] {
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kAskToRankUp}, [choice = model] {
     Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
         choice.targetPlayer->uniqueID, choice.materialPlayer ? choice.materialPlayer->uniqueID : 0,
         choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);

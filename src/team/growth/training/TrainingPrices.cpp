@@ -19,9 +19,9 @@ std::optional<PassDownPrice> PassDownPrice::Of(TrainingPhase phase) {
   const TrainingTransferData* row = ManageTrainingTransferTBL::Find(phase);
   const ItemTBLData* diamonds = ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::Cash);
   if (!row || !diamonds) return {};
-  Ptr<ItemData> stack = ItemManager::Inst().GetItemByItemID(row->itemID);
-  int owned = stack ? stack->nStackCount : 0;
-  if (stack && owned >= row->itemAmount) return PassDownPrice{row->itemID, row->itemAmount, stack->nUniqueID, owned};
+  const ItemManager& items = ItemManager::Inst();
+  int stack = items.GetUniqueID(row->itemID), owned = items.GetItemCount(row->itemID);
+  if (stack != 0 && owned >= row->itemAmount) return PassDownPrice{row->itemID, row->itemAmount, stack, owned};
   return PassDownPrice{diamonds->uID, row->diaAmount, 0, owned};
 }
 

@@ -34,9 +34,7 @@ class AfterGame : public SeasonRoad {
     SeasonScene::Current()->AdjustScene();
     Frames();
   }
-  Page page() {
-    return SeasonScene::Current()->sceneMgr().Current<SeasonMatchResultScene>()->matchResultUI->resultPage();
-  }
+  Page page() { return SeasonScene::Current()->Shown<SeasonMatchResultScene>()->matchResultUI->resultPage(); }
   Season::MatchPlay& game() { return *season.GetUserMatchPlay(); }
   void Look(const std::string& button, std::string_view picture) {
     Open(button);

@@ -67,7 +67,7 @@ class SeasonEnding : public SeasonRoad {
     Frames(60);
   }
 
-  static Page page() { return SeasonScene::Current()->sceneMgr().Current<SeasonResultScene>()->currentPage; }
+  static Page page() { return SeasonScene::Current()->Shown<SeasonResultScene>()->currentPage; }
   void Next() {
     driver.Tap("button_Next");
     Settle();

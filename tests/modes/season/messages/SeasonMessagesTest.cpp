@@ -39,8 +39,8 @@ class SeasonMessages : public SeasonClient {
     return Net::Answer(MessageId(ToInt(answer) - 1), in).server();
   }
 
-  int StackOf(int itemID) { return ItemManager::Inst().GetItemByItemID(itemID)->nUniqueID; }
-  int CountOf(int itemID) { return ItemManager::Inst().GetItemByItemID(itemID)->nStackCount; }
+  int StackOf(int itemID) { return ItemManager::Inst().GetUniqueID(itemID); }
+  int CountOf(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
   static int64_t gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
 };
 

@@ -23,13 +23,6 @@ void PlayerPieceExchangeBoxUI::Describe(Fields& f) {
 
 void PlayerPieceExchangeBoxUI::Init() { players->onFill = {this, &PlayerPieceExchangeBoxUI::FillPlayer}; }
 
-bool PlayerPieceExchangeBoxUI::Shuts() {
-  if (!isActive()) return false;
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-  return true;
-}
-
 void PlayerPieceExchangeBoxUI::Apply() {
   Today().SortPiecePlayerInfoList();
   UIUtil::SetLabel(label_TodayPiece, Format("{0}/{1}", Today().todayPiece, Today().todayLimit()));

@@ -1,16 +1,15 @@
 #pragma once
 
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class WrapContent;
 
 /// The players whom their pieces make today.
-class PlayerPieceExchangeBoxUI : public UIBase {
+class PlayerPieceExchangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
   void Apply();
 
   /// Both hear a slot.
@@ -23,7 +22,7 @@ class PlayerPieceExchangeBoxUI : public UIBase {
  private:
   void FillPlayer(Object& row, int place, int index);
   void OnClickExpandPiece();
-  void OnClickBack() { Shuts(); }
+  void OnClickBack() { OnClose(); }
 
   Ref<Label> label_TodayPiece, label_ExpireTime;
   Ref<WrapContent> players;

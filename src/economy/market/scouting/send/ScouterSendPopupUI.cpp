@@ -34,11 +34,11 @@ void ScouterSendPopupUI::Open(dgMsgInvoke onMsg) {
 }
 
 void ScouterSendPopupUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(sprite_Scouter, sprite_Cost, label_Name, label_Overall, label_Cost, label_Event, go_EventGroup, uiOptions,
          label_Gold, label_Cash, go_OriginGold, go_OriginCash);
   METHOD(OnClickOKBtn);
   METHOD(OnClickCancelBtn);
-  METHOD(OnClose);
 }
 
 void ScouterSendPopupUI::Init() {
@@ -97,14 +97,4 @@ void ScouterSendPopupUI::OnClickCancelBtn() {
 void ScouterSendPopupUI::OnMessage(MsgID id) {
   SetActive(false);
   onMessage.CallOnce(id);
-}
-
-void ScouterSendPopupUI::OnClose() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-bool ScouterSendPopupUI::Shuts() {
-  OnClose();
-  return true;
 }

@@ -2,20 +2,19 @@
 
 #include "economy/market/scouting/ScoutTables.h"
 #include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class Label;
 class ScouterSendListItem;
 class Sprite;
 
 /// The last step before the chosen scout leaves: what he shall look for, and the price.
-class ScouterSendPopupUI : public UIBase {
+class ScouterSendPopupUI : public PopupUI {
  public:
   static void Open(dgMsgInvoke onMsg);
 
   void Describe(Fields& f) override;
   void Init() override;
-  bool Shuts() override;
 
  private:
   void Apply();
@@ -26,7 +25,6 @@ class ScouterSendPopupUI : public UIBase {
   void OnClickOKBtn();
   void OnClickCancelBtn();
   void OnMessage(MsgID id);
-  void OnClose();
 
   Ref<Sprite> sprite_Scouter, sprite_Cost;
   Ref<Label> label_Name, label_Overall, label_Cost, label_Event;

@@ -16,7 +16,6 @@ namespace {
 
 constexpr StringId kGold{911319}, kPoints{911320}, kClubWarPoints{911321};
 constexpr const char* kNothing = "-";
-constexpr float kLastMarkX = 115, kNextToLastMarkX = 89;
 
 std::string NamesOf(std::span<const ItemUnit> items) {
   std::string names;
@@ -67,7 +66,7 @@ void MatchRewardViewFrameUI::SetDefault(const Line& line) {
   onClickInformation = line.onClickInfo;
   UIUtil::SetActive(button_Information, line.isInfo);
   SetActiveEvent(line.eventValue);
-  if (line.premiumValue) SetActivePremiumInfo(*line.premiumValue, line.isMyplayerBuff.value_or(false));
+  if (line.premiumValue) SetActivePremiumInfo(*line.premiumValue);
   if (line.isMyplayerBuff) UIUtil::SetActive(go_MyPlayerBuffGroup, *line.isMyplayerBuff);
   UIUtil::SetActive(uiToolTip, false);
 }
@@ -96,9 +95,7 @@ void MatchRewardViewFrameUI::SetActiveEvent(double value) {
   UIUtil::SetLabel(label_EventValue, Format("X {0}", value));
 }
 
-void MatchRewardViewFrameUI::SetActivePremiumInfo(double value, bool isMyplayerBuff) {
-  if (goPremiumServiceGroup)
-    goPremiumServiceGroup->localPosition = {isMyplayerBuff ? kNextToLastMarkX : kLastMarkX, 0, 0};
+void MatchRewardViewFrameUI::SetActivePremiumInfo(double value) {
   UIUtil::SetTexture(texture_Premium, GetItemIcon("Premium_1"));
   UIUtil::SetActive(goPremiumServiceGroup, value > 0);
 }

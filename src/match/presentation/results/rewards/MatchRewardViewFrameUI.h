@@ -40,7 +40,7 @@ class MatchRewardViewFrameUI : public UIBase {
 
  private:
   void SetActiveEvent(double value);
-  void SetActivePremiumInfo(double value, bool isMyplayerBuff);
+  void SetActivePremiumInfo(double value);
   void OnClickInformation();
 
   Ref<Label> label_Title, label_Value, label_EventValue;

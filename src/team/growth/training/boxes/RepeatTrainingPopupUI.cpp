@@ -30,9 +30,9 @@ Ref<RepeatTrainingPopupUI> RepeatTrainingPopupUI::Open(TrainingPrice run, Traini
 }
 
 void RepeatTrainingPopupUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(trainingGoalUI, trainingCountUI, pointCost, resetCost, perfectEvent);
   METHOD(OnClickOk);
-  METHOD(OnClose);
 }
 
 void RepeatTrainingPopupUI::ApplyOptions() {
@@ -67,9 +67,4 @@ void RepeatTrainingPopupUI::OnClickOk() {
     return MessageUI::Active(hasPoints ? kTooFewDiamonds : hasCash ? kTooFewPoints : kTooFewOfBoth);
   OnClose();
   onClickOk(TrainingGrade{trainingGoalUI->value()}, selectTranningCount());
-}
-
-bool RepeatTrainingPopupUI::Shuts() {
-  OnClose();
-  return true;
 }

@@ -2,14 +2,14 @@
 
 #include "cards/PlayerEnums.h"
 #include "team/growth/training/TrainingPrices.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class EventDiscount;
 class EventPriceUI;
 class RepeatOptionsUI;
 
 /// Asks for which grade and how often at most a phase is to be trained, and shows what that may cost.
-class RepeatTrainingPopupUI : public UIBase {
+class RepeatTrainingPopupUI : public PopupUI {
  public:
   /// Gets the goal and the number of runs.
   using Answer = Callback<TrainingGrade, int>;
@@ -17,7 +17,6 @@ class RepeatTrainingPopupUI : public UIBase {
   static Ref<RepeatTrainingPopupUI> Open(TrainingPrice run, TrainingPrice reset, Answer onClickOk);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  private:
   void ApplyOptions();
@@ -26,7 +25,7 @@ class RepeatTrainingPopupUI : public UIBase {
   int nResetCount() const { return selectTranningCount() - 1; }
   void SetCostLabel();
   void OnClickOk();
-  void OnClose() { SetActive(false); }
+  void OnClose() override { SetActive(false); }
 
   Ref<RepeatOptionsUI> trainingGoalUI, trainingCountUI;
   Ref<EventPriceUI> pointCost, resetCost;

@@ -7,9 +7,7 @@
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/SkillChangeMessageBoxUI.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/NoticeUtility.h"
 #include "economy/market/AuctionMessages.h"
-#include "economy/market/selling/ListingMessages.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
@@ -17,13 +15,10 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
-#include "team/lineupview/UserLineupViewBoxUI.h"
-#include "team/roster/UserLineupMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "user/UserTeamInfo.h"
 
 using namespace Net;
 
@@ -41,10 +36,6 @@ ANSWER_ANYWHERE(A_TEAMCARD_SKILL_REGRANT) {
     MessageUI::ActiveBriefly(GetStringFormat(kSkillNotChanged, result.ToString()));
   }
   MainTopUI::RefreshMyMoney();
-}
-
-void DataGlobalProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID) {
-  GProtocol::OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(pBaseUID, itemInvenUID, itemUID);
 }
 
 ANSWER_ANYWHERE(A_TEAMCARD_PLAYSTYLE_REGRANT) {
@@ -111,23 +102,4 @@ void DataGlobalProtocol::OnSend_R_AUCTION_BASEPRICE_EX(std::vector<PriceKey>& ls
 ANSWER_ANYWHERE(A_AUCTION_BASEPRICE_EX) {
   GProtocol::OnRecv_A_AUCTION_BASEPRICE_EX(in);
   RefreshUI::Action(RefreshType::Auction_Price);
-}
-
-ANSWER_ANYWHERE(E_AUCTION_ITEM_SOLD) {
-  int64_t tradeNo = 0;
-  GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
-  Manage::Utility::CheckNoticeMark_Auction(1);
-}
-
-bool DataGlobalProtocol::OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision) {
-  return GProtocol::OnSend_R_USER_LINEUP(userIndex, userDivision).isOK();
-}
-
-ANSWER_ANYWHERE(A_USER_LINEUP) {
-  Ptr<UserTeamInfo> team;
-  if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return;
-  if (auto box = UserLineupViewBoxUI::Open()) {
-    box->ApplyLineup(1, team->rosterInfo, team->vsRankInfo);
-    box->SetActiveByFriendButton();
-  }
 }

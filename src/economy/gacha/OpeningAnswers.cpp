@@ -3,18 +3,16 @@
 #include "economy/gacha/EffectCardDraft.h"
 #include "economy/gacha/EffectCardDraft_SE.h"
 #include "economy/gacha/OpeningMessages.h"
-#include "economy/gacha/agent/AgentMessages.h"
-#include "economy/gacha/agent/MegaCardDraft.h"
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
-#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "user/UserBase.h"
 #include "user/results/Balances.h"
 
 using namespace Net;
@@ -76,40 +74,4 @@ ANSWER_ANYWHERE(E_PIECEBOX_OPEN) {
   if (info.remainPoint > 0) ApplyBalance(E_GAME_MONEY::eGM_POINT, info.remainPoint);
   MainTopUI::RefreshMyMoney();
   EffectItemOpen::Open(info.openItemID, info.obtainItems);
-}
-
-void DataGlobalProtocol::OnSend_R_AGENT_INFO(int goodsID) { GProtocol::OnSend_R_AGENT_INFO(goodsID); }
-void DataGlobalProtocol::OnSend_R_AGENT_START(int goodsID) { GProtocol::OnSend_R_AGENT_START(goodsID); }
-void DataGlobalProtocol::OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Ptr<PlayerBase>>& list) {
-  GProtocol::OnSend_R_AGENT_UPDATE(goodsID, list);
-}
-
-constexpr StringId kOfferEnded{936553}, kOfferRunning{936556};
-
-ANSWER_ANYWHERE(A_AGENT_INFO) {
-  DraftAgentInfo info;
-  Ptr<GoodsData> goods;
-  Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
-  if (!result.isOK()) return Refuse(result, {{1, kOfferEnded}});
-  MegaCardDraft::Open(info, goods, false);
-}
-
-ANSWER_ANYWHERE(A_AGENT_START) {
-  DraftAgentInfo info;
-  Ptr<GoodsData> goods;
-  Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
-  if (!result.isOK()) return Refuse(result, {{1, kOfferRunning}, {2, kOfferEnded}});
-  MegaCardDraft::Open(info, goods, true);
-}
-
-ANSWER_ANYWHERE(A_AGENT_UPDATE) {
-  DraftAgentInfo info;
-  Ptr<GoodsData> goods;
-  Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);
-  if (!result.isOK()) {
-    constexpr StringId kNoRedraws{936554}, kTooManyProtected{936555}, kNotPaid{970803};
-    return Refuse(result, {{2, kNoRedraws}, {3, kTooManyProtected}, {5, kNotPaid}, {kAnyOther, kOfferEnded}});
-  }
-  MainTopUI::RefreshMyMoney();
-  MegaCardDraft::Open(info, goods, true);
 }

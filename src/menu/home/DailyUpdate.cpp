@@ -1,8 +1,6 @@
 #include "app/frame/AppScene.h"
-#include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "economy/shop/offers/PresentOffers.h"
-#include "gamelog/LogSystem.h"
 #include "menu/guide/GuideViewUI.h"
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
@@ -11,24 +9,14 @@
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
-#include "social/club/progress/Mission.h"
 #include "social/events/BannerManager.h"
-#include "social/missions/MissionMessages.h"
 #include "social/missions/NewComBackMissionUI.h"
-#include "social/missions/tables/MissionClubDailyTBL.h"
-#include "social/missions/tables/MissionDailyTBL.h"
-#include "social/missions/tables/MissionNewPlayerTBL.h"
-#include "social/ticker/MissionNoticeManager.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 using namespace Net;
 
 namespace {
-
-void QueueNotice(MissionNoticeManager::Kind type, std::string text, bool isNotToast = false) {
-  MissionNoticeManager::Inst().Add(type, {std::move(text), isNotToast});
-}
 
 /// Something that the user has opened in the main menu.
 bool IsPopupOpen() {
@@ -74,40 +62,3 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
 }
 
 void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }
-
-ANSWER_ANYWHERE(E_COMBACKMISSION_CHECK) {
-  int count = 0;
-  GProtocol::OnRecv_E_COMEBACK_MISSION_CHECK(in, count);
-  NewDailyData& programme = UserBase::Inst().newDailyData;
-  programme.mission_ClearCount += count;
-  if (const MissionNewPlayerData* row = programme.currentMission()) {
-    QueueNotice(MissionNoticeManager::kProgramme,
-                Manage::Utility::GetStringFormat(row->szMission_Text, row->nMission_Condition), row->isNotToast());
-  }
-}
-
-ANSWER_ANYWHERE(E_DAILY_MISSION_CHECK) {
-  int id = 0;
-  if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
-  const auto* row = MissionDailyTBL::Find(id);
-  if (!row) return;
-  UserBase::Inst().InitPrevExchange();
-  Log::LogSystem::OnSend_MissionComplete_Log(id, 1);
-  QueueNotice(MissionNoticeManager::kDaily, Manage::Utility::GetString(row->szMission_Name));
-}
-
-ANSWER_ANYWHERE(E_CLUB_MISSION_CHECK) {
-  int id = 0;
-  if (!GProtocol::OnRecv_E_CLUB_MISSION_CHECK(in, id).isOK()) return;
-  Club::MissionData mission{.uID = id};
-  if (mission.Setting()) QueueNotice(MissionNoticeManager::kClub, Manage::Utility::GetString(mission.data->name));
-}
-
-ANSWER_ANYWHERE(E_ACHIEVEMENT_CHECK) {
-  AchievementCheckInfo info;
-  GProtocol::OnRecv_E_ACHIEVEMENT_CHECK(in, info);
-  UserBase::Inst().InitPrevExchange();
-  Log::LogSystem::OnSend_MissionComplete_Log(info.uID, info.level);
-}
-
-ANSWER_ANYWHERE(E_MISSION_CHECK_COMPLETE) { MissionNoticeManager::Inst().SetIsActiveNotice(true); }

@@ -2,18 +2,15 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/NoticeUtility.h"
 #include "net/NetworkManager.h"
-#include "net/PacketRead.h"
 #include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "shell/global/GlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
-#include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/members/MemberMessages.h"
 #include "ui/boxes/MessageUI.h"
-#include "ui/screens/MainUI.h"
 
 using namespace Net;
 
@@ -39,15 +36,6 @@ void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
   bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
   MessageUI::Active(kCouldNotConnect, {.isActiveBlock = !isPlaying});
   if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
-}
-
-ANSWER_ANYWHERE(A_CLUB_BUFF_INFO) {
-  constexpr StringId kNoSuchClub{970070}, kAnyOther{970093};
-  Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
-  if (result.isOK()) return ClubBuffBoxUI::Refresh();
-  MainUI::InactiveUI(UI::ClubBuffBoxUI);
-  MessageUI::Active(
-      Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
 }
 
 ANSWER_ANYWHERE(E_CLUB_EXPELLED) { GProtocol::OnRecv_E_CLUB_EXPELLED(in); }

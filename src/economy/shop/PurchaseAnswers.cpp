@@ -3,6 +3,7 @@
 #include "cards/inventory/MoreRoom.h"
 #include "economy/gacha/Openings.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
@@ -93,8 +94,7 @@ void ShowPurchase(const GoodsBuyData& data) {
     MessageBoxUI::Open({.msg = kPackageIsYours});
     MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
     Log::LogSystem::OnSend_ItemBuy_Log(kMissionPackage, std::to_string(data.itemUID), 1, /*bFree*/ false);
-    if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
-      DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
+    if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1) GProtocol::OnSend_R_SHOP_MISSION_LIST();
   } else {
     Log::LogSystem::OnSendShopBuyLog(data.goodsID, data.itemCount);
     const ItemTBLData* item = ItemTBL::Find(data.itemUID);

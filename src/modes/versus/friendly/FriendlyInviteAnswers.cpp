@@ -1,19 +1,12 @@
 #include "app/frame/AppScene.h"
-#include "app/text/TextUtility.h"
-#include "economy/items/NoticeUtility.h"
-#include "gamelog/LogSystem.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "social/friends/FriendData.h"
 #include "social/friends/FriendMatchInviteBoxUI.h"
-#include "social/friends/FriendMessages.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/UserBase.h"
 
 using namespace Net;
 
@@ -73,15 +66,3 @@ ANSWER_ANYWHERE(E_EXERCISE_INFO) {
   if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
   AppScene::Load(SceneType::VersusScene, kFriendRoom);
 }
-
-ANSWER_ANYWHERE(A_FRIEND_REQUEST) {
-  constexpr StringId kRequestSent{912091};
-  Ptr<FriendData> asked;
-  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
-  if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
-  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kRequestSent, AsTyped(asked->friendName))});
-  UserBase::Inst().InitPrevExchange();
-  Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
-}
-
-ANSWER_ANYWHERE(E_FRIEND_REQUEST) { Manage::Utility::CheckNoticeMark_Friend(1); }

@@ -1,4 +1,4 @@
-#include "modes/results/ItemLists.h"
+#include "economy/items/ItemLists.h"
 
 #include "net/PacketRead.h"
 

@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
@@ -13,8 +14,6 @@
 #include "economy/shop/welcome/NewUserPakageBoxUI.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainTopUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/EventMessages.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -28,26 +27,10 @@ void RefreshShop(GoodsCategory shown) {
   bool hasTodayPlayers = shown == GoodsCategory::Hot && GoodsManager::Inst().todayplayerGoods();
   RefreshUI::Action(hasTodayPlayers ? RefreshType::Shop_TodayPlayer : RefreshType::Shop_ReqeustList);
   if (GoodsManager::Inst().IsIncludeADItem(shown))
-    DataGlobalProtocol::Inst().OnSend_N_COMMERCIAL_INFO(ADAction::Offer, RewardedVideoPlugin::ConvertGoodsType(shown));
+    GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, RewardedVideoPlugin::ConvertGoodsType(shown));
 }
 
 }  // namespace
-
-void DataGlobalProtocol::OnSend_R_SHOP_LIST(GoodsCategory category) { GProtocol::OnSend_R_SHOP_LIST(category); }
-void DataGlobalProtocol::OnSend_R_SHOP_MONTHLY_LIST() { GProtocol::OnSend_R_SHOP_MONTHLY_LIST(); }
-void DataGlobalProtocol::OnSend_R_SHOP_BIGSALE_LIST(uint8_t category) {
-  GProtocol::OnSend_R_SHOP_BIGSALE_LIST(category);
-}
-void DataGlobalProtocol::OnSend_R_SHOP_PREMIUM_BUFF_LIST() { GProtocol::OnSend_R_SHOP_PREMIUM_BUFF_LIST(); }
-void DataGlobalProtocol::OnSend_R_SHOP_COMEBACK_LIST() { GProtocol::OnSend_R_SHOP_COMEBACK_LIST(); }
-void DataGlobalProtocol::OnSend_R_SHOP_SPECIAL_LIST() { GProtocol::OnSend_R_SHOP_SPECIAL_LIST(); }
-void DataGlobalProtocol::OnSend_R_SHOP_EVENT() { GProtocol::OnSend_R_SHOP_EVENT(); }
-void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST() { GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST(); }
-
-void DataGlobalProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(
-    int nPackageUID, int nShopUID, const std::vector<UserPackage::UserPackageItem>& ItemList) {
-  GProtocol::OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(nPackageUID, nShopUID, ItemList);
-}
 
 ANSWER_ANYWHERE(A_SHOP_LIST) {
   GProtocol::OnRecv_A_SHOP_LIST(in);

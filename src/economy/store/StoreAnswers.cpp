@@ -2,6 +2,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/items/ItemTBL.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/offers/ConditionalShopBoxUI.h"
@@ -53,7 +54,7 @@ void ShowBoughtGoods(GoodsData& goods, int itemUID) {
   constexpr StringId kBought{936384}, kSpecialItemMailed{936481}, kSaleItemMailed{936525};
   if (goods.category == GoodsCategory::Chain) GoodsManager::Inst().NextChainGoods();
   if (goods.category == GoodsCategory::Special && MainUI::IsActiveUI(UI::SpecialItemBoxUI)) {
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_SPECIAL_LIST();
+    Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
     Tell(kSpecialItemMailed);
   } else if (goods.category == GoodsCategory::BigSale) {
     RefreshUI::Action(RefreshType::Shop_Buy);
@@ -96,8 +97,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       Tell(kPackageIsYours);
       if (AppScene::sceneType() <= SceneType::LoginScene) return;
       MainUI::InactiveUI(UI::MissionPackagePurchaseBoxUI);
-      if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1)
-        DataGlobalProtocol::Inst().OnSend_R_SHOP_MISSION_LIST();
+      if (GameCommonTBL::GetData(GameCommonData::SHOPDIRECT_ON_OFF) == 1) Net::GProtocol::OnSend_R_SHOP_MISSION_LIST();
       return;
     case ChargeType::PremiumService:
       Tell(kPremiumStarted);
@@ -113,7 +113,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       MainUI::InactiveUI(UI::UserPackageListInfoBox);
       MainUI::InactiveUI(UI::UserPackageListUI);
       Tell(kPackageMailed);
-      if (AppScene::sceneType() > SceneType::LoginScene) DataGlobalProtocol::Inst().OnSend_R_SHOP_USER_PACKAGE_LIST();
+      if (AppScene::sceneType() > SceneType::LoginScene) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
   }
 }
 

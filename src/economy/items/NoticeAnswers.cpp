@@ -1,0 +1,17 @@
+#include "economy/items/NoticeUtility.h"
+#include "net/PacketRead.h"
+#include "net/SceneAnswer.h"
+
+// A kind of mark that this version does not have is skipped, so that the others still show.
+static void SetMark(int type, int count) {
+  if (type < ToInt(NoticeType::Max)) Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
+}
+
+ANSWER_ANYWHERE(E_CONTENTS_NOTIFY) {
+  int type = in.ReadByte();
+  SetMark(type, in.ReadByte());
+}
+
+ANSWER_ANYWHERE(E_CONTENTS_NOTIFY_EX) {
+  for (auto [type, count] : in.ReadList([&] { return std::pair{in.ReadByte(), in.ReadInt16()}; })) SetMark(type, count);
+}

@@ -1,0 +1,113 @@
+#include "engine/draw/ScenePrinter.h"
+
+#include <epoxy/gl.h>
+
+#include "engine/draw/ShaderProgram.h"
+
+namespace {
+
+constexpr int kBlurSamples = 6;
+
+/// One triangle that covers all.
+constexpr const char* kVertexShader = R"(#version 300 es
+void main() { gl_Position = vec4(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1, 0, 1); })";
+
+constexpr const char* kFragmentShader = R"(
+precision highp float;
+uniform sampler2D picture;
+uniform vec2 pixel;
+out vec4 color;
+
+// The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
+const float kEdge = .06, kReach = 3.;
+// How often each loop runs: 0 when there is nothing to do. The compiler must not know it, since a loop that it unrolls has
+// no way out.
+uniform int passes, samples;
+// In pixels.
+uniform float blur;
+uniform float contrast, leastAlpha;
+
+vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * pixel, 0.); }
+// Grass and dirt are equally bright, but not equally green.
+float Tone(vec4 c) { return dot(c.rgb, vec3(0, 1, .4)); }
+
+// How far out of focus it is.
+float Softness(vec4 c) { return clamp(10. - 10. * c.a, 0., 1.); }
+
+void main() {
+  color = At(vec2(0));
+#ifdef BLURRED
+  float soft = Softness(color) * blur;
+#endif
+  float low = Tone(color), high = low;
+  // First it looks at the corners, each the mean of the four pixels that meet there, and then along the edge, if any.
+  vec2 one = vec2(.5, -.5), two = vec2(.5);
+  for (int pass = 0; pass < passes; ++pass) {
+    vec4 before = At(-one), after = At(one), farBefore = At(-two), farAfter = At(two);
+    if (pass == 0) {
+#ifdef BLURRED
+      // What is out of focus has no edge but that of a figure before it.
+      if (soft > 0. && max(max(before.a, after.a), max(farBefore.a, farAfter.a)) < color.a + .02) break;
+      soft = 0.;
+#endif
+      float a = Tone(farBefore), b = Tone(after), c = Tone(before), d = Tone(farAfter);
+      low = min(low, min(min(a, b), min(c, d))), high = max(high, max(max(a, b), max(c, d)));
+      if (high - low < kEdge) break;
+      vec2 along = vec2(a + b - c - d, b + d - a - c);
+      // The flatter an edge lies, the longer are its steps.
+      along *= min(kReach / max(length(along), .0001), 1. / max(4. * min(abs(along.x), abs(along.y)), .0001));
+      one = along * .17, two = along * .5;
+    } else {
+      vec4 near = .5 * (before + after), far = .5 * near + .25 * (farBefore + farAfter);
+      float found = Tone(far);
+      // Further out there was something else.
+      color = found < low || found > high ? near : far;
+    }
+  }
+
+#ifdef BLURRED
+  // What is in focus must not run into what is behind it.
+  vec4 sum = vec4(color.rgb, 1);
+  vec2 way = vec2(.7);
+  for (int i = 0; i < samples; ++i) {
+    if (soft <= 0.) break;
+    // Each a golden angle further round.
+    way = vec2(-.7374 * way.x - .6755 * way.y, .6755 * way.x - .7374 * way.y);
+    vec4 found = At(way * soft * sqrt((float(i) + .6) / float(samples)));
+    sum += vec4(found.rgb, 1) * Softness(found);
+  }
+  color.rgb = sum.rgb / sum.a;
+#endif
+
+  // In the same colour.
+  float light = dot(color.rgb, vec3(.3, .6, .1));
+  vec2 off = gl_FragCoord.xy * pixel - .5;
+  color.rgb *= 1. + contrast * (light * (3. - 2. * light) - .9 - 1.2 * dot(off, off));
+  color.a = max(color.a, leastAlpha);
+})";
+
+}  // namespace
+
+ScenePrinter::ScenePrinter() {
+  for (bool isBlurred : {false, true}) {
+    std::string options = std::string("#version 300 es\n") + (isBlurred ? "#define BLURRED\n" : "");
+    programs_[isBlurred] = LinkShaders(kVertexShader, options + kFragmentShader);
+  }
+}
+
+void ScenePrinter::Print(unsigned picture, glm::ivec2 size, const PrintStyle& style) {
+  unsigned program = programs_[style.blur > 0];
+  auto uniform = [&](const char* name) { return glGetUniformLocation(program, name); };
+  glActiveTexture(GL_TEXTURE0);
+  glBindTexture(GL_TEXTURE_2D, picture);
+  glUseProgram(program);
+  glUniform2f(uniform("pixel"), 1.f / size.x, 1.f / size.y);
+  glUniform1i(uniform("passes"), style.hasSmoothEdges ? 2 : 0);
+  glUniform1i(uniform("samples"), kBlurSamples);
+  glUniform1f(uniform("blur"), style.blur * size.y);
+  glUniform1f(uniform("leastAlpha"), style.isOpaque);
+  glUniform1f(uniform("contrast"), style.contrast);
+  glDisable(GL_BLEND);
+  glBindVertexArray(0);
+  glDrawArrays(GL_TRIANGLES, 0, 3);
+}

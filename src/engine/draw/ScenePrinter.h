@@ -1,0 +1,25 @@
+#pragma once
+
+/// How a drawn scene is printed.
+struct PrintStyle {
+  /// Blurs the edges: in software, several samples for each pixel would take twice as long.
+  bool hasSmoothEdges = false;
+  /// In parts of the picture's height, how far that is spread which the scene's alpha says is out of focus.
+  float blur = 0;
+  /// The screen itself is never see-through.
+  bool isOpaque = false;
+  float contrast = 0;
+};
+
+class ScenePrinter {
+ public:
+  ScenePrinter();
+  ScenePrinter(const ScenePrinter&) = delete;
+
+  /// Draws a texture of that size into the bound framebuffer.
+  void Print(unsigned picture, glm::ivec2 size, const PrintStyle& style);
+
+ private:
+  /// Without and with blur.
+  std::array<unsigned, 2> programs_{};
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "app/frame/AppScene.h"
+#include "net/IProtocol.h"
+#include "ui/screens/MainUI.h"
+
+/// A scene with places inside it, which share its screen. `Places` holds them and changes between them: a `SubScenes`
+/// when the back key leads through them, else a `TStateManager`.
+template <class Scene, class SceneUI, class Places, class Protocol = SceneProtocol<Scene>>
+class HostScene : public Component, public IScene {
+ public:
+  /// The current place, or null while one of another class is shown.
+  template <class Place>
+  Ptr<Place> Shown() const {
+    return sceneMgr.currentObject().template As<Place>();
+  }
+
+  Ref<SceneUI> sceneUI;
+  Places sceneMgr;
+  Protocol sceneProtocol;
+
+ protected:
+  /// How `OnStart` begins: the scene is the current one from now on, hears the server and shows its screen.
+  void Open(UI slot, const UIResc& screen) {
+    AppScene::Push(this);
+    sceneProtocol.Initialize(static_cast<Scene&>(*this));
+    sceneUI = MainUI::ActiveUI<SceneUI>(slot, screen);
+  }
+  void OnUpdate() override { sceneMgr.Update(); }
+  void OnDestroy() override {
+    sceneProtocol.Destroy();
+    sceneMgr.Destroy();
+    if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
+  }
+};

@@ -1,0 +1,22 @@
+#include "app/text/TextUtility.h"
+#include "economy/items/NoticeUtility.h"
+#include "gamelog/LogSystem.h"
+#include "net/SceneAnswer.h"
+#include "social/friends/FriendData.h"
+#include "social/friends/FriendMessages.h"
+#include "ui/boxes/MessageBoxUI.h"
+#include "user/UserBase.h"
+
+using namespace Net;
+
+ANSWER_ANYWHERE(A_FRIEND_REQUEST) {
+  constexpr StringId kRequestSent{912091};
+  Ptr<FriendData> asked;
+  Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
+  if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
+  MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kRequestSent, AsTyped(asked->friendName))});
+  UserBase::Inst().InitPrevExchange();
+  Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
+}
+
+ANSWER_ANYWHERE(E_FRIEND_REQUEST) { Manage::Utility::CheckNoticeMark_Friend(1); }
