@@ -26,7 +26,8 @@ void Shape() {
   vec2 corner = pose == kStanding || height > 0. ? uv : mix(vec2(.08, 0), vec2(.92, .78), uv);
   float sway = .035 * sin(beat * .9) * (1. - corner.y);
   place = middle + right * ((corner.x - .5) * size.x + sway) + upward * (.5 - corner.y) * size.y;
-  onFan = tint.a * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)), Sunny(fromShadow));
+  // At night the stands have small lamps of their own.
+  onFan = tint.a * (1. + .3 * floodlights) * ParkLight(middle, normalize(ahead * .6 + vec3(0, 1, 0)), Sunny(fromShadow));
   // In place of alpha: how pale he is beside the players.
   tint.a = .1 + .26 * smoothstep(30., 130., distance(eye, middle));
 

@@ -16,7 +16,8 @@ void AnswerBase::TakeLate(MessageId id, PacketRead& in) {
   bool isAnswer = g_NetManager::IsAnswer(id);
   if (isAnswer) Answered(MessageId(id.value - 1));
   const AnswerBase* answer = Find<AnswerBase>(id);
-  if (!answer) return Log::Warning("##Network : nothing handles {0}", id.name());
+  if (!answer)
+    return Log::Warning("##Network : nothing handles {0}; write a SCENE_ANSWER or an ANSWER_ANYWHERE", id.name());
   if (!isAnswer) return Log::Info("##Network : {0} was for another scene", id.name());
   try {
     answer->TakeWithoutScene(in);

@@ -88,7 +88,8 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   ++received_[id];
   if (faults.mute) return;
   auto handler = handlers_.find(id);
-  if (handler == handlers_.end()) return Log::Warning("stand-in: {0} has no answer to {1}", type, id.name());
+  if (handler == handlers_.end())
+    return Log::Warning("stand-in: {0} has no answer to {1}; write an ANSWER to it below standin/", type, id.name());
   Peers::Outcome outcome = peers.Transact(id.name(), [&] {
     handler->second(session, in);
     if (type == SERVER_TYPE::GSERVER) SendGifts(session);

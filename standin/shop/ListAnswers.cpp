@@ -55,6 +55,7 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, co
   if (parts.edge) out.Write(goods.dress.edge);
   out.Write(order, uint8_t(goods.deal.event), goods.deal.limit);
   int used = record.CountOf(goods), seconds = record.SecondsLeft(goods);
+  if (!MayBuy(user, goods)) seconds = int(user.Of<Subscriptions>().passes.at(goods.charge.tag).secondsLeft());
   goods.category == GoodsCategory::BigSale ? out.Write(used, seconds) : out.Write(seconds, used);
   if (parts.state) out.Write(uint8_t(record.agents[goods.id].state()));
   if (parts.dateAndLevel) out.Write(/*shows the time*/ !goods.isFree() && seconds > 0, uint8_t(ClubLevelFor(goods)));

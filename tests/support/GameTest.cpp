@@ -11,7 +11,6 @@
 #include "engine/ui/Screen.h"
 #include "match/core/GameData.h"
 #include "match/core/GameGlobal.h"
-#include "shell/AppData.h"
 #include "tests/support/Tables.h"
 #include "tests/support/TextFaults.h"
 #include "ui/look/CustomColor.h"
@@ -39,18 +38,9 @@ static void ResetPlayOptions() {
   GameGlobal::timeScale = 1;
 }
 
-/// What an earlier test has signed in, bought or read.
-static void ForgetUser() {
-  UserBase& user = UserBase::Inst();
-  std::destroy_at(&user);
-  std::construct_at(&user);
-  AppData::InitializeManagers();
-}
-
 GameTest::GameTest() {
   LoadTables();
   ResetPlayOptions();
-  ForgetUser();
   CustomColor::Refresh();
   GameSetting::Language = WantedTexts().value_or(LANGUAGE::ENG);
   GameSetting::Name_Language = GameSetting::Language;

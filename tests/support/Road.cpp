@@ -9,6 +9,7 @@
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
 #include "net/GServer.h"
+#include "net/Packet.h"
 #include "platform/bench/Bench.h"
 #include "platform/device/Analytics.h"
 #include "shell/AppData.h"
@@ -164,6 +165,7 @@ void Road::Until(const std::function<bool()>& done, std::string_view what) {
   // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.
   for (double deadline = Time::real + 120; !done(); Frames(1)) {
     if (Time::real > deadline) {
+      Packet::LogLockedPacket();
       throw GameError(Format("Waited in vain for {0}, in {1} ({2})", what, AppScene::sceneType(), loginState()));
     }
     if (loginState() == LoginSceneSeq::ServerConnect) std::this_thread::sleep_for(1ms);

@@ -6,6 +6,7 @@
 #include "net/Request.h"
 #include "shell/push/LocalPush.h"
 #include "social/missions/packages/MissionPackageManager.h"
+#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -113,7 +114,13 @@ Result OnSend_R_SHOP_MONTHLY_LIST() { return Dropping(GoodsCategory::Monthly, Re
 
 Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   Answered(R_SHOP_MONTHLY_LIST);
-  Stock(ReadGoodsList(in, kPassLayout));
+  GoodsList list = ReadGoodsList(in, kPassLayout);
+  Stock(list);
+  // The login does not tell which passes run. Those can't be bought until they end.
+  for (const auto& goods : list) {
+    if (!goods->isPurchase && !goods->expireTimer.isExpire())
+      UserBase::Inst().SetMonthlyData(goods->chargeTag, TruncToInt(goods->expireTimer.remainTime().totalSeconds()));
+  }
   return Result::OK;
 }
 

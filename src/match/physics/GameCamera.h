@@ -45,7 +45,7 @@ class GameCamera {
   void SetMove();
   void Shake();
   /// Whoever the umpire has called is shown until the call has been read.
-  void OnCall() { restTime = 0; }
+  void OnCall() { callAge = 0; }
   /// An umpire is about to call a runner, or has just done so.
   bool staysForCall() const { return callTime > 0; }
 
@@ -113,6 +113,8 @@ class GameCamera {
   HeroShot heroShot;
   /// Seconds for which it still stays with a call, and at the plate, and for which the play has been at rest.
   float callTime = 0, plateTime = 0, restTime = 0;
+  /// Seconds since the last call.
+  float callAge = 0;
   /// The play came to rest while it showed the plate.
   bool staysAtPlate = false;
   /// Of the runs of this play, those that were seen.

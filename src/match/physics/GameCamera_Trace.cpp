@@ -43,9 +43,9 @@ constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 /// In metres, from bottom to top of the shot of the plate.
 constexpr float kPlateHeight = 7;
-/// Seconds from the end of a watched play, in which its last call is read, to the cut to its hero, and how long that
-/// waits for a man who is still busy.
-constexpr float kLastLook = 1.3f, kPatience = 0.6f;
+/// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
+/// still busy, and how long a call is read.
+constexpr float kLastLook = 0.6f, kPatience = 0.9f, kCallRead = 1.3f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
 /// to the plate shows him better.
 constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
@@ -202,6 +202,7 @@ std::optional<Vec3> PlaceOfReceiver() {
 
 void GameCamera::UpdateFixedStep() {
   curCamTime += Time::fixedDelta;
+  callAge += Time::fixedDelta;
   RememberFielder();
   if (isLock || !goCamera) return;
   if (actionType != CameraActionType::None && actionType != CameraActionType::Max) {
@@ -382,9 +383,10 @@ bool GameCamera::ShowHero() {
   }
   bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
-  if (restTime < kLastLook || plateTime > 0 || staysForCall()) return false;
+  if (restTime < kLastLook || callAge < kCallRead || plateTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
-  if (!hero || (restTime < kLastLook + kPatience && !HeroShot::IsReady(*hero))) return false;
+  bool isReady = hero && game.defenseAIMgr.play().BallCatchDone && HeroShot::IsReady(*hero);
+  if (!hero || (restTime < kLastLook + kPatience && !isReady)) return false;
   camLookAt()->target = nullptr;
   heroShot.Begin(*camera(), hero);
   return true;

@@ -105,8 +105,11 @@ const char* AnyOf(const std::array<const char*, count>& motions) {
 }  // namespace
 
 bool HeroShot::IsReady(const Player& player) {
-  if (!player.animator || !player.animator->isAtEase()) return false;
-  return Angle(Flat(player.playerObject->rotation() * kAxisForward), FacingOf(player)) < kNearlyTurned;
+  bool isRunner = static_cast<bool>(player.aiAttack());
+  if (!player.animator || (isRunner && !player.animator->isAtEase())) return false;
+  // The body follows a sudden turn.
+  Quat body = player.playerObject->rotation() * player.animator->twist();
+  return Angle(Flat(body * kAxisForward), FacingOf(player)) < kNearlyTurned;
 }
 
 void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {

@@ -10,7 +10,7 @@ class Player;
 /// the camera from the shot of the play, which gets it back as it was if the play goes on after all.
 class HeroShot {
  public:
-  /// He is in the middle of nothing, and where the camera would stand it sees his face.
+  /// A runner is on his feet again, and where the camera would stand it sees the man's face.
   static bool IsReady(const Player& player);
 
   bool isOn() const { return static_cast<bool>(hero); }

@@ -51,6 +51,13 @@ TEST_F(Passes, APassPaysEveryDayAndIsBoughtOnceAMonth) {
   StandIn::PayPasses(peers.user);
   EXPECT_EQ(std::ranges::count(peers.user.Of<StandIn::Mails>().held, 2, &StandIn::Mail::itemID), 1);
   Restart();
+  UserBase::Inst().lstMonthlyData.clear();  // As another device would not know of it.
+  OpenShop();
+  Tap("Btn_Monthly");
+  UntilOpen(UI::MonthlyPassBoxUI);
+  SavePictures("PassRuns");
+  EXPECT_TRUE(driver.Sees("29d 23h left"));
+  driver.Back();
   GoodsManager::Inst().Purchase("qsl.monthly_pass");
   UntilMessageBox();
   EXPECT_TRUE(Says(936387));

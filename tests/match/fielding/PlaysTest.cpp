@@ -230,7 +230,7 @@ TEST_F(Plays, ARunnerIsSeenToGoRoundTheFielderWhoTakesTheBallInHisWay) {
     Elbowroom::MoveApart(picture);
     look(nearestDrawn);
   };
-  field->Hit({"1--"}, {31, -3, 12});
+  field->Hit({"1--"}, {31, -3, 15});
   EXPECT_LT(nearest, 0.6f) << "this ball is not in his way\n" << field->diary;
   EXPECT_GT(nearestDrawn, 0.9f) << field->diary;
 }

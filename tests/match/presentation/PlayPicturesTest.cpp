@@ -162,6 +162,7 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"tag-at-home", {"-2-"}, {30, 12, -14}},
                         {"sacrifice-fly", {"--3"}, {32, 42, -2}},
                         {"triple", {"1--"}, {38, 20, 38}},
+                        {"off-the-wall", {}, {36.4f, 25.4f, -12}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
                         {"past-first", {}, {36, 7, 44}},
                         {"off-the-wall", {}, {41, 22, -22}},

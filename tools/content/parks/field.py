@@ -16,7 +16,7 @@ CHALK_ROOM = 4
 # In metres: the light is worked out at the corners of the triangles.
 LIT_EVERY = 9
 # How far the longest tufts of grass hang over, and how often their picture repeats, in metres.
-FRINGE, FRINGE_TILE = .17, 1.5
+FRINGE, FRINGE_TILE = .12, 1.1
 
 
 def shaded(mesh, shade, alpha=1):
@@ -82,7 +82,7 @@ def fringe(outline):
         side = to_dirt * np.cross(unit(along[1:-1] if closed else along), Y)
         path, side = (np.concatenate([row, row[:1]]) for row in (path, side)) if closed else (path, side)
         run = np.append(0, np.cumsum(length(np.diff(path, axis=0))))
-        return replace(sheet("fringe", np.array([path - side * .08, path + side * FRINGE]), run / FRINGE_TILE, (.02, .98)), normals=np.tile(Y, (2 * len(path), 1)))
+        return replace(sheet("fringe", np.array([path - side * .05, path + side * FRINGE]), run / FRINGE_TILE, (.02, .98)), normals=np.tile(Y, (2 * len(path), 1)))
 
     def evenly(path, every=1.):
         """So that no corner pinches a tuft."""

@@ -27,7 +27,7 @@ def grass_texture(park):
 
 
 def grass_color(park):
-    return brighter(mix(park.grass, "7C8A42", .42), 1.1)
+    return brighter(mix(park.grass, "7C8A42", .3), 1.2)
 
 
 def own_folder(park):
@@ -35,7 +35,7 @@ def own_folder(park):
 
 
 def of_park(park):
-    club, own, clay = park.club, own_folder(park), brighter(mix(park.clay, "A58A6C", .35), 1.1)
+    club, own, clay = park.club, own_folder(park), brighter(mix(park.clay, "A58A6C", .25), 1.14)
     return {
         "streets": flat(0, color="59616E"), "grass": flat(1, grass_texture(park), grass_color(park)), "dirt": flat(2, COMMON + "dirt", clay),
         "lawn": flat(3, grass_texture(park), grass_color(park)), "wear": flat(4, COMMON + "wear", dark(clay, .45) + "70", blend="Alpha") | {"tiled": False},

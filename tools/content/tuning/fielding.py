@@ -41,9 +41,10 @@ CONSTANTS = dict(
     # A fumbled ball: its angle, the per cent of its force that it loses, and the least raw force for each error.
     ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=92, ERR_BOUNCE_SPEED_MAX=96,
     ERR_BOUNCE_MINIMUM_SPEED_1=40, ERR_BOUNCE_MINIMUM_SPEED_2=110,
-    # Playing a ball off the wall.
-    FENCEPLAY_TOFENCE_TIME_RATE_MAX=100, FENCEPLAY_TOFENCE_TIME_RATE_MIN=80, FENCEPLAY_FENCEDISTANCE=12,
-    FENCEPLAY_DELAY_MAX=0.85, FENCEPLAY_DELAY_MIN=0.3, FENCEPLAY_SAFE_DISTANCE=5,
+    # Playing a ball off the wall. He runs on after it has hit (100), so that it comes back past him: triples come of that,
+    # not of a fielder who stands still.
+    FENCEPLAY_TOFENCE_TIME_RATE_MAX=140, FENCEPLAY_TOFENCE_TIME_RATE_MIN=110, FENCEPLAY_FENCEDISTANCE=12,
+    FENCEPLAY_DELAY_MAX=0.35, FENCEPLAY_DELAY_MIN=0.05, FENCEPLAY_SAFE_DISTANCE=1.5,
     FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,
     FENCEPLAY_BACKUP_DISTANCE_MIN=6, FENCEPLAY_BACKUP_DISTANCE_MAX=10,
     # Leaping at the wall: the heights at which he can catch, still jumps, and only looks up.

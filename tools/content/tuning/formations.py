@@ -13,7 +13,7 @@ USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 37), SB=(44, 18), TB=(34, -36), 
 HOLDING_FIRST, HOLDING_THIRD = (18.2, 19.9), (-17.6, 21.5)
 FORMATIONS = {
     STANDARD: ("standard", {}),
-    DOUBLE_PLAY: ("double_play", dict(SB=(41, 12), SS=(41, -12), TB=(32, -35))),
+    DOUBLE_PLAY: ("double_play", dict(SB=(39, 12), SS=(39, -12), TB=(32, -35))),
     INFIELD_IN: ("infield_in", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14))),
     BUNT: ("bunt", dict(FB=(21, 33), SB=(37, 22), TB=(21, -33), SS=(40, -9))),
     DEEP: ("deep", dict(FB=(35, 38), TB=(36, -38), LF=(91, -30), CF=(105, 0), RF=(91, 30))),

@@ -1,0 +1,25 @@
+#include "app/tables/TableManager.h"
+#include "engine/services/Preferences.h"
+#include "shell/AppData.h"
+#include "user/UserBase.h"
+
+namespace {
+
+/// After each test, whoever signed in, bought or read something is forgotten: their order does not matter.
+class FreshUser : public testing::EmptyTestEventListener {
+  void OnTestEnd(const testing::TestInfo&) override {
+    if (!TableManager::Inst().isValid()) return;
+    Preferences::UseMemory();
+    UserBase& user = UserBase::Inst();
+    std::destroy_at(&user);
+    std::construct_at(&user);
+    AppData::InitializeManagers();
+  }
+};
+
+[[maybe_unused]] const bool isListening = [] {
+  testing::UnitTest::GetInstance()->listeners().Append(new FreshUser);
+  return true;
+}();
+
+}  // namespace
