@@ -4,15 +4,19 @@
 
 #include <fstream>
 
+#include "app/frame/GameSetting.h"
 #include "bench/Processes.h"
+#include "bench/games/Newcomer.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
+#include "match/core/TeamInfo.h"
+#include "match/core/TeamManager.h"
+#include "shell/Shell.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/PlayLog.h"
 #include "tests/support/match/PlayedGame.h"
-#include "tests/support/match/ScriptedBatter.h"
-#include "tests/support/match/ScriptedFielder.h"
+#include "tests/support/match/ScriptedUser.h"
 #include "tests/support/match/SimulatedMatch.h"
 
 using Match::Game;
@@ -20,8 +24,8 @@ using Match::Game;
 namespace {
 
 constexpr const char* kUsage =
-    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME] "
-    "[--batter MS [--aim] | --fielder MS]";
+    "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME]\n"
+    "       --games N [--batter MS] [--pitcher MS] [--aim] [--newcomer] [--seed S] [--first GAME]";
 
 struct Options {
   int games = 0, seed = 1;
@@ -31,16 +35,20 @@ struct Options {
   std::string plays;
   /// Each game's plays are told in a file there.
   std::string tell;
-  /// Only the visitors bat, steered by a user with this timing error in milliseconds, who may aim by hand.
-  std::optional<int> batter;
-  bool aims = false;
-  /// The visitors bat against a user's team, and he takes so many milliseconds to say where a fielder throws.
-  std::optional<int> fielder;
-  bool isByHand() const { return batter || fielder; }
+  /// Of a user who plays one of the two teams by hand.
+  ScriptedUser::Skill skill{.eye = 0.06f};
+  /// His team is new, and in its first season.
+  bool isNewcomer = false;
+
+  bool isByHand() const { return skill.batting || skill.pitching; }
 };
 
 struct Tally {
+  /// Of both teams, or only the user's.
   ScoreBook::Line line;
+  ScoreBook::Line against;
+  ScriptedUser::Swings swings;
+  int won = 0;
   int errors = 0, doublePlays = 0, finished = 0, faulty = 0;
   double seconds = 0;
 };
@@ -59,11 +67,13 @@ Options ReadOptions(std::span<char*> words) {
     } else if (name == "--first") {
       options.first = ParseInt(value());
     } else if (name == "--batter") {
-      options.batter = ParseInt(value());
-    } else if (name == "--fielder") {
-      options.fielder = ParseInt(value());
+      options.skill.batting = ParseInt(value()) / 1000.f;
+    } else if (name == "--pitcher") {
+      options.skill.pitching = ParseInt(value()) / 1000.f;
     } else if (name == "--aim") {
-      options.aims = true;
+      options.skill.aims = true;
+    } else if (name == "--newcomer") {
+      options.isNewcomer = true;
     } else if (name == "--plays") {
       options.plays = value();
     } else if (name == "--tell") {
@@ -72,7 +82,7 @@ Options ReadOptions(std::span<char*> words) {
       throw GameError(kUsage);
     }
   }
-  if (options.games < 1 || options.first < 1) throw GameError(kUsage);
+  if (options.games < 1 || options.first < 1 || (options.isNewcomer && !options.isByHand())) throw GameError(kUsage);
   return options;
 }
 
@@ -98,21 +108,44 @@ class Worker {
   void Play(int game) {
     uint64_t seed = uint64_t(options.seed) << 32 | game;
     Random::Seed(seed);
+    if (options.isByHand()) return PlayByHand(game, seed);
     auto data = LeagueGame::Scheduled(game - 1);
-    if (options.isSimulated) return Simulate(game, data);
-    options.isByHand() ? PlayByHand(data, seed) : PlayWithBall(game, data, seed);
+    options.isSimulated ? Simulate(game, data) : PlayWithBall(game, data, seed);
   }
 
  private:
-  void PlayByHand(const Ptr<Match::DataManager>& data, uint64_t seed) {
-    options.batter ? ScriptedBatter::TakeOver(*data, options.aims) : ScriptedFielder::TakeOver(*data);
-    ScriptedBatter batter(options.batter.value_or(0) / 1000.f);
-    ScriptedFielder fielder(options.fielder.value_or(0) / 1000.f);
+  Ptr<Match::DataManager> SetUpForHand(int game) {
+    if (options.isNewcomer) return SetUpForNewcomer(game - 1);
+    auto data = LeagueGame::Scheduled(game - 1);
+    data->moduleType = Match::PlayModuleType::Single;
+    (game % 2 ? data->teamMgr->awayTeam() : data->teamMgr->homeTeam())->bPlay = true;
+    return data;
+  }
+
+  Ptr<Match::DataManager> SetUpForNewcomer(int game) {
+    int number = game / Newcomer::kGames;
+    if (!newcomer || newcomer->number != number) {
+      // There is only one client.
+      newcomer.reset();
+      newcomer = std::make_unique<Newcomer>(number);
+    }
+    return newcomer->Game(game % Newcomer::kGames);
+  }
+
+  void PlayByHand(int game, uint64_t seed) {
+    auto data = SetUpForHand(game);
+    GameSetting::IsPlayOptionAutoTracking = !options.skill.aims;
+    ScriptedUser user(options.skill);
     PlayedGame played(data, seed);
-    played.onFrame = [&] { options.batter ? batter.Play() : fielder.Play(); };
+    played.onFrame = [&] { user.Play(); };
     if (!played.PlayToEnd()) throw GameError(played.trouble);
+    bool isHome = Game().homeTeam->isMyTeam();
+    const Match::GameInfo& info = Game().gameInfo;
     ++tally.finished;
-    tally.line += ScoreBook::Totals();
+    tally.won += isHome ? info.homeScore() > info.awayScore() : info.awayScore() > info.homeScore();
+    tally.line += ScoreBook::Totals(isHome);
+    tally.against += ScoreBook::Totals(!isHome);
+    tally.swings += user.swings;
   }
 
   void PlayWithBall(int game, const Ptr<Match::DataManager>& data, uint64_t seed) {
@@ -162,6 +195,7 @@ class Worker {
   const Options& options;
   Tally& tally;
   std::ofstream plays;
+  std::unique_ptr<Newcomer> newcomer;
 };
 
 /// On every core.
@@ -189,7 +223,9 @@ Tally PlayAll(const Options& options, std::ostream& plays) {
   for (int index = 0; index < count; ++index) {
     const Tally& part = tallies[index];
     sum.line += part.line;
-    for (auto field : {&Tally::errors, &Tally::doublePlays, &Tally::finished, &Tally::faulty})
+    sum.against += part.against;
+    sum.swings += part.swings;
+    for (auto field : {&Tally::errors, &Tally::doublePlays, &Tally::finished, &Tally::faulty, &Tally::won})
       sum.*field += part.*field;
     sum.seconds += part.seconds;
     if (std::ifstream file(fileOf(index)); file.peek() != EOF) plays << file.rdbuf();
@@ -197,26 +233,44 @@ Tally PlayAll(const Options& options, std::ostream& plays) {
   return sum;
 }
 
+void Print(const char* name, double count, double of) { std::printf("%s %.3f\n", name, of > 0 ? count / of : 0); }
+
+void PrintByHand(const Tally& tally, const ScriptedUser::Skill& skill) {
+  const ScriptedUser::Swings& swings = tally.swings;
+  if (skill.batting) {
+    Print("missed", swings.missed, swings.all);
+    Print("fouled", swings.fouls, swings.all);
+  }
+  if (!skill.pitching) return;
+  Print("runs_against", tally.against.runs, tally.finished);
+  Print("average_against", tally.against.hits(), tally.against.atBats());
+  Print("homeruns_against", tally.against.homeruns, tally.finished);
+  Print("walks_against", tally.against.walks, tally.finished);
+  Print("strikeouts_against", tally.against.strikeouts, tally.finished);
+  if (skill.batting) Print("won", tally.won, tally.finished);
+}
+
 void Print(const Tally& tally, const Options& options) {
   int games = options.games;
   const ScoreBook::Line& line = tally.line;
-  auto print = [](const char* name, double count, double of) {
-    std::printf("%s %.3f\n", name, of > 0 ? count / of : 0);
-  };
   int teamGames = (options.isByHand() ? 1 : 2) * tally.finished;
-  print("runs", line.runs, teamGames);
-  print("average", line.hits(), line.atBats());
-  print("doubles", line.doubles, teamGames);
-  print("triples", line.triples, teamGames);
-  print("homeruns", line.homeruns, teamGames);
-  print("walks", line.walks, teamGames);
-  print("strikeouts", line.strikeouts, teamGames);
-  print("steals", line.steals, teamGames);
-  print("steal_rate", line.steals, line.stealTries);
-  print("errors", tally.errors, teamGames);
-  print("double_plays", tally.doublePlays, teamGames);
+  Print("runs", line.runs, teamGames);
+  Print("average", line.hits(), line.atBats());
+  Print("doubles", line.doubles, teamGames);
+  Print("triples", line.triples, teamGames);
+  Print("homeruns", line.homeruns, teamGames);
+  Print("walks", line.walks, teamGames);
+  Print("strikeouts", line.strikeouts, teamGames);
+  if (options.isByHand()) {
+    PrintByHand(tally, options.skill);
+  } else {
+    Print("steals", line.steals, teamGames);
+    Print("steal_rate", line.steals, line.stealTries);
+    Print("errors", tally.errors, teamGames);
+    Print("double_plays", tally.doublePlays, teamGames);
+    Print("ms_per_game", 1000 * tally.seconds, games);
+  }
   std::printf("unfinished %d\n", games - tally.finished);
-  print("ms_per_game", 1000 * tally.seconds, games);
 }
 
 }  // namespace
@@ -231,7 +285,8 @@ int main(int count, char** arguments) try {
   }
   if (!options.tell.empty()) std::filesystem::create_directories(options.tell);
   Preferences::UseMemory();
-  LoadTables();
+  testing::InitGoogleTest();
+  options.isNewcomer ? Shell::Join() : LoadTables();
   Tally tally = PlayAll(options, plays);
   Print(tally, options);
   return tally.faulty > 0 || tally.finished < options.games;

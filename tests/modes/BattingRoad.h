@@ -6,7 +6,7 @@
 #include "match/core/Team.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/match/ScriptedUser.h"
 #include "user/UserBase.h"
 
 /// For the modes in which the user only bats: he swings at every strike.
@@ -54,7 +54,7 @@ class BattingRoad : public Road {
 
   static int64_t Gold() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT); }
 
-  ScriptedBatter batter{0.02f};
+  ScriptedUser batter{{.batting = 0.02f}};
 
  private:
   const int formerInningLimit = Config::gameMaxInning;

@@ -22,7 +22,7 @@
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/match/ScriptedUser.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
@@ -76,7 +76,7 @@ class HomerunRoad : public Road {
     constexpr const char* kSwing = "BatterUI/button_Objects.0";
     Watch([] { return IsAt(StateType::Throw); });
     if (late) {
-      Watch([&] { return !IsAt(StateType::Throw) || ScriptedBatter::SecondsToBestSwing() + *late < 0.01f; });
+      Watch([&] { return !IsAt(StateType::Throw) || ScriptedUser::SecondsToBestSwing() + *late < 0.01f; });
       driver.Press(kSwing);
       driver.Release();
     }

@@ -7,7 +7,7 @@
 #include "match/physics/BallManager.h"
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "tests/support/match/HandPlay.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/match/ScriptedUser.h"
 
 /// Puts the options back as they are on a new phone.
 static void ResetOptions() {
@@ -88,7 +88,7 @@ void HandPlay::Deliver(Match::PitchRelease grade) {
 bool HandPlay::AwaitSwing(float late) {
   PlayUntil([&] {
     return state() > StateType::Throw ||
-           (state() == StateType::Throw && ScriptedBatter::SecondsToBestSwing() + late <= Driver::frameLength / 2);
+           (state() == StateType::Throw && ScriptedUser::SecondsToBestSwing() + late <= Driver::frameLength / 2);
   });
   return state() == StateType::Throw;
 }

@@ -80,6 +80,12 @@ ScoreBook::Line ScoreBook::Totals() {
   return line;
 }
 
+ScoreBook::Line ScoreBook::Totals(bool isHome) {
+  Line line;
+  Add(line, RecordsOf(isHome));
+  return line;
+}
+
 std::string ScoreBook::Bases() {
   std::string bases = "---";
   for (int base = 1; base < kHomeBase; ++base) {

@@ -51,6 +51,7 @@ class ScoreBook {
 
   /// Both sides' together, from the records.
   static Line Totals();
+  static Line Totals(bool isHome);
   static int Errors();
   /// Those that are occupied, as in "1-3".
   static std::string Bases();

@@ -16,7 +16,7 @@
 #include "modes/season/tables/SeasonHomerunTables.h"
 #include "standin/season/Seasons.h"
 #include "tests/support/Tables.h"
-#include "tests/support/match/ScriptedBatter.h"
+#include "tests/support/match/ScriptedUser.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "user/UserBase.h"
 
@@ -60,7 +60,7 @@ class MidSeason : public SeasonRoad {
   }
   /// Swings at every pitch.
   void BatUntil(const std::function<bool()>& done, float timingError = 0) {
-    ScriptedBatter batter(timingError);
+    ScriptedUser batter({.batting = timingError});
     for (int frames = 0; !done(); ++frames) {
       ASSERT_LT(frames, 30000) << NameOf(match().GetGameState());
       Frames();
