@@ -23,11 +23,14 @@ vec4 Paint() { return Straight(MainTexel()) * _Color * tint; }
 vec3 FigureLight(vec3 paint, float gloss) {
   sharpness = 1.;
   vec3 n = normalize(normal), view = normalize(eye - place), base = paint * paint;
-  vec3 direct = sunLight * reach * smoothstep(-.2, .85, dot(n, toSun));
+  // The floodlights come from all sides.
+  vec3 direct = sunLight * reach * smoothstep(-.2 - .5 * floodlights, .85, dot(n, toSun));
   float facing = min(abs(dot(n, view)), 1.), grazing = 1. - facing;
   vec3 rim = vec3(.55, .70, 1.) * grazing * grazing * grazing * (n.y * .3 + .35) * (base * .7 + .25);
   float shine = gloss * .7 * pow(max(dot(n, normalize(toSun + view)), 0.), 12. + 70. * gloss);
-  return sqrt(base * (Ambient(n) + direct + .22 * facing * (1.2 - base)) + rim + shine);
+  vec3 light = base * (Ambient(n) + direct + .22 * facing * (1.2 - base)) + rim + shine;
+  // White cloth keeps its folds in the brightest light.
+  return sqrt(light) / (1. + .1 * light * light);
 }
 
 void main() {

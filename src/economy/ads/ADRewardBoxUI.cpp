@@ -1,7 +1,6 @@
 #include "economy/ads/ADRewardBoxUI.h"
 
 #include "app/helpers/GameObjectPool.h"
-#include "app/sound/AppSound.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/shop/tables/RuleItemTBL.h"
@@ -47,7 +46,7 @@ void ADRewardItem::Apply(const ItemUnit& item) {
 Ref<ADRewardBoxUI> ADRewardBoxUI::Open(int itemUID, Callback<> onClickAD) {
   auto box = MainUI::ActiveUI<ADRewardBoxUI>(UI::ADRewardBoxUI, "BoxUI/Advertisement/ADRewardBoxUI");
   if (!box) return {};
-  box->onClickAD = std::move(onClickAD);
+  box->onOk = std::move(onClickAD);
   box->pool->Remove(box->grid);
   for (const ItemUnit& item : ContentsOf(itemUID)) box->pool->AddChild(box->grid)->Get<ADRewardItem>()->Apply(item);
   box->scrollView->ResetPosition();
@@ -62,10 +61,4 @@ void ADRewardBoxUI::Describe(Fields& f) {
 
 void ADRewardBoxUI::Init() {
   if (!pool) pool = GameObjectPool::MakeComponent(object(), row, 4, 1);
-}
-
-void ADRewardBoxUI::OnOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
-  onClickAD();
 }

@@ -31,11 +31,8 @@ class ADRewardBoxUI : public PopupUI {
   void Describe(Fields& f) override;
   void Init() override;
 
-  void OnOk();
-
  private:
   Ref<ScrollView> scrollView;
   Ref<Object> grid, row;
   Ref<GameObjectPool> pool;
-  Callback<> onClickAD;
 };

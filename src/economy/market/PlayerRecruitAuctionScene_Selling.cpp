@@ -7,7 +7,6 @@
 #include "economy/market/selling/AuctionRecruitRegistPopupUI.h"
 #include "economy/market/selling/AuctionRegistUI.h"
 #include "economy/market/selling/ListingMessages.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -29,7 +28,7 @@ void CashIn(const std::vector<DefaultInfo>& sold) {
 
 void AskToCashInAll() {
   std::vector<DefaultInfo> sold = AuctionManager::Inst().SoldCards();
-  PlayerRecruitCommonPopupUI::OpenRecvAll(sold, IfOk([sold] { CashIn(sold); }));
+  PlayerRecruitCommonPopupUI::OpenRecvAll(sold, [sold] { CashIn(sold); });
 }
 
 }  // namespace

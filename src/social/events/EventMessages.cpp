@@ -17,12 +17,6 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-ExpireTimer ReadTimer(PacketRead& in) {
-  ExpireTimer timer;
-  timer.Active(in.ReadInt32());
-  return timer;
-}
-
 bool ReadIsOne(PacketRead& in) { return in.ReadByte() == 1; }
 
 struct EquipEvents {
@@ -174,7 +168,7 @@ Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst) {
   auto offers = in.ReadList([&] {
     ConditionalShopData offer;
     in.Into(offer.orderNo, offer.conditionalShopUID, offer.chargeID);
-    offer.expireTimer = ReadTimer(in);
+    offer.expireTimer.Active(in.ReadInt32());
     in.Into(offer.itemID, offer.itemCount, offer.bonusItemUID, offer.bonusCount, offer.bonusMileage);
     return offer;
   });

@@ -14,6 +14,7 @@ bool PopupUI::Shuts() {
 void PopupUI::OnOk() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
+  onOk.CallOnce();
 }
 
 void PopupUI::OnClose() {

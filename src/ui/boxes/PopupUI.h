@@ -2,7 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
-/// A popup that its X and the back key hide. So does its OK, unless the box does more with it.
+/// A popup that its X and the back key hide. So does its OK, which then calls `onOk`, unless the box does more with it.
 class PopupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -12,4 +12,6 @@ class PopupUI : public UIBase {
  protected:
   /// A box that has the button describes it.
   virtual void OnOk();
+
+  Callback<> onOk;
 };

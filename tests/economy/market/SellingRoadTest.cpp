@@ -167,19 +167,19 @@ TEST_F(SellingRoad, WhatIsLockedOrTooCheapOrWithoutFeeIsAskedOrRefused) {
 }
 
 TEST_F(SellingRoad, ANewPlayerLightsUpBeforeTheAnswer) {
-  std::vector<MsgID> answers;
+  int answers = 0;
   PlayerRecruitCommonPopupUI::OpenNewPlayer(
       {.title = StringId{933043}, .card = PlayerFactory::BuildNewCard(1001, 1, 0), .gold = 5000, .desc = "?"},
-      [&](MsgID id) { answers.push_back(id); });
+      [&] { ++answers; });
   Frames(20);
   driver.Tap("go_1stBtn");
   Frames(30);
   SavePictures("NewPlayer");
   driver.Tap("go_2ndBtn");
   driver.Tap("go_1stBtn");
-  EXPECT_TRUE(answers.empty());
+  EXPECT_EQ(answers, 0);
   Frames(60);
-  EXPECT_EQ(answers, std::vector{MsgID::Ok});
+  EXPECT_EQ(answers, 1);
 }
 
 TEST_F(SellingRoad, TheTypedDigitsLeadAndTheUnitAddsZeros) {

@@ -203,7 +203,7 @@ def club_name(club):
     c = Canvas(7, 1, 146)
     for x in .6, 6.4:
         c.place(x, .5, .009, crests.symbol, club)
-    return c.text(f"{club.city} {club.name}", 3.5, .5, .9, fit=4.6).fill(light(club.color, .5))
+    return c.text(f"{club.city} {club.name}", 3.5, .5, .9, fit=4.6).fill(light(club.color, .28))
 
 
 def crest(club):

@@ -39,7 +39,7 @@ void MyPlayerClubSelectBoxUI::Open(int teamNo, Callback<int> onClickOk) {
 void MyPlayerClubSelectBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(leagues, button_OK);
-  METHOD(OnClickOK);
+  METHOD(OnOk);
 }
 
 void MyPlayerClubSelectBoxUI::Init() {
@@ -62,8 +62,7 @@ void MyPlayerClubSelectBoxUI::Select(int team) {
   button_OK->SetEnabled(team > 0);
 }
 
-void MyPlayerClubSelectBoxUI::OnClickOK() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
+void MyPlayerClubSelectBoxUI::OnOk() {
+  PopupUI::OnOk();
   onClickOk(teamNo);
 }

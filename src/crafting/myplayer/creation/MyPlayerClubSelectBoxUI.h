@@ -35,7 +35,7 @@ class MyPlayerClubSelectBoxUI : public PopupUI {
 
  private:
   void Select(int team);
-  void OnClickOK();
+  void OnOk() override;
 
   /// The parents of the icons, a grid for each league.
   std::vector<Ref<Object>> leagues;

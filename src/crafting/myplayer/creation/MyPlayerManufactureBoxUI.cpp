@@ -1,6 +1,5 @@
 #include "crafting/myplayer/creation/MyPlayerManufactureBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/MyPlayerManager.h"
@@ -18,13 +17,13 @@ void MyPlayerManufactureBoxUI::Open(int costType, int costValue, Callback<> onCl
   if (!box) return;
   box->ApplyValue();
   ShowCost(box->sprite_Cost, box->label_Cost, costType, costValue);
-  box->onClickOK = std::move(onClickOK);
+  box->onOk = std::move(onClickOK);
 }
 
 void MyPlayerManufactureBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(label_Name, label_Team, label_Position, label_FormTitle, label_Form, label_Tendency, label_Cost, sprite_Cost);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void MyPlayerManufactureBoxUI::ApplyValue() {
@@ -41,10 +40,4 @@ void MyPlayerManufactureBoxUI::ApplyValue() {
   UIUtil::SetLabel(label_Form,
                    MyPlayerPositionFormDataTBL::GetChoiceStringID(player.position, player.playerFormSubSection));
   UIUtil::SetLabel(label_Tendency, tendency ? Text(tendency->stringNum) : Text(""));
-}
-
-void MyPlayerManufactureBoxUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
-  onClickOK();
 }

@@ -14,9 +14,7 @@ class MyPlayerManufactureBoxUI : public PopupUI {
 
  private:
   void ApplyValue();
-  void OnClickOk();
 
   Ref<Label> label_Name, label_Team, label_Position, label_FormTitle, label_Form, label_Tendency, label_Cost;
   Ref<Sprite> sprite_Cost;
-  Callback<> onClickOK;
 };

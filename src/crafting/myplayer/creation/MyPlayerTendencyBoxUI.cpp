@@ -36,7 +36,7 @@ void MyPlayerTendencyBoxUI::Open(int position, int tendencyType, Callback<int> o
 void MyPlayerTendencyBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELD(rows);
-  METHOD(OnClickOK);
+  METHOD(OnOk);
 }
 
 void MyPlayerTendencyBoxUI::Apply() {
@@ -53,8 +53,7 @@ void MyPlayerTendencyBoxUI::Apply() {
   }
 }
 
-void MyPlayerTendencyBoxUI::OnClickOK() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
+void MyPlayerTendencyBoxUI::OnOk() {
+  PopupUI::OnOk();
   onClickOK(tempTendencyType);
 }

@@ -34,7 +34,7 @@ class MyPlayerTendencyBoxUI : public PopupUI {
 
  private:
   void Apply();
-  void OnClickOK();
+  void OnOk() override;
 
   std::vector<Ref<TendencyItemUI>> rows;
   Callback<int> onClickOK;

@@ -1,6 +1,5 @@
 #include "crafting/myplayer/growth/MyPlayerGrowPositionBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "crafting/myplayer/growth/MyPlayerGrowSubStatUI.h"
@@ -17,13 +16,13 @@ void MyPlayerGrowPositionBoxUI::Open(const PositionStep& step, Callback<> onClic
                                                          "Legend/MyPlayer/MyPlayerGrowPositionBoxUI");
   if (!box) return;
   box->Apply(step);
-  box->onClickOK = std::move(onClickOK);
+  box->onOk = std::move(onClickOK);
 }
 
 void MyPlayerGrowPositionBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(texture_Icon, label_ItemName, label_ItemCount, label_Desc);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void MyPlayerGrowPositionBoxUI::Apply(const PositionStep& step) {
@@ -34,10 +33,4 @@ void MyPlayerGrowPositionBoxUI::Apply(const PositionStep& step) {
   UIUtil::SetLabel(label_ItemName, item ? item->GetItemName() : "");
   UIUtil::SetLabel(label_ItemCount, Format("x{0:n0}", step.itemCount));
   UIUtil::SetLabel(label_Desc, GetStringFormat(kAskToRaise, GetPositionName(step.position), step.nextRank));
-}
-
-void MyPlayerGrowPositionBoxUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
-  onClickOK();
 }

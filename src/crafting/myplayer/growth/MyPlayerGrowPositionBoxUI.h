@@ -15,9 +15,7 @@ class MyPlayerGrowPositionBoxUI : public PopupUI {
 
  private:
   void Apply(const PositionStep& step);
-  void OnClickOk();
 
   Ref<Picture> texture_Icon;
   Ref<Label> label_ItemName, label_ItemCount, label_Desc;
-  Callback<> onClickOK;
 };

@@ -13,7 +13,6 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "shell/bars/MainBottomUI.h"
 #include "shell/bars/MainTopUI.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -69,11 +68,11 @@ void PlayerRecruitPlayerPieceScene::OnClickExchange(uint8_t slotNo) {
        .card = PlayerFactory::BuildNewCard(player->playerUID, player->enchant, player->rank),
        .gold = player->pExcInfo.needGold,
        .desc = GetStringFormat(kPieces, player->pExcInfo.needPiece)},
-      IfOk([slotNo, playerUID = player->playerUID] {
+      [slotNo, playerUID = player->playerUID] {
         const PiecePlayerInfo* offered = PlayerPieceManager::Inst().playerPieceData.FindPiecePlayer(slotNo);
         bool isSame = offered && offered->playerUID == playerUID;
         isSame ? void(GProtocol::OnSend_R_PIECE_EXCHANGE(slotNo)) : TellThatOfferChanged();
-      }));
+      });
 }
 
 void PlayerRecruitPlayerPieceScene::TellThatOfferChanged() {

@@ -30,7 +30,7 @@ int EventPercent() { return AuctionManager::Inst().lobbyInfo.btEventPer; }
 }  // namespace
 
 Ref<PlayerRecruitCommonPopupUI> PlayerRecruitCommonPopupUI::Activate(StringId title, const Text& desc,
-                                                                     dgMsgInvoke onMsg) {
+                                                                     Callback<> onOk) {
   auto popup = MainUI::ActiveUI<PlayerRecruitCommonPopupUI>(UI::PlayerRecruitCommonPopupUI,
                                                             "PlayerRecruit/PlayerRecruitCommonPopupUI");
   for (const Ref<Object>& part : {popup->go_Card, popup->go_CardEffect, popup->go_Price, popup->go_Cost})
@@ -39,34 +39,34 @@ Ref<PlayerRecruitCommonPopupUI> PlayerRecruitCommonPopupUI::Activate(StringId ti
   popup->uiBoxFrame->SetTitleString(title);
   UIUtil::SetLabel(popup->label_Desc, desc);
   popup->isEffectPopup = popup->isEffectRunning = false;
-  popup->onMessage = std::move(onMsg);
+  popup->onOk = std::move(onOk);
   return popup;
 }
 
-void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& listing, dgMsgInvoke onMsg) {
+void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& listing, Callback<> onOk) {
   constexpr StringId kListPlayer{933020}, kFeeIsNotPaidBack{933019};
-  auto popup = Activate(kListPlayer, kFeeIsNotPaidBack, std::move(onMsg));
+  auto popup = Activate(kListPlayer, kFeeIsNotPaidBack, std::move(onOk));
   popup->ShowCard(CardOf(listing.defInfo));
   UIUtil::SetActive(popup->go_Price, true);
   UIUtil::SetLabel(popup->label_Price, GetMoneyText(listing.userPrice));
   popup->ShowCost(kListingFee, Auction::ListingFeeOf(listing));
 }
 
-void PlayerRecruitCommonPopupUI::OpenRecruit(const Auction::DefaultInfo& sold, dgMsgInvoke onMsg) {
+void PlayerRecruitCommonPopupUI::OpenRecruit(const Auction::DefaultInfo& sold, Callback<> onOk) {
   constexpr StringId kCashIn{933034}, kAskToReceive{933024};
-  auto popup = Activate(kCashIn, kAskToReceive, std::move(onMsg));
+  auto popup = Activate(kCashIn, kAskToReceive, std::move(onOk));
   popup->ShowCard(CardOf(sold));
   popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
 }
 
-void PlayerRecruitCommonPopupUI::OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, dgMsgInvoke onMsg) {
+void PlayerRecruitCommonPopupUI::OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, Callback<> onOk) {
   constexpr StringId kCashInAll{933026}, kForSoldCards{933154};
-  auto popup = Activate(kCashInAll, GetStringFormat(kForSoldCards, Count(sold)), std::move(onMsg));
+  auto popup = Activate(kCashInAll, GetStringFormat(kForSoldCards, Count(sold)), std::move(onOk));
   popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
 }
 
-void PlayerRecruitCommonPopupUI::OpenNewPlayer(const NewPlayer& player, dgMsgInvoke onMsg) {
-  auto popup = Activate(player.title, player.desc, std::move(onMsg));
+void PlayerRecruitCommonPopupUI::OpenNewPlayer(const NewPlayer& player, Callback<> onOk) {
+  auto popup = Activate(player.title, player.desc, std::move(onOk));
   popup->ShowCard(player.card);
   popup->ShowCost(kCost, player.gold);
   popup->isEffectPopup = true;
@@ -78,8 +78,7 @@ void PlayerRecruitCommonPopupUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(uiBoxFrame, card, go_Card, go_CardEffect, go_Price, go_Cost, uiProceeds, label_Price, label_CostTitle,
          label_CostValue, label_Desc);
-  METHOD(OnClick1stBtn);
-  METHOD(OnClick2ndBtn);
+  METHOD(OnOk);
 }
 
 void PlayerRecruitCommonPopupUI::ShowCard(const Ptr<PlayerBase>& shown) {
@@ -98,33 +97,21 @@ void PlayerRecruitCommonPopupUI::ShowProceeds(const Auction::Proceeds& sale) {
   uiProceeds->Apply(sale);
 }
 
-void PlayerRecruitCommonPopupUI::OnClick1stBtn() {
+void PlayerRecruitCommonPopupUI::OnOk() {
   if (isEffectRunning) return;
+  if (!isEffectPopup) return PopupUI::OnOk();
   AppSound::PlayUISound(UIEffectSound::Ok);
-  isEffectPopup ? void(Start(ActiveCardEffect())) : OnMessage(MsgID::Ok);
+  Start(ActiveCardEffect());
 }
 
 Routine PlayerRecruitCommonPopupUI::ActiveCardEffect() {
   isEffectRunning = true;
   UIUtil::SetActive(go_CardEffect, true);
   co_await Seconds{1.15};
-  OnMessage(MsgID::Ok);
-}
-
-void PlayerRecruitCommonPopupUI::OnClick2ndBtn() {
-  if (isEffectRunning) return;
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  OnMessage(MsgID::Cancel);
+  SetActive(false);
+  onOk.CallOnce();
 }
 
 void PlayerRecruitCommonPopupUI::OnClose() {
-  if (isEffectRunning) return;
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  SetActive(false);
-}
-
-void PlayerRecruitCommonPopupUI::OnMessage(MsgID id) {
-  isEffectRunning = false;
-  SetActive(false);
-  onMessage.CallOnce(id);
+  if (!isEffectRunning) PopupUI::OnClose();
 }

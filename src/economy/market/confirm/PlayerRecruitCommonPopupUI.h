@@ -2,7 +2,6 @@
 
 #include "cards/PlayerBase.h"
 #include "economy/market/AuctionRecords.h"
-#include "ui/boxes/MessageTypes.h"
 #include "ui/boxes/PopupUI.h"
 
 class BaseFrameUI;
@@ -25,26 +24,24 @@ struct NewPlayer {
 class PlayerRecruitCommonPopupUI : public PopupUI {
  public:
   /// The user's card at the price that he asks, and the fee for listing it.
-  static void OpenRegist(const Auction::DefaultRegistInfo& listing, dgMsgInvoke onMsg);
+  static void OpenRegist(const Auction::DefaultRegistInfo& listing, Callback<> onOk);
   /// What one sold card brings, or all of them.
-  static void OpenRecruit(const Auction::DefaultInfo& sold, dgMsgInvoke onMsg);
-  static void OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, dgMsgInvoke onMsg);
+  static void OpenRecruit(const Auction::DefaultInfo& sold, Callback<> onOk);
+  static void OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, Callback<> onOk);
   /// Lights up the card before it answers `Ok`.
-  static void OpenNewPlayer(const NewPlayer& player, dgMsgInvoke onMsg);
+  static void OpenNewPlayer(const NewPlayer& player, Callback<> onOk);
   /// Without an answer: what it asks about is gone.
   static void Close();
 
   void Describe(Fields& f) override;
 
  private:
-  static Ref<PlayerRecruitCommonPopupUI> Activate(StringId title, const Text& desc, dgMsgInvoke onMsg);
+  static Ref<PlayerRecruitCommonPopupUI> Activate(StringId title, const Text& desc, Callback<> onOk);
   void ShowCard(const Ptr<PlayerBase>& shown);
   void ShowCost(StringId title, int64_t gold);
   void ShowProceeds(const Auction::Proceeds& sale);
-  void OnClick1stBtn();
-  void OnClick2ndBtn();
+  void OnOk() override;
   void OnClose() override;
-  void OnMessage(MsgID id);
   Routine ActiveCardEffect();
 
   Ref<BaseFrameUI> uiBoxFrame;
@@ -56,5 +53,4 @@ class PlayerRecruitCommonPopupUI : public PopupUI {
   bool isEffectPopup = false;
   /// The user has agreed, and the card lights up.
   bool isEffectRunning = false;
-  dgMsgInvoke onMessage;
 };

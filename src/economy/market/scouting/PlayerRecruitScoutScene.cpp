@@ -26,8 +26,8 @@ constexpr StringId kRecruitTitle{931018}, kRecruitQuestion{931019};
 
 ScoutManager& Scouts() { return ScoutManager::Inst(); }
 
-void SendForMoney(MsgID answer) {
-  if (answer != MsgID::Ok || Scouts().selectedScouterIndex < 1) return;
+void SendForMoney() {
+  if (Scouts().selectedScouterIndex < 1) return;
   ScoutCost cost = Scouts().Cost();
   if (IsValidByMoney(E_GAME_MONEY::eGM_POINT, cost.gold) && HasDiamonds(cost.cash))
     GProtocol::OnSend_R_SCOUT_DISPATCH(/*isADReward*/ false);
@@ -43,9 +43,9 @@ void SendForAdvert(int scoutKind) {
   RewardedVideoPlugin::ShowRV(onReward, {}, ADCategory::Scout, scoutKind);
 }
 
-void Recruit(MsgID answer) {
+void Recruit() {
   int kind = Scouts().selectedScouterIndex, player = Scouts().selectedPlayerIndex;
-  if (answer == MsgID::Ok && kind > 0 && player > 0) GProtocol::OnSend_R_SCOUT_RECRUIT(kind, player);
+  if (kind > 0 && player > 0) GProtocol::OnSend_R_SCOUT_RECRUIT(kind, player);
 }
 
 }  // namespace

@@ -10,7 +10,6 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/boxes/BoxFrames.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -96,7 +95,7 @@ void AuctionRecruitRegistPopupUI::Fill(Object& row, const Listing& listing) {
 void AuctionRecruitRegistPopupUI::OnClickSuccess(const Listing& listing) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   PlayerRecruitCommonPopupUI::OpenRecruit(listing.defInfo,
-                                          IfOk({this, [this, listing] { actions_.onClickSuccess(listing); }}));
+                                          {this, [this, listing] { actions_.onClickSuccess(listing); }});
 }
 
 void AuctionRecruitRegistPopupUI::OnClickFail(const Listing& listing) {

@@ -86,9 +86,8 @@ bool AuctionRegistBoxUI::CheckCommissionOk() const {
   return Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_POINT, Auction::ListingFeeOf(info));
 }
 
-void AuctionRegistBoxUI::OnClickRegistOrCancel(MsgID id) {
+void AuctionRegistBoxUI::OnClickRegistOrCancel() {
   constexpr StringId kFeeNotPaid{933086}, kNoMoreListings{933082};
-  if (id != MsgID::Ok) return;
   if (!CheckCommissionOk()) return MessageUI::Active(kFeeNotPaid);
   if (!bReregist && AuctionManager::Inst().IsRegistCountMax()) return MessageUI::Active(kNoMoreListings);
   SetActive(false);

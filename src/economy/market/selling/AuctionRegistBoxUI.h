@@ -2,7 +2,6 @@
 
 #include "economy/market/AuctionRecords.h"
 #include "economy/market/selling/AskedPrice.h"
-#include "ui/boxes/MessageTypes.h"
 #include "ui/boxes/PopupUI.h"
 
 class AuctionRegistPadUI;
@@ -29,7 +28,7 @@ class AuctionRegistBoxUI : public PopupUI {
   void ShowPrice();
   void OnClickDigit(int digit);
   void OnClickRegist();
-  void OnClickRegistOrCancel(MsgID id);
+  void OnClickRegistOrCancel();
   bool CheckCommissionOk() const;
 
   Ref<BaseFrameUI> uiBoxFrame;

@@ -31,8 +31,8 @@ void PlayerRecruitImmediateSalePopupUI::Describe(Fields& f) {
   FIELDS(card, label_BasePriceValue, label_BasicFeeTitle, label_BasicFeeValue, label_DCEventPercent,
          label_DCCouponChoice, label_FinalFeeValue, label_AcquisitionAmount, go_DCEvent, go_Coupons, button_Coupon,
          scrollViewUI);
+  METHOD(OnOk);
   METHOD(OnSelectTicket);
-  METHOD(OnClickOk);
 }
 
 std::vector<Ptr<ItemData>> PlayerRecruitImmediateSalePopupUI::CouponsFor(const Auction::EventSellInfo& quote) {
@@ -100,8 +100,7 @@ void PlayerRecruitImmediateSalePopupUI::FillCoupon(Object& row, int index) {
                    }};
 }
 
-void PlayerRecruitImmediateSalePopupUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
+void PlayerRecruitImmediateSalePopupUI::OnOk() {
+  PopupUI::OnOk();
   onSell(eventInfo, selectCoupon ? selectCoupon->nUniqueID : 0);
 }

@@ -30,7 +30,7 @@ class PlayerRecruitImmediateSalePopupUI : public PopupUI {
   void FillCoupon(Object& row, int index);
   void OnClickTicket(const Ptr<ItemData>& coupon);
   void OnSelectTicket();
-  void OnClickOk();
+  void OnOk() override;
 
   Ref<CardUI> card;
   Ref<Label> label_BasePriceValue, label_BasicFeeTitle, label_BasicFeeValue, label_DCEventPercent, label_DCCouponChoice,

@@ -35,11 +35,11 @@ bool SeasonAllStarGameScene::OnBack() {
 
 void SeasonAllStarGameScene::OnStartAllStarGame() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  SeasonMatchPlaySelectBoxUI::Open({&scene, [this](MsgID id) { OnStartAllStarGameEx(id); }});
+  SeasonMatchPlaySelectBoxUI::Open({&scene, [this] { OnStartAllStarGameEx(); }});
 }
 
-void SeasonAllStarGameScene::OnStartAllStarGameEx(MsgID id) {
-  std::optional<int> ticket = id == MsgID::Ok ? SeasonMatchStart::TicketOrTell() : std::nullopt;
+void SeasonAllStarGameScene::OnStartAllStarGameEx() {
+  std::optional<int> ticket = SeasonMatchStart::TicketOrTell();
   if (!ticket) return;
   const SeasonManager& season = seasonMgr();
   if (!season.isPlayAllStar() || !season.isPennantRace()) LogMistake();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "modes/season/scene/SeasonSubScene.h"
-#include "ui/boxes/MessageTypes.h"
 
 /// Presents the all-star sides and starts their game.
 class SeasonAllStarGameScene : public SeasonSubScene {
@@ -14,5 +13,5 @@ class SeasonAllStarGameScene : public SeasonSubScene {
 
  private:
   void OnStartAllStarGame();
-  void OnStartAllStarGameEx(MsgID id);
+  void OnStartAllStarGameEx();
 };

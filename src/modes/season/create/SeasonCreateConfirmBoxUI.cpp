@@ -1,6 +1,5 @@
 #include "modes/season/create/SeasonCreateConfirmBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/create/SeasonRewardInfoUI.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
@@ -13,12 +12,12 @@
 
 TEMPLATE("Season/SeasonCreateConfirmBoxUI", SeasonCreateConfirmBoxUI)
 
-Ref<SeasonCreateConfirmBoxUI> SeasonCreateConfirmBoxUI::Open(int level, dgMsgInvoke onMsg) {
+Ref<SeasonCreateConfirmBoxUI> SeasonCreateConfirmBoxUI::Open(int level, Callback<> onOk) {
   auto box =
       MainUI::ActiveUI<SeasonCreateConfirmBoxUI>(UI::SeasonCreateConfirmBoxUI, "Season/SeasonCreateConfirmBoxUI");
   if (!box) return {};
   box->Apply(level);
-  box->onMessage = std::move(onMsg);
+  box->onOk = std::move(onOk);
   return box;
 }
 
@@ -32,10 +31,9 @@ StringId SeasonCreateConfirmBoxUI::Recommendation(int teamPower, int recommendTe
 }
 
 void SeasonCreateConfirmBoxUI::Describe(Fields& f) {
+  PopupUI::Describe(f);
   FIELDS(label_LevelName, label_GameCountValue, label_RecommendNoti, uiRewardInfo);
-  METHOD(OnClick1stBtn);
-  METHOD(OnClick2ndBtn);
-  METHOD(OnClose);
+  METHOD(OnOk);
 }
 
 void SeasonCreateConfirmBoxUI::Apply(int level) {
@@ -45,25 +43,4 @@ void SeasonCreateConfirmBoxUI::Apply(int level) {
   UIUtil::SetLabel(label_GameCountValue, Season::Captions::LevelLength(level));
   int teamPower = Manage::Utility::GetTeamPower(Roster::defRosterNo, true);
   if (row) UIUtil::SetLabel(label_RecommendNoti, Recommendation(teamPower, row->recommendTeamPower));
-}
-
-bool SeasonCreateConfirmBoxUI::Shuts() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  OnClose();
-  return true;
-}
-
-void SeasonCreateConfirmBoxUI::OnClick1stBtn() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  OnMessage(MsgID::Ok);
-}
-
-void SeasonCreateConfirmBoxUI::OnClick2ndBtn() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  OnMessage(MsgID::Cancel);
-}
-
-void SeasonCreateConfirmBoxUI::OnMessage(MsgID id) {
-  SetActive(false);
-  std::exchange(onMessage, {})(id);
 }

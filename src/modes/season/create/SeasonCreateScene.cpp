@@ -10,7 +10,6 @@
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
-#include "ui/boxes/IfOk.h"
 
 void SeasonCreateScene::Enter() {
   SeasonSubScene::Enter();
@@ -40,5 +39,5 @@ void SeasonCreateScene::OnCreateSeason() {
     SeasonLevelSelectUI::RememberLevel(confirmed.seasonLevel);
     Net::GProtocol::OnSend_R_SEASON_START(confirmed);
   };
-  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, IfOk({&scene, create}));
+  SeasonCreateConfirmBoxUI::Open(setInfo.seasonLevel, {&scene, create});
 }

@@ -22,7 +22,6 @@
 #include "shell/bars/MainTopUI.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamFactory.h"
-#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -134,7 +133,7 @@ void SeasonMainScene::OnStart() {
 
 void SeasonMainScene::OnStartMatchTime() {
   if (!seasonMgr().seasonInfo.isMatchWaiting()) return AskToResume();
-  SeasonMatchPlaySelectBoxUI::Open(IfOk({&scene, [this] { SeasonMatchStart::OnStartMatchEx(scene); }}));
+  SeasonMatchPlaySelectBoxUI::Open({&scene, [this] { SeasonMatchStart::OnStartMatchEx(scene); }});
 }
 
 void SeasonMainScene::OnStartBreakTime() {

@@ -59,10 +59,12 @@ PlayPart PartOf(TogType tab) {
 
 }  // namespace
 
-Ref<SeasonMatchPlaySelectBoxUI> SeasonMatchPlaySelectBoxUI::Open(dgMsgInvoke onMsg) {
+Ref<SeasonMatchPlaySelectBoxUI> SeasonMatchPlaySelectBoxUI::Open(Callback<> onOk) {
   auto box =
       MainUI::ActiveUI<SeasonMatchPlaySelectBoxUI>(UI::SeasonMatchPlaySelectBoxUI, "Season/SeasonMatchPlaySelectBoxUI");
-  if (box) box->Apply(std::move(onMsg));
+  if (!box) return {};
+  box->onOk = std::move(onOk);
+  box->Apply();
   return box;
 }
 
@@ -72,13 +74,12 @@ void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(uiToggle, slider_ticket, slider_inning, label_ticket, label_inning, label_Count, label_TypeDesc,
          label_PlayDesc, sprite_Color, go_BtnOk, btn_AD);
+  METHOD(OnOk);
   METHOD(OnClickPlayAllTab);
   METHOD(OnClickPlayAttackTab);
   METHOD(OnClickPlayDefenseTab);
   METHOD(OnClickAutoSimulTab);
   METHOD(OnClickTeamAutoQuickTab);
-  METHOD(OnClick1stBtn);
-  METHOD(OnClick2ndBtn);
   METHOD(OnClickAD);
   METHOD(OnClickQuickTicketAdd);
 }
@@ -91,8 +92,7 @@ void SeasonMatchPlaySelectBoxUI::Init() {
 
 void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
 
-void SeasonMatchPlaySelectBoxUI::Apply(dgMsgInvoke onMsg) {
-  onMessage = std::move(onMsg);
+void SeasonMatchPlaySelectBoxUI::Apply() {
   const SeasonManager& season = SeasonManager::Inst();
   selPassInning = std::max(1, season.settings.passInning());
   selQuickCount = season.settings.quickCount();
@@ -179,24 +179,15 @@ void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {
   season.settings.ApplyPassInning(isAuto() ? 1 : selPassInning);
   if (isQuick()) season.settings.ApplyQuickCount(selQuickCount);
   if (selTagType == TogType::Auto_Simul) season.settings.ApplySimulCount(selSimulCount);
-  OnMessage(MsgID::Ok);
+  SetActive(false);
+  onOk.CallOnce();
 }
 
 void SeasonMatchPlaySelectBoxUI::OnClickAD() {
   RewardedVideoPlugin::ShowRV({this, [this] { Confirm(true); }}, {}, ADCategory::SeasonPlayQuick);
 }
 
-void SeasonMatchPlaySelectBoxUI::OnClick2ndBtn() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  OnMessage(MsgID::Cancel);
-}
-
 void SeasonMatchPlaySelectBoxUI::OnClickQuickTicketAdd() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   ShopPopUp::Open(GoodsCategory::Item);
-}
-
-void SeasonMatchPlaySelectBoxUI::OnMessage(MsgID msgID) {
-  SetActive(false);
-  std::exchange(onMessage, {})(msgID);
 }

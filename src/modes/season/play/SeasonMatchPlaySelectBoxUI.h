@@ -1,6 +1,5 @@
 #pragma once
 
-#include "ui/boxes/MessageTypes.h"
 #include "ui/boxes/PopupUI.h"
 
 class ADButtonUI;
@@ -16,7 +15,7 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
  public:
   NESTED_ENUM(TogType, int, Play_All, Play_Attack, Play_Defense, Auto_Simul, Auto_Quick, MAX)
 
-  static Ref<SeasonMatchPlaySelectBoxUI> Open(dgMsgInvoke onMsg);
+  static Ref<SeasonMatchPlaySelectBoxUI> Open(Callback<> onOk);
   static void Close();
 
   void Describe(Fields& f) override;
@@ -24,7 +23,7 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
   void Clear() override;
 
  private:
-  void Apply(dgMsgInvoke onMsg);
+  void Apply();
   void RefreshQuickTicketUIs();
   void SetDefaultSetting(TogType tag);
   void ShowCountSlider(int most, int& count);
@@ -40,12 +39,10 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
   void OnClickTeamAutoQuickTab() { OnChangeTab(TogType::Auto_Quick); }
   void OnSelPlayInning(int value);
   void OnSelTicketCount(int value);
-  void OnClick1stBtn() { Confirm(false); }
-  void OnClick2ndBtn();
+  void OnOk() override { Confirm(false); }
   void OnClickAD();
   void OnClickQuickTicketAdd();
   void Confirm(bool isPaidByAdvert);
-  void OnMessage(MsgID msgID);
 
   std::vector<Ref<Toggle>> uiToggle;
   Ref<Unit::SliderSelectUI> slider_ticket, slider_inning;
@@ -54,7 +51,6 @@ class SeasonMatchPlaySelectBoxUI : public PopupUI {
   Ref<Object> go_BtnOk;
   Ref<ADButtonUI> btn_AD;
 
-  dgMsgInvoke onMessage;
   TogType selTagType{};
   int selPassInning = 1, selQuickCount = 1, selSimulCount = 1;
 };

@@ -209,8 +209,7 @@ Routine SeasonScene::GoAfterToast(Type next) {
 
 void SeasonScene::OnHRDerbyOpen() { SeasonHRDerbyStartBoxUI::Open({this, &SeasonScene::OnHRDerbyAnswer}); }
 
-void SeasonScene::OnHRDerbyAnswer(MsgID id) {
-  if (id != MsgID::Ok) return;
+void SeasonScene::OnHRDerbyAnswer() {
   const auto& derby = season().events.hrDerbyMgr->info;
   if (derby.isWaiting()) return OnHRDerbyStart();
   if (derby.isPlaying()) return void(Net::GProtocol::OnSend_R_SEASON_HRDERBY_LOAD());

@@ -58,5 +58,5 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   void OpenRound();
   void GoHome();
   Routine GoAfterToast(SeasonSubScene::Type next);
-  void OnHRDerbyAnswer(MsgID id);
+  void OnHRDerbyAnswer();
 };

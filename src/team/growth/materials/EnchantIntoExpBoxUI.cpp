@@ -1,6 +1,5 @@
 #include "team/growth/materials/EnchantIntoExpBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
@@ -19,14 +18,14 @@ Ref<EnchantIntoExpBoxUI> EnchantIntoExpBoxUI::Open(const CardList& lstSrcPlayer,
   auto box = MainUI::ActiveUI<EnchantIntoExpBoxUI>(UI::EnchantIntoExpBoxUI, "TeamManage/Upgrade/EnchantIntoExpBoxUI");
   if (!box) return {};
   box->Apply(lstSrcPlayer);
-  box->onClickOk = std::move(onClickOk);
+  box->onOk = std::move(onClickOk);
   return box;
 }
 
 void EnchantIntoExpBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(go_PlayerInfo, label_Warning, unit_Player, label_PlayerName, label_PlayerDesc);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
@@ -37,10 +36,4 @@ void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
   unit_Player->Apply(lstSrcPlayer.front());
   UIUtil::SetLabel(label_PlayerName, lstSrcPlayer.front()->fullName());
   UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(kFurtherCards, Count(lstSrcPlayer) - 1));
-}
-
-void EnchantIntoExpBoxUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
-  onClickOk.CallOnce();
 }

@@ -15,10 +15,8 @@ class EnchantIntoExpBoxUI : public PopupUI {
 
  private:
   void Apply(const CardList& lstSrcPlayer);
-  void OnClickOk();
 
   Ref<Object> go_PlayerInfo, label_Warning;
   Ref<CardUI> unit_Player;
   Ref<Label> label_PlayerName, label_PlayerDesc;
-  Callback<> onClickOk;
 };

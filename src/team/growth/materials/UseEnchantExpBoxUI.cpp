@@ -1,6 +1,5 @@
 #include "team/growth/materials/UseEnchantExpBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemData.h"
 #include "engine/scene/FieldList.h"
@@ -28,7 +27,7 @@ Ref<UseEnchantExpBoxUI> UseEnchantExpBoxUI::Open(const MaterialChoice& choice, s
 void UseEnchantExpBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(scroll, go_ItemPrefab, label_Total);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void UseEnchantExpBoxUI::ApplyItems(std::vector<Ptr<ItemData>> items) {
@@ -60,8 +59,7 @@ void UseEnchantExpBoxUI::ShowCounts() {
   UIUtil::SetLabel(label_Total, GetStringFormat(kAmount, itemsOnly.totalPlayerExp()));
 }
 
-void UseEnchantExpBoxUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
+void UseEnchantExpBoxUI::OnOk() {
+  PopupUI::OnOk();
   selectItems(choice_.lstSelectItems);
 }

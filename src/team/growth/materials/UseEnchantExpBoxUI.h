@@ -23,7 +23,7 @@ class UseEnchantExpBoxUI : public PopupUI {
   void ApplyItems(std::vector<Ptr<ItemData>> items);
   void ChangeUseCount(int itemID, int selectCount);
   void ShowCounts();
-  void OnClickOk();
+  void OnOk() override;
 
   Ref<ScrollView> scroll;
   Ref<EnchantExpItem> go_ItemPrefab;

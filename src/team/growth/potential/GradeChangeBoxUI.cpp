@@ -1,6 +1,5 @@
 #include "team/growth/potential/GradeChangeBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "engine/scene/FieldList.h"
@@ -52,7 +51,6 @@ void GradeChangeBoxUI::SetCost() {
 }
 
 void GradeChangeBoxUI::OnOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
+  PopupUI::OnOk();
   onClick(PotentialGrade(lstGrade->value()), lstCount->value());
 }

@@ -18,7 +18,7 @@ class GradeChangeBoxUI : public PopupUI {
 
  private:
   void SetCost();
-  void OnOk();
+  void OnOk() override;
 
   Ref<RepeatOptionsUI> lstGrade, lstCount;
   Ref<EventPriceUI> price;

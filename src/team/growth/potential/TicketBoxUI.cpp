@@ -1,6 +1,5 @@
 #include "team/growth/potential/TicketBoxUI.h"
 
-#include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/StatUtility.h"
 #include "economy/items/ItemTBL.h"
@@ -17,42 +16,37 @@ TEMPLATE("TeamManage/Upgrade/Potential/TicketBoxUI", TicketBoxUI)
 
 using namespace Manage::Utility;
 
-void TicketBoxUI::Open(UI slot, const Terms& terms, OnOk onOk) {
+void TicketBoxUI::Open(UI slot, const Terms& terms, OnAnswer onAnswer) {
   auto box = MainUI::ActiveUI<TicketBoxUI>(slot, "TeamManage/Upgrade/Potential/TicketBoxUI");
   if (!box) return;
-  box->onOk_ = std::move(onOk);
   box->Apply(terms);
+  bool isEnough = GetMyItemCount(terms.tickets) >= terms.needItemCount;
+  box->onOk = [onAnswer = std::move(onAnswer), isEnough] { onAnswer(isEnough); };
 }
 
 void TicketBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem, label_NeedItemCount,
          texture_Ticket);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void TicketBoxUI::Apply(const Terms& terms) {
   constexpr UIColor kLacking{0xD5, 0x49, 0x49};
   int myItemCount = GetMyItemCount(terms.tickets);
-  isVaild = myItemCount >= terms.needItemCount;
+  bool isEnough = myItemCount >= terms.needItemCount;
   UIUtil::SetLabel(label_Heading, terms.title);
   UIUtil::SetLabel(label_Desc, terms.desc, terms.isWarning ? kLacking : CustomColor::Color_07);
   UIUtil::SetLabel(label_Notice, terms.notice);
   UIUtil::SetLabel(label_MyItem, terms.myItem);
   UIUtil::SetLabel(label_NeedItem, terms.needItem);
-  UIUtil::SetLabel(label_MyItemCount, GetMoneyText(myItemCount), isVaild ? CustomColor::Color_07 : kLacking);
+  UIUtil::SetLabel(label_MyItemCount, GetMoneyText(myItemCount), isEnough ? CustomColor::Color_07 : kLacking);
   UIUtil::SetLabel(label_NeedItemCount, GetMoneyText(terms.needItemCount));
   const ItemTBLData* ticket = GetItemDataByCategory(terms.tickets);
   UIUtil::SetTexture(texture_Ticket, ticket ? GetItemIcon(ticket->uID) : nullptr);
 }
 
-void TicketBoxUI::OnClickOk() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  SetActive(false);
-  onOk_(isVaild);
-}
-
-void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential) {
+void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnAnswer onClickRePotential) {
   constexpr StringId kRedraw{926648}, kTooFewRedrawTickets{926652}, kAskToRedraw{926650}, kOkLeadsToShop{926653},
       kStepsAreLost{926651}, kYouHave{926654}, kYouNeed{926655};
   if (!data) return;
@@ -71,7 +65,7 @@ void RePotentialBoxUI::Open(const PotentialRefreshData* data, TicketBoxUI::OnOk 
 }
 
 void PotentialExSlotBoxUI::Open(const PotentialAddStat& stat, const PotentialExpansionData* data,
-                                TicketBoxUI::OnOk onClickExSlot) {
+                                TicketBoxUI::OnAnswer onClickExSlot) {
   constexpr StringId kExtraSlot{926658}, kAskToRaiseSlots{926659}, kSlotOutlastsRedraw{926660}, kYouHave{926661},
       kYouNeed{926662};
   if (!data) return;

@@ -14,7 +14,7 @@ struct PotentialRefreshData;
 class TicketBoxUI : public PopupUI {
  public:
   /// Is told whether the user has enough.
-  using OnOk = Callback<bool>;
+  using OnAnswer = Callback<bool>;
 
   struct Terms {
     ITEM_EFFECT_CATEGORY tickets;
@@ -23,27 +23,24 @@ class TicketBoxUI : public PopupUI {
     bool isWarning = false;
   };
 
-  static void Open(UI slot, const Terms& terms, OnOk onOk);
+  static void Open(UI slot, const Terms& terms, OnAnswer onAnswer);
 
   void Describe(Fields& f) override;
 
  private:
   void Apply(const Terms& terms);
-  void OnClickOk();
 
   Ref<Label> label_Heading, label_Desc, label_Notice, label_MyItem, label_MyItemCount, label_NeedItem,
       label_NeedItemCount;
   Ref<Picture> texture_Ticket;
-  OnOk onOk_;
-  bool isVaild = false;
 };
 
 // Neither opens without its row.
 
 namespace RePotentialBoxUI {
-void Open(const PotentialRefreshData* data, TicketBoxUI::OnOk onClickRePotential);
+void Open(const PotentialRefreshData* data, TicketBoxUI::OnAnswer onClickRePotential);
 }
 
 namespace PotentialExSlotBoxUI {
-void Open(const PotentialAddStat& selStat, const PotentialExpansionData* data, TicketBoxUI::OnOk onClickExSlot);
+void Open(const PotentialAddStat& selStat, const PotentialExpansionData* data, TicketBoxUI::OnAnswer onClickExSlot);
 }

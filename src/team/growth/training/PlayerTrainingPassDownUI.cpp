@@ -135,14 +135,13 @@ void PlayerTrainingPassDownUI::ReleaseUnfitReceiver() {
 void PlayerTrainingPassDownUI::OnClickPassDown() {
   std::optional<PassDownPrice> price = PassDownPrice::Of(selectedPhase);
   if (!price) return;
-  TrainingPassDownPopUI::Open({this, [this, price](MsgID id) { DoPassDown(id, *price); }}, *fromPlayer, selectedPhase,
-                              *price);
+  TrainingPassDownPopUI::Open({this, [this, price] { DoPassDown(*price); }}, *fromPlayer, selectedPhase, *price);
 }
 
-void PlayerTrainingPassDownUI::DoPassDown(MsgID id, const PassDownPrice& shown) {
+void PlayerTrainingPassDownUI::DoPassDown(const PassDownPrice& shown) {
   constexpr StringId kTryAgain{933110};
   using namespace Net::GProtocol;
-  if (id != MsgID::Ok || !toPlayer) return;
+  if (!toPlayer) return;
   if (!shown.isAffordable()) {
     ToRefresh();
     return MessageUI::Active(kTryAgain);

@@ -2,7 +2,6 @@
 
 #include "team/growth/GrowthTab.h"
 #include "team/growth/training/TrainingPrices.h"
-#include "ui/boxes/MessageTypes.h"
 
 class Button;
 class EventPriceUI;
@@ -41,7 +40,7 @@ class PlayerTrainingPassDownUI : public GrowthTab {
   void OnClickCardItem(int uid);
   void OnReleaseCardItem(int uid);
   void OnClickPassDown();
-  void DoPassDown(MsgID id, const PassDownPrice& shown);
+  void DoPassDown(const PassDownPrice& shown);
 
   Ref<PlayerTrainingInfoUI> uiFromTrainingInfo, uiToTrainingInfo;
   Ref<PlayerTrainingPhaseUI> uiFromTrainingPhase, uiToTrainingPhase;

@@ -172,8 +172,8 @@ void PlayerTrainingUI::OnClickReset() {
                              targetPlayer->training.GetGrade(selectedPhase));
 }
 
-void PlayerTrainingUI::OnOkCancel_Reset(MsgID id) {
-  if (id != MsgID::Ok || !targetPlayer) return;
+void PlayerTrainingUI::OnOkCancel_Reset() {
+  if (!targetPlayer) return;
   Net::GProtocol::OnSend_R_TEAMCARD_TRAINING_RESET(targetPlayer->uniqueID, selectedPhase,
                                                    TrainingPrice::OfReset(selectedPhase).cost());
 }

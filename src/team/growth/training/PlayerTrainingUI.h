@@ -1,7 +1,6 @@
 #pragma once
 
 #include "team/growth/GrowthTab.h"
-#include "ui/boxes/MessageTypes.h"
 
 class Button;
 class EventPriceUI;
@@ -41,7 +40,7 @@ class PlayerTrainingUI : public GrowthTab {
   void OnClickTrainingPhase(TrainingPhase phase);
   void OnClickTraining();
   void OnClickCompleteTraining(TrainingGrade selectGrade, int selectTranningCount);
-  void OnOkCancel_Reset(MsgID id);
+  void OnOkCancel_Reset();
   void OnClickOpenPassDownUI();
 
   Ref<GrowthCardList> uiPlayerList;

@@ -19,10 +19,10 @@ void PlayerPieceExchangeBoxExUI::Open(const Ptr<PlayerBase>& pb, Callback<int> o
 void PlayerPieceExchangeBoxExUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELD(playerBaseUI);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
-void PlayerPieceExchangeBoxExUI::OnClickOk() {
-  OnOk();
+void PlayerPieceExchangeBoxExUI::OnOk() {
+  PopupUI::OnOk();
   onClickOk(selectPb->uniqueID);
 }

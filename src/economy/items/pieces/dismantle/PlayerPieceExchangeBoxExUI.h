@@ -14,7 +14,7 @@ class PlayerPieceExchangeBoxExUI : public PopupUI {
   void Describe(Fields& f) override;
 
  private:
-  void OnClickOk();
+  void OnOk() override;
 
   Ref<CardUI> playerBaseUI;
   Ptr<PlayerBase> selectPb;

@@ -27,7 +27,7 @@ void PlayerPieceInsertBoxUI::CloseBox() {
 void PlayerPieceInsertBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(playerPieceItem, playerPieceChangeUI, btn_Ok);
-  METHOD(OnClickOk);
+  METHOD(OnOk);
 }
 
 void PlayerPieceInsertBoxUI::Apply(int target) {
@@ -50,7 +50,7 @@ void PlayerPieceInsertBoxUI::ChangeUseCount(PieceGrade grade, int count) {
   btn_Ok->SetEnabled(selectChangeCount != PieceCounts());
 }
 
-void PlayerPieceInsertBoxUI::OnClickOk() {
-  OnOk();
+void PlayerPieceInsertBoxUI::OnOk() {
+  PopupUI::OnOk();
   Net::GProtocol::OnSend_R_TEAMCARD_DISMANTLE_INSERT(selectUID, selectChangeCount);
 }

@@ -18,7 +18,7 @@ class PlayerPieceInsertBoxUI : public PopupUI {
  private:
   void Apply(int target);
   void ChangeUseCount(PieceGrade grade, int count);
-  void OnClickOk();
+  void OnOk() override;
 
   std::array<Ref<PlayerHavePieceUI>, kPieceGrades> playerPieceItem;
   std::array<Ref<PlayerPieceChangeUI>, kPieceGrades> playerPieceChangeUI;

@@ -4,7 +4,6 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/pieces/PlayerPieceUtility.h"
 #include "engine/scene/FieldList.h"
-#include "engine/scene/Time.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/TextInput.h"
@@ -27,7 +26,8 @@ void PlayerPieceChangeUI::Apply(PieceGrade newGrade, int inserted, int needed, i
   curCount = inserted;
   maxCount = needed;
   maxInputCount = std::clamp(needed - inserted, 0, std::max(userPiece, 0));
-  selectCount = heldStep = 0;
+  selectCount = 0;
+  OnRelese();
   PlayerPieceUtility::ShowIcon(texture_Icon, grade);
   Refresh();
 }
@@ -64,18 +64,12 @@ void PlayerPieceChangeUI::OnClickRight() {
   Step(1);
 }
 
-void PlayerPieceChangeUI::Hold(int step) {
-  heldStep = step;
-  currentTime = 0;
-}
-
-void PlayerPieceChangeUI::OnUpdate() {
+Routine PlayerPieceChangeUI::Hold(int step) {
   constexpr float kDelay = 0.5f;
-  if (heldStep == 0) return;
-  currentTime += Time::realDelta;
-  if (currentTime < kDelay) return;
-  currentTime = 0;
-  Step(heldStep);
+  while (true) {
+    co_await RealSeconds{kDelay};
+    Step(step);
+  }
 }
 
 void PlayerPieceChangeUI::OnClickChange() {

@@ -17,19 +17,16 @@ class PlayerPieceChangeUI : public UIBase {
 
   Callback<PieceGrade, int> changeUseCount;
 
- protected:
-  void OnUpdate() override;
-
  private:
   /// Changes nothing beyond the limits.
   void Step(int change);
   void Refresh();
   void OnClickLeft();
   void OnClickRight();
-  void OnLongPressLeft() { Hold(-1); }
-  void OnLongPressRight() { Hold(1); }
-  void OnRelese() { heldStep = 0; }
-  void Hold(int step);
+  void OnLongPressLeft() { Start(Hold(-1), "Hold"); }
+  void OnLongPressRight() { Start(Hold(1), "Hold"); }
+  void OnRelese() { Stop("Hold"); }
+  Routine Hold(int step);
   void OnClickChange();
 
   Ref<Picture> texture_Icon;
@@ -43,7 +40,4 @@ class PlayerPieceChangeUI : public UIBase {
   /// The most that can be chosen: what the target lacks, and the user has.
   int maxInputCount = 0;
   int selectCount = 0;
-  /// What the held arrow adds; 0 while none is held.
-  int heldStep = 0;
-  float currentTime = 0;
 };

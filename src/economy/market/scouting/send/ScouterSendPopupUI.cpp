@@ -26,10 +26,10 @@ void ShowSum(const Ref<Label>& label, const Ref<Object>& oldPrice, int64_t sum, 
 
 }  // namespace
 
-void ScouterSendPopupUI::Open(dgMsgInvoke onMsg) {
+void ScouterSendPopupUI::Open(Callback<> onOk) {
   auto popup = MainUI::ActiveUI<ScouterSendPopupUI>(UI::ScouterSendPopupUI, "PlayerRecruit/ScouterSendPopupUI");
   if (!popup) return;
-  popup->onMessage = std::move(onMsg);
+  popup->onOk = std::move(onOk);
   popup->Apply();
 }
 
@@ -37,8 +37,7 @@ void ScouterSendPopupUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(sprite_Scouter, sprite_Cost, label_Name, label_Overall, label_Cost, label_Event, go_EventGroup, uiOptions,
          label_Gold, label_Cash, go_OriginGold, go_OriginCash);
-  METHOD(OnClickOKBtn);
-  METHOD(OnClickCancelBtn);
+  METHOD(OnOk);
 }
 
 void ScouterSendPopupUI::Init() {
@@ -82,19 +81,4 @@ void ScouterSendPopupUI::SetCostInfo() {
   ScoutCost cost = Scouts().Cost(), origin = Scouts().OriginCost();
   ShowSum(label_Gold, go_OriginGold, cost.gold, origin.gold);
   ShowSum(label_Cash, go_OriginCash, cost.cash, origin.cash);
-}
-
-void ScouterSendPopupUI::OnClickOKBtn() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  OnMessage(MsgID::Ok);
-}
-
-void ScouterSendPopupUI::OnClickCancelBtn() {
-  AppSound::PlayUISound(UIEffectSound::Cancel);
-  OnMessage(MsgID::Cancel);
-}
-
-void ScouterSendPopupUI::OnMessage(MsgID id) {
-  SetActive(false);
-  onMessage.CallOnce(id);
 }

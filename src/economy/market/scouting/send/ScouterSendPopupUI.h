@@ -1,7 +1,6 @@
 #pragma once
 
 #include "economy/market/scouting/ScoutTables.h"
-#include "ui/boxes/MessageTypes.h"
 #include "ui/boxes/PopupUI.h"
 
 class Label;
@@ -11,7 +10,7 @@ class Sprite;
 /// The last step before the chosen scout leaves: what he shall look for, and the price.
 class ScouterSendPopupUI : public PopupUI {
  public:
-  static void Open(dgMsgInvoke onMsg);
+  static void Open(Callback<> onOk);
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -22,9 +21,6 @@ class ScouterSendPopupUI : public PopupUI {
   void OnClickScoutOption(SCOUTER_OPTION_TYPE type, int togIndex);
   void LockDivisions();
   void SetCostInfo();
-  void OnClickOKBtn();
-  void OnClickCancelBtn();
-  void OnMessage(MsgID id);
 
   Ref<Sprite> sprite_Scouter, sprite_Cost;
   Ref<Label> label_Name, label_Overall, label_Cost, label_Event;
@@ -33,6 +29,4 @@ class ScouterSendPopupUI : public PopupUI {
   std::array<Ref<ScouterSendListItem>, ToInt(SCOUTER_OPTION_TYPE::MAX)> uiOptions;
   Ref<Label> label_Gold, label_Cash;
   Ref<Object> go_OriginGold, go_OriginCash;
-
-  dgMsgInvoke onMessage;
 };

@@ -1,40 +1,36 @@
 #pragma once
 
-#include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class HRDerbyRoundUIs;
 class Label;
-enum class UIEffectSound : int;
 
-/// A popup with the derby's bracket, which tells its caller how it was closed.
-class SeasonHRDerbyBracketBoxUI : public UIBase {
+/// A popup with the derby's bracket.
+class SeasonHRDerbyBracketBoxUI : public PopupUI {
  protected:
   void Describe(Fields& f) override;
-  void Apply(dgMsgInvoke onMsg, bool isAnim);
-  void OnMessage(UIEffectSound sound, MsgID id);
+  void Apply(bool isAnim);
 
  private:
   Ref<HRDerbyRoundUIs> uiRoundUIs;
-  dgMsgInvoke onMessage;
 };
 
 /// Asks whether to bat now.
 class SeasonHRDerbyStartBoxUI : public SeasonHRDerbyBracketBoxUI {
  public:
-  static void Open(dgMsgInvoke onMsg);
+  static void Open(Callback<> onOk);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
 };
 
 /// Tells how far the user has come.
 class SeasonHRDerbyResultBoxUI : public SeasonHRDerbyBracketBoxUI {
  public:
-  static void Open(dgMsgInvoke onMsg, bool isAnim);
+  /// However the user closes it, he has read it.
+  static void Open(Callback<> onOk, bool isAnim);
 
   void Describe(Fields& f) override;
-  bool Shuts() override;
+  void OnClose() override;
 
  private:
   Ref<Label> label_result;

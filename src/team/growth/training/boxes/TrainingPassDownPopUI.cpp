@@ -10,14 +10,14 @@
 
 TEMPLATE("BoxUI/Teammanage/TrainingPassDownPopupUI", TrainingPassDownPopUI)
 
-Ref<TrainingPassDownPopUI> TrainingPassDownPopUI::Open(dgMsgInvoke onOkCancel, const PlayerBase& source,
-                                                       TrainingPhase phase, const PassDownPrice& price) {
+Ref<TrainingPassDownPopUI> TrainingPassDownPopUI::Open(Callback<> onOk, const PlayerBase& source, TrainingPhase phase,
+                                                       const PassDownPrice& price) {
   constexpr StringId kAskToPassDown{925688}, kYourTickets{925692};
   using Manage::Utility::GetStringFormat;
   auto popup =
       MainUI::ActiveUI<TrainingPassDownPopUI>(UI::TrainingPassDownPopUI, "BoxUI/Teammanage/TrainingPassDownPopupUI");
   if (!popup) return {};
-  popup->onOkCancel = std::move(onOkCancel);
+  popup->onOk = std::move(onOk);
   popup->gradeInfo->Apply(source, phase);
   UIUtil::SetLabel(popup->label_Message, GetStringFormat(kAskToPassDown, ToInt(phase)));
   UIUtil::SetLabel(popup->label_TicketCount, GetStringFormat(kYourTickets, price.ticketCount));

@@ -10,7 +10,7 @@ struct PassDownPrice;
 /// Asks whether to pay for moving a phase to another card.
 class TrainingPassDownPopUI : public TrainingQuestionUI {
  public:
-  static Ref<TrainingPassDownPopUI> Open(dgMsgInvoke onOkCancel, const PlayerBase& source, TrainingPhase phase,
+  static Ref<TrainingPassDownPopUI> Open(Callback<> onOk, const PlayerBase& source, TrainingPhase phase,
                                          const PassDownPrice& price);
 
   void Describe(Fields& f) override;

@@ -1,24 +1,16 @@
 #pragma once
 
-#include "ui/boxes/MessageTypes.h"
-#include "ui/screens/UIBase.h"
+#include "ui/boxes/PopupUI.h"
 
 class EventPriceUI;
 class TrainingGradeInfo;
 
 /// The base of the popups that ask before a trained phase leaves its card: they show the phase and a price.
-class TrainingQuestionUI : public UIBase {
+class TrainingQuestionUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  bool Shuts() override;
 
  protected:
   Ref<TrainingGradeInfo> gradeInfo;
   Ref<EventPriceUI> cost;
-  dgMsgInvoke onOkCancel;
-
- private:
-  void OnClick_Ok() { Answer(MsgID::Ok); }
-  void OnClick_Cancel() { Answer(MsgID::Cancel); }
-  void Answer(MsgID id);
 };

@@ -7,12 +7,12 @@
 
 TEMPLATE("BoxUI/Teammanage/TrainingResetPopupUI", TrainingResetPopupUI)
 
-Ref<TrainingResetPopupUI> TrainingResetPopupUI::Open(dgMsgInvoke onOkCancel, bool isPitcher, TrainingPhase phase,
+Ref<TrainingResetPopupUI> TrainingResetPopupUI::Open(Callback<> onOk, bool isPitcher, TrainingPhase phase,
                                                      TrainingGrade grade) {
   auto popup =
       MainUI::ActiveUI<TrainingResetPopupUI>(UI::TrainingResetPopupUI, "BoxUI/Teammanage/TrainingResetPopupUI");
   if (!popup) return {};
-  popup->onOkCancel = std::move(onOkCancel);
+  popup->onOk = std::move(onOk);
   popup->gradeInfo->Apply(isPitcher, phase, grade);
   TrainingPrice price = TrainingPrice::OfReset(phase);
   popup->cost->Apply(price.origin, price.cost(), price.evtRate);

@@ -6,6 +6,5 @@
 /// Asks whether to pay for taking a phase back, so that it can be trained again.
 class TrainingResetPopupUI : public TrainingQuestionUI {
  public:
-  static Ref<TrainingResetPopupUI> Open(dgMsgInvoke onOkCancel, bool isPitcher, TrainingPhase phase,
-                                        TrainingGrade grade);
+  static Ref<TrainingResetPopupUI> Open(Callback<> onOk, bool isPitcher, TrainingPhase phase, TrainingGrade grade);
 };
