@@ -72,9 +72,9 @@ void MatchPitcherUI::OnEnter(StateType state) {
   if (isActive() && state == StateType::PitchAndSteal) OnCatcherLead();
 }
 
-void MatchPitcherUI::OnUpdate() {
-  PlateControls::OnUpdate();
-  bool isPitchDue = gameMgr().GetGameState() == StateType::PitchAndSteal && !gameMgr().isGameStop();
+void MatchPitcherUI::OnUpdate(StateType state) {
+  PlateControls::OnUpdate(state);
+  bool isPitchDue = state == StateType::PitchAndSteal;
   if (HasIndex(object_Coach, ToInt(pitchStep))) object_Coach[ToInt(pitchStep)]->Await(isPitchDue);
 }
 

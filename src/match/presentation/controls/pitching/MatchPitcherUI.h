@@ -20,8 +20,8 @@ class MatchPitcherUI : public PlateControls {
   void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(StateType state) override;
-
   using PlateControls::OnUpdate;
+  void OnUpdate(StateType state) override;
 
   void SetCatcherLead(bool lead);
   void OnReleseStick();
@@ -33,7 +33,6 @@ class MatchPitcherUI : public PlateControls {
 
  private:
   bool IsShownIn(StateType state) const override;
-  void OnUpdate() override;
   void OnCamChange() override;
   void BindStick();
   void BindButtons();
