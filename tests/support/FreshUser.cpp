@@ -8,12 +8,11 @@ namespace {
 /// After each test, whoever signed in, bought or read something is forgotten: their order does not matter.
 class FreshUser : public testing::EmptyTestEventListener {
   void OnTestEnd(const testing::TestInfo&) override {
-    if (!TableManager::Inst().isValid()) return;
     Preferences::UseMemory();
     UserBase& user = UserBase::Inst();
     std::destroy_at(&user);
     std::construct_at(&user);
-    AppData::InitializeManagers();
+    if (TableManager::Inst().isValid()) AppData::InitializeManagers();
   }
 };
 

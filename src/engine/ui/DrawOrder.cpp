@@ -19,16 +19,25 @@ glm::mat3x2 Below(const glm::mat3x2& parent, const Object& object) {
           parent[0] * at.x + parent[1] * at.y + parent[2]};
 }
 
+enum class Kind : uint8_t { Other, Widget, Panel };
+
+/// Every component is asked in every frame, which is too often for a cast.
+Kind KindOf(const Component& component) {
+  static std::unordered_map<const std::type_info*, Kind> kinds;
+  auto [known, isNew] = kinds.try_emplace(&typeid(component), Kind::Other);
+  if (isNew && dynamic_cast<const Widget*>(&component)) known->second = Kind::Widget;
+  if (isNew && dynamic_cast<const Panel*>(&component)) known->second = Kind::Panel;
+  return known->second;
+}
+
 void Collect(Object& object, const Placed& parent, std::vector<Placed>& order) {
   Placed placed{&object, Below(parent.toScreen, object), parent.clip, parent.alpha, nullptr, parent.rank};
   const Panel* panel = nullptr;
   for (const auto& component : object.components()) {
     if (!component->enabled()) continue;
-    if (auto* widget = dynamic_cast<Widget*>(component.get())) {
-      if (!placed.widget) placed.widget = widget;
-    } else if (!panel) {
-      panel = dynamic_cast<Panel*>(component.get());
-    }
+    Kind kind = KindOf(*component);
+    if (kind == Kind::Widget && !placed.widget) placed.widget = static_cast<Widget*>(component.get());
+    if (kind == Kind::Panel && !panel) panel = static_cast<const Panel*>(component.get());
   }
 
   if (panel) {

@@ -11,7 +11,7 @@ FIRST_NIGHT_INNING = 5
 BLENDS = [0, 0, .03, .08, .15, .3, .6, .85, 0, .25, .5, .75, .9, 1, 1, 1, 1, 1]
 # Sky, equator, ground and sun colour; intensity, shadow strength, the sun's angles. By day, at sunset and under the lamps.
 LIGHTS = [("9CA8C2", "A8ACB6", "868C7C", "F0E2C4", 1.12, .44, 54, -38, 0),
-          ("A09EC8", "B0A6C2", "807C86", "FFD2A2", 1, .55, 28, -62, 0),
+          ("B0AED4", "C0B6CE", "908C96", "FFD2A2", 1, .55, 28, -62, 0),
           ("5A6486", "666E8C", "4A5260", "F4F4F2", 1.35, .5, 58, -24, 0)]
 # The lamps are aimed at the field, so the rest falls back as night comes.
 NEAR, FAR = ("D8DAE4", "C2BCD2", "A8ACC8"), ("CED0DE", "ACA4C6", "888EB4")
