@@ -35,7 +35,7 @@ bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
 /// Seconds from now until the ball can be at base 1 to 4; -1 while nobody is to catch it.
 float CalcExpectedThrowTime(int nBase);
 
-/// The user's fielder has the ball while somebody is still running, and waits to hear where to throw it.
+/// Somebody is still running, and the user's fielder who has the ball, or is about to, may hear where to throw it.
 bool AwaitsThrowOrder();
 /// Where his throw would put somebody out, or else where it may at least stop him.
 std::vector<DEFENSE_ACTION_BASE> BasesWorthAThrow();

@@ -60,6 +60,14 @@ float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& recei
   return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
 }
 
+/// An infielder can be told where to throw a grounder, or a throw, before he has it.
+bool IsBallComingTo(const DefenseAI& infielder) {
+  const FieldingPlay& play = infielder.m_Manager->play();
+  const BALL_CATCH_TYPE ball = play.judged.m_CatchType_ForJudge;
+  bool isGrounder = ball == BALL_CATCH_TYPE::Hitball && !IsCaughtInTheAir(play.HitBallCatchType);
+  return infielder.IsInFielder() && (isGrounder || ball == BALL_CATCH_TYPE::ThrowBall);
+}
+
 }  // namespace
 
 float FlatThrowAngle(float distance, float speed) {
@@ -147,20 +155,26 @@ float CalcExpectedThrowTime(int nBase) {
 
 bool AwaitsThrowOrder() {
   const Match::Team& team = *Game().defenseTeam;
-  const DefenseAIManager& planner = Game().defenseAIMgr;
-  bool isFree = planner.play().BallCatchDone && planner.holder() && planner.play().ThrowTargetPlayer == ePP_NONE &&
-                planner.play().Reserved_ThrowTarget == Base::None;
-  return isFree && team.isControl() && !team.autoDefThrow() && !runners().IsEnableTurnEnd();
+  const FieldingPlay& play = Game().defenseAIMgr.play();
+  Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
+  if (!team.isControl() || team.autoDefThrow() || !holder || play.Reserved_ThrowTarget != Base::None) return false;
+  bool canBeTold = play.BallCatchDone ? play.ThrowTargetPlayer == ePP_NONE : IsBallComingTo(*holder);
+  return canBeTold && !runners().IsEnableTurnEnd();
 }
 
 std::vector<Base> BasesWorthAThrow() {
   const DefenseAIManager& planner = Game().defenseAIMgr;
+  const bool isCaught = planner.play().BallCatchDone;
+  const float untilCatch = isCaught ? 0 : planner.play().CatchTargetTime - planner.clock().CurTime;
   std::vector<Base> bases;
   for (Base base : {Base::Base1, Base::Base2, Base::Base3, Base::BaseH}) {
     Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
-    if (runner && planner.ThrowOutPossible(*planner.holder(), *runner, base).isOut) bases.push_back(base);
+    if (!runner || (!isCaught && base == planner.holder()->ActionBase)) continue;
+    DefenseAIManager::Race race = planner.ThrowOutPossible(*planner.holder(), *runner, base);
+    if (race.isOut && race.fDifference > untilCatch) bases.push_back(base);
   }
-  if (bases.empty()) bases.push_back(planner.CalcThrowTarget_TightTarget());
+  if (!bases.empty() || !isCaught) return bases;
+  bases.push_back(planner.CalcThrowTarget_TightTarget());
   if (bases[0] == Base::None) bases[0] = planner.CalcThrowTarget_EvenCantOut();
   return bases;
 }

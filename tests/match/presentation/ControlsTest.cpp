@@ -6,6 +6,7 @@
 #include "match/core/GameUtil.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/PhysicsUtil.h"
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
@@ -132,10 +133,28 @@ TEST_F(Pitching, TheBasesCallForAFingerWhileAFielderWaitsWithTheBall) {
   EXPECT_EQ(Calls(), "");
 }
 
-TEST_F(Pitching, OnAGrounderOnlyFirstBaseCalls) {
+TEST_F(Pitching, AGrounderCanBeSentToFirstWhileItStillRolls) {
   PitchToBeHit(-4, 12, 330);
   PlayUntil([&] { return !Calls().empty(); });
   EXPECT_EQ(Calls(), "1");
+  EXPECT_FALSE(match().defenseAIMgr.play().BallCatchDone);
+  driver.Tap("button_Throw_FB");
+  PlayUntil([&] {
+    EXPECT_EQ(Calls(), "") << "he has heard it";
+    return state() == StateType::TurnEnd;
+  });
+  EXPECT_EQ(info().outCount, 1);
+}
+
+TEST_F(Pitching, TheCoachHelpsWhoeverDoesNotPitch) {
+  driver.Wait(4);
+  EXPECT_TRUE(driver.IsShown("PitcherUI/object_Coach.0"));
+  SaveFrame("PitchCoach");
+  Flick({0, 0});
+  EXPECT_FALSE(driver.IsShown("PitcherUI/object_Coach.0"));
+  driver.Wait(4);
+  EXPECT_TRUE(driver.IsShown("PitcherUI/object_Coach.1"));
+  SaveFrame("AimCoach");
 }
 
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
@@ -235,6 +254,9 @@ TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
 TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
   AwaitStrike();
   driver.TapKey("X");
+  EXPECT_TRUE(driver.IsShown("BatterUI/object_Coach"));
+  driver.Wait(0.3f);
+  SaveFrame("BuntCoach");
   PlayUntil(StateType::ThrowEnd);
   EXPECT_FALSE(info().swing.isSwing);
 

@@ -87,4 +87,17 @@ TEST_F(SubstitutionScreens, APitcherGoesOnlyAfterOneBatterAndFieldersExchangePla
   PlayUntil(TurnEnd, 60);
 }
 
+TEST_F(SubstitutionScreens, AnEmptyBenchSaysSo) {
+  CallTime([] { return match().defenseTeam->isMyTeam(); });
+  int reserves = Count(team().GetChangeableSubBatters());
+  for (int i = 0; i < reserves; ++i) {
+    driver.Tap(Format("defenceRows.{0}", i + 1));
+    EXPECT_FALSE(driver.IsShown("go_EmptyBench"));
+    SendIn(i);
+  }
+  driver.Tap("defenceRows.8");
+  EXPECT_TRUE(driver.IsShown("go_EmptyBench"));
+  SaveFrame("change-nobody-left");
+}
+
 }  // namespace

@@ -84,7 +84,10 @@ void ScriptedUser::FollowRings() {
   constexpr float kReactionTime = 0.7f;
   std::vector<int> bases;
   bool bats = match().attackTeam->isMyTeam();
-  if (!bats && DefenseAIUtility::AwaitsThrowOrder()) bases = {ToInt(DefenseAIUtility::BasesWorthAThrow()[0])};
+  if (!bats && DefenseAIUtility::AwaitsThrowOrder()) {
+    for (DEFENSE_ACTION_BASE base : DefenseAIUtility::BasesWorthAThrow()) bases.push_back(ToInt(base));
+    bases.resize(std::min(Count(bases), 1));
+  }
   for (int base = kHomeBase; bats && base > 1; --base) {
     if (BaseCoach::WavesTo(base)) bases.push_back(base);
   }

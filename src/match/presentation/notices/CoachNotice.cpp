@@ -11,7 +11,7 @@
 
 COMPONENT(CoachNotice)
 
-void CoachNotice::Describe(Fields& f) { FIELDS(preference, texture_Coach); }
+void CoachNotice::Describe(Fields& f) { FIELDS(preference, patience, texture_Coach); }
 
 void CoachNotice::Explain() {
   constexpr int kTimes = 3;
@@ -21,4 +21,15 @@ void CoachNotice::Explain() {
   // The test match has a user without a club.
   if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
   SetActive(true);
+}
+
+void CoachNotice::Await(bool isUsersTurn) {
+  if (!isUsersTurn || waited > patience) return;
+  waited += Time::delta;
+  if (waited > patience) Explain();
+}
+
+void CoachNotice::Reset() {
+  waited = 0;
+  SetActive(false);
 }

@@ -10,8 +10,15 @@ class CoachNotice : public UIBase {
   void Describe(Fields& f) override;
   void Explain();
 
+  /// Explains once the user has let the game wait for him. Call it in every frame.
+  void Await(bool isUsersTurn);
+  /// For the next time that it is his turn.
+  void Reset();
+
  private:
   /// Counts the times.
   std::string preference;
+  /// In seconds.
+  float patience = 1.5f, waited = 0;
   Ref<Picture> texture_Coach;
 };

@@ -16,7 +16,7 @@ COMPONENT(MatchChangePlayerChangingUI)
 
 void MatchChangePlayerChangingUI::Describe(Fields& f) {
   FIELDS(unit_BoxFrame, offenceRows, defenceRows, benchRows, scrollView_Object, item_OutPlayerInfo, item_InPlayerInfo,
-         item_Compare, group_Single, group_Multy, go_ImpossibleChange, label_Timer, button_Confirm, button_Reset);
+         item_Compare, group_Single, group_Multy, go_ImpossibleChange, go_EmptyBench, label_Timer, button_Confirm, button_Reset);
   METHOD(OnChangeReset);
   METHOD(OnChangeCompelte);
 }
@@ -70,10 +70,13 @@ void MatchChangePlayerChangingUI::Refresh() {
 void MatchChangePlayerChangingUI::RefreshBench(bool isPitcher) {
   const Match::MatchChangeManager& changes = CacheData::changeMgr();
   const std::vector<Slot>& bench = isPitcher ? changes.subDefenders : changes.subOffenders;
+  bool isEmpty = true;
   for (int seat = 0; seat < Count(benchRows); ++seat) {
     bool isFree = HasIndex(bench, seat) && !changes.IsChangedPlayer(bench[seat].matchId().id);
     benchRows[seat]->Apply(isFree ? &bench[seat] : nullptr, cacheData);
+    isEmpty &= !isFree;
   }
+  go_EmptyBench->SetActive(isEmpty && !cacheData.isImpossibleChange());
   if (!cacheData.inPlayerData) scrollView_Object->ResetPosition();
 }
 

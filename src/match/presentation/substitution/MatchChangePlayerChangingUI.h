@@ -43,7 +43,7 @@ class MatchChangePlayerChangingUI : public UIBase {
   Ref<ScrollView> scrollView_Object;
   Ref<MatchChangePlayerInfoBoxUI> item_OutPlayerInfo, item_InPlayerInfo;
   Ref<Unit::PlayerStatCompareUI> item_Compare;
-  Ref<Object> group_Single, group_Multy, go_ImpossibleChange;
+  Ref<Object> group_Single, group_Multy, go_ImpossibleChange, go_EmptyBench;
   Ref<Label> label_Timer;
   Ref<Button> button_Confirm, button_Reset;
   CacheData cacheData;

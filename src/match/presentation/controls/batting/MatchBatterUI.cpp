@@ -8,11 +8,17 @@
 #include "match/presentation/controls/MatchStrikeZoneUI.h"
 #include "match/presentation/controls/PitchCall.h"
 #include "match/presentation/controls/batting/MatchBatterPointUI.h"
+#include "match/presentation/notices/CoachNotice.h"
 
 using Match::BuntType;
 using Match::HitResult;
 
 TEMPLATE("GamePlay/BatterUI", MatchBatterUI)
+
+void MatchBatterUI::Describe(Fields& f) {
+  PlateControls::Describe(f);
+  FIELD(object_Coach);
+}
 
 void MatchBatterUI::Init() {
   using enum MatchUI;
@@ -58,7 +64,13 @@ void MatchBatterUI::BindBunt(MatchControlButtonItem& button, BuntType side) {
     if (!gameMgr().attackTeam->isControl()) return;
     gameMgr().gameInterface.OnReleaseBunt(side, false);
     batterPointUI->SetActive(gameMgr().GetGameState());
+    if (CanSwingIn(gameMgr().GetGameState()) && !gameMgr().gameInfo.swing.isSwing) object_Coach->Explain();
   };
+}
+
+void MatchBatterUI::OnEnter(StateType state) {
+  PlateControls::OnEnter(state);
+  if (state == StateType::PitchAndSteal) object_Coach->Reset();
 }
 
 bool MatchBatterUI::IsShownIn(StateType state) const { return IsPitchState(state) && gameMgr().attackTeam->isMyTeam(); }

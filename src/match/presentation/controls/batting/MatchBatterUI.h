@@ -3,6 +3,7 @@
 #include "match/presentation/controls/Joystick_N.h"
 #include "match/presentation/controls/PlateControls.h"
 
+class CoachNotice;
 class MatchBatterPointUI;
 class MatchControlButtonItem;
 
@@ -11,7 +12,9 @@ class MatchBatterUI : public PlateControls {
  public:
   NESTED_ENUM(MatchUI, int, Joystick, StrikeZone, ControlButton, BattingPoint, BallPicker, FormShift, SwingTiming, Max)
 
+  void Describe(Fields& f) override;
   void Init() override;
+  void OnEnter(StateType state) override;
   void SetZoneBatting(bool value);
 
   Ref<MatchBatterPointUI> batterPointUI;
@@ -31,4 +34,7 @@ class MatchBatterUI : public PlateControls {
   void OnPressSwing();
   void OnZoneBattingSet();
   void OnZoneBattingChange();
+
+  /// Tells whoever only taps for a bunt that he has to hold the button.
+  Ref<CoachNotice> object_Coach;
 };

@@ -21,24 +21,24 @@ bool MatchThrowControlUI::IsShownIn(StateType state) const {
 
 void MatchThrowControlUI::Apply() {
   button_Relay->SetActive(!gameMgr().gameInfo.isSteal());
-  CallForThrow(false);
-  object_Coach->SetActive(false);
-  hesitation = 0;
+  object_Coach->Reset();
+  CallForThrow();
 }
 
 void MatchThrowControlUI::OnUpdate(StateType) {
-  constexpr float kLongEnough = 1.5f;
-  bool isAwaited = isActive() && DefenseAIUtility::AwaitsThrowOrder();
-  CallForThrow(isAwaited);
-  if (!isAwaited || hesitation > kLongEnough) return;
-  hesitation += Time::delta;
-  if (hesitation > kLongEnough) object_Coach->Explain();
+  if (isActive()) object_Coach->Await(CallForThrow());
 }
 
-void MatchThrowControlUI::CallForThrow(bool isAwaited) {
+bool MatchThrowControlUI::CallForThrow() {
   std::vector<DEFENSE_ACTION_BASE> bases;
-  if (isAwaited) bases = DefenseAIUtility::BasesWorthAThrow();
-  for (int i = 0; i < Count(object_Call); ++i) object_Call[i]->SetActive(Contains(bases, DEFENSE_ACTION_BASE(i + 1)));
+  if (DefenseAIUtility::AwaitsThrowOrder()) bases = DefenseAIUtility::BasesWorthAThrow();
+  bool calls = false;
+  for (int i = 0; i < Count(object_Call); ++i) {
+    bool isWorthIt = Contains(bases, DEFENSE_ACTION_BASE(i + 1));
+    object_Call[i]->SetActive(isWorthIt);
+    calls |= isWorthIt;
+  }
+  return calls;
 }
 
 void MatchThrowControlUI::Throw(Match::BaseType base) { gameMgr().gameInterface.OnThrow(base); }

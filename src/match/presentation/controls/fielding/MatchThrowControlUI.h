@@ -4,8 +4,8 @@
 
 class CoachNotice;
 
-/// Names the base that the fielder with the ball throws to. When he waits for it, rings call for a finger where it is
-/// worth a throw.
+/// Names the base that a fielder throws to, also while the ball is still on its way to him. Rings call for a finger
+/// where it is worth a throw.
 class MatchThrowControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -21,13 +21,12 @@ class MatchThrowControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
   static void Throw(Match::BaseType base);
-  void CallForThrow(bool isAwaited);
+  /// False when no base calls.
+  bool CallForThrow();
 
   Ref<Object> button_Relay;
   /// From first base to home.
   std::vector<Ref<Object>> object_Call;
   /// Tells whose turn it is, and that the fielders can throw by themselves.
   Ref<CoachNotice> object_Coach;
-  /// The seconds for which a fielder has waited in this play.
-  float hesitation = 0;
 };

@@ -10,8 +10,14 @@
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "match/presentation/controls/pitching/MatchPitchPointUI.h"
 #include "match/presentation/controls/pitching/MatchPitchSelecterUI.h"
+#include "match/presentation/notices/CoachNotice.h"
 
 TEMPLATE("GamePlay/PitcherUI", MatchPitcherUI)
+
+void MatchPitcherUI::Describe(Fields& f) {
+  PlateControls::Describe(f);
+  FIELD(object_Coach);
+}
 
 void MatchPitcherUI::Init() {
   using enum MatchUI;
@@ -66,6 +72,12 @@ void MatchPitcherUI::OnEnter(StateType state) {
   if (isActive() && state == StateType::PitchAndSteal) OnCatcherLead();
 }
 
+void MatchPitcherUI::OnUpdate(StateType state) {
+  PlateControls::OnUpdate(state);
+  bool isPitchDue = state == StateType::PitchAndSteal;
+  if (HasIndex(object_Coach, ToInt(pitchStep))) object_Coach[ToInt(pitchStep)]->Await(isPitchDue);
+}
+
 void MatchPitcherUI::OnCamChange() {
   strikeZoneUI->Refresh();
   for (Object* part : {&pitchSelecterUI->object(), &pitchGaugeUI->object(), &pitchPointUI->object()}) {
@@ -104,8 +116,13 @@ void MatchPitcherUI::EnterCourseSelect() {
   ShowStep(PitchStep::CourseSelect);
 }
 
-void MatchPitcherUI::ShowStep(PitchStep step) {
+void MatchPitcherUI::BeginStep(PitchStep step) {
   pitchStep = step;
+  for (const Ref<CoachNotice>& coach : object_Coach) coach->Reset();
+}
+
+void MatchPitcherUI::ShowStep(PitchStep step) {
+  BeginStep(step);
   bool isAiming = step == PitchStep::CourseSelect;
   pitchGaugeUI->Reset();
   for (UIBase* part :
@@ -118,7 +135,7 @@ void MatchPitcherUI::ShowStep(PitchStep step) {
 }
 
 void MatchPitcherUI::EnterPitchStart() {
-  pitchStep = PitchStep::Pitching;
+  BeginStep(PitchStep::Pitching);
   joystickUI->SetEnable(false);
   pitchGaugeUI->StartSweep();
   pitchPointUI->OnPitch();

@@ -4,6 +4,7 @@
 #include "match/presentation/controls/Joystick_N.h"
 #include "match/presentation/controls/PlateControls.h"
 
+class CoachNotice;
 class MatchControlButtonItem;
 class MatchPitchGaugeUI;
 class MatchPitchPointUI;
@@ -16,8 +17,11 @@ class MatchPitcherUI : public PlateControls {
               BallPicker, FormShift, StaminaMessage, FailTutorial, Max)
   NESTED_ENUM(PitchStep, int, PitchSelect, CourseSelect, Pitching)
 
+  void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(StateType state) override;
+  using PlateControls::OnUpdate;
+  void OnUpdate(StateType state) override;
 
   void SetCatcherLead(bool lead);
   void OnReleseStick();
@@ -36,6 +40,7 @@ class MatchPitcherUI : public PlateControls {
   void EnterPitchSelect();
   void EnterCourseSelect();
   void EnterPitchStart();
+  void BeginStep(PitchStep step);
   void ShowStep(PitchStep step);
   void OnPressStick(const Joystick_N::Result& stick);
   void OnDragStick(const Joystick_N::Result& stick);
@@ -50,5 +55,7 @@ class MatchPitcherUI : public PlateControls {
   void OnBalls();
 
   Ref<MatchPitchPointUI> pitchPointUI;
+  /// For each step but the last.
+  std::vector<Ref<CoachNotice>> object_Coach;
   PitchStep pitchStep = PitchStep::PitchSelect;
 };
