@@ -37,6 +37,8 @@ class AfterGame : public SeasonRoad {
   Page page() { return SeasonScene::Current()->Shown<SeasonMatchResultScene>()->matchResultUI->resultPage(); }
   Season::MatchPlay& game() { return *season.GetUserMatchPlay(); }
   void Look(const std::string& button, std::string_view picture) {
+    // The first game completes missions, and their notices lie over the rewards for a while.
+    Until([&] { return !driver.IsShown("missionNotice"); }, "the notice has gone");
     Open(button);
     SavePictures(picture);
   }
@@ -155,8 +157,6 @@ TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
   season.OnStatus(SeasonStatus::MatchResultEx);
   ComeBack();
   int formerRate = std::exchange(Net::EVENT_INFO::playPoint, 2);
-  // The first game completes missions, and their notice lies over the rewards until it is read.
-  if (driver.IsShown("missionNotice")) driver.Tap("missionNotice");
   Look("button_Next", "after-rewards-event");
   Net::EVENT_INFO::playPoint = formerRate;
   EXPECT_EQ(Earned("uiRewardSeasonMission"), "5,000 Gold\nand 1 more");
