@@ -14,8 +14,8 @@ struct Options {
   int days = 0;
   /// Only that life, in place of the first ten.
   std::optional<int> seed;
-  /// Where the stand-in finds him after his last day, which was yesterday.
-  std::string keepIn;
+  /// The stand-in's file that he leaves after his last day, which was yesterday.
+  std::string keptFile;
 };
 
 struct FanLife {
@@ -35,24 +35,30 @@ Options ReadOptions(std::span<char*> words) {
     } else if (name == "--seed") {
       options.seed = ParseInt(value);
     } else if (name == "--keep") {
-      options.keepIn = value;
+      options.keptFile = Files::Combine(value, "standin.sqlite");
     } else {
       throw GameError(kUsage);
     }
   }
   if (options.days < 1 || options.days > kMostDays) throw GameError(kUsage);
-  if (!options.keepIn.empty() && !options.seed) options.seed = 1;
+  if (!options.keptFile.empty() && !options.seed) options.seed = 1;
   return options;
 }
 
-void Live(int seed, int days, const std::string& keepIn, FanLife& life) try {
+/// Before the days begin, which take minutes.
+void MakeRoomFor(const std::filesystem::path& file) {
+  if (std::filesystem::exists(file)) throw GameError(file.string() + " holds a team already");
+  std::filesystem::create_directories(file.parent_path());
+}
+
+void Live(int seed, int days, const std::string& keptFile, FanLife& life) try {
   TemporaryFolder folder;
   Files::SetDataFolder(folder.path());
   const DateTime kMonday(2030, 1, 7);
-  Fan fan(seed, keepIn.empty() ? kMonday : DateTime::UtcNow().date() - TimeSpan::FromDays(days));
+  Fan fan(seed, keptFile.empty() ? kMonday : DateTime::UtcNow().date() - TimeSpan::FromDays(days));
   for (int day = 0; day < days; ++day) life.days[day] = fan.LiveADay();
   life.ledger = fan.ledger;
-  if (!keepIn.empty()) fan.HandOver(Files::Combine(keepIn, "standin.sqlite"));
+  if (!keptFile.empty()) fan.HandOver(keptFile);
   life.isWhole = true;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "seed %d: %s\n", seed, error.what());
@@ -126,10 +132,11 @@ void PrintLedger(std::span<const FanLife> lives) {
 
 int main(int count, char** arguments) try {
   Options options = ReadOptions({arguments + 1, arguments + count});
+  if (!options.keptFile.empty()) MakeRoomFor(options.keptFile);
   testing::InitGoogleTest();
   Shell::Join();
   std::span lives = FillInProcesses<FanLife>(options.seed ? 1 : kLives, [&](int index, FanLife& life) {
-    Live(options.seed.value_or(1) + index, options.days, options.keepIn, life);
+    Live(options.seed.value_or(1) + index, options.days, options.keptFile, life);
   });
   if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
   PrintDays(lives, options.days);

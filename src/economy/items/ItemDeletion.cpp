@@ -15,10 +15,11 @@ void TakeItemDeletion(PacketRead& in, const std::function<void()>& refresh, bool
   Net::Result result = Net::GProtocol::OnRecv_A_ITEM_DELETE(in, deleted);
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kWhy}}, kNotDeleted);
   UserBase::Inst().InitPrevExchange();
-  refresh();
   const ItemTBLData* item = ItemTBL::Find(deleted.useItemID);
+  if (item)
+    Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
+  refresh();
   if (!item) return;
-  Log::LogSystem::OnSend_ItemDelete_Log(item->itemEffectCategory, std::to_string(item->uID), deleted.useCount);
   std::string message = Format("{0} {1}", item->GetItemName(), Manage::Utility::GetString(kGone));
   MessageItemBoxExUI::OpenDialog(deleted.useItemID, deleted.useCount, isOnlyName, {.msg = message});
 }

@@ -152,6 +152,8 @@ void HeroShot::Gesture() {
 }
 
 void HeroShot::End(SceneCamera& camera) {
+  // He needs his arms again.
+  hero->animator->Gesture(nullptr, false);
   hero = nullptr;
   camera.object().SetPosition(before.position);
   camera.object().SetRotation(before.rotation);

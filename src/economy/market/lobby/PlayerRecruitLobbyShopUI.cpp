@@ -19,7 +19,9 @@ constexpr const char* kRefreshKey = "PR_Shop";
 
 }  // namespace
 
-void PlayerRecruitLobbyShopUI::Describe(Fields& f) { FIELDS(uiScrollView, uiTable, todayPlayerCardUI, label_EmptyDesc); }
+void PlayerRecruitLobbyShopUI::Describe(Fields& f) {
+  FIELDS(uiScrollView, uiTable, todayPlayerCardUI, label_EmptyDesc);
+}
 
 void PlayerRecruitLobbyShopUI::Init() {
   uiTable->onFill = {

@@ -13,8 +13,7 @@ ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_LIST) {
   GProtocol::OnRecv_A_SHOP_DAILY_CARD_LIST(in);
   if (!ShopPopUp::IsOpenShopBySceneType()) return;
   if (MainUI::IsActiveUI(UI::ShopPopup)) return RefreshUI::Action(RefreshType::Shop_ReqeustList);
-  if (AppScene::sceneType() == SceneType::PlayerRecruitScene)
-    RefreshUI::Action(RefreshType::PlayerRecruit_HotGoods);
+  if (AppScene::sceneType() == SceneType::PlayerRecruitScene) RefreshUI::Action(RefreshType::PlayerRecruit_HotGoods);
 }
 
 ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_UPDATE_BUY) {

@@ -16,7 +16,8 @@ COMPONENT(MatchChangePlayerChangingUI)
 
 void MatchChangePlayerChangingUI::Describe(Fields& f) {
   FIELDS(unit_BoxFrame, offenceRows, defenceRows, benchRows, scrollView_Object, item_OutPlayerInfo, item_InPlayerInfo,
-         item_Compare, group_Single, group_Multy, go_ImpossibleChange, go_EmptyBench, label_Timer, button_Confirm, button_Reset);
+         item_Compare, group_Single, group_Multy, go_ImpossibleChange, go_EmptyBench, label_Timer, button_Confirm,
+         button_Reset);
   METHOD(OnChangeReset);
   METHOD(OnChangeCompelte);
 }
