@@ -9,9 +9,9 @@
 
 TEMPLATE("TeamCreate/TeamSelectBoxUI", TeamSelectBoxUI)
 
-Ref<TeamSelectBoxUI> TeamSelectBoxUI::Open(int teamNo, OnAnswer onOk) {
+Ref<TeamSelectBoxUI> TeamSelectBoxUI::Open(int teamNo, OnAnswer onAnswer) {
   auto box = MainUI::ActiveUI<TeamSelectBoxUI>(UI::TeamSelectBoxUI, "TeamCreate/TeamSelectBoxUI");
-  if (box) box->Apply(teamNo, std::move(onOk));
+  if (box) box->Apply(teamNo, std::move(onAnswer));
   return box;
 }
 
@@ -24,7 +24,7 @@ void TeamSelectBoxUI::Describe(Fields& f) {
 void TeamSelectBoxUI::Apply(int club, OnAnswer onAnswer) {
   using namespace Manage::Utility;
   teamNo = club;
-  onOk = std::move(onAnswer);
+  onAnswer_ = std::move(onAnswer);
   const TeamListData* team = TeamListTBL::GetData(GetTeamIDFromTeamNO(teamNo));
   if (!team) return;
   UIUtil::SetSprite(GetTeamSymbolAtlas_64(sprite_logo), team->teamLogo_Temp01);
@@ -34,5 +34,5 @@ void TeamSelectBoxUI::Apply(int club, OnAnswer onAnswer) {
 void TeamSelectBoxUI::Answer(bool isOk) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetActive(false);
-  onOk(teamNo, isOk);
+  onAnswer_(teamNo, isOk);
 }

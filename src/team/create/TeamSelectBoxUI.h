@@ -10,7 +10,7 @@ class TeamSelectBoxUI : public PopupUI {
   /// Gets the team number and the answer.
   using OnAnswer = Callback<int, bool>;
 
-  static Ref<TeamSelectBoxUI> Open(int teamNo, OnAnswer onOk);
+  static Ref<TeamSelectBoxUI> Open(int teamNo, OnAnswer onAnswer);
 
   void Describe(Fields& f) override;
 
@@ -21,6 +21,6 @@ class TeamSelectBoxUI : public PopupUI {
   void OnClose() override { Answer(false); }
 
   Ref<Sprite> sprite_logo, sprite_Teamcolor;
-  OnAnswer onOk;
+  OnAnswer onAnswer_;
   int teamNo = 0;
 };
