@@ -73,9 +73,9 @@ float ScriptedUser::SecondsToBestSwing() {
 }
 
 void ScriptedUser::Play() {
+  if (match().GetGameState() == StateType::PlayerStatusView) match().gameInterface.OnSkip();
   bool bats = match().attackTeam->isMyTeam();
   if (!(bats ? skill.batting : skill.pitching)) return PassHalf();
-  if (match().GetGameState() == StateType::PlayerStatusView) match().gameInterface.OnSkip();
   bats ? Bat() : Pitch();
   if (match().GetGameState() == StateType::Control) FollowRings();
 }
