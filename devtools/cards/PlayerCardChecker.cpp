@@ -26,7 +26,8 @@ class PlayerCardChecker : public Component {
       face->Apply(card);
     }
     name->SetText(player.fullName());
-    team->SetText(Manage::Utility::GetTeamNameFromID(player.teamID, UnitEnum::Language::Korean, UnitEnum::Length::Full));
+    team->SetText(
+        Manage::Utility::GetTeamNameFromID(player.teamID, UnitEnum::Language::Korean, UnitEnum::Length::Full));
     year->SetText(std::to_string(player.year));
     if (auto* row = PlayerDefineKindTBL::GetKindData(player.kind)) kind->SetText(StringId{row->stringID});
     id->SetText(std::to_string(currID));

@@ -13,8 +13,8 @@
 // `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
 //
 // An answer may come after its scene was left. It is read all the same, so that the user has what he paid for, and ends
-// quietly where it first uses `scene`. So the body is read in a line of its own before that, what concerns the bars comes
-// next, and a box asks `if (scene)`. A notice to such a scene is dropped.
+// quietly where it first uses `scene`. So the body is read in a line of its own before that, what concerns the bars
+// comes next, and a box asks `if (scene)`. A notice to such a scene is dropped.
 
 #include "net/NetworkTypes.h"
 #include "net/PacketRead.h"

@@ -32,8 +32,8 @@ std::vector<Sdk::StoreProduct> ChargeProducts() {
   for (const NewChargeData* row : ChargeTBL::GetList(ToInt(AppConfig::goodsMarket()))) {
     const NewChargeData* charge = ChargeTBL::GetData(row->UID, ToInt(priced));
     double price = charge ? TryParseDouble(charge->realPrice).value_or(0) : 0;
-    products.push_back({row->productID, row->itemID, isWon ? "KRW" : "USD", price,
-                        Format(isWon ? "KRW {0:n0}" : "${0:n2}", price)});
+    products.push_back(
+        {row->productID, row->itemID, isWon ? "KRW" : "USD", price, Format(isWon ? "KRW {0:n0}" : "${0:n2}", price)});
   }
   return products;
 }

@@ -33,9 +33,7 @@ int64_t MarketPrice(int playerID, int enchant, int rank) {
   return atFirstLevel * At(kPercentOfLevel, std::min(enchant, Count(kPercentOfLevel) - 1)) / 100 * (2 + rank) / 2;
 }
 
-Card Card::New(int playerID) {
-  return {.playerID = playerID, .playStyle = 1, .price = MarketPrice(playerID, 1, 0)};
-}
+Card Card::New(int playerID) { return {.playerID = playerID, .playStyle = 1, .price = MarketPrice(playerID, 1, 0)}; }
 
 StatValues Card::TrainedStats() const {
   StatValues sums{};

@@ -56,12 +56,12 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
   ClubBuffs buffs = BuffsOf(session.peers().users, clubKey);
-  session.Reply(kOK,
-                Counted<uint8_t>(buffs.owned,
-                                 [](PacketWriter& out, const auto& owned) { out.Write(owned.first, owned.second); }),
-                Counted<uint8_t>(buffs.slots, [](PacketWriter& out, const auto& slot) {
-                  out.Write(uint8_t(slot.first), slot.second.buffID, SecondsLeft(slot.second));
-                }));
+  session.Reply(
+      kOK,
+      Counted<uint8_t>(buffs.owned, [](PacketWriter& out, const auto& owned) { out.Write(owned.first, owned.second); }),
+      Counted<uint8_t>(buffs.slots, [](PacketWriter& out, const auto& slot) {
+        out.Write(uint8_t(slot.first), slot.second.buffID, SecondsLeft(slot.second));
+      }));
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_BUFF_CHANGE_CONFIRM) {
@@ -77,9 +77,7 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_BUFF_CHANGE_CONFIRM) {
   session.Reply(kOK, uint8_t(place), buffID, seconds, left);
   TellMembers(
       peers, clubKey,
-      [&](Session& member) {
-        member.Send(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE, uint8_t(place), buffID, seconds);
-      },
+      [&](Session& member) { member.Send(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE, uint8_t(place), buffID, seconds); },
       session.userKey);
   TellNews(peers, clubKey, NewsFeeds::FeedType::BuffChange, session.userKey, buffID);
   EndLater(peers, clubKey, place, buffs.slots[place]);

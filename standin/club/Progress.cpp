@@ -95,7 +95,8 @@ void SendAttendanceGifts(Session& session) {
   int people = Count(AttendedToday(session.peers().users, user.clubKey));
   std::vector<ClubAddDailyGiftData> gifts = ClubAddDailyGiftTBL::Rows();
   std::ranges::sort(gifts, {}, &ClubAddDailyGiftData::personCount);
-  for (int& had = user.Of<ClubUser>().attendanceGifts; HasIndex(gifts, had) && gifts[had].personCount <= people; ++had) {
+  for (int& had = user.Of<ClubUser>().attendanceGifts; HasIndex(gifts, had) && gifts[had].personCount <= people;
+       ++had) {
     SendMail(user, ItemUnit{gifts[had].rewardItem, gifts[had].rewardItemCount}, MailKind::Login);
     TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Attendance, user.userKey, gifts[had].personCount);
   }

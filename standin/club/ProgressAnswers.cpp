@@ -74,10 +74,9 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION_INFO) {
     }
     if (worth > 0) donors.emplace_back(member.userKey, worth);
   }
-  session.Reply(kOK, club->points, club->experience, inAll.donated, inAll.donatedCash, int(today.donated),
-                int(today.donatedCash), Counted<uint8_t>(donors, [](PacketWriter& out, const auto& donor) {
-                  out.Write(donor.first, donor.second);
-                }));
+  session.Reply(
+      kOK, club->points, club->experience, inAll.donated, inAll.donatedCash, int(today.donated), int(today.donatedCash),
+      Counted<uint8_t>(donors, [](PacketWriter& out, const auto& donor) { out.Write(donor.first, donor.second); }));
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION) {

@@ -14,8 +14,8 @@ using namespace Match;
 using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
-// In seconds. Once one phone is through with a phase, the match goes on without the other after the grace; when both are
-// gone it is kept for a while.
+// In seconds. Once one phone is through with a phase, the match goes on without the other after the grace; when both
+// are gone it is kept for a while.
 constexpr double kLongestPhase = 45, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
@@ -230,9 +230,7 @@ void Room::Enter(Phase phase) {
   }
 }
 
-void Room::RestartClock() {
-  deadline_ = peers_.now() + TimeSpan::FromSeconds(isDeserted() ? kKept : TimeFor(phase_));
-}
+void Room::RestartClock() { deadline_ = peers_.now() + TimeSpan::FromSeconds(isDeserted() ? kKept : TimeFor(phase_)); }
 
 void Room::NoteProgress() {
   if (std::ranges::none_of(seats_, [&](const Seat& each) { return HasReported(each); })) RestartClock();

@@ -119,8 +119,7 @@ ANSWER(PROTOCOL_TYPE::N_FAVORITE_ADD) {
   auto& favorites = session.user().Of<MarketUser>().favorites;
   int playerID = in.ReadInt32();
   bool hasRoom = Count(favorites) < GameCommonTBL::GetData(GameCommonData::Auction_FavoriteCountMax);
-  if (hasRoom && PlayerTBL::GetData(playerID) && !Contains(favorites, playerID))
-    favorites.push_back(playerID);
+  if (hasRoom && PlayerTBL::GetData(playerID) && !Contains(favorites, playerID)) favorites.push_back(playerID);
 }
 
 ANSWER(PROTOCOL_TYPE::N_FAVORITE_REMOVE) { std::erase(session.user().Of<MarketUser>().favorites, in.ReadInt32()); }

@@ -24,12 +24,11 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   adverts.Renew();
   const StandIn::MonsterEvent& monsters = session.peers().monsterEvent;
   StandIn::WarSeason war = StandIn::CurrentWar(session.peers().users);
-  session.Reply(war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
-                /*market*/ Zeros(2),
-                [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
-                monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
-                kUsualRewards, kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
-                [&](PacketWriter& out) { adverts.WriteLimits(out); },
-                [&](PacketWriter& out) { growth.WriteAwakening(out); },
-                StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
+  session.Reply(
+      war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
+      /*market*/ Zeros(2), [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); },
+      monsters.number, monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
+      kUsualRewards, kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
+      [&](PacketWriter& out) { adverts.WriteLimits(out); }, [&](PacketWriter& out) { growth.WriteAwakening(out); },
+      StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
 }

@@ -19,13 +19,14 @@ namespace {
 
 using namespace StandIn;
 
-/// What the pack tells its buyer, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind, and under 0
-/// those of the other cards.
+/// What the pack tells its buyer, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind, and under
+/// 0 those of the other cards.
 struct Description {
   explicit Description(const ItemTBLData& pack) {
     const std::map<std::string, int> kKinds{{"rated", 0}, {"Season", 3}, {"All-Star", 5}, {"Golden", 6}};
     std::string text = Text(pack.itemDesc).str();
-    static const std::regex kShare("([0-9]+)% (?:a )?(rated|Season|All-Star|Golden)"), kRated("rated ([0-9]+) or better");
+    static const std::regex kShare("([0-9]+)% (?:a )?(rated|Season|All-Star|Golden)"),
+        kRated("rated ([0-9]+) or better");
     for (std::sregex_iterator share(text.begin(), text.end(), kShare), end; share != end; ++share)
       percents[kKinds.at((*share)[2])] = std::stoi((*share)[1]);
     if (std::smatch rated; std::regex_search(text, rated, kRated)) leastOverall = std::stoi(rated[1]);

@@ -234,12 +234,9 @@ class Client : public SeasonRoad {
     Tap("button_1Btn");
   }
   static constexpr std::pair<std::string_view, void (Client::*)()> kMatches[] = {
-      {"LiveMatch", &Client::PlayLive},
-      {"SeasonMatch", &Client::WatchSeasonGame},
-      {"DerbyMatch", &Client::BatInTheDerby},
-      {"HomerunMatch", &Client::BatForHomeRuns},
-      {"TurnMatch", &Client::TakeTurn},
-      {"ChallengeMatch", &Client::AcceptChallenge}};
+      {"LiveMatch", &Client::PlayLive},       {"SeasonMatch", &Client::WatchSeasonGame},
+      {"DerbyMatch", &Client::BatInTheDerby}, {"HomerunMatch", &Client::BatForHomeRuns},
+      {"TurnMatch", &Client::TakeTurn},       {"ChallengeMatch", &Client::AcceptChallenge}};
 
   void PlayUntilPitch() {
     using enum Match::StateType;

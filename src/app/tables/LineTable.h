@@ -20,8 +20,10 @@ class LineTable : public CustomTable<T> {
     return isWhole && hasLine;
   }
   static Number Read(const Row& row, int cell) {
-    if constexpr (std::is_integral_v<Number>) return row.Int(cell);
-    else return row.Float(cell);
+    if constexpr (std::is_integral_v<Number>)
+      return row.Int(cell);
+    else
+      return row.Float(cell);
   }
 
   std::array<Number, ToInt(Key::Max)> data{};

@@ -18,8 +18,8 @@ void EffectDraftCardItem::Apply(const Ptr<PlayerBase>& player, std::optional<int
   bool isPitcher = player->IsPitcher();
   uiCard->Apply(player);
   UIUtil::SetActive(goGoodCard, player->isGoodCard());
-  UIUtil::SetLabel(label_LineupPosition, isPitcher && index ? GetLineupItemPitcherName(*index)
-                                                            : GetLineupItemBatterPositionName(position));
+  UIUtil::SetLabel(label_LineupPosition,
+                   isPitcher && index ? GetLineupItemPitcherName(*index) : GetLineupItemBatterPositionName(position));
   // Neither the bullpen nor the bench has an order.
   UIUtil::SetActive(label_SlotNoBG, index && *index < (isPitcher ? kStarters : kBattingOrder));
   if (index) UIUtil::SetLabel(label_SlotNo, std::to_string(*index + 1));

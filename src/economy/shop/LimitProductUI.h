@@ -43,8 +43,8 @@ class LimitProductUI : public UIBase {
   void Hide();
 
   Ref<Picture> texture_ItemBG;
-  Ref<Label> label_ItemName, label_BonusItemInfo, label_PurchaseLimit, label_Price_Desc,
-      label_TimeLimit_Time, label_PackageList;
+  Ref<Label> label_ItemName, label_BonusItemInfo, label_PurchaseLimit, label_Price_Desc, label_TimeLimit_Time,
+      label_PackageList;
   Ref<Unit::ItemUnitUI> uiItem;
   Ref<GoodsPriceUI> priceUI;
   Ref<PackageInfoUI> goPackageGroup;

@@ -33,14 +33,11 @@ struct Tab {
   int name;
   const char* icon;
 };
-constexpr Tab kTabs[] = {{GoodsCategory::Hot, 936301, "icon_fire"},
-                         {GoodsCategory::Item, 936302, "icon_bolt"},
-                         {GoodsCategory::DraftPack, 936303, "icon_cards"},
-                         {GoodsCategory::Coupon, 936304, "icon_ticket"},
-                         {GoodsCategory::Uniform, 936305, "icon_uniform"},
-                         {GoodsCategory::Mileage, 936306, "icon_mileage_shop"},
-                         {GoodsCategory::Charge, 936307, "icon_star_shop"},
-                         {GoodsCategory::Club, 970001, "icon_club"}};
+constexpr Tab kTabs[] = {
+    {GoodsCategory::Hot, 936301, "icon_fire"},         {GoodsCategory::Item, 936302, "icon_bolt"},
+    {GoodsCategory::DraftPack, 936303, "icon_cards"},  {GoodsCategory::Coupon, 936304, "icon_ticket"},
+    {GoodsCategory::Uniform, 936305, "icon_uniform"},  {GoodsCategory::Mileage, 936306, "icon_mileage_shop"},
+    {GoodsCategory::Charge, 936307, "icon_star_shop"}, {GoodsCategory::Club, 970001, "icon_club"}};
 /// By category: the names of its two sub-categories.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 

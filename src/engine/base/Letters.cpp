@@ -11,7 +11,8 @@ std::vector<bool> WordBegins(std::u32string_view text) {
       icu::BreakIterator::createWordInstance(icu::Locale::getJapanese(), status));
   std::vector<bool> begins(text.size());
   if (!words) return begins;
-  auto units = icu::UnicodeString::fromUTF32(reinterpret_cast<const UChar32*>(text.data()), static_cast<int>(text.size()));
+  auto units =
+      icu::UnicodeString::fromUTF32(reinterpret_cast<const UChar32*>(text.data()), static_cast<int>(text.size()));
   words->setText(units);
   for (int place = words->first(); place < units.length() && place != icu::BreakIterator::DONE; place = words->next())
     begins[units.countChar32(0, place)] = true;

@@ -17,9 +17,7 @@
 
 namespace Match {
 
-void SingleAIPlayModule::Initialize() {
-  LetComputerPlay(PlayType::Simul);
-}
+void SingleAIPlayModule::Initialize() { LetComputerPlay(PlayType::Simul); }
 
 void SingleAIPlayModule::LetComputerPlay(PlayType playType) {
   attackTeam().controlType = defenseTeam().controlType = ControlType::AI;

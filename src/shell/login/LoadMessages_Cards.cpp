@@ -217,9 +217,7 @@ Result OnRecv_E_LOAD_CARDINFO(PacketRead& in) {
   event.Section<uint16_t>([&] { return ReadTrainingStat(in); });
   event.Section([&] { return ReadLineupPlace(in); });
   event.Later([] { CollectionManager::Inst().CheckingCardLogin(CardManager::Inst().GetPlayers()); });
-  event.Section([&] {
-    return [playerID = in.ReadInt32()] { AuctionManager::Inst().AddFavorite(playerID); };
-  });
+  event.Section([&] { return [playerID = in.ReadInt32()] { AuctionManager::Inst().AddFavorite(playerID); }; });
   ReadStaff(in, event);
   event.Section([&] { return ReadExperience(in, event); });
   ReadPotential(in, event);

@@ -1,7 +1,7 @@
 #pragma once
 
-GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck, Accumulate_Attend, NewDailyCheck, /*7 days*/ Event_1, /*14 days*/ Event_2,
-          None)
+GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck, Accumulate_Attend, NewDailyCheck, /*7 days*/ Event_1,
+          /*14 days*/ Event_2, None)
 
 /// The box with all attendance boards, as other screens know it.
 namespace DailyCheckBox {

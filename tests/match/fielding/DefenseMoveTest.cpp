@@ -1,6 +1,6 @@
-#include "match/fielding/DefenseMove.h"
-
 #include <gtest/gtest.h>
+
+#include "match/fielding/DefenseMove.h"
 
 namespace {
 

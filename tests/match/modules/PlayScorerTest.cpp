@@ -1,6 +1,5 @@
-#include "match/modules/PlayScorer.h"
-
 #include "match/core/GameSituation.h"
+#include "match/modules/PlayScorer.h"
 #include "match/physics/BallManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"

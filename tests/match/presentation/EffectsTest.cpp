@@ -51,7 +51,8 @@ TEST_F(EffectsTest, EachIsLoadedOnceAndShownUntilItIsStopped) {
   effects->PlayEffect(EffectType::HomeRun, "Effect/Eff_Stadium_Flash");
   effects->PlayEffect(EffectType::Flash, "Effect/Nonesuch");
   EXPECT_FALSE(Effect("Eff_Stadium_Flash"));
-  for (int type = 0; type < ToInt(EffectType::Max); ++type) effects->PlayEffect(EffectType(type), type == 7 ? "Effect/Eff_Stadium_Flash" : "");
+  for (int type = 0; type < ToInt(EffectType::Max); ++type)
+    effects->PlayEffect(EffectType(type), type == 7 ? "Effect/Eff_Stadium_Flash" : "");
   EXPECT_TRUE(Effect("Eff_Stadium_Flash")->activeSelf());
 
   effects->StopEffect();

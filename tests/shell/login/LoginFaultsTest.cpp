@@ -45,7 +45,7 @@ class AtEveryMessage : public LoginFaults, public testing::WithParamInterface<st
 
 TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
   auto [isClubMember, kind] = GetParam();
-  for (int before = 0; ; ++before) {
+  for (int before = 0;; ++before) {
     SCOPED_TRACE(before);
     peers.user.Load({});
     if (isClubMember) peers.user.FieldTeam("Sluggers", 1, 1);

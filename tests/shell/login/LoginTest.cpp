@@ -12,9 +12,9 @@
 #include "shell/login/logo/LogoScene.h"
 #include "shell/publisher/VaspManager.h"
 #include "social/club/ClubManager.h"
+#include "standin/club/Clubs.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
-#include "standin/club/Clubs.h"
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
 

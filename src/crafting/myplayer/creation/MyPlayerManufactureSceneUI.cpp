@@ -73,7 +73,8 @@ void MyPlayerManufactureSceneUI::OnCheckOpenItemList(MyCostumeType type, bool is
   if (!view) return;
   SetBlockCollider(true);
   // He puts on what is chosen next.
-  if (isOpenList && (type == HELMET || type == CAP)) view->ChangeModel(type, myPlayer().costumeDataValue.GetValue(type));
+  if (isOpenList && (type == HELMET || type == CAP))
+    view->ChangeModel(type, myPlayer().costumeDataValue.GetValue(type));
   view->MoveCam(type, myPlayer().costumeDataValue.GetValue(HEIGHT), isOpenList);
 }
 

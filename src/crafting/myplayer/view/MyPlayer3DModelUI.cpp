@@ -30,7 +30,8 @@ namespace {
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
-/// Towards the camera; so that his hair shows below the cap; and half aside, for a brim and the ear that a helmet covers.
+/// Towards the camera; so that his hair shows below the cap; and half aside, for a brim and the ear that a helmet
+/// covers.
 constexpr float kFacing = 180, kHairSide = 65, kAside = 38;
 
 /// Round the player, not through him.

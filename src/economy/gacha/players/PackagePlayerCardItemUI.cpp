@@ -27,8 +27,7 @@ void PackagePlayerCardItemUI::SetSelect(bool isSelected) { UIUtil::SetActive(spr
 
 void PackagePlayerCardItemUI::RefreshPrice() {
   if (!playerBase) return;
-  int64_t price =
-      PlayerPriceManager::Inst().Get(playerBase->playerID(), playerBase->playerEnchant, playerBase->rank);
+  int64_t price = PlayerPriceManager::Inst().Get(playerBase->playerID(), playerBase->playerEnchant, playerBase->rank);
   UIUtil::SetLabel(label_Price, Manage::Utility::GetMoneyText(price > 0 ? price : playerBase->price));
 }
 

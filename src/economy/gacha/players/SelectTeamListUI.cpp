@@ -31,7 +31,7 @@ void SelectTeamListUI::Step(int by) {
 }
 
 void SelectTeamListUI::Show(const RuleTeamItemData* team) {
-  UIUtil::SetLabel(label_TeamName, Manage::Utility::GetTeamName(team->teamNO, UnitEnum::Language::Korean,
-                                                                UnitEnum::Length::Short));
+  UIUtil::SetLabel(label_TeamName,
+                   Manage::Utility::GetTeamName(team->teamNO, UnitEnum::Language::Korean, UnitEnum::Length::Short));
   onChange(team);
 }

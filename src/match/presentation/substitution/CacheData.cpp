@@ -63,8 +63,6 @@ void CacheData::SelectInField(const Slot& slot) {
   }
 }
 
-bool CacheData::isImpossibleChange() const {
-  return outPlayer() && Match::MatchChangeManager::MustStay(*outPlayer());
-}
+bool CacheData::isImpossibleChange() const { return outPlayer() && Match::MatchChangeManager::MustStay(*outPlayer()); }
 
 }  // namespace MatchPlayerChange

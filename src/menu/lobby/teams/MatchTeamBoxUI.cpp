@@ -8,9 +8,9 @@
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
 #include "menu/lobby/teams/MatchTeamBoxItemUI.h"
-#include "modes/season/schedule/MatchInfo.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
+#include "modes/season/schedule/MatchInfo.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

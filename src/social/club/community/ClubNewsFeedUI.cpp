@@ -45,6 +45,4 @@ void ClubNewsFeedUI::OnNextFeeds() {
   if (!News().isLastPage) ClubInterface::OnRecvNewsFeedInfo(News().pageNo + 1);
 }
 
-void ClubNewsFeedUI::Fill(Object& row, int /*place*/, int index) {
-  row.Get<ClubChatItemUI>()->Apply(At(shown, index));
-}
+void ClubNewsFeedUI::Fill(Object& row, int /*place*/, int index) { row.Get<ClubChatItemUI>()->Apply(At(shown, index)); }

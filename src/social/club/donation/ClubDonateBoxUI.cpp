@@ -115,8 +115,8 @@ bool ClubDonateBoxUI::IsAbleDonate() const {
     return calc.limit() > 0 && calc.use > 0 && calc.currAccUse() > calc.limit();
   };
   const UserBase& user = UserBase::Inst();
-  bool isTooPoor = user.GetMoney(E_GAME_MONEY::eGM_POINT) < goldCalc.use ||
-                   user.GetMoney(E_GAME_MONEY::eGM_CASH) < cashCalc.use;
+  bool isTooPoor =
+      user.GetMoney(E_GAME_MONEY::eGM_POINT) < goldCalc.use || user.GetMoney(E_GAME_MONEY::eGM_CASH) < cashCalc.use;
   StringId refusal;
   if (goldCalc.isMax() && cashCalc.isMax()) {
     refusal = kNoMoreToday;

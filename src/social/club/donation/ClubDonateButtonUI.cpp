@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "ui/look/ContentsColorTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/donation/DonateCalc.h"
+#include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/ItemUI/DonateButtons", ClubDonateButtonUI)

@@ -38,9 +38,8 @@ void ClubDailyCheckBoxUI::Describe(Fields& f) {
 }
 
 void ClubDailyCheckBoxUI::Init() {
-  rows->onFill = {this, [this](Object& row, int, int index) {
-                    row.Get<ClubSmallMemberItemUI>()->Apply(At(attendants, index));
-                  }};
+  rows->onFill = {
+      this, [this](Object& row, int, int index) { row.Get<ClubSmallMemberItemUI>()->Apply(At(attendants, index)); }};
   for (const auto* cells : {&myGifts, &clubGifts}) {
     for (const Ref<Unit::ItemUnitUI>& cell : *cells) cell->SetToolTip(&ItemToolTip::Inst());
   }

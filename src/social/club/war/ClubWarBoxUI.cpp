@@ -87,6 +87,4 @@ void ClubWarBoxUI::OnTab(Type tab) {
   if (tab != currTab) OnChangeTab(tab);
 }
 
-void ClubWarBoxUI::OnNextStep() {
-  OnTab(currTab == Type::ClubRank ? Type::ContributionRank : Type::ClubRank);
-}
+void ClubWarBoxUI::OnNextStep() { OnTab(currTab == Type::ClubRank ? Type::ContributionRank : Type::ClubRank); }

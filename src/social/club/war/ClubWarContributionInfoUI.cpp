@@ -15,9 +15,8 @@ TEMPLATE("Club/War/ContributionInfo", ClubWarContributionInfoUI)
 void ClubWarContributionInfoUI::Describe(Fields& f) { FIELDS(scroll, rows, uiMe, rewards); }
 
 void ClubWarContributionInfoUI::Init() {
-  rows->onFill = {this, [this](Object& row, int, int index) {
-                    row.Get<ClubWarMemberItemUI>()->Apply(At(members, index));
-                  }};
+  rows->onFill = {this,
+                  [this](Object& row, int, int index) { row.Get<ClubWarMemberItemUI>()->Apply(At(members, index)); }};
 }
 
 void ClubWarContributionInfoUI::Apply() {

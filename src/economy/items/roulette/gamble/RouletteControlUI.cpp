@@ -51,7 +51,6 @@ void RouletteControlUI::Refresh() {
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);
   UIUtil::SetActive(button_Stop, isContinue);
   bool mayStop = curPlayCount < maxPlayCount;
-  UIUtil::SetButtonEnable(
-      button_Stop, mayStop,
-      Manage::Utility::GetStringFormat(mayStop ? kStop : kLastSpin, curPlayCount, maxPlayCount));
+  UIUtil::SetButtonEnable(button_Stop, mayStop,
+                          Manage::Utility::GetStringFormat(mayStop ? kStop : kLastSpin, curPlayCount, maxPlayCount));
 }
