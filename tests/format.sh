@@ -3,4 +3,4 @@
 set -euo pipefail
 cd "$(dirname "$0")/.."
 check=(--dry-run -Werror)
-git ls-files -co --exclude-standard '*.cpp' '*.h' | xargs -P "$(nproc)" -n 100 clang-format-14 "${@:-${check[@]}}"
+find bench devtools src standin tests tools \( -name '*.cpp' -o -name '*.h' \) -print0 | xargs -0 -P "$(nproc)" -n 100 clang-format-14 "${@:-${check[@]}}"
