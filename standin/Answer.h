@@ -42,8 +42,8 @@ struct Answer {
 
 }  // namespace StandIn
 
-#define ANSWER(id) ANSWER_NUMBERED(id, __COUNTER__)
-#define ANSWER_NUMBERED(id, number) ANSWER_NAMED(id, number)
+#define ANSWER(id) ANSWER_COUNTED(id, __COUNTER__)
+#define ANSWER_COUNTED(id, number) ANSWER_NAMED(id, number)
 #define ANSWER_NAMED(id, number)                                       \
   static void OnMessage##number(StandIn::Session&, PacketRead&);       \
   static const StandIn::Answer answer##number(id, &OnMessage##number); \

@@ -14,7 +14,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kInNoClub = 1, kHadIt = 1, kNotCompleted = 2;
+constexpr uint8_t kHadIt = 1, kNotCompleted = 2;
 constexpr int kSecondsInDay = 86400;
 
 std::set<int>& ClaimedToday(User& user) {

@@ -27,7 +27,6 @@ namespace {
 
 constexpr int kRoundsPerPage = 10;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
 int PageOf(int round) { return (round - 1) / kRoundsPerPage + 1; }
 float Share(int round, int lastRound) { return float(round) / float(std::max(1, lastRound)); }
 
