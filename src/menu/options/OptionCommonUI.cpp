@@ -32,8 +32,6 @@ constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991
                                              {24, 991080}, {25, 991085}, {26, 991086}};
 constexpr int kFirstLanguageName = 991025, kLicenseAddress = 991064;
 
-void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
-
 }  // namespace
 
 void OptionCommonUI::Describe(Fields& f) {
@@ -97,7 +95,7 @@ void OptionCommonUI::ShowAccount() {
 }
 
 void OptionCommonUI::OnLanguage() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   OptionLanguageSelectBoxUI::Open({this, &OptionCommonUI::OnLanguageChange},
                                   {this, &OptionCommonUI::OnNameLanguageChange});
 }
@@ -118,7 +116,7 @@ void OptionCommonUI::OnNameLanguageChange() {
 
 void OptionCommonUI::OnLogin() {
   constexpr StringId kMaintenance{990002};
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   // Without the platform nobody would end the waiting.
   if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(kMaintenance);
   if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
@@ -127,43 +125,43 @@ void OptionCommonUI::OnLogin() {
 }
 
 void OptionCommonUI::OnCsCodeCopy() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Platform::Inst().SetClipboard(ServiceModule::GetPID());
   MessageUI::Active(kCopied);
 }
 
 void OptionCommonUI::Oninquire() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::showInquire();
 }
 
 void OptionCommonUI::OnPrivacy() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowPrivacy();
 }
 
 void OptionCommonUI::OnCommunity() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowCommunity();
 }
 
 void OptionCommonUI::OnVasp() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowVasp();
 }
 
 void OptionCommonUI::OnLicense() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Platform::Inst().OpenUrl(StringTBL::GetString(kLicenseAddress, GameSetting::LANGUAGE::KOR));
 }
 
 void OptionCommonUI::OnDelete() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   DeleteBoxUI::Open(onClickAccountDelete);
 }
 
 void OptionCommonUI::OnCashDetail() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Net::GProtocol::OnSend_R_USER_CASH_INFO();
 }
 

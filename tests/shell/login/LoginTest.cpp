@@ -56,7 +56,7 @@ TEST_F(LoginTest, ANewUserCreatesATeamAndFindsItAgainAtTheNextStart) {
 
 TEST_F(LoginTest, ATapSkipsALogoAndTheBackKeyDoesNot) {
   Launch();
-  auto& steps = dynamic_cast<LogoScene&>(*AppScene::scene()).stepMgr;
+  auto& steps = dynamic_cast<class LogoScene&>(*AppScene::scene()).stepMgr;
   EXPECT_TRUE(AppScene::scene()->OnBack());
   EXPECT_EQ(steps.currentState(), LogoSceneSeq::Google);
   driver.TapAt({0, 0});
