@@ -6,7 +6,7 @@
 #include "engine/ui/Slider.h"
 #include "engine/ui/Toggle.h"
 #include "platform/bench/Bench.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "standin/friends/Friends.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageUI.h"

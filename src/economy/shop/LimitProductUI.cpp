@@ -16,7 +16,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "shell/bars/MainBottomUI.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/look/Backgrounds.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"

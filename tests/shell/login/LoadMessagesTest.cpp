@@ -2,6 +2,7 @@
 #include "cards/CardMessages.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/ConditionalManager.h"
+#include "menu/options/OptionMessages.h"
 #include "net/GServer.h"
 #include "shell/AppData.h"
 #include "shell/login/AccountMessages.h"

@@ -3,8 +3,8 @@
 #include "engine/scene/Component.h"
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
+#include "net/HostScene.h"
 #include "net/Result.h"
-#include "shell/HostScene.h"
 #include "ui/boxes/MessageTypes.h"
 
 class SeasonMainScene;

@@ -6,7 +6,7 @@
 #include "modes/versus/friendly/FriendShipMatchResultSceneUI.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/scene/VersusSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
+#include "ui/bars/MainBottomUI.h"
 
 using Versus::eStatus;
 

@@ -3,12 +3,12 @@
 #include "app/tables/constants/SystemDefineTBL.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 SCENE("ClubScene", ClubScene)

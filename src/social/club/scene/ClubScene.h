@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 #include "social/club/ClubTypes.h"
 #include "social/club/scene/ClubSubScene.h"
 
