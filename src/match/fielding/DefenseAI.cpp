@@ -187,7 +187,7 @@ void DefenseAI::Event_RunnerRun(int TargetBase) {
   }
   if (TargetBase != ToInt(MyBase) || !IsNearBaseAction()) return;
   Ref<PlayerAIAttack> runner = m_Manager->GetBaseAheadRunner(MyBase);
-  if (!IsAlive(runner) || runner->isBaseReach) return;
+  if (!IsAlive(runner) || runner->play().isBaseReach) return;
   if (MyBase == Base::Base1 && runner->runState() != E_RUN_STATE::Return1B) return;
 
   ActionBase = MyBase;

@@ -145,13 +145,14 @@ void DefenseAIManager::UpdateBaseTag() {
   const Base base = tagger->ActionBase;
   if (tagger->GetValue(Flag::Catch)) {
     Ref<PlayerAIAttack> runner = tag.TagTargetPlayer;
-    if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->isScore))) {
+    if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->play().isScore))) {
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Cancel);
     }
     // The glove comes down just before the runner arrives, and no sooner than it can.
     const float earliest = tagger->StartTime + Const::Default_Tag_Timing;
-    if (tagger->ReachTime == kNever && (runner->isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
-      tagger->ReachTime = std::max(CurTime + (runner->isBaseReach ? 0 : runner->RemainTime()), earliest);
+    if (tagger->ReachTime == kNever &&
+        (runner->play().isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
+      tagger->ReachTime = std::max(CurTime + (runner->play().isBaseReach ? 0 : runner->RemainTime()), earliest);
     }
     if (tagger->ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
       Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());

@@ -209,7 +209,7 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
 void ShowThrow() {
   if (Game().GetGameState() == Match::StateType::Control) {
     Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-    Game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
+    Game().gameCamera.CheckDefenderCamera(batter && batter->play().targetBase > 1);
   }
   Game().gameCamera.SetTarget(Game().ballMgr.ballObject, true);
   Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
@@ -227,7 +227,7 @@ void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
   runner.IsCompete(flightTime);
   runners().SetLimitBaseRun(runner.role(), ToInt(base));
   const E_RUN_STATE state = runner.runState();
-  bool needsATag = !runner.isForce || (base != Base::BaseH && state == ReturningTo(base));
+  bool needsATag = !runner.play().isForce || (base != Base::BaseH && state == ReturningTo(base));
   bool runsThrough = state == E_RUN_STATE::RunTo1B;
   bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
                  (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
@@ -271,7 +271,7 @@ void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
   Ref<DefenseAI> thrower = GetDefensePlayer(ThrowPlayer);
   Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.MyBase);
   // The umpire's call at the base judges a bad throw itself.
-  if (thrower && ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->isBaseReach) {
+  if (thrower && ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->play().isBaseReach) {
     thrower->AddCurrentTurnErrorCount();
   }
   if (catcher.OnBaseCatch) OnBaseReach(catcher);

@@ -30,15 +30,15 @@ float CatchersDelay(const DefenseAIManager& defense, const DefenseAI& catcher) {
 }
 
 bool HasArrived(const PlayerAIAttack& runner) {
-  return runner.GetActionStatus() == AttackStatus::reach && runner.isBaseReach;
+  return runner.GetActionStatus() == AttackStatus::reach && runner.play().isBaseReach;
 }
 
 bool NeedsTag(const PlayerAIAttack& runner, Base base) {
   using enum E_RUN_STATE;
-  if (runner.isOut) return false;
-  if (base == Base::BaseH) return !runner.isBaseCatchOutState() && !runner.isScore;
+  if (runner.play().isOut) return false;
+  if (base == Base::BaseH) return !runner.isBaseCatchOutState() && !runner.play().isScore;
   bool isOutOnTheCatch =
-      runner.runState() == ReturningTo(base) ? runner.isMustReturnBase : runner.isBaseCatchOutState();
+      runner.runState() == ReturningTo(base) ? runner.play().isMustReturnBase : runner.isBaseCatchOutState();
   return !isOutOnTheCatch && !HasArrived(runner) && !IsAnyOf(runner.runState(), OnBase1B, OnBase2B, OnBase3B);
 }
 

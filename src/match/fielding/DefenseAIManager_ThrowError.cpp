@@ -11,9 +11,9 @@ namespace {
 bool HasGained(const PlayerAIAttack& runner, Base base) {
   using enum E_RUN_STATE;
   E_RUN_STATE state = runner.runState();
-  if (base == Base::BaseH) return state == OnBaseH || runner.isScore;
+  if (base == Base::BaseH) return state == OnBaseH || runner.play().isScore;
   if (!IsRealBase(base)) return false;
-  if (state == RunningTo(base)) return runner.isBaseReach;
+  if (state == RunningTo(base)) return runner.play().isBaseReach;
   if (base == Base::Base1) return state != OnBatterBox;
   return IsAnyOf(state, RunToH, Return3B, OnBase3B, OnBaseH) ||
          (base == Base::Base2 && IsAnyOf(state, RunTo3B, Return2B, OnBase2B));
@@ -64,7 +64,7 @@ Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, cons
   Ref<PlayerAIAttack> target = errorJudge.ThrowErrorJudgeTargetPlayer;
   if (errorJudge.ErrorJudgeThrowPlayer == ePP_NONE || !target || errorJudge.ErrorJudgeBase != CatchPlayer.ActionBase)
     return ePP_NONE;
-  bool isSafe = runner == target.get() && (runner->isBaseReach || runner->isScore);
+  bool isSafe = runner == target.get() && (runner->play().isBaseReach || runner->play().isScore);
   if (!isSafe && !HasGained(*target, errorJudge.ErrorJudgeBase)) return ePP_NONE;
   if (Ref<DefenseAI> thrower = GetDefensePlayer(errorJudge.ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
   return std::exchange(errorJudge, {}).ErrorJudgeThrowPlayer;

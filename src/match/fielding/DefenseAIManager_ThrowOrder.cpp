@@ -21,7 +21,7 @@ bool IsGettingBackToFirst(const DefenseAIManager& defense) {
 
 Base OutfieldersTarget(DefenseAIManager& defense) {
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->isOut) {
+  if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->play().isOut) {
     return Random::Float(0, 3) > 1 ? Base::None : Base::Relay;
   }
   if (Base best = defense.CalcBestThrowTarget(defense.play().CatchPlayerPosition); best > Base::Base1) return best;
@@ -42,7 +42,7 @@ Base InfieldersTarget(DefenseAIManager& defense) {
 /// He is free to go back, and has not come far.
 bool MayBeBluffing(const Ref<PlayerAIAttack>& runner, Base target) {
   constexpr float kShareLeft = 0.7f;
-  if (!IsAlive(runner) || runner->isForce) return false;
+  if (!IsAlive(runner) || runner->play().isForce) return false;
   if (target == Base::Base3 && runner->runState() == E_RUN_STATE::Return3B) return false;
   Vec3 goal = BasePos(target), start = BasePos(Base{ToInt(target) - 1});
   return Distance(runner->m_Player->GetFootStepPos_YZero(), goal) > kShareLeft * Distance(start, goal);

@@ -17,11 +17,11 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   const Ref<PlayerAIAttack> onFirst = runners().GetRunner(ePP_RUNNER_1B), onSecond = runners().GetRunner(ePP_RUNNER_2B),
                             onThird = runners().GetRunner(ePP_RUNNER_3B);
   auto comes = [&](const Ref<PlayerAIAttack>& runner, Base base) {
-    return runner && (runner->isForce || planner.GetBaseAheadRunner(base) == runner);
+    return runner && (runner->play().isForce || planner.GetBaseAheadRunner(base) == runner);
   };
   // A runner who was stealing has to get back after the catch.
   auto behind = [](const Ref<PlayerAIAttack>& runner, Level otherwise) {
-    return runner && runner->isSteal ? HARD_TO_BASE : otherwise;
+    return runner && runner->play().isSteal ? HARD_TO_BASE : otherwise;
   };
   switch (planner.play().HitBallCatchType) {
     case HitKind::HardInfieldFly:
@@ -29,14 +29,15 @@ Needs NeedsFor(const DefenseAIManager& planner) {
     case HitKind::EasyInfieldGround:
     case HitKind::HardInfieldGround:
     case HitKind::InfieldGroundHit:
-      return {HARD_TO_BASE,
-              comes(onFirst, Base::Base2)      ? HARD_TO_BASE
-              : onSecond && !onSecond->isForce ? HARD_TO_NEAR
-                                               : WALK_TO_NEAR,
-              comes(onSecond, Base::Base3)   ? HARD_TO_BASE
-              : onThird && !onThird->isForce ? HARD_TO_NEAR
-                                             : NONE,
-              onThird && (onThird->isForce || planner.play().CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
+      return {
+          HARD_TO_BASE,
+          comes(onFirst, Base::Base2)             ? HARD_TO_BASE
+          : onSecond && !onSecond->play().isForce ? HARD_TO_NEAR
+                                                  : WALK_TO_NEAR,
+          comes(onSecond, Base::Base3)          ? HARD_TO_BASE
+          : onThird && !onThird->play().isForce ? HARD_TO_NEAR
+                                                : NONE,
+          onThird && (onThird->play().isForce || planner.play().CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
     case HitKind::EasyInfieldFly:
       return {behind(onFirst, WALK_TO_NEAR), behind(onSecond, onFirst || onSecond ? WALK_TO_NEAR : NONE),
               behind(onThird, onSecond || onThird ? WALK_TO_NEAR : NONE), onThird ? WALK_TO_NEAR : NONE};

@@ -31,7 +31,7 @@ bool IsOffDuty(const DefenseAI& receiver) {
     return false;
   }
   Ref<PlayerAIAttack> runner = receiver.m_Manager->GetBaseAheadRunner(receiver.MyBase);
-  return !IsAlive(runner) || runner->isBaseReach;
+  return !IsAlive(runner) || runner->play().isBaseReach;
 }
 
 float TimeOnBase(const DefenseAI& receiver, Vec3 base) {

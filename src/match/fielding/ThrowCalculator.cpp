@@ -92,7 +92,7 @@ bool Calc_SlowEasyThrow(const DefenseAI& throwAI, Base TargetBase, float fThrowD
   if (Game().playerMgr.GetAliveRunnerCount() > 0 && Info().outCount < 2) return false;
 
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  if (!batter || batter->isOut || batter->runState() != E_RUN_STATE::RunTo1B) return false;
+  if (!batter || batter->play().isOut || batter->runState() != E_RUN_STATE::RunTo1B) return false;
   if (runners().GetRunnerAheadToBase(1) != ePP_BATTER) return false;
   if (batter->RemainTime() <= 0 && Distance(batter->m_Player->GetFootStepPos_YZero(), first) > kHardlyOutOfTheBox)
     return true;
@@ -103,7 +103,7 @@ bool Calc_SlowEasyThrow(const DefenseAI& throwAI, Base TargetBase, float fThrowD
 bool Calc_TightThrow(const DefenseAI& throwAI, Base TargetBase) {
   if (!throwAI.m_Manager || !IsRealBase(TargetBase)) return false;
   Ref<PlayerAIAttack> runner = throwAI.m_Manager->GetBaseAheadRunner(TargetBase);
-  return runner && !runner->isOut && runner->runState() >= E_RUN_STATE::RunTo1B &&
+  return runner && !runner->play().isOut && runner->runState() >= E_RUN_STATE::RunTo1B &&
          runner->runState() <= E_RUN_STATE::Return3B;
 }
 

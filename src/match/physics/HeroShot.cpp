@@ -82,8 +82,8 @@ Vec3 FacingOf(const Player& man) {
   if (man.playerRole == E_PLAYER_POSITION::ePP_C) return WayToMound(man);
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
-  bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
-  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->currentBase)) - PlaceOf(man) : Vec3(0);
+  bool isOnHisWayBack = runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase > 0;
+  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->play().currentBase)) - PlaceOf(man) : Vec3(0);
   return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
 }
 

@@ -117,7 +117,7 @@ TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
   AIPlayerFunction::CalcRunnerLead();
   AIPlayerFunction::CalcRunnerSteal();
   EXPECT_TRUE(Info().stealInfo.steal1Bto2B && Info().stealInfo.steal2Bto3B);
-  EXPECT_NEAR(runners().GetRunner(ePP_RUNNER_1B)->leadEndPosition, 3.7f, 1.3f);
+  EXPECT_NEAR(runners().GetRunner(ePP_RUNNER_1B)->play().leadEndPosition, 3.7f, 1.3f);
   Ref<PlayerAIAttack> runner;
   EXPECT_EQ(AIPlayerFunction::FindRunnerHoldTarget(runner), Match::BaseType::Max);
 }

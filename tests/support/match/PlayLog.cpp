@@ -118,9 +118,10 @@ void PlayLog::WatchRunners() {
     if (!runner || !runners[slot]) continue;
     Runner& seen = *runners[slot];
     const char* name = kRunnerNames[slot];
-    if (runner->isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
-    if (runner->isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
-    if (std::exchange(seen.base, runner->currentBase) != runner->currentBase && !seen.isOut && seen.base < kHomeBase) {
+    if (runner->play().isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
+    if (runner->play().isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
+    if (std::exchange(seen.base, runner->play().currentBase) != runner->play().currentBase && !seen.isOut &&
+        seen.base < kHomeBase) {
       Note(Format("{0} on {1}", name, seen.base));
     }
   }

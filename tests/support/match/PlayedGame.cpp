@@ -38,17 +38,17 @@ std::string Flags(std::initializer_list<std::pair<bool, const char*>> flags) {
 
 std::string DescribeRunner(const PlayerAIAttack& runner) {
   return Format("  {0}: {1} {2}, from {3} to {4} (next {5}, safe on {6}){7} {8}\n", runner.role(),
-                runner.GetActionStatus(), runner.runState(), runner.startBase, runner.targetBase, runner.nextBase,
-                runner.safeBase,
-                Flags({{runner.isOut, "out"},
-                       {runner.isScore, "scored"},
-                       {runner.isBaseReach, "arrived"},
-                       {runner.isForce, "forced"},
-                       {runner.isSteal, "stealing"},
-                       {runner.bStealDelay, "steal-delay"},
-                       {runner.isCatchRunHold, "holding"},
-                       {runner.isMustReturnBase, "must-return"},
-                       {runner.isJudgeResultWait, "awaits-call"}}),
+                runner.GetActionStatus(), runner.runState(), runner.play().startBase, runner.play().targetBase,
+                runner.play().nextBase, runner.play().safeBase,
+                Flags({{runner.play().isOut, "out"},
+                       {runner.play().isScore, "scored"},
+                       {runner.play().isBaseReach, "arrived"},
+                       {runner.play().isForce, "forced"},
+                       {runner.play().isSteal, "stealing"},
+                       {runner.play().bStealDelay, "steal-delay"},
+                       {runner.play().isCatchRunHold, "holding"},
+                       {runner.play().isMustReturnBase, "must-return"},
+                       {runner.play().isJudgeResultWait, "awaits-call"}}),
                 Pose(*runner.m_Player));
 }
 

@@ -210,9 +210,9 @@ void ScriptedField::Watch() {
     if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
       Note(role,
            Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(),
-                  runner->isOut     ? " OUT"
-                  : runner->isScore ? " SCORES"
-                                    : ""),
+                  runner->play().isOut     ? " OUT"
+                  : runner->play().isScore ? " SCORES"
+                                           : ""),
            runner->m_Player->GetFootStepPos_YZero());
     }
   }

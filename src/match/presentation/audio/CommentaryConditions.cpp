@@ -191,7 +191,7 @@ bool IsStealerFast() {
   for (auto role : kRunnerRoles) {
     Ref<Player> runner = Game().playerMgr.GetPlayer(role);
     if (!runner || !Info().stealInfo.IsStealing(role)) continue;
-    if (Ref<PlayerAIAttack> ai = runner->aiAttack(); ai && !ai->isOut) {
+    if (Ref<PlayerAIAttack> ai = runner->aiAttack(); ai && !ai->play().isOut) {
       return runner->playerStatus->GetStatus(PlayerStatusType::C_Speed) >= kFast;
     }
   }
