@@ -65,7 +65,7 @@ std::vector<Passer> PeopleOnField(const GameManager& game) {
     bool isAfterBall = fielder == defense.holder().get() && !defense.play().BallCatchDone;
     if (!isAfterBall || fielder->RemainTime() <= 0) continue;
     person.stopsIn = fielder->RemainTime();
-    person.velocity = (fielder->TargetPosition - person.place) / person.stopsIn;
+    person.velocity = (fielder->task().TargetPosition - person.place) / person.stopsIn;
   }
   for (E_PLAYER_POSITION role : kUmpireRoles) {
     if (auto umpire = game.playerMgr.GetJudge(role)) people.emplace_back(Flat(umpire->GetFootStepPos()));

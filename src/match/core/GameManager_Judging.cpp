@@ -286,7 +286,7 @@ void GameManager::OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI*
     JudgePlayAtBase(*this, tagPlayer, nullptr, false);
   } else if (report == eAR_DEFENDER_BASE_CATCH || report == eAR_DEFENDER_BASE_REACH) {
     const DefenseAI& fielder = *player->aiDefense();
-    JudgePlayAtBase(*this, &fielder, defenseAIMgr.GetBaseAheadRunner(fielder.ActionBase, true).get(), false);
+    JudgePlayAtBase(*this, &fielder, defenseAIMgr.GetBaseAheadRunner(fielder.task().ActionBase, true).get(), false);
   }
 }
 

@@ -16,7 +16,7 @@ float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower)
   if (!planner.SIMULATION_TIME_BASE()) return planner.CatchMotionLeft(thrower);
   bool hasCaughtIt = !IsAnyOf(planner.play().CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep,
                               BALL_CATCH_TYPE::BaseStep_Tag);
-  float wait = hasCaughtIt ? thrower.HitCatchDelayTime - planner.clock().CurTime : 0;
+  float wait = hasCaughtIt ? thrower.task().HitCatchDelayTime - planner.clock().CurTime : 0;
   return wait > 0 ? wait : Const::Default_Throw_Delay;
 }
 
@@ -65,8 +65,8 @@ bool IsReturning(const PlayerAIAttack& runner) {
 float DefenseAIManager::CatchMotionLeft(const DefenseAI& fielder) const {
   if (CatchType != BALL_CATCH_TYPE::Hitball || !fielder.GetValue(Flag::OnCatchMotion)) return 0;
   // Its length is known only once the ball is in the glove.
-  if (fielder.HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
-  return std::max(fielder.HitCatchDelayTime - CurTime, 0.f);
+  if (fielder.task().HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
+  return std::max(fielder.task().HitCatchDelayTime - CurTime, 0.f);
 }
 
 float DefenseAIManager::CalcRealThrowTime(Vec3 throwPos, Vec3 targetPos, float force, float fAngle) const {

@@ -46,7 +46,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   }
 }
 
-bool IsIdle(const DefenseAI& fielder) { return fielder.CurAction == eDR_NONE; }
+bool IsIdle(const DefenseAI& fielder) { return fielder.task().CurAction == eDR_NONE; }
 /// Positive on the side of the field that the ball goes to.
 float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().ball.LRValue; }
 
@@ -101,14 +101,15 @@ class Infield {
 };
 
 void AfterHisTry(DefenseAI& fielder, DEFENSE_ACTION action) {
-  fielder.ForceNextAction(
-      {.action = action, .startTime = fielder.ReachTime + Const::Hit_Ball_Trace_Stop_Time, .base = fielder.MyBase});
+  fielder.ForceNextAction({.action = action,
+                           .startTime = fielder.task().ReachTime + Const::Hit_Ball_Trace_Stop_Time,
+                           .base = fielder.task().MyBase});
 }
 
 /// He breaks for the ball, and goes to his job only at `until`.
 void BreakForBall(const BallPhysics& ball, DefenseAI& fielder, float until, DEFENSE_ACTION job) {
   fielder.SetAction(eDR_START_TOWARD_BALL, PhysicsUtil::GetNearestPosition2(ball, fielder.Position()), until);
-  fielder.ForceNextAction({.action = job, .startTime = until, .base = fielder.MyBase});
+  fielder.ForceNextAction({.action = job, .startTime = until, .base = fielder.task().MyBase});
 }
 
 void SendRelayMan(DefenseAI& fielder) {
@@ -122,7 +123,7 @@ std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& 
   constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
   Vec3 point;
   float time;
-  if (IsCaughtInTheAir(pitcher.m_Manager->play().HitBallCatchType) ||
+  if (IsCaughtInTheAir(pitcher.manager()->play().HitBallCatchType) ||
       !PhysicsUtil::GetNearestPosition(ball, pitcher.Position(), point, time)) {
     return {};
   }
@@ -207,7 +208,7 @@ void SelectBaseCoverPlayer(const BallPhysics& Ball) {
 void SetPlayerBaseCover(const BallPhysics& Ball, DefenseAI& Player, Base TargetBase, Level CoverLevel) {
   static constexpr std::array kActions{eDR_GIVEUP_BASE, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE,
                                        eDR_BASE_FAST_COVER_WITHOUT_DELAY};
-  const DefenseAIManager& planner = *Player.m_Manager;
+  const DefenseAIManager& planner = *Player.manager();
   const DEFENSE_ACTION action = At(kActions, CoverLevel);
   Player.AssignBase(TargetBase);
   if (Player.role() == planner.play().CatchPlayerPosition) return;

@@ -167,8 +167,8 @@ void DefenseAI::TimeCatchOnBase() {
   }
   Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->play().ThrowPlayer);
   float height = ball.GetPosition(ball.GetActionTime() + flightLeft).y;
-  SetBaseCatchType(thrower && IsToss(thrower->FastThrowMotion) ? BASECATCH_2
-                                                               : BaseCatchFor(height, threat, ActionBase));
+  SetBaseCatchType(thrower && IsToss(thrower->task().FastThrowMotion) ? BASECATCH_2
+                                                                      : BaseCatchFor(height, threat, ActionBase));
 
   const auto& timing = *std::ranges::find(kBaseCatchTimings, baseCatchType, &BaseCatchTiming::motion);
   float length = GroundDistance(ball.GetStartPos(), TargetPosition);

@@ -36,7 +36,8 @@ class PlayScorer {
 
   void Record() const {
     for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
-      if (fielder->currentTurnErrorCount > 0) GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
+      if (fielder->task().currentTurnErrorCount > 0)
+        GameRecorder::OnError(fielder->m_Player, fielder->task().currentTurnErrorCount);
     }
     for (int base = 0; base < Count(kRunnerRoles); ++base) {
       if (auto runner = match.playerMgr.runnerMgr->GetRunner(kRunnerRoles[base])) RecordRunner(*runner, BaseType(base));
@@ -67,7 +68,7 @@ class PlayScorer {
     bool isInfieldGrounder = defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
                              defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
     for (const DefenseAI* fielder : defense.Fielders()) {
-      shouldBeOut |= fielder->currentTurnErrorCount > 0 &&
+      shouldBeOut |= fielder->task().currentTurnErrorCount > 0 &&
                      (isInfieldGrounder || fielder->role() == defense.play().catchError.CatchErrorPlayerPosition);
     }
   }

@@ -94,11 +94,11 @@ bool IsPlayAtFirst() {
 bool IsCallDue() {
   if (IsPlayAtFirst()) return true;
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG)
+  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->task().CurAction == DEFENSE_ACTION::eDR_TAG)
     return true;
   if (Ball().ballType != BallType::ThrowBall) return false;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->task().ActionBase) : nullptr;
   return runner && !runner->play().isOut && !runner->play().isBaseReach;
 }
 
@@ -148,7 +148,7 @@ bool IsPlayDecided() {
 /// The fielder who has let a runner get there.
 Ref<Player> Culprit() {
   for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
-    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+    if (fielder->task().currentTurnErrorCount > 0) return fielder->m_Player;
   }
   return {};
 }

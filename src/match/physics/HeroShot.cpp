@@ -147,7 +147,9 @@ void HeroShot::Update(SceneCamera& camera) {
 void HeroShot::Gesture() {
   nextGesture = time + kBetweenGestures;
   Ref<DefenseAI> fielder = hero->aiDefense();
-  const char* path = !fielder ? AnyOf(kGlad) : fielder->currentTurnErrorCount > 0 ? AnyOf(kSorry) : AnyOf(kContent);
+  const char* path = !fielder                                    ? AnyOf(kGlad)
+                     : fielder->task().currentTurnErrorCount > 0 ? AnyOf(kSorry)
+                                                                 : AnyOf(kContent);
   hero->animator->Gesture(Resources::Load<Motion>(path), fielder && hero->animator->GetBool(kLeftHandParameter));
 }
 

@@ -119,8 +119,8 @@ std::string PlayedGame::Describe() {
                     {defense.play().lookBack.Recheck_Throw, "looks-back"},
                     {match.playerMgr.runnerMgr->IsEnableTurnEnd(), "runners-at-rest"}}));
   for (const DefenseAI* fielder : defense.Fielders()) {
-    text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->CurAction, fielder->ActionBase,
-                   Pose(*fielder->m_Player));
+    text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->task().CurAction,
+                   fielder->task().ActionBase, Pose(*fielder->m_Player));
   }
   for (int role = ToInt(E_PLAYER_POSITION::ePP_BATTER); role <= ToInt(kRunnerRoles.back()); ++role) {
     if (auto runner = match.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION(role))) text += DescribeRunner(*runner);

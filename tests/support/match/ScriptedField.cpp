@@ -201,7 +201,7 @@ void ScriptedField::Watch() {
   outcome.seconds += game.frameLength * Time::scale;
   WatchBall();
   for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
-    std::string doing = Format("{0} {1}", fielder->CurAction, fielder->ActionBase);
+    std::string doing = Format("{0} {1}", fielder->task().CurAction, fielder->task().ActionBase);
     if (fielder == match.defenseAIMgr.holder().get())
       doing += Format(" in {0}", fielder->m_Player->animator->statePath());
     Note(fielder->role(), doing, fielder->FootPosition());

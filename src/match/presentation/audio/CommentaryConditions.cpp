@@ -179,7 +179,7 @@ Ref<DefenseAI> ThrowTarget() {
 bool IsThrownTo(int base) {
   using enum DEFENSE_ACTION_BASE;
   Ref<DefenseAI> target = ThrowTarget();
-  return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->ActionBase) == base;
+  return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
 bool StealFail(int param) {
