@@ -89,6 +89,8 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   /// The umpire's call, before the out is counted.
   void SetOut(bool bOut);
   void SetSafeBase(int base) { safeBase = base; }
+  /// Where he stands now.
+  void SetSafe();
   void ForgetScore() { isScore = false; }
   /// Reports his arrival to the judge, or holds it back until the batter's fate is known.
   void CheckOnBaseReach();

@@ -3,6 +3,7 @@
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
 #include "match/core/Utility.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
@@ -173,6 +174,11 @@ void PlayerAIAttack::SetCompleteRunner() {
 }
 
 void PlayerAIAttack::ReportArrival() { Game().OnJudgeReport(AI_REPORT::eAR_ATTACKER_BASE_REACH, m_Player); }
+
+void PlayerAIAttack::SetSafe() {
+  safeBase = currentBase;
+  safeTime = Game().defenseAIMgr.clock().CurTime;
+}
 
 void PlayerAIAttack::CheckOnBaseReach() {
   if (isOut) return;

@@ -13,8 +13,9 @@ struct RunningPlay {
   int currentBase = 0;
   /// Where this leg of his run ends, and where he means to stop.
   int targetBase = 0, nextBase = 0;
-  /// Where his arrival was last judged.
+  /// Where his arrival was last judged, and when, on the fielding clock.
   int safeBase = 0;
+  float safeTime = 0;
   /// Where a forced runner has to go; -1 for none.
   int mustBase = -1;
   /// The leg of this run, from 0.
