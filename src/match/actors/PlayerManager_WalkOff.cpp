@@ -61,7 +61,7 @@ void PlayerManager::NoteFinish() {
   }
   // After a walk or a steal it is whoever has come home.
   for (const Ref<Player>& runner : runners()) {
-    if (runner && runner->aiAttack() && runner->aiAttack()->isScore) finish.hero = runner;
+    if (runner && runner->aiAttack() && runner->aiAttack()->play().isScore) finish.hero = runner;
   }
 }
 

@@ -198,7 +198,8 @@ bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
 
   DefenseAI& diver = *GetDefensePlayer(diverRole);
   diver.SetAction(eDR_DIVING_MISS, Ball.GetPosition(diveTime), diveTime);
-  float recovery = CheckBackupTime(Ball, diverRole, diveTime + Const::Diving_Standup_Delay, diver.TargetPosition);
+  float recovery =
+      CheckBackupTime(Ball, diverRole, diveTime + Const::Diving_Standup_Delay, diver.task().TargetPosition);
   bool getsItHimself = recovery < CatchTargetTime;
   if (getsItHimself) {
     CatchPlayerPosition = diverRole;
@@ -240,7 +241,7 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
       fielder->SetAction(action, Vec3{0}, *time);
       return true;
     };
-    const bool isIdle = fielder->CurAction == eDR_NONE;
+    const bool isIdle = fielder->task().CurAction == eDR_NONE;
     if (isIdle && !checkAlreadyDivingCatchFail &&
         tryFor(tables.DivingCatch_Fail_Dictionary, kTryMargin, eDR_DIVING_MISS)) {
       continue;

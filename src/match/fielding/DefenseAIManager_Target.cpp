@@ -15,7 +15,7 @@ float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower)
   if (!planner.SIMULATION_TIME_BASE()) return planner.CatchMotionLeft(thrower);
   bool hasCaughtIt = !IsAnyOf(planner.play().CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep,
                               BALL_CATCH_TYPE::BaseStep_Tag);
-  float wait = hasCaughtIt ? thrower.HitCatchDelayTime - planner.clock().CurTime : 0;
+  float wait = hasCaughtIt ? thrower.task().HitCatchDelayTime - planner.clock().CurTime : 0;
   return wait > 0 ? wait : Const::Default_Throw_Delay;
 }
 
@@ -52,7 +52,7 @@ float Optimism(const DefenseAI& thrower, Base base) {
 }
 
 bool IsStanding(const PlayerAIAttack& runner) {
-  return runner.isBaseReach || runner.runState() >= E_RUN_STATE::OnBase1B;
+  return runner.play().isBaseReach || runner.runState() >= E_RUN_STATE::OnBase1B;
 }
 
 bool IsReturning(const PlayerAIAttack& runner) {
@@ -64,8 +64,8 @@ bool IsReturning(const PlayerAIAttack& runner) {
 float DefenseAIManager::CatchMotionLeft(const DefenseAI& fielder) const {
   if (CatchType != BALL_CATCH_TYPE::Hitball || !fielder.GetValue(Flag::OnCatchMotion)) return 0;
   // Its length is known only once the ball is in the glove.
-  if (fielder.HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
-  return std::max(fielder.HitCatchDelayTime - CurTime, 0.f);
+  if (fielder.task().HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
+  return std::max(fielder.task().HitCatchDelayTime - CurTime, 0.f);
 }
 
 float DefenseAIManager::CalcRealThrowTime(Vec3 throwPos, Vec3 targetPos, float force, float fAngle) const {
@@ -76,7 +76,7 @@ float DefenseAIManager::CalcRealThrowTime(Vec3 throwPos, Vec3 targetPos, float f
 }
 
 Race DefenseAIManager::ThrowOutPossible(const DefenseAI& Thrower, const PlayerAIAttack& Runner, Base TargetBase) const {
-  if (Runner.isOut || Runner.isScore) return {};
+  if (Runner.play().isOut || Runner.play().isScore) return {};
   const Vec3 from = Thrower.FootPosition();
   const float wait = WaitBeforeThrow(*this, Thrower);
   float ballTime = wait + Const::Throw_Motion_Time_Infielder + FlightTime(*this, Thrower, from, TargetBase);
@@ -88,7 +88,7 @@ Race DefenseAIManager::ThrowOutPossible(const DefenseAI& Thrower, const PlayerAI
   }
 
   float runnerTime = RunTime(Runner, TargetBase);
-  if (Runner.GetActionStatus() == AttackStatus::turn) runnerTime += Runner.turnEndTimeForDefenseAI - CurTime;
+  if (Runner.GetActionStatus() == AttackStatus::turn) runnerTime += Runner.play().turnEndTimeForDefenseAI - CurTime;
   const float outTime = ballTime + (Runner.isBaseCatchOutState() ? 0 : kTagMargin);
   const float deadline = runnerTime + Optimism(Thrower, TargetBase);
   const bool isOut = outTime < deadline;
@@ -124,7 +124,7 @@ Race DefenseAIManager::ThrowOutPossible2(DefenseAI& Thrower, Vec3 ThrowStartPos,
 DOUBLE_PLAY_TRY_LEVEL DefenseAIManager::DoublePlayPossible(DefenseAI& Thrower, Base firstBase, Base secondBase) {
   using enum DOUBLE_PLAY_TRY_LEVEL;
   Ref<PlayerAIAttack> lead = GetBaseAheadRunner(firstBase), trailing = GetBaseAheadRunner(secondBase);
-  if (!IsAlive(lead) || !IsAlive(trailing) || !lead->isForce || !trailing->isForce) return NONE;
+  if (!IsAlive(lead) || !IsAlive(trailing) || !lead->play().isForce || !trailing->play().isForce) return NONE;
   Race first = ThrowOutPossible2(Thrower, Thrower.FootPosition(), *lead, firstBase, 0);
   if (!first.Target) return NONE;
 
@@ -161,10 +161,10 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   }
   for (Base base : {Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
-    if (!runner || runner->isOut) continue;
+    if (!runner || runner->play().isOut) continue;
     if (getsRunnerAt(base)) return base;
     // An outfielder throws ahead of a runner who is going on.
-    if (!thrower->IsInFielder() && runner->targetBase == ToInt(base) + 1) return Base(runner->targetBase);
+    if (!thrower->IsInFielder() && runner->play().targetBase == ToInt(base) + 1) return Base(runner->play().targetBase);
   }
   return Base::None;
 }
@@ -172,7 +172,7 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
 Base DefenseAIManager::CalcThrowTarget_EvenCantOut() const {
   for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
-    if (!runner || runner->isOut || runner->isBaseReach || IsReturning(*runner)) continue;
+    if (!runner || runner->play().isOut || runner->play().isBaseReach || IsReturning(*runner)) continue;
     // One who is about to steal still counts as standing on the base before.
     bool isAboutToGo = base != Base::Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
     if (isAboutToGo || !IsStanding(*runner)) return base;
@@ -191,7 +191,7 @@ Base DefenseAIManager::CalcThrowTarget_TightTarget() const {
     if (ThrowOutPossible(*thrower, *runner, base).fDifference >= limit) continue;
 
     // A long throw to third that gets nobody would give the batter second base.
-    bool givesUpSecond = base == Base::Base3 && !runner->isForce && !thrower->IsInFielder() &&
+    bool givesUpSecond = base == Base::Base3 && !runner->play().isForce && !thrower->IsInFielder() &&
                          !IsAlive(GetBaseAheadRunner(Base::Base2)) && IsAlive(GetBaseAheadRunner(Base::Base1));
     return givesUpSecond ? Base::None : base;
   }

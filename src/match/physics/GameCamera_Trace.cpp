@@ -76,7 +76,7 @@ constexpr std::array kLeadRunnersFirst{E_PLAYER_POSITION::ePP_RUNNER_3B, E_PLAYE
 Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
   for (auto role : kLeadRunnersFirst) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    if (runner && !runner->isOut && fits(*runner)) return runner;
+    if (runner && !runner->play().isOut && fits(*runner)) return runner;
   }
   return {};
 }
@@ -85,7 +85,7 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 bool IsPlayAtFirst() {
   const GameManager& game = *Instance::gameMgr;
   Ref<PlayerAIAttack> batter = game.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_BATTER);
-  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->isOut &&
+  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->play().isOut &&
          batter->runState() == E_RUN_STATE::RunTo1B &&
          Match::Utility::IsInFielder(game.defenseAIMgr.play().CatchPlayerPosition);
 }
@@ -94,16 +94,16 @@ bool IsPlayAtFirst() {
 bool IsCallDue() {
   if (IsPlayAtFirst()) return true;
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG)
+  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->task().CurAction == DEFENSE_ACTION::eDR_TAG)
     return true;
   if (Ball().ballType != BallType::ThrowBall) return false;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
-  return runner && !runner->isOut && !runner->isBaseReach;
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->task().ActionBase) : nullptr;
+  return runner && !runner->play().isOut && !runner->play().isBaseReach;
 }
 
 /// His run may not count before the batter is safe.
-bool IsHome(const PlayerAIAttack& runner) { return runner.isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
 
 bool IsAtPlate(const PlayerAIAttack& runner) {
   return Magnitude(Flat(runner.position())) < kScoringDistance &&
@@ -122,7 +122,7 @@ float TimeUntilPickedUp() {
 int CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    return runner && !runner->isOut && (IsHome(*runner) || IsAtPlate(*runner));
+    return runner && !runner->play().isOut && (IsHome(*runner) || IsAtPlate(*runner));
   });
 }
 
@@ -135,7 +135,7 @@ Ref<PlayerAIAttack> HeroOfHit() {
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (batter && game.playerMgr.GetOutRunnerCount() == 0) return batter;
-  return LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
 }
 
 /// Nothing more can come of this play.
@@ -148,7 +148,7 @@ bool IsPlayDecided() {
 /// The fielder who has let a runner get there.
 Ref<Player> Culprit() {
   for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
-    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+    if (fielder->task().currentTurnErrorCount > 0) return fielder->m_Player;
   }
   return {};
 }
@@ -297,7 +297,7 @@ void GameCamera::OrbitBatter() {
   Ref<Player> batter = Instance::gameMgr->attackTeam->curBatter();
   if (!batter || !cameraSetter.curCameraData) return;
   // Who is out walks off, away from what is left of the play.
-  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->isOut) return;
+  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->play().isOut) return;
   Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
   Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
   goal.y = std::max(goal.y, kLowestOrbit);

@@ -37,9 +37,9 @@ std::string NameOfBattedBall() {
 }
 
 std::string Place(const DefenseAI& fielder) {
-  bool isOnBase =
-      IsRealBase(fielder.ActionBase) && GroundDistance(fielder.FootPosition(), BasePos(fielder.ActionBase)) < kOnBase;
-  return isOnBase ? NameOfBase(fielder.ActionBase) : Format("{0:0}m", DistanceFromHome(fielder.FootPosition()));
+  bool isOnBase = IsRealBase(fielder.task().ActionBase) &&
+                  GroundDistance(fielder.FootPosition(), BasePos(fielder.task().ActionBase)) < kOnBase;
+  return isOnBase ? NameOfBase(fielder.task().ActionBase) : Format("{0:0}m", DistanceFromHome(fielder.FootPosition()));
 }
 
 }  // namespace
@@ -106,7 +106,7 @@ void PlayLog::WatchBall() {
   }
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
   if (Game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
-  const Base base = receiver->ActionBase;
+  const Base base = receiver->task().ActionBase;
   Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.play().ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
               planner.play().CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",
               IsRealBase(base) && !planner.GetBaseAheadRunner(base, true) ? " for nobody" : ""));
@@ -118,9 +118,10 @@ void PlayLog::WatchRunners() {
     if (!runner || !runners[slot]) continue;
     Runner& seen = *runners[slot];
     const char* name = kRunnerNames[slot];
-    if (runner->isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
-    if (runner->isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
-    if (std::exchange(seen.base, runner->currentBase) != runner->currentBase && !seen.isOut && seen.base < kHomeBase) {
+    if (runner->play().isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
+    if (runner->play().isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
+    if (std::exchange(seen.base, runner->play().currentBase) != runner->play().currentBase && !seen.isOut &&
+        seen.base < kHomeBase) {
       Note(Format("{0} on {1}", name, seen.base));
     }
   }

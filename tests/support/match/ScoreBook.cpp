@@ -171,7 +171,7 @@ ScoreBook::Outcome ScoreBook::Judge(const Line& before, const Line& after, int o
   if (outs == 0) return Errors() > errorsSoFar ? error : choice;
   int slot = (Game().attackTeam->curBattingOrder + Match::kBattingOrderLength - 1) % Match::kBattingOrderLength;
   auto batter = At(Game().attackTeam->batters, slot)->aiAttack();
-  return batter && !batter->isOut && batter->targetBase > 0 ? choice : out;
+  return batter && !batter->play().isOut && batter->play().targetBase > 0 ? choice : out;
 }
 
 void ScoreBook::CheckOrder(Side& side, const Line& line) {
@@ -201,8 +201,8 @@ void ScoreBook::CheckArrivals() {
   int behind = -1;
   for (int slot = 0; slot < kHomeBase; ++slot) {
     auto runner = Game().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
-    if (!runner || runner->isOut) continue;
-    int base = runner->targetBase;
+    if (!runner || runner->play().isOut) continue;
+    int base = runner->play().targetBase;
     Expect(base == kHomeBase || base != behind, Format("two runners are on base {0}", base));
     Expect(base >= std::exchange(behind, base), "a runner has passed another");
   }

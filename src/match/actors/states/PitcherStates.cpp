@@ -132,7 +132,7 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
     if (!pitcher) return;
     // First the model goes where his step has taken him, so that the next clip has the hand at the release.
     m_Player->RepositionFootStep(true);
-    m_Player->LookAt(pitcher->TargetPosition);
+    m_Player->LookAt(pitcher->task().TargetPosition);
     pitcher->ThrowBall();
   }
 
