@@ -1,6 +1,7 @@
 #include "economy/ads/AdManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
+#include "social/club/ClubConnection.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/ticker/BroadCastManager.h"
@@ -23,6 +24,14 @@ TEST_F(SocialHandlers, ALogoutSaysWhyOverTheBreakScene) {
   driver.Frames(3);
   EXPECT_EQ(AppScene::sceneType(), SceneType::BreakScene);
   EXPECT_TRUE(driver.Sees("signed you out"));
+}
+
+TEST_F(SocialHandlers, ALogoutTakesWhatWasAskedWithIt) {
+  Net::Request(R_MAIL_LIST);
+  Net::Request(PROTOCOL_TYPE_AX::R_USER_JOIN);
+  wire.Receive(E_USER_LOGOUT, u8{7});
+  driver.Wait(40);
+  EXPECT_THAT(wire.actions.calls, IsEmpty()) << "nobody complains of a lost connection";
 }
 
 TEST_F(SocialHandlers, OnlyANewDayReplacesTheCalendar) {
@@ -116,16 +125,16 @@ TEST_F(SocialHandlers, RefusalsSayTheirText) {
   }
 }
 
-TEST_F(SocialHandlers, AnUnreachableClubServerDoesNotEndAMatch) {
-  for (auto [from, to] : {std::pair{SceneType::GamePlayScene, SceneType::GamePlayScene},
-                          {SceneType::VersusScene, SceneType::MainMenuScene}}) {
-    Enter(from);
-    DataGlobalProtocol::OnCServerConnectResult({false, "", SERVER_TYPE::CSERVER});
-    EXPECT_TRUE(Says(912104));
-    EXPECT_EQ(AppScene::sceneType(), to);
+TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
+  constexpr uint16_t kNobodyListens = 9;
+  wire.net.UpdateAddress(SERVER_TYPE::CSERVER, "127.0.0.1", kNobodyListens);
+  for (SceneType scene : {SceneType::GamePlayScene, SceneType::VersusScene}) {
+    Enter(scene);
+    Club::EnterServer();
+    ASSERT_TRUE(driver.WaitUntil([&] { return !wire.net.SocketNetwork(SERVER_TYPE::CSERVER); }));
+    driver.Frames(5);
+    EXPECT_EQ(AppScene::sceneType(), scene);
   }
-  DataGlobalProtocol::OnCServerConnectResult({true, "", SERVER_TYPE::GSERVER});
-  EXPECT_THAT(wire.Sent(), IsEmpty());
 }
 
 TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
