@@ -174,6 +174,18 @@ TEST_F(VersusMatchRoad, AClubThatTakesHimInMeanwhileDoesNotHoldHimUp) {
   UntilScene(SceneType::GamePlayScene);
 }
 
+TEST_F(VersusMatchRoad, WhoeverIsSentOutOfARoomIsToldSo) {
+  Enter();
+  InviteAFriend();
+  UntilInRoom();
+  peers.game.session().Send(E_EXERCISE_PLAYER_KICK, uint8_t{0});
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees("asked to leave the room"));
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(versus.status, eStatus::None);
+}
+
 TEST_F(VersusMatchRoad, ARoomIsLeftWhenTheConnectionIsLost) {
   Enter();
   InviteAFriend();

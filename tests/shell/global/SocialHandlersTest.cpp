@@ -3,6 +3,7 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/ClubConnection.h"
 #include "social/events/BannerManager.h"
+#include "social/friends/FriendManager.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/MissionNoticeManager.h"
@@ -135,6 +136,33 @@ TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
     driver.Frames(5);
     EXPECT_EQ(AppScene::sceneType(), scene);
   }
+}
+
+TEST_F(SocialHandlers, ARoomThatNeedsNoInvitationIsUnderstoodThoughNoScreenAsksForOne) {
+  VersusSetInfo& room = VersusManager::Inst().vsFriendly().setInfo;
+  room.playRoster = 1;
+  Net::GProtocol::OnSend_R_EXERCISE_CREATE(room);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_CREATE), BodyBytes(u8{1}, u8{0}, u8{1}, u8{1}));
+  wire.Receive(A_EXERCISE_CREATE, u8{0}, u8{0}, u8{1}, u8{3}, 5, u8{2});
+  EXPECT_EQ(std::tuple(room.isRoomLock, room.playType, room.inningType, room.stadiumID, room.playRoster),
+            std::tuple(true, Match::PlayType::Relay, Versus::eInningType::Inning3, 5, 2));
+
+  Net::GProtocol::OnSend_R_EXERCISE_QUICK_JOIN(room);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_QUICK_JOIN), BodyBytes(u8{1}, u8{3}, u8{2}));
+  Net::GProtocol::OnSend_R_EXERCISE_PLAYER_KICK(42);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_PLAYER_KICK), BodyBytes(42));
+  for (auto id : {A_EXERCISE_QUICK_JOIN, A_EXERCISE_QUICK_JOIN_CANCEL, A_EXERCISE_PLAYER_KICK}) {
+    wire.Receive(id, u8{3}, 0);
+    EXPECT_TRUE(Says(933110)) << NameOf(id);
+    MessageUI::Break();
+  }
+
+  wire.Receive(A_EXERCISE_FRIEND, u8{1}, u8{7}, 42, u8{0}, "Bee Liners");
+  EXPECT_EQ(FriendManager::Inst().GetFriend(FriendType::Accept, 42)->friendName, "Bee Liners");
+  cards.FindCard(2)->SetRemainRecharter(0);
+  wire.Receive(E_EXERCISE_MATCHSTART, u8{2}, 2, /*not his*/ 99);
+  EXPECT_EQ(cards.FindCard(2)->remainRecharter(), 30);
+  EXPECT_THAT(wire.actions.exceptions, IsEmpty());
 }
 
 TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {

@@ -241,3 +241,8 @@ SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
   if (auto room = scene->Shown<FriendShipMatchMain>()) room->outPlayer();
 }
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_KICK) {
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->OnKicked();
+}
