@@ -48,13 +48,19 @@ void ShowWayToMatch() {
   LoadingImageUI::Open();
 }
 
+/// Called by every scene that begins. The way to a match may have led elsewhere.
+void Arrive() {
+  WaitingUI::Break();
+  if (AppScene::sceneType() != SceneType::GamePlayScene) LoadingImageUI::Close();
+}
+
 }  // namespace
 
 void Shell::Join() {
   Brackwood::AssetBundle::AssetLoaderObject::onDamaged = &PatchResources::MarkDamaged;
   ExceptionParser::playerId = [] { return std::string(ServiceModule::GetPID()); };
   AppScene::covers = {
-      .showWaiting = [] { WaitingUI::Active(true); }, .endWaiting = &WaitingUI::Break, .showLoading = &ShowWayToMatch};
+      .showWaiting = [] { WaitingUI::Active(true); }, .endWaiting = &Arrive, .showLoading = &ShowWayToMatch};
   MainUI::addBars = &AddBars;
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
   g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;

@@ -25,6 +25,11 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   session.Reply(kOK);
 }
 
+/// A member's client has noticed the new day before anybody asked.
+ANSWER(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE) {
+  if (int clubKey = session.user().clubKey) LiveOn(session.peers().users, clubKey);
+}
+
 ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;

@@ -209,6 +209,14 @@ void Road::AnswerBox(bool ok) {
   driver.Frames(2);
 }
 
+void Road::WalkOut() {
+  driver.Back();
+  driver.Wait(0.4f);
+  if (driver.IsShown("Btn_Exit")) driver.Tap("Btn_Exit");
+  driver.Frames(2);
+  if (HasMessageBox()) AnswerBox();
+}
+
 bool Road::HasMessageBox() const { return MessageBoxUI::main && MessageBoxUI::main->isActive(); }
 
 int64_t Road::cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }

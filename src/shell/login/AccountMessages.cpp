@@ -25,9 +25,11 @@ std::string TableChecksum() {
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
 bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 
+/// What was asked will not be answered any more, and must not cover the server's reason with a complaint.
 void HangUp() {
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::GSERVER);
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  for (SERVER_TYPE type : kServerTypes) NetworkManager::Inst().Disconnect(type);
+  Packet::UnlockAll();
+  Packet::UnlockAllAX();
 }
 
 }  // namespace

@@ -45,6 +45,10 @@ bool LoginScene::OnBack() {
   return true;
 }
 
+void LoginScene::OnClubServerLost() {
+  if (Net::GServer::isLogin) LoginSceneProtocol::GiveUpClub();
+}
+
 void LoginScene::EnterGame() {
   constexpr int kFewestStepsWithTeam = 4;
   if (!Net::GServer::isLogin) return;

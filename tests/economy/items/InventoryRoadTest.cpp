@@ -67,6 +67,24 @@ class InventoryRoad : public Road {
   }
 };
 
+TEST_F(InventoryRoad, ContentsThatNeverComeAreThereAfterANewLogin) {
+  peers.user.AddItem(kPackage, 1);
+  Open();
+  Choose(kPackage);
+  int before = held(kPackage);
+  // The answer still comes.
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 1};
+  driver.Tap("button_UseBtn");
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees("The connection to the server was lost."));
+  AnswerBox();
+  UntilScene(SceneType::LoginScene);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(held(kPackage), before - 1);
+  ExpectSameItems();
+}
+
 TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
   for (auto [itemID, count] : {std::pair{kSmallPack, 7}, {kPackage, 2}, {kSack, 3}, {kPieceBox, 1}})
     peers.user.AddItem(itemID, count);

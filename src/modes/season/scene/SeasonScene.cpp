@@ -60,10 +60,17 @@ SeasonScene* SeasonScene::Current() { return dynamic_cast<SeasonScene*>(AppScene
 
 void SeasonScene::GiveUp() {
   constexpr StringId kCouldNotGoOn{911211};
-  season().Cleanup();
-  season().OnStatus(SeasonStatus::None);
   WaitingUI::Break();
   MessageUI::Active(kCouldNotGoOn, {.activeTime = 5, .isAlert = true, .isSkip = false});
+  ForgetAndLeave();
+}
+
+// Only the server knows which reports have reached it.
+void SeasonScene::OnReconnected() { ForgetAndLeave(); }
+
+void SeasonScene::ForgetAndLeave() {
+  season().Cleanup();
+  season().OnStatus(SeasonStatus::None);
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 

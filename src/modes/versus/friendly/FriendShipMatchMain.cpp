@@ -10,6 +10,7 @@
 #include "modes/versus/scene/VersusSceneUI.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 
 using namespace Net::GProtocol;
 
@@ -79,9 +80,25 @@ bool FriendShipMatchMain::OnBack() {
 
 void FriendShipMatchMain::Refresh() { ui->Refresh(); }
 
+void FriendShipMatchMain::OnReconnected() {
+  constexpr StringId kNoLongerValid{912211};
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  MessageUI::ActiveBriefly(kNoLongerValid);
+  OnExit();
+}
+
 void FriendShipMatchMain::OnExit() { AppScene::Back(); }
 
 void FriendShipMatchMain::outPlayer() {
   constexpr StringId kHasLeftRoom{912217};
-  MessageBoxUI::Open({.msg = kHasLeftRoom, .onMsg = {this, [this](MsgID) { OnExit(); }}});
+  LeaveWith(kHasLeftRoom);
+}
+
+void FriendShipMatchMain::OnKicked() {
+  constexpr StringId kAskedToLeave{912220};
+  LeaveWith(kAskedToLeave);
+}
+
+void FriendShipMatchMain::LeaveWith(StringId reason) {
+  MessageBoxUI::Open({.msg = reason, .onMsg = {this, [this](MsgID) { OnExit(); }}});
 }

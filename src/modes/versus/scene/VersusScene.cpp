@@ -78,6 +78,10 @@ bool VersusScene::OnMove(int subScene) {
   return true;
 }
 
+void VersusScene::OnReconnected() {
+  if (auto subScene = Shown<VersusSubScene>()) subScene->OnReconnected();
+}
+
 void VersusScene::RefreshUI() {
   if (auto subScene = Shown<VersusSubScene>()) subScene->Refresh();
 }
