@@ -56,7 +56,7 @@ bool IsShowingMatchResult() {
 void MainBottomUI::Describe(Fields& f) {
   FIELDS(panel_Left, panel_Right, panel_LeftBtn, panel_Notice, panel_BroadCast, label_Broadcast, label_MissionNotice,
          label_mission, label_friend, label_TeamName, MissionNotice, ClubNotice, goTeamInfo, btn_Left, btn_Friend,
-         btn_Home, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
+         btn_Home, Btn_Guide, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
   METHOD(OnLeftClick);
   METHOD(OnHomeClick);
   METHOD(OnRightClick);
@@ -87,6 +87,7 @@ void MainBottomUI::Active(Type type, Callback<> leftBtnAction, int depth) {
   UIUtil::SetActive(main->btn_Left, isMain);
   UIUtil::SetActive(main->goTeamInfo, !isMain);
   UIUtil::SetActive(main->btn_Home, !isMain);
+  UIUtil::SetActive(main->Btn_Guide, !isMain || GuideViewUI::IsOffered());
   UIUtil::SetActive(main->quickMenuUI, !isMain);
   if (isMain) return;
   ApplyQuickMenu(main->panel->depth() + 20);
