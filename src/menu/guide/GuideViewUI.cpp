@@ -52,9 +52,12 @@ Vec2 Spread(Vec2 point, Vec2 screen) {
 
 }  // namespace
 
+bool GuideViewUI::IsOffered() {
+  return !TutorialManager::Inst().IsTutorial() && IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType);
+}
+
 void GuideViewUI::Open() {
-  if (TutorialManager::Inst().IsTutorial() || !IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType))
-    return;
+  if (!IsOffered()) return;
   viewUI = MainUI::ActiveUI<GuideViewUI>(UI::GuideView, "Guide/GuideViewUI");
   if (viewUI) viewUI->Apply();
 }

@@ -56,7 +56,7 @@ bool IsShowingMatchResult() {
 void MainBottomBar::Describe(Fields& f) {
   FIELDS(panel_Left, panel_Right, panel_LeftBtn, panel_Notice, panel_BroadCast, label_Broadcast, label_MissionNotice,
          label_mission, label_friend, label_TeamName, MissionNotice, ClubNotice, goTeamInfo, btn_Left, btn_Friend,
-         btn_Home, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
+         btn_Home, Btn_Guide, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
   METHOD(OnLeftClick);
   METHOD(OnHomeClick);
   METHOD(OnRightClick);
@@ -86,6 +86,7 @@ void MainBottomBar::Show(Type type, Callback<> leftBtnAction, int depth) {
   UIUtil::SetActive(btn_Left, isMain);
   UIUtil::SetActive(goTeamInfo, !isMain);
   UIUtil::SetActive(btn_Home, !isMain);
+  UIUtil::SetActive(Btn_Guide, !isMain || GuideViewUI::IsOffered());
   UIUtil::SetActive(quickMenuUI, !isMain);
   if (isMain) return;
   quickMenuUI->Apply(panel->depth() + 20);

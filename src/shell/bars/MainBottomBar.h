@@ -56,7 +56,7 @@ class MainBottomBar : public MainBottomUI {
   Ref<Label> label_Broadcast, label_MissionNotice, label_mission, label_friend, label_TeamName;
   Ref<Object> MissionNotice, ClubNotice, goTeamInfo, panel_Right;
   Ref<UIButtonEx> btn_Left, btn_Friend;
-  Ref<Button> btn_Home;
+  Ref<Button> btn_Home, Btn_Guide;
   Ref<Sprite> sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon;
   Ref<QuickMenuUI> quickMenuUI;
   Ref<BannerSpacialUI> banner_Spacial;
