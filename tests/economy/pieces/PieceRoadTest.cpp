@@ -109,8 +109,8 @@ TEST_F(PieceRoad, ATargetTakesNoMoreThanItNeedsAndPaysOnce) {
   EXPECT_EQ(PlayerPieceManager::Inst().GetPieceData(kGoldPackTarget), (PieceCounts{3}));
 
   Tap("btn_UsePiece");
-  driver.Get<TextInput>("playerPieceChangeUI.0/input_Count")->Set("39");
-  driver.Get<TextInput>("playerPieceChangeUI.0/input_Count")->onSubmit.Raise(*driver.Find("playerPieceChangeUI.0"));
+  driver.Type(driver.Get<TextInput>("playerPieceChangeUI.0"), "39");
+  driver.Wait(5);
   Tap("PlayerPieceInsertBoxUI(Clone)/btn_Ok");
   Tap("PlayerPieceDismantleBoxUI(Clone)/btn_Ok");
   EXPECT_EQ(Owned(), (PieceCounts{13, 0, 3}));

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "engine/ui/TextInput.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchAds.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
@@ -83,7 +84,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 
   Tap("btn_UseItem");
   auto rows = driver.Find("UseEnchantExpBoxUI/ExpItem")->parent()->children();
-  driver.Type(rows[1]->Find("inputField"), "4");
+  driver.Type(rows[1]->GetInChildren<TextInput>(), "4");
   EXPECT_TRUE(Toasted(925304));
   Tap("UseEnchantExpBoxUI/Btn_Ok");
   Charge();
