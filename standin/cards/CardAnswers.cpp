@@ -1,6 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
+#include "cards/tables/SkillListTBL.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
@@ -10,6 +11,7 @@
 #include "standin/match/MatchTeam.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/season/Seasons.h"
+#include "standin/trade/Trades.h"
 #include "standin/versus/VersusLobby.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
@@ -50,10 +52,16 @@ int SkillCostOf(const PlayerBase& player) {
   return row ? row->skillChangeCash : 0;
 }
 
-// The next of the six skills of the player's role, at the same grade; the first for one without.
-int NextSkillOf(const PlayerBase& player, int skillUID) {
-  if (skillUID != 0) return skillUID + ((skillUID - 340000) / 10 % 6 == 0 ? -50 : 10);
-  return player.isPitcher() ? 340071 : 340011;
+/// Another skill of the player's trade; the higher its grade, the rarer.
+int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
+  constexpr int kOfBatters = 1, kOfPitchers = 2;
+  // Out of 1,000, from D to SS.
+  static const std::vector<int> kGrades{400, 280, 180, 90, 40, 10};
+  int type = player.isPitcher() ? kOfPitchers : kOfBatters, grade = 1 + StandIn::DrawByWeight(peers, kGrades).value();
+  auto skills = SkillListTBL::FindRows([&](const SkillData& skill) {
+    return skill.skillType == type && skill.skillGrade == grade && skill.uniqueID != present;
+  });
+  return At(skills, peers.Roll(Count(skills)))->uniqueID;
 }
 
 /// That member of the user's card, or of the player whom he has made; null for neither.
@@ -152,7 +160,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   if (user.cash < cost || (isByAdvert && !user.Of<StandIn::Adverts>().Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
-  *skill = NextSkillOf(*player, *skill);
+  *skill = DrawSkill(session.peers(), *player, *skill);
   session.Reply(kOK, id, *skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
 }
 

@@ -4,6 +4,7 @@
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/PlayerListGroupUI.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/tables/SkillListTBL.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
@@ -140,12 +141,15 @@ TEST_F(CardInventoryRoad, ACardWithoutASkillDrawsItsFirst) {
   Ptr<PlayerBase> card = *FindIf(list->playerList(), [](const auto& it) { return it->skillUID == 0; });
   list->OnClickPlayerDetail(card->uniqueID);
   Settle();
+  constexpr int kOneInHundred = 999, kBestGrade = 6;
+  peers.nextRolls = {kOneInHundred, 0};
   driver.Tap("DetailStateUI/Btn.2");
   Settle();
   driver.Tap("ADMessageBoxUI(Clone)/Btn_Ok");
   Settle();
   EXPECT_NE(driver.TextOf("DetailStateUI/label_value.2"), "-");
   EXPECT_EQ(card->skillUID, peers.user.cards.at(card->uniqueID).skillUID);
+  EXPECT_EQ(SkillListTBL::GetData(card->skillUID)->skillGrade, kBestGrade);
   ExpectTheServerHasTheSameCards();
 }
 
