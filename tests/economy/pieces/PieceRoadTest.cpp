@@ -2,6 +2,7 @@
 #include "cards/CardManager.h"
 #include "cards/widgets/DualCardItem.h"
 #include "economy/items/ItemManager.h"
+#include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/items/pieces/PlayerPieceUtility.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
@@ -80,12 +81,15 @@ TEST_F(PieceRoad, AFullyGrownCardIsTakenApartAfterAQuestion) {
   Tap("PlayerPieceExchangeBoxExUI(Clone)/btn_Cancel");
   EXPECT_TRUE(CardManager::Inst().FindCard(plain));
 
-  peers.nextRolls = {3};
+  PieceCounts fewest;
+  auto yields = ManageDismantleTBL::GetDismantleData(*CardManager::Inst().FindCard(plain))->dismantlePD;
+  std::ranges::transform(yields, fewest.begin(), [](const auto& yield) { return yield.minPayment; });
+  peers.nextRolls = {0, 0, 0, 0};
   Tap("btn_Ok");
   Tap("PlayerPieceExchangeBoxExUI(Clone)/btn_Ok");
   SavePictures("PieceGained");
   EXPECT_FALSE(CardManager::Inst().FindCard(plain));
-  EXPECT_EQ(Owned(), (PieceCounts{14}));
+  EXPECT_EQ(Owned(), fewest);
   Tap("PlayerPieceDismantleBoxUI(Clone)/btn_Ok");
   EXPECT_EQ(driver.TextOf("label_Count"), "1");
   ExpectSameAfterRestart();
