@@ -126,6 +126,7 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   SavePictures("MyPlayerForms");
   Tap("Btn_Info");
   SavePictures("MyPlayerPoints");
+  EXPECT_EQ(driver.TextOf("growInfo_Head/label_Info.8"), "Legend") << "the hardest level of the season";
   driver.Back();
   Tap("toggle_mainTab.0");
   Tap("btn_Reset");
@@ -134,6 +135,14 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   UntilAnswered();
   EXPECT_EQ(InSlot(1)->playPoint, 5000);
   EXPECT_FALSE(InSlot(1)->IsGrowValue());
+
+  AppScene::Load(SceneType::MainMenuScene);
+  UntilScene(SceneType::MainMenuScene);
+  InSlot(1)->playPoint = 5700;  // A game has paid.
+  AppScene::Load(SceneType::LegendScene, ToInt(LegendSubSceneType::MyPlayerGrowth));
+  UntilScene(SceneType::LegendScene);
+  Frames(30);
+  EXPECT_EQ(driver.TextOf("label_MyPoint"), "5,700");
 }
 
 TEST_F(MyPlayerRoad, AsManyItemsAreUsedAsStandThere) {
