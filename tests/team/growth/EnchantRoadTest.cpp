@@ -193,6 +193,18 @@ TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(Enchanting, TheQuestionShowsTheBestOfWhatIsUsedUp) {
+  int target = GiveCard(TestCards::kShortstop, 5), plain = GiveCard(TestCards::kCatcher, 1);
+  int legend = GiveCard(TestCards::kLegendBatter, 1);
+  OpenHub();
+  Target(target);
+  TapCard(plain);
+  TapCard(legend);
+  Tap("btn_ExpExchange");
+  SavePictures("EnchantBest");
+  EXPECT_EQ(driver.TextOf("EnchantIntoExpBoxUI/label_PlayerName"), Card(legend)->fullName());
+}
+
 TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {
   int target = GiveChargedCard(9);
   OpenHub();
