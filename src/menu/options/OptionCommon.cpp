@@ -9,6 +9,7 @@
 #include "shell/bars/MainTopUI.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/publisher/VaspManager.h"
+#include "social/events/BannerSpacialUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -60,6 +61,7 @@ void OptionCommon::OnLanguageChange() {
   if (ui) ui->Refresh();
   scene.Refresh();
   MainTopUI::RefreshTitle({}, OptionScene::kTitle);
+  if (auto sale = MainUI::GetUI<BannerSpacialUI>(UI::BannerSpacialUI)) sale->SetTitle();
   // They are made anew, in the new language, when they are next needed.
   MainUI::CleanInactiveUIs();
 }
