@@ -45,6 +45,8 @@ struct Account {
   Ticket ticket;
   std::string teamName;
   uint8_t teamNo = 0, nation = 0;
+  /// A `GameSetting::LANGUAGE`.
+  uint8_t language = 1;
   int64_t gold = 0, cash = 0, mileage = 0;
   int trainingPoints = 0, cardRoom = 400, staffRoom = 30;
   /// 0 in no club.
@@ -66,8 +68,9 @@ struct Account {
   std::array<StaffLineup, 2> staffLineups{};
   int lastUniqueID = 0;
 
-  KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, gifts, giftPieces, rosterCount, lineup, staffLineups, lastUniqueID)
+  KEPT(accountID, ticket, teamName, teamNo, nation, language, gold, cash, mileage, trainingPoints, cardRoom, staffRoom,
+       clubKey, guidesRead, cards, staff, items, equipment, gifts, giftPieces, rosterCount, lineup, staffLineups,
+       lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.

@@ -1,3 +1,5 @@
+#include "cards/PlayerFactory.h"
+#include "crafting/myplayer/MyPlayerBase.h"
 #include "net/IProtocol.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityTBL.h"
@@ -60,6 +62,26 @@ TEST(LineupOptimizer, FieldsEachPersonOnceAtHisPositionWithinTheLimits) {
     EXPECT_LE((ofKind[{28, false}]), 1);
   }
   CardManager::Inst().Destroy();
+}
+
+TEST(LineupOptimizer, HittersOfHisOwnMakingStandInBothOrders) {
+  CardList cards = Squad(kCatcher, kCatcher + 13);
+  for (int uniqueID : {901, 902}) {
+    Ptr<MyPlayerBase> own = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
+    own->playerData().mainPosition = DH;
+    for (PlayerAddStat stat : {PlayerAddStat::B_Power, PlayerAddStat::B_Speed, PlayerAddStat::B_Throw})
+      own->playerBase->baseStatus().Set(stat, 250);
+    cards.push_back(own->playerBase);
+  }
+  auto team = [&](bool isWithDH) {
+    std::set<int> uniqueIDs;
+    for (const OptimizerData& slot : LineupOptimizer::BatterOptimize(cards, isWithDH))
+      uniqueIDs.insert(slot.playerBase ? slot.playerBase->uniqueID : 0);
+    uniqueIDs.erase(0);
+    return uniqueIDs;
+  };
+  EXPECT_EQ(team(true), team(false)) << "only such a proposal can be saved";
+  EXPECT_TRUE(team(true).contains(901) && team(true).contains(902));
 }
 
 TEST(LineupOptimizer, BatsTheSluggerFourthAndGivesUpWithTooFewPlayers) {

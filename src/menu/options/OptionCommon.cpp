@@ -8,6 +8,8 @@
 #include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
 #include "platform/publisher/VaspManager.h"
+#include "shell/login/AccountMessages.h"
+#include "social/events/BannerSpacialUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -60,6 +62,7 @@ void OptionCommon::OnLanguageChange() {
   if (ui) ui->Refresh();
   scene.Refresh();
   MainTopUI::RefreshTitle({}, OptionScene::kTitle);
+  if (auto sale = MainUI::GetUI<BannerSpacialUI>(UI::BannerSpacialUI)) sale->SetTitle();
   // They are made anew, in the new language, when they are next needed.
   MainUI::CleanInactiveUIs();
 }

@@ -1,5 +1,6 @@
 #include "crafting/myplayer/growth/MyPlayerGrowUpScene.h"
 
+#include "cards/CardManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/growth/FormSelectUI.h"
@@ -28,8 +29,11 @@ int UniqueID() { return myPlayer().playerBase->uniqueID; }
 void MyPlayerGrowUpScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
-  // Whoever comes back by a link has not chosen a player, or is still making one.
-  if (!MyPlayerManager::Inst().myplayer || UniqueID() == 0) return scene.StateChange(Type::MyPlayerLobby);
+  // Whoever comes by a link may have chosen nobody, or be still making one; and he may have played since he was chosen.
+  Ptr<MyPlayerBase>& chosen = MyPlayerManager::Inst().myplayer;
+  Ptr<MyPlayerBase> card = chosen ? CardManager::Inst().FindCard_MyPlayer(UniqueID()) : nullptr;
+  if (!card) return scene.StateChange(Type::MyPlayerLobby);
+  chosen = card->Clone();
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);
   RefreshUI::Register(kRefreshKey, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});

@@ -75,6 +75,7 @@ void PlayerAwakeningUI::Init() {
 
 void PlayerAwakeningUI::Clear() {
   main = nullptr;
+  step_ = Step::Target;
   materials_ = {};
   askedUid_ = 0;
   uiSelectStaff->Clear();
