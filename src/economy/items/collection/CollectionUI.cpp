@@ -16,8 +16,8 @@
 TEMPLATE("Mission/CollectionUI", CollectionUI)
 
 void CollectionUI::Describe(Fields& f) {
-  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_league, toggle_EL, toggle_WL,
-         label_GroupName, label_GroupCards, pb_GroupCards, sprite_GroupColor, groupLogos);
+  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_league, toggle_EL, toggle_WL, label_GroupName,
+         label_GroupCards, pb_GroupCards, sprite_GroupColor, groupLogos);
   METHOD(OnEL);
   METHOD(OnWL);
 }

@@ -15,9 +15,7 @@ using Challenge::ActionType;
 /// One team of the week; the first of each class stands out.
 class ChallengeTeamItemUI : public UIBase {
  public:
-  void Describe(Fields& f) override {
-    FIELDS(label_RankType, label_TeamName, unit_TeamInfoUI, go_TopRank);
-  }
+  void Describe(Fields& f) override { FIELDS(label_RankType, label_TeamName, unit_TeamInfoUI, go_TopRank); }
 
   void Apply(const Challenge::ListInfo& entry) {
     constexpr float kTint = 0.8f;
