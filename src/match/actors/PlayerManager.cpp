@@ -53,6 +53,7 @@ void PlayerManager::UpdateFixedStep() {
   LeaveBagsToRunners(*this);
   KeepToLanes(*Instance::gameMgr);
   ClearCatchersWay(*Instance::gameMgr);
+  ClearFieldersWay(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

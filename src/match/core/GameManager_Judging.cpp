@@ -30,6 +30,8 @@ using Sound = EffectSoundType;
 constexpr float kCheerFade = 1;
 /// A ball that lands this close to a line and this far out is called fair aloud.
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
+/// Seconds after a runner within which the ball calls for a verdict.
+constexpr float kClosePlay = 0.5f;
 
 void Announce(GameManager& match, TurnResult result, Ref<Player> player = {}) {
   match.EditInfo().turnResult = result;
@@ -172,6 +174,7 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
   PlayerAIAttack& runner = *player.aiAttack();
   runner.IsSuccessScore();
   runner.safeBase = runner.currentBase;
+  runner.safeTime = match.defenseAIMgr.clock().CurTime;
   if (!JudgesHere(match)) return;
   if (!match.isLocalGame() && !match.isTutorial()) {
     return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);
@@ -194,10 +197,13 @@ E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receive
   return receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
 }
 
-/// He stood on his new base before the catcher's throw came.
-bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& thief) {
-  return match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal && thief.isBaseReach && !thief.isBack &&
-         match.gameInfo.stealInfo.IsStealing(thief.role());
+/// He stood on his new base before the throw came, and it was close: a steal always is.
+bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& runner) {
+  bool hasStolen = match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal &&
+                   match.gameInfo.stealInfo.IsStealing(runner.role());
+  bool isClose =
+      runner.safeBase > runner.startBase && match.defenseAIMgr.clock().CurTime - runner.safeTime < kClosePlay;
+  return runner.isBaseReach && !runner.isBack && (hasStolen || isClose);
 }
 
 /// The ball has come to a base: by a tag, or with the fielder's foot on it. `runner` may be null.

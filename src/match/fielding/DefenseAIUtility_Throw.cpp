@@ -159,7 +159,7 @@ bool AwaitsThrowOrder() {
   Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
   if (!team.isControl() || team.autoDefThrow() || !holder || play.Reserved_ThrowTarget != Base::None) return false;
   bool canBeTold = play.BallCatchDone ? play.ThrowTargetPlayer == ePP_NONE : IsBallComingTo(*holder);
-  return canBeTold && !runners().IsEnableTurnEnd();
+  return canBeTold && !Info().isThreeOuts() && !runners().IsEnableTurnEnd();
 }
 
 std::vector<Base> BasesWorthAThrow() {

@@ -135,8 +135,9 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   int startBase = 0;
   int targetBase = 0;
   int currentBase = 0;
-  /// Where his arrival was last judged.
+  /// Where his arrival was last judged, and when, on the fielding clock.
   int safeBase = 0;
+  float safeTime = 0;
   int nextBase = 0;
 
   /// How long the current move lasts.

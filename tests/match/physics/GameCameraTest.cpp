@@ -1,3 +1,5 @@
+#include "engine/Frame.h"
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/services/Preferences.h"
@@ -198,6 +200,55 @@ TEST_F(GameTest, EveryKindOfPlayEndsOnAFace) {
     field.Hit({.bases = play.bases}, play.swing);
     EXPECT_LT(eyeHeight, kOfAMan) << play.what;
   }
+}
+
+/// Those in the picture whom the near plane would slice.
+std::string CutOpen(const SceneCamera& lens) {
+  std::string names;
+  for (const Elbowroom* figure : Elbowroom::Running()) {
+    bool isBefore = false, isBehind = false, isInPicture = false;
+    figure->body->Visit([&](Object& part) {
+      if (!part.activeInHierarchy()) return;
+      Vec3 seen = lens.WorldToViewport(part.position());
+      (seen.z < lens.nearClip ? isBefore : isBehind) = true;
+      isInPicture |= seen.z > 0 && seen.x > 0 && seen.x < 1;
+    });
+    if (isBefore && isBehind && isInPicture) names += figure->object().name + " ";
+  }
+  return names;
+}
+
+TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHero) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  ScriptedField field;
+  const Match::GameCamera& camera = field.game.match().gameCamera;
+  int shots = 0, pictures = 0;
+  std::string cut;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      if (camera.goCamera->position().y > kOfAMan) return;
+      ++pictures;
+      if (cut.empty()) cut = CutOpen(*camera.camera());
+    });
+  };
+  auto expectWhole = [&](const std::string& play) {
+    EXPECT_EQ(std::exchange(cut, {}), "") << play;
+    shots += std::exchange(pictures, 0) > 0;
+  };
+  for (std::string_view bases : {"---", "1--", "-2-", "123"}) {
+    for (float right : {-40.f, -25.f, -12.f, 0.f, 13.f, 26.f, 38.f}) {
+      for (auto [speed, up] : {std::pair(32.f, 2.f), {32.f, 17.f}, {38.f, 20.f}, {32.f, 42.f}, {19.f, 88.f}}) {
+        field.Hit({.bases = bases}, {speed, up, right});
+        expectWhole(Format("{0}: {1} m/s, up {2}, right {3}", bases, speed, up, right));
+      }
+    }
+  }
+  for (int base : {1, 2}) {
+    field.Steal({.bases = base == 1 ? "1--" : "-2-"}, base);
+    expectWhole(Format("a steal from {0}", base));
+  }
+  EXPECT_GT(shots, 100);
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
