@@ -8,6 +8,8 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "platform/store/IIAP.h"
+#include "social/club/buffs/BuffTexts.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 
 using namespace Manage::Utility;
 
@@ -54,6 +56,15 @@ std::string_view BuyIconOf(const GoodsData& goods) {
 
 std::string GoodsName(int itemUID, const GoodsSlotData& slot) {
   return GetItemName(itemUID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true});
+}
+
+std::string GoodsDesc(int itemUID) {
+  const ItemTBLData* item = ItemTBL::GetData(itemUID);
+  if (!item) return {};
+  // A buff's own text has places for how much it gives, and for how long.
+  bool isBuff = item->effectCategory() == ITEM_EFFECT_CATEGORY::ClubBuff;
+  const ClubBuffData* buff = isBuff ? ClubBuffTBL::GetData(item->itemEffectValue) : nullptr;
+  return buff ? Club::Utility::GetBuffName(*buff) : Text(item->itemDesc).str();
 }
 
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot) {

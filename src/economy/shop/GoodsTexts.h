@@ -22,6 +22,8 @@ std::string GetStorePrice(int chargeID);
 std::string_view BuyIconOf(const GoodsData& goods);
 /// "Gold Pack", or "Gold Pack x5" when that is what the slot sells.
 std::string GoodsName(int itemUID, const GoodsSlotData& slot);
+/// What it is for.
+std::string GoodsDesc(int itemUID);
 /// "x5", "3 days", "550"
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot);
 /// What comes on top; empty without a bonus item.
