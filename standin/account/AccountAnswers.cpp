@@ -15,6 +15,7 @@
 #include "standin/shop/EarnedOffers.h"
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
+#include "standin/turnversus/TurnVersusRecord.h"
 #include "standin/tutorial/Tutorials.h"
 #include "ui/notice/NoticeMarkManager.h"
 
@@ -47,8 +48,9 @@ void SendGameInfo(Session& session) {
   for (auto [type, count] : ClubMarks(session.peers().users, user)) marks[type] = count;
   SettleListings(session.peers());
   At(marks, NoticeType::Auction) = CountListings(session.peers(), user.userKey, Listing::kSold);
-  StartFriendDay(session.peers().users, user.userKey);
-  At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
+  At(marks, NoticeType::TurnVersus) = TurnsOf(session.peers(), user.userKey);
+  int news = StartFriendDay(session.peers().users, user.userKey).news;
+  At(marks, NoticeType::Friend) = news + Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(
       PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash, user.mileage,
       kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks), Counted<uint8_t>(user.Of<Book>().rewarded),

@@ -77,5 +77,5 @@ void EventDailyCheckUI::EndCheckEffect(const std::vector<ItemUnit>& /*gifts*/) {
   constexpr StringId kGifts{936068};
   std::vector<ItemUnit> received;
   for (const DailyReward& reward : event().lstReward) received.push_back({reward.rewardItemID, reward.rewardCnt});
-  MessageItemBoxExtendUI::OpenDialog(received, {.msg = kGifts});
+  MessageItemBoxExtendUI::OpenDialog(received, {.msg = kGifts, .onMsg = {this, [this](MsgID) { onTaken(); }}});
 }

@@ -24,7 +24,9 @@ void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club) {
   club.ranking = in.ReadInt32();
 }
 
-Result OnSend_R_CLUB_MYCLUB_INFO() { return Request(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO); }
+Result OnSend_R_CLUB_MYCLUB_INFO(bool isAwaited) {
+  return RequestWith({.waiting = isAwaited}, PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO);
+}
 
 Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in) {
   constexpr int kSlots = 5;

@@ -99,7 +99,13 @@ TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
   match().gameInterface.OnChangePlayerCancel();
   PlayUntil(StateType::PitchAndSteal);
 
-  match().gameInterface.OnViewMode(true);
+  // He has put his phone away.
+  PlayUntil([&] { return match().curModuleType() == Match::PlayModuleType::NetworkView; });
+  PlayUntil(StateType::PitchAndSteal);
+  SaveFrame("live_away");
+  EXPECT_TRUE(driver.Sees("The computer plays for you"));
+  driver.Tap("ActionPlayUI(Clone)/Close");
+  EXPECT_FALSE(driver.Sees("The computer plays for you"));
   PlayUntil(StateType::Control);
   const char* place = match().attackTeam->isMyTeam() ? "texture_offence" : "texture_defence";
   for (int taps = 0; taps < 2; ++taps) {

@@ -51,6 +51,10 @@ TEST_F(PatchTest, AnEmptyCacheIsFilledOnceAndTheGameRunsFromIt) {
   AnswerBox();
   UntilMessageBox();
   SavePictures("patch-question");
+  AnswerBox();
+  Until([&] { return driver.IsShown("label_Percent"); }, "the download");
+  EXPECT_TRUE(driver.IsShown("LoadingGuideUI"));
+  SavePictures("patch-download");
   TouchToStart();
   CreateTeam(3, "Owls");
   EXPECT_TRUE(AssetLoader::LoadAsset<Texture>("Texture/Icon/gold"));

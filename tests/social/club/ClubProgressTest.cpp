@@ -113,6 +113,18 @@ TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970247)));
 }
 
+TEST_F(ClubProgress, WhoHasLostHisClubLeavesItsMissions) {
+  Did(peers.user, Deed::Game, 5);
+  Open();
+  Tap("Btn_Mission");
+  UntilScene(SceneType::MissionScene);
+  UntilAnswered();
+  Leave(peers.users, peers.user.userKey, kClub);
+  Tap("button_Allreceive");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970234)));
+  EXPECT_FALSE(driver.IsShown("button_Allreceive"));
+}
+
 TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
   Did(peers.user, Deed::Game, 5);
   Did(peers.user, Deed::Homerun, 200);

@@ -6,6 +6,7 @@
 #include "social/club/join/ClubSearchSceneUI.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -24,8 +25,11 @@ void ClubSearchScene::Enter() {
 }
 
 void ClubSearchScene::Exit() {
+  // A club may accept him while he is asked about another one.
+  MessageBoxUI::CancelQuestion();
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
-  for (UI box : {UI::ClubEnterBoxUI, UI::ClubMemberBoxUI, UI::ClubTopRankingBoxUI, UI::ClubCreateBoxUI})
+  for (UI box :
+       {UI::ClubMessageBoxUI, UI::ClubEnterBoxUI, UI::ClubMemberBoxUI, UI::ClubTopRankingBoxUI, UI::ClubCreateBoxUI})
     MainUI::InactiveUI(box);
 }
 
