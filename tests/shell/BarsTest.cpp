@@ -90,7 +90,7 @@ TEST_F(BarsTest, TheTopBarFitsThePlace) {
       {TeamManageScene, 15, {"go_PotentialItem", "go_MailBox", "button_Guide"}},
       {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox", "button_Guide"}},
       {MissionScene, 15, {"go_TPGroup", "go_MailBox"}},
-      {MailBoxScene, 0, {"go_TPGroup"}},
+      {MailBoxScene, 0, {"go_TPGroup", "button_Guide"}},
       {MainMenuScene, 0, {"go_TPGroup", "go_MailBox", "button_Guide"}}};
   for (const auto& [scene, subScene, expected] : cases) {
     Go(scene, subScene);
