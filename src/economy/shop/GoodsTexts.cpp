@@ -15,7 +15,7 @@ using namespace Manage::Utility;
 
 namespace {
 
-constexpr StringId kOfferWall{936121}, kDays{936355}, kBonusMileage{936523};
+constexpr StringId kOfferWall{936121}, kDays{936355}, kWithMileage{936523};
 constexpr StringId kDaysLeft{936337}, kTimeLeft{936325}, kUnderAMinute{970248};
 constexpr StringId kInDays{905011}, kInHours{905010}, kInMinutes{905009}, kInSeconds{905008};
 
@@ -81,7 +81,7 @@ std::string BonusItemText(const GoodsData& goods, const GoodsSlotData& slot) {
 }
 
 std::string BonusMileageText(const GoodsSlotData& slot) {
-  return slot.bonusMileage > 0 ? GetStringFormat(kBonusMileage, GetMoneyText(slot.bonusMileage)) : "";
+  return slot.bonusMileage > 0 ? GetStringFormat(kWithMileage, GetMoneyText(slot.bonusMileage)) : "";
 }
 
 std::string GetSaleTimeText(TimeSpan left) {

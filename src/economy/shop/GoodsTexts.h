@@ -7,6 +7,8 @@ struct GoodsSlotData;
 
 // How a product reads, on every screen that sells it.
 
+constexpr StringId kFree{936324};
+
 /// The price as it will be charged; `before` is the one before a discount, or empty.
 struct PriceTexts {
   PriceTexts(const GoodsData& goods, const GoodsSlotData& slot);

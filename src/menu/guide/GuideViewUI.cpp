@@ -11,7 +11,7 @@
 #include "engine/ui/Grid.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "shell/login/AccountMessages.h"
+#include "menu/tutorial/TutorialMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/club/ClubManager.h"
 #include "ui/boxes/MessageBoxUI.h"

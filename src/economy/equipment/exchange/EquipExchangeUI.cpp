@@ -25,8 +25,6 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr StringId kExchange{929308};
-
 std::vector<int> IdsOf(const EquipUpgrade::SetInfo& setInfo) {
   std::vector<int> ids;
   for (const auto& piece : setInfo.selItemDatas) ids.push_back(piece->uniqueID);
@@ -143,7 +141,7 @@ void EquipExchangeUI::OnClick_ExchangePoint() {
   MessageItemBoxExUI::OpenDialog(best->itemID(), 1,
                                  {.msgType = MsgType::OkCancel,
                                   .notiType = NotiType::Question,
-                                  .title = kExchange,
+                                  .title = kTitle,
                                   .msg = AskToExchange(setInfo.selItemCount(), selKind == Exchange_Event),
                                   .onMsg = onMsg});
 }
@@ -153,7 +151,7 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
-  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kExchange, .msg = kAsk},
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kTitle, .msg = kAsk},
                     [slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
 }
 
