@@ -2,7 +2,6 @@
 #include "match/fielding/Shorthand.h"
 
 using namespace Fielding;
-using enum DEFENSE_ACTION_BASE;
 using Race = DefenseAIManager::Race;
 
 namespace {
@@ -47,7 +46,7 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
 
 /// By how many seconds a fielder believes that he can be late and still get the call.
 float Optimism(const DefenseAI& thrower, Base base) {
-  if (base == Base1 && !thrower.IsInFielder()) return 0;
+  if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
   return Scaled(Key::Throw_Defense_Offset_Max, Key::Throw_Defense_Offset_Min, thrower.defenseStat()) +
          Tuning(Key(ToInt(Key::Throw_FirstBase_Offset) + ToInt(base) - 1));
 }
@@ -139,7 +138,7 @@ DOUBLE_PLAY_TRY_LEVEL DefenseAIManager::DoublePlayPossible(DefenseAI& Thrower, B
 
 Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   Ref<DefenseAI> thrower = GetDefensePlayer(calcPlayer);
-  if (!thrower) return None;
+  if (!thrower) return Base::None;
   auto getsRunnerAt = [&](Base base) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     return runner && ThrowOutPossible(*thrower, *runner, base).isOut;
@@ -150,49 +149,51 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
 
   // What ends the inning comes first, then the run, then two outs, then the lead runner.
-  if (isGroundBallWith(2) && getsRunnerAt(Base1)) return Base1;
-  if (isGroundBallWith(1) && turnsTwo(Base2, Base1)) return Base2;
-  if (getsRunnerAt(BaseH)) return BaseH;
+  if (isGroundBallWith(2) && getsRunnerAt(Base::Base1)) return Base::Base1;
+  if (isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
+  if (getsRunnerAt(Base::BaseH)) return Base::BaseH;
   if (isGroundBallWith(0)) {
-    if (GetBaseAheadRunner(Base1) && GetBaseAheadRunner(Base2) && (turnsTwo(Base3, Base2) || turnsTwo(Base3, Base1))) {
-      return Base3;
+    if (GetBaseAheadRunner(Base::Base1) && GetBaseAheadRunner(Base::Base2) &&
+        (turnsTwo(Base::Base3, Base::Base2) || turnsTwo(Base::Base3, Base::Base1))) {
+      return Base::Base3;
     }
-    if (turnsTwo(Base2, Base1)) return Base2;
+    if (turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
   }
-  for (Base base : {Base3, Base2, Base1}) {
+  for (Base base : {Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!runner || runner->play().isOut) continue;
     if (getsRunnerAt(base)) return base;
     // An outfielder throws ahead of a runner who is going on.
     if (!thrower->IsInFielder() && runner->play().targetBase == ToInt(base) + 1) return Base(runner->play().targetBase);
   }
-  return None;
+  return Base::None;
 }
 
 Base DefenseAIManager::CalcThrowTarget_EvenCantOut() const {
-  for (Base base : {BaseH, Base3, Base2, Base1}) {
+  for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!runner || runner->play().isOut || runner->play().isBaseReach || IsReturning(*runner)) continue;
     // One who is about to steal still counts as standing on the base before.
-    bool isAboutToGo = base != Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
+    bool isAboutToGo = base != Base::Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
     if (isAboutToGo || !IsStanding(*runner)) return base;
   }
-  return None;
+  return Base::None;
 }
 
 Base DefenseAIManager::CalcThrowTarget_TightTarget() const {
   Ref<DefenseAI> thrower = holder();
-  if (!thrower) return None;
-  for (Base base : {BaseH, Base3, Base2, Base1}) {
+  if (!thrower) return Base::None;
+  for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!IsAlive(runner) || IsStanding(*runner)) continue;
-    float limit = base == BaseH && !thrower->IsInFielder() ? Const::Home_Throw_Tight_Diff : Const::Throw_Tight_Diff;
+    float limit =
+        base == Base::BaseH && !thrower->IsInFielder() ? Const::Home_Throw_Tight_Diff : Const::Throw_Tight_Diff;
     if (ThrowOutPossible(*thrower, *runner, base).fDifference >= limit) continue;
 
     // A long throw to third that gets nobody would give the batter second base.
-    bool givesUpSecond = base == Base3 && !runner->play().isForce && !thrower->IsInFielder() &&
-                         !IsAlive(GetBaseAheadRunner(Base2)) && IsAlive(GetBaseAheadRunner(Base1));
-    return givesUpSecond ? None : base;
+    bool givesUpSecond = base == Base::Base3 && !runner->play().isForce && !thrower->IsInFielder() &&
+                         !IsAlive(GetBaseAheadRunner(Base::Base2)) && IsAlive(GetBaseAheadRunner(Base::Base1));
+    return givesUpSecond ? Base::None : base;
   }
-  return None;
+  return Base::None;
 }

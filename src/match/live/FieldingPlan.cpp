@@ -4,9 +4,10 @@
 #include "match/fielding/Shorthand.h"
 #include "match/physics/PhysicsUtil.h"
 
+namespace Match {
+
 using namespace Fielding;
 
-namespace Match {
 namespace {
 
 /// The pitcher and the catcher first finish the pitch.

@@ -12,8 +12,6 @@
 namespace Match {
 namespace {
 
-using enum GameSituationType;
-
 /// How a turn at bat goes into the records.
 struct AtBat {
   void (*event)(GameRecorder::Who);
@@ -23,6 +21,8 @@ struct AtBat {
 
 class PlayScorer {
  public:
+  using enum GameSituationType;
+
   explicit PlayScorer(GameManager& match) : match(match) {
     JudgeErrors();
     for (auto role : kRunnerRoles) {
@@ -146,6 +146,7 @@ void ScoreRuns(GameManager& match, int runs) {
 }
 
 std::optional<GameSituationType> NameOfPlay(GameManager& match) {
+  using enum GameSituationType;
   if (match.gameInfo.hitResult == HitResult::GroundDouble) return {};
   int outs = match.playerMgr.GetOutRunnerCount();
   if (outs > 1) return outs == 2 ? GDP : TP;

@@ -25,7 +25,7 @@ std::string Situation() {
                 Info().ballCount, Info().strikeCount);
 }
 
-std::string BattedBall() {
+std::string NameOfBattedBall() {
   constexpr float kLowestLineDrive = 10, kLowestFly = 25;
   const char* kind = Info().swing.swingType == SwingType::BuntSwing ? "bunt"
                      : Info().ball.LHValue < kLowestLineDrive       ? "ground"
@@ -75,7 +75,7 @@ void PlayLog::Open() {
   outsBefore = Info().outCount;
   runsBefore = Info().awayScore() + Info().homeScore();
   line = Format("{0} {1}", Situation(),
-                Info().isHit                                    ? BattedBall()
+                Info().isHit                                    ? NameOfBattedBall()
                 : Info().pitch.holdBase != Match::BaseType::Max ? "pick-off"
                                                                 : "steal");
   for (int slot = 0; slot < Count(runners); ++slot) {

@@ -31,7 +31,7 @@ int PitchersSum(bool isHome, PitcherRecord::Type counter) {
   return sum;
 }
 
-ScoreBook::Ball BattedBall() {
+ScoreBook::Ball KindOfBall() {
   using enum ScoreBook::Ball;
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
@@ -151,7 +151,7 @@ void ScoreBook::Enter(const Line& line, int outs) {
   bool isCutShort = (outs > 0 && Info().isThreeOuts()) || (line.runs > before.runs && Info().IsGameEnd());
   if (!hasBatted && !isCutShort) return;
   if (hasBatted) atBat.result = Judge(before, line, outs);
-  if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = BattedBall();
+  if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = KindOfBall();
   plays.push_back(atBat);
   atBat = {.inning = atBat.inning, .half = atBat.half, .outs = outsInHalf, .bases = Bases()};
 }

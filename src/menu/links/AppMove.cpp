@@ -1,4 +1,4 @@
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 
 #include "app/frame/AppScene.h"
 #include "app/frame/Assert.h"

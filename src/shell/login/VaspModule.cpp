@@ -1,7 +1,7 @@
-#include "shell/publisher/VaspModule.h"
+#include "shell/login/VaspModule.h"
 
 #include "app/frame/BuildConfig.h"
-#include "shell/publisher/VaspManager.h"
+#include "shell/login/VaspLogin.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace VaspManager;

@@ -1,4 +1,4 @@
-#include "shell/global/GlobalProtocol.h"
+#include "net/GlobalProtocol.h"
 
 #include "net/IProtocol.h"
 

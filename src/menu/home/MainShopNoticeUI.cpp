@@ -1,4 +1,4 @@
-#include "shell/bars/MainShopNoticeUI.h"
+#include "menu/home/MainShopNoticeUI.h"
 
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemUtility.h"

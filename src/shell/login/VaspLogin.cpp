@@ -1,3 +1,5 @@
+#include "shell/login/VaspLogin.h"
+
 #include "app/frame/AppScene.h"
 #include "engine/services/Json.h"
 #include "engine/services/Preferences.h"
@@ -5,8 +7,6 @@
 #include "platform/helpers/SecretId.h"
 #include "shell/login/LoginSceneUI.h"
 #include "shell/login/states/LoginStateVaspLogin.h"
-#include "shell/publisher/VaspManager.h"
-#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace VaspManager {
@@ -26,42 +26,6 @@ void OnLoginFailed(const Sdk::Result& result) {
 }
 
 }  // namespace
-
-bool IsSuccess(const Sdk::Result& result) {
-  bool isFault = !result.isSuccess() && result.errorCode != Sdk::ErrorCode::Canceled;
-  if (isFault) Log::Warning("[VASP ERROR] {0}", result.ToString());
-  return result.isSuccess();
-}
-
-void ShowError(const Sdk::Result& result) {
-  constexpr StringId kNotice{991017}, kPlatformFailed{933102};
-  if (!isVasp() || !Sdk::publisher->useLog || result.errorCode == Sdk::ErrorCode::Canceled) return;
-  MessageBoxUI::Open({.notiType = NotiType::Alert,
-                      .title = kNotice,
-                      .msg = Format("{0}\nError : {1}", Text(kPlatformFailed).str(), result.ToString())});
-}
-
-std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
-  constexpr std::array codes{"ko", "en", "ja", "zh-hans", "es"};
-  return HasIndex(codes, language) ? At(codes, language) : "en";
-}
-
-void SetAuthInitResult(const Sdk::AuthInitResult& initResult) {
-  isAuthorized = initResult.isAuthorized;
-  loginType = initResult.loginType;
-  auth_did = initResult.did;
-  isPGSLogin = initResult.isPGSLogin;
-  playerName = initResult.playerName;
-  playerID = initResult.playerId;
-}
-
-void SetAccount(const Sdk::Account& account) {
-  auto orZero = [](const std::string& value) { return value.empty() ? "0" : value; };
-  account_vid = orZero(account.vid);
-  account_did = orZero(account.did);
-  account_uid = orZero(account.uid);
-  account_accessToken = orZero(account.accessToken);
-}
 
 void Auth_Login() {
   if (!isVasp() || isEmergency) return TamselGuestLogin();
@@ -116,27 +80,6 @@ void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Accou
   // The choice may have been made in the login scene itself.
   bool isThere = AppScene::sceneType() == SceneType::LoginScene;
   isThere ? AppScene::ForceLoad(SceneType::LoginScene) : AppScene::Load(SceneType::LoginScene);
-}
-
-void Auth_Logout() {
-  constexpr StringId kAskToSignOut{999043};
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = kAskToSignOut, .onMsg = [](MsgID id) {
-         Auth_Logout(id);
-       }});
-}
-
-void Auth_Logout(MsgID id) {
-  if (id == MsgID::Ok && isVasp()) Sdk::publisher->Logout(OnAuthLogout);
-}
-
-void OnAuthLogout(const Sdk::Result& result) {
-  OnAuthLogoutMsg(result);
-  AppScene::Load(SceneType::LoginScene);
-}
-
-void OnAuthLogoutMsg(const Sdk::Result& result) {
-  Log::Info("[AUTH] Logout {0}! result : {1}", result.isSuccess() ? "True" : "False", result.ToString());
 }
 
 }  // namespace VaspManager

@@ -1,13 +1,8 @@
-#include "shell/UtilityUI.h"
+#include "ui/screens/UtilityUI.h"
 
 #include "app/assets/AssetLoader.h"
-#include "app/text/TextUtility.h"
-#include "cards/PlayerBase.h"
-#include "cards/utility/PlayerUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Grid.h"
-#include "match/simulation/records/RealRecord.h"
-#include "modes/season/SeasonUtility.h"
 
 namespace UtilityUI {
 

@@ -60,6 +60,9 @@ struct AppConfigJson {
   bool activeAD = false;
 };
 
+/// As the login has read it last; the other files are the login's own affair.
+inline std::optional<AppConfigJson> appConfig;
+
 struct ADTestConfigJson {
   static ADTestConfigJson Parse(std::string_view json);
 

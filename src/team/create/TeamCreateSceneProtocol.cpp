@@ -1,12 +1,11 @@
-#include "shell/login/TeamCreateSceneProtocol.h"
+#include "team/create/TeamCreateSceneProtocol.h"
 
 #include "app/frame/AppScene.h"
 #include "gamelog/LogSystem.h"
 #include "net/GServer.h"
+#include "net/GlobalProtocol.h"
 #include "net/Request.h"
-#include "shell/global/GlobalProtocol.h"
-#include "shell/login/AccountMessages.h"
-#include "shell/login/LoadMessages.h"
+#include "team/create/TeamCreateMessages.h"
 #include "team/create/TeamCreateScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
@@ -23,7 +22,7 @@ void TeamCreateSceneProtocol::OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) {
   if (id == PROTOCOL_TYPE::A_TEAMNAME_CHECK) return OnRecv_A_TEAMNAME_CHECK(in);
   if (id == PROTOCOL_TYPE::A_TEAM_CREATE) return OnRecv_A_TEAM_CREATE(in);
   GlobalProtocol::OnRecvMessage(id, in);
-  if (!Contains(Net::GProtocol::kLoadEvents, id) || !Net::GServer::isLogin) return;
+  if (!Contains(Net::GServer::kLoadEvents, id) || !Net::GServer::isLogin) return;
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_CreateTeam_Log();
   AppScene::Load(SceneType::MainMenuScene);

@@ -1,4 +1,4 @@
-#include "shell/push/LocalPush.h"
+#include "economy/shop/LocalPush.h"
 
 #include "app/frame/GameSetting.h"
 #include "app/tables/constants/SystemDefineTBL.h"

@@ -1,7 +1,8 @@
 #include "app/frame/AppScene.h"
 #include "engine/services/Json.h"
-#include "shell/AppMaster.h"
-#include "shell/publisher/VaspManager.h"
+#include "engine/services/Platform.h"
+#include "platform/publisher/VaspManager.h"
+#include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace VaspManager {
@@ -31,16 +32,16 @@ bool Check(const Sdk::Result& result) {
 void ShowExitView() {
   constexpr StringId kAskToQuit{811011};
   if (isVasp()) return Sdk::publisher->ShowExit(OnPromotionExit);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
-                      .notiType = NotiType::Question,
-                      .msg = kAskToQuit,
-                      .onMsg = AppMaster::OnForceQuit});
+  MessageBoxUI::Open(
+      {.msgType = MsgType::OkCancel, .notiType = NotiType::Question, .msg = kAskToQuit, .onMsg = IfOk([] {
+                                                                                          Platform::Inst().Quit();
+                                                                                        })});
 }
 
 void OnPromotionExit(const Sdk::Result& result, PromotionEvent event) {
   if (!Check(result)) return;
   NoteUnknown("OnPromotionExit", event);
-  if (event == PromotionEvent::Exit) AppMaster::ForceQuit();
+  if (event == PromotionEvent::Exit) Platform::Inst().Quit();
 }
 
 void OnShowPromotionBanner(const Sdk::Result& result, PromotionEvent event) {

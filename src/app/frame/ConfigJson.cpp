@@ -1,4 +1,4 @@
-#include "shell/login/patch/ConfigJson.h"
+#include "app/frame/ConfigJson.h"
 
 #include "engine/services/Json.h"
 

@@ -1,4 +1,4 @@
-#include "shell/bars/MainBottomUI.h"
+#include "shell/bars/MainBottomBar.h"
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
@@ -31,7 +31,7 @@
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 
-TEMPLATE("Common/MainBottomUI", MainBottomUI)
+TEMPLATE("Common/MainBottomUI", MainBottomBar)
 
 namespace {
 
@@ -53,10 +53,10 @@ bool IsShowingMatchResult() {
 
 }  // namespace
 
-void MainBottomUI::Describe(Fields& f) {
+void MainBottomBar::Describe(Fields& f) {
   FIELDS(panel_Left, panel_Right, panel_LeftBtn, panel_Notice, panel_BroadCast, label_Broadcast, label_MissionNotice,
          label_mission, label_friend, label_TeamName, MissionNotice, ClubNotice, goTeamInfo, btn_Left, btn_Friend,
-         btn_Home, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
+         btn_Home, Btn_Guide, sprite_TeamColor, sprite_TeamLogo, sprite_ClubIcon, quickMenuUI, missionNotice);
   METHOD(OnLeftClick);
   METHOD(OnHomeClick);
   METHOD(OnRightClick);
@@ -65,7 +65,7 @@ void MainBottomUI::Describe(Fields& f) {
   METHOD(OnFinishMissionNotice);
 }
 
-void MainBottomUI::OnCreate() {
+void MainBottomBar::OnCreate() {
   panel = object().GetOrAdd<Panel>();
   defalutDepth = panel->depth();
   UIUtil::SetActive(MissionNotice, false);
@@ -74,26 +74,26 @@ void MainBottomUI::OnCreate() {
   AppScene::OnChangeScene(&CheckScene);
 }
 
-void MainBottomUI::Active(Type type, Callback<> leftBtnAction, int depth) {
-  if (!main) return;
-  main->SetActive(true);
-  main->LeftBtnAction = std::move(leftBtnAction);
-  main->SetDepth(depth);
-  main->PlaceBanner();
-  main->isLockBtn = false;
-  main->type_ = type;
+void MainBottomBar::Show(Type type, Callback<> leftBtnAction, int depth) {
+  SetActive(true);
+  LeftBtnAction = std::move(leftBtnAction);
+  SetDepth(depth);
+  PlaceBanner();
+  isLockBtn = false;
+  type_ = type;
 
   bool isMain = type == Type::Main;
-  UIUtil::SetActive(main->btn_Left, isMain);
-  UIUtil::SetActive(main->goTeamInfo, !isMain);
-  UIUtil::SetActive(main->btn_Home, !isMain);
-  UIUtil::SetActive(main->quickMenuUI, !isMain);
+  UIUtil::SetActive(btn_Left, isMain);
+  UIUtil::SetActive(goTeamInfo, !isMain);
+  UIUtil::SetActive(btn_Home, !isMain);
+  UIUtil::SetActive(Btn_Guide, !isMain || GuideViewUI::IsOffered());
+  UIUtil::SetActive(quickMenuUI, !isMain);
   if (isMain) return;
-  ApplyQuickMenu(main->panel->depth() + 20);
-  ApplyMyTeamInfo(UserBase::Inst());
+  quickMenuUI->Apply(panel->depth() + 20);
+  ShowTeam();
 }
 
-void MainBottomUI::SetDepth(int depth) {
+void MainBottomBar::SetDepth(int depth) {
   if (depth == -1) {
     Ref<Panel> guide =
         MainUI::IsActiveUI(UI::GuideView) ? MainUI::GetUI(UI::GuideView)->object().Get<Panel>() : nullptr;
@@ -104,95 +104,72 @@ void MainBottomUI::SetDepth(int depth) {
   }
 }
 
-void MainBottomUI::PlaceBanner() {
+void MainBottomBar::PlaceBanner() {
   if (!banner_Spacial) return;
   banner_Spacial->SetActive(isActive());
   banner_Spacial->SetDepth(panel->depth() + 5);
   banner_Spacial->SetScale(AppScene::sceneType() == SceneType::MainMenuScene && !MainUI::IsActiveUI(UI::ShopPopup));
 }
 
-void MainBottomUI::InActive() {
-  if (!main) return;
-  UIUtil::SetActive(main->banner_Spacial, false);
-  main->SetActive(false);
+void MainBottomBar::Hide() {
+  UIUtil::SetActive(banner_Spacial, false);
+  SetActive(false);
 }
 
-MainBottomUI::State MainBottomUI::GetState() {
-  return main ? State{main->isActive(), main->type_, main->LeftBtnAction} : State();
-}
-
-void MainBottomUI::Restore(const State& state) {
-  state.isActive ? Active(state.type, state.leftBtnAction) : InActive();
-}
-
-void MainBottomUI::ApplyQuickMenu(int depth) {
-  if (main) main->quickMenuUI->Apply(depth);
-}
-
-void MainBottomUI::ApplyMyTeamInfo(const UserBase& userBase) {
-  if (!main) return;
-  main->label_TeamName->SetText(AsTyped(userBase.TeamName));
-  if (const TeamListData* team = TeamListTBL::Find(userBase.TeamID())) {
-    UIUtil::SetSprite(AppAtlas::Utility::GetTeamSymbolAtlas(main->sprite_TeamLogo), team->teamSymbol);
-    UIUtil::SetColor(main->sprite_TeamColor, Manage::Utility::GetTeamColor(team->teamNo));
+void MainBottomBar::ShowTeam() {
+  const UserBase& user = UserBase::Inst();
+  label_TeamName->SetText(AsTyped(user.TeamName));
+  if (const TeamListData* team = TeamListTBL::Find(user.TeamID())) {
+    UIUtil::SetSprite(AppAtlas::Utility::GetTeamSymbolAtlas(sprite_TeamLogo), team->teamSymbol);
+    UIUtil::SetColor(sprite_TeamColor, Manage::Utility::GetTeamColor(team->teamNo));
   }
-  RefreshClubInfo();
+  ShowClub();
 }
 
-void MainBottomUI::RefreshClubInfo() {
-  if (!main) return;
+void MainBottomBar::ShowClub() {
   const ClubManager& club = ClubManager::Inst();
-  UIUtil::SetActive(main->sprite_ClubIcon, club.isJoin());
-  if (club.isJoin()) Club::Utility::SetAuthImage(main->sprite_ClubIcon, club.myMemberInfo->authLevel);
+  UIUtil::SetActive(sprite_ClubIcon, club.isJoin());
+  if (club.isJoin()) Club::Utility::SetAuthImage(sprite_ClubIcon, club.myMemberInfo->authLevel);
 }
 
-void MainBottomUI::SetBtnLock(bool isLock) {
-  if (main) main->isLockBtn = isLock;
-  SetQuickBtnLock(!isLock);
+void MainBottomBar::Lock(bool isLocked) {
+  isLockBtn = isLocked;
+  ShowQuickMenu(!isLocked);
 }
 
-void MainBottomUI::SetQuickBtnLock(bool isLock) {
-  if (main) UIUtil::SetActive(main->quickMenuUI, isLock);
+void MainBottomBar::ShowQuickMenu(bool isShown) { UIUtil::SetActive(quickMenuUI, isShown); }
+
+void MainBottomBar::ShowQuickButtonFor(SceneType sceneType, int subType) {
+  quickMenuUI->SetActiveButton(!QuickMenuBlockTBL::IsExistInList(sceneType, subType));
 }
 
-void MainBottomUI::SetActiveQuickButton(bool isActive) {
-  if (main) main->quickMenuUI->SetActiveButton(isActive);
-}
-
-void MainBottomUI::CheckScene(SceneType sceneType, int subType) {
-  SetActiveQuickButton(!QuickMenuBlockTBL::IsExistInList(sceneType, subType));
-}
-
-void MainBottomUI::OnActiveFriendButton(bool bActive) {
+void MainBottomBar::ShowInvitation(bool isShown) {
   constexpr StringId kInvitation{912239};
-  if (!main) return;
-  UIUtil::SetLabel(main->label_friend, kInvitation);
-  UIUtil::SetActive(main->btn_Friend, bActive);
+  UIUtil::SetLabel(label_friend, kInvitation);
+  UIUtil::SetActive(btn_Friend, isShown);
 }
 
-void MainBottomUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
-  if (!main) return;
-  Ref<BannerSpacialUI>& banner = main->banner_Spacial;
-  if (!banner && data && !data->expireTimer.isExpire()) {
-    banner = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", /*active*/ true,
-                                               /*staticUI*/ true);
-    if (!banner) return;
+void MainBottomBar::ShowSale(const Ptr<BannerSpacialData>& data) {
+  if (!banner_Spacial && data && !data->expireTimer.isExpire()) {
+    banner_Spacial = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", /*active*/ true,
+                                                       /*staticUI*/ true);
+    if (!banner_Spacial) return;
     // In the row of buttons it leaves the ticker uncovered.
-    banner->object().SetParent(main->panel_Right);
-    banner->object().SetSiblingIndex(0);
-    main->PlaceBanner();
+    banner_Spacial->object().SetParent(panel_Right);
+    banner_Spacial->object().SetSiblingIndex(0);
+    PlaceBanner();
   }
-  if (banner) banner->ApplySpacialShop(data);
+  if (banner_Spacial) banner_Spacial->ApplySpacialShop(data);
 }
 
-bool MainBottomUI::Shuts() {
+bool MainBottomBar::Shuts() {
   if (!quickMenuUI->isActiveAndEnabled() || !quickMenuUI->isOpen()) return false;
   if (MainUI::IsPopupAbove(quickMenuUI->object().Get<Panel>()->depth())) return false;
   quickMenuUI->CloseQuickMenu();
   return true;
 }
 
-void MainBottomUI::OnUpdate() {
+void MainBottomBar::OnUpdate() {
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 
   MissionNoticeManager& missions = MissionNoticeManager::Inst();
@@ -205,7 +182,7 @@ void MainBottomUI::OnUpdate() {
   if (std::string text = ClubNoticeManager::Inst().Get(); !text.empty()) SetClubNotice(text);
 }
 
-void MainBottomUI::SetBroadCast(const std::string& text) {
+void MainBottomBar::SetBroadCast(const std::string& text) {
   label_Broadcast->SetText(text);
   if (text.empty()) return;
   m_bPlayBroadCast = true;
@@ -222,28 +199,28 @@ void MainBottomUI::SetBroadCast(const std::string& text) {
   label_Broadcast->object().Get<TweenAlpha>()->Restart();
 }
 
-void MainBottomUI::OnFinishBroadCast() {
+void MainBottomBar::OnFinishBroadCast() {
   m_bPlayBroadCast = false;
   label_Broadcast->SetText({});
 }
 
-bool MainBottomUI::isMissionNoticeActive() const { return missionNotice && missionNotice->isActive(); }
+bool MainBottomBar::isMissionNoticeActive() const { return missionNotice && missionNotice->isActive(); }
 
-void MainBottomUI::SetNotice(const std::map<int, MissionNoticeData>& entries) {
+void MainBottomBar::SetNotice(const std::map<int, MissionNoticeData>& entries) {
   if (missionNotice) missionNotice->Active(entries, -1);
 }
 
-void MainBottomUI::SetNotice(const std::string& text) {
+void MainBottomBar::SetNotice(const std::string& text) {
   constexpr StringId kCompleted{936034};
   StartTicker(MissionNotice, kMissionCaption, text.empty() ? text : Manage::Utility::GetStringFormat(kCompleted, text));
 }
 
-void MainBottomUI::SetClubNotice(const std::string& text) {
+void MainBottomBar::SetClubNotice(const std::string& text) {
   StartTicker(ClubNotice, kClubCaption, text);
   if (!text.empty()) m_bPlayClubNotice = true;
 }
 
-void MainBottomUI::StartTicker(const Ref<Object>& ticker, StringId caption, const std::string& text) {
+void MainBottomBar::StartTicker(const Ref<Object>& ticker, StringId caption, const std::string& text) {
   label_mission->SetText(caption);
   label_MissionNotice->SetText(text);
   if (text.empty()) return;
@@ -251,36 +228,36 @@ void MainBottomUI::StartTicker(const Ref<Object>& ticker, StringId caption, cons
   ticker->Get<TweenPosition>()->Restart();
 }
 
-void MainBottomUI::OnFinishMissionNotice() {
+void MainBottomBar::OnFinishMissionNotice() {
   m_bPlayClubNotice = false;
   UIUtil::SetActive(ClubNotice, false);
 }
 
-void MainBottomUI::OnLeftClick() {
+void MainBottomBar::OnLeftClick() {
   if (LeftBtnAction) return LeftBtnAction();
   AppMaster::OnBack();
 }
 
-void MainBottomUI::OnHomeClick() {
+void MainBottomBar::OnHomeClick() {
   constexpr StringId kCannotLeave{911232};
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (isLockBtn) return MessageUI::Active(kCannotLeave, {.activeTime = 1});
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-void MainBottomUI::OnRightClick() {
+void MainBottomBar::OnRightClick() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   GuideViewUI::Open();
 }
 
-void MainBottomUI::OnClick_Friend() {
+void MainBottomBar::OnClick_Friend() {
   const VersusInvitation& invitation = VersusManager::Inst().vsInvitation;
   if (auto box = FriendMatchAcceptBoxUI::Open(invitation.userName, invitation.TeamNo)) {
-    box->onConfirm = {this, &MainBottomUI::OnFriendInvite};
+    box->onConfirm = {this, &MainBottomBar::OnFriendInvite};
   }
 }
 
-void MainBottomUI::OnFriendInvite(bool bInvite) {
+void MainBottomBar::OnFriendInvite(bool bInvite) {
   constexpr StringId kCloseResultFirst{911029};
   if (!bInvite) {
     Net::GProtocol::OnSend_N_EXERCISE_INVITE_DENY();

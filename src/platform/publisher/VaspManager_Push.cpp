@@ -1,4 +1,4 @@
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 
 namespace VaspManager {
 

@@ -1,14 +1,10 @@
 #pragma once
 
 #include "app/frame/GameSetting.h"
-#include "economy/store/IAP.h"
 #include "platform/sdk/Publisher.h"
 #include "ui/boxes/MessageTypes.h"
 
-class LoginSceneUI;
-class LoginStateVaspLogin;
-
-/// The bridge to the publisher's platform. Its friends are in social/VaspFriends.h.
+/// The bridge to the publisher's platform. Features add their own part of it: the sign-in, the store, the friends.
 namespace VaspManager {
 
 GAME_ENUM(RESULT_CODE, int, USER_CANCELED = -6, SUCCESS = 0, SERVER_ERROR = 1, INVALID_APP_ID = 2, INVALID_API = 4,
@@ -22,10 +18,6 @@ inline Sdk::LoginType loginType = Sdk::LoginType::Guest;
 inline std::string auth_did, playerName, playerID;
 /// Each is "0" where the account has no value for it.
 inline std::string account_vid, account_uid, account_did, account_accessToken;
-/// There from `Initialize` on.
-inline Ptr<IAP> iap;
-inline Ref<LoginSceneUI> loginSceneUI;
-inline Ref<LoginStateVaspLogin> loginStateVaspLogin;
 
 /// Whether the platform's SDK runs here; only then is there a `Sdk::publisher`.
 inline bool isVasp() { return Sdk::publisher != nullptr; }
@@ -38,23 +30,11 @@ inline void SendAnalyticsEvent(std::string_view name) {
   if (isVasp()) Sdk::publisher->SendAnalyticsEvent(name);
 }
 
-// Sign-in.
+// The account.
 inline void SetEmergency(bool value) { isEmergency = value; }
 inline void SetLoginType(Sdk::LoginType type) { loginType = type; }
 void SetAuthInitResult(const Sdk::AuthInitResult& initResult);
 void SetAccount(const Sdk::Account& account);
-inline void SetLoginSceneUI(Ref<LoginSceneUI> ui) { loginSceneUI = std::move(ui); }
-inline void SetVaspLoginState(Ref<LoginStateVaspLogin> vaspLogin) { loginStateVaspLogin = std::move(vaspLogin); }
-/// Signs in, or lets the login screen ask how; then moves the waiting login state on.
-void Auth_Login();
-/// Signs in without the SDK, as a guest who lives in the preferences.
-void TamselGuestLogin();
-std::string BuildRandomPID();
-std::string BuildRandomUID();
-void OnAuthLogin(const Sdk::Result& result, Sdk::LoginType type, const Sdk::Account& currentAccount,
-                 const Sdk::Account& usedAccount);
-void OnShowLoginSelection(const Sdk::Result& result, Sdk::LoginType type, const Sdk::Account& currentAccount,
-                          const Sdk::Account& usedAccount);
 /// Asks first.
 void Auth_Logout();
 void Auth_Logout(MsgID id);
@@ -74,12 +54,6 @@ void OnShowVaspDialog(const Sdk::Result& result);
 void OnAuthShowTerms(const Sdk::Result& result);
 void OnEngagement(const Sdk::Result& result, Sdk::EngagementType type, Sdk::EngagementState state, const Json* param);
 void OnUserEngageCoupone(const Json* param);
-
-// The store.
-/// Makes a new `iap` and sets it up.
-void Initialize(Brackwood::IAP::OnInitialize onInitialize);
-/// After each login: has the game server check what was paid and not yet granted.
-void RestorePurchases();
 
 // Push notifications.
 /// Takes the user's agreements from the platform into the settings.

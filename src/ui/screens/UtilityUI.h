@@ -1,10 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
-
 class Grid;
-class IRecord;
-class PlayerBase;
 class Texture;
 
 GAME_ENUM(eEnchantType, int, None, Type1, Type2, Type3, Type4, Type5)
