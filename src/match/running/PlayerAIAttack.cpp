@@ -119,17 +119,9 @@ void PlayerAIAttack::UpdateStatus() {
 }
 
 void PlayerAIAttack::EnterWait() {
+  static_cast<RunningPlay&>(*this) = {};
   SetDefaultPositionBase();
-  static_cast<RunningPlay&>(*this) = {.startBase = startBase,
-                                      .currentBase = startBase,
-                                      .targetBase = startBase,
-                                      .nextBase = startBase,
-                                      .safeBase = safeBase,
-                                      .isScore = isScore,
-                                      .isBaseReach = isBaseReach,
-                                      .isForce = isForce,
-                                      .leadEndPosition = leadEndPosition,
-                                      .turnEndTimeForDefenseAI = turnEndTimeForDefenseAI};
+  targetBase = nextBase = startBase;
   overrunCnt = 0;
   motionFadeDist = fStealDelayTime = fStealTick = 0;
   isIgnoreOverrunMove = isOnceUpdate = checkreachDist = false;
