@@ -7,6 +7,7 @@
 #include "shell/global/GlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoadMessages.h"
+#include "shell/publisher/VaspManager.h"
 #include "team/create/TeamCreateScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
@@ -41,7 +42,10 @@ int TeamCreateSceneProtocol::OnSend_R_TEAM_CREATE(std::string_view teamName, int
 void TeamCreateSceneProtocol::OnRecv_A_TEAMNAME_CHECK(PacketRead& in) {
   Net::Result result = Net::GProtocol::OnRecv_A_TEAMNAME_CHECK(in);
   auto step = scene->sceneMgr.Find(TeamCreateSubScene::Type::TeamName).As<TeamNameSelectScene>();
-  if (result.isOK() && scene->sceneMgr.IsState(TeamCreateSubScene::Type::TeamName)) step->OnNext();
+  if (result.isOK() && scene->sceneMgr.IsState(TeamCreateSubScene::Type::TeamName)) {
+    VaspManager::SendAnalyticsEvent("Account Creation");
+    step->OnNext();
+  }
   step->ReciveNameCheck({920015 + std::min<int>(result.server(), 4)}, result.isServerOK());
 }
 
