@@ -1,6 +1,7 @@
 #include "engine/Frame.h"
 
 #include "engine/draw/CameraCut.h"
+#include "engine/draw/CloseUp.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/Footing.h"
 #include "engine/draw/Handover.h"
@@ -21,6 +22,7 @@ void ShowInMotion(const std::function<void()>& draw) {
     Footing::PlantFeet(picture);
     Reaching::BendArms(picture);
     Handover::MoveOnTheWay(isCut, picture);
+    CloseUp::ClearTheView(picture);
   });
   Guarded("drawing", draw);
 }

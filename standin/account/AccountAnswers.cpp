@@ -1,3 +1,4 @@
+#include "app/frame/GameSetting.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
@@ -17,6 +18,7 @@
 #include "standin/shop/EarnedOffers.h"
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
+#include "standin/turnversus/TurnVersusRecord.h"
 #include "standin/tutorial/Tutorials.h"
 #include "ui/notice/NoticeMarkManager.h"
 
@@ -52,8 +54,9 @@ void SendGameInfo(Session& session) {
   WatchCrafting(session.peers(), session.userKey);
   SettleListings(session.peers());
   At(marks, NoticeType::Auction) = CountListings(session.peers(), user.userKey, Listing::kSold);
-  StartFriendDay(session.peers().users, user.userKey);
-  At(marks, NoticeType::Friend) = Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
+  At(marks, NoticeType::TurnVersus) = TurnsOf(session.peers(), user.userKey);
+  int news = StartFriendDay(session.peers().users, user.userKey).news;
+  At(marks, NoticeType::Friend) = news + Count(UsersBy(session.peers().users, user.userKey, Bond::WasAsked));
   session.Send(
       PROTOCOL_TYPE::E_LOAD_GAMEINFO, user.teamNo, user.teamName, user.nation, user.gold, user.cash, user.mileage,
       kNone, user.cardRoom, user.staffRoom, user.userKey, Each(marks), Counted<uint8_t>(user.Of<Book>().rewarded),
@@ -254,8 +257,19 @@ void StandIn::SendGifts(Session& session) {
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 
+/// What the login tells of the device, of which only the language counts here.
+static uint8_t ReadLanguage(PacketRead& in) {
+  /*token, user id, version*/ for (int text = 0; text < 3; ++text)
+    in.ReadStringA();
+  /*market*/ in.ReadByte();
+  /*device id, model, address*/ for (int text = 0; text < 3; ++text)
+    in.ReadStringA();
+  return in.ReadInRange(0, ToInt(GameSetting::LANGUAGE::MAX) - 1);
+}
+
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
   session.SignIn(session.peers().users.EditAccount(in.ReadStringA()));
+  if (in.remaining() > 0) session.user().language = ReadLanguage(in);
   for (auto& [id, card] : session.user().cards) card.SetGrowth(card.enchant, card.rank);
   bool isNewUser = !session.user().hasTeam();
   session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());

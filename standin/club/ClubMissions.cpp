@@ -1,5 +1,6 @@
 #include "standin/club/ClubMissions.h"
 
+#include "social/club/members/ClubAuthorityTBL.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "standin/Answer.h"
@@ -12,6 +13,10 @@
 #include "ui/notice/NoticeMarkManager.h"
 
 namespace StandIn {
+
+static bool AnswersRequests(const ClubMember& member) {
+  return ClubAuthorityTBL::IsAuthority(member.rank, ClubAuthority::isJoinConfirm);
+}
 
 int CountToday(const User& user, const MissionClubData& mission) {
   return std::min(user.Of<Deeds>().Today(Deed(mission.type)), mission.condition);
@@ -56,6 +61,8 @@ std::map<int, int> ClubMarks(const Users& users, const User& user) {
     for (const auto& [key, club] : AllClubs(users)) marks[ToInt(ClubInvite)] += Contains(club.invited, user.userKey);
     return marks;
   }
+  const Club& club = *FindClub(users, user.clubKey);
+  if (AnswersRequests(*club.Find(user.userKey))) marks[ToInt(ClubInvite)] = Count(club.applicants);
   marks[ToInt(ClubAttendance)] = !HasAttended(user);
   for (const MissionClubData& mission : MissionClubDailyTBL::Rows())
     marks[ToInt(ClubDailyMission)] += !WasPaid(user, mission.uID) && CountToday(user, mission) == mission.condition;
@@ -68,6 +75,13 @@ void SendClubMarks(Peers& peers, int userKey) {
   if (club) {
     club->Send(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE, uint8_t(ClubNoticeType::ClubWeeklyMission),
                int16_t(RewardsOfTheWeek(peers.users, club->user().clubKey)));
+  }
+}
+
+void SendMarksToOfficers(Peers& peers, int clubKey) {
+  const Club* club = FindClub(peers.users, clubKey);
+  for (const ClubMember& member : club ? club->members : std::vector<ClubMember>()) {
+    if (AnswersRequests(member)) SendClubMarks(peers, member.userKey);
   }
 }
 

@@ -21,9 +21,12 @@ bool WasPaid(const Club& club, int missionID);
 /// How many rewards wait for the whole club.
 int RewardsOfTheWeek(const Users& users, int clubKey);
 
-/// By `NoticeType`: what waits for the user in his club, or that he is invited to one.
+/// By `NoticeType`: what waits for the user in his club, who asks to join it when he may decide, or that he is invited
+/// to one.
 std::map<int, int> ClubMarks(const Users& users, const User& user);
 /// Tells him of these and of the club's own missions, wherever he is signed in.
 void SendClubMarks(Peers& peers, int userKey);
+/// The same for all who decide about requests to join.
+void SendMarksToOfficers(Peers& peers, int clubKey);
 
 }  // namespace StandIn

@@ -170,6 +170,7 @@ ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
   } else if (result == kWaits) {
     EditClub(peers.users, clubKey).applicants.push_back({user.userKey, introduction});
     AnswerLater(peers, user.userKey, clubKey);
+    SendMarksToOfficers(peers, clubKey);
   } else {
     return session.Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, uint8_t(result));
   }
@@ -193,6 +194,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_SEND_CANCEL) {
   std::erase_if(EditClub(users, clubKey).applicants,
                 [&](const ClubApplicant& one) { return one.userKey == session.userKey; });
   session.Reply(kOK, clubKey);
+  SendMarksToOfficers(session.peers(), clubKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_INVITE_SEND) {
@@ -252,6 +254,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_CONFIRM) {
   Face face = FaceOf(peers.users, userKey);
   session.Reply(kOK, userKey, face.name, face.teamNo, face.nation, uint8_t(ClubMemberLevel::Athlete));
   TellOfJoining(peers, userKey, clubKey, session.userKey);
+  SendMarksToOfficers(peers, clubKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_DENY) {
@@ -263,4 +266,5 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_DENY) {
   std::erase_if(EditClub(users, clubKey).applicants,
                 [&](const ClubApplicant& one) { return Contains(userKeys, one.userKey); });
   session.Reply(kOK, Counted<uint8_t>(userKeys));
+  SendMarksToOfficers(session.peers(), clubKey);
 }

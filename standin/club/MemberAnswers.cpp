@@ -90,7 +90,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
   if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
   bool handsOver = rank == ClubMemberLevel::Manager && officer->rank == ClubMemberLevel::Manager;
   if (!ClubAuthorityTBL::IsAuthority(officer->rank, ClubAuthority::isModifyAuth) || officer->rank >= member->rank ||
-      rank == ClubMemberLevel::None || (!handsOver && (rank <= officer->rank || !club->HasRoomFor(rank))))
+      rank == ClubMemberLevel::None || (!handsOver && (rank < officer->rank || !club->HasRoomFor(rank))))
     return session.Reply(kNoRight);
 
   StandIn::Club& changed = EditClub(users, session.user().clubKey);

@@ -14,7 +14,8 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kInNoClub = 1, kHadIt = 1, kNotCompleted = 2;
+/// It was had before, or is not completed.
+constexpr uint8_t kNotToBeHad = 2;
 constexpr int kSecondsInDay = 86400;
 
 std::set<int>& ClaimedToday(User& user) {
@@ -34,16 +35,14 @@ const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &
 struct Claims {
   void Take(const MissionClubData* mission, int count, std::set<int>& claimed) {
     if (!mission || count < mission->condition) return;
-    if (!claimed.insert(mission->uID).second) return void(hadOne = true);
+    if (!claimed.insert(mission->uID).second) return;
     paid.push_back(mission->uID);
     rewards.push_back({mission->expUID, mission->expCount});
     rewards.push_back({mission->rewardUID, mission->rewardCount});
   }
-  uint8_t refusal() const { return hadOne ? kHadIt : kNotCompleted; }
 
   std::vector<int> paid;
   std::vector<ItemUnit> rewards;
-  bool hadOne = false;
 };
 
 }  // namespace
@@ -68,13 +67,13 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
 ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
   constexpr int kUnusedBytes = 3 * 4;
   User& user = session.user();
-  if (user.clubKey == 0) return session.Reply(kNotCompleted);
+  if (user.clubKey == 0) return session.Reply(kInNoClub);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = MissionClubDailyTBL::GetData(uID);
     claims.Take(mission, mission ? CountToday(user, *mission) : 0, ClaimedToday(user));
   }
-  if (claims.paid.empty()) return session.Reply(claims.refusal());
+  if (claims.paid.empty()) return session.Reply(kNotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, Zeros(kUnusedBytes),
                 TotalsOf(*FindClub(session.peers().users, user.clubKey)), Balances(user), Units(claims.rewards));
@@ -84,14 +83,14 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
 ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
-  if (clubKey == 0) return session.Reply(kNotCompleted);
+  if (clubKey == 0) return session.Reply(kInNoClub);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
     claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0,
                 ClaimedThisWeek(EditClub(users, clubKey)));
   }
-  if (claims.paid.empty()) return session.Reply(claims.refusal());
+  if (claims.paid.empty()) return session.Reply(kNotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, TotalsOf(*FindClub(users, clubKey)),
                 Units(claims.rewards));

@@ -88,15 +88,14 @@ void AnswerEnd(Session& session, PacketRead& in, Bond bond) {
   session.Reply(kOK, otherKey);
 }
 
-void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Users&, int, int), int FriendDay::*count) {
-  Users& users = session.peers().users;
+void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Peers&, int, int), int FriendDay::*count) {
   std::vector<std::pair<uint8_t, int>> outcomes;
   for (int friendKey : in.ReadList([&] {
          int userKey = in.ReadInt32();
          in.ReadByte();
          return userKey;
        }))
-    outcomes.emplace_back(exchange(users, session.userKey, friendKey) ? kOK : kRefused, friendKey);
+    outcomes.emplace_back(exchange(session.peers(), session.userKey, friendKey) ? kOK : kRefused, friendKey);
   SendGifts(session);  // Before the answer, at which the client shows its points anew.
   session.Reply(
       kOK, Counted<uint8_t>(outcomes, [](PacketWriter& out, const auto& one) { out.Write(one.first, one.second); }),
@@ -108,7 +107,7 @@ void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Users&, int,
 ANSWER(PROTOCOL_TYPE::R_FRIEND_LIST) {
   Peers& peers = session.peers();
   int userKey = session.userKey;
-  StartFriendDay(peers.users, userKey);
+  StartFriendDay(peers.users, userKey).news = 0;
   session.Reply([&](PacketWriter& out) {
     WriteFriends(out, peers, userKey);
     WriteStrangers(out, peers.users, KeysBy(peers.users, userKey, Bond::HasAsked));
@@ -135,7 +134,7 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_REQUEST) {
 ANSWER(PROTOCOL_TYPE::R_FRIEND_CONFIRM) {
   Peers& peers = session.peers();
   int askingKey = ReadUser(in);
-  if (!AcceptRequest(peers.users, session.userKey, askingKey)) return session.Reply(kRefused);
+  if (!AcceptRequest(peers, session.userKey, askingKey)) return session.Reply(kRefused);
   const User& user = peers.users.all().at(askingKey);
   int record = 0;
   for (auto [key, friendKey] : UsersBy(peers.users, session.userKey, Bond::Friends)) {

@@ -5,7 +5,9 @@
 #include "standin/Peers.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/menu/Marks.h"
 #include "standin/modes/Week.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 KEPT_IN_COMMON(Friendship)
 USER_KEEPS(FriendDay)
@@ -46,6 +48,13 @@ const Friendship* FriendshipOf(const Users& users, int userKey, int otherKey) {
 int CountOf(const Users& users, int userKey, Bond bond) { return Count(UsersBy(users, userKey, bond)); }
 bool HasRoom(const Users& users, int userKey) {
   return IsMadeUp(userKey) || CountOf(users, userKey, Bond::Friends) < kRule(FriendListMax);
+}
+
+/// Lights the mark of his friends, now or at his next login.
+void TellOfNews(Peers& peers, int userKey) {
+  if (IsMadeUp(userKey)) return;
+  int news = ++peers.users.Edit(userKey).Of<FriendDay>().news;
+  if (Session* session = peers.game.SessionOf(userKey)) SendMarks(*session, {{ToInt(NoticeType::Friend), news}});
 }
 
 /// Made-up users in an order that changes every day; of two neighbours one is always there.
@@ -92,17 +101,19 @@ uint8_t AskToBeFriends(Peers& peers, int userKey, const User* other) {
     return kTooManyReceived;
   Record(users, userKey, otherKey, false);
   if (IsMadeUp(otherKey)) {
-    peers.After(TimeSpan::FromSeconds(kHesitation), [=, &users] { AcceptRequest(users, otherKey, userKey); });
+    peers.After(TimeSpan::FromSeconds(kHesitation), [=, &peers] { AcceptRequest(peers, otherKey, userKey); });
   } else if (Session* session = peers.game.SessionOf(otherKey)) {
     session->Send(PROTOCOL_TYPE::E_FRIEND_REQUEST);
   }
   return kAgreed;
 }
 
-bool AcceptRequest(Users& users, int userKey, int askingKey) {
+bool AcceptRequest(Peers& peers, int userKey, int askingKey) {
+  Users& users = peers.users;
   if (BondOf(users, userKey, askingKey) != Bond::WasAsked || !HasRoom(users, userKey) || !HasRoom(users, askingKey))
     return false;
   users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, askingKey)).isAccepted = true;
+  TellOfNews(peers, askingKey);
   return true;
 }
 
@@ -122,20 +133,25 @@ bool HasGiftFrom(const Users& users, int userKey, int friendKey) {
   return record && record->of(friendKey).giftsWaiting > 0;
 }
 
-bool SendGift(Users& users, int userKey, int friendKey) {
+bool SendGift(Peers& peers, int userKey, int friendKey) {
+  Users& users = peers.users;
   FriendDay& day = StartFriendDay(users, userKey);
   if (!MaySendGift(users, userKey, friendKey) || day.sent >= kRule(FriendGiftGiveMax)) return false;
   auto& side = users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, friendKey)).of(userKey);
   side.giftDay = DayNo();
   // A made-up friend takes it at once.
-  if (!IsMadeUp(friendKey)) ++side.giftsWaiting;
+  if (!IsMadeUp(friendKey)) {
+    ++side.giftsWaiting;
+    TellOfNews(peers, friendKey);
+  }
   ++day.sent;
   users.Edit(userKey).Give(kRule(FriendGiveItemID), kRule(FriendGiveItemCount));
   Did(users.Edit(userKey), Deed::Gift);
   return true;
 }
 
-bool TakeGift(Users& users, int userKey, int friendKey) {
+bool TakeGift(Peers& peers, int userKey, int friendKey) {
+  Users& users = peers.users;
   FriendDay& day = StartFriendDay(users, userKey);
   if (!HasGiftFrom(users, userKey, friendKey) || day.taken >= kRule(FriendGiftTakeMax)) return false;
   --users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, friendKey)).of(friendKey).giftsWaiting;
@@ -155,7 +171,7 @@ FriendDay& StartFriendDay(Users& users, int userKey) {
     strangers.resize(std::min(strangers.size(), kFirstFriends));
     for (int key : strangers) Record(users, key, userKey, true);
   }
-  day = {.dayNo = DayNo(), .lastSeen = day.lastSeen};
+  day = {.dayNo = DayNo(), .lastSeen = day.lastSeen, .news = day.news};
   for (auto [key, friendKey] : UsersBy(users, userKey, Bond::Friends)) {
     if (!IsMadeUp(friendKey)) continue;
     Friendship::Side& side = users.CommonsOf<Friendship>().Edit(key).of(friendKey);

@@ -33,7 +33,9 @@ enum class Bond { None, Friends, HasAsked, WasAsked };
 struct FriendDay {
   int dayNo = 0, sent = 0, taken = 0;
   DateTime lastSeen;
-  KEPT(dayNo, sent, taken, lastSeen)
+  /// Requests that were accepted and gifts that came since he last looked at his friends.
+  int news = 0;
+  KEPT(dayNo, sent, taken, lastSeen, news)
 };
 
 Bond BondOf(const Users& users, int userKey, int otherKey);
@@ -42,13 +44,13 @@ std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond);
 /// 0, or why he cannot be asked. A made-up user accepts after two seconds.
 uint8_t AskToBeFriends(Peers& peers, int userKey, const User* other);
 /// False unless he has asked, or one of them has no room.
-bool AcceptRequest(Users& users, int userKey, int askingKey);
+bool AcceptRequest(Peers& peers, int userKey, int askingKey);
 /// Ends what there is between them; false when it is something else by now.
 bool EndBond(Users& users, int userKey, int otherKey, Bond bond);
 
 /// Each gives the friend, or himself, points; false when today's are used up, or none is waiting.
-bool SendGift(Users& users, int userKey, int friendKey);
-bool TakeGift(Users& users, int userKey, int friendKey);
+bool SendGift(Peers& peers, int userKey, int friendKey);
+bool TakeGift(Peers& peers, int userKey, int friendKey);
 bool MaySendGift(const Users& users, int userKey, int friendKey);
 bool HasGiftFrom(const Users& users, int userKey, int friendKey);
 

@@ -114,9 +114,11 @@ int Scorebook::MoveRunners(const Play& play) {
   Play::Bases bases = play.Outcome();
   int runsBefore = batting().runs();
   runners = {};
+  if (play.endsTurnAtBat()) onByError_.erase(batting().batter());
   // But for a home run, the match is over with the run that wins it.
   for (int man = Play::kMen - 1; man >= 0; --man) {
-    if (bases[man] == Play::kScored && (play.result == HitResult::Homerun || !isOver())) Score(men[man]);
+    hasBatterScored_ = bases[man] == Play::kScored && (play.result == HitResult::Homerun || !isOver());
+    if (hasBatterScored_) Score(men[man]);
     if (HasIndex(runners, bases[man] - 1)) runners[bases[man] - 1] = men[man];
   }
   count.outCount += std::ranges::count(bases, Play::kOut);
@@ -126,7 +128,7 @@ int Scorebook::MoveRunners(const Play& play) {
 void Scorebook::Score(const xRunnerData& man) {
   ++batting().runsByInning[inning];
   ++batting().Counter(man.runner.id, Batting::Runs);
-  ++fielding().Counter(man.pitcher.id, Pitching::PRuns);
+  fielding().Counter(man.pitcher.id, Pitching::PRuns) += !onByError_.contains(man.runner.id);
   int lead = batting().runs() - fielding().runs();
   if (lead == 0) pitchersOfRecord = {};
   if (lead == 1) pitchersOfRecord = {batting().Named(batting().pitcher()), man.pitcher};
@@ -145,7 +147,13 @@ bool Scorebook::Enter(GameSituationInfo& entry) {
   }
   for (Batting counter : tally.batter) ++batting().Counter(entry.key(), counter);
   for (Pitching counter : tally.pitcher) ++fielding().Counter(fielding().pitcher(), counter);
+  if (entry.situation == GameSituationType::E) AcquitPitcher(entry.key());
   return true;
+}
+
+void Scorebook::AcquitPitcher(int batter) {
+  onByError_.insert(batter);
+  if (std::exchange(hasBatterScored_, false)) --fielding().Counter(fielding().pitcher(), Pitching::PRuns);
 }
 
 void Scorebook::Enter(const Msg::TurnReport& turn) {
@@ -177,7 +185,9 @@ bool Scorebook::Change(Side side, const ChangeList& changes) {
   for (xRunnerData& base : runners) {
     auto slot = std::ranges::find(of(side).order, base.runner.id);
     if (side != battingSide() || slot == of(side).order.end()) continue;
+    bool isByError = onByError_.contains(base.runner.id);
     base.runner = changed.Named(changed.order[slot - of(side).order.begin()]);
+    if (isByError) onByError_.insert(base.runner.id);
   }
   of(side) = std::move(changed);
   return true;
@@ -190,6 +200,7 @@ void Scorebook::NextHalf() {
   count.outCount = 0;
   ResetCount();
   runners = {};
+  onByError_.clear();
   TeamBook& rested = fielding();
   rested.SetStamina(rested.pitcher(), rested.stamina() + GameRuleTBL::GetData(GameRuleData::RECOVERY_INN_BASIC));
 }

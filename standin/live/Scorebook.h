@@ -65,8 +65,14 @@ class Scorebook {
   void TirePitcher(const Match::Msg::Pitch& pitch, const Play& play);
   int MoveRunners(const Play& play);
   void Score(const Match::xRunnerData& runner);
+  /// Of the run of one who reached base by an error.
+  void AcquitPitcher(int batter);
 
   MatchRules rules_;
+  /// Reached base by an error in this half. Their runs are not the pitcher's.
+  std::set<int> onByError_;
+  /// In the latest play, whose entry is still to come.
+  bool hasBatterScored_ = false;
   /// By side: its lead when its latest pitcher came in.
   std::array<int, 2> leadAtRelief_{};
 };

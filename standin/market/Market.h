@@ -39,6 +39,9 @@ struct MarketTerms {
   static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 
+/// The part of the fee that an event gives back to him, in percent. With what else he gets, half of every fee stays.
+int FeeGivenBack(const Peers& peers, const User& user);
+
 /// What the market remembers besides the listings.
 struct MarketBook {
   int lastTradeNo = 0;

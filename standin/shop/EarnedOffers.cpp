@@ -20,7 +20,7 @@ const Goods& GoodsFor(int offer) {
   return *FindGoods(kBeforeFirst + offer);
 }
 
-void WriteOffer(PacketWriter& out, int offer, DateTime end) {
+void WriteEarnedOffer(PacketWriter& out, int offer, DateTime end) {
   // The best one comes first: the hardest to earn.
   int place = -offer;
   const Goods& goods = GoodsFor(offer);
@@ -34,7 +34,7 @@ void StandIn::WriteEarnedOffers(PacketWriter& out, User& user) {
   auto open = user.Of<EarnedOffers>().endsAt;
   std::erase_if(open, [](const auto& offer) { return offer.second <= DateTime::UtcNow(); });
   out.WriteCount<uint8_t>(open.size());
-  for (const auto& [offer, end] : open) WriteOffer(out, offer, end);
+  for (const auto& [offer, end] : open) WriteEarnedOffer(out, offer, end);
 }
 
 /// It joins the others, and comes up in the main menu.
@@ -51,7 +51,7 @@ ON_DEEDS(notices) {
   earned.latestDay = DayNo();
   DateTime end = earned.endsAt[next->imageUID] = DateTime::UtcNow() + TimeSpan::FromDays(1);
   notices.session().Send(PROTOCOL_TYPE::E_SHOP_MISSION_CONDITION, kJoinsTheOthers, kOne,
-                         [&](PacketWriter& out) { WriteOffer(out, next->imageUID, end); });
+                         [&](PacketWriter& out) { WriteEarnedOffer(out, next->imageUID, end); });
 }
 
 ANSWER(PROTOCOL_TYPE::N_SHOP_MISSION_POPUP_CLOSE) {

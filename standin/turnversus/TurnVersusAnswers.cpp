@@ -10,10 +10,12 @@
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Paid.h"
+#include "standin/menu/Marks.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/trophies/Trophies.h"
 #include "standin/turnversus/TurnVersusRecord.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 using namespace StandIn;
 using enum TurnVersusDefineTBL::Type;
@@ -119,6 +121,7 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_USER_INFO) {
   RecordOf(session).playing = 0;
   session.Reply(Week(RecordOf(session).ThisWeek()), SecondsLeftInWeek(), ListedMatches(session, false),
                 ListedMatches(session, true));
+  SendMarks(session, {{ToInt(NoticeType::TurnVersus), 0}});
   PayClosedWeek(session);
 }
 
@@ -132,8 +135,10 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PUSH) {
   TurnMatch* match = EditTurnMatch(session.peers(), session.userKey, in.ReadUInt32());
   bool isDue = match && !match->isOver && !match->isPushed && match->userAtBat() != session.userKey &&
                match->secondsLeftOfTurn() <= TurnVersusDefineTBL::GetData(Push_Activation_Time);
-  if (isDue) match->isPushed = true;
   session.Reply(isDue ? kOK : kRefused);
+  if (!isDue) return;
+  match->isPushed = true;
+  TellOfTurn(session.peers(), match->userAtBat());
 }
 
 ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY) {

@@ -3,8 +3,10 @@
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "standin/Peers.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/menu/Marks.h"
 #include "standin/modes/Week.h"
 #include "standin/roster/RosterRules.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 USER_KEEPS(TurnVersusRecord)
 
@@ -84,8 +86,21 @@ TurnMatch& StartTurnMatch(Peers& peers, User& user, int rosterNo) {
 }
 
 void HandOver(Peers& peers, TurnMatch& match) {
+  int otherKey = match.users[1 - match.game.now.half];
   match.CloseHalf();
   PlayMadeUpHalf(peers, match);
+  TellOfTurn(peers, otherKey);
+}
+
+int TurnsOf(const Peers& peers, int userKey) {
+  auto isHis = [&](const TurnMatch* match) { return match->userAtBat() == userKey; };
+  return static_cast<int>(std::ranges::count_if(TurnMatchesOf(peers, userKey, false), isHis));
+}
+
+void TellOfTurn(Peers& peers, int userKey) {
+  // Also when his last match has just ended.
+  int news = std::max(1, TurnsOf(peers, userKey));
+  if (Session* session = peers.game.SessionOf(userKey)) SendMarks(*session, {{ToInt(NoticeType::TurnVersus), news}});
 }
 
 }  // namespace StandIn

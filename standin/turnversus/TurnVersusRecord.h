@@ -31,7 +31,11 @@ std::vector<const TurnMatch*> TurnMatchesOf(const Peers& peers, int userKey, boo
 TurnMatch* EditTurnMatch(Peers& peers, int userKey, uint32_t id);
 /// Against a person who has room for it, else against a made-up user; it is then the user's turn.
 TurnMatch& StartTurnMatch(Peers& peers, User& user, int rosterNo);
-/// Ends the half at bat, and plays the next when it is a made-up user's.
+/// Ends the half at bat, and plays the next when it is a made-up user's. A person is told.
 void HandOver(Peers& peers, TurnMatch& match);
+/// How many of his matches wait for him.
+int TurnsOf(const Peers& peers, int userKey);
+/// Lights his mark of turn versus.
+void TellOfTurn(Peers& peers, int userKey);
 
 }  // namespace StandIn

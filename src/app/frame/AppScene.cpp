@@ -89,8 +89,10 @@ void AppScene::OnNextScene(SceneType type, int subType, bool force) {
   // Without a connection no other scene is of any use, so the way to the login is never barred.
   if ((isBusy() && type != SceneType::LoginScene) || !sceneMgr.Find(type)) return;
   if (!World::Inst().HasScene(NameOf(type))) return Log::Error("there is no {0}", type);
+  bool endsMatch = sceneType() == SceneType::GamePlayScene;
   if (!sceneMgr.Change(type, force)) return;
   ReleaseFor(type);
+  if (endsMatch) AppSound::PlayRandomBGM();
   if (auto left = sceneMgr.previousObject().As<SceneInfo>()) left->subSceneType = subSceneType;
   LoadScene(subType, force);
 }

@@ -1,10 +1,13 @@
 #include "economy/items/NoticeUtility.h"
 #include "net/PacketRead.h"
 #include "net/SceneAnswer.h"
+#include "ui/screens/RefreshUI.h"
 
 // A kind of mark that this version does not have is skipped, so that the others still show.
 static void SetMark(int type, int count) {
-  if (type < ToInt(NoticeType::Max)) Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
+  if (type >= ToInt(NoticeType::Max)) return;
+  Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
+  if (NoticeType(type) == NoticeType::TurnVersus && count > 0) RefreshUI::Action(RefreshType::TurnVersus_Turn);
 }
 
 ANSWER_ANYWHERE(E_CONTENTS_NOTIFY) {

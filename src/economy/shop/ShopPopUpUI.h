@@ -59,4 +59,6 @@ class ShopPopUpUI : public UIBase {
   Ref<TodayPlayerCardUI> todayPlayerCardUI;
   std::vector<Ptr<GoodsData>> goods_;
   GoodsCategory category_{};
+  /// So few that each can say more.
+  bool hasOneRow_ = false;
 };

@@ -14,6 +14,10 @@ void Elbowroom::OnEnable() {
   Listed::OnEnable();
 }
 
+Vec3 Elbowroom::truePlace() const { return Flat(body ? body->position() : object().position()); }
+
+Vec3 Elbowroom::place() const { return truePlace() + aside_; }
+
 void Elbowroom::MakeWay(Elbowroom& other) {
   Vec3 apart = place_ + aside_ - other.place_ - other.aside_;
   float distance = Magnitude(apart);
@@ -25,7 +29,7 @@ void Elbowroom::MakeWay(Elbowroom& other) {
 
 void Elbowroom::MoveApart(OnePicture& picture) {
   for (Elbowroom* one : Running()) {
-    one->place_ = Flat(one->body ? one->body->position() : one->object().position());
+    one->place_ = one->truePlace();
     one->aside_ = MoveTowards(one->aside_, one->liking, one->pace * Time::delta);
     for (Elbowroom* earlier : Running()) {
       if (earlier == one) break;

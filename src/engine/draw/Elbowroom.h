@@ -9,8 +9,8 @@ class Elbowroom : public Listed<Elbowroom> {
   /// Moves every such figure out of the others' way.
   static void MoveApart(OnePicture& picture);
 
-  /// How far from its true place it was drawn.
-  Vec3 aside() const { return aside_; }
+  /// Where it is drawn, on the ground.
+  Vec3 place() const;
 
   /// Where the figure really is, if its clips carry it away from its object.
   Ref<Object> body;
@@ -21,7 +21,9 @@ class Elbowroom : public Listed<Elbowroom> {
 
  private:
   void OnEnable() override;
+  Vec3 truePlace() const;
   void MakeWay(Elbowroom& other);
 
+  /// `aside_` is how far from its true place it is drawn.
   Vec3 place_{0}, aside_{0};
 };

@@ -12,16 +12,18 @@ void OnePicture::Move(Object& object, Vec3 way) {
 
 void OnePicture::Keep(Object& object) { poses_.push_back({object, object.localPosition, object.localRotation}); }
 
-void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView}); }
+void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView, camera.nearClip}); }
 
 OnePicture::~OnePicture() {
-  // An object may have been changed twice; the first pose is the true one.
+  // An object or a view may have been changed twice; what it was first is true.
   for (const auto& [object, position, rotation] : std::views::reverse(poses_)) {
     if (!object) continue;
     object->localPosition = position;
     object->localRotation = rotation;
   }
-  for (const auto& [camera, fieldOfView] : views_) {
-    if (camera) camera->fieldOfView = fieldOfView;
+  for (const auto& [camera, fieldOfView, nearClip] : std::views::reverse(views_)) {
+    if (!camera) continue;
+    camera->fieldOfView = fieldOfView;
+    camera->nearClip = nearClip;
   }
 }

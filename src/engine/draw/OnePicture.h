@@ -24,7 +24,7 @@ class OnePicture {
   };
   struct View {
     Ref<SceneCamera> camera;
-    float fieldOfView;
+    float fieldOfView, nearClip;
   };
 
   std::vector<Pose> poses_;

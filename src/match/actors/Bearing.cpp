@@ -65,7 +65,7 @@ std::vector<Passer> PeopleOnField(const GameManager& game) {
     bool isAfterBall = fielder == defense.holder().get() && !defense.play().BallCatchDone;
     if (!isAfterBall || fielder->RemainTime() <= 0) continue;
     person.stopsIn = fielder->RemainTime();
-    person.velocity = (fielder->TargetPosition - person.place) / person.stopsIn;
+    person.velocity = (fielder->task().TargetPosition - person.place) / person.stopsIn;
   }
   for (E_PLAYER_POSITION role : kUmpireRoles) {
     if (auto umpire = game.playerMgr.GetJudge(role)) people.emplace_back(Flat(umpire->GetFootStepPos()));
@@ -113,6 +113,23 @@ void StepBackFrom(const Player& catcher, const Ref<Object>& model, Vec3 place, b
   Vec3 apart = Flat(place - catcher.GetFootStepPos());
   room->pace = kPace;
   room->liking = isAtWork ? Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f) : Vec3(0);
+}
+
+Vec3 NearestOnWay(Vec3 from, Vec3 to, Vec3 place) {
+  Vec3 way = to - from;
+  return from + way * Clamp01(glm::dot(place - from, way) / std::max(glm::dot(way, way), 0.01f));
+}
+
+/// From his place to one where he is neither in the fielder's way nor in that of the ball.
+Vec3 WayAside(Vec3 place, const DefenseAI& fielder) {
+  // In metres: how far off he is clear, and from where on the ball is low enough to hit him.
+  constexpr float kClear = 2.5f, kLastBounces = 8;
+  Vec3 spot = Flat(fielder.task().TargetPosition), way{0};
+  for (Vec3 from : {fielder.FootPosition(), spot - Normalized(spot) * kLastBounces}) {
+    Vec3 apart = place + way - NearestOnWay(from, spot, place + way);
+    way += Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f);
+  }
+  return way;
 }
 
 }  // namespace
@@ -208,6 +225,19 @@ void ClearCatchersWay(const GameManager& game) {
   if (umpire) StepBackFrom(*catcher, umpire->playerObject, umpire->GetFootStepPos(), isInPlay);
   // Else he runs.
   if (batter && game.gameInfo.isFoul) StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
+}
+
+void ClearFieldersWay(const GameManager& game) {
+  // In metres a second.
+  constexpr float kPace = 3;
+  Ref<DefenseAI> fielder = game.ballMgr.ballType == BallType::HitBall ? game.defenseAIMgr.holder() : nullptr;
+  for (E_PLAYER_POSITION role : std::span(kUmpireRoles).subspan(1)) {
+    auto umpire = game.playerMgr.GetJudge(role);
+    Ref<Elbowroom> room = umpire && umpire->playerObject ? umpire->playerObject->Get<Elbowroom>() : nullptr;
+    if (!room) continue;
+    room->pace = kPace;
+    room->liking = fielder ? WayAside(Flat(umpire->GetFootStepPos()), *fielder) : Vec3(0);
+  }
 }
 
 void CheerTheOut(const PlayerManager& players) {

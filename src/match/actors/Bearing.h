@@ -26,5 +26,7 @@ void LeaveBagsToRunners(const PlayerManager& players);
 void KeepToLanes(const Match::GameManager& game);
 /// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does.
 void ClearCatchersWay(const Match::GameManager& game);
+/// The umpires at the bases stand aside from whoever takes a batted ball.
+void ClearFieldersWay(const Match::GameManager& game);
 /// Infielders who stand by are glad of an out that ends the play.
 void CheerTheOut(const PlayerManager& players);

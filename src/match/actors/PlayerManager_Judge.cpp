@@ -37,7 +37,7 @@ void PlayerManager::CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& a
   for (int slot = 0; Role role : kUmpireRoles) {
     Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
     PlantFeet(*model);
-    if (role == ePP_JUDGE_H) model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
     SetAnimator(*model, role, false);
     (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
   }

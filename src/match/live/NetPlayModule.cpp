@@ -31,16 +31,15 @@ bool NetPlayModule::ReportLoading() {
 
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
-  // Whoever waits to come back, or for the end of a time-out, has nothing to touch.
-  if (state != StateType::Wait && state != StateType::Pause) WatchForAbsence();
+  // There is nothing to touch before the first batter, nor for one who waits to come back or for the end of a time-out.
+  if (state >= StateType::PitcherAdmission && state <= StateType::ChangePlayer) WatchForAbsence();
 }
 
 void NetPlayModule::WatchForAbsence() {
   idleTime += Time::delta;
-  if (!Input::touches().empty() || GetModuleType() != PlayModuleType::Network) {
-    idleTime = 0;
-    gameInfo.checkInput = false;
-  }
+  bool isTouched = !Input::touches().empty();
+  if (isTouched || GetModuleType() != PlayModuleType::Network) idleTime = 0;
+  if (isTouched) gameInfo.checkInput = false;
   if (idleTime <= Limit(PVPForcedConversion)) return;
   idleTime = 0;
   gameInfo.checkInput = true;
@@ -133,7 +132,7 @@ void NetPlayModule::OnUpdateControl() {
 void NetPlayModule::OnEnterTurnEnd() {
   SinglePlayModule::OnEnterTurnEnd();
   // The server places the runners; only what they remember of this play is left to forget.
-  runnerMgr().bStealScene = runnerMgr().bTagupScene = false;
+  runnerMgr().ForgetScene();
   matchProtocol.OnSend_N_MATCH_SITUATION();
 }
 

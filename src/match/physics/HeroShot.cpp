@@ -2,6 +2,7 @@
 
 #include "engine/anim/Animator.h"
 #include "engine/anim/Motion.h"
+#include "engine/draw/CloseUp.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/Object.h"
@@ -18,10 +19,6 @@ namespace {
 
 /// In metres: how far the cameraman is, and how high he holds the camera.
 constexpr float kDistance = 9, kEyeHeight = 1.5f;
-/// In metres: what stands nearer to the camera than this before the man is cut away.
-constexpr float kRoomBeforeHim = 0.9f;
-/// In metres: from the middle of one man to that of the next, when neither covers the other.
-constexpr float kShoulders = 0.7f;
 /// In metres, from bottom to top of the shot, which closes in so many seconds.
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 /// In metres, of a man who stands, and below his neck.
@@ -38,10 +35,7 @@ constexpr std::array kSorry{"Motion/dejected"};
 constexpr float kBetweenGestures = 2.2f;
 
 /// Where he is seen to stand.
-Vec3 PlaceOf(const Player& man) {
-  Ref<Elbowroom> room = man.playerObject->Get<Elbowroom>();
-  return Flat(man.GetFootStepPos()) + (room ? room->aside() : Vec3(0));
-}
+Vec3 PlaceOf(const Player& man) { return man.playerObject->Get<Elbowroom>()->place(); }
 
 Vec3 ChestOf(const Player& man) {
   float height = man.playerNeck ? man.playerNeck->position().y - kBelowNeck : kChest;
@@ -49,29 +43,6 @@ Vec3 ChestOf(const Player& man) {
 }
 
 Vec3 AtLeast(Vec3 place, float height) { return {place.x, std::max(place.y, height), place.z}; }
-
-std::vector<Vec3> OthersThan(const Player& man) {
-  const PlayerManager& players = Instance::gameMgr->playerMgr;
-  std::vector<Vec3> others;
-  auto add = [&](E_PLAYER_POSITION role) {
-    Ref<Player> player = players.GetPlayer(role);
-    if (player && player->playerObject && player.get() != &man) others.push_back(PlaceOf(*player));
-  };
-  for (E_PLAYER_POSITION role : kFielderRoles) add(role);
-  for (E_PLAYER_POSITION role : kRunnerRoles) add(role);
-  add(E_PLAYER_POSITION::ePP_BATTER);
-  return others;
-}
-
-/// In metres: how far beside him the next man is seen of those before him who are too near to be cut away.
-float RoomBeside(Vec3 man, Vec3 toCamera, const std::vector<Vec3>& others) {
-  float room = kShoulders;
-  for (Vec3 other : others) {
-    float before = glm::dot(other - man, toCamera);
-    if (before > 0 && before < kRoomBeforeHim) room = std::min(room, Distance(other, man + toCamera * before));
-  }
-  return room;
-}
 
 Vec3 WayToMound(const Player& man) {
   return Normalized(Flat(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P)) - PlaceOf(man));
@@ -82,22 +53,9 @@ Vec3 FacingOf(const Player& man) {
   if (man.playerRole == E_PLAYER_POSITION::ePP_C) return WayToMound(man);
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
-  bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
-  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->currentBase)) - PlaceOf(man) : Vec3(0);
+  bool isOnHisWayBack = runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase > 0;
+  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->play().currentBase)) - PlaceOf(man) : Vec3(0);
   return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
-}
-
-/// To before his face, or beside that if somebody is in the way. Walls are not: they are cut away.
-Vec3 BestWayToCamera(const Player& man) {
-  Vec3 place = PlaceOf(man), face = FacingOf(man), best = face;
-  std::vector<Vec3> others = OthersThan(man);
-  float mostRoom = -1;
-  for (float aside : {0, 25, -25, 50, -50, 75, -75}) {
-    Vec3 way = AngleAxis(aside, kAxisUp) * face;
-    float room = RoomBeside(place, way, others);
-    if (room > mostRoom) best = way, mostRoom = room;
-  }
-  return best;
 }
 
 template <size_t count>
@@ -119,10 +77,11 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   Object& eye = camera.object();
   hero = player;
   time = nextGesture = 0;
-  before = {eye.position(), eye.rotation(), camera.fieldOfView, camera.nearClip};
+  before = {eye.position(), eye.rotation(), camera.fieldOfView};
+  eye.GetOrAdd<CloseUp>()->Show(player->playerObject->Get<Elbowroom>());
   chest = ChestOf(*hero);
   // Who has yet to turn round does so towards the infield.
-  toCamera = IsReady(*hero) ? BestWayToCamera(*hero) : WayToMound(*hero);
+  toCamera = IsReady(*hero) ? FacingOf(*hero) : WayToMound(*hero);
   Update(camera);
 }
 
@@ -130,9 +89,8 @@ void HeroShot::Update(SceneCamera& camera) {
   if (time >= nextGesture) Gesture();
   time += Time::fixedDelta;
   chest = Lerp(chest, ChestOf(*hero), kPanPace * Time::fixedDelta);
-  toCamera =
-      RotateTowards(LookRotation(toCamera), LookRotation(BestWayToCamera(*hero)), kRoundPace * Time::fixedDelta) *
-      kAxisForward;
+  toCamera = RotateTowards(LookRotation(toCamera), LookRotation(FacingOf(*hero)), kRoundPace * Time::fixedDelta) *
+             kAxisForward;
   Object& eye = camera.object();
   eye.SetPosition(Flat(chest) + toCamera * kDistance + kAxisUp * kEyeHeight);
   float distance = Distance(eye.position(), chest);
@@ -140,14 +98,14 @@ void HeroShot::Update(SceneCamera& camera) {
   // Any lower, the shot would see where its near plane cuts the ground.
   eye.LookAt(AtLeast(chest, height / 2));
   camera.fieldOfView = 2 * glm::degrees(std::atan2(height / 2, distance));
-  // The look lags behind a man who runs.
-  camera.nearClip = std::max(Distance(eye.position(), ChestOf(*hero)) - kRoomBeforeHim, kRoomBeforeHim);
 }
 
 void HeroShot::Gesture() {
   nextGesture = time + kBetweenGestures;
   Ref<DefenseAI> fielder = hero->aiDefense();
-  const char* path = !fielder ? AnyOf(kGlad) : fielder->currentTurnErrorCount > 0 ? AnyOf(kSorry) : AnyOf(kContent);
+  const char* path = !fielder                                    ? AnyOf(kGlad)
+                     : fielder->task().currentTurnErrorCount > 0 ? AnyOf(kSorry)
+                                                                 : AnyOf(kContent);
   hero->animator->Gesture(Resources::Load<Motion>(path), fielder && hero->animator->GetBool(kLeftHandParameter));
 }
 
@@ -155,10 +113,10 @@ void HeroShot::End(SceneCamera& camera) {
   // He needs his arms again.
   hero->animator->Gesture(nullptr, false);
   hero = nullptr;
+  camera.object().Get<CloseUp>()->Show(nullptr);
   camera.object().SetPosition(before.position);
   camera.object().SetRotation(before.rotation);
   camera.fieldOfView = before.fieldOfView;
-  camera.nearClip = before.nearClip;
 }
 
 }  // namespace Match

@@ -23,7 +23,7 @@ class HeroShot {
   struct Setting {
     Vec3 position{0};
     Quat rotation = kNoRotation;
-    float fieldOfView = 0, nearClip = 0;
+    float fieldOfView = 0;
   };
 
   void Gesture();

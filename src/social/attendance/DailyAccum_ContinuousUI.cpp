@@ -38,5 +38,5 @@ void DailyAccum_ContinuousUI::OnFinishedEffect() {
   if (accumulateUI->ActiveEffectCheck() || continuousUI->ActiveEffectCheck()) return;
   std::vector<ItemUnit> gifts = accumulateUI->received;
   gifts.insert(gifts.end(), continuousUI->received.begin(), continuousUI->received.end());
-  MessageItemBoxExtendUI::OpenDialog(gifts, {.msg = kLoginGifts});
+  MessageItemBoxExtendUI::OpenDialog(gifts, {.msg = kLoginGifts, .onMsg = {this, [this](MsgID) { onTaken(); }}});
 }

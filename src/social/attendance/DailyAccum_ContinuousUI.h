@@ -14,6 +14,9 @@ class DailyAccum_ContinuousUI : public UIBase {
   /// They have come.
   void Adjust();
 
+  /// The user has seen them.
+  Callback<> onTaken;
+
  private:
   void Show();
   void OnFinishedEffect();

@@ -41,8 +41,10 @@ void DailyBoardUI::FillBonuses(const Gifts& bonuses) {
 }
 
 void DailyBoardUI::ShowAttended(int count) {
-  for (const Ref<Element_Daily>& cell : cells)
-    cell->SetState(cell->day <= count ? State::Checked : cell->day > lastDay() ? State::Blocked : State::Open);
+  for (const Ref<Element_Daily>& cell : cells) {
+    State ahead = cell->day > lastDay() ? State::Blocked : cell->day > count + 1 ? State::Later : State::Open;
+    cell->SetState(cell->day <= count ? State::Checked : ahead);
+  }
 }
 
 void DailyBoardUI::AdjustCheck(int nToday) {

@@ -16,6 +16,9 @@ class DailyBoardUI : public UIBase {
   /// Its stamp is on the way.
   bool ActiveEffectCheck() const { return effectCheck; }
 
+  /// The user has seen today's gift.
+  Callback<> onTaken;
+
  protected:
   using Gifts = std::vector<std::pair</*day*/ int, ItemUnit>>;
 

@@ -10,6 +10,7 @@
 #include "social/attendance/DailyCheckUI.h"
 #include "social/attendance/EventDailyCheckUI.h"
 #include "social/attendance/NewDailyCheckUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -49,6 +50,9 @@ void DailyCheckBoxUI::Init() {
   newDailyCheckMainGroup->Init();
   eventDailyWeekly->Init();
   eventDailyPeriod->Init();
+  for (Callback<>* taken : {&dailyCheckGroup->onTaken, &dailyAccum_ContinuousGroup->onTaken,
+                            &newDailyCheckMainGroup->onTaken, &eventDailyWeekly->onTaken, &eventDailyPeriod->onTaken})
+    *taken = {this, &DailyCheckBoxUI::GoOn};
 }
 
 void DailyCheckBoxUI::Open(DailyCheckBoxTapType type) {
@@ -76,6 +80,17 @@ void DailyCheckBoxUI::OnClickTap() {
   for (int tab = 0; const Ref<Toggle>& toggle : toggleGroup) {
     if (toggle->value()) return SetPage(DailyCheckBoxTapType(tab));
     ++tab;
+  }
+}
+
+void DailyCheckBoxUI::GoOn() {
+  constexpr std::array kMarks{NoticeType::Attendance, NoticeType::Accumulate_Attendance, NoticeType::NewDailyAttend,
+                              NoticeType::Attendance_EventWeekly, NoticeType::Attendance_EventPeriod};
+  for (int tab = ToInt(tapType) + 1; tab < Count(kMarks) && isActive(); ++tab) {
+    DailyCheckBoxTapType page{tab};
+    if (!HasPage(page) || !NoticeMarkManager::Inst().GetActiveNoticeState(kMarks[tab])) continue;
+    At(toggleGroup, page)->SetQuietly(true);
+    return SetPage(page);
   }
 }
 

@@ -28,6 +28,8 @@ class DailyCheckBoxUI : public PopupUI {
  private:
   void OnClickTap();
   void SetPage(DailyCheckBoxTapType type);
+  /// To the next tab that has a gift today.
+  void GoOn();
   bool HasPage(DailyCheckBoxTapType type) const;
   /// A stamp is on its way; its gift is still to be shown.
   bool IsChecking() const;

@@ -33,5 +33,6 @@ int DailyCheckUI::lastDay() const {
 void DailyCheckUI::EndCheckEffect(const std::vector<ItemUnit>& gifts) {
   constexpr StringId kGiftOfDay{936018};
   MessageItemBoxExtendUI::OpenDialog(
-      gifts, {.msg = Manage::Utility::GetStringFormat(kGiftOfDay, UserBase::Inst().dailyData.btLoginCount)});
+      gifts, {.msg = Manage::Utility::GetStringFormat(kGiftOfDay, UserBase::Inst().dailyData.btLoginCount),
+              .onMsg = {this, [this](MsgID) { onTaken(); }}});
 }

@@ -8,7 +8,7 @@
 TEMPLATE("BoxUI/DailyCheckBox/Element_Daily", Element_Daily)
 
 void Element_Daily::Describe(Fields& f) {
-  FIELDS(label_Day, itemUI, group_Normal, group_Animation, sprite_Block);
+  FIELDS(label_Day, itemUI, group_Normal, group_Animation, sprite_Block, sprite_Later);
   METHOD(End_Animation);
 }
 
@@ -26,6 +26,7 @@ void Element_Daily::SetState(State state) {
   UIUtil::SetActive(group_Normal, state == State::Checked);
   UIUtil::SetActive(group_Animation, state == State::Checking);
   UIUtil::SetActive(sprite_Block, state == State::Blocked);
+  UIUtil::SetActive(sprite_Later, state == State::Later);
 }
 
 void Element_Daily::End_Animation() {

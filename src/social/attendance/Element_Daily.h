@@ -12,7 +12,8 @@ class ItemUnitUI;
 /// A day of an attendance board with its gift.
 class Element_Daily : public UIBase {
  public:
-  NESTED_ENUM(State, int, Open, Checked, /*being stamped*/ Checking, /*can't be attended any more*/ Blocked)
+  NESTED_ENUM(State, int, Open, /*not the next one*/ Later, Checked, /*being stamped*/ Checking,
+              /*can't be attended any more*/ Blocked)
 
   void Describe(Fields& f) override;
   void Apply(int nDay, const ItemUnit& item);
@@ -28,5 +29,5 @@ class Element_Daily : public UIBase {
 
   Ref<Label> label_Day;
   Ref<Unit::ItemUnitUI> itemUI;
-  Ref<Object> group_Normal, group_Animation, sprite_Block;
+  Ref<Object> group_Normal, group_Animation, sprite_Block, sprite_Later;
 };

@@ -36,15 +36,17 @@ void NewDailyCheckUI::EndCheckEffect(const std::vector<ItemUnit>& gifts) {
   constexpr StringId kNewUserGift{936028}, kReturningUserGift{936029};
   const NewDailyData& programme = UserBase::Inst().newDailyData;
   BoxMessage message{.msg = Manage::Utility::GetStringFormat(programme.isNewUser() ? kNewUserGift : kReturningUserGift,
-                                                             programme.attend_RecvCount)};
-  if (programme.isNewUser()) message.onMsg = {this, [this](MsgID) { OnMsgNewDailyReward(); }};
+                                                             programme.attend_RecvCount),
+                     .onMsg = {this, [this](MsgID) { OnMsgNewDailyReward(); }}};
   MessageItemBoxExUI::OpenDialog(gifts.front().itemID, gifts.front().itemCount, message);
 }
 
-/// Whoever has stayed so long may like to say so in the store.
 void NewDailyCheckUI::OnMsgNewDailyReward() {
   constexpr int kAnyMarket = 100;
-  if (UserBase::Inst().newDailyData.attend_RecvCount ==
-      GameCommonTBL::GetData(GameCommonData::NEWUSER_DAILYGIFT_STARPOPUP))
+  const NewDailyData& programme = UserBase::Inst().newDailyData;
+  // Whoever has stayed so long may like to say so in the store.
+  if (programme.isNewUser() &&
+      programme.attend_RecvCount == GameCommonTBL::GetData(GameCommonData::NEWUSER_DAILYGIFT_STARPOPUP))
     ServiceModule::ShowReview(kAnyMarket);
+  onTaken();
 }

@@ -14,7 +14,7 @@ namespace Net::GProtocol {
 void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club);
 
 /// The user's own club.
-Result OnSend_R_CLUB_MYCLUB_INFO();
+Result OnSend_R_CLUB_MYCLUB_INFO(bool isAwaited = true);
 Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in);
 
 /// 4: the request waits for the club. Results 0 and 10 both mean that the user is a member now.

@@ -67,6 +67,15 @@ TEST_F(SoundTest, FadesInOverATimeAndOutAtASpeed) {
   EXPECT_FALSE(Slot("Main_3").isPlaying());
 }
 
+TEST_F(SoundTest, AMatchNamesTheSecondsOfAFadeOut) {
+  AppSound::PlayBGMSound(Main_3);
+  Match::GameSoundBGM().StopBGMSound(Main_3, 0.2f);
+  Pass(0.1f);
+  EXPECT_TRUE(Slot("Main_3").isPlaying());
+  Pass(0.2f);
+  EXPECT_FALSE(Slot("Main_3").isPlaying());
+}
+
 TEST_F(SoundTest, AMutedTrackStopsWhenItIsFadedOut) {
   AppSound::ApplyBGMVolume(0);
   AppSound::PlayBGMSound(Main_3);

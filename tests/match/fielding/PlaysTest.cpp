@@ -2,6 +2,7 @@
 
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
+#include "match/actors/Judge.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
 #include "tests/support/Tables.h"
@@ -142,20 +143,40 @@ TEST_F(Plays, TheCatcherThrowsOnASteal) {
   Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});
 }
 
-TEST_F(Plays, EveryStealOfSecondIsCalledOnce) {
-  int calls = 0, stolen = 0;
+TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
+  struct Case {
+    std::string_view bases;
+    /// Without one the runner steals.
+    std::optional<ScriptedField::Swing> swing;
+    /// Of all fielders, in metres a second.
+    float arm;
+    int calls = 1;
+  };
+  int calls = 0, safe = 0;
   Game().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
                                       [&](Match::TurnResult result, Ref<Match::Player>) {
                                         calls += IsAnyOf(result, Match::TurnResult::Out, Match::TurnResult::Safe);
                                       });
-  for (float arm : {40.f, 28.f, 24.f, 20.f}) {
-    SCOPED_TRACE(arm);
-    TableText retuned = Retuned({{Key::Throw_Best_Speed, arm}, {Key::Throw_Worst_Speed, arm}});
+  const ScriptedField::Swing toRight{37, 14, 16};
+  for (const Case& play : {Case{"1--", {}, 40},
+                           {"1--", {}, 28},
+                           {"1--", {}, 24},
+                           {"1--", {}, 20},
+                           {"1--", toRight, 45},
+                           {"1--", toRight, 41},
+                           {"1--", toRight, 37},
+                           {"1--", toRight, 35},
+                           {"-2-", toRight, 45},
+                           {"-2-", toRight, 41},
+                           {"-2-", toRight, 29, 0}}) {
+    SCOPED_TRACE(Format("{0}, {1} m/s", play.bases, play.arm));
+    TableText retuned = Retuned({{Key::Throw_Best_Speed, play.arm}, {Key::Throw_Worst_Speed, play.arm}});
     calls = 0;
-    stolen += field->Steal({"1--"}, 1).bases == "-2-";
-    EXPECT_EQ(calls, 1) << field->diary;
+    auto after = play.swing ? field->Hit({play.bases}, *play.swing) : field->Steal({play.bases}, 1);
+    safe += after.outs == 0;
+    EXPECT_EQ(calls, play.calls) << field->diary;
   }
-  EXPECT_GT(stolen, 1);
+  EXPECT_GT(safe, 1);
 }
 
 TEST_F(Plays, AfterACleanSingleTheBatterRoundsFirstAndTurnsBack) {
@@ -235,10 +256,29 @@ TEST_F(Plays, ARunnerIsSeenToGoRoundTheFielderWhoTakesTheBallInHisWay) {
   EXPECT_GT(nearestDrawn, 0.9f) << field->diary;
 }
 
+TEST_F(Plays, TheUmpireAtSecondStandsAsideFromABallThatIsFieldedThere) {
+  float nearest = kNever, nearestDrawn = kNever;
+  auto look = [](float& distance) {
+    Ref<DefenseAI> fielder = Game().defenseAIMgr.holder();
+    if (!fielder || Game().ballMgr.ballType != BallType::HitBall || fielder->RemainTime() > 0.1f) return;
+    Vec3 umpire = Game().playerMgr.GetJudge(ePP_JUDGE_2B)->GetFootStepPos();
+    distance = std::min(distance, GroundDistance(umpire, fielder->FootPosition()));
+  };
+  field->onFrame = [&] {
+    look(nearest);
+    OnePicture picture;
+    Elbowroom::MoveApart(picture);
+    look(nearestDrawn);
+  };
+  field->Hit({}, {38, 1, 5});
+  EXPECT_LT(nearest, 1) << "this ball is not for him\n" << field->diary;
+  EXPECT_GT(nearestDrawn, 2) << field->diary;
+}
+
 TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
   bool reaches = false;
   field->onFrame = [&] {
-    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->CurAction == eDR_CATCH_LINEDRIVE_MISS;
+    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->task().CurAction == eDR_CATCH_LINEDRIVE_MISS;
   };
   Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
   EXPECT_TRUE(reaches) << field->diary;
@@ -258,7 +298,7 @@ TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {
       }
       ball = Game().ballMgr.GetBallPos();
       bool isStill = GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.005f;
-      still = isStill && fielder->CurAction == eDR_FENCE_PLAY_TRACKING ? still + 1 / 60.f : 0;
+      still = isStill && fielder->task().CurAction == eDR_FENCE_PLAY_TRACKING ? still + 1 / 60.f : 0;
       longest = std::max(longest, still);
     };
     field->Hit({}, {36, 24, right});

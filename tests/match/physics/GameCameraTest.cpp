@@ -1,3 +1,5 @@
+#include "engine/Frame.h"
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/services/Preferences.h"
@@ -200,6 +202,55 @@ TEST_F(GameTest, EveryKindOfPlayEndsOnAFace) {
   }
 }
 
+/// Those in the picture whom the near plane would slice.
+std::string CutOpen(const SceneCamera& lens) {
+  std::string names;
+  for (const Elbowroom* figure : Elbowroom::Running()) {
+    bool isBefore = false, isBehind = false, isInPicture = false;
+    figure->body->Visit([&](Object& part) {
+      if (!part.activeInHierarchy()) return;
+      Vec3 seen = lens.WorldToViewport(part.position());
+      (seen.z < lens.nearClip ? isBefore : isBehind) = true;
+      isInPicture |= seen.z > 0 && seen.x > 0 && seen.x < 1;
+    });
+    if (isBefore && isBehind && isInPicture) names += figure->object().name + " ";
+  }
+  return names;
+}
+
+TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHero) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  ScriptedField field;
+  const Match::GameCamera& camera = field.game.match().gameCamera;
+  int shots = 0, pictures = 0;
+  std::string cut;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      if (camera.goCamera->position().y > kOfAMan) return;
+      ++pictures;
+      if (cut.empty()) cut = CutOpen(*camera.camera());
+    });
+  };
+  auto expectWhole = [&](const std::string& play) {
+    EXPECT_EQ(std::exchange(cut, {}), "") << play;
+    shots += std::exchange(pictures, 0) > 0;
+  };
+  for (std::string_view bases : {"---", "1--", "-2-", "123"}) {
+    for (float right : {-40.f, -25.f, -12.f, 0.f, 13.f, 26.f, 38.f}) {
+      for (auto [speed, up] : {std::pair(32.f, 2.f), {32.f, 17.f}, {38.f, 20.f}, {32.f, 42.f}, {19.f, 88.f}}) {
+        field.Hit({.bases = bases}, {speed, up, right});
+        expectWhole(Format("{0}: {1} m/s, up {2}, right {3}", bases, speed, up, right));
+      }
+    }
+  }
+  for (int base : {1, 2}) {
+    field.Steal({.bases = base == 1 ? "1--" : "-2-"}, base);
+    expectWhole(Format("a steal from {0}", base));
+  }
+  EXPECT_GT(shots, 100);
+}
+
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
   // On foul ground, beside the pole. Fans are taller than the stand that is a collider, so it must not hide even the
   // ground.
@@ -245,7 +296,8 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
         // A run may count only once the batter is safe.
         auto isIn = [&](auto role) {
           auto runner = runners.GetRunner(role);
-          return runner && !runner->isOut && (runner->isScore || runner->runState() == E_RUN_STATE::OnBaseH);
+          return runner && !runner->play().isOut &&
+                 (runner->play().isScore || runner->runState() == E_RUN_STATE::OnBaseH);
         };
         int in = std::ranges::count_if(Match::kRunnerRoles, isIn);
         bool scores = in > std::exchange(inBefore, in);
@@ -263,6 +315,36 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_GE(runsSeen, 0.8 * runs) << runs;
   EXPECT_GT(calls, 1);
   EXPECT_EQ(callsSeen, calls);
+}
+
+TEST_F(GameTest, AHitThatClearsTheBasesTakesFewShots) {
+  // In metres, and degrees: more in one frame is a cut.
+  constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
+  constexpr float kShortestShot = 1;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  Vec3 eye{0}, ahead{0};
+  std::vector<float> shots;
+  int runsMissed = 0, runs = 0;
+  field.onFrame = [&] {
+    if (match.GetGameState() != StateType::Control) return;
+    const Object& lens = *match.gameCamera.goCamera;
+    Vec3 eyeBefore = std::exchange(eye, lens.position()), aheadBefore = std::exchange(ahead, lens.forward());
+    bool isSame = Distance(eyeBefore, eye) < kLongestGlide && Angle(aheadBefore, ahead) < kWidestPan;
+    if (!isSame || shots.empty()) shots.push_back(0);
+    shots.back() += field.game.frameLength * Time::scale;
+    int in = match.playerMgr.runnerMgr->GetScoreRunner();
+    if (in > std::exchange(runs, in)) runsMissed += !IsSeen(Vec3(0));
+  };
+  for (const ScriptedField::Swing& swing : {ScriptedField::Swing{41, 17, -14}, {38, 20, 38}, {39, 22, -35}}) {
+    SCOPED_TRACE(swing.right);
+    shots.clear();
+    runs = runsMissed = 0;
+    EXPECT_GE(field.Hit({"123"}, swing).runs, 2);
+    EXPECT_EQ(runsMissed, 0);
+    EXPECT_LE(shots.size(), 4);
+    EXPECT_GT(*std::ranges::min_element(shots), kShortestShot) << testing::PrintToString(shots);
+  }
 }
 
 TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {

@@ -146,6 +146,17 @@ TEST_F(Pitching, AGrounderCanBeSentToFirstWhileItStillRolls) {
   EXPECT_EQ(info().outCount, 1);
 }
 
+TEST_F(Pitching, NoBaseCallsAfterTheThirdOut) {
+  PutRunnersOn("1");
+  match().EditInfo().outCount = 2;
+  PitchToBeHit(45, -20, PhysicsUtil::RevertForce(30 * PhysicsUtil::cfBallMass));
+  PlayUntil([&] {
+    EXPECT_EQ(Calls(), "");
+    return state() == StateType::TurnEnd;
+  });
+  EXPECT_EQ(info().outCount, 3);
+}
+
 TEST_F(Pitching, TheCoachHelpsWhoeverDoesNotPitch) {
   driver.Wait(4);
   EXPECT_TRUE(driver.IsShown("PitcherUI/object_Coach.0"));
@@ -249,6 +260,16 @@ TEST_F(Batting, TheAimHoldsWhileASecondFingerSwingsAndAMissIsExplained) {
   SaveFrame("Missed");
   PlayUntil(StateType::TurnEnd);
   EXPECT_TRUE(driver.IsShown("label_Timing")) << "it can be read until the next pitch";
+}
+
+TEST_F(Batting, TheThirdStrikeSaysHowEarlyItWas) {
+  AwaitStrike();
+  match().EditInfo().strikeCount = 2;
+  AwaitSwing(-0.2f);
+  driver.Tap(kSwing);
+  PlayUntil(StateType::ThrowEnd);
+  EXPECT_EQ(info().hitResult, HitResult::StrikeOut);
+  EXPECT_EQ(driver.TextOf("label_Timing"), "Very early");
 }
 
 TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {

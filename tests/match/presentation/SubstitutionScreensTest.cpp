@@ -77,6 +77,8 @@ TEST_F(SubstitutionScreens, APitcherGoesOnlyAfterOneBatterAndFieldersExchangePla
   driver.Tap("defenceRows.8");
   SaveFrame("change-fielders");
   driver.Tap("defenceRows.8/button_Change");
+  for (auto [row, position] : {std::pair(6, "LF"), std::pair(8, "RF")})
+    EXPECT_EQ(driver.TextOf(Format("defenceRows.{0}/label_Position", row)), position);
   driver.Tap("button_Confirm");
   PlayUntil(ChangePlayer, 1);
   driver.Wait(0.5f);

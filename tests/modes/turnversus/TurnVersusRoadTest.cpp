@@ -10,6 +10,7 @@
 #include "standin/turnversus/TurnVersusRecord.h"
 #include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 
 namespace {
@@ -38,7 +39,7 @@ class TurnVersusRoad : public BattingRoad {
   }
   void LeaveTurn() {
     game().gameInterface.OnGameExit(Match::GameMode::TurnVersus, game().curModuleType());
-    AnswerBox();
+    if (HasMessageBox()) AnswerBox();
   }
 
   StandIn::TurnVersusRecord& record() { return peers.user.Of<StandIn::TurnVersusRecord>(); }
@@ -165,6 +166,20 @@ TEST_F(TurnVersusRoad, ATurnThatHasEndedIsLeftWithoutBeingSaved) {
   UntilLobby();
   EXPECT_EQ(peers.game.ReceivedCount(R_TURNVERSUS_MATCH_SAVE), 0);
   EXPECT_EQ(std::pair(kept().userAtBat(), record().week.turns), std::pair(rival.userKey, 1));
+}
+
+TEST_F(TurnVersusRoad, TheOpenLobbyHearsThatTheOtherIsDone) {
+  StandIn::User& rival = AddRival();
+  Enter();
+  StandIn::TurnMatch& match = StartTurnMatch(peers, rival, 1);
+  HandOver(peers, match);
+  Until([&] { return driver.IsShown("button_Play"); }, "his turn");
+  AppScene::ForceLoad(SceneType::GameModeScene);
+  UntilAnswered();
+  auto isMarked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::TurnVersus); };
+  EXPECT_FALSE(isMarked());
+  for (int half = 0; half < 2; ++half) HandOver(peers, match);
+  Until(isMarked, "the mark");
 }
 
 TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {

@@ -4,13 +4,13 @@
 
 #include "app/assets/AssetLoader.h"
 #include "app/frame/AppConfig.h"
+#include "app/frame/ConfigJson.h"
 #include "app/helpers/CRC32.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Texture.h"
 #include "engine/services/Bundle.h"
 #include "net/PacketRead.h"
 #include "platform/bench/Bench.h"
-#include "shell/login/patch/ConfigJson.h"
 #include "shell/login/patch/PatchDir.h"
 #include "shell/login/patch/PatchResources.h"
 #include "tests/support/Road.h"
@@ -51,6 +51,10 @@ TEST_F(PatchTest, AnEmptyCacheIsFilledOnceAndTheGameRunsFromIt) {
   AnswerBox();
   UntilMessageBox();
   SavePictures("patch-question");
+  AnswerBox();
+  Until([&] { return driver.IsShown("label_Percent"); }, "the download");
+  EXPECT_TRUE(driver.IsShown("LoadingGuideUI"));
+  SavePictures("patch-download");
   TouchToStart();
   CreateTeam(3, "Owls");
   EXPECT_TRUE(AssetLoader::LoadAsset<Texture>("Texture/Icon/gold"));

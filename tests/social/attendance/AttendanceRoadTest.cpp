@@ -37,6 +37,11 @@ class AttendanceRoad : public Road {
     if (*picture) SavePictures(picture);
     Tap(box + "/Btn_Ok");
   }
+  /// The gifts that come by themselves: of the calendar, of the logins and of the first week.
+  void OpenAndTakeAll() {
+    Open();
+    for (const char* box : {"MessageItemBoxExtend", "MessageItemBoxExtend", "MessageItemBoxEx"}) TakeGifts("", box);
+  }
   int mailed() { return Count(peers.user.Of<Mails>().held); }
   static bool IsMarked(NoticeType type) { return NoticeMarkManager::Inst().GetActiveNoticeState(type); }
 };
@@ -45,22 +50,21 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
   int64_t gold = peers.user.gold, cash = peers.user.cash;
   Open();
   TakeGifts("AttendanceGift");
-  SavePictures("AttendanceCalendar");
-  EXPECT_EQ(std::tuple(kept().calendar.taken, mailed()), std::tuple(14, 2)) << "a ticket, and the bonus of day 14";
-  Tap("toggleGroup.1");
-  TakeGifts("AttendanceLoginGifts");
   SavePictures("AttendanceLogins");
-  EXPECT_EQ(std::tuple(peers.user.gold, peers.user.cash), std::tuple(gold, cash + 10));
-  Tap("toggleGroup.2");
-  TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
+  EXPECT_EQ(std::tuple(kept().calendar.taken, mailed()), std::tuple(14, 2)) << "a ticket, and the bonus of day 14";
+  // Each gift leads to the next one.
+  TakeGifts("AttendanceLoginGifts");
   SavePictures("AttendanceWelcome");
-  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
+  EXPECT_EQ(std::tuple(peers.user.gold, peers.user.cash), std::tuple(gold + 10'000, cash + 10));
   ExpectSamePurse(peers.user);
+  EXPECT_TRUE(driver.IsShown("eventDailyWeekly"));
 
   driver.Back();
   Tap("Btn_Attendance");
   for (const char* tab : {"toggleGroup.1", "toggleGroup.2", "toggleGroup.0"}) Tap(tab);
   Frames(60);
+  SavePictures("AttendanceCalendar");
   EXPECT_FALSE(driver.IsShown("MessageItemBoxExtend") || driver.IsShown("MessageItemBoxEx"));
   EXPECT_EQ(std::tuple(kept().calendar.taken, kept().logins.taken, kept().inARow, kept().programme.taken),
             std::tuple(14, 21, 7, 1));
@@ -69,9 +73,8 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
 }
 
 TEST_F(AttendanceRoad, TheEventsGiveWhatIsAskedFor) {
+  OpenAndTakeAll();
   int64_t gold = peers.user.gold;
-  Open();
-  TakeGifts("");
   Tap("toggleGroup.3");
   SavePictures("AttendanceWeek");
   Tap("button_Daily");
@@ -96,8 +99,7 @@ TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
   Bench::Install();
   kept().events[0] = {2, DayNo() - 1};
   kept().eventNos[0] = WeekNo();
-  Open();
-  TakeGifts("");
+  OpenAndTakeAll();
   Tap("toggleGroup.3");
   Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY();
   UntilAnswered();
@@ -122,10 +124,10 @@ TEST_F(AttendanceRoad, AGiftThatAnotherDeviceTookIsRefusedInWords) {
 
 TEST_F(AttendanceRoad, AGiftWhoseAnswerIsLostIsPaidOnce) {
   Open();
-  TakeGifts("");
+  Until([&] { return driver.IsShown("MessageItemBoxExtend"); }, "the gift");
   int64_t cash = peers.user.cash;
   peers.game.faults.mishap = {Faults::Mishap::Kind::Cut, 0};
-  driver.Tap("toggleGroup.1");
+  driver.Tap("MessageItemBoxExtend/Btn_Ok");
   UntilMessageBox();
   AnswerBox();
   TouchToStart();
@@ -138,26 +140,22 @@ TEST_F(AttendanceRoad, AGiftWhoseAnswerIsLostIsPaidOnce) {
 }
 
 TEST_F(AttendanceRoad, ABoxThatIsOpenAtMidnightGoesOnWithTheNewDay) {
-  Open();
-  TakeGifts("");
+  OpenAndTakeAll();
+  Tap("toggleGroup.0");
   DateTime::MoveNow(TimeSpan::FromHours(13));
   TakeGifts("");
   EXPECT_EQ(kept().calendar.taken, 15);
 }
 
 TEST_F(AttendanceRoad, AnEventThatEndsTakesItsBoardAlong) {
-  Open();
-  TakeGifts("");
+  OpenAndTakeAll();
   Tap("toggleGroup.4");
   DateTime::MoveNow(TimeSpan::FromDays(21));
   Until([&] { return !driver.IsShown("toggleGroup.4"); }, "the end of the event");
 }
 
 TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {
-  Open();
-  TakeGifts("");
-  Tap("toggleGroup.1");
-  TakeGifts("");
+  OpenAndTakeAll();
   driver.Back();
   EXPECT_FALSE(IsMarked(NoticeType::Attendance));
   DateTime::MoveNow(TimeSpan::FromHours(13));

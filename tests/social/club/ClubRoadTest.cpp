@@ -10,8 +10,11 @@
 #include "social/club/scene/ClubScene.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
+#include "standin/club/Talk.h"
 #include "standin/modes/Week.h"
 #include "tests/social/club/ClubVisit.h"
+#include "tests/support/Caller.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -90,9 +93,14 @@ TEST_F(ClubRoad, ARequestWaitsUntilTheClubAcceptsOrTheUserWithdrawsIt) {
   TapInRow(0, "button_Enter");
   peers.nextRolls = {0};
   Tap("ClubEnterBoxUI/go_OneBtnGroup/Button_OK");
+  SkipToast();
+  Tap("toggle_JoinSend");
+  TapInRow(0, "button_Enter");
+  ASSERT_TRUE(driver.IsShown("ClubMessageBoxUI"));
   driver.Wait(6);
   Until([&] { return IsInHouse(); });
   UntilAnswered();
+  EXPECT_FALSE(driver.IsShown("ClubMessageBoxUI")) << "there is nothing left to withdraw";
   ExpectSameClub();
 }
 
@@ -192,6 +200,39 @@ TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
   AnswerBox();
   UntilAnswered();
   EXPECT_TRUE(Reads(970165)) << "he has to hand over first";
+}
+
+TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
+  OpenAsMemberOf(kClubByApproval, ClubMemberLevel::Manager);
+  auto isAsked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::ClubInvite); };
+  EXPECT_FALSE(isAsked());
+  User& other = peers.users.EditAccount("other");
+  other.CreateTeam("Red", 2, 3);
+  Caller caller(peers.game.port(), [&] { peers.Poll(); });
+  peers.game.session().SignIn(other);
+  caller.Tell(PROTOCOL_TYPE::N_CLUB_JOIN_SEND, kClubByApproval, "Hello");
+  Until(isAsked, "the request");
+
+  int64_t points = EditClub(peers.users, kClubByApproval).points += 500;
+  TellNews(peers, kClubByApproval, NewsFeeds::FeedType::Donate, other.userKey, 100, 0);
+  Until([&] { return mine().clubBase().clubPoint() == points; }, "the new figures");
+}
+
+TEST_F(ClubRoad, AHeadCoachSharesHisRankWhileAPlaceIsFree) {
+  OpenAsMemberOf(kOpenClub, ClubMemberLevel::HeadCoach);
+  std::vector<int> athletes;
+  for (ClubMember& member : EditClub(peers.users, kOpenClub).members) {
+    if (member.rank == ClubMemberLevel::Manager || member.userKey == peers.user.userKey) continue;
+    member.rank = ClubMemberLevel::Athlete;
+    athletes.push_back(member.userKey);
+  }
+  // There are two places.
+  for (auto [userKey, hasRoom] : {std::pair(athletes[0], true), std::pair(athletes[1], false)}) {
+    auto rank = uint8_t(ClubMemberLevel::HeadCoach);
+    Net::GProtocol::OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(rank, userKey, rank);
+    UntilAnswered();
+    EXPECT_EQ(club(kOpenClub)->Find(userKey)->rank == ClubMemberLevel::HeadCoach, hasRoom);
+  }
 }
 
 TEST_F(ClubRoad, TheDetailsOfAMemberOfMonthsShowTheLastTwoWeeks) {

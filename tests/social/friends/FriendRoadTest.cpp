@@ -117,6 +117,24 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(4, 4));
 }
 
+TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMark) {
+  User& person = peers.users.EditAccount("other");
+  person.CreateTeam("Red", 2, 3);
+  Open();
+  auto news = [&] {
+    driver.Wait(0.5f);
+    return NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend);
+  };
+  ASSERT_EQ(AskToBeFriends(peers, peers.user.userKey, &person), 0);
+  EXPECT_EQ(news(), 0);
+  AcceptRequest(peers, person.userKey, peers.user.userKey);
+  EXPECT_EQ(news(), 1);
+  SendGift(peers, person.userKey, peers.user.userKey);
+  EXPECT_EQ(news(), 2);
+  Tap("btn_Refresh");
+  EXPECT_EQ(news(), 0);
+}
+
 TEST_F(FriendRoad, AFriendIsInvitedToAMatchOrDeleted) {
   Open();
   TapInRow(0, "Btn_Lineup");

@@ -170,6 +170,34 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
 }
 
+TEST_F(LiveServerTest, AnErrorsRunIsNotThePitchers) {
+  PlayBall({.innings = Versus::eInningType::Inning9});
+  StandIn::Scorebook& book = room->book;
+  int pitcher = book.home.pitcher();
+  auto bat = [&](Match::GameSituationType entry, int base) {
+    Match::GameSituationInfo told{.inning = book.inning, .playerID = book.away.batter(), .situation = entry};
+    StandIn::Play play = book.BeginPlay();
+    play.result = HitResult::GroundBall;
+    for (int runner : {3, 1}) play.Reach(runner, StandIn::Play::kScored);
+    play.Reach(0, base);
+    book.Enter(Match::Msg::Pitch(), play);
+    EXPECT_TRUE(book.Enter(told));
+    return std::pair(book.away.runs(), book.home.Counter(pitcher, PitcherRecord::Type::PRuns));
+  };
+  using enum Match::GameSituationType;
+  EXPECT_EQ(bat(E, 3), std::pair(0, 0));
+  EXPECT_EQ(bat(HIT_3B, 3), std::pair(1, 0));
+  EXPECT_EQ(bat(E, 3), std::pair(2, 1));
+  // A pinch runner takes the error over.
+  int runner = book.runners[2].runner.id, reserve = 0;
+  for (const StandIn::MatchPlayer& player : book.away.team.players) {
+    if (!player.isPitcher() && !book.away.IsInLineup(player.playerID)) reserve = player.playerID;
+  }
+  ASSERT_TRUE(book.Change(Room::Side::Away, {{book.away.Named(reserve), book.away.Named(runner)}}));
+  EXPECT_EQ(bat(HIT, 1), std::pair(3, 1));
+  EXPECT_EQ(bat(E, StandIn::Play::kScored), std::pair(5, 2)) << "all the way round on one error";
+}
+
 TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMade) {
   PlayBall();
   const StandIn::TeamBook& team = room->book.home;

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// Whoever plays the music of a match.
+/// Whoever plays the music of a match. A `fadeTime` is in seconds.
 class ISoundBGM {
  public:
   virtual ~ISoundBGM() = default;
@@ -19,7 +19,10 @@ class GameSoundBGM : public ISoundBGM {
   void PlayBGMSound(BGMSoundType eType, bool forcePlay, float fadeTime, float delayTime) override {
     AppSound::PlayBGMSound(eType, forcePlay, fadeTime, delayTime);
   }
-  void StopBGMSound(BGMSoundType eType, float fadeTime) override { AppSound::StopBGMSound(eType, fadeTime); }
+  void StopBGMSound(BGMSoundType eType, float fadeTime) override {
+    constexpr float kFullVolume = 1;
+    AppSound::StopBGMSound(eType, fadeTime > 0 ? kFullVolume / fadeTime : 0);
+  }
   void StopBGMSound() override { AppSound::StopBGMSound(); }
 };
 

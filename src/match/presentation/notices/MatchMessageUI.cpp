@@ -6,6 +6,11 @@
 
 COMPONENT(MatchMessageUI)
 
+namespace {
+constexpr StringId kComputerPlays{910379}, kTapPlay{910380};
+constexpr int kWarningColor = 12;
+}  // namespace
+
 void MatchMessageUI::Describe(Fields& f) {
   FIELDS(label_Title, label_Message);
   METHOD(OnClose);
@@ -14,19 +19,28 @@ void MatchMessageUI::Describe(Fields& f) {
 void MatchMessageUI::OnEnter(StateType state) {
   using enum StateType;
   bool isLive = gameMgr().isNetworkGame();
-  if (curType == Type::None || !isLive || IsBetween(state, StartWait, DefenseLineupInfo)) SetActive(false);
+  bool isEmpty = curType == Type::None && !isAway;
+  if (isEmpty || !isLive || IsBetween(state, StartWait, DefenseLineupInfo)) SetActive(false);
   if (!isLive || !IsBetween(state, PlayerStatusView, PitchAndSteal)) return;
+
+  bool wasAway = std::exchange(isAway, gameMgr().gameInfo.checkInput);
+  if (isAway && !wasAway) Show(kComputerPlays, kTapPlay, kWarningColor);
 
   Type type{gameMgr().gameInterface.paneltyType};
   if ((type != Type::Warning && type != Type::Panelty) || type == curType) return;
   curType = type;
-  SetMessage();
-  SetActive(true);
+  ShowPenalty();
 }
 
-void MatchMessageUI::SetMessage() {
+void MatchMessageUI::ShowPenalty() {
   constexpr StringId kWarning{910371}, kPenalty{910372}, kPenaltyAhead{910373}, kMayOnlyWatch{910374};
-  bool isWarning = curType == Type::Warning;
-  UIUtil::SetLabel(label_Title, isWarning ? kWarning : kPenalty, ContentsColorTBL::GetUIColor(isWarning ? 12 : 15));
-  UIUtil::SetLabel(label_Message, isWarning ? kPenaltyAhead : kMayOnlyWatch);
+  constexpr int kPenaltyColor = 15;
+  if (curType == Type::Warning) return Show(kWarning, kPenaltyAhead, kWarningColor);
+  Show(kPenalty, kMayOnlyWatch, kPenaltyColor);
+}
+
+void MatchMessageUI::Show(StringId title, StringId message, int color) {
+  UIUtil::SetLabel(label_Title, title, ContentsColorTBL::GetUIColor(color));
+  UIUtil::SetLabel(label_Message, message);
+  SetActive(true);
 }

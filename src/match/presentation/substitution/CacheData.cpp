@@ -19,6 +19,12 @@ Match::MatchChangeManager& CacheData::changeMgr() { return gameMgr->changeMgr; }
 
 bool CacheData::isOffenceTeam() { return gameMgr->attackTeam->isMyTeam(); }
 
+PlayerPosition CacheData::PositionOf(const Slot& slot) {
+  bool isFielder = !changeMgr().isOffense && !IsOnBench(slot) && !slot.lineupData.IsPitcherPosition();
+  if (!isFielder) return slot.position();
+  return PlayerPosition{ToInt(PlayerPosition::P) + static_cast<int>(&slot - changeMgr().mainPlayers.data())};
+}
+
 void CacheData::Init() {
   changeMgr().Start(isOffenceTeam());
   ResetPlayer();

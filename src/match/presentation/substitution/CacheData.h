@@ -20,6 +20,8 @@ class CacheData {
 
   static Match::MatchChangeManager& changeMgr();
   static bool isOffenceTeam();
+  /// What he plays there: a fielder's own record still names the place that he has left.
+  static PlayerPosition PositionOf(const Slot& slot);
   Ref<Match::Player> outPlayer() const { return outPlayerData ? outPlayerData->player : nullptr; }
   Ref<Match::Player> inPlayer() const { return inPlayerData ? inPlayerData->player : nullptr; }
   /// Who is to go out has to stay.

@@ -46,10 +46,10 @@ void MatchChangePlayerMainPlayer::Describe(Fields& f) {
 
 void MatchChangePlayerMainPlayer::Show(const Slot& slot, const CacheData& picks) {
   const Match::Player& holder = *slot.player;
-  UIUtil::SetLabel(label_Position, GetPositionNameENG(slot.position()));
+  UIUtil::SetLabel(label_Position, GetPositionNameENG(CacheData::PositionOf(slot)));
   UIUtil::SetLabel(label_YearName, Card::Utility::GetPlayerYearAndName(*holder.playerBase));
   UIUtil::SetLabel(label_RealOverall, std::to_string(holder.realOverall()));
-  SetPosWarning(holder.isLineupPitcher() ? PlayerPosition::DH : slot.lineupData.batter_pos);
+  SetPosWarning(holder.isLineupPitcher() ? PlayerPosition::DH : CacheData::PositionOf(slot));
   UIUtil::SetActive(sprite_SelectBG, &slot == picks.outPlayerData || &slot == picks.inPlayerData);
   UIUtil::SetColor(sprite_SelectBG, &slot == picks.outPlayerData ? CustomColor::Color_21 : CustomColor::Color_13);
 }
@@ -70,8 +70,7 @@ void MatchChangePlayerSubPlayer::Show(const Slot& slot, const CacheData& picks) 
                                        ? bullpenName(slot.lineupData.pitcher_idx)
                                        : GetPositionNameENG(reserve.playerBase->mainPosition()));
   UIUtil::SetActive(sprite_DiableBG, picks.isImpossibleChange());
-  const Slot& out = *picks.outPlayerData;
-  SetPosWarning(CacheData::isOffenceTeam() ? out.lineupData.batter_pos : out.position());
+  SetPosWarning(CacheData::PositionOf(*picks.outPlayerData));
 }
 
 }  // namespace MatchPlayerChange

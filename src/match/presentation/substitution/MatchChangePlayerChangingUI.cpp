@@ -55,14 +55,15 @@ void MatchChangePlayerChangingUI::Refresh() {
     for (int slot = 0; slot < Count(*rows); ++slot)
       (*rows)[slot]->Apply(isUsersSide ? &At(changes.mainPlayers, slot) : nullptr, cacheData);
   }
-  const Match::LineupData& place = cacheData.outPlayerData->lineupData;
-  bool isPitcher = !changes.isOffense && place.IsPitcherPosition(), isImpossible = cacheData.isImpossibleChange();
+  const Slot& out = *cacheData.outPlayerData;
+  bool isPitcher = !changes.isOffense && out.lineupData.IsPitcherPosition(),
+       isImpossible = cacheData.isImpossibleChange();
   RefreshBench(isPitcher);
 
   item_OutPlayerInfo->Apply(cacheData.outPlayer(), isPitcher, isImpossible);
   item_InPlayerInfo->Apply(cacheData.inPlayer(), isPitcher, isImpossible);
   item_Compare->Apply(cacheData.outPlayer().get(), cacheData.inPlayer().get(), isPitcher,
-                      isPitcher ? PlayerPosition::P : place.batter_pos);
+                      isPitcher ? PlayerPosition::P : CacheData::PositionOf(out));
   go_ImpossibleChange->SetActive(isImpossible);
   UIUtil::SetButtonEnable(button_Confirm, changes.IsChanged());
   UIUtil::SetButtonEnable(button_Reset, changes.IsChanged());

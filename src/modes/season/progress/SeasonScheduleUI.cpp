@@ -27,7 +27,9 @@ namespace {
 
 constexpr int kRoundsPerPage = 10;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
+bool IsRaceOver() { return season().seasonInfo.isPennantRaceResult(); }
+/// The next to be played, and after the last one that.
+int LatestRound() { return IsRaceOver() ? season().pennantRace.maxRoundNumber() : season().roundNumber(); }
 int PageOf(int round) { return (round - 1) / kRoundsPerPage + 1; }
 float Share(int round, int lastRound) { return float(round) / float(std::max(1, lastRound)); }
 
@@ -61,11 +63,11 @@ void SeasonScheduleUI::ApplyPennantRace() {
   const Season::PennantRace& race = season().pennantRace;
   int lastRound = race.maxRoundNumber();
   pageUI->Init(1, PageOf(lastRound), {this, &SeasonScheduleUI::OnPageAction});
-  pageUI->SetPage(PageOf(season().roundNumber()));
+  pageUI->SetPage(PageOf(LatestRound()));
   ShowPage(pageUI->CurrentIndex);
 
   UIUtil::SetLabel(label_lastRound, std::to_string(lastRound));
-  UIUtil::SetProgressBar(slider_match, Share(race.roundNumber(), lastRound));
+  UIUtil::SetProgressBar(slider_match, Share(LatestRound(), lastRound));
   HrDerby->SetActive(race.bHomerunDerby);
   if (race.bHomerunDerby) SetHrDerbyPos(lastRound);
 }
@@ -86,7 +88,7 @@ void SeasonScheduleUI::ShowPage(int page) {
   int round = (page - 1) * kRoundsPerPage + 1;
   UIUtil::SetLabel(label_Currentseries, GetStringFormat(kDay, Format("{0}-{1}", round, page * kRoundsPerPage)));
   for (const Ref<SeasonScheduleItemUI>& item : Itemlist) {
-    bool isToday = round == season().roundNumber();
+    bool isToday = round == season().roundNumber() && !IsRaceOver();
     if (Ptr<Season::MatchInfo> game = race.matchSchedule.GetRoundUserMatch(round)) {
       item->Apply(*game, season().userTeamID(), isToday);
     } else if (round <= race.maxRoundNumber()) {

@@ -7,9 +7,10 @@
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "modes/turnversus/scene/TurnVersusScene.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
 
 namespace GProtocol = Net::GProtocol;
 using TurnVersus::MatchInfo;
@@ -17,6 +18,7 @@ using TurnVersus::MatchInfo;
 namespace {
 
 constexpr uint32_t kNewMatch = 0;
+constexpr const char* kTurnKey = "TurnVersusMain";
 
 void SendPlay(uint32_t matchID) {
   TurnVersusManager& turnVs = TurnVersusManager::Inst();
@@ -35,9 +37,12 @@ void TurnVersusMain::Enter() {
   ui->Apply();
   MainTopUI::Active(true, kGameModes, kTurnVersus);
   MainBottomUI::Active();
+  RefreshUI::Register(kTurnKey, RefreshType::TurnVersus_Turn,
+                      {this, [] { GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false); }});
 }
 
 void TurnVersusMain::Exit() {
+  RefreshUI::Remove(kTurnKey);
   if (scene.sceneUI) scene.sceneUI->InActiveUI(sceneType);
 }
 

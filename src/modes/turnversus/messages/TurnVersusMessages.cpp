@@ -117,7 +117,9 @@ struct StoredMatch {
 
 }  // namespace
 
-Result OnSend_R_TURNVERSUS_USER_INFO() { return Request(R_TURNVERSUS_USER_INFO); }
+Result OnSend_R_TURNVERSUS_USER_INFO(bool isAwaited) {
+  return RequestWith({.waiting = isAwaited}, R_TURNVERSUS_USER_INFO);
+}
 
 Result OnRecv_A_TURNVERSUS_USER_INFO(PacketRead& in) {
   Answered(R_TURNVERSUS_USER_INFO);

@@ -7,7 +7,7 @@ class PacketRead;
 // The user's week and his matches, outside a running turn.
 namespace Net::GProtocol {
 
-Result OnSend_R_TURNVERSUS_USER_INFO();
+Result OnSend_R_TURNVERSUS_USER_INFO(bool isAwaited = true);
 Result OnRecv_A_TURNVERSUS_USER_INFO(PacketRead& in);
 /// A week has closed.
 Result OnRecv_E_TURNVERSUS_REWARD(PacketRead& in);

@@ -1,6 +1,7 @@
 // What the user sees of the club server's answers and of what others write.
 
 #include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
@@ -48,6 +49,7 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NOTICE) {
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
   GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
   RefreshUI::Action(RefreshType::Club_NewsFeed);
+  if (scene->Shown<ClubMainScene>()) GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
   // No other message tells the user of a new rank, and his requests have to name it.
   if (ClubManager::Inst().community.mainfeed.feedType == NewsFeeds::FeedType::MemberLevel)
     GProtocol::OnSend_R_CLUB_MEMBER_SYNC();

@@ -1,11 +1,12 @@
 #include "social/club/join/ClubSearchScene.h"
 
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/join/ClubSearchSceneUI.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -24,8 +25,11 @@ void ClubSearchScene::Enter() {
 }
 
 void ClubSearchScene::Exit() {
+  // A club may accept him while he is asked about another one.
+  MessageBoxUI::CancelQuestion();
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
-  for (UI box : {UI::ClubEnterBoxUI, UI::ClubMemberBoxUI, UI::ClubTopRankingBoxUI, UI::ClubCreateBoxUI})
+  for (UI box :
+       {UI::ClubMessageBoxUI, UI::ClubEnterBoxUI, UI::ClubMemberBoxUI, UI::ClubTopRankingBoxUI, UI::ClubCreateBoxUI})
     MainUI::InactiveUI(box);
 }
 

@@ -1,9 +1,7 @@
 #include "social/club/progress/ClubMission.h"
 
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "shell/AppMove.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "menu/links/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/progress/ClubMissionMessages.h"
@@ -11,6 +9,8 @@
 #include "social/missions/MissionRefusals.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -42,8 +42,16 @@ void ClubMission::RecvInfo() { ui->Apply(); }
 
 namespace {
 
-void TellReward(const Net::Result& result, const std::vector<ItemUnit>& rewards) {
-  if (!result.isOK()) return Net::Refuse(result, kMissionRefusals);
+/// Without a club there is nothing to see here.
+void Refuse(const Ref<MissionScene>& scene, Net::Result result) {
+  constexpr StringId kNotToBeHad{953004};
+  constexpr int kInNoClub = 1;
+  Club::Refuse(result, {{kInNoClub, Club::kNotInAnyClub}, {2, kNotToBeHad}});
+  if (result.server() == kInNoClub && scene->Shown<ClubMission>()) scene->StateChange(MissionSubScene::Type::Lobby);
+}
+
+void TellReward(const Ref<MissionScene>& scene, Net::Result result, const std::vector<ItemUnit>& rewards) {
+  if (!result.isOK()) return Refuse(scene, result);
   MainTopUI::RefreshMyMoney();
   GProtocol::OnSend_R_CLUB_MISSION_INFO();
   MessageItemBoxUI::Items items;
@@ -54,24 +62,19 @@ void TellReward(const Net::Result& result, const std::vector<ItemUnit>& rewards)
 }  // namespace
 
 SCENE_ANSWER(MissionScene, A_CLUB_MISSION_INFO) {
-  constexpr int kInNoClub = 1;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MISSION_INFO(in);
-  if (!result.isOK()) {
-    Club::Refuse(result, {{kInNoClub, Club::kNotInAnyClub}});
-    if (scene->Shown<ClubMission>()) scene->StateChange(MissionSubScene::Type::Lobby);
-    return;
-  }
+  if (!result.isOK()) return Refuse(scene, result);
   if (auto missions = scene->Shown<ClubMission>()) missions->RecvInfo();
 }
 
 SCENE_ANSWER(MissionScene, A_CLUB_MISSION_REWARD) {
   std::vector<ItemUnit> rewards;
   Net::Result result = GProtocol::OnResv_A_CLUB_MISSION_REWARD(in, rewards);
-  TellReward(result, rewards);
+  TellReward(scene, result, rewards);
 }
 
 SCENE_ANSWER(MissionScene, A_CLUB_WEEKLY_MISSION_REWARD) {
   std::vector<ItemUnit> rewards;
   Net::Result result = GProtocol::OnResv_A_CLUB_WEEKLY_MISSION_REWARD(in, rewards);
-  TellReward(result, rewards);
+  TellReward(scene, result, rewards);
 }

@@ -6,16 +6,10 @@
 
 COMPONENT(GameSwingTimingUI)
 
-static bool IsWhiff(SwingType motion) {
-  using enum SwingType;
-  return motion == Hut_HR_1 || motion == Hut_HR_2 || (motion >= Hut_Center_1 && motion <= Hut_Bottom) ||
-         motion == BuntHut || motion >= Hut_TL;
-}
-
 bool GameSwingTimingUI::IsShownIn(StateType state) const {
   const Match::GameInfo& info = gameMgr().gameInfo;
   return (state == StateType::ThrowEnd || state == StateType::TurnEnd) && info.swing.isSwing &&
-         IsWhiff(info.swing.swingType) && !info.swing.isBuntReady && !gameMgr().isHomerun();
+         !Match::GameInfo::IsHit(info.swing.swingType) && !info.swing.isBuntReady && !gameMgr().isHomerun();
 }
 
 void GameSwingTimingUI::Apply() {

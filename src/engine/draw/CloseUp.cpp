@@ -1,0 +1,86 @@
+#include "engine/draw/CloseUp.h"
+
+#include "engine/draw/Elbowroom.h"
+#include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SceneCamera.h"
+
+COMPONENT(CloseUp)
+
+namespace {
+
+/// In metres: what is cut away ends so far before the star.
+constexpr float kRoomBeforeStar = 0.9f;
+/// In metres: whoever comes into the shot with so much between him and the star, towards the camera, is in the way.
+constexpr float kBeside = 0.3f;
+/// In metres, round the hips: nothing of a man, nor of what he holds, is farther off.
+constexpr float kBodyReach = 1.5f;
+/// In metres, round a bone.
+constexpr float kFlesh = 0.25f;
+/// In metres from the camera, which shows nobody any nearer.
+constexpr float kNearest = 1;
+
+Vec3 MiddleOf(const Elbowroom& figure) { return figure.body ? figure.body->position() : figure.object().position(); }
+
+/// In metres along the view.
+float DepthOf(const SceneCamera& camera, Vec3 place) {
+  return glm::dot(place - camera.object().position(), camera.object().forward());
+}
+
+bool IsInShot(const SceneCamera& camera, Vec3 middle) {
+  float depth = DepthOf(camera, middle);
+  Vec3 axis = camera.ViewportToWorld({0.5f, 0.5f, depth}), edge = camera.ViewportToWorld({1, 0.5f, depth});
+  return depth > -kBodyReach && Magnitude(Flat(middle - axis)) < Distance(axis, edge) + kBodyReach;
+}
+
+/// How far from the camera the first of him is.
+float FrontOf(const SceneCamera& camera, const Elbowroom& figure) {
+  float front = DepthOf(camera, MiddleOf(figure));
+  if (!figure.body) return front;
+  figure.body->Visit([&](Object& part) {
+    if (!part.activeInHierarchy()) return;
+    Ref<MeshRenderer> held = part.Get<MeshRenderer>();
+    bool isRigid = held && held->mesh && held->mesh->bindPoses.empty();
+    Vec3 middle = isRigid ? part.ToWorld(held->mesh->bounds().center) : part.position();
+    front = std::min(front, DepthOf(camera, middle) - (isRigid ? held->mesh->bounds().radius : kFlesh));
+  });
+  return front;
+}
+
+}  // namespace
+
+void CloseUp::Show(const Ref<Elbowroom>& star) {
+  star_ = star;
+  extras_.clear();
+}
+
+void CloseUp::ClearTheView(OnePicture& picture) {
+  for (CloseUp* one : Running()) {
+    Ref<SceneCamera> camera = one->object().Get<SceneCamera>();
+    if (camera && one->star_) one->Clear(*camera, picture);
+  }
+}
+
+void CloseUp::Clear(SceneCamera& camera, OnePicture& picture) {
+  float near = std::min(DepthOf(camera, MiddleOf(*star_)) - kRoomBeforeStar, FrontOf(camera, *star_));
+  for (Elbowroom* figure : Elbowroom::Running()) {
+    if (figure == star_.get() || !IsInShot(camera, MiddleOf(*figure))) {
+      std::erase_if(extras_, [&](const Extra& extra) { return extra.figure.get() == figure; });
+    } else if (IsLeftOut(camera, *figure)) {
+      picture.Move(figure->object(), -camera.farClip * camera.object().forward());
+    } else {
+      near = std::min(near, FrontOf(camera, *figure));
+    }
+  }
+  picture.KeepView(camera);
+  camera.nearClip = near;
+}
+
+bool CloseUp::IsLeftOut(const SceneCamera& camera, Elbowroom& figure) {
+  auto known = std::ranges::find(extras_, &figure, [](const Extra& extra) { return extra.figure.get(); });
+  if (known == extras_.end()) {
+    bool isInTheWay = DepthOf(camera, MiddleOf(figure)) < DepthOf(camera, MiddleOf(*star_)) - kBeside;
+    known = extras_.insert(known, {figure, isInTheWay});
+  }
+  known->isLeftOut = known->isLeftOut || FrontOf(camera, figure) < kNearest;
+  return known->isLeftOut;
+}
