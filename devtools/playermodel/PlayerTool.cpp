@@ -9,6 +9,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Picture.h"
 #include "match/actors/PlayerParts.h"
+#include "ui/screens/UIUtil.h"
 
 namespace {
 
@@ -64,10 +65,14 @@ class PlayerTool : public Component, public Inspected {
   }
 
   void LoadPlayer() {
-    if (!viewer().Initialize(playerID, viewer().uniformData->nTeamID))
-      return void(about = {"PlayerID : not found PlayerID"});
-    const PlayerData& data = *PlayerTBL::Find(playerID);
-    about = {Format("Name : {0}\nTeam : {1}\nPlayerPartID : {2}", data.name(), data.teamNo, data.partsID)};
+    viewer().Initialize(playerID, viewer().uniformData->nTeamID);
+    const PlayerData* data = PlayerTBL::Find(playerID);
+    if (data) {
+      about = {Format("Name : {0}\nTeam : {1}\nPlayerPartID : {2}", data->name(), data->teamNo, data->partsID)};
+    } else {
+      about = {playerID == 0 ? "PlayerID : Custom Character" : "PlayerID : not found PlayerID"};
+    }
+    UIUtil::SetTexture(texPhoto, nullptr);
     Card::CardAdjust().SetPlayerPhoto(texPhoto, UnitEnum::Size::Large, playerID);
     scaleTool->Take(table->viewer);
     viewer().ShowEquipRole(ePP_BATTER);
@@ -95,11 +100,7 @@ class PlayerTool : public Component, public Inspected {
 
   int chosenPart() const { return partIDs.empty() ? -1 : partIDs[part.index]; }
 
-  void ActiveSetItemEff() {
-    constexpr int kAllParts = -1;
-    viewer().player->parts->RegEquipSetPartsList();
-    viewer().player->parts->ActiveSetItemEffect(kAllParts, displaySetEffect);
-  }
+  void ActiveSetItemEff() { viewer().ShowSetEffects(displaySetEffect); }
 
   void SetAnimation(E_PLAYER_POSITION role, bool isLeft) {
     scaleTool->SetOrig();

@@ -3,6 +3,7 @@
 #include "app/assets/ResourcePathConfig.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/equipment/EquipSetEffectTBL.h"
 #include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
@@ -14,25 +15,32 @@
 using enum E_PLAYER_POSITION;
 
 bool PlayerViewer::Initialize(int playerID, int uniformID) {
+  static const PlayerPartsData kNobodys{.nScaleUID = 1200002};
   const PlayerData* playerData = PlayerTBL::Find(playerID);
-  const PlayerPartsData* parts = playerData ? PlayerPartsTBL::Find(playerData->partsID) : nullptr;
+  const PlayerPartsData* own = playerData ? PlayerPartsTBL::Find(playerData->partsID) : nullptr;
   const TeamUniformData* uniform = TeamUniformTBL::Find(uniformID);
-  if (!parts || !uniform) return false;
-  partsData = parts, uniformData = uniform;
+  if (!uniform) return false;
+  partsData = own ? own : &kNobodys, uniformData = uniform;
   listChangeEuipItem.clear();
 
   resourceMgr.Initialize_Viewer();
-  for (const auto& gear : {parts->nAtkEquip, parts->nDefEquip})
-    resourceMgr.PreLoadPlayerDefaultParts(parts->HasLongSleeves(false), gear);
+  for (const auto& gear : {partsData->nAtkEquip, partsData->nDefEquip})
+    resourceMgr.PreLoadPlayerDefaultParts(partsData->HasLongSleeves(false), gear);
   PreLoad(*uniform);
 
   Destroy(model);
   model = Instantiate(UIResc("Player/Common/PlayerCommon").GetObject(), object());
   model->GetOrAdd<Animator>();
-  player = MakePtr<Match::Player>(PlayerFactory::BuildNewCard(playerID), /*bTool=*/true);
+  Ptr<PlayerBase> card = playerData ? PlayerFactory::BuildNewCard(playerID)
+                                    : MakePtr<PlayerBase>(0, Ptr<const PlayerData>(MakePtr<PlayerData>()));
+  player = MakePtr<Match::Player>(card, /*bTool=*/true);
   player->parts = MakePtr<PlayerParts>();
   player->parts->partsMgr = &resourceMgr;
-  player->Initialize(model, currPosition = playerData->isPitcher() ? ePP_P : ePP_BATTER, uniformID);
+  player->Initialize(model, currPosition = card->playerData->isPitcher() ? ePP_P : ePP_BATTER, uniformID);
+  if (!own) {
+    player->parts->SetEquipRole(kNobodys, -1);
+    player->parts->SetTeamEquip(uniform, nullptr);
+  }
   return true;
 }
 
@@ -62,10 +70,22 @@ void PlayerViewer::ChangeParts(int partsID) {
   if (!player) return;
   if (!Contains(listChangeEuipItem, partsID)) listChangeEuipItem.push_back(partsID);
   resourceMgr.LoadParts_PartsID(partsID);
+  // It glows like the set that it belongs to, though the others are missing.
+  if (const auto* effect = EquipSetEffectTBL::GetData_ItemUID(partsID))
+    player->parts->setList[effect->setUID].push_back(partsID);
   Role own = std::exchange(player->playerRole, currPosition);
   player->parts->EquipParts(partsID);
   player->playerRole = own;
   ShowEquipRole(currPosition);
+}
+
+void PlayerViewer::ShowSetEffects(bool isShown) {
+  if (!player) return;
+  PlayerParts& parts = *player->parts;
+  parts.RegEquipSetPartsList();
+  parts.SetOffEffectSetting();
+  if (!isShown) return;
+  for (const EquipPartsData& part : parts.equipSetPartsList) PlayerParts::SetPartOffEffect(part.goParts, true);
 }
 
 void PlayerViewer::DeleteParts(int partsID) {

@@ -9,7 +9,8 @@ class PlayerViewer : public Component {
  public:
   using Role = E_PLAYER_POSITION;
 
-  /// Builds the model anew, in the gear of his own role. False, with nothing changed, when a table lacks a row.
+  /// Builds the model anew, in the gear of his own role. An id without a player gives one that is nobody's, of the
+  /// usual build. False, with nothing changed, for an unknown uniform.
   bool Initialize(int playerID, int uniformID);
   /// An unknown uniform changes nothing.
   void SetUniform(int uniformID);
@@ -18,6 +19,8 @@ class PlayerViewer : public Component {
 
   void ChangeParts(int partsID);
   void DeleteParts(int partsID);
+  /// The glow of the parts that belong to a set.
+  void ShowSetEffects(bool isShown);
   /// Back to his own gear.
   void ResetParts();
 

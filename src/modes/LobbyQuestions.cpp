@@ -29,7 +29,7 @@ void GoToRosterEditor(int roster) {
 
 void OfferVersusTickets() {
   constexpr StringId kOfferTickets{912042}, kFindMatch{912011};
-  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, 0, kFindMatch);
+  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, ItemPage::Supplies, kFindMatch);
 }
 
 }  // namespace Lobby

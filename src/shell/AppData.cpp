@@ -164,8 +164,15 @@ namespace AppTables {
 bool isValid() { return TableManager::Inst().isValid(); }
 
 bool Initialize() {
+  // Any other table may be missing or damaged: its feature lacks rows, and the log says which.
+  constexpr std::array<std::string_view, 9> kNeeded{"StringTBL",      "GameCommonTBL",       "SystemDefineTBL",
+                                                    "PlayerTBL",      "TeamGroupTBL",        "TeamListTBL",
+                                                    "TeamUniformTBL", "PlayerDefineKindTBL", "ItemTBL"};
   TableRegister::RegisterAll();
-  if (!TableManager::Inst().Initialize()) return false;
+  TableManager& tables = TableManager::Inst();
+  tables.Initialize();
+  if (std::ranges::any_of(tables.failed, [&](const std::string& name) { return Contains(kNeeded, name); }))
+    return false;
   CustomColor::Refresh();
   PacketChecker::Refresh(SystemDefine::NetworkLatencyTime);
   return true;

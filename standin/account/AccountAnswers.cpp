@@ -2,9 +2,11 @@
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
+#include "standin/challenge/Challenges.h"
 #include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/collection/Book.h"
+#include "standin/crafting/Crafting.h"
 #include "standin/days/Days.h"
 #include "standin/equipment/Uniforms.h"
 #include "standin/friends/Friends.h"
@@ -43,10 +45,13 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayPasses(user);
+  SettleChallenges(session.peers(), user);
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
   for (auto [type, count] : ClubMarks(session.peers().users, user)) marks[type] = count;
+  for (auto [type, count] : CraftingMarks(user)) marks[type] = count;
+  WatchCrafting(session.peers(), session.userKey);
   SettleListings(session.peers());
   At(marks, NoticeType::Auction) = CountListings(session.peers(), user.userKey, Listing::kSold);
   At(marks, NoticeType::TurnVersus) = TurnsOf(session.peers(), user.userKey);

@@ -7,6 +7,7 @@
 #include "modes/season/SeasonUtility.h"
 #include "standin/Peers.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
 
 USER_KEEPS(Challenges)
@@ -101,6 +102,8 @@ std::optional<ChallengeOffer> ChallengeOffer::Find(int week, bool isEvent, int t
   return {};
 }
 
+bool ChallengeOffer::isOpenToClaims() const { return WeekNo() <= (isEvent() ? week : week + 1); }
+
 int ChallengeOffer::teamID() const { return isEvent() ? teamUID : Manage::Utility::GetTeamIDFromTeamNO(teamUID); }
 
 const User& ChallengeOffer::Owner(const Peers& peers) const {
@@ -138,12 +141,28 @@ ChallengeStanding::ChallengeStanding(const Peers& peers, const User& user, Chall
   }
 }
 
+void SettleChallenges(const Peers& peers, User& user) {
+  Challenges& record = user.Of<Challenges>();
+  for (auto& [key, attempts] : record.attempts) {
+    for (const ChallengeOffer& offer : ChallengeOffer::OfWeek(key.first)) {
+      if (offer.teamUID != key.second || offer.isOpenToClaims()) continue;
+      if (!ChallengeStanding(peers, user, offer).isClaimable()) continue;
+      attempts.isRewarded = true;
+      for (const ItemUnit& reward : offer.rewards) SendMail(user, reward, MailKind::Game);
+    }
+  }
+  // A match that has begun before midnight may still be won.
+  std::erase_if(record.attempts, [&](const auto& entry) {
+    return entry.first.first < WeekNo() - 1 && !(record.game.isOn() && record.gameOf == entry.first);
+  });
+}
+
 std::vector<ChallengeStanding> ChallengesOf(const Peers& peers, const User& user) {
   std::vector<ChallengeStanding> listed;
   for (int week : {WeekNo(), WeekNo() - 1}) {
     for (const ChallengeOffer& offer : ChallengeOffer::OfWeek(week)) {
       ChallengeStanding standing(peers, user, offer);
-      if (week == WeekNo() || (!offer.isEvent() && standing.isClaimable())) listed.push_back(standing);
+      if (week == WeekNo() || (offer.isOpenToClaims() && standing.isClaimable())) listed.push_back(standing);
     }
   }
   return listed;

@@ -18,6 +18,8 @@ struct ChallengeOffer {
   static std::optional<ChallengeOffer> Find(int week, bool isEvent, int teamUID, int gameIndex);
 
   bool isEvent() const { return eventID != 0; }
+  /// A weekly reward can still be claimed in the following week.
+  bool isOpenToClaims() const;
   int teamID() const;
   /// The made-up user of its club.
   const User& Owner(const Peers& peers) const;
@@ -36,7 +38,7 @@ struct ChallengeOffer {
   std::vector<ItemUnit> rewards;
 };
 
-/// What a user has done in the challenges of this week and the last.
+/// What a user has done in the challenges whose rewards he can claim.
 struct Challenges {
   struct Attempts {
     int plays = 0, wins = 0;
@@ -71,6 +73,9 @@ struct ChallengeStanding {
   /// Of everybody whose wins count.
   int plays = 0, wins = 0;
 };
+
+/// What he has won and can no longer claim goes to his mailbox.
+void SettleChallenges(const Peers& peers, User& user);
 
 /// What his list shows: this week's challenges, and those of the last that still owe him a reward.
 std::vector<ChallengeStanding> ChallengesOf(const Peers& peers, const User& user);

@@ -61,9 +61,19 @@ void WriteSlots(PacketWriter& out, const MatchTeam& team) {
   for (auto [id, position, slot, isWithDH] : slots) out.Write(id, position, slot, isWithDH);
 }
 
+/// An event's claim names no week, and the list that it was made in may be older than midnight.
+std::optional<ChallengeOffer> FindCleared(Session& session, bool isEvent, int season, int teamUID, int gameIndex) {
+  for (int week : isEvent ? std::vector{WeekNo(), WeekNo() - 1} : std::vector{season}) {
+    auto offer = ChallengeOffer::Find(week, isEvent, teamUID, gameIndex);
+    if (offer && ChallengeStanding(session.peers(), session.user(), *offer).isCleared()) return offer;
+  }
+  return {};
+}
+
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CHALLENGE_LIST) {
+  SettleChallenges(session.peers(), session.user());
   auto all = ChallengesOf(session.peers(), session.user());
   auto events = Those(all, [](const ChallengeStanding& it) { return it.offer.isEvent(); });
   auto weekly =
@@ -106,9 +116,9 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_REWARD) {
   constexpr uint8_t kAlreadyReceived = 1, kNotCleared = 2;
   bool isEvent = in.ReadBoolean();
   int season = in.ReadInt32(), teamUID = in.ReadInt32(), gameIndex = in.ReadInt32();
-  auto offer = ChallengeOffer::Find(isEvent ? WeekNo() : season, isEvent, teamUID, gameIndex);
   User& user = session.user();
-  if (!offer || !ChallengeStanding(session.peers(), user, *offer).isCleared()) return session.Reply(kNotCleared);
+  auto offer = FindCleared(session, isEvent, season, teamUID, gameIndex);
+  if (!offer) return session.Reply(kNotCleared);
   if (std::exchange(user.Of<Challenges>().Edit(*offer).isRewarded, true)) return session.Reply(kAlreadyReceived);
   for (const ItemUnit& reward : offer->rewards) user.GiveUntold(reward.itemID, reward.itemCount);
   session.Reply(kOK);

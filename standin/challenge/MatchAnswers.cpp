@@ -57,7 +57,6 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHSTART) {
 
   // A match that is still open is given up.
   Challenges& record = user.Of<Challenges>();
-  std::erase_if(record.attempts, [](const auto& entry) { return entry.first.first < WeekNo() - 1; });
   ++record.Edit(*offer).plays;
   record.gameOf = {offer->week, offer->teamUID};
   record.game = GameInProgress::Begin({.playType = isSimulated}, MatchTeam::OfUser(user, rosterNo, true, 0),

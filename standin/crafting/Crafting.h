@@ -6,6 +6,9 @@
 
 namespace StandIn {
 
+class Peers;
+class User;
+
 /// The legends, top cards and monster cards that the user is making.
 struct Crafting {
   /// Each as a recipe holds it; 0 for none.
@@ -35,5 +38,10 @@ struct Crafting {
   std::map<int, Monster> monsters;
   KEPT(legends, monsterEvent, monsters)
 };
+
+/// By `NoticeType`: the finished cards that wait for him.
+std::map<int, int> CraftingMarks(const User& user);
+/// Lights the mark of each card that is under way as soon as it is finished. Call it again when one is done earlier.
+void WatchCrafting(Peers& peers, int userKey);
 
 }  // namespace StandIn

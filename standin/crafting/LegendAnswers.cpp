@@ -9,6 +9,7 @@
 #include "standin/crafting/Recipes.h"
 #include "standin/growth/Materials.h"
 #include "standin/mail/Mails.h"
+#include "standin/menu/Marks.h"
 
 using namespace StandIn;
 using Legend::CardState;
@@ -81,6 +82,7 @@ void Start(Session& session, PacketRead& in, CType type) {
   work.isStarted = true;
   work.end = DateTime::UtcNow() + TimeSpan::FromSeconds(recipe->completeTime);
   LegendsOf(user, type)[legendUID] = work;
+  WatchCrafting(session.peers(), session.userKey);
   auto spent = [&](PacketWriter& out) {
     for (const TrophyMaterial& trophy : offered) out.Write(trophy.trophyUID, trophy.value);
   };
@@ -117,6 +119,7 @@ void Collect(Session& session, PacketRead& in, CType type) {
   SendMail(user, card, MailKind::Purchase);
   session.Reply(kOK, legendUID, cardType, uint8_t(rewardType), *price, user.cash, card.playerID, card.enchant,
                 card.price, card.rank, card.playStyle);
+  SendMarks(session, CraftingMarks(user));
 }
 
 }  // namespace
@@ -144,6 +147,7 @@ ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_MANUFACTURE_TIME_DECREASE) {
   Crafting::Legend& work = LegendsOf(user, type)[legendUID];
   int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);
   work.end = std::max(work.end - TimeSpan::FromMinutes(minutes), DateTime::UtcNow());
+  WatchCrafting(session.peers(), session.userKey);
   session.Reply(kOK, uint8_t(type), legendUID, limit.hasViews(), limit.views, limit.mostViews,
                 TruncToInt(std::ceil(work.timeLeft().totalSeconds())), limit.secondsToWait());
 }

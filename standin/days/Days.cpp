@@ -71,7 +71,7 @@ void WriteCalendar(PacketWriter& out) {
 void WriteProgramme(PacketWriter& out, User& user) {
   const Programme& missions = user.Of<Programme>();
   out.Write(uint8_t(HasProgramme(user) ? DaysOf(user).userCase : kNoProgramme), Programme::kTerm,
-            uint8_t(DaysOf(user).programme.taken), uint8_t(missions.step()), TellCount(user),
+            uint8_t(DaysOf(user).programme.taken), uint8_t(missions.step()), StepCount(user),
             uint8_t(missions.rewarded), SecondsLeftInProgramme(user));
 }
 

@@ -17,7 +17,7 @@ constexpr EquipExchangeTBLData kEventSlot{.slotKind = EquipExchangeType::Exchang
                                           .slotNo = 1,
                                           .rewardItemUID = 5022,
                                           .rewardItemCount = 1,
-                                          .exchangeNeedPoint = 18};
+                                          .exchangeNeedPoint = 20};
 
 std::vector<EquipExchangeTBLData> OpenSlots(const GrowthEvents& events) {
   std::vector<EquipExchangeTBLData> slots = EquipExchangeListTBL::Rows();

@@ -8,9 +8,12 @@ namespace StandIn {
 using enum GrowthEvent;
 
 void GrowthEvents::Set(std::string_view name, int rate) {
-  rate = std::clamp(rate, 0, MostOf(Benefit::Growth));
-  if (name == "all") return rates.fill(rate);
-  (*this)[ParseEnum<GrowthEvent>(name).value_or(Max)] = rate;
+  if (name != "all" && !ParseEnum<GrowthEvent>(name)) throw GameError(Format("no event {0}", name));
+  for (int event = 0; event < ToInt(Max); ++event) {
+    bool isExchange = GrowthEvent(event) == EquipPoints;
+    if (name == "all" || name == NameOf(GrowthEvent(event)))
+      rates[event] = std::clamp(rate, 0, MostOf(isExchange ? Benefit::Exchange : Benefit::Growth));
+  }
 }
 
 void GrowthEvents::WriteRates(PacketWriter& out) const {

@@ -2,6 +2,8 @@
 
 #include <sqlite3.h>
 
+#include <fstream>
+
 namespace StandIn {
 namespace {
 
@@ -46,6 +48,13 @@ int Number(sqlite3* database, const char* sql) {
 }  // namespace
 
 Database::Database(const std::string& file) : handle_(nullptr, sqlite3_close) {
+  // By the account ids in it anybody could sign in as one of its users.
+  if (file != kInMemory) {
+    using enum std::filesystem::perms;
+    std::ofstream(file, std::ios::app);
+    std::error_code ignored;
+    std::filesystem::permissions(file, owner_read | owner_write, ignored);
+  }
   sqlite3* opened = nullptr;
   int result = sqlite3_open(file.c_str(), &opened);
   handle_.reset(opened);

@@ -115,8 +115,8 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_LIST) {
   constexpr int kMailsPerPage = 50;
   Mails& mails = session.user().Of<Mails>();
   mails.DropExpired();
-  mails.unseen = 0;
   int total = Count(mails.held), first = std::min(total, (std::max<int>(in.ReadByte(), 1) - 1) * kMailsPerPage);
+  if (total == 0 || first < total) mails.unseen = 0;
   std::vector<Mail> page(mails.held.rbegin() + first, mails.held.rbegin() + std::min(total, first + kMailsPerPage));
   session.Reply(kOK, total,
                 Counted<uint8_t>(page,

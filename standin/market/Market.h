@@ -35,6 +35,8 @@ uint8_t CountListings(Peers& peers, int seller, Listing::State state);
 /// What a seller gets: in percent of a card's worth, and the fee in percent of that.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
+  /// What he may ask. Two users who sell each other a card to and fro could else move all their gold to one team.
+  static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 
 /// The part of the fee that an event gives back to him, in percent. With what else he gets, half of every fee stays.

@@ -17,8 +17,7 @@ enum SellingRefusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, k
 constexpr int kDoneAlready = 1;
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
 
-// In percent of a card's worth.
-constexpr int kLowestPrice = 50, kHighestPrice = 150;
+constexpr int kLowestPrice = MarketTerms::kLowestPrice, kHighestPrice = MarketTerms::kHighestPrice;
 constexpr int kBuyersPay = MarketTerms::kBuyersPay, kMarketPays = MarketTerms::kMarketPays, kFee = MarketTerms::kFee;
 constexpr int kSecondsOnSale = 3600, kSlowestBuyerMinutes = 10;
 constexpr uint8_t kBuysItself = 1;

@@ -1,4 +1,5 @@
 #include "app/tables/constants/GameCommonTBL.h"
+#include "cards/PlayerEnums.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/ItemTypes.h"
@@ -15,12 +16,13 @@ namespace {
 
 enum TicketRefusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
 
+/// A card without a rank at the level that the table names, or a fully enchanted one of the rank that it names.
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;
   const PlayerData* player = PlayerTBL::GetData(playerID);
-  return player && player->isRetired != 0 &&
-         ((enchant != 0 && enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)) ||
-          (rank != 0 && rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK)));
+  bool isVersion = rank == 0 ? enchant != 0 && enchant == GameCommonTBL::GetData(MARKET_RECRUIT_ENCHANT)
+                             : enchant == kMaxEnchant && rank == GameCommonTBL::GetData(MARKET_RECRUIT_RANK);
+  return player && player->isRetired != 0 && isVersion;
 }
 
 /// 0 when no table has a price for him.

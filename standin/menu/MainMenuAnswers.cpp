@@ -12,9 +12,10 @@ ANSWER(PROTOCOL_TYPE::R_HOTTIME_INFO) { session.Reply(kOK, kNone, kNone); }
 
 ANSWER(PROTOCOL_TYPE::R_NOTICE_BOARD) {
   session.Reply(uint8_t{1}, /*id*/ 1, /*seconds*/ 86400.0, /*minutes between showings*/ 10,
-                "새 시즌이 시작되었습니다. 플레이 볼!", "A new season has begun. Play ball!",
-                "新シーズン開幕！プレイボール！", "新赛季开始了。开始比赛！",
-                "Ha comenzado una nueva temporada. ¡A jugar!");
+                "오늘도 리그의 모든 구장에서 경기가 열립니다. 플레이 볼!",
+                "There are games in every park of the league today. Play ball!",
+                "今日もリーグの全球場で試合があります。プレイボール！", "今天联盟各球场都有比赛。开始比赛！",
+                "Hoy se juega en todos los estadios de la liga. ¡A jugar!");
 }
 
 ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {

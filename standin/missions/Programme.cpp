@@ -7,13 +7,13 @@
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/mail/Mails.h"
 #include "standin/mail/Paid.h"
+#include "standin/missions/Missions.h"
 
 USER_KEEPS(Programme)
 
 namespace StandIn {
 namespace {
 
-/// Since the present step began.
 int CountOf(const User& user, const MissionNewPlayerData& mission) {
   return user.Of<Deeds>().Since(user.Of<Programme>().start, Deed(mission.nMission_Type));
 }
@@ -31,9 +31,9 @@ const MissionNewPlayerData* StepOf(const User& user) {
                                       Programme::kTerm);
 }
 
-int TellCount(User& user) {
+int StepCount(const User& user) {
   const MissionNewPlayerData* mission = StepOf(user);
-  return user.Of<Programme>().told = mission ? std::min(CountOf(user, *mission), mission->nMission_Condition) : 0;
+  return mission ? std::min(CountOf(user, *mission), mission->nMission_Condition) : 0;
 }
 
 bool HasStepReward(User& user) {
@@ -55,10 +55,11 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   const MissionNewPlayerData* mission = StepOf(user);
   PayStep(user, *mission);
   ++programme.rewarded;
-  programme.start = user.Of<Deeds>().inAll;
   session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, Balances(user), uint8_t(programme.step()),
-                TellCount(user), uint8_t(programme.rewarded),
+                StepCount(user), uint8_t(programme.rewarded),
                 uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
+  // His client has put out the mark, though what he did before may have completed the next step, too.
+  SendMissionMarks(session);
 }
 
 ON_DEEDS(notices) {
@@ -67,6 +68,6 @@ ON_DEEDS(notices) {
   if (!mission) return;
   Deed deed{mission->nMission_Type};
   if (!notices.HasReached(deed, CountOf(user, *mission), mission->nMission_Condition)) return;
-  int told = user.Of<Programme>().told;
-  notices.Send(PROTOCOL_TYPE::E_COMBACKMISSION_CHECK, TellCount(user) - told);
+  // It is added to what the client knows. That may be less than he has done, so the whole goal goes out.
+  notices.Send(PROTOCOL_TYPE::E_COMBACKMISSION_CHECK, mission->nMission_Condition);
 }

@@ -13,19 +13,16 @@ struct Programme {
   int step() const { return rewarded + 1; }
 
   int rewarded = 0;
-  /// His deeds when the present step began.
+  /// His deeds when that week began. All steps count from there, so that no game is played for nothing.
   Deeds::Counts start;
   KEPT(rewarded, start)
-
-  /// How far he is, as his client knows it.
-  int told = 0;
 };
 
 /// The present step; null once all are rewarded.
 const MissionNewPlayerData* StepOf(const User& user);
 /// He has done what the present step asks for.
 bool HasStepReward(User& user);
-/// How often he has done what it asks for, at most as often as it asks. His client is told.
-int TellCount(User& user);
+/// How often he has done what it asks for, at most as often as it asks.
+int StepCount(const User& user);
 
 }  // namespace StandIn

@@ -7,8 +7,12 @@ namespace StandIn {
 
 constexpr int kDaysInWeek = 7;
 
-/// Since a Monday.
-inline TimeSpan SinceFirstWeek(DateTime time = DateTime::UtcNow()) { return time - DateTime(2024, 1, 1); }
+/// Since a Monday. A clock that was never set stands before it; its days are counted from a Monday long ago.
+inline TimeSpan SinceFirstWeek(DateTime time = DateTime::UtcNow()) {
+  constexpr int kWeeksBefore = 110'000;
+  TimeSpan since = time - DateTime(2024, 1, 1);
+  return since < TimeSpan() ? since + TimeSpan::FromDays(kWeeksBefore * kDaysInWeek) : since;
+}
 inline int DayNo(DateTime time = DateTime::UtcNow()) { return SinceFirstWeek(time).days(); }
 /// From 1.
 inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }

@@ -27,12 +27,22 @@ bool Fits(const PlayerData& player, const ManageScoutOptionData& option) {
   }
 }
 
-bool MayFind(const ManageScoutSendData& scout, const PlayerData& player) {
+struct Candidate {
+  int playerID, overall;
+};
+
+bool MayFind(const ManageScoutSendData& scout, const PlayerData& player, int overall) {
   const PlayerDefineKindData* kind = PlayerDefineKindTBL::GetKindData(player.kind);
   if (!kind || kind->isNoTransfer()) return false;
   if (!scout.btAllEmblem && !Contains(scout.lstCardEmblemName, kind->iconName64)) return false;
-  int overall = PlayerFactory::BuildNewCardEnchant(player.playerID)->overall();
   return scout.nOverallMin <= overall && overall <= scout.nOverallMax;
+}
+
+/// How many players he looks at for each whom he brings: the more he costs, the more of his band's best he finds.
+int LooksOf(const ManageScoutSendData& scout) {
+  constexpr int kGoldPerLook = 2000, kDiamond = 200;
+  ScoutPrice price = scout.price();
+  return 1 + price.amount * (price.kind == ScoutCostKind::Diamond ? kDiamond : 1) / kGoldPerLook;
 }
 
 /// To full hundreds.
@@ -53,19 +63,24 @@ Scouts::Trip* Scouts::FindTrip(int scoutKind) {
 
 std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options) {
   constexpr int kMostFound = 4;
-  std::vector<int> players;
+  std::vector<Candidate> candidates;
   for (const PlayerData& player : PlayerTBL::Rows()) {
     bool fits = std::ranges::all_of(options, [&](int id) {
       const auto* option = ManageScoutOptionTBL::FindRow(&ManageScoutOptionData::scoutOptionID, id);
       return !option || Fits(player, *option);
     });
-    if (fits && MayFind(scout, player)) players.push_back(player.playerID);
+    int overall = fits ? PlayerFactory::BuildNewCardEnchant(player.playerID)->overall() : 0;
+    if (fits && MayFind(scout, player, overall)) candidates.push_back({player.playerID, overall});
   }
   std::vector<Scouts::Found> found;
-  while (Count(found) < kMostFound && !players.empty()) {
-    auto drawn = players.begin() + peers.Roll(Count(players));
-    found.push_back({*drawn, DrawPlayStyle(peers), PriceOf(peers, *drawn)});
-    players.erase(drawn);
+  while (Count(found) < kMostFound && !candidates.empty()) {
+    auto best = candidates.begin() + peers.Roll(Count(candidates));
+    for (int look = 1; look < LooksOf(scout); ++look) {
+      auto other = candidates.begin() + peers.Roll(Count(candidates));
+      if (other->overall > best->overall) best = other;
+    }
+    found.push_back({best->playerID, DrawPlayStyle(peers), PriceOf(peers, best->playerID)});
+    candidates.erase(best);
   }
   return found;
 }

@@ -66,10 +66,12 @@ ContentServer::ContentServer(uint16_t port, Peers& peers) : http_(std::make_uniq
   http_->Get(R"(/qsl2/(config/config_256|resource/resource_256)/(none|googleplay|appstore)/(bundles/)?[^/]+)", serve);
   http_->Post("/store/payments", [&peers](const httplib::Request& request, httplib::Response& response) {
     auto lock = peers.Lock();
+    // Its id is what an account signs in with, and nobody else's business.
+    std::string account = request.get_param_value("account");
+    const User* user = peers.users.Find([&](const User& it) { return !account.empty() && it.accountID == account; });
+    if (!user) return void(response.status = 403);
     std::string settled;
-    auto report = [&] {
-      settled = peers.users.EditAccount(request.get_param_value("account")).Of<Payments>().Report(request.body);
-    };
+    auto report = [&] { settled = peers.users.Edit(user->userKey).Of<Payments>().Report(request.body); };
     if (peers.Transact("payments", report) != Peers::Outcome::Done) return void(response.status = 500);
     response.set_content(settled, "text/plain");
   });

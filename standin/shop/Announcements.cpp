@@ -14,50 +14,57 @@ namespace {
 struct Link {
   int16_t place, page;
 };
-constexpr Link kMainMenu{100, 0}, kTeam{200, 0}, kMarket{210, 1}, kMissions{300, 0}, kSeason{510, 0}, kHomerun{530, 0};
+constexpr Link kMarket{210, 1}, kSeason{510, 0}, kHomerun{530, 0};
+/// Nobody comes past it between two games, and who does is looking for players.
+constexpr Link kPlace = kMarket;
 
-struct Banner {
-  int id;
-  const char* picture;
-  Link at, to;
-};
-/// None in the lobby of the game modes, which a user crosses before every game.
-constexpr Banner kBanners[] = {{101, "banner_season", kMainMenu, kSeason},
-                               {102, "banner_homerun", kMissions, kHomerun}};
-
+/// What comes up on one day: a product of the store that is on no shelf, or a picture that leads somewhere.
 struct Announced {
   int id;
-  Link at;
+  int goodsID = 0;
   /// A row of `PaymentTemplateTBL`.
-  int look;
-  int goodsID;
+  int look = 0;
+  const char* picture = nullptr;
+  Link to{};
 };
-constexpr Announced kOffers[] = {{1, kMainMenu, 1, 1601}, {2, kTeam, 2, 1602}, {3, kMarket, 3, 1603}};
+constexpr Announced kTurns[] = {{.id = 1, .goodsID = 1601, .look = 1},
+                                {.id = 101, .picture = "banner_season", .to = kSeason},
+                                {.id = 2, .goodsID = 1602, .look = 2},
+                                {.id = 102, .picture = "banner_homerun", .to = kHomerun},
+                                {.id = 3, .goodsID = 1603, .look = 3}};
 
-bool IsToldOffers(User& user) { return isAnnouncing && DaysOf(user).firstDay != DayNo(); }
+/// Null for whoever is left alone.
+const Announced* TodaysFor(User& user) {
+  return isAnnouncing && !IsLeftAlone(user) ? &kTurns[DayNo() % std::size(kTurns)] : nullptr;
+}
 
 void WriteOffer(PacketWriter& out, const Announced& offer, ShopRecord& record) {
   const Goods& goods = *FindGoods(offer.goodsID);
   const Deal& deal = goods.deal;
-  out.Write(offer.id, offer.at.place, offer.at.page, goods.id, offer.look, goods.itemID, goods.charge.id,
-            goods.counts[0], deal.bonusItem, deal.bonusCount, deal.bonusMileage, uint8_t(deal.event), deal.limit,
-            record.CountOf(goods), record.SecondsLeft(goods));
+  out.Write(offer.id, kPlace.place, kPlace.page, goods.id, offer.look, goods.itemID, goods.charge.id, goods.counts[0],
+            deal.bonusItem, deal.bonusCount, deal.bonusMileage, uint8_t(deal.event), deal.limit, record.CountOf(goods),
+            record.SecondsLeft(goods));
 }
 
 }  // namespace
 
+bool IsLeftAlone(User& user) { return !user.Of<ShopRecord>().hasSeenShop || DaysOf(user).firstDay == DayNo(); }
+
 void WriteBanners(PacketWriter& out, User& user) {
-  out.WriteCount<uint8_t>(IsToldOffers(user) ? std::size(kBanners) : 0);
-  if (!IsToldOffers(user)) return;
-  for (const Banner& banner : kBanners)
-    out.Write(banner.id, banner.picture, banner.at.place, banner.at.page, banner.to.place, banner.to.page,
+  const Announced* banner = TodaysFor(user);
+  bool isShown = banner && banner->picture;
+  out.WriteCount<uint8_t>(isShown);
+  if (isShown) {
+    out.Write(banner->id, banner->picture, kPlace.place, kPlace.page, banner->to.place, banner->to.page,
               SecondsLeftInWeek());
+  }
 }
 
 void WriteDirectOffers(PacketWriter& out, User& user) {
-  out.WriteCount<uint8_t>(IsToldOffers(user) ? std::size(kOffers) : 0);
-  if (!IsToldOffers(user)) return;
-  for (const Announced& offer : kOffers) WriteOffer(out, offer, user.Of<ShopRecord>());
+  const Announced* offer = TodaysFor(user);
+  bool isShown = offer && offer->goodsID != 0;
+  out.WriteCount<uint8_t>(isShown);
+  if (isShown) WriteOffer(out, *offer, user.Of<ShopRecord>());
 }
 
 }  // namespace StandIn

@@ -6,7 +6,10 @@ namespace StandIn {
 
 class User;
 
-// What the login announces, by the scenes where it comes up. A new user is left alone on his first day.
+// What the login announces: one thing a day, which comes up in the market until the user has had enough of it.
+
+/// On his first day, and until he has looked into the shop by himself.
+bool IsLeftAlone(User& user);
 
 /// Off in tests, where an offer would cover what they touch.
 inline bool isAnnouncing = false;

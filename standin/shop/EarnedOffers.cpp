@@ -4,6 +4,8 @@
 #include "standin/Answer.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/modes/Week.h"
+#include "standin/shop/Announcements.h"
 #include "standin/shop/Catalogue.h"
 
 USER_KEEPS(EarnedOffers)
@@ -38,15 +40,18 @@ void StandIn::WriteEarnedOffers(PacketWriter& out, User& user) {
 /// It joins the others, and comes up in the main menu.
 ON_DEEDS(notices) {
   constexpr uint8_t kJoinsTheOthers = 1, kOne = 1;
-  const Deeds& deeds = notices.user().Of<Deeds>();
-  for (const MissionShopData& row : MissionShopTBL::Rows()) {
-    Deed deed{row.missionType};
-    auto& endsAt = notices.user().Of<EarnedOffers>().endsAt;
-    if (endsAt.contains(row.imageUID) || !notices.HasReached(deed, deeds.InAll(deed), row.missionClearValue)) continue;
-    endsAt[row.imageUID] = DateTime::UtcNow() + TimeSpan::FromDays(1);
-    notices.session().Send(PROTOCOL_TYPE::E_SHOP_MISSION_CONDITION, kJoinsTheOthers, kOne,
-                           [&](PacketWriter& out) { WriteEarnedOffer(out, row.imageUID, endsAt[row.imageUID]); });
-  }
+  User& user = notices.user();
+  EarnedOffers& earned = user.Of<EarnedOffers>();
+  if (IsLeftAlone(user) || earned.latestDay == DayNo()) return;
+  const MissionShopData* next = MissionShopTBL::FindRow([&](const MissionShopData& row) {
+    return !earned.endsAt.contains(row.imageUID) &&
+           user.Of<Deeds>().InAll(Deed(row.missionType)) >= row.missionClearValue;
+  });
+  if (!next) return;
+  earned.latestDay = DayNo();
+  DateTime end = earned.endsAt[next->imageUID] = DateTime::UtcNow() + TimeSpan::FromDays(1);
+  notices.session().Send(PROTOCOL_TYPE::E_SHOP_MISSION_CONDITION, kJoinsTheOthers, kOne,
+                         [&](PacketWriter& out) { WriteEarnedOffer(out, next->imageUID, end); });
 }
 
 ANSWER(PROTOCOL_TYPE::N_SHOP_MISSION_POPUP_CLOSE) {

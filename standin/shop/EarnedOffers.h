@@ -9,11 +9,13 @@ namespace StandIn {
 
 class User;
 
-/// The offers that the user has unlocked by what he did. Each comes once, for a day, and is gone when he dismisses it.
+/// The offers that the user has unlocked by what he did. Each comes once, for a day, and is gone when he dismisses it;
+/// no two come on one day.
 struct EarnedOffers {
   /// By the row of `MissionShopTBL`, which says what unlocks it.
   std::map<int, DateTime> endsAt;
-  KEPT(endsAt)
+  int latestDay = 0;
+  KEPT(endsAt, latestDay)
 };
 
 /// Those that he can still take.

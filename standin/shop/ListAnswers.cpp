@@ -112,8 +112,9 @@ ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {
                 List(session, GoodsCategory::Chain, kPackages));
 }
 
-/// New products, events and discounts, by what the tiles of each category say.
+/// New products, events and discounts, by what the tiles of each category say. Asked whenever the shop opens.
 ANSWER(PROTOCOL_TYPE::R_SHOP_EVENT) {
+  session.user().Of<ShopRecord>().hasSeenShop = true;
   constexpr int kTabs = 7;
   std::array<std::array<uint8_t, 3>, kTabs> marks{};
   for (const Goods& goods : Catalogue()) {

@@ -35,7 +35,8 @@ struct ShopRecord {
 
   std::map<int, Use> uses;
   std::map<int, AgentVisit> agents;
-  KEPT(uses, agents)
+  bool hasSeenShop = false;
+  KEPT(uses, agents, hasSeenShop)
 };
 
 }  // namespace StandIn

@@ -8,15 +8,17 @@
 namespace StandIn {
 namespace {
 
-/// The lower his key, the better he tends to be.
+/// The lower his key, the better he tends to be. Each is ahead of the next by a quarter, so that most of them
+/// stand near those who have just begun.
 VersusWeek MadeUpWeek(int userKey, Versus::eModeType mode, int weekNo) {
-  constexpr int kBestPoints = 5000, kPointsApart = 500, kBestWins = 40, kWinsApart = 4;
+  constexpr int kLast = 9, kLowestPoints = 600, kPercentAhead = 24, kBestWins = 40, kWinsApart = 4;
   std::mt19937 dice(weekNo * 1000 + userKey * 2 + ToInt(mode));
   auto roll = [&](int count) { return static_cast<int>(dice() % count); };
   int behind = userKey - Users::kFirstMadeUpKey;
 
   VersusWeek week;
-  week.points = std::max(kBestPoints - behind * kPointsApart, 0) + roll(2 * kPointsApart);
+  double lowest = kLowestPoints * std::pow(1 + kPercentAhead / 100.0, kLast - behind);
+  week.points = TruncToInt(lowest * (100 + roll(kPercentAhead)) / 100);
   week.wins = std::max(kBestWins - behind * kWinsApart, 0) + 1 + roll(kWinsApart);
   week.draws = roll(4);
   week.losses = Versus::Utility::minMatchCount() + roll(10);

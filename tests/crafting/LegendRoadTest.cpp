@@ -12,6 +12,7 @@
 #include "standin/trophies/Trophies.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -99,7 +100,9 @@ TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
 
   int mailsBefore = Count(mails());
   DateTime::MoveNow(TimeSpan::FromMinutes(61));
-  driver.Frames(2);
+  auto isMarked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Legend); };
+  EXPECT_FALSE(isMarked());
+  Until(isMarked, "the mark of a finished card");
   SavePictures("Finished");
   Tap("button_Collect");
   driver.Wait(1);
@@ -113,6 +116,7 @@ TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
   EXPECT_EQ(mails().back().player.playerID, 1106);
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 5);
   EXPECT_EQ(state(), CardState::None);
+  EXPECT_FALSE(isMarked());
 }
 
 TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {

@@ -49,6 +49,22 @@ TEST_F(PlayerTools, ADragTurnsTheModelOrWithCtrlTheLight) {
               testing::StartsWith(std::to_string(TeamListTBL::GetData(904)->homeUniform())));
 }
 
+TEST_F(PlayerTools, AnIdWithoutAPlayerGivesACustomCharacterOfTheUsualBuild) {
+  Open("player");
+  for (auto [id, says] : {std::pair{"0", "PlayerID : Custom Character"}, {"99", "PlayerID : not found PlayerID"}}) {
+    driver.Type("playerID/value", "1016");
+    driver.Tap("AtkEquip");
+    driver.Type("playerID/value", id);
+    driver.Tap("AtkEquip");
+    driver.Wait(0.5f);
+    SavePictures(Format("Player{0}", id));
+    EXPECT_TRUE(driver.Sees(says)) << id;
+    driver.Tap("tabs/build");
+    EXPECT_EQ(driver.TextOf("rows/build/value"), "1200002");
+    driver.Tap("tabs/player");
+  }
+}
+
 TEST_F(PlayerTools, ABoneScaledAloneIsSavedWithTheChildrenThatMakeUpForIt) {
   Open("player");
   driver.Type("playerID/value", "1016");

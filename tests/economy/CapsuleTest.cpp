@@ -71,7 +71,10 @@ TEST_F(CapsuleRoad, TheFirstPrizeIsKnownToAll) {
   machine().remain = {1, 0, 0, 0, 0, 0, 5};
   peers.nextRolls = {0};
   driver.Tap("button_Once");
+  Until([&] { return driver.IsShown("startCritical"); }, "its announcement");
+  SavePictures("CapsuleAnnounced");
   UntilWatched();
+  EXPECT_FALSE(driver.IsShown("startCritical"));
   SavePictures("CapsuleFirstPrize");
   EXPECT_TRUE(ItemManager::Inst().GetItemByItemID(StandIn::CapsuleMachine::Prizes()[0].item.itemID));
   EXPECT_FALSE(ItemManager::Inst().GetItemByItemID(kCoin));

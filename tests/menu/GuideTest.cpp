@@ -120,4 +120,14 @@ TEST_F(Guides, TheSeasonNamesItsOwnPage) {
   EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
 }
 
+/// As in the benchmarks.
+TEST(Visitors, BringTheSameGuidesOneAfterAnother) {
+  struct Visitor : Road {
+    size_t guides() { return peers.user.guidesRead.size(); }
+    void TestBody() override {}
+  };
+  size_t first = Visitor().guides();
+  EXPECT_EQ(Visitor().guides(), first);
+}
+
 }  // namespace

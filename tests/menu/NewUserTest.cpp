@@ -11,6 +11,7 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   Log::Capture log;
   Bench::Install();
   SignInAsNewUser(8, "Deepwater");
+  EXPECT_TRUE(log.Has("Analytics event: Account Creation"));
   driver.Wait(1);
   SavePictures("new-user");
   EXPECT_EQ(driver.TextOf("label_UserName"), "Deepwater");

@@ -3,6 +3,7 @@
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/LocalPush.h"
 #include "engine/draw/Texture.h"
+#include "engine/services/Files.h"
 #include "engine/services/Json.h"
 #include "engine/ui/Input.h"
 #include "net/GlobalProtocol.h"
@@ -76,6 +77,24 @@ TEST_F(PublisherTest, AnAccountTakesTheGuestOverAndALaterGuestMustChoose) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::LoginScene);
   EXPECT_EQ(Sdk::publisher->GetAccount().vid, first);
   EXPECT_FALSE(log.Has(account_accessToken));
+}
+
+TEST_F(PublisherTest, AGuestWhomTheDeviceCannotKeepHearsItBeforeHeFoundsATeam) {
+  constexpr int kCannotSave = 811026;
+  TemporaryFolder disk;
+  Preferences::UseFile(disk / "preferences");
+  Files::CreateFolder(disk / "bench.player.Guest/in its place");
+  account_vid.clear();
+  SignIn(LoginType::Guest);
+  driver.Wait(0.3f);
+  SavePictures("CannotSave");
+  EXPECT_TRUE(Says(kCannotSave));
+  Choose(1);
+  EXPECT_TRUE(Says(kCannotSave)) << "there is still no room";
+  EXPECT_EQ(account_vid, "");
+  Choose(0);
+  EXPECT_NE(account_vid, "");
+  Preferences::UseMemory();
 }
 
 TEST_F(PublisherTest, FailuresShowOnlyWithTheLogOnAndNeverForACancel) {

@@ -37,8 +37,13 @@ TEST_F(AppDataTest, ASecondLoginStartsFromNothing) {
   EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Mail), 0);
 }
 
-TEST_F(AppDataTest, ADamagedTableFailsTheStartUp) {
+TEST_F(AppDataTest, OnlyADamagedTableThatNothingWorksWithoutFailsTheStartUp) {
   Resources::Override("TBL/QuickMenuBlockTBL.csv", "5,none");
+  Resources::Override("TBL/StringStaffrollTBL.csv", "x");
+  EXPECT_TRUE(AppData::Initialize());
+  EXPECT_TRUE(AppData::isValid());
+  AppData::Destroy();
+  Resources::Override("TBL/PlayerTBL.csv", "1001,none");
   EXPECT_FALSE(AppData::Initialize());
   EXPECT_FALSE(AppData::isValid());
 }

@@ -1,10 +1,13 @@
 #include <unistd.h>
 
 #include <csignal>
+#include <fstream>
 
 #include "engine/services/Files.h"
+#include "engine/services/Http.h"
 #include "net/PacketRead.h"
 #include "standin/Peers.h"
+#include "standin/servers/ContentServer.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
 
@@ -103,6 +106,26 @@ TEST_F(Keeping, ARecordGainsFieldsButADamagedOrNewerFileIsLeftAlone) {
     EXPECT_ANY_THROW(Peers({.file = file}));
     EXPECT_TRUE(Files::Read(file) == before);
   }
+}
+
+TEST_F(Keeping, NobodyElseOnTheMachineReadsTheFileOrReportsPaymentsForOthers) {
+  std::ofstream(file, std::ios::app);
+  std::filesystem::permissions(file, std::filesystem::perms::all);
+  Peers bench({.file = file});
+  bench.users.EditAccount("ann").CreateTeam("Ann", 1, 1);
+  bench.users.Commit();
+  EXPECT_EQ(std::filesystem::status(file).permissions(),
+            std::filesystem::perms::owner_read | std::filesystem::perms::owner_write);
+
+  ContentServer content(0, bench);
+  size_t users = bench.users.all().size();
+  for (const char* account : {"ann", "eve"}) {
+    std::string host = Replace(content.root(), "/qsl2", "");
+    HttpRequest report({.url = host + "/store/payments?account=" + account, .body = "1 qsl.diamonds_100\n"});
+    while (!report.Poll()) std::this_thread::yield();
+    EXPECT_EQ(report.succeeded(), account == std::string("ann"));
+  }
+  EXPECT_EQ(bench.users.all().size(), users);
 }
 
 TEST_F(Keeping, ATimerRunsOnceWhenItsTimeHasCome) {

@@ -37,6 +37,32 @@ TEST(Shop, EveryProductExistsAndHasItsOwnNumber) {
   }
 }
 
+TEST(Shop, NothingIsCheaperThanTheBigSaleOfIt) {
+  LoadTables();
+  auto priceOf = [](const Goods& goods) {
+    bool isOfStore = goods.pays == GoodsBuyMethod::Directly;
+    return isOfStore ? std::stod(ChargeTBL::GetData(goods.charge.id, 1)->realPrice) : double(goods.price);
+  };
+  for (const Goods& sale : Catalogue()) {
+    if (sale.category != GoodsCategory::BigSale) continue;
+    for (const Goods& goods : Catalogue()) {
+      bool isSame = goods.itemID == sale.itemID && goods.pays == sale.pays && goods.counts[0] == sale.counts[0];
+      EXPECT_TRUE(!isSame || priceOf(goods) >= priceOf(sale)) << goods.id;
+    }
+  }
+}
+
+TEST(Shop, WhatEachGameTakesIsWhereItsModeLeads) {
+  using enum ITEM_EFFECT_CATEGORY;
+  LoadTables();
+  for (const Goods& goods : Catalogue()) {
+    const ItemTBLData* item = ItemTBL::Find(goods.itemID);
+    bool isTaken = item && Contains(std::array{QuickTicket, VersusTicket, HomerunTicket}, item->effectCategory());
+    bool isElsewhere = goods.category == GoodsCategory::Item && goods.subCategory != ItemPage::Supplies;
+    EXPECT_FALSE(isTaken && isElsewhere) << goods.id;
+  }
+}
+
 TEST(Shop, ALimitHoldsForADayAndAFreeProductForItsHours) {
   ShopRecord record;
   const Goods &ticket = *FindGoods(134), &pack = *FindGoods(201);

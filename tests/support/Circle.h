@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "standin/shop/Catalogue.h"
+
 /// No way from gold to goods and back may pay, not even with every discount and bonus that can run together. Each
 /// feature that sells or buys has its rows in its own folder of tests:
 ///
@@ -12,6 +14,21 @@ namespace Circle {
 constexpr double kCheapestCard = 0.9, kDearestSale = 0.86;
 /// In gold.
 constexpr int kDiamond = 200;
+
+/// What the shop usually asks for the item, in gold; 0 for what it does not sell.
+inline double PriceOf(int itemID) {
+  constexpr int kDiamonds = 2;
+  if (itemID == kDiamonds) return kDiamond;
+  double cheapest = 0;
+  for (const StandIn::Goods& goods : StandIn::Catalogue()) {
+    bool isForDiamonds = goods.pays == GoodsBuyMethod::Diamond;
+    if (goods.itemID != itemID || goods.price == 0 || goods.deal.usualPrice != 0) continue;
+    if (!isForDiamonds && goods.pays != GoodsBuyMethod::Gold) continue;
+    double price = goods.price * (isForDiamonds ? kDiamond : 1);
+    cheapest = cheapest == 0 ? price : std::min(cheapest, price);
+  }
+  return cheapest;
+}
 
 /// Of what was spent at least a twentieth is gone.
 inline void ExpectLoss(double spent, double back) {

@@ -50,6 +50,8 @@ GameTest::GameTest() {
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
+  // The benchmarks have one visitor after another in one process.
+  UserBase::Inst().lstGuidData.clear();
   for (const auto& page : StringGuideTBL::Rows())
     UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});
 }

@@ -31,7 +31,7 @@ void ClaimAchievements(Fan& fan) {
 void ClaimProgramme(Fan& fan) {
   StandIn::User& user = fan.peers.user;
   for (const MissionNewPlayerData* step; (step = StandIn::StepOf(user)) && StandIn::HasProgramme(user);) {
-    if (StandIn::TellCount(user) < step->nMission_Condition) return;
+    if (StandIn::StepCount(user) < step->nMission_Condition) return;
     UserBase::Inst().newDailyData.mission_Current = step->nMission_Stage;
     Fan::Must(OnSend_R_COMEBACK_MISSION_REWARD());
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMEBACKMISSION_REWARD);

@@ -177,7 +177,7 @@ void PlayerDetailBoxUI::OnShopAction(int uID) {
   tempUID = uID;
   RefreshUI::Remove(kShopKey);
   RefreshUI::Register(kShopKey, RefreshType::Shop_Close, {this, [this] { OnShopClose(); }}, true);
-  ShopPopUp::Open(GoodsCategory::Item, 0);
+  ShopPopUp::Open(GoodsCategory::Item);
 }
 
 void PlayerDetailBoxUI::OnShopClose() {

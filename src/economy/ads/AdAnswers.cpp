@@ -3,6 +3,7 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/bingo/BingoPopupUI.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "platform/ads/IAdPlacement.h"
 #include "ui/screens/RefreshUI.h"
@@ -11,20 +12,21 @@ using namespace Net;
 
 ANSWER_ANYWHERE(A_COMMERCIAL_BOX_REWARD) {
   ADRewardItemData reward;
-  if (!GProtocol::OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward).isOK()) return;
+  if (Result result = GProtocol::OnRecv_A_COMMERCIAL_BOX_REWARD(in, reward); !result.isOK()) return Refuse(result);
   ADRewardMessageBoxUI::Open(reward);
   if (auto* placement = dynamic_cast<IAdPlacement*>(AppScene::scene())) placement->ADRefresh();
 }
 
 ANSWER_ANYWHERE(A_COMMERCIAL_BINGO_INFO) {
-  if (!GProtocol::OnRecv_A_COMMERCIAL_BINGO_INFO(in).isOK()) return;
+  if (Result result = GProtocol::OnRecv_A_COMMERCIAL_BINGO_INFO(in); !result.isOK()) return Refuse(result);
   RefreshUI::Action(RefreshType::Shop_ReqeustList);
   BingoPopupUI::Open(AdManager::Inst().GetBingoData());
 }
 
 ANSWER_ANYWHERE(A_COMMERCIAL_BINGO_SLOT_OPEN) {
   std::vector<ADRewardItemData> rewards;
-  if (!GProtocol::OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(in, rewards).isOK()) return;
+  Result result = GProtocol::OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(in, rewards);
+  if (!result.isOK()) return Refuse(result);
   ADRewardMessageBoxUI::Open(rewards.size() == 1, rewards);
   RefreshUI::Action(RefreshType::Shop_ReqeustList);
   BingoPopupUI::Refresh();

@@ -34,13 +34,14 @@ constexpr int kMainLayout = kSpecialLayout | kTagTitle | kNotice;
 constexpr int kPassLayout = kCategory | kPurchase;
 constexpr int kBigSaleLayout = kCategory | kSubCategory | kBonusMileage | kTagTitle | kBackground | kNowCountFirst;
 
+/// A kind that this version does not know stays as it is: the product and the others of its list still show.
 Ptr<GoodsData> ReadGoods(PacketRead& in, int layout) {
   auto record = MakePtr<GoodsData>();
   GoodsData& goods = *record;
   goods.goodsID = in.ReadInt32();
-  goods.category = layout & kCategory ? in.ReadEnum<GoodsCategory>() : GoodsCategory::MissionPackage;
+  goods.category = layout & kCategory ? GoodsCategory(in.ReadByte()) : GoodsCategory::MissionPackage;
   if (layout & kSubCategory) goods.subCategory = in.ReadByte();
-  goods.buyMethod = in.ReadEnum<GoodsBuyMethod>();
+  goods.buyMethod = GoodsBuyMethod(in.ReadByte());
   in.Into(goods.itemUID, goods.chargeID);
   for (int i = 0; i < GoodsData::slotMaxCount; ++i) {
     GoodsSlotData slot;
@@ -49,18 +50,18 @@ Ptr<GoodsData> ReadGoods(PacketRead& in, int layout) {
     if (slot.saleCount > 0) goods.slotData.push_back(slot);
   }
   goods.chargeTag = in.ReadByte();
-  goods.tagType = in.ReadEnum<GoodsTagType>();
+  goods.tagType = GoodsTagType(in.ReadByte());
   goods.tagText = in.ReadString();
   if (layout & kTagTitle) goods.tagTitle = in.ReadString();
   if (layout & kBackground) goods.backGroundType = in.ReadByte();
   goods.isBackground = goods.backGroundType != 0;
   goods.order = in.ReadInt32();
-  goods.eventType = in.ReadEnum<GoodsEventType>();
+  goods.eventType = GoodsEventType(in.ReadByte());
   int endSaleTime;
   in.Into(goods.limitCount, endSaleTime, goods.limitNowCount);
   if (layout & kNowCountFirst) std::swap(endSaleTime, goods.limitNowCount);
   goods.expireTimer.Active(endSaleTime);
-  if (layout & kState) goods.goodsState = in.ReadEnum<GoodsState>();
+  if (layout & kState) goods.goodsState = GoodsState(in.ReadByte());
   if (layout & kPurchase) goods.isPurchase = in.ReadBoolean();
   if (layout & kDateAndClubLevel) {
     goods.isShowDate = in.ReadBoolean();

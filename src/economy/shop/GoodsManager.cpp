@@ -46,6 +46,8 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
     ++goods.limitNowCount;
     ++goods.limitNowCount2;
   }
+  // Its bonus comes with every so many purchases.
+  if (goods.eventType == GoodsEventType::PayBack) ++goods.limitNowCount;
   if (goods.IsAgent()) DismissAgent(goods);
 
   if (!goods.hasCoolDown() || !goods.expireTimer.isExpire()) return;

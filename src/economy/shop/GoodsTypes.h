@@ -2,6 +2,10 @@
 
 GAME_ENUM(GoodsCategory, int, Hot, Item, DraftPack, Coupon, Uniform, Mileage, Charge, ComebackPakage, Monthly, Chain,
           MissionPackage, Club, Special, PremiumService, BigSale, TodayPlayer, Max)
+/// The pages of `GoodsCategory::Item`. Whoever runs out of something is led to the first.
+namespace ItemPage {
+constexpr int Supplies = 0, Extras = 1;
+}
 /// `Directly` is a purchase in the store, for real money.
 GAME_ENUM(GoodsBuyMethod, int, None, Gold, Diamond, Mileage, Directly, ClubGold)
 GAME_ENUM(GoodsEventType, int, None, TotalCount, Period, PersonalCount, Free_Player, Free_Staff, Free_Hot, Free_Item,

@@ -101,7 +101,14 @@ void ShopPopUpUI::ShowSubTabs(GoodsCategory category, const std::set<int>& subCa
     UIUtil::SetActive(subTabs[i], subCategories.size() > 1 && subCategories.contains(i));
     subTabs[i]->SetName(StringId{firstName + i});
     subTabs[i]->Select(i == selected);
-    subTabs[i]->ShowNotice(std::ranges::any_of(GoodsManager::Inst().GetGoodsList(category), [&](const auto& goods) {
+  }
+  category_ = category;
+  ShowFreeMarks();
+}
+
+void ShopPopUpUI::ShowFreeMarks() {
+  for (int i = 0; i < Count(subTabs); ++i) {
+    subTabs[i]->ShowNotice(std::ranges::any_of(GoodsManager::Inst().GetGoodsList(category_), [&](const auto& goods) {
       return goods->subCategory == i && goods->IsFree() && goods->GetFreeState();
     }));
   }
@@ -130,7 +137,10 @@ void ShopPopUpUI::ClearGoods() {
   UIUtil::SetActive(label_EmptyList, false);
 }
 
-void ShopPopUpUI::RefreshGoods() { grid_ShopList->Refill(); }
+void ShopPopUpUI::RefreshGoods() {
+  grid_ShopList->Refill();
+  ShowFreeMarks();
+}
 
 void ShopPopUpUI::AdjustEventTag() {
   for (int i = 0; i < Count(tabs); ++i) tabs[i]->ShowMarks(GoodsManager::Inst().GetGoodsEventInfo(kTabs[i].category));

@@ -28,7 +28,7 @@ class ShopPopUpUI : public UIBase {
   void SetTodayPlayerUI(const Ptr<GoodsData>& goods);
   /// Until the list has come.
   void ClearGoods();
-  /// Shows the same goods as they are now.
+  /// Shows the same goods as they are now, and which tabs still have a free one.
   void RefreshGoods();
   void AdjustEventTag();
   void ApplyAdvertisement(bool isOffered);
@@ -48,6 +48,7 @@ class ShopPopUpUI : public UIBase {
 
  private:
   void ShowAdvertWait();
+  void ShowFreeMarks();
 
   std::vector<Ref<ShopTabUI>> tabs, subTabs;
   Ref<ScrollView> sv_ShopList;
@@ -57,6 +58,7 @@ class ShopPopUpUI : public UIBase {
   Ref<BannerLimitUI> uiLimitBanner;
   Ref<TodayPlayerCardUI> todayPlayerCardUI;
   std::vector<Ptr<GoodsData>> goods_;
+  GoodsCategory category_{};
   /// So few that each can say more.
   bool hasOneRow_ = false;
 };

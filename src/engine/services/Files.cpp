@@ -14,6 +14,8 @@ std::string& ChosenDataFolder() {
   return folder;
 }
 
+bool hasSubstitute = false;
+
 std::string Environment(const char* name) {
   const char* value = std::getenv(name);
   return value ? value : "";
@@ -33,7 +35,8 @@ std::string FindDataFolder() {
   }
   std::error_code ignored;
   fs::create_directories(wanted, ignored);
-  if (fs::is_directory(wanted, ignored) && access(wanted.c_str(), W_OK | X_OK) == 0) return wanted;
+  hasSubstitute = !fs::is_directory(wanted, ignored) || access(wanted.c_str(), W_OK | X_OK) != 0;
+  if (!hasSubstitute) return wanted;
 
   static const TemporaryFolder substitute;
   Log::Warning("{0} cannot be written; this run keeps its data in {1}", wanted, substitute.path());
@@ -68,9 +71,15 @@ const std::string& Files::DataFolder() {
   return ChosenDataFolder();
 }
 
+bool Files::KeepsData() {
+  DataFolder();
+  return !hasSubstitute;
+}
+
 void Files::SetDataFolder(std::string folder) {
   if (!folder.empty()) CreateFolder(folder);
   ChosenDataFolder() = std::move(folder);
+  hasSubstitute = false;
 }
 
 std::string Files::ProgramFolder() {

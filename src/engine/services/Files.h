@@ -5,6 +5,8 @@ namespace Files {
 
 /// $<PROGRAM NAME>_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
 const std::string& DataFolder();
+/// False while that is a temporary one, and what is written goes with the program.
+bool KeepsData();
 /// For tests and tools; empty goes back to the usual one.
 void SetDataFolder(std::string folder);
 /// Where the running program lies.

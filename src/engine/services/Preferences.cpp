@@ -43,6 +43,12 @@ void Set(std::string_view key, Json value) {
   Save();
 }
 
+/// Empty while nothing is written.
+std::string SafeCopyOf(std::string_view key) {
+  const std::string& file = Current().file;
+  return file.empty() ? "" : std::filesystem::path(file).replace_filename(key).string();
+}
+
 }  // namespace
 
 bool Preferences::HasKey(std::string_view key) { return Find(key) != nullptr; }
@@ -57,7 +63,20 @@ void Preferences::SetFloat(std::string_view key, float value) { Set(key, value);
 void Preferences::SetString(std::string_view key, std::string_view value) { Set(key, value); }
 
 void Preferences::DeleteKey(std::string_view key) {
+  if (std::string copy = SafeCopyOf(key); Files::Exists(copy)) Files::Delete(copy);
   if (Current().values.erase(std::string(key)) > 0) Save();
+}
+
+std::string Preferences::GetSafe(std::string_view key) {
+  std::string copy = Files::Read(SafeCopyOf(key)).value_or("");
+  return copy.empty() ? GetString(key) : copy;
+}
+
+bool Preferences::SetSafe(std::string_view key, const std::string& value) {
+  SetString(key, value);
+  std::string copy = SafeCopyOf(key);
+  if (copy.empty()) return true;
+  return (Files::Read(copy) == value || Files::Write(copy, value)) && Files::KeepsData();
 }
 
 void Preferences::DeleteAll() {

@@ -11,6 +11,7 @@
 #include "social/events/BannerManager.h"
 #include "social/missions/NewComBackMissionUI.h"
 #include "ui/bars/MainBottomUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
@@ -61,4 +62,7 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }
 
-void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }
+/// The day begins with its gift, not with a price.
+void DataGlobalProtocol::OnOpenDirectBox() {
+  if (!NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Attendance)) PresentOffers(SceneType::MainMenuScene);
+}

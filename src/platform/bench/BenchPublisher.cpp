@@ -25,6 +25,7 @@ constexpr Person kPeople[] = {{"200001", "Jun Seo", "KR", true},
                               {"200003", "Haru Mori", "JP", false},
                               {"200004", "Sam Keller", "US", false}};
 
+/// The secret under it is all by which the game server knows a player again.
 std::string PlayerIdKey(LoginType kind) { return "bench.player." + NameOf(kind); }
 
 /// `Guest` or `Account`, whichever is signed in.
@@ -90,19 +91,38 @@ void BenchPublisher::Login(LoginType type, OnLogin answer) {
 
 void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
   if (Session() == LoginType::Guest) {
-    if (Preferences::HasKey(PlayerIdKey(LoginType::Account)))
+    if (!Preferences::GetSafe(PlayerIdKey(LoginType::Account)).empty())
       return Reply(answer, Result(), LoginType::Select, GetAccount(), AccountOf(LoginType::Account));
     // An account that has never played takes the guest's game over.
-    Preferences::SetString(PlayerIdKey(LoginType::Account), GetAccount().vid);
-    Preferences::DeleteKey(PlayerIdKey(LoginType::Guest));
+    if (Preferences::SetSafe(PlayerIdKey(LoginType::Account), GetAccount().vid))
+      Preferences::DeleteKey(PlayerIdKey(LoginType::Guest));
   }
   SignIn(LoginType::Account, answer);
 }
 
 void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
-  if (!Preferences::HasKey(PlayerIdKey(kind))) Preferences::SetString(PlayerIdKey(kind), SecretId(12));
+  std::string player = Preferences::GetSafe(PlayerIdKey(kind));
+  bool isKept = Preferences::SetSafe(PlayerIdKey(kind), player.empty() ? SecretId(12) : player);
+  isKept || !player.empty() ? Enter(kind, answer) : WarnOfLoss(kind, answer);
+}
+
+void BenchPublisher::Enter(LoginType kind, const OnLogin& answer) {
   Preferences::SetString(kSessionKey, NameOf(kind));
   Reply(answer, Result(), kind, AccountOf(kind), Account());
+}
+
+void BenchPublisher::WarnOfLoss(LoginType kind, const OnLogin& answer) {
+  constexpr StringId kCannotSave{811026}, kTeamWillBeGone{811027}, kPlayAnyway{811028}, kTryAgain{811029};
+  auto tryAgain = [this, kind, answer] {
+    Preferences::DeleteKey(PlayerIdKey(kind));
+    SignIn(kind, answer);
+  };
+  BenchDialog::Open({.icon = "icon_warning",
+                     .service = kService,
+                     .title = kCannotSave,
+                     .message = kTeamWillBeGone,
+                     .choices = {{kPlayAnyway, {this, [this, kind, answer] { Enter(kind, answer); }}},
+                                 {kTryAgain, {this, tryAgain}}}});
 }
 
 void BenchPublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
@@ -125,7 +145,7 @@ void BenchPublisher::Logout(Answer<> answer) {
 Account BenchPublisher::GetAccount() const { return Session() ? AccountOf(*Session()) : Account(); }
 
 Account BenchPublisher::AccountOf(LoginType kind) const {
-  return {Preferences::GetString(PlayerIdKey(kind)), kind == LoginType::Account ? "100001" : "",
+  return {Preferences::GetSafe(PlayerIdKey(kind)), kind == LoginType::Account ? "100001" : "",
           Platform::Inst().deviceId, token_};
 }
 

@@ -48,6 +48,9 @@ class BenchPublisher : public Sdk::Publisher, public Tracked {
   Sdk::Account AccountOf(Sdk::LoginType kind) const;
   void SignIn(Sdk::LoginType kind, const Sdk::OnLogin& answer);
   void SignInWithAccount(const Sdk::OnLogin& answer);
+  void Enter(Sdk::LoginType kind, const Sdk::OnLogin& answer);
+  /// Before he founds a team that only this run will know.
+  void WarnOfLoss(Sdk::LoginType kind, const Sdk::OnLogin& answer);
 
   std::string token_;
 };

@@ -131,7 +131,7 @@ Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in) {
   in.Into(warSeason, warSeconds, warEntry, market.btEventTicketPer, market.btEventSell);
   EquipEvents equips(in);
   MonsterEventInfo monster{in.ReadInt32(), in.ReadInt32()};
-  auto skills = in.ReadList([&] { return SkillEvent{in.ReadEnum<SkillEventType>(), in.ReadInt16()}; });
+  auto skills = in.ReadList([&] { return SkillEvent{SkillEventType(in.ReadByte()), in.ReadInt16()}; });
   auto growthRates = ReadArray<int, std::size(kGrowthRates)>(in);
   auto [playFactor, trainingFactor, scoutA, scoutB] = ReadArray<uint8_t, 4>(in);
   AdvertLimits adverts(in);

@@ -5,6 +5,7 @@
 #include "net/GServer.h"
 #include "net/GlobalProtocol.h"
 #include "net/Request.h"
+#include "platform/publisher/VaspManager.h"
 #include "team/create/TeamCreateMessages.h"
 #include "team/create/TeamCreateScene.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -40,7 +41,10 @@ int TeamCreateSceneProtocol::OnSend_R_TEAM_CREATE(std::string_view teamName, int
 void TeamCreateSceneProtocol::OnRecv_A_TEAMNAME_CHECK(PacketRead& in) {
   Net::Result result = Net::GProtocol::OnRecv_A_TEAMNAME_CHECK(in);
   auto step = scene->sceneMgr.Find(TeamCreateSubScene::Type::TeamName).As<TeamNameSelectScene>();
-  if (result.isOK() && scene->sceneMgr.IsState(TeamCreateSubScene::Type::TeamName)) step->OnNext();
+  if (result.isOK() && scene->sceneMgr.IsState(TeamCreateSubScene::Type::TeamName)) {
+    VaspManager::SendAnalyticsEvent("Account Creation");
+    step->OnNext();
+  }
   step->ReciveNameCheck({920015 + std::min<int>(result.server(), 4)}, result.isServerOK());
 }
 

@@ -10,11 +10,13 @@
 #include "economy/items/pieces/daily/DailyPieceMessages.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "engine/ui/WrapContent.h"
+#include "standin/mail/Mails.h"
 #include "standin/pieces/Pieces.h"
 #include "tests/economy/Items.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
@@ -117,6 +119,19 @@ TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
   EXPECT_FALSE(peers.user.Of<StandIn::Pieces>().ofPlayer.empty());
   EXPECT_EQ(held(kSack) + held(kPieceBox), 0);
   ExpectSameItems();
+}
+
+TEST_F(InventoryRoad, AMailStaysNewUntilItsListIsSeen) {
+  peers.user.AddItem(kPieceBox, 1);
+  StandIn::SendMail(peers.user, ItemUnit{1, 500}, StandIn::MailKind::Gift);
+  Open();
+  UntilAnswered();
+  auto news = [this] {
+    return std::pair(NoticeMarkManager::Inst().GetNotiData(NoticeType::Mail), peers.user.Of<StandIn::Mails>().unseen);
+  };
+  EXPECT_EQ(news(), std::pair(1, 1));
+  Tap("toggle.0");
+  EXPECT_EQ(news(), std::pair(0, 0));
 }
 
 TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSaysSo) {

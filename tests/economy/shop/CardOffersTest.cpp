@@ -220,6 +220,16 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
     return ids;
   };
   std::vector<int> first = players();
+  // Whoever is short of diamonds tops up over the box, and goes on in it.
+  SetPurse(1'000'000, 0);
+  Tap("Btn_DIA");
+  AnswerBox();
+  UntilShown("RechargeCashBoxUI");
+  SavePictures("TodayPlayersTopUp");
+  driver.Back();
+  EXPECT_TRUE(driver.IsShown("lstItemUI.1/uiCard"));
+  SetPurse(1'000'000, 10'000);
+
   int64_t before = cash();
   Tap("Btn_DIA");
   SavePictures("TodayPlayersOthers");

@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "economy/items/NoticeUtility.h"
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
@@ -9,6 +10,7 @@
 #include "standin/days/Days.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Announcements.h"
+#include "standin/shop/ShopRecord.h"
 #include "tests/economy/shop/OffersRoad.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -18,21 +20,84 @@ struct DaysOffers : OffersRoad {
   DaysOffers() { StandIn::isAnnouncing = true; }
   ~DaysOffers() override { StandIn::isAnnouncing = false; }
 
-  /// Nobody is offered anything on his first day.
+  /// With the day's gift in his hands, as offers wait for that.
   void SignInOnTheSecondDay() {
-    peers.user.CreateTeam("Sluggers", 1, 2);
+    if (!peers.user.hasTeam()) peers.user.CreateTeam("Sluggers", 1, 2);
     StandIn::DaysOf(peers.user).firstDay = StandIn::DayNo() - 1;
+    StandIn::DaysOf(peers.user).calendar.Take();
     SignIn();
+    UntilAnswered();
+    Frames(60);
+  }
+  /// Puts a bundle on offer there, as often as twice a day.
+  static void AnnounceOffer(int16_t scene, int16_t subScene = 0) {
+    DirectBannerData offer;
+    offer.uIDx = 3;
+    offer.openSceneCode = scene;
+    offer.openSceneSubCode = subScene;
+    offer.bannerUID = 3;
+    offer.goodsID = 1603;
+    offer.chargeID = 83;
+    offer.itemID = 132;
+    offer.itemCount = 1;
+    offer.eventType = GoodsEventType::PersonalCount;
+    offer.remainMaxCount = 2;
+    BannerManager::Inst().Add(offer);
   }
   /// Its button comes with the day's news.
   void TapWelcomePack() {
     Until([this] { return driver.IsShown("go_NewUserPackage"); }, "the day's news");
     Tap("go_NewUserPackage");
   }
+  static bool IsAnythingOffered() {
+    return MainUI::IsActiveUI(UI::DirectlyChargeBuyEventBoxUI) || MainUI::IsActiveUI(UI::DirectChargeEventBox);
+  }
+
+  static constexpr int16_t kMainMenu = 100, kTeam = 200, kMarket = 210;
 };
 
-TEST_F(DaysOffers, TheDayBeginsWithOneOfferAfterAnother) {
+TEST_F(DaysOffers, OneComesUpADayInOnePlaceForWhoeverHasSeenTheShop) {
+  DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+  int offered = 0;
+  for (int day = 0; day < 5; ++day, DateTime::MoveNow(TimeSpan::FromDays(1))) {
+    SCOPED_TRACE(day);
+    peers.user.Of<StandIn::ShopRecord>().hasSeenShop = day > 0;
+    SignInOnTheSecondDay();
+    EXPECT_FALSE(IsAnythingOffered());
+    for (SceneType scene : {SceneType::TeamManageScene, SceneType::MissionScene}) {
+      AppScene::ForceLoad(scene);
+      UntilScene(scene);
+      Frames(60);
+      EXPECT_FALSE(IsAnythingOffered());
+    }
+    AppScene::ForceLoad(SceneType::PlayerRecruitScene, /*the market*/ 1);
+    UntilScene(SceneType::PlayerRecruitScene);
+    Frames(60);
+    EXPECT_EQ(IsAnythingOffered(), day > 0);
+    if (!IsAnythingOffered()) continue;
+    ++offered;
+    driver.Wait(0.5f);
+    SavePictures(Format("OfferOfDay{0}", day));
+    driver.Back();
+    EXPECT_FALSE(IsAnythingOffered());
+  }
+  EXPECT_EQ(offered, 4);
+  DateTime::SetNow({});
+}
+
+TEST_F(DaysOffers, WhatIsAnnouncedForAPlaceComesUpOneAfterAnother) {
   SignInOnTheSecondDay();
+  AnnounceOffer(kMainMenu);
+  BannerData picture{.uIDx = 101, .bannername = "banner_season", .openSceneCode = kMainMenu};
+  picture.expireTimer.Active(3600);
+  BannerManager::Inst().Add(picture);
+  Manage::Utility::SetNoticeMarkData(NoticeType::Attendance, 1);
+  DataGlobalProtocol::OnOpenDirectBox();
+  Frames(60);
+  EXPECT_FALSE(IsAnythingOffered()) << "the day's gift comes first";
+
+  Manage::Utility::SetNoticeMarkData(NoticeType::Attendance, 0);
+  DataGlobalProtocol::OnOpenDirectBox();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
   SavePictures("DirectOffer");
   EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
@@ -45,7 +110,9 @@ TEST_F(DaysOffers, TheDayBeginsWithOneOfferAfterAnother) {
   EXPECT_FALSE(MainUI::IsActiveUI(UI::DirectChargeEventBox));
 
   // Its time runs out while it is being read.
-  BannerManager::Inst().directBannerList[0].expireTimer.Active(5);
+  DirectBannerData& offer = BannerManager::Inst().directBannerList.back();
+  offer.eventType = GoodsEventType::Period;
+  offer.expireTimer.Active(5);
   DataGlobalProtocol::OnOpenDirectBox();
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
   driver.Wait(5);
@@ -60,9 +127,8 @@ TEST_F(DaysOffers, TheDayBeginsWithOneOfferAfterAnother) {
 
 TEST_F(DaysOffers, AnOfferCountsOnceItIsPaidFor) {
   SignInOnTheSecondDay();
-  UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
-  MainUI::ShutsUIs();
-  auto bought = [] { return BannerManager::Inst().directBannerList[2].remainCount; };
+  AnnounceOffer(kMarket, 1);
+  auto bought = [] { return BannerManager::Inst().directBannerList.back().remainCount; };
   for (bool isCancelled : {true, false}) {
     EXPECT_EQ(bought(), 0);
     AppScene::ForceLoad(SceneType::PlayerRecruitScene, /*the market*/ 1);
@@ -76,10 +142,10 @@ TEST_F(DaysOffers, AnOfferCountsOnceItIsPaidFor) {
 }
 
 TEST_F(DaysOffers, AnOfferWaitsUntilTheGuideIsRead) {
+  peers.user.CreateTeam("Sluggers", 1, 2);
   std::erase_if(peers.user.guidesRead, [](auto page) { return page.first == ToInt(SceneType::TeamManageScene); });
   SignInOnTheSecondDay();
-  UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
-  MainUI::ShutsUIs();
+  AnnounceOffer(kTeam);
   AppScene::ForceLoad(SceneType::TeamManageScene);
   UntilOpen(UI::GuideView);
   driver.Wait(1);

@@ -3,12 +3,15 @@
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
+#include "economy/shop/offers/ConditionalShopBoxUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/days/Days.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/shop/EarnedOffers.h"
+#include "standin/shop/ShopRecord.h"
 #include "standin/shop/Subscriptions.h"
 #include "tests/economy/shop/OffersRoad.h"
 #include "ui/boxes/MessageUI.h"
@@ -128,26 +131,40 @@ TEST_F(Passes, AChainIsBoughtStepByStep) {
   SavePictures("ChainStep2");
 }
 
-TEST_F(Passes, WhatWasEarnedInPlayIsOfferedOnce) {
+TEST_F(Passes, WhatWasEarnedInPlayIsOfferedOnceAndOnADayOfItsOwn) {
   SignIn();
   UntilAnswered();
-  StandIn::Did(peers.user, StandIn::Deed::Enchant, 10);
-  StandIn::Did(peers.user, StandIn::Deed::Game, 15);
-  Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
-  Until([] { return ConditionalManager::Inst().goodsList.size() == 2; }, "the offers");
-  UntilAnswered();
-  MainUI::ShutsUIs();
+  StandIn::User& user = peers.user;
+  auto did = [&](StandIn::Deed deed, int times) {
+    StandIn::Did(user, deed, times);
+    Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+    Frames(30);
+    UntilAnswered();
+    MainUI::ShutsUIs();
+    return Count(ConditionalManager::Inst().goodsList);
+  };
+  user.Of<StandIn::ShopRecord>().hasSeenShop = true;
+  EXPECT_EQ(did(StandIn::Deed::Enchant, 10), 0) << "the first day";
+  StandIn::DaysOf(user).firstDay -= 1;
+  EXPECT_EQ(did(StandIn::Deed::Game, 15), 1);
 
-  DataGlobalProtocol::OnOpenDirectBox();
-  UntilOpen(UI::ConditionalShopBoxUI);
+  auto open = [&] {
+    ConditionalShopBoxUI::Open();
+    UntilOpen(UI::ConditionalShopBoxUI);
+  };
+  open();
   SavePictures("EarnedOffer");
   driver.Tap("ConditionalShopBoxUI(Clone)/Btn_Buy");
   Answer("Choice2");
-  Until([] { return ConditionalManager::Inst().goodsList.size() == 1; }, "the purchase");
+  Until([] { return ConditionalManager::Inst().goodsList.empty(); }, "the purchase");
   driver.Wait(2);
   MainUI::InactiveUI(UI::ItemOpen);
   MainUI::InactiveUI(UI::CardDraft);
+  EXPECT_EQ(did(StandIn::Deed::Game, 1), 0);
 
+  user.Of<StandIn::EarnedOffers>().latestDay -= 1;
+  EXPECT_EQ(did(StandIn::Deed::Game, 1), 1);
+  open();
   driver.Tap("ConditionalShopBoxUI(Clone)/Btn_Close");
   AnswerBox(false);
   EXPECT_TRUE(MainUI::IsActiveUI(UI::ConditionalShopBoxUI));

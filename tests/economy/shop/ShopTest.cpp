@@ -45,7 +45,7 @@ TEST_F(ShopRoad, ThePriceOnTheButtonIsCharged) {
   OpenShop();
   peers.user.gold = peers.user.cash = peers.user.mileage = 100000;
   DataGlobalProtocol::Inst().RefreshMoney(100000, 100000, 100000, -1);
-  for (const Case& c : {Case{GoodsCategory::Item, 1, 132, 1, 3000, 0, 0, 201, 10},
+  for (const Case& c : {Case{GoodsCategory::Item, ItemPage::Supplies, 132, 1, 3000, 0, 0, 201, 10},
                         {GoodsCategory::Coupon, 1, 324, 0, 0, 10, 0, 263, 1},
                         {GoodsCategory::Mileage, 1, 523, 1, 0, 0, 165, 208, 5}}) {
     SCOPED_TRACE(c.goodsID);
@@ -82,6 +82,25 @@ TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
   UntilAnswered();
   EXPECT_TRUE(Says(936583));
   EXPECT_EQ(peers.user.items.size(), items);
+}
+
+TEST_F(ShopRoad, APurchaseIsSeenOnTabsAndCountersAtOnce) {
+  constexpr int kFreePack = 201, kEveryFifthBonus = 9;
+  OpenShop();
+  Choose(GoodsCategory::DraftPack);
+  EXPECT_TRUE(driver.IsShown("subTabs.0/notice"));
+  DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(kFreePack, 0);
+  UntilAnswered();
+  EXPECT_FALSE(driver.IsShown("subTabs.0/notice"));
+  MainUI::InactiveUI(UI::CardDraft);
+
+  Choose(GoodsCategory::Hot, 1);
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(kEveryFifthBonus);
+  for (int bought = 1; bought <= goods->limitCount + 1; ++bought) {
+    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(kEveryFifthBonus, 0);
+    UntilAnswered();
+    EXPECT_EQ(goods->limitNowCount, bought);
+  }
 }
 
 TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {

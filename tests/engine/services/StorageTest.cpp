@@ -85,6 +85,23 @@ TEST_F(Storage, DamagedPreferencesAreSetAside) {
   EXPECT_TRUE(log.Has("is damaged"));
 }
 
+TEST_F(Storage, WhatMustNotBeLostOutlastsDamagedPreferencesOrSaysThatItCannot) {
+  Preferences::UseFile(folder / "p");
+  EXPECT_TRUE(Preferences::SetSafe("key", "secret"));
+  for (const char* damaged : {"{\"key\":", "{\"key\":5}"}) {
+    Files::Write(folder / "p", damaged);
+    Preferences::UseFile(folder / "p");
+    EXPECT_EQ(Preferences::GetSafe("key"), "secret");
+  }
+  Preferences::DeleteKey("key");
+  EXPECT_EQ(Preferences::GetSafe("key"), "");
+
+  // As on a full disk.
+  Files::CreateFolder(folder / "other/in its place");
+  EXPECT_FALSE(Preferences::SetSafe("other", "value"));
+  EXPECT_EQ(Preferences::GetSafe("other"), "value");
+}
+
 TEST_F(Storage, AssetsAreFoundWhateverTheCaseAndDecodedOnce) {
   Files::Write(folder / "own/Dir/One.txt", "1");
   Files::Write(folder / "made/dir/one.txt", "100");

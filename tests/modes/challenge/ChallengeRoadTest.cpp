@@ -7,6 +7,7 @@
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
+#include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageSubSceneType.h"
@@ -169,6 +170,35 @@ TEST_F(ChallengeRoad, ASimulatedEventIsLostThenWonAndClaimed) {
   MessageUI::Break();
   Back();
   UntilScene(SceneType::GameModeScene);
+}
+
+TEST_F(ChallengeRoad, WhatWasNotClaimedInTimeComesByMail) {
+  auto won = [this](int weeksAgo, int place) {
+    ChallengeOffer offer = ChallengeOffer::OfWeek(StandIn::WeekNo() - weeksAgo)[place];
+    record().Edit(offer).wins = offer.isEvent() ? offer.winsNeeded : 1;
+  };
+  auto mailed = [this] {
+    std::multiset<int> items;
+    for (const StandIn::Mail& mail : peers.user.Of<StandIn::Mails>().held) items.insert(mail.itemID);
+    return items;
+  };
+  constexpr int kEvent = 9, kLegendClass = 6;
+  won(0, kEvent);
+  won(1, kLegendClass);
+  Enter();
+  EXPECT_THAT(mailed(), testing::IsEmpty());
+  // The list is from before midnight.
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  int64_t packs = Owned(103);
+  Tap(Card(0));
+  Tap("button_1Btn");
+  EXPECT_EQ(Owned(103), packs + 1);
+
+  won(1, kEvent - 1);
+  for (int visit = 0; visit < 2; ++visit) {
+    SignIn();
+    EXPECT_THAT(mailed(), testing::UnorderedElementsAre(102, 203, 103, 249));
+  }
 }
 
 TEST_F(ChallengeRoad, TheListShowsEveryStateTheLineupsAndTheWeek) {

@@ -250,7 +250,7 @@ TEST_F(TurnVersusRoad, TheLobbyFiltersOnlyOpenMatchesAndKeepsToTheLimit) {
 
   Tap("Btn_GradeInfo");
   SavePictures("turns_grade");
-  EXPECT_EQ(driver.TextOf("articles.3/label_articleValue") + driver.TextOf("uiNext/label_Name"), "×2All-Star");
+  EXPECT_EQ(driver.TextOf("articles.3/label_articleValue") + driver.TextOf("uiNext/label_Name"), "Times: 2All-Star");
   Tap("toggle_reward");
   SavePictures("turns_grades");
   Tap("toggle_items");

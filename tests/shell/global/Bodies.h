@@ -10,9 +10,9 @@ inline auto Slots(bool withMileage) {
 }
 
 // Every product has a limit of 5, of which 2 are used, and 600 seconds left.
-inline auto MainGoods(int id, GoodsCategory category, int item) {
+inline auto MainGoods(int id, GoodsCategory category, int item, u8 event = 3) {
   return [=](PacketWriter& out) {
-    out.Write(id, u8(category), u8{1}, u8{1}, item, 0, Slots(true), u8{0}, u8{1}, "tag", "title", u8{2}, 9, u8{3}, 5,
+    out.Write(id, u8(category), u8{1}, u8{1}, item, 0, Slots(true), u8{0}, u8{1}, "tag", "title", u8{2}, 9, event, 5,
               600, 2, u8{1}, true, u8{4}, true);
   };
 }
@@ -93,7 +93,7 @@ inline auto OtherLineup() {
 
 inline auto ServerEvents() {
   return [](PacketWriter& out) {
-    out.Write(3, 600, u8{1}, u8{10}, u8{1}, Zeros(20), 2, 600, u8{1}, u8{1}, i16{30});
+    out.Write(3, 600, u8{1}, u8{10}, u8{1}, Zeros(20), 2, 600, u8{2}, u8{99}, i16{5}, u8{1}, i16{30});
     for (int rate = 1; rate <= 13; ++rate) out.Write(rate);
     out.Write(u8{2}, u8{3}, u8{0}, u8{1}, u8{1}, 2, u8{1}, 5, 1, 0, u8{1}, 0, u8{1}, 0, u8{1}, 9, 4, 0, 0);
     out.Write(u8{1}, u8{0}, 50, u8{2}, u8{7}, 99, u8{1}, 20, 21, 22, u8{1});

@@ -1,9 +1,13 @@
 #include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
+#include "economy/items/roulette/RouletteManager.h"
+#include "economy/items/roulette/RouletteMessages.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
+#include "social/club/ClubManager.h"
+#include "social/club/community/CommunityMessages.h"
 #include "tests/shell/global/Bodies.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -31,6 +35,26 @@ TEST_F(ShopHandlers, EveryListReadsItsOwnLayout) {
               std::tuple(300, 9, 5, 2));
     EXPECT_NEAR(goods->expireTimer.totalSeconds(), 600, 20);
   }
+}
+
+TEST_F(ShopHandlers, OneUnknownKindInAListSparesTheOthers) {
+  constexpr u8 kUnknown = 99;
+  wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::Hot, 101, kUnknown),
+               MainGoods(2, GoodsCategory::Hot, 101));
+  EXPECT_TRUE(shop.GetGoodsData(1) && shop.GetGoodsData(2));
+
+  auto prize = [](u8 wheel, u8 slot) { return [=](PacketWriter& out) { out.Write(wheel, slot, 101, 1); }; };
+  PacketRead wheels =
+      Body(u8{0}, 1, u8{0}, 0.f, 0.f, u8{0}, 0, u8{2}, prize(kUnknown, 1), prize(u8(Roulette::eType::GOLD), 1));
+  Net::GProtocol::OnRecv_A_ROULETTE_INFO(wheels);
+  EXPECT_EQ(RouletteManager::Inst().GetRouletteData(Roulette::eType::GOLD)->items[0].itemID, 101);
+
+  auto news = [](int id, u8 kind) { return [=](PacketWriter& out) { out.Write(id, kind, "Rivals", 2, 0, 60); }; };
+  PacketRead talk = Body(u8{0}, u8{0}, u8{0}, u8{2}, news(1, kUnknown), news(2, u8{0}));
+  Net::GProtocol::OnRecv_A_CLUB_COMMUNITY_INFO(talk);
+  const auto& feeds = ClubManager::Inst().community.newsfeed.lstFeed;
+  ASSERT_EQ(feeds.size(), 2u);
+  EXPECT_TRUE(!feeds[0].GetString().empty() && feeds[1].GetString().empty());
 }
 
 TEST_F(ShopHandlers, OnlyARequestThatGoesOutDropsItsGoods) {

@@ -33,11 +33,12 @@ class ProgrammeRoad : public Road {
     driver.Back();
     driver.Wait(0.6f);
   }
-  /// As the end of a match reports it.
-  void Play(int games) {
-    peers.Transact("games", [&] { Did(peers.users.Edit(peers.user.userKey), Deed::Game, games); });
+  /// As its answer reports it.
+  void Do(Deed deed, int times = 1) {
+    peers.Transact("deeds", [&] { Did(peers.users.Edit(peers.user.userKey), deed, times); });
     Frames(5);
   }
+  void Play(int games) { Do(Deed::Game, games); }
   int mailed() { return Count(peers.user.Of<Mails>().held); }
 };
 
@@ -154,6 +155,34 @@ TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   SavePictures("ProgrammeCard");
   EXPECT_EQ(peers.user.Of<Mails>().held.back().player.playerID, 1103);
   EXPECT_TRUE(UserBase::Inst().newDailyData.isComebackEnd());
+}
+
+TEST_F(ProgrammeRoad, AGameCountsWhicheverStepItWasPlayedInAndThoughTheUserWentHomeAfterIt) {
+  // An enchant, then three games.
+  programme().rewarded = 1;
+  peers.user.Of<Deeds>().inAll = {{Deed::Game, 1}};
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  CloseBoard();
+  Do(Deed::Enchant);
+  driver.Wait(5);
+  Tap("go_NewUserMission");
+  Tap("go_GetReward");
+  Tap("MessageItemBoxEx/Btn_Ok");
+  driver.Wait(1.5f);
+  CloseBoard();
+
+  for (int game = 2; game <= 3; ++game) {
+    EXPECT_LT(UserBase::Inst().newDailyData.mission_ClearCount, 3);
+    AppScene::ForceLoad(SceneType::MainMenuScene);
+    UntilScene(SceneType::MainMenuScene);
+    Frames(60);
+    Play(1);
+  }
+  driver.Wait(5);
+  Tap("go_NewUserMission");
+  Tap("go_GetReward");
+  EXPECT_EQ(programme().rewarded, 3);
 }
 
 }  // namespace

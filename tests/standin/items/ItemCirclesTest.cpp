@@ -2,21 +2,11 @@
 #include "standin/capsules/CapsuleMachine.h"
 #include "standin/items/Exchanges.h"
 #include "standin/roulette/Wheels.h"
-#include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
 using namespace StandIn;
-
-/// In gold, at the shop's usual price; 0 for what it does not sell.
-static int PriceOf(int itemID) {
-  for (const Goods& goods : Catalogue()) {
-    if (goods.itemID != itemID || goods.price == 0 || goods.deal.usualPrice != 0) continue;
-    if (goods.pays == GoodsBuyMethod::Gold) return goods.price;
-    if (goods.pays == GoodsBuyMethod::Diamond) return goods.price * Circle::kDiamond;
-  }
-  return 0;
-}
+using Circle::PriceOf;
 
 TEST(NoCirclePays, ExchangingBoughtItems) {
   LoadTables();
@@ -29,9 +19,9 @@ TEST(NoCirclePays, ExchangingBoughtItems) {
     bool isSold = true;
     for (int slot = 0; slot < Count(offer.nMaterialItemUID); ++slot) {
       if (offer.nMaterialItemUID[slot] == 0) continue;
-      int price = PriceOf(offer.nMaterialItemUID[slot]);
+      double price = PriceOf(offer.nMaterialItemUID[slot]);
       isSold = isSold && price > 0;
-      spent += double(price) * offer.nMaterialItemValue[slot];
+      spent += price * offer.nMaterialItemValue[slot];
     }
     if (!isSold) continue;
     Circle::ExpectLoss(spent, PriceOf(offer.nExchangeItemUID));
@@ -55,9 +45,8 @@ TEST(NoCirclePays, DrawingCapsules) {
 TEST(NoCirclePays, SpinningTheWheels) {
   LoadTables();
   auto worth = [](const Prize& prize) {
-    constexpr int kGold = 1, kDiamonds = 2;
-    if (prize.itemID == kGold) return prize.count;
-    return prize.count * (prize.itemID == kDiamonds ? Circle::kDiamond : PriceOf(prize.itemID));
+    constexpr int kGold = 1;
+    return prize.count * (prize.itemID == kGold ? 1 : PriceOf(prize.itemID));
   };
   for (auto [type, ticket] : {std::pair{Roulette::eType::GOLD, 205}, {Roulette::eType::CASH, 215}}) {
     double back = 0;

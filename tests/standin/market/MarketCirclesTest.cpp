@@ -1,8 +1,12 @@
+#include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/market/MarketTables.h"
 #include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "standin/buffs/Benefits.h"
+#include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/scout/Scouts.h"
+#include "tests/support/Caller.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
@@ -34,6 +38,43 @@ TEST(NoCirclePays, SellingCardsWithAPremiumService) {
     EXPECT_LE(paid, Circle::kDearestSale);
     Circle::ExpectLoss(1, paid);
   }
+}
+
+TEST(NoCirclePays, MovingASecondTeamsMoneyByACardThatGoesToAndFro) {
+  using T = StandIn::MarketTerms;
+  auto paidFor = [](int price) { return price * (100 - T::kFee) / 100.0; };
+  // It buys the card as dearly as possible, and sells it back as cheaply.
+  double spent = T::kHighestPrice - paidFor(T::kLowestPrice), arrived = paidFor(T::kHighestPrice) - T::kLowestPrice;
+  EXPECT_LE(arrived, spent / 3);
+}
+
+TEST(NoCirclePays, SellingACardThatWasTakenForPremiumTickets) {
+  using enum PROTOCOL_TYPE;
+  constexpr int kTicket = 272, kGold = 15 * Circle::kDiamond;
+  LoadTables();
+  StandIn::Peers peers;
+  Caller caller(peers.game.port(), [&] { peers.Poll(); });
+  peers.user.FieldTeam("Traders", 1, 1);
+  peers.game.session().SignIn(peers.user);
+  int taken = 0;
+  for (const PlayerData* player : PlayerTBL::FindRows([](const PlayerData& row) { return row.isRetired != 0; })) {
+    for (int rank = 0; rank <= kMaxRank; ++rank) {
+      StandIn::User& user = peers.user;
+      auto& mails = user.Of<StandIn::Mails>().held;
+      mails.clear();
+      int tickets = 0, overall = PlayerFactory::BuildNewCard(player->playerID, 1, rank)->overall();
+      for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) {
+        if (band.nPlayerOvrMin <= overall) tickets = band.nItemValue;
+      }
+      int stack = user.AddItem(kTicket, tickets).uniqueID;
+      caller.Ask(R_MARKET_CARD_DIRECT_BUY, /*premium*/ true, player->playerID, tickets, uint8_t{1}, uint8_t(rank),
+                 stack);
+      if (mails.empty()) continue;
+      ++taken;
+      Circle::ExpectLoss(tickets * kGold, Circle::kDearestSale * StandIn::MarketPrice(player->playerID, 1, rank));
+    }
+  }
+  EXPECT_GT(taken, 0);
 }
 
 TEST(NoCirclePays, SellingAScoutedPlayer) {

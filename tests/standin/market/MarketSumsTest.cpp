@@ -31,7 +31,7 @@ class Trader {
   void List() {
     int id = SpareCard();
     if (id == 0) return;
-    PacketRead in = client_.Ask(R_AUCTION_REGIST, id, user().cards.at(id).price * (45 + Below(110)) / 100, false);
+    PacketRead in = client_.Ask(R_AUCTION_REGIST, id, user().cards.at(id).price * (85 + Below(30)) / 100, false);
     if (in.ReadInt32() != 0) return;
     in.ReadBytes(4 + 1 + 4 + 8 + 1);
     gold_ = in.ReadInt64();

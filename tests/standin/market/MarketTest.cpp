@@ -133,7 +133,7 @@ TEST_F(MarketTest, NoCardIsTwiceAndNobodyGetsRichByTrading) {
     } else if (action == 2) {
       int card = SpareCard(UserOf(names[who]), roll(400));
       int64_t worth = card ? UserOf(names[who]).cards.at(card).price : 0;
-      caller.Ask(R_AUCTION_REGIST, card, worth * (45 + roll(110)) / 100, false);
+      caller.Ask(R_AUCTION_REGIST, card, worth * (85 + roll(30)) / 100, false);
     } else if (action == 3) {
       caller.Ask(R_AUCTION_SOLD_RECV, uint8_t{1}, tradeNo);
     } else if (action == 4) {

@@ -4,26 +4,14 @@
 #include "economy/items/pieces/PieceTables.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/pieces/DailyExchange.h"
-#include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
 using namespace StandIn;
+using Circle::PriceOf;
 
 /// In gold, of one piece of each grade.
 static constexpr std::array kWorth{1000, 5000, 25000, 125000};
-
-/// The cheapest way to buy it in the shop, in gold.
-static int CheapestPrice(int itemID) {
-  int cheapest = 0;
-  for (const Goods& goods : Catalogue()) {
-    if (goods.itemID != itemID || goods.price == 0) continue;
-    int price = goods.pays == GoodsBuyMethod::Gold ? goods.price : goods.price * Circle::kDiamond;
-    if (goods.pays == GoodsBuyMethod::Gold || goods.pays == GoodsBuyMethod::Diamond)
-      cheapest = cheapest == 0 ? price : std::min(cheapest, price);
-  }
-  return cheapest;
-}
 
 TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
   LoadTables();
@@ -32,7 +20,7 @@ TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
     constexpr int kClubPack = 113, kAnyClubsPack = 114;
     double spent = 0;
     for (int grade = 0; grade < kPieceGrades; ++grade) spent += target.pieceNeedCount[grade] * kWorth[grade];
-    int back = CheapestPrice(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
+    double back = PriceOf(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
     EXPECT_GT(back, 0);
     Circle::ExpectLoss(spent, back);
   }
@@ -63,6 +51,6 @@ TEST(NoCirclePays, SellingAPlayerMadeOfBoughtPieces) {
   LoadTables();
   constexpr int kBox = 118, kPiecesInBox = 5;
   for (const DailyPlayer& player : DailyPlayer::Today())
-    Circle::ExpectLoss(player.pieces * CheapestPrice(kBox) / kPiecesInBox + player.gold,
+    Circle::ExpectLoss(player.pieces * PriceOf(kBox) / kPiecesInBox + player.gold,
                        Circle::kDearestSale * player.card.price);
 }

@@ -1,6 +1,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
+#include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
@@ -52,16 +53,19 @@ TEST(NoCirclePays, SellingThePlayersOfAPack) {
   }
 }
 
-TEST(NoCirclePays, GoldBuysNothingThatHoldsDiamondsOrTicketsToPlayMore) {
+TEST(NoCirclePays, WhatIsThereWithoutALimitHoldsNoDiamondsAndNoTicketsToPlayMore) {
   using enum ITEM_EFFECT_CATEGORY;
   LoadTables();
-  for (auto [goods, price] : SoldForGold()) {
-    for (int itemID : Contents(goods->itemID)) {
-      const ItemTBLData* item = ItemTBL::Find(itemID);
-      ASSERT_TRUE(item) << itemID;
+  std::vector<int> endless;
+  for (auto [goods, price] : SoldForGold()) endless.push_back(goods->itemID);
+  for (const auto& prize : TurnVersusPointResultItemTBL::Rows()) endless.push_back(prize.itemUID);
+  for (int itemID : endless) {
+    for (int content : Contents(itemID)) {
+      const ItemTBLData* item = ItemTBL::Find(content);
+      ASSERT_TRUE(item) << content;
       EXPECT_FALSE(
           Contains(std::array{Cash, CPIFreeCash, QuickTicket, VersusTicket, HomerunTicket}, item->effectCategory()))
-          << "product " << goods->id << " holds " << itemID;
+          << itemID << " holds " << content;
     }
   }
 }

@@ -105,8 +105,8 @@ BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D
 
 # The main menu's, in the order of the languages.
 MAIN_BANNERS = {
-    "season": ("1673E0", team, ("플레이 볼!", "새 시즌이 시작됩니다"), ("Play ball!", "A new season opens"), ("プレイボール！", "新シーズン開幕"),
-               ("开始比赛！", "新赛季开始了"), ("¡A jugar!", "Empieza la temporada")),
+    "season": ("1673E0", team, ("플레이 볼!", "우승에 도전하세요"), ("Play ball!", "The title is waiting"), ("プレイボール！", "優勝を目指そう"),
+               ("开始比赛！", "向冠军发起挑战"), ("¡A jugar!", "El título te espera")),
     "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
                 ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
     "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化と練習"),

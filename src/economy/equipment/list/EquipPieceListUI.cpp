@@ -67,7 +67,4 @@ void EquipPieceListUI::OnClickSortBoxOpen() {
   uiEquipSortBox->Apply(sort_);
 }
 
-void EquipPieceListUI::OnClickMoveShop() {
-  constexpr int kEquipment = 1;
-  ShopPopUp::Open(GoodsCategory::Item, kEquipment);
-}
+void EquipPieceListUI::OnClickMoveShop() { ShopPopUp::Open(GoodsCategory::Item, ItemPage::Extras); }

@@ -19,8 +19,8 @@ using namespace Capsule;
 
 void CapsuleEffectUI::Describe(Fields& f) {
   FIELDS(effMachine, effResult, ball_Large, ball_Medium, ball_Small, eff_Idle_Light, blockBg, touchScreen,
-         button_DrawStop, button_Skip, criticalEff, ballTexture, itemTexture, itemName, label_DrawStop, sprite_Skip,
-         rays);
+         button_DrawStop, button_Skip, criticalEff, startCritical, ballTexture, itemTexture, itemName, label_DrawStop,
+         sprite_Skip, rays);
   METHOD(OnOpened);
   METHOD(OnDrawStop);
   METHOD(OnTouchScreen);
@@ -29,6 +29,7 @@ void CapsuleEffectUI::Describe(Fields& f) {
 
 void CapsuleEffectUI::Init() {
   UIUtil::SetActive(sprite_Skip, CapsuleManager::Inst().capsuleSkip);
+  UIUtil::SetActive(startCritical, false);
   UIUtil::SetActive(effResult, false);
   UIUtil::SetActive(blockBg, false);
   UIUtil::SetActive(button_DrawStop, false);
@@ -62,8 +63,10 @@ Routine CapsuleEffectUI::Draw(CapsuleTriggerResult prize) {
   } else {
     if (!std::exchange(playedMachine, true)) {
       AppSound::PlayUISound(UIEffectSound::Capsule_Play);
+      UIUtil::SetActive(startCritical, IsSpecial(prize.type));
       effMachine->Play();
       while (effMachine->IsPlaying()) co_await NextFrame{};
+      UIUtil::SetActive(startCritical, false);
     }
     SetResult(prize);
     effResult->Play();

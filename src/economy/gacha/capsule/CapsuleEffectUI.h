@@ -36,7 +36,7 @@ class CapsuleEffectUI : public UIBase {
 
   Ref<ClipPlayer> effMachine, effResult;
   Ref<Object> ball_Large, ball_Medium, ball_Small, eff_Idle_Light, blockBg, touchScreen, button_DrawStop, button_Skip,
-      criticalEff;
+      criticalEff, startCritical;
   Ref<Picture> ballTexture, itemTexture;
   Ref<Label> itemName, label_DrawStop;
   Ref<Object> sprite_Skip;

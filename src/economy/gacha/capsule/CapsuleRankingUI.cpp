@@ -53,7 +53,6 @@ void CapsuleRankingUI::OnUpdate() {
 }
 
 void CapsuleRankingUI::OnClickShop() {
-  constexpr int kTickets = 1;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  ShopPopUp::Open(GoodsCategory::Item, kTickets);
+  ShopPopUp::Open(GoodsCategory::Item);
 }

@@ -45,9 +45,11 @@ void InventoryGroupScene::Enter() {
   RefreshInven();
   RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
-  // Only the list of mails tells whose pieces are in the boxes now.
+  // Only the list of mails tells whose pieces are in the boxes now. A page past its end has no mail that would then
+  // count as seen.
+  constexpr int kPastTheEnd = UINT8_MAX;
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
-  if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(1);
+  if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(kPastTheEnd);
 }
 
 void InventoryGroupScene::Exit() {

@@ -23,7 +23,7 @@ Result OnRecv_A_ROULETTE_INFO(PacketRead& in) {
   int freeCount = in.ReadByte(), freeSeconds = in.ReadInt32();
   auto prizes = in.ReadList([&] {
     return Prize{
-        .type = in.ReadEnum<Roulette::eType>(), .slot = in.ReadByte() - 1, .item = {in.ReadInt32(), in.ReadInt32()}};
+        .type = Roulette::eType(in.ReadByte()), .slot = in.ReadByte() - 1, .item = {in.ReadInt32(), in.ReadInt32()}};
   });
 
   RouletteManager& roulette = RouletteManager::Inst();

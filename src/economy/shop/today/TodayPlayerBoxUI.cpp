@@ -16,6 +16,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Panel.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -153,7 +154,7 @@ void TodayPlayerBoxUI::OnClickPurchase() {
 
 void TodayPlayerBoxUI::OnClickRefreshDIA() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (Manage::App::Utility::OpenMoveShopMessageBox(E_GAME_MONEY::eGM_CASH, RefreshCost())) SetState(State::Refresh_DIA);
+  if (Manage::App::Utility::HasDiamonds(RefreshCost())) SetState(State::Refresh_DIA);
 }
 
 void TodayPlayerBoxUI::OnClickRefreshAD() {
@@ -190,6 +191,8 @@ void TodayPlayerBoxUI::ShowBought(const Ptr<PlayerBase>& card) {
 }
 
 bool TodayPlayerBoxUI::Shuts() {
+  // The back key asks the diamonds that are bought over it after it.
+  if (MainUI::IsPopupAbove(object().Get<Panel>()->depth())) return false;
   AppSound::PlayUISound(UIEffectSound::Cancel);
   if (state == State::Refresh_DIA || state == State::Refresh_AD) {
     SetState(State::Default);

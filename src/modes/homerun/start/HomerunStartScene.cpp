@@ -15,7 +15,7 @@ using Homerun::SelectPitcherType;
 
 static void OfferTicketShop() {
   constexpr StringId kOfferTickets{914041}, kHomeRunRace{914022};
-  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, 0, kHomeRunRace);
+  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, ItemPage::Supplies, kHomeRunRace);
 }
 
 void HomerunStartScene::Enter() {

@@ -4,6 +4,7 @@
 #include "shell/AppData.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/patch/PatchDir.h"
+#include "shell/login/patch/PatchResources.h"
 
 void PatchComplete::Enter() { sceneMgr.Start(Preload()); }
 
@@ -14,7 +15,9 @@ Routine PatchComplete::Preload() {
   AppData::Destroy();
   // A bundle that was opened before the patch would go on showing its old file.
   AssetLoader::UnloadAll();
-  if (!AppData::Initialize()) co_return Fail();
+  bool isReady = AppData::Initialize();
+  // What was published so stays so; what has broken on this device comes whole with the next start.
+  if (!isReady || (Config::isPatchMode && PatchResources::IsMarkedDamaged("tbl"))) co_return Fail();
 
   if (Config::isPatchMode) {
     std::vector<std::string> bundles = Files::List(PatchDir::assetBundleDir(), "texture_playerphoto");

@@ -46,6 +46,12 @@ void PatchResources::MarkDamaged(const std::string& file) {
   }
 }
 
+bool PatchResources::IsMarkedDamaged(std::string_view bundleName) {
+  std::optional<ResourcesData> index = ReadLocalData();
+  const auto* entry = index ? index->Find(bundleName) : nullptr;
+  return entry && !entry->crc32;
+}
+
 std::string PatchResources::GetDataSize(int64_t bytes) {
   double size = bytes;
   for (const char* unit : {"KB", "MB", "GB"}) {

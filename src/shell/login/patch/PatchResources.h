@@ -15,6 +15,7 @@ class PatchResources : public LoginState {
   static ResourcesData GetPatchNeedData(ResourcesData& local, const ResourcesData& remote);
   /// Has the next login fetch the bundle in this file again.
   static void MarkDamaged(const std::string& file);
+  static bool IsMarkedDamaged(std::string_view bundleName);
   /// "0.98KB"
   static std::string GetDataSize(int64_t bytes);
 

@@ -18,7 +18,7 @@ Board::Line ReadLine(PacketRead& in) {
 
 NewsFeeds::Feed ReadFeed(PacketRead& in) {
   return {.idx = in.ReadInt32(),
-          .feedType = in.ReadEnum<NewsFeeds::FeedType>(),
+          .feedType = NewsFeeds::FeedType(in.ReadByte()),
           .who = in.ReadString(),
           .value_1 = in.ReadInt32(),
           .value_2 = in.ReadInt32(),

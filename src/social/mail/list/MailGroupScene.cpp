@@ -42,6 +42,8 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
+  // Asked by the inventory, which shows no mail.
+  if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);
   size_t held = mails.size();
   totalCount = page.totalCount;
   for (const Ptr<MailData>& mail : page.lstMail) {
@@ -52,7 +54,7 @@ void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
   // Some have expired meanwhile, or were received on another device.
   if (Count(mails) > totalCount) return Reload();
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
-  if (MailSceneUI) MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
+  MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
   Manage::Utility::CheckNoticeMark_Mail(0);
 }

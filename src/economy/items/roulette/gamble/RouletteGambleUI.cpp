@@ -111,8 +111,7 @@ void RouletteGambleUI::OnClickAddTicket() {
 
 void RouletteGambleUI::OfferTickets() {
   constexpr StringId kToTheShop{936120};
-  constexpr int kTickets = 1;
-  ShopPopUp::Offer(kToTheShop, GoodsCategory::Item, kTickets);
+  ShopPopUp::Offer(kToTheShop, GoodsCategory::Item);
 }
 
 bool RouletteGambleUI::Shuts() {
