@@ -1,8 +1,13 @@
 #include "cards/CardManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"
+
+static constexpr int kFirstRoom = 100;
+
+ACCOUNT(CardManager, Initialize(kFirstRoom))
 
 namespace {
 

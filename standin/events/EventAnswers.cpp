@@ -82,6 +82,10 @@ std::vector<Announced> Upcoming() {
            530}};
 }
 
+const char* TextOf(const Words& words, int language) {
+  return words[HasIndex(words, language) ? language : ToInt(GameSetting::LANGUAGE::ENG)];
+}
+
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) {
@@ -90,7 +94,7 @@ ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) {
   session.Reply(isUpcoming, Counted<uint8_t>(isUpcoming ? Upcoming() : Running(session.peers()),
                                              [language](PacketWriter& out, const Announced& event) {
                                                out.Write(uint8_t(event.kind), event.secondsLeft,
-                                                         At(event.title, language), At(event.desc, language),
+                                                         TextOf(event.title, language), TextOf(event.desc, language),
                                                          event.link, event.subLink, Ascii{event.url});
                                              }));
 }

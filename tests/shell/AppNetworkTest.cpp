@@ -1,5 +1,5 @@
 #include "shell/AppNetwork.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
 #include "ui/screens/WaitingUI.h"

@@ -5,7 +5,6 @@
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/BannerManager.h"
@@ -23,6 +22,8 @@ bool IsPopupOpen() {
   return MainUI::IsPopupAbove(0) || MainUI::IsActiveUI(UI::GuideView) || MainUI::IsActiveUI(UI::MessageBox);
 }
 
+void PresentMenuOffers() { PresentOffers(SceneType::MainMenuScene); }
+
 // Each popup hands on to the next; the offers come last. All of them wait until the menu is free.
 Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
   while (IsPopupOpen()) co_await NextFrame{};
@@ -31,16 +32,16 @@ Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
     GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
-    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
+    NewComBackMissionUI::SetEndAction(&PresentMenuOffers);
     GuideViewUI::Open();
   } else if (user.isFirstLogin && user.newDailyData.CheckNewDailyPopupUI()) {
-    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
+    NewComBackMissionUI::SetEndAction(&PresentMenuOffers);
     NewComBackMissionUI::OpenAfterGuide();
   } else {
     const MonsterManager& monsters = MonsterManager::Inst();
     bool isWaiting = monsters.isMonsterEvent() && !monsters.monsterEventPopUp.isActive;
     menu->Adjust_MonsterEventUI(false);
-    if (!isWaiting) DataGlobalProtocol::OnOpenDirectBox();
+    if (!isWaiting) PresentMenuOffers();
   }
 }
 
@@ -60,5 +61,3 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
 }
-
-void DataGlobalProtocol::OnOpenDirectBox() { PresentOffers(SceneType::MainMenuScene); }

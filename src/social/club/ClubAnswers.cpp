@@ -4,7 +4,6 @@
 #include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
@@ -22,12 +21,12 @@ ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
 ANSWER_ANYWHERE(A_CLUB_CONNECT) {
   constexpr StringId kWelcome{971028};
   if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
-  NetworkManager::Inst().ConnectToServerEx(&DataGlobalProtocol::OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  NetworkManager::Inst().ConnectToServerEx(&GProtocol::OnCServerConnectResult, SERVER_TYPE::CSERVER);
   NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
   ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
 }
 
-void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
+void GProtocol::OnCServerConnectResult(const NetworkResult& result) {
   constexpr StringId kCouldNotConnect{912104};
   // The callback stays installed, and hears of later connections to the other servers too.
   if (result.ServerType != SERVER_TYPE::CSERVER) return;

@@ -3,6 +3,7 @@
 #include "net/Result.h"
 
 class PacketRead;
+struct NetworkResult;
 namespace Club {
 struct ClubBase;
 }
@@ -22,6 +23,8 @@ Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey);
 inline bool HasJoinedClub(Result joinFinish) { return joinFinish.server() == 0 || joinFinish.server() == 10; }
 
 Result OnSend_R_CLUB_CONNECT();
+/// Registers there; who cannot reach it, and plays no match, goes to the main menu.
+void OnCServerConnectResult(const NetworkResult& result);
 /// Stores the club server's address.
 Result OnRecv_A_CLUB_CONNECT(PacketRead& in);
 /// To the server of the user's club.

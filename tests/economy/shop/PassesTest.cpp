@@ -5,7 +5,7 @@
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/shop/EarnedOffers.h"
