@@ -7,9 +7,9 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
+#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 Fan::Fan(int seed, DateTime firstDay) : seed_(seed), firstDay_(firstDay) {
@@ -32,13 +32,13 @@ void Fan::Must(Net::Result result, std::source_location where) {
 
 void Fan::Buy(int product) {
   using namespace Net::GProtocol;
-  Must(OnSend_R_SHOP_BUY(product, 0, {}, 0, 0));
+  Must(OnSend_R_SHOP_BUY(product, 0));
   PacketRead in = Await(PROTOCOL_TYPE::A_SHOP_BUY);
   Net::GoodsBuyData bought;
   bool hasPaid = false;
   OnRecv_A_SHOP_BUY(in, bought, hasPaid);
   if (!hasPaid) throw GameError(Format("product {0} was refused", product));
-  DataGlobalProtocol::Inst().RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
+  Manage::App::Utility::RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
 }
 
 void Fan::Settle() {

@@ -1,11 +1,16 @@
 #include "cards/CardManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/utility/CompareUtility.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"
 
 using Manage::Utility::IsSamePerson;
+
+static constexpr int kFirstRoom = 100;
+
+ACCOUNT(CardManager, Initialize(kFirstRoom))
 
 namespace {
 

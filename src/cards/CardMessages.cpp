@@ -173,6 +173,10 @@ Result OnRecv_A_TEAMCARD_RECORD(PacketRead& in, PlayerRecordInfo& resultInfo) {
   return Result::OK;
 }
 
+Result OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank) {
+  return Request(R_CARD_PRICE, nPlayerID, nUniqueID, btEnchant, btRank);
+}
+
 Ptr<PitcherRecord> ApplyPitcherRecord(const PlayerBase& card, const RecordValues& values) {
   return BuildRecord<PitcherRecord>(card, values);
 }

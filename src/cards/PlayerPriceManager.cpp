@@ -1,6 +1,8 @@
 #include "cards/PlayerPriceManager.h"
 
 #include "economy/items/collection/CollectionData.h"
+#include "economy/market/AuctionMessages.h"
+#include "ui/screens/RefreshUI.h"
 
 PlayerPrice::PlayerPrice(int playerID, int enchant, int rank, int64_t price, int remainSec)
     : playerID(playerID), enchant(enchant), rank(rank), price(price) {
@@ -21,6 +23,11 @@ void PlayerPriceManager::Add(const PlayerPrice& priceInfo) {
 
 int64_t PlayerPriceManager::Get(const PriceKey& key) const {
   return dicPrices.contains(key) ? dicPrices.at(key).price : 0;
+}
+
+void PlayerPriceManager::Ask(std::vector<PriceKey> keys) {
+  if (Checking(keys)) return RefreshUI::Action(RefreshType::Auction_Price);
+  Net::GProtocol::OnSend_R_AUCTION_BASEPRICE_EX(keys);
 }
 
 bool PlayerPriceManager::Checking(std::vector<PriceKey>& lstReq) {

@@ -31,6 +31,8 @@ class PlayerPriceManager : public Singleton<PlayerPriceManager> {
   /// The last price heard, even when it has run out; 0 for none.
   int64_t Get(const PriceKey& key) const;
   int64_t Get(int playerID, uint8_t enchant, uint8_t rank) const { return Get({playerID, enchant, rank}); }
+  /// Has the server tell the prices that are not known; `RefreshType::Auction_Price` says when all are.
+  void Ask(std::vector<PriceKey> keys);
   /// Drops the keys whose price is still valid; true when nothing is left to request.
   bool Checking(std::vector<PriceKey>& lstReq);
   void Clean();

@@ -6,8 +6,6 @@ namespace AppData {
 bool isValid();
 /// False when a table is missing or damaged; `TableManager::failed` names it.
 bool Initialize();
-/// The last step of that: every manager as nobody has signed in yet.
-void InitializeManagers();
 /// What needs the signed-in user.
 void RegLoad();
 /// Every frame, also before `Initialize`.

@@ -4,6 +4,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/ShopPopUp.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -63,6 +64,18 @@ void OfferDiamonds(const Text& title) {
                       .title = title,
                       .msg = kDiamondsShort,
                       .onMsg = &CallBackMsg::OnChangeDiaShopScene});
+}
+
+void RefreshMoney(int64_t cash, int64_t point, int64_t mileage, int trainingPoint) {
+  UserBase& user = UserBase::Inst();
+  user.InitPrevExchange();
+  if (cash >= 0) user.Cash_Change(cash);
+  if (point >= 0) user.Point_Change(point);
+  if (mileage >= 0) user.Mileage_Change(mileage);
+  if (trainingPoint >= 0) user.TrainingPoint_Change(trainingPoint);
+  MainTopUI::RefreshMyMoney();
+  MainTopUI::RefreshRecruitTicket();
+  MainTopUI::RefreshPotentialItem();
 }
 
 int GetDefaultGoldItemID() { return CachedItemID(goldItemID, ITEM_EFFECT_CATEGORY::GameMoney, 49900001); }

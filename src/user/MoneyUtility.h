@@ -15,6 +15,9 @@ bool HasDiamonds(int64_t price, const Text& title = {});
 /// That box. With a title it is an alert.
 void OfferDiamonds(const Text& title = {});
 
+/// Takes the user's new totals, of which a negative one means unchanged, and redraws the top bar.
+void RefreshMoney(int64_t cash, int64_t point, int64_t mileage, int trainingPoint);
+
 // The items that stand for each kind of money.
 int GetDefaultGoldItemID();
 int GetDefaultCPIShopItemID();

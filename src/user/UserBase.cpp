@@ -1,9 +1,12 @@
 #include "user/UserBase.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/shop/tables/ChargeMonthTBL.h"
 #include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "user/UserTeamInfo.h"
+
+ACCOUNT(UserBase)
 
 void UserBase::SetTeamNo(int value) {
   teamNo = value;

@@ -1,11 +1,11 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
+#include "cards/inventory/Releases.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/PlayerListGroupUI.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillListTBL.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
@@ -120,7 +120,7 @@ TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear)
   SignIn();
 
   auto ask = [&](int id) {
-    DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE({id});
+    Releases::AskForPlayers({id});
     Settle();
   };
   ask(plain);

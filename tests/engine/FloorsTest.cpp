@@ -4,8 +4,10 @@ namespace {
 
 int FloorOf(std::string_view path) {
   constexpr std::array<std::string_view, 5> kFoundation{"engine", "app", "ui", "net", "platform"};
+  constexpr int kFeatures = kFoundation.size(), kShell = kFeatures + 1, kPrograms = kShell + 1;
   std::string_view folder = path.substr(0, path.find('/'));
-  if (folder == "devtools") return Count(kFoundation) + 1;
+  if (folder == "main.cpp" || folder == "devtools") return kPrograms;
+  if (folder == "shell") return kShell;
   return static_cast<int>(std::ranges::find(kFoundation, folder) - kFoundation.begin());
 }
 

@@ -9,7 +9,7 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/Button.h"
 #include "platform/bench/BenchAds.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "tests/platform/BenchTest.h"
 #include "user/UserBase.h"
 

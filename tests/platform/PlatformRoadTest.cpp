@@ -18,7 +18,7 @@
 #include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
 #include "platform/publisher/VaspManager.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "tests/support/Road.h"
 #include "ui/screens/MainUI.h"

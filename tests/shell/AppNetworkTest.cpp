@@ -1,6 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "shell/AppNetwork.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
 #include "ui/screens/LoadingImageUI.h"

@@ -3,7 +3,7 @@
 #include "cards/CardMessages.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/NetworkManager.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/WaitingUI.h"

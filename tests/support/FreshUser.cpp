@@ -1,6 +1,6 @@
+#include "app/frame/AccountManagers.h"
 #include "app/tables/TableManager.h"
 #include "engine/services/Preferences.h"
-#include "shell/AppData.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -12,7 +12,7 @@ class FreshUser : public testing::EmptyTestEventListener {
     UserBase& user = UserBase::Inst();
     std::destroy_at(&user);
     std::construct_at(&user);
-    if (TableManager::Inst().isValid()) AppData::InitializeManagers();
+    if (TableManager::Inst().isValid()) AccountManagers::Initialize();
   }
 };
 

@@ -99,7 +99,7 @@ std::vector<std::string> TextFaults() {
     faults.push_back(Format("{0}\t{1}\t{2}", fault, print.text, print.placed->object->path()));
   };
   std::vector<Print> prints = ShownPrints();
-  bool isEastern = GameSetting::Language != LANGUAGE::ENG && GameSetting::Language != LANGUAGE::SPA;
+  bool isEastern = Contains(std::array{LANGUAGE::KOR, LANGUAGE::JPN, LANGUAGE::CHI}, GameSetting::Language);
   for (const Print& print : prints) {
     if (print.isCut) {
       tell("cut", print);

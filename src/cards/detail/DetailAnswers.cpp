@@ -2,7 +2,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardMessages.h"
 #include "cards/PlayerBase.h"
-#include "cards/PlayerPriceManager.h"
 #include "cards/detail/PlayStyleChangeMessageBoxUI.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/SkillChangeMessageBoxUI.h"
@@ -11,7 +10,6 @@
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
 #include "ui/bars/MainTopUI.h"
@@ -60,10 +58,6 @@ ANSWER_ANYWHERE(A_TEAMCARD_RECORD) {
       {.notiType = NotiType::Alert, .title = kNotice, .msg = GetStringFormat(kRecordNotLoaded, result.ToString())});
 }
 
-Result DataGlobalProtocol::OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank) {
-  return Request(PROTOCOL_TYPE::R_CARD_PRICE, nPlayerID, nUniqueID, btEnchant, btRank);
-}
-
 ANSWER_ANYWHERE(A_CARD_PRICE) {
   Answered(PROTOCOL_TYPE::R_CARD_PRICE);
   int playerID, uniqueID;
@@ -84,19 +78,10 @@ ANSWER_ANYWHERE(A_CARD_PRICE) {
   }
 }
 
-void DataGlobalProtocol::OnSend_R_AUCTION_WEEKLY_GRAPH(int nPlayerUID, uint8_t btEnchant, uint8_t btRank) {
-  GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(nPlayerUID, btEnchant, btRank);
-}
-
 ANSWER_ANYWHERE(A_AUCTION_WEEKLY_PRICE) {
   Auction::WeeklyPrice graph;
   if (GProtocol::OnRecv_A_AUCTION_WEEKLY_PRICE(in, graph).isOK())
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Auction, graph);
-}
-
-void DataGlobalProtocol::OnSend_R_AUCTION_BASEPRICE_EX(std::vector<PriceKey>& lstReq) {
-  if (PlayerPriceManager::Inst().Checking(lstReq)) return RefreshUI::Action(RefreshType::Auction_Price);
-  GProtocol::OnSend_R_AUCTION_BASEPRICE_EX(lstReq);
 }
 
 ANSWER_ANYWHERE(A_AUCTION_BASEPRICE_EX) {

@@ -5,9 +5,9 @@
 #include "cards/CardMessages.h"
 #include "cards/detail/CardFaces.h"
 #include "cards/detail/PlayerDefaultInfoUI.h"
+#include "economy/market/AuctionMessages.h"
 #include "economy/market/WeeklyPrice.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/screens/UIUtil.h"
 #include "user/results/CardResults.h"
 
@@ -24,9 +24,8 @@ void PlayerDetailUI::Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::
   playerDefaultInfoUI->Apply(card, isMine, detailButton);
   playerDefaultInfoUI->SendRecordAction = {this, [this] { SendRecordAction(); }};
   if (card) {
-    auto& server = DataGlobalProtocol::Inst();
-    server.OnSend_R_AUCTION_WEEKLY_GRAPH(card->playerID(), card->playerEnchant, card->rank);
-    server.OnSend_R_CARD_PRICE(card->playerID(), card->uniqueID, card->playerEnchant, card->rank);
+    Net::GProtocol::OnSend_R_AUCTION_WEEKLY_PRICE(card->playerID(), card->playerEnchant, card->rank);
+    Net::GProtocol::OnSend_R_CARD_PRICE(card->playerID(), card->uniqueID, card->playerEnchant, card->rank);
   }
   SetCardInfo(card);
 }

@@ -2,12 +2,12 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenScene.h"
+#include "cards/inventory/Releases.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/staff/StaffManager.h"
@@ -63,7 +63,7 @@ SCENE_ANSWER(TeamManageScene, A_STAFF_INVENTORY_EXTEND) {
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_RELEASE) {
   CardList released;
-  Result result = DataGlobalProtocol::Inst().OnRecv_A_TEAMCARD_RELEASE(in, released);
+  Result result = Releases::OnPlayersReleased(in, released);
   if (result.isServerOK()) {
     TellLog(released);
     return scene->Refresh();
@@ -78,7 +78,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_RELEASE) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_RELEASE) {
-  DataGlobalProtocol::Inst().OnRecv_A_TEAMSTAFF_RELEASE(in);
+  Releases::OnStaffReleased(in);
   MainTopUI::RefreshMyMoney();
   scene->Refresh();
 }

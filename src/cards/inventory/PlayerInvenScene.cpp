@@ -7,8 +7,8 @@
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/inventory/PlayerInvenSceneUI.h"
+#include "cards/inventory/Releases.h"
 #include "economy/items/ManageInventoryTBL.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/roster/RosterManager.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
@@ -160,7 +160,7 @@ void PlayerInvenScene::SendStaffLock(std::vector<int> uids, bool isLock) {
   if (GProtocol::OnSend_R_TEAMSTAFF_LOCK(uids, isLock).isOK()) staffToLock = std::move(rest);
 }
 
-void PlayerInvenScene::OnClickRelease(UIDs uids) { DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE(uids); }
+void PlayerInvenScene::OnClickRelease(UIDs uids) { Releases::AskForPlayers(uids); }
 
 Ptr<PlayerBase> PlayerInvenScene::FindSelected(int uid) {
   constexpr StringId kPlayerIsGone{925670};
@@ -196,4 +196,4 @@ void PlayerInvenScene::OnClickPlayerDetail(int uid) {
 
 void PlayerInvenScene::OnClickStaffLock(bool isLock, UIDs uids) { SendStaffLock(uids, isLock); }
 
-void PlayerInvenScene::OnClickStaffRelease(UIDs uids) { DataGlobalProtocol::Inst().OnSend_R_TEAMSTAFF_RELEASE(uids); }
+void PlayerInvenScene::OnClickStaffRelease(UIDs uids) { Releases::AskForStaff(uids); }

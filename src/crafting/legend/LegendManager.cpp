@@ -1,9 +1,12 @@
 #include "crafting/legend/LegendManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/CardManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "crafting/materials/Production.h"
+
+ACCOUNT(LegendManager)
 
 using namespace Legend;
 

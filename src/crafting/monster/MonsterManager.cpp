@@ -1,10 +1,13 @@
 #include "crafting/monster/MonsterManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/frame/SceneType.h"
 #include "crafting/materials/Production.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
 #include "user/UserBase.h"
+
+ACCOUNT(MonsterManager)
 
 MonsterEventInfo::MonsterEventInfo(int evNumber, int evRemainTime) {
   if (evNumber < 0) return;

@@ -1,8 +1,11 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/frame/GameSetting.h"
 #include "cards/tables/PlayerDefinePartsItemTBL.h"
 #include "match/actors/ResourceCacheManager.h"
+
+ACCOUNT(MyPlayerManager)
 
 MyPlayerManager::MyPlayerManager() = default;
 MyPlayerManager::~MyPlayerManager() = default;

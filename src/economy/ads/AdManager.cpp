@@ -1,5 +1,9 @@
 #include "economy/ads/AdManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(AdManager)
+
 using BingoItemState = ADBingoData::BingoItemState;
 
 namespace {

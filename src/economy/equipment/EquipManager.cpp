@@ -1,8 +1,11 @@
 #include "economy/equipment/EquipManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/Debug.h"
 #include "app/helpers/Lists.h"
 #include "cards/CardEquipment.h"
+
+ACCOUNT(EquipManager)
 
 namespace {
 

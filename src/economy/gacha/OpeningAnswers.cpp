@@ -9,9 +9,9 @@
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "ui/bars/MainTopUI.h"
+#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 #include "user/results/Balances.h"
 
@@ -45,8 +45,8 @@ ANSWER_ANYWHERE(E_CARD_SELECT) {
 static void OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
   // Here 0 means unchanged too.
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
-  DataGlobalProtocol::Inst().RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint),
-                                          total(openInfo.remainMileage), total(openInfo.remainTrainingPoint));
+  Manage::App::Utility::RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint),
+                                     total(openInfo.remainMileage), total(openInfo.remainTrainingPoint));
 
   auto* mailbox = dynamic_cast<MailBoxScene*>(AppScene::scene());
   Ptr<InventoryGroupScene> inventory = mailbox ? mailbox->Shown<InventoryGroupScene>() : nullptr;

@@ -1,8 +1,11 @@
 #include "economy/items/ItemManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
+
+ACCOUNT(ItemManager)
 
 static int TabOf(ITEM_FILTER filter) {
   switch (filter) {

@@ -1,8 +1,11 @@
 #include "economy/market/AuctionManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "user/UserBase.h"
+
+ACCOUNT(AuctionManager)
 
 using Auction::DefaultRegistInfo;
 

@@ -1,11 +1,14 @@
 #include "economy/shop/GoodsManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
 #include "economy/shop/LocalPush.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "platform/store/IIAP.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/results/ItemResults.h"
+
+ACCOUNT(GoodsManager)
 
 void GoodsManager::Destroy() {
   goodsList.clear();

@@ -7,12 +7,12 @@
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsTexts.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/options/ShopOptionProductBoxUI.h"
 #include "economy/shop/product/ShopProductUI.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -43,14 +43,14 @@ void PlayAdvert(const Ptr<GoodsData>& goods) {
   ADCategory category = RewardedVideoPlugin::ConvertGoodsType(goods->category);
   auto onReward = [=] {
     Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category, goods->goodsID);
-    DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption,
-                                                 /*isADReward*/ 1);
+    Net::GProtocol::OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption,
+                                      /*isADReward*/ 1);
   };
   RewardedVideoPlugin::ShowRV(onReward, {}, category, goods->goodsID);
 }
 
 void OfferClaim(const GoodsData& goods) {
-  auto claim = [id = goods.goodsID] { DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(id, 0); };
+  auto claim = [id = goods.goodsID] { Net::GProtocol::OnSend_R_SHOP_BUY(id, 0); };
   MessageBoxUI::Ask({.title = kFree, .msg = kWantToClaim}, claim);
 }
 

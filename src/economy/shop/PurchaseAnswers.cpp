@@ -11,7 +11,6 @@
 #include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/buffs/BuffPurchase.h"
 #include "social/missions/packages/MissionPackageManager.h"
@@ -19,15 +18,11 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/MoneyUtility.h"
 
 using namespace Net;
 
 namespace {
-
-bool IsForClub(int goodsID) {
-  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(goodsID);
-  return goods && goods->category == GoodsCategory::Club;
-}
 
 enum Refusal {
   kNotOnSale = 1,
@@ -123,12 +118,6 @@ void MessageStaffDelay() {
 
 }  // namespace
 
-void DataGlobalProtocol::OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option,
-                                           uint8_t isADReward) {
-  uint8_t clubRank = IsForClub(goodsID) ? uint8_t(ClubManager::Inst().myMemberInfo->authLevel) : 0;
-  GProtocol::OnSend_R_SHOP_BUY(goodsID, uint8_t(slotIndex), option, clubRank, isADReward);
-}
-
 ANSWER_ANYWHERE(A_SHOP_BUY) {
   GoodsBuyData data;
   bool isRefreshMoney = false;
@@ -136,13 +125,13 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
   if (isRefreshMoney) {
     MainUI::InactiveUI(UI::ShopOptionProductBoxUI);
     MainUI::InactiveUI(UI::MegaCardDraft);
-    DataGlobalProtocol::Inst().RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
+    Manage::App::Utility::RefreshMoney(data.remainCash, data.remainPoint, data.remainMileage, -1);
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
     SpecialItemBoxUI::Refresh_SpecialOffersUI();
   }
 
-  if (IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
+  if (GProtocol::IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);

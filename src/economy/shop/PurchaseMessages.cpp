@@ -51,9 +51,15 @@ void StoreItem(const GoodsBuyData& data) {
 
 }  // namespace
 
-Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel,
-                         uint8_t isADReward) {
-  return Request(R_SHOP_BUY, goodsID, slotIndex, option[0], option[1], option[2], option[3], clubAuthLevel, isADReward);
+bool IsForClub(int goodsID) {
+  Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(goodsID);
+  return goods && goods->category == GoodsCategory::Club;
+}
+
+Result OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option, uint8_t isADReward) {
+  uint8_t clubRank = IsForClub(goodsID) ? uint8_t(ClubManager::Inst().myMemberInfo->authLevel) : 0;
+  return Request(R_SHOP_BUY, goodsID, uint8_t(slotIndex), option[0], option[1], option[2], option[3], clubRank,
+                 isADReward);
 }
 
 Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMoney) {

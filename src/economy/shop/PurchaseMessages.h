@@ -20,8 +20,9 @@ enum BuyResult {
   kStaffOverflowed = 15
 };
 
-Result OnSend_R_SHOP_BUY(int goodsID, uint8_t slotIndex, std::array<uint8_t, 4> option, uint8_t clubAuthLevel,
-                         uint8_t isADReward);
+/// Whether all members of the user's club get these goods.
+bool IsForClub(int goodsID);
+Result OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option = {}, uint8_t isADReward = 0);
 /// Some refusals cost money too; `isRefreshMoney` says that the totals were applied.
 Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMoney);
 

@@ -4,9 +4,9 @@
 #include "app/frame/ConfigJson.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
+#include "economy/store/StoreMessages.h"
 #include "platform/ServiceModule.h"
 #include "platform/publisher/VaspManager.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -102,7 +102,7 @@ const IAP::Product* IAP::ProductInfo(std::string_view PID) const {
 
 void IAP::Purchase(const std::string& PID, Brackwood::IAP::OnPurchase) {
   if (const NewChargeData* charge = ChargeTBL::GetProductData(PID, ToInt(AppConfig::goodsMarket())))
-    DataGlobalProtocol::Inst().OnSend_R_Init(ServiceModule::GetPID(), charge->productID, charge->itemID, "");
+    Net::GProtocol::OnSend_R_IAP_INIT(ServiceModule::GetPID(), charge->productID, charge->itemID, "");
 }
 
 void IAP::PurchaseServer(const std::string& PID, Brackwood::IAP::OnPurchase callback) {
@@ -129,7 +129,7 @@ void IAP::Remain(Brackwood::IAP::OnRemain callback) {
 
 void IAP::OnRestore(const Sdk::Result& result, const std::vector<Sdk::Receipt>&) {
   if (result.isSuccess()) {
-    DataGlobalProtocol::Inst().OnSend_R_Verify(ServiceModule::GetPID(), "0", false, "");
+    Net::GProtocol::OnSend_R_IAP_VERIFY(ServiceModule::GetPID(), "0", false, "");
   } else if (result.errorCode != Sdk::ErrorCode::NothingToRestore) {
     ShowError(result);
   }

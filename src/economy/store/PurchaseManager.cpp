@@ -2,9 +2,9 @@
 
 #include "app/frame/AppConfig.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/options/OptionPrice.h"
 #include "economy/shop/tables/ChargeTBL.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
@@ -33,6 +33,6 @@ bool PurchaseManager::Purchase(const Ptr<GoodsData>& goods) {
     MessageUI::Active(payment->lackText, {.activeTime = 2});
     return false;
   }
-  DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption);
+  Net::GProtocol::OnSend_R_SHOP_BUY(goods->goodsID, goods->selSlotIndex, goods->selOption);
   return true;
 }

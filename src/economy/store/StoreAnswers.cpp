@@ -10,11 +10,10 @@
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "economy/store/IAP.h"
-#include "net/GServer.h"
+#include "economy/store/StoreMessages.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -26,9 +25,6 @@
 namespace {
 
 constexpr uint8_t kNothingToGrant = 2;
-
-/// A check could not be sent because another was under way.
-bool isCheckOwed = false;
 
 /// What the server says of a payment that it has checked.
 struct Grant {
@@ -119,15 +115,9 @@ void ShowGrant(ChargeType type, const Grant& grant) {
 
 }  // namespace
 
-bool DataGlobalProtocol::OnSend_R_Init(std::string_view playerID, std::string_view productID, std::string_view itemID,
-                                       std::string_view phoneNumber) {
-  return Net::Request(PROTOCOL_TYPE::R_IAP_INIT, Ascii{playerID}, Ascii{productID}, Ascii{itemID}, Ascii{phoneNumber})
-      .isOK();
-}
-
 static void OnPurchase(const Brackwood::Result& result) {
   if (result.IsSuccess()) {
-    DataGlobalProtocol::Inst().OnSend_R_Verify(ServiceModule::GetPID(), "0", false, "");
+    Net::GProtocol::OnSend_R_IAP_VERIFY(ServiceModule::GetPID(), "0", false, "");
   } else if (result.errorCode != ToInt(Sdk::ErrorCode::Canceled) && !MainUI::IsActiveUI(UI::MessageBox)) {
     // Never in place of the store's own explanation.
     MessageBoxUI::Open({.msg = result.toString()});
@@ -146,21 +136,12 @@ ANSWER_ANYWHERE(A_IAP_INIT) {
   VaspManager::iap->PurchaseServer(in.ReadStringA(), &OnPurchase);
 }
 
-bool DataGlobalProtocol::OnSend_R_Verify(std::string_view playerID, std::string_view purchases, bool isRemain,
-                                         std::string_view phoneNumber) {
-  // The store may answer at any time, also while a new login is under way.
-  isCheckOwed = !Net::GServer::isLogin || !Net::Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases},
-                                                        Ascii{phoneNumber}, isRemain)
-                                               .isOK();
-  return !isCheckOwed;
-}
-
 ANSWER_ANYWHERE(A_IAP_VERIFY) {
   constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
   // One check settles one payment; the store knows whether more are waiting.
-  if (std::exchange(isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
+  if (std::exchange(Net::GProtocol::isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
   if (grant.result == kNothingToGrant) return;
   if (grant.result != 0) return Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);
 

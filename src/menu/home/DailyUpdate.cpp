@@ -5,7 +5,6 @@
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/BannerManager.h"
@@ -32,16 +31,16 @@ Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
   bool hasReadGuide = user.CheckGuideScene(ToInt(SceneType::MainMenuScene), AppScene::Inst().subSceneType);
   if (user.newDailyData.isNewUser() && !hasReadGuide) {
     GuideViewUI::endEff = &NewComBackMissionUI::OpenAfterGuide;
-    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
+    NewComBackMissionUI::SetEndAction(&PresentMenuOffers);
     GuideViewUI::Open();
   } else if (user.isFirstLogin && user.newDailyData.CheckNewDailyPopupUI()) {
-    NewComBackMissionUI::SetEndAction(&DataGlobalProtocol::OnOpenDirectBox);
+    NewComBackMissionUI::SetEndAction(&PresentMenuOffers);
     NewComBackMissionUI::OpenAfterGuide();
   } else {
     const MonsterManager& monsters = MonsterManager::Inst();
     bool isWaiting = monsters.isMonsterEvent() && !monsters.monsterEventPopUp.isActive;
     menu->Adjust_MonsterEventUI(false);
-    if (!isWaiting) DataGlobalProtocol::OnOpenDirectBox();
+    if (!isWaiting) PresentMenuOffers();
   }
 }
 
@@ -60,9 +59,4 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   }
   MainBottomUI::ApplySpacialShop(
       BannerManager::Inst().GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE));
-}
-
-/// The day begins with its gift, not with a price.
-void DataGlobalProtocol::OnOpenDirectBox() {
-  if (!NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Attendance)) PresentOffers(SceneType::MainMenuScene);
 }

@@ -8,12 +8,12 @@
 #include "cards/utility/TeamUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "economy/ads/AdManager.h"
+#include "economy/shop/offers/PresentOffers.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/ClipPlayer.h"
 #include "menu/home/MainShopNoticeUI.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubUtility.h"
@@ -227,5 +227,5 @@ Routine MainMenuSceneUI::UpdateMonsterPopup(bool isAfter) {
 
   monsters.monsterEventPopUp.isActive = true;
   go_MonsterPopUp->SetActive(false);
-  DataGlobalProtocol::OnOpenDirectBox();
+  PresentMenuOffers();
 }

@@ -30,7 +30,7 @@ constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991
                                              {6, 991010},  {9, 991014},  {10, 991015}, {11, 991016}, {12, 991017},
                                              {13, 991018}, {14, 991019}, {15, 991020}, {16, 991021}, {17, 991022},
                                              {24, 991080}, {25, 991085}, {26, 991086}};
-constexpr int kFirstLanguageName = 991025, kLicenseAddress = 991064;
+constexpr int kLicenseAddress = 991064;
 
 }  // namespace
 
@@ -80,7 +80,7 @@ void OptionCommonUI::Refresh() {
 void OptionCommonUI::SetString() {
   constexpr StringId kLicences{991063}, kVersion{991008};
   for (auto [entry, text] : kCaptions) UIUtil::SetLabel(label[entry], StringId{text});
-  UIUtil::SetLabel(label[kLanguageName], StringId{kFirstLanguageName + ToInt(GameSetting::Language)});
+  UIUtil::SetLabel(label[kLanguageName], StringId{At(kLanguageNames, GameSetting::Language)});
   UIUtil::SetLabel(label_license, kLicences);
   UIUtil::SetLabel(label_version, GetStringFormat(kVersion, BuildConfig::VersionName()));
   ShowAccount();

@@ -1,5 +1,6 @@
 #include "menu/tutorial/TutorialManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemTBL.h"
@@ -12,6 +13,8 @@
 #include "team/create/TeamCreateSubScene.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
+
+ACCOUNT(TutorialManager)
 
 namespace {
 

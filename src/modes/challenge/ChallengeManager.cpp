@@ -1,9 +1,12 @@
 #include "modes/challenge/ChallengeManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
 #include "cards/utility/CompareUtility.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
+
+ACCOUNT(ChallengeManager)
 
 using Challenge::ListInfo;
 

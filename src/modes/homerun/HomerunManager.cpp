@@ -1,5 +1,6 @@
 #include "modes/homerun/HomerunManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/equipment/UniformUtility.h"
@@ -13,6 +14,8 @@
 #include "team/roster/Roster.h"
 #include "team/roster/TeamFactory.h"
 #include "user/UserBase.h"
+
+ACCOUNT(HomerunManager)
 
 using namespace Match;
 using enum eHomerunDefine;

@@ -1,11 +1,21 @@
 #include "modes/season/SeasonManager.h"
 
+#include "app/frame/AccountManagers.h"
+#include "app/frame/Config.h"
 #include "app/helpers/Debug.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
+
+static Season::IConfig ConfigOfProject() {
+  using namespace Season;
+  constexpr std::array kByProject{DefaultConfig, Config_QSL, Config_RJV, Config_WSX, Config_DHUZ};
+  return At(kByProject, Config::project);
+}
+
+ACCOUNT(SeasonManager, Initialize(ConfigOfProject()))
 
 using namespace Season;
 

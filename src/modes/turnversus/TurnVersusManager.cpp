@@ -1,9 +1,12 @@
 #include "modes/turnversus/TurnVersusManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
 #include "match/core/GameSituation.h"
 #include "team/roster/RosterManager.h"
+
+ACCOUNT(TurnVersusManager)
 
 using namespace TurnVersus;
 

@@ -1,9 +1,12 @@
 #include "modes/versus/VersusManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "match/core/TeamManager.h"
 #include "modes/versus/VersusUtility.h"
+
+ACCOUNT(VersusManager)
 
 void VersusManager::Initialize() {
   Destroy();

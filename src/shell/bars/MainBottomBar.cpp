@@ -233,6 +233,15 @@ void MainBottomBar::OnFinishMissionNotice() {
   UIUtil::SetActive(ClubNotice, false);
 }
 
+void MainBottomBar::ForgetUser() {
+  Hide();
+  ShowInvitation(false);
+  ShowSale(nullptr);
+  OnFinishBroadCast();
+  OnFinishMissionNotice();
+  UIUtil::SetActive(missionNotice, false);
+}
+
 void MainBottomBar::OnLeftClick() {
   if (LeftBtnAction) return LeftBtnAction();
   AppMaster::OnBack();

@@ -19,6 +19,8 @@ class MainBottomBar : public MainBottomUI {
   void Describe(Fields& f) override;
   /// The back key closes the quick menu before it leaves the screen.
   bool Shuts() override;
+  /// Hides the bar, and what it still shows of him.
+  void ForgetUser();
   bool isMissionNoticeActive() const;
   void SetBroadCast(const std::string& text);
   void SetNotice(const std::map<int, MissionNoticeData>& entries);

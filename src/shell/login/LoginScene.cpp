@@ -12,6 +12,7 @@
 #include "shell/AppMaster.h"
 #include "shell/AppNetwork.h"
 #include "shell/AppTouch.h"
+#include "shell/bars/MainBottomBar.h"
 #include "shell/login/patch/PatchComplete.h"
 #include "shell/login/patch/PatchResources.h"
 #include "shell/login/states/LoginStateAccountLogin.h"
@@ -22,7 +23,6 @@
 #include "shell/login/states/LoginStateVaspInit.h"
 #include "shell/login/states/LoginStateVaspLogin.h"
 #include "social/club/ClubManager.h"
-#include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -87,8 +87,7 @@ void LoginScene::Initialize() {
   NetworkManager::Inst().ResetSendQ();
   GameSetting::LoadSetting();
   Manage::Utility::ChangeFontByLanguage(GameSetting::Language);
-  MainBottomUI::InActive();
-  MainBottomUI::OnActiveFriendButton(false);
+  if (auto bar = MainBottomUI::main.As<MainBottomBar>()) bar->ForgetUser();
   MainTopUI::Active(false);
 
   sceneProtocol.Initialize(*this);

@@ -3,7 +3,6 @@
 #include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubConnection.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"

@@ -1,5 +1,9 @@
 #include "social/club/ClubManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(ClubManager)
+
 void ClubManager::Initialize() {
   OnLeaveClub();
   sceneState = ClubSceneState::Main;

@@ -3,6 +3,7 @@
 #include "net/Result.h"
 
 class PacketRead;
+struct NetworkResult;
 namespace Club {
 struct ClubBase;
 }

@@ -1,6 +1,9 @@
 #include "social/events/BannerManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/HiddenToday.h"
+
+ACCOUNT(BannerManager)
 
 namespace {
 

@@ -1,5 +1,9 @@
 #include "social/friends/FriendManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(FriendManager)
+
 int FriendData::CompareByAdded(const FriendData& left, const FriendData& right) {
   return Compare(left.regIndex, right.regIndex);
 }

@@ -1,6 +1,9 @@
 #include "social/ticker/BroadCastManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/frame/GameSetting.h"
+
+ACCOUNT(BroadCastManager)
 
 void GameNoticeData::SetNotice(int newUid, int seconds, int minutes, std::vector<std::string> texts) {
   uid = newUid;
@@ -34,7 +37,8 @@ void BroadCastManager::GatherGameNotice(GameNoticeData& entry) {
     entry.nextTermTimer.Active(TimeSpan::FromMinutes(offset ? offset : entry.repeatTerm));
   }
   entry.isRegisted = true;
-  m_GameNoticeList.Add(AtOrEmpty(entry.notice, GameSetting::Language));
+  bool isTranslated = HasIndex(entry.notice, GameSetting::Language);
+  m_GameNoticeList.Add(AtOrEmpty(entry.notice, isTranslated ? GameSetting::Language : GameSetting::LANGUAGE::ENG));
 }
 
 std::string BroadCastManager::GetBroadCast() {

@@ -1,5 +1,9 @@
 #include "social/ticker/MissionNoticeManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(MissionNoticeManager)
+
 std::map<int, MissionNoticeData> MissionNoticeManager::GetDicList() {
   std::map<int, MissionNoticeData> oldest;
   for (auto& [kind, queue] : dic_NotiList) {

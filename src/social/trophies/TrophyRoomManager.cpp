@@ -1,8 +1,11 @@
 #include "social/trophies/TrophyRoomManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "economy/items/NoticeUtility.h"
 #include "social/trophies/TrophyRewardResultBoxUI.h"
 #include "social/trophies/TrophyTBL.h"
+
+ACCOUNT(TrophyRoomManager)
 
 using Trophy::TrophyRoomData;
 

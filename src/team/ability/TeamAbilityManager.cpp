@@ -1,8 +1,11 @@
 #include "team/ability/TeamAbilityManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "crafting/materials/Production.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/roster/RosterManager.h"
+
+ACCOUNT(TeamAbilityManager)
 
 void TeamAbilityManager::Initialize() {
   lstTeamAbilityInfo.Clear();

@@ -1,10 +1,13 @@
 #include "team/ability/WornBadges.h"
 
+#include "app/frame/AccountManagers.h"
 #include "net/SceneAnswer.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterMessages.h"
+
+ACCOUNT(WornBadges)
 
 using namespace Net::GProtocol;
 

@@ -1,9 +1,12 @@
 #include "team/create/TeamCreateManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "team/create/LeagueLook.h"
 #include "team/create/TeamCreatePlayerDefaultTBL.h"
+
+ACCOUNT(TeamCreateManager)
 
 void TeamCreateManager::CreateCard() {
   BatterList.clear();

@@ -201,7 +201,7 @@ void TeamManageRosterScene::OnClickPlayerDetail(int uID) {
   if (!card) return;
   bool isOfPair = setInfo.stepType == StepType::Change && (card == setInfo.destPlayer() || card == setInfo.srcPlayer());
   // The comparison takes the positions from the cards.
-  if (isOfPair) setInfo.isDH() ? setInfo.roster()->GetLineupPlayers() : setInfo.roster()->GetLineupPlayers(0);
+  if (isOfPair) setInfo.roster()->PlaceTeam(setInfo.isDH());
   Ref<PlayerDetailBoxUI> box =
       isOfPair
           ? PlayerDetailBoxUI::OpenCompare(setInfo.rosterNo, setInfo.destPlayer(), setInfo.srcPlayer(), kAllButtons)

@@ -6,7 +6,7 @@
 #include "economy/equipment/widgets/UniformInfoItemUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/ClubManager.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
@@ -95,7 +95,7 @@ void UserLineupViewBoxUI::DeleteFriend() {
 
 void UserLineupViewBoxUI::OnClickFriendSendVersus() {
   if (!userRosterInfo->isValid()) return;
-  DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(userRosterInfo->userIndex, userRosterInfo->userName);
+  Net::GProtocol::OnSend_R_EXERCISE_INVITE_SEND(userRosterInfo->userIndex, userRosterInfo->userName);
 }
 
 void UserLineupViewBoxUI::OnClose() {

@@ -117,14 +117,15 @@ int Roster::GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const {
   return count;
 }
 
-Ptr<PlayerBase> Roster::GetLineupPlayer(const LineupSlot& slot, bool isPitcher, int starter) const {
+void Roster::PlaceCard(LineupKind kind, const LineupSlot& slot, int starter) const {
   Ptr<PlayerBase> card = CardIn(slot, starter);
+  bool isPitcher = kind == Pitcher;
   if (!card) {
     if (slot.position != PlayerPosition::DH) {
       Debug::LogErrorFormat("[ROESTER({0})] player isn't exitst! ({1}, {2}, {3})", rosterNo, slot.index, slot.position,
                             isPitcher ? "Pitcher" : "Batter");
     }
-    return nullptr;
+    return;
   }
 
   // Only the starting pitcher keeps a place on both sides.
@@ -143,7 +144,15 @@ Ptr<PlayerBase> Roster::GetLineupPlayer(const LineupSlot& slot, bool isPitcher, 
       card->pitcherPosition = PlayerPosition::None;
     }
   }
-  return card;
+}
+
+void Roster::PlaceCards(LineupKind kind, int starter) const {
+  for (const LineupSlot& slot : Stored(kind)) PlaceCard(kind, slot, starter);
+}
+
+void Roster::PlaceTeam(bool isWithDH) const {
+  PlaceCards(Pitcher, kNoStarter);
+  PlaceCards(BattingKind(isWithDH), isWithDH ? kNoStarter : 0);
 }
 
 Ptr<PlayerBase> Roster::Find(LineupKind kind, int uID, int starter) const {
@@ -152,22 +161,28 @@ Ptr<PlayerBase> Roster::Find(LineupKind kind, int uID, int starter) const {
 }
 
 Ptr<PlayerBase> Roster::ReadAt(LineupKind kind, int index, int starter) const {
-  return HasIndex(Stored(kind), index) ? GetLineupPlayer(Stored(kind)[index], kind == Pitcher, starter) : nullptr;
+  if (!HasIndex(Stored(kind), index)) return nullptr;
+  PlaceCard(kind, Stored(kind)[index], starter);
+  return CardIn(Stored(kind)[index], starter);
 }
 
 Roster::Cards Roster::ReadAll(LineupKind kind, int starter) const {
+  PlaceCards(kind, starter);
   Cards cards;
   for (const LineupSlot& slot : Stored(kind)) {
-    if (auto card = GetLineupPlayer(slot, kind == Pitcher, starter)) cards.push_back(card);
+    if (auto card = CardIn(slot, starter)) cards.push_back(card);
   }
   return cards;
 }
 
 Roster::Cards Roster::ReadTeam(LineupKind batting, int starter) const {
+  PlaceCards(Pitcher, kNoStarter);
+  PlaceCards(batting, starter);
   Cards cards;
-  for (const LineupSlot& slot : lineupPitchers) cards.push_back(GetLineupPlayer(slot, true, kNoStarter));
-  for (const auto& batter : ReadAll(batting, starter)) {
-    if (!Contains(cards, batter)) cards.push_back(batter);
+  for (const LineupSlot& slot : lineupPitchers) cards.push_back(CardIn(slot, kNoStarter));
+  for (const LineupSlot& slot : Stored(batting)) {
+    Ptr<PlayerBase> batter = CardIn(slot, starter);
+    if (batter && !Contains(cards, batter)) cards.push_back(batter);
   }
   return cards;
 }

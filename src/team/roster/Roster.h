@@ -44,8 +44,11 @@ class Roster {
   bool Holds(const PlayerBase& card) const;
   int GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const;
 
-  // For whoever builds a match: these write slot and position onto each card they give. The forms with `starter`
-  // read the order without designated hitter, in which that starting pitcher bats.
+  /// Writes slot and position onto the cards of the pitchers and of that batting order, where a match and the
+  /// comparison of two cards look for them.
+  void PlaceTeam(bool isWithDH) const;
+  // For whoever builds a match: these place each card that they give. The forms with `starter` read the order without
+  // designated hitter, in which that starting pitcher bats.
   Ptr<PlayerBase> GetLineupPitcher(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID, int starter) const;
@@ -95,7 +98,8 @@ class Roster {
   void Put(LineupSlot& slot, Ptr<PlayerBase> player);
   Ptr<PlayerBase> CardIn(const LineupSlot& slot, int starter) const;
 
-  Ptr<PlayerBase> GetLineupPlayer(const LineupSlot& slot, bool isPitcher, int starter) const;
+  void PlaceCard(LineupKind kind, const LineupSlot& slot, int starter) const;
+  void PlaceCards(LineupKind kind, int starter) const;
   Ptr<PlayerBase> Find(LineupKind kind, int uID, int starter) const;
   Ptr<PlayerBase> ReadAt(LineupKind kind, int index, int starter) const;
   Cards ReadAll(LineupKind kind, int starter) const;

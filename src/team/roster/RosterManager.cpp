@@ -1,6 +1,9 @@
 #include "team/roster/RosterManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "engine/services/Preferences.h"
+
+ACCOUNT(RosterManager)
 
 int RosterManager::GetRosterRegister(const std::string& name) const {
   int rosterNo = Preferences::GetInt(name, Roster::defRosterNo);

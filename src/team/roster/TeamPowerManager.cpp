@@ -1,5 +1,9 @@
 #include "team/roster/TeamPowerManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(TeamPowerManager)
+
 bool TeamPowerManager::Initialize() {
   Destroy();
   return true;

@@ -1,7 +1,10 @@
 #include "team/staff/StaffManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
 #include "app/tables/constants/GameCommonTBL.h"
+
+ACCOUNT(StaffManager)
 
 bool StaffManager::Initialize() {
   lstStaff.clear();

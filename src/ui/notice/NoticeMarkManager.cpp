@@ -1,5 +1,9 @@
 #include "ui/notice/NoticeMarkManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(NoticeMarkManager, InitNoticeMarkManager())
+
 void NoticeMarkManager::Destroy() {
   isValid = false;
   markList.clear();

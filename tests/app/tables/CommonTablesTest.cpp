@@ -46,10 +46,11 @@ TEST(CommonTables, LookUpsFollowTheirOwnRules) {
   EXPECT_EQ(LanguageSettingTBL::GetData(ENG)->fontPrefabName, "other");
   EXPECT_EQ(LanguageSettingTBL::GetData(JPN), nullptr);
 
-  TableText guides(StringGuideTBL::Inst(), "9,5,1,1,0,0,0,0,0,0,1,k,e,s\\n,j,c\n8,5,2,0,0,0,0,0,0,0,0,k,e,s,j,c");
+  TableText guides(StringGuideTBL::Inst(), "9,5,1,1,0,0,0,0,0,0,1,k,e,s\\n\n8,5,2,0,0,0,0,0,0,0,0,k,e,s,j,c");
   EXPECT_TRUE(StringGuideTBL::GetActiveByScene(5));
   EXPECT_FALSE(StringGuideTBL::GetActiveByScene(5, 2));
   EXPECT_EQ(At(StringGuideTBL::GetDataListByScene(5, 1).at(0)->szDesc, SPA), "s\\n");
+  EXPECT_EQ(At(StringGuideTBL::GetDataListByScene(5, 1).at(0)->szDesc, CHI), "e") << "not translated yet";
 }
 
 TEST(ConstantTables, NameTheirFiguresInTheSecondLine) {

@@ -4,7 +4,7 @@
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
 #include "standin/packs/SelectDrafts.h"

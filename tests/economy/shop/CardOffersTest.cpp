@@ -8,7 +8,7 @@
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
 #include "engine/ui/Toggle.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/mail/Mails.h"
 #include "standin/shop/ShopRecord.h"

@@ -5,7 +5,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
 #include "menu/links/AppMove.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "standin/days/Days.h"
 #include "standin/modes/Week.h"

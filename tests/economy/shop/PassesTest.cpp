@@ -6,7 +6,7 @@
 #include "economy/shop/offers/ConditionalShopBoxUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/days/Days.h"
 #include "standin/deeds/Deeds.h"

@@ -8,7 +8,7 @@
 #include "engine/services/Platform.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/bench/BenchStore.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/club/Clubs.h"
 #include "tests/economy/shop/ShopRoad.h"

@@ -8,7 +8,7 @@
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/War.h"
 #include "standin/friends/Friends.h"

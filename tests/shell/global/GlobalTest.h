@@ -8,7 +8,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "modes/versus/VersusManager.h"
 #include "net/GlobalProtocol.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"

@@ -2,7 +2,7 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "platform/bench/Bench.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "shell/DataGlobalProtocol.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Packages.h"

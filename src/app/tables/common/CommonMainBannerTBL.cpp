@@ -7,6 +7,10 @@ CommonMainBannerData CommonMainBannerTBL::ReadRow(const Row& row) {
 }
 
 std::vector<const CommonMainBannerData*> CommonMainBannerTBL::GetDataList(int type, GameSetting::LANGUAGE language) {
-  return FindRows(
-      [&](const auto& data) { return data.type == type && (data.language == -1 || data.language == ToInt(language)); });
+  auto bannersIn = [type](GameSetting::LANGUAGE wanted) {
+    return FindRows(
+        [=](const auto& data) { return data.type == type && (data.language == -1 || data.language == ToInt(wanted)); });
+  };
+  auto banners = bannersIn(language);
+  return banners.empty() ? bannersIn(GameSetting::LANGUAGE::ENG) : banners;
 }

@@ -3,7 +3,9 @@
 LanguageTexts ReadLanguages(const Row& row, int first) {
   LanguageTexts texts;
   for (GameSetting::LANGUAGE language : kLanguageColumns) {
-    std::string& text = At(texts, language) = row.Text(first++);
+    bool isTranslated = first < row.size() || language == kLanguageColumns[0] || language == GameSetting::LANGUAGE::ENG;
+    std::string& text = At(texts, language);
+    text = isTranslated ? row.Text(first++) : At(texts, GameSetting::LANGUAGE::ENG);
     // A cell cannot hold a plain comma, so the wide one stands for it, except where the wide one is the right one.
     if (language != GameSetting::LANGUAGE::CHI && HasText(text, "，")) text = Replace(text, "，", ", ");
   }

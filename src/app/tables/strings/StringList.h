@@ -11,7 +11,14 @@ inline constexpr std::array kLanguageColumns{GameSetting::LANGUAGE::KOR, GameSet
                                              GameSetting::LANGUAGE::SPA, GameSetting::LANGUAGE::JPN,
                                              GameSetting::LANGUAGE::CHI};
 
-/// The five cells from `first` on. In them the full-width comma stands for ", ".
+/// The text in which each language names itself, by `GameSetting::LANGUAGE`.
+inline constexpr std::array kLanguageNames{991025, 991026, 991027, 991028, 991029};
+
+static_assert(kLanguageColumns.size() == std::tuple_size_v<LanguageTexts> &&
+              kLanguageNames.size() == std::tuple_size_v<LanguageTexts>);
+
+/// The last cells of the row, from `first` on. English stands in for those that the row lacks. In them the full-width
+/// comma stands for ", ".
 LanguageTexts ReadLanguages(const Row& row, int first);
 
 struct StringData {

@@ -1,11 +1,14 @@
 #include "economy/gacha/capsule/CapsuleManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "economy/gacha/capsule/CapsuleTables.h"
 #include "economy/items/ItemManager.h"
 #include "engine/services/Preferences.h"
 #include "user/UserBase.h"
 
 namespace Capsule {
+
+ACCOUNT(CapsuleManager)
 
 static constexpr const char* kSkip = "CapsuleSkip";
 

@@ -11,7 +11,6 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/boxes/BoxFrames.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
@@ -101,7 +100,7 @@ void PackagePlayerListBoxUI::SetPlayerList(CardList players) {
 
   std::vector<PriceKey> keys;
   for (const auto& card : playerList) keys.push_back({card->playerID(), card->playerEnchant, card->rank});
-  DataGlobalProtocol::Inst().OnSend_R_AUCTION_BASEPRICE_EX(keys);
+  PlayerPriceManager::Inst().Ask(std::move(keys));
 }
 
 void PackagePlayerListBoxUI::FillRow(Object& row, int, int realIndex) {

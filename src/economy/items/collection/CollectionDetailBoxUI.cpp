@@ -14,7 +14,6 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/ScrollView.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "ui/controls/BandButtonUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -61,8 +60,7 @@ void CollectionDetailBoxUI::Apply(const CollectionData& data) {
   themeID = data.UniqueID;
   RefreshUIs();
   scroll->ResetPosition();
-  std::vector<PriceKey> keys = PlayerPriceManager::MakeKeyList(&data);
-  DataGlobalProtocol::Inst().OnSend_R_AUCTION_BASEPRICE_EX(keys);
+  PlayerPriceManager::Inst().Ask(PlayerPriceManager::MakeKeyList(&data));
 }
 
 void CollectionDetailBoxUI::RefreshUIs() {

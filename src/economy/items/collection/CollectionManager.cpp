@@ -1,6 +1,9 @@
 #include "economy/items/collection/CollectionManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "cards/CardManager.h"
+
+ACCOUNT(CollectionManager)
 
 void CollectionManager::SettingInitCollection(const std::vector<int>& ceompleteIDs) {
   themesByPlayer_.clear();

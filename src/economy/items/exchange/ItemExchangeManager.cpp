@@ -1,9 +1,12 @@
 #include "economy/items/exchange/ItemExchangeManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "user/UserBase.h"
 #include "user/results/ItemResults.h"
+
+ACCOUNT(ItemExchangeManager)
 
 void ItemExchangeData::Refresh() {
   state = State::Enable;

@@ -1,6 +1,9 @@
 #include "economy/items/pieces/PlayerPieceManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "economy/items/pieces/PieceTables.h"
+
+ACCOUNT(PlayerPieceManager)
 
 bool PieceExchangeInfo::UpdateExchange() {
   if (!IsExchangeActive()) return false;

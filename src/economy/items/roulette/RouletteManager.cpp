@@ -1,7 +1,10 @@
 #include "economy/items/roulette/RouletteManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
+
+ACCOUNT(RouletteManager)
 
 using Roulette::eType;
 

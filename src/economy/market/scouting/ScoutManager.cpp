@@ -1,6 +1,9 @@
 #include "economy/market/scouting/ScoutManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/text/TextUtility.h"
+
+ACCOUNT(ScoutManager)
 
 namespace {
 

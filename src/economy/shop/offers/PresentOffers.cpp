@@ -5,6 +5,7 @@
 #include "economy/shop/offers/DirectChargeEventBoxUI.h"
 #include "economy/shop/offers/DirectlyChargeBuyEventBoxUI.h"
 #include "economy/shop/offers/OfferQueue.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 
 static Routine PresentAfterGuide(SceneType scene, int subScene) {
@@ -25,4 +26,8 @@ void PresentOffers(SceneType scene, int subScene) {
   if (!place) return;
   place->Stop(kOffers);
   place->Start(PresentAfterGuide(scene, subScene), kOffers);
+}
+
+void PresentMenuOffers() {
+  if (!NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Attendance)) PresentOffers(SceneType::MainMenuScene);
 }

@@ -3,7 +3,6 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "social/friends/FriendMatchInviteBoxUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -17,15 +16,10 @@ constexpr StringId kOffline{912113}, kInvitedAlready{912218}, kInAMatch{912041},
 
 }  // namespace
 
-void DataGlobalProtocol::OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
-  if (!GProtocol::OnSend_R_EXERCISE_INVITE_SEND(userIndex).isOK()) return;
-  vsUserName = userName;
-}
-
 ANSWER_ANYWHERE(A_EXERCISE_INVITE_SEND) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND(in);
   if (result.isOK())
-    return FriendMatchInviteBoxUI::Open(DataGlobalProtocol::Inst().vsUserName,
+    return FriendMatchInviteBoxUI::Open(GProtocol::vsUserName,
                                         [] { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
   Refuse(result, {{1, kOffline},
                   {2, kInvitedAlready},

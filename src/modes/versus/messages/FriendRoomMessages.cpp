@@ -73,7 +73,11 @@ Versus::MatchTeam ReadSide(PacketRead& in, bool isPlayTeam) {
 
 }  // namespace
 
-Result OnSend_R_EXERCISE_INVITE_SEND(int friendKey) { return Request(R_EXERCISE_INVITE_SEND, friendKey); }
+Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
+  Result sent = Request(R_EXERCISE_INVITE_SEND, userIndex);
+  if (sent.isOK()) vsUserName = userName;
+  return sent;
+}
 Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND, in); }
 Result OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { return Request(R_EXERCISE_INVITE_SEND_CANCEL); }
 Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND_CANCEL, in); }

@@ -8,7 +8,9 @@ struct VersusSetInfo;
 // Invitations to a friendly match, and its room.
 namespace Net::GProtocol {
 
-Result OnSend_R_EXERCISE_INVITE_SEND(int friendKey);
+/// The user whom this one has invited last.
+inline std::string vsUserName;
+Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
 Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in);
 Result OnSend_R_EXERCISE_INVITE_SEND_CANCEL();
 Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in);

@@ -13,6 +13,7 @@ struct ClubBuffData {
   int uID, itemUID;
   ClubBuffType buffType;
   int buffEffType, buffValue, buffLevel, needLevel;
+  /// The seconds that it lasts, its place in the list, and the link (`AppMove`) to where it helps.
   int remainTime, orderNo, scene, subScene;
 };
 

@@ -1,7 +1,7 @@
 #include "social/club/members/MemberActions.h"
 
 #include "app/text/TextUtility.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/members/ClubMemberAuthBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
@@ -42,7 +42,7 @@ void DoWithMember(ClubMemberControllMenuType type, const Ptr<User>& member, Call
       Net::GProtocol::OnSend_R_FRIEND_REQUEST(member->userName);
       break;
     case FriendVersus:
-      DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(member->userKey, member->userName);
+      Net::GProtocol::OnSend_R_EXERCISE_INVITE_SEND(member->userKey, member->userName);
       break;
   }
   onSent();

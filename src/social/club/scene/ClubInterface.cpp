@@ -137,7 +137,7 @@ void OnClubBuffShop() {
 }
 
 void OnClubBuffBuy(const GoodsData& goods) {
-  if (IsShown()) OnSend_R_SHOP_BUY(goods.goodsID, uint8_t(goods.selSlotIndex), {}, MyRank(), 0);
+  if (IsShown()) OnSend_R_SHOP_BUY(goods.goodsID, goods.selSlotIndex);
 }
 
 void OnTopClubRank(int pageNO) {

@@ -1,6 +1,9 @@
 #include "social/events/dynamic/DynamicEventManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "social/events/dynamic/DynamicEventUI.h"
+
+ACCOUNT(DynamicEventManager)
 
 void DynamicEventManager::Initialize() {
   m_eventList.Clear();

@@ -2,7 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "shell/global/DataGlobalProtocol.h"
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
@@ -39,14 +39,13 @@ std::vector<Ptr<FriendData>> FriendsWith(bool FriendData::*flag) {
 void FriendListScene::Enter() {
   FriendSubScene::Enter();
   ui = scene.sceneUI->ActiveUI<FriendListSceneUI>(sceneType);
-  ui->actions = {.match =
-                     [](const auto& user) {
-                       DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(user->friendIndex, user->friendName);
-                     },
-                 .onSend = [](const auto& user) { GProtocol::OnSend_R_FRIEND_SEND_MILEAGE({user}); },
-                 .onReceive = [](const auto& user) { GProtocol::OnSend_R_FRIEND_RECV_MILEAGE({user}); },
-                 .onInvite = [](const auto& user) { GProtocol::OnSend_R_CLUB_INVITE_SEND(user->friendName); },
-                 .onUserLineupView = &AskForLineup};
+  ui->actions = {
+      .match =
+          [](const auto& user) { Net::GProtocol::OnSend_R_EXERCISE_INVITE_SEND(user->friendIndex, user->friendName); },
+      .onSend = [](const auto& user) { GProtocol::OnSend_R_FRIEND_SEND_MILEAGE({user}); },
+      .onReceive = [](const auto& user) { GProtocol::OnSend_R_FRIEND_RECV_MILEAGE({user}); },
+      .onInvite = [](const auto& user) { GProtocol::OnSend_R_CLUB_INVITE_SEND(user->friendName); },
+      .onUserLineupView = &AskForLineup};
   ui->onSendAll = {this, &FriendListScene::OnSendAll};
   ui->onReceiveAll = {this, &FriendListScene::OnReceiveAll};
   Apply();

@@ -1,6 +1,9 @@
 #include "social/missions/achievements/AchievementManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
+
+ACCOUNT(AchievementManager, InitAchievementList())
 
 using Entry = AchievementManager::Entry;
 

@@ -1,6 +1,9 @@
 #include "social/missions/daily/MissionDailyManager.h"
 
+#include "app/frame/AccountManagers.h"
 #include "social/missions/tables/MissionDailyTBL.h"
+
+ACCOUNT(MissionDailyManager, InitMissionDaily())
 
 void MissionDailyManager::InitMissionDaily() {
   m_missionDailyList.clear();

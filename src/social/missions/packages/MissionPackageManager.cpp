@@ -1,5 +1,9 @@
 #include "social/missions/packages/MissionPackageManager.h"
 
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(MissionPackageManager)
+
 void MissionPackageManager::Initialize() {
   Destroy();
   for (const ShopDirectDefineData& row : ShopDirectDefineTBL::Rows()) {

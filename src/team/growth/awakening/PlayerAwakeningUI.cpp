@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
+#include "cards/CardMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/awakening/ChargeExpUI.h"
 #include "team/growth/awakening/SelectStaffUI.h"
@@ -165,8 +165,8 @@ void PlayerAwakeningUI::OnSelectTarget(int uid) {
     SetTarget(nullptr);
     return UpdateInfo();
   }
-  auto& server = DataGlobalProtocol::Inst();
-  if (server.OnSend_R_CARD_PRICE(card->playerID(), uid, card->playerEnchant, card->rank).isOK()) askedUid_ = uid;
+  if (Net::GProtocol::OnSend_R_CARD_PRICE(card->playerID(), uid, card->playerEnchant, card->rank).isOK())
+    askedUid_ = uid;
 }
 
 void PlayerAwakeningUI::Update_TargetSlot(int uid) {

@@ -1,3 +1,5 @@
+#include "cards/inventory/Releases.h"
+
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
@@ -5,7 +7,6 @@
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/Packet.h"
 #include "net/Refuse.h"
-#include "shell/global/DataGlobalProtocol.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
@@ -19,7 +20,8 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr StringId kStaffGone{941129}, kStaffLocked{925589};
+/// The ids that the open confirmation is about, and those confirmed that wait for their turn.
+std::vector<int> tempRelUIDs, tempRelStaffUIDs, unsentUIDs, unsentStaffUIDs;
 
 // The patterns for several cards take the number of the others after the first card's name.
 std::string NameCards(const PlayerBase& first, int count, StringId one, StringId several) {
@@ -40,9 +42,23 @@ void SendSome(std::vector<int>& unsent, Result (*send)(const std::vector<int>&))
   unsent.erase(unsent.begin(), send({unsent.begin(), end}).isOK() ? end : unsent.end());
 }
 
+void OnMsgPlayerRelease(MsgID id) {
+  std::vector<int> uIDs = std::exchange(tempRelUIDs, {});
+  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_RELEASE)) return;
+  unsentUIDs = std::move(uIDs);
+  SendSome<CardManager>(unsentUIDs, GProtocol::OnSend_R_TEAMCARD_RELEASE);
+}
+
+void OnMsgStaffRelease(MsgID id) {
+  std::vector<int> uIDs = std::exchange(tempRelStaffUIDs, {});
+  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE)) return;
+  unsentStaffUIDs = std::move(uIDs);
+  SendSome<StaffManager>(unsentStaffUIDs, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
+}
+
 }  // namespace
 
-void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
+void Releases::AskForPlayers(const std::vector<int>& uIDs) {
   constexpr StringId kCardNotFound{929226}, kNotReleasable{929227}, kAskToReleaseOne{929224},
       kAskToReleaseSeveral{929225}, kGearIsLost{929232};
   if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kCardNotFound, "--"));
@@ -62,31 +78,22 @@ void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs)
   std::string question =
       NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral);
   if (wearsGear) question += "\n" + Manage::Utility::GetString(kGearIsLost);
-  MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel, .msg = question, .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
-      {.nGold = gold});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = &OnMsgPlayerRelease}, {.nGold = gold});
   // Only now, so that OK never releases other cards than those that the box names.
   tempRelUIDs = uIDs;
 }
 
-void DataGlobalProtocol::OnMsgPlayerRelease(MsgID id) {
-  std::vector<int> uIDs = std::exchange(tempRelUIDs, {});
-  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_RELEASE)) return;
-  unsentUIDs_ = std::move(uIDs);
-  SendSome<CardManager>(unsentUIDs_, GProtocol::OnSend_R_TEAMCARD_RELEASE);
-}
-
-Result DataGlobalProtocol::OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
+Result Releases::OnPlayersReleased(PacketRead& in, std::vector<Ptr<PlayerBase>>& players) {
   constexpr StringId kOneReleased{929229}, kSeveralReleased{929228};
   Result result = GProtocol::OnRecv_A_TEAMCARD_RELEASE(in, players);
   if (!players.empty()) MessageUI::Active(NameCards(*players[0], Count(players), kOneReleased, kSeveralReleased));
   MainTopUI::RefreshMyMoney();
-  if (!result.isOK()) unsentUIDs_.clear();
-  SendSome<CardManager>(unsentUIDs_, GProtocol::OnSend_R_TEAMCARD_RELEASE);
+  if (!result.isOK()) unsentUIDs.clear();
+  SendSome<CardManager>(unsentUIDs, GProtocol::OnSend_R_TEAMCARD_RELEASE);
   return result;
 }
 
-void DataGlobalProtocol::OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs) {
+void Releases::AskForStaff(const std::vector<int>& uIDs) {
   constexpr StringId kStaffNotFound{941103}, kNotReleasable{941113}, kAskToReleaseOne{941114},
       kAskToReleaseSeveral{941115};
   if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kStaffNotFound, "--"));
@@ -101,27 +108,20 @@ void DataGlobalProtocol::OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs
   MessageBoxUI::Open(
       {.msgType = MsgType::OkCancel,
        .msg = NameStaff(*StaffManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral),
-       .onMsg = [this](MsgID id) { OnMsgStaffRelease(id); }},
+       .onMsg = &OnMsgStaffRelease},
       {.nGold = gold});
   tempRelStaffUIDs = uIDs;
 }
 
-void DataGlobalProtocol::OnMsgStaffRelease(MsgID id) {
-  std::vector<int> uIDs = std::exchange(tempRelStaffUIDs, {});
-  if (id != MsgID::Ok || Packet::IsLock(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE)) return;
-  unsentStaffUIDs_ = std::move(uIDs);
-  SendSome<StaffManager>(unsentStaffUIDs_, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
-}
-
-Result DataGlobalProtocol::OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in) {
-  constexpr StringId kOneReleased{941117}, kSeveralReleased{941116};
+Result Releases::OnStaffReleased(PacketRead& in) {
+  constexpr StringId kOneReleased{941117}, kSeveralReleased{941116}, kStaffGone{941129}, kStaffLocked{925589};
   std::vector<Ptr<StaffBase>> staffs;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_RELEASE(in, staffs);
   if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), kOneReleased, kSeveralReleased));
   if (!result.isOK()) {
-    unsentStaffUIDs_.clear();
+    unsentStaffUIDs.clear();
     Refuse(result, {{1, kStaffGone}, {2, kStaffLocked}});
   }
-  SendSome<StaffManager>(unsentStaffUIDs_, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
+  SendSome<StaffManager>(unsentStaffUIDs, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
   return result;
 }

@@ -1,15 +1,9 @@
-#include "shell/global/DataGlobalProtocol.h"
-
 #include "app/frame/AppScene.h"
-#include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "shell/AppMaster.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoadMessages.h"
-#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "ui/screens/RefreshUI.h"
-#include "user/UserBase.h"
 
 using namespace Net;
 
@@ -28,21 +22,4 @@ ANSWER_ANYWHERE(E_USER_LOGOUT) {
                       .msg = StringId{reason <= 4 ? 900924 + reason : kSignedOut},
                       .onMsg = reason == 0 ? &AppMaster::OnForceRestart : &AppMaster::OnForceQuit});
   AppScene::ForceLoad(SceneType::BreakScene);
-}
-
-void DataGlobalProtocol::RefreshMoney(int64_t nRemainCash, int64_t nRemainPoint, int64_t nRemainMileage,
-                                      int nRemainTrainingPoint) {
-  UserBase& user = UserBase::Inst();
-  user.InitPrevExchange();
-  if (nRemainCash >= 0) user.Cash_Change(nRemainCash);
-  if (nRemainPoint >= 0) user.Point_Change(nRemainPoint);
-  if (nRemainMileage >= 0) user.Mileage_Change(nRemainMileage);
-  if (nRemainTrainingPoint >= 0) user.TrainingPoint_Change(nRemainTrainingPoint);
-  MainTopUI::RefreshMyMoney();
-  MainTopUI::RefreshRecruitTicket();
-  MainTopUI::RefreshPotentialItem();
-}
-
-bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {
-  return Request(PROTOCOL_TYPE::R_GET_TEAMNAME_BY_PID, pid).isOK();
 }

@@ -1,0 +1,5 @@
+#include "economy/shop/ConditionalManager.h"
+
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(ConditionalManager)

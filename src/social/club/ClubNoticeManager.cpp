@@ -1,0 +1,5 @@
+#include "social/club/ClubNoticeManager.h"
+
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(ClubNoticeManager)

@@ -1,0 +1,5 @@
+#include "social/friends/FriendInviteManager.h"
+
+#include "app/frame/AccountManagers.h"
+
+ACCOUNT(FriendInviteManager)
