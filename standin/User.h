@@ -1,6 +1,7 @@
 #pragma once
 
 #include "standin/cards/Cards.h"
+#include "standin/keeping/Commons.h"
 
 enum class ITEM_EFFECT_CATEGORY : int;
 
@@ -11,9 +12,9 @@ struct Subject {
   /// Made by `USER_KEEPS`.
   struct Kind {
     using Maker = std::unique_ptr<Subject> (*)();
-    Kind(const char* name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
+    Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
 
-    const char* name;
+    std::string_view name;
     Maker make;
     const Kind* next;
     static inline const Kind* first = nullptr;
@@ -22,6 +23,11 @@ struct Subject {
   virtual ~Subject() = default;
   virtual std::string Save() const = 0;
   virtual void Load(const std::string& text) = 0;
+};
+
+template <class Record>
+struct SubjectWith : Subject {
+  Record record;
 };
 
 /// What a reconnect must show; zeros before the first login.
@@ -106,7 +112,9 @@ class User : public Account {
 
   /// A feature's own record; its source file says `USER_KEEPS(Record)`.
   template <class Record>
-  Record& Of();
+  Record& Of() {
+    return static_cast<SubjectWith<Record>&>(*subjects_.at(keptAs<Record>)).record;
+  }
   template <class Record>
   const Record& Of() const {
     return const_cast<User&>(*this).Of<Record>();

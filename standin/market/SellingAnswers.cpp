@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-enum Refusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
+enum SellingRefusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
 /// For what the user does with a listing.
 constexpr int kDoneAlready = 1;
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };

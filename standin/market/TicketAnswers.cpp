@@ -13,7 +13,7 @@ using namespace StandIn;
 
 namespace {
 
-enum Refusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
+enum TicketRefusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
 
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;

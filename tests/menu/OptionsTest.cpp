@@ -6,11 +6,11 @@
 #include "engine/ui/Slider.h"
 #include "engine/ui/Toggle.h"
 #include "platform/bench/Bench.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "social/events/BannerData.h"
 #include "standin/friends/Friends.h"
 #include "tests/support/Road.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {

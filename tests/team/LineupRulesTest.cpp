@@ -22,13 +22,13 @@ using namespace TestCards;
 
 CardList Squad(int first, int last) {
   CardList cards;
-  for (int playerID = first; playerID <= last; ++playerID) cards.push_back(Card(playerID));
+  for (int playerID = first; playerID <= last; ++playerID) cards.push_back(TestCards::Card(playerID));
   return cards;
 }
 
 TEST(Roster, ACardKeepsItsMarkWhileAnyLineupHoldsItAndLookingChangesNothing) {
   Roster roster(1);
-  auto card = Card(kShortstop);
+  auto card = TestCards::Card(kShortstop);
   roster.ApplyLineup(3, SS, card, true);
   roster.ApplyLineup(4, SS, card, false);
   roster.ApplyLineup(3, SS, nullptr, true);
@@ -100,12 +100,13 @@ TEST(DeckCheck, AnExchangeBreaksATeamBadgeOnlyForAStranger) {
   LoadTables();
   TableText badges(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
   Roster roster(1);
-  auto catcher = Card(kCatcher);
+  auto catcher = TestCards::Card(kCatcher);
   roster.ApplyLineup(0, C, catcher, true);
-  roster.ApplyLineup(0, SP, Card(kStarter), true);
+  roster.ApplyLineup(0, SP, TestCards::Card(kStarter), true);
   roster.ApplyTeamAbility(4, 7002);
   for (auto [entering, broken] : {std::pair{kShortstop, 0}, {kShortstop + 1000, 1}, {kMonster + 1000, 0}}) {
-    EXPECT_EQ(Count(TeamManage::Utility::GetLineupDeckCheck(roster, catcher, Card(entering))), broken) << entering;
+    EXPECT_EQ(Count(TeamManage::Utility::GetLineupDeckCheck(roster, catcher, TestCards::Card(entering))), broken)
+        << entering;
   }
 }
 

@@ -10,7 +10,7 @@ namespace {
 
 constexpr float kPlaceholderAlpha = 0.45f, kSelectionAlpha = 0.3f, kCaretWidth = 2, kBlinkPeriod = 1;
 
-Ref<TextInput>& Focus() {
+Ref<TextInput>& FocusedInput() {
   static Ref<TextInput> input;
   return input;
 }
@@ -50,11 +50,11 @@ void TextInput::OnCreate() {
   Show();
 }
 
-Ref<TextInput> TextInput::focused() { return Focus(); }
+Ref<TextInput> TextInput::focused() { return FocusedInput(); }
 
 void TextInput::SetFocus(bool focus) {
   if (focus == hasFocus() || (focus && !isActiveAndEnabled())) return;
-  if (Ref<TextInput> earlier = std::exchange(Focus(), focus ? this : nullptr)) {
+  if (Ref<TextInput> earlier = std::exchange(FocusedInput(), focus ? this : nullptr)) {
     earlier->isSelected_ = false;
     earlier->Show();
   }

@@ -2,14 +2,15 @@
 
 #include "cards/PlayerSearch.h"
 #include "menu/options/OptionCommonUI.h"
+#include "menu/options/OptionMessages.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
-#include "shell/bars/MainTopUI.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/login/AccountMessages.h"
-#include "shell/publisher/VaspManager.h"
 #include "social/events/BannerSpacialUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -87,4 +88,10 @@ SCENE_ANSWER(OptionScene, A_USER_DELETE) {
 SCENE_ANSWER(OptionScene, A_TUTORIAL_USER_INFO) {
   GProtocol::OnRecv_A_TUTORIAL_USER_INFO(in);
   scene->Refresh();
+}
+
+ANSWER_ANYWHERE(A_USER_CASH_INFO) {
+  int64_t realCash = 0, freeCash = 0;
+  GProtocol::OnRecv_A_USER_CASH_INFO(in, realCash, freeCash);
+  RefreshUI::Action(RefreshType::UserCashInfo);
 }

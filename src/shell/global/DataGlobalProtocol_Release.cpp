@@ -5,11 +5,11 @@
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/Packet.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -5,14 +5,13 @@
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/items/Exchanges.h"
+#include "tests/economy/Items.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 namespace {
-
-constexpr int kSmallPack = 101, kMiddlePack = 102, kLargePack = 103, kDrink = 201;
 
 class ItemExchangeRoad : public Road {
  protected:

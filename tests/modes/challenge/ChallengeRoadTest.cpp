@@ -133,6 +133,16 @@ TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   EXPECT_EQ(std::pair(Owned(101), peers.user.gold), std::pair(packs + 1, gold + pay));
 }
 
+TEST_F(ChallengeRoad, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
+  Enter();
+  Start(kFirstWeekly);
+  DecideMatch();
+  PlayUntil(StateType::WalkOff);
+  WalkOut();
+  UntilChallengeScene();
+  EXPECT_TRUE(driver.IsShown("go_Effect"));
+}
+
 TEST_F(ChallengeRoad, ASimulatedEventIsLostThenWonAndClaimed) {
   Enter();
   Log::Capture log;

@@ -14,7 +14,7 @@ using namespace StandIn;
 static constexpr std::array kWorth{1000, 5000, 25000, 125000};
 
 /// The cheapest way to buy it in the shop, in gold.
-static int PriceOf(int itemID) {
+static int CheapestPrice(int itemID) {
   int cheapest = 0;
   for (const Goods& goods : Catalogue()) {
     if (goods.itemID != itemID || goods.price == 0) continue;
@@ -32,7 +32,7 @@ TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
     constexpr int kClubPack = 113, kAnyClubsPack = 114;
     double spent = 0;
     for (int grade = 0; grade < kPieceGrades; ++grade) spent += target.pieceNeedCount[grade] * kWorth[grade];
-    int back = PriceOf(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
+    int back = CheapestPrice(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
     EXPECT_GT(back, 0);
     Circle::ExpectLoss(spent, back);
   }
@@ -63,6 +63,6 @@ TEST(NoCirclePays, SellingAPlayerMadeOfBoughtPieces) {
   LoadTables();
   constexpr int kBox = 118, kPiecesInBox = 5;
   for (const DailyPlayer& player : DailyPlayer::Today())
-    Circle::ExpectLoss(player.pieces * PriceOf(kBox) / kPiecesInBox + player.gold,
+    Circle::ExpectLoss(player.pieces * CheapestPrice(kBox) / kPiecesInBox + player.gold,
                        Circle::kDearestSale * player.card.price);
 }
