@@ -29,7 +29,7 @@ void EnchantIntoExpBoxUI::Describe(Fields& f) {
 }
 
 void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
-  constexpr StringId kFurtherCards{925324};
+  constexpr StringId kBestOf{925324};
   go_PlayerInfo->SetActive(!lstSrcPlayer.empty());
   label_Warning->SetActive(std::ranges::any_of(lstSrcPlayer, IsMaxExpPlayer));
   if (lstSrcPlayer.empty()) return;
@@ -38,5 +38,6 @@ void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
       lstSrcPlayer, {}, [](const Ptr<PlayerBase>& card) { return std::pair(card->price, card->overall()); });
   unit_Player->Apply(best);
   UIUtil::SetLabel(label_PlayerName, best->fullName());
-  UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(kFurtherCards, Count(lstSrcPlayer) - 1));
+  UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(kBestOf, Count(lstSrcPlayer)));
+  UIUtil::SetActive(label_PlayerDesc, Count(lstSrcPlayer) > 1);
 }
