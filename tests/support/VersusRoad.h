@@ -19,7 +19,6 @@ class VersusRoad : public Road {
     DateTime::SetNow(DateTime(2026, 4, 1, 12));
     SignIn();
     UntilAnswered();
-    DateTime::SetNow({});
   }
 
   void Enter() {

@@ -8,7 +8,6 @@
 #include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
 #include "platform/publisher/VaspManager.h"
-#include "shell/login/AccountMessages.h"
 #include "social/events/BannerSpacialUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
