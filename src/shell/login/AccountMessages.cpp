@@ -27,8 +27,9 @@ void KeepTicket(int tokenKey) {
   net.UpdateTicket(SERVER_TYPE::GSERVER, net.FindToken(SERVER_TYPE::GSERVER), tokenKey);
 }
 
-/// Held until the user is logged in, so that the watchdog notices a load event that never comes.
-void AwaitLoadEvents() { Packet::Lock(R_GAMEACCOUNT_LOGIN); }
+/// Held until the user is logged in, so that the watchdog notices a load event that never comes. The request has a lock
+/// of its own, as its answer may be the one that is missing.
+void AwaitLoadEvents() { Packet::Lock(E_LOAD_GAMEINFO); }
 
 // An accepted login has two results for either case.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
