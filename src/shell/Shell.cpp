@@ -8,15 +8,15 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "match/core/GameGlobal.h"
+#include "menu/links/AppMove.h"
+#include "net/GlobalProtocol.h"
 #include "net/IProtocol.h"
 #include "net/g_NetManager.h"
 #include "platform/ServiceModule.h"
 #include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
-#include "shell/AppMove.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
-#include "shell/global/GlobalProtocol.h"
+#include "shell/bars/MainBottomBar.h"
+#include "shell/bars/MainTopBar.h"
 #include "shell/login/patch/PatchResources.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/MainUI.h"
@@ -39,8 +39,8 @@ std::vector<Sdk::StoreProduct> ChargeProducts() {
 }
 
 void AddBars() {
-  MainUI::AddFixed<MainBottomUI>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
-  MainUI::AddFixed<MainTopUI>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
+  MainUI::AddFixed<MainBottomBar>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
+  MainUI::AddFixed<MainTopBar>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
 }
 
 void ShowWayToMatch() {

@@ -8,10 +8,6 @@
 
 using namespace StandIn;
 
-namespace {
-constexpr uint8_t kInNoClub = 1;
-}
-
 ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {
   if (session.user().clubKey == 0) return session.Reply(kInNoClub);
   session.Reply(kOK, Ascii{Peers::kHost}, session.peers().club.port());

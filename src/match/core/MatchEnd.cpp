@@ -9,9 +9,8 @@
 
 namespace Match {
 
-using enum StateType;
-
 bool HasEnded(const GameManager& match) {
+  using enum StateType;
   StateType state = match.GetGameState();
   if (match.isTutorial()) return false;
   return state == WalkOff || state == GameEnd || state == GameExit ||
@@ -19,6 +18,7 @@ bool HasEnded(const GameManager& match) {
 }
 
 bool IsDecided(const GameManager& match) {
+  using enum StateType;
   if (HasEnded(match)) return true;
   if (match.isTutorial()) return false;
   StateType state = match.GetGameState();
@@ -30,6 +30,7 @@ bool IsDecided(const GameManager& match) {
 }
 
 void HurryToResult(GameManager& match) {
+  using enum StateType;
   StateType state = match.GetGameState();
   // There the result is gathered, and reported.
   if (state == WalkOff) return match.SetGameState(GameEnd, true);

@@ -78,7 +78,7 @@ void GameCamera::ActiveCamera(CameraType type, bool mirror, const Ref<Object>& t
   actionType = cameraSetter.ApplyCamera(*camera(), type, mirror);
   // A shake would go on about the lens of the set-up before.
   shakeTime = widening = runnerShare = callTime = plateTime = restTime = 0;
-  staysAtPlate = false;
+  isAtPlate = false;
   bool followsSoftly = actionType == CameraActionType::TraceTarget && type != CameraType::TraceCamera_02;
   SetLookAt(followsSoftly ? target : nullptr);
   SetTarget(followsSoftly ? nullptr : target, false);

@@ -90,9 +90,12 @@ class GameCamera {
   Ref<Player> HeroOfPlay() const;
   /// A while after a watched play it cuts to whoever made it; true while it shows him.
   bool ShowHero();
-  /// In a watched game a run that scores out of the shot is worth a cut to the plate.
+  /// In a watched game a run that scores out of the shot is worth a cut to the plate, and so are those that follow.
   void CutToPlate();
-  void LookAtPlate();
+  /// With the next runner who comes home, if he is not there yet.
+  void LookAtPlate(Vec3 next);
+  /// Looks up until the near plane does not cut the ground at the lower edge of the shot.
+  void KeepGroundWhole();
   /// At a cut to a ball that will be fielded in a corner.
   void LookAlongFoulLine();
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
@@ -115,8 +118,10 @@ class GameCamera {
   float callTime = 0, plateTime = 0, restTime = 0;
   /// Seconds since the last call.
   float callAge = 0;
-  /// The play came to rest while it showed the plate.
-  bool staysAtPlate = false;
+  /// The last call was, or will be, at the plate; the camera is there.
+  bool isCallAtPlate = false, isAtPlate = false;
+  Vec3 plateLook{0};
+  float plateHeight = 0;
   /// Of the runs of this play, those that were seen.
   int runsSeen = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;

@@ -41,8 +41,9 @@ constexpr float kLateCatch = 0.2f;
 constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
 /// Metres that are kept round a runner, and the seconds in which the shot opens to him.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
-/// In metres, from bottom to top of the shot of the plate.
-constexpr float kPlateHeight = 7;
+/// In metres, from bottom to top of the shot of the plate, and more for each metre that the next runner is away. It
+/// makes up so much of the change in a second.
+constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
 /// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
 /// still busy, and how long a call is read.
 constexpr float kLastLook = 0.6f, kPatience = 0.9f, kCallRead = 1.3f;
@@ -55,8 +56,6 @@ constexpr float kCallTime = 1, kPlateTime = 1.6f;
 constexpr float kShortestCut = 0.8f;
 /// Metres from home plate within which a man is seen to score.
 constexpr float kScoringDistance = 6;
-/// Metres before home plate; looking any nearer, the high camera would see where its near plane cuts the ground.
-constexpr float kShallowestLook = 4;
 /// Metres from home plate, and degrees off centre field: from the last on, the side stands would hide the corner.
 constexpr float kCornersFrom = 60, kOpenUpTo = 28, kCornerBearing = 40;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
@@ -76,7 +75,7 @@ constexpr std::array kLeadRunnersFirst{E_PLAYER_POSITION::ePP_RUNNER_3B, E_PLAYE
 Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
   for (auto role : kLeadRunnersFirst) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    if (runner && !runner->isOut && fits(*runner)) return runner;
+    if (runner && !runner->play().isOut && fits(*runner)) return runner;
   }
   return {};
 }
@@ -85,29 +84,39 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 bool IsPlayAtFirst() {
   const GameManager& game = *Instance::gameMgr;
   Ref<PlayerAIAttack> batter = game.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_BATTER);
-  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->isOut &&
+  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->play().isOut &&
          batter->runState() == E_RUN_STATE::RunTo1B &&
          Match::Utility::IsInFielder(game.defenseAIMgr.play().CatchPlayerPosition);
 }
 
-/// A throw, or the glove that has caught it, is after a runner.
-bool IsCallDue() {
-  if (IsPlayAtFirst()) return true;
+/// The base at which a throw, or the glove that has caught it, is after a runner.
+DEFENSE_ACTION_BASE BaseOfRace() {
+  using enum DEFENSE_ACTION_BASE;
+  if (IsPlayAtFirst()) return Base1;
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
-  if (defense.play().tag.TagDoPlayer && defense.play().tag.TagDoPlayer->CurAction == DEFENSE_ACTION::eDR_TAG)
-    return true;
-  if (Ball().ballType != BallType::ThrowBall) return false;
+  Ref<DefenseAI> tagger = defense.play().tag.TagDoPlayer;
+  if (tagger && tagger->task().CurAction == DEFENSE_ACTION::eDR_TAG) return tagger->task().ActionBase;
+  if (Ball().ballType != BallType::ThrowBall) return None;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
-  return runner && !runner->isOut && !runner->isBaseReach;
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->task().ActionBase) : nullptr;
+  return runner && !runner->play().isOut && !runner->play().isBaseReach ? receiver->task().ActionBase : None;
 }
 
 /// His run may not count before the batter is safe.
-bool IsHome(const PlayerAIAttack& runner) { return runner.isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
 
 bool IsAtPlate(const PlayerAIAttack& runner) {
   return Magnitude(Flat(runner.position())) < kScoringDistance &&
          (IsHome(runner) || runner.runState() == E_RUN_STATE::RunToH);
+}
+
+bool IsBoundForHome(const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; }
+
+bool IsAboutToScore(const PlayerAIAttack& runner) { return IsBoundForHome(runner) && IsAtPlate(runner); }
+
+bool IsPlateInShot(const SceneCamera& camera) {
+  Vec3 plate = camera.WorldToViewport(Vec3(0));
+  return plate.x > 0 && plate.x < 1 && plate.y > 0 && plate.y < 1;
 }
 
 /// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
@@ -122,7 +131,7 @@ float TimeUntilPickedUp() {
 int CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    return runner && !runner->isOut && (IsHome(*runner) || IsAtPlate(*runner));
+    return runner && !runner->play().isOut && (IsHome(*runner) || IsAtPlate(*runner));
   });
 }
 
@@ -135,7 +144,7 @@ Ref<PlayerAIAttack> HeroOfHit() {
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (batter && game.playerMgr.GetOutRunnerCount() == 0) return batter;
-  return LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
 }
 
 /// Nothing more can come of this play.
@@ -148,7 +157,7 @@ bool IsPlayDecided() {
 /// The fielder who has let a runner get there.
 Ref<Player> Culprit() {
   for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
-    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+    if (fielder->task().currentTurnErrorCount > 0) return fielder->m_Player;
   }
   return {};
 }
@@ -164,22 +173,14 @@ bool LeavesThePark() {
   return IsAnyOf(Instance::gameMgr->gameInfo.hitResult, HitResult::Homerun, HitResult::GroundDouble);
 }
 
-/// Where the high camera can look at him.
-Vec3 PlaceInShot(Vec3 man) {
-  Vec3 place = AtHeight(man, man.y);
-  bool isHigh = Instance::gameMgr->gameCamera.cameraType == CameraType::TraceCamera_02;
-  return isHigh ? Vec3(place.x, place.y, std::max(place.z, kShallowestLook)) : place;
-}
-
 std::optional<Vec3> PlaceOfSuccess() {
   Ref<PlayerAIAttack> hero = HeroOfHit();
   if (!hero) return {};
-  return PlaceInShot(hero->position());
+  return AtHeight(hero->position(), 0);
 }
 
 std::optional<Vec3> PlaceOfRunnerBoundForHome() {
-  Ref<PlayerAIAttack> runner =
-      LeadRunner([](const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; });
+  Ref<PlayerAIAttack> runner = LeadRunner(IsBoundForHome);
   if (!runner) return {};
   return AtHeight(runner->position(), 0);
 }
@@ -237,7 +238,9 @@ void GameCamera::LookAlongFoulLine() {
 }
 
 void GameCamera::UpdateTrace() {
-  callTime = IsCallDue() ? kCallTime : std::max(callTime - Time::fixedDelta, 0.f);
+  DEFENSE_ACTION_BASE race = BaseOfRace();
+  callTime = std::max(callTime - Time::fixedDelta, 0.f);
+  if (race != DEFENSE_ACTION_BASE::None) callTime = kCallTime, isCallAtPlate = race == DEFENSE_ACTION_BASE::BaseH;
   if (ShowHero()) return;
   if (Ref<SmoothLookAt> lookAt = camLookAt(); lookAt->target) {
     targetPos = lookAt->target->position() + lookAt->offset;
@@ -261,6 +264,7 @@ void GameCamera::UpdateTrace() {
   TakeInFlight();
   TakeInRunner();
   CutToPlate();
+  KeepGroundWhole();
 }
 
 Vec3 GameCamera::NextLookPoint() const {
@@ -297,7 +301,7 @@ void GameCamera::OrbitBatter() {
   Ref<Player> batter = Instance::gameMgr->attackTeam->curBatter();
   if (!batter || !cameraSetter.curCameraData) return;
   // Who is out walks off, away from what is left of the play.
-  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->isOut) return;
+  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->play().isOut) return;
   Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
   Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
   goal.y = std::max(goal.y, kLowestOrbit);
@@ -333,10 +337,16 @@ void GameCamera::TakeInFlight() {
     if (Instance::gameMgr->isViewGame() && !LeavesThePark())
       now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top, top + kComingDown, now));
   }
-  std::array<Vec3, kFlightSamples + 1> path;
-  for (int sample = 0; Vec3 & point : path)
-    point = flight.GetPosition(Lerp(now, landing, 1.f * sample++ / kFlightSamples));
-  TakeIn(path, kRoomRoundBall);
+  std::vector<Vec3> places;
+  for (int sample = 0; sample <= kFlightSamples; ++sample)
+    places.push_back(flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples)));
+  // A ball alone is nothing to look at: once it is down, the man who runs after it is in the shot, too.
+  Ref<DefenseAI> fielder = defense.holder();
+  if (fielder && Instance::gameMgr->isViewGame() && !LeavesThePark()) {
+    float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0), Time::fixedDelta), flight.GetActionTime());
+    places.push_back(Lerp(targetPos, AtHeight(fielder->FootPosition(), 0), share));
+  }
+  TakeIn(places, kRoomRoundBall);
 }
 
 void GameCamera::TakeInRunner() {
@@ -395,31 +405,50 @@ bool GameCamera::ShowHero() {
 void GameCamera::CutToPlate() {
   bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
   if (!followsPlay || !Instance::gameMgr->isViewGame()) return;
-  plateTime = staysForCall() ? 0 : std::max(plateTime - Time::fixedDelta, 0.f);
+  plateTime = std::max(plateTime - Time::fixedDelta, 0.f);
 
   int runs = CountRuns();
   runsSeen = std::min(runsSeen, runs);
   // After the third out whoever still runs home scores no more.
-  if (plateTime == 0 && runs > runsSeen && !Instance::gameMgr->gameInfo.isThreeOuts()) {
-    Vec3 plate = camera()->WorldToViewport(Vec3(0));
-    bool isInShot = plate.x > 0 && plate.x < 1 && plate.y > 0 && plate.y < 1;
-    float time = Ball().ballType == BallType::HitBall ? TimeUntilPickedUp() : kPlateTime;
-    bool isFree = time > kShortestCut && !staysForCall();
-    if (isInShot || isFree) runsSeen = runs;
-    if (!isInShot && isFree && LeadRunner(IsAtPlate)) plateTime = std::min(time, kPlateTime);
+  bool scores = runs > runsSeen && !Instance::gameMgr->gameInfo.isThreeOuts();
+  if (!isAtPlate && scores) {
+    bool isInShot = IsPlateInShot(*camera());
+    bool isFree = (!staysForCall() || isCallAtPlate) &&
+                  (Ball().ballType != BallType::HitBall || TimeUntilPickedUp() > kShortestCut);
+    if (isInShot) runsSeen = runs;
+    isAtPlate = !isInShot && isFree && LeadRunner(IsAboutToScore);
+    plateLook = Vec3(0);
+    plateHeight = kPlateHeight;
   }
-  // When that was the end of the play, the next cut is the one to its hero.
-  bool isOver = restTime > 0 || Instance::gameMgr->GetGameState() != StateType::Control;
-  staysAtPlate = plateTime > 0 || (staysAtPlate && isOver);
-  if (staysAtPlate) LookAtPlate();
+  if (!isAtPlate) return;
+  Ref<PlayerAIAttack> next = LeadRunner(IsBoundForHome);
+  if (scores) plateTime = kPlateTime, runsSeen = runs;
+  // It stays until something is to be seen elsewhere: a race to another base, or a ball that still rolls.
+  bool isRaceElsewhere = staysForCall() && !isCallAtPlate;
+  bool isBallLoose = Ball().ballType == BallType::HitBall && plateTime == 0 && !next;
+  isAtPlate = !isRaceElsewhere && !isBallLoose;
+  if (isAtPlate) LookAtPlate(next ? Flat(next->position()) : Vec3(0));
 }
 
-void GameCamera::LookAtPlate() {
-  Vec3 way = PlaceInShot(Vec3(0)) - goCamera->position();
-  float change = 2 * glm::degrees(std::atan2(kPlateHeight / 2, Magnitude(way))) - camera()->fieldOfView;
+void GameCamera::LookAtPlate(Vec3 next) {
+  float step = kPlatePanPace * Time::fixedDelta;
+  plateLook = Lerp(plateLook, next / 2.f, step);
+  plateHeight = Lerp(plateHeight, kPlateHeight + Magnitude(next) * kHeightPerMetre, step);
+  Vec3 way = AtHeight(plateLook, 0) - goCamera->position();
+  float change = 2 * glm::degrees(std::atan2(plateHeight / 2, Magnitude(way))) - camera()->fieldOfView;
   widening += change;
   camera()->fieldOfView += change;
   goCamera->SetRotation(LookRotation(way));
+}
+
+void GameCamera::KeepGroundWhole() {
+  const SceneCamera& lens = *camera();
+  float half = lens.fieldOfView / 2;
+  // How far below the horizon the near plane meets the ground, at the lower edge of the shot.
+  float lowest =
+      glm::degrees(std::asin(Clamp01(goCamera->position().y * std::cos(glm::radians(half)) / lens.nearClip)));
+  float tooLow = DeltaAngle(0, goCamera->angles().x) + half - lowest;
+  if (tooLow > 0) goCamera->SetRotation(goCamera->rotation() * AngleAxis(-tooLow, kAxisRight));
 }
 
 void GameCamera::OpenToReceiver() {

@@ -87,10 +87,10 @@ void PlayerAIAttack::EnterStatus() {
     case AttackStatus::homebaseEnoughReach:
       return EnterWalkFromHome();
     case AttackStatus::walkTo1B:
-      return EnterWalk(useMoveRot, g_walkTo1BRotTime);
+      return EnterWalk(g_walkTo1BRotTime);
     case AttackStatus::runSlowmovePos:
       SetPlayerLookAt(moveDst);
-      return EnterWalk(true, g_runSlowmovePosRotTime);
+      return EnterWalk(g_runSlowmovePosRotTime);
     case AttackStatus::runStop:
       return Play("R_REACH.STAND_REACH_HB");
     default:
@@ -120,10 +120,19 @@ void PlayerAIAttack::UpdateStatus() {
 
 void PlayerAIAttack::EnterWait() {
   SetDefaultPositionBase();
-  static_cast<RunningPlay&>(*this) = {};
-  targetBase = nextBase = currentBase = startBase;
-  fStealTick = 0;
-  isIgnoreOverrunMove = isOnceUpdate = useMoveRot = checkreachDist = false;
+  static_cast<RunningPlay&>(*this) = {.startBase = startBase,
+                                      .currentBase = startBase,
+                                      .targetBase = startBase,
+                                      .nextBase = startBase,
+                                      .safeBase = safeBase,
+                                      .isScore = isScore,
+                                      .isBaseReach = isBaseReach,
+                                      .isForce = isForce,
+                                      .leadEndPosition = leadEndPosition,
+                                      .turnEndTimeForDefenseAI = turnEndTimeForDefenseAI};
+  overrunCnt = 0;
+  motionFadeDist = fStealDelayTime = fStealTick = 0;
+  isIgnoreOverrunMove = isOnceUpdate = checkreachDist = false;
   ClearOverrunPath();
   WatchBall(false);
 
@@ -142,11 +151,12 @@ void PlayerAIAttack::EnterWait() {
 }
 
 void PlayerAIAttack::SetTargetBase(int nTargetBase, bool bFix) {
+  if (nTargetBase < startBase) isEnableRun = false;
   targetBase = std::min(std::max(nTargetBase, startBase), kHomeBase);
   if (targetBase > startBase + 1) {
     if (isEnableOverRun) {
       motionFadeDist = 0;
-      overrunCnt = targetBase - currentBase - 1;
+      overrunCnt = isBack ? 0 : targetBase - currentBase - 1;
       if (!isOverrunMove && DistanceTo(currentBase + 1) <= 0) isIgnoreOverrunMove = true;
     }
     if (!isJudgeResultWait) isForce = false;
@@ -158,6 +168,20 @@ void PlayerAIAttack::SetTargetBase(int nTargetBase, bool bFix) {
     nextBase = targetBase;
     targetBase = std::min(currentBase + 1, kHomeBase);
   }
+}
+
+void PlayerAIAttack::GoOneBaseFarther() {
+  SetTargetBase(targetBase + 1, false);
+  SetReachMotion(ReachType::none);
+  motionFadeDist = AttackerConst_No_TBL::g_AIOverrunCheckFadeTime;
+}
+
+void PlayerAIAttack::Award(int base) {
+  isBaseReach = true;
+  isEnableRun = false;
+  isScore |= base >= kHomeBase;
+  SetTargetBase(base, true);
+  SetPlayerRunState(OnBase(targetBase));
 }
 
 void PlayerAIAttack::EndBaseRun(int nBase, bool bPrevRunner) {
@@ -176,6 +200,31 @@ void PlayerAIAttack::SetLeadPosition(float position) {
                              Tuning(AIRunnerConstType::LEAD_MAXIMUM_DISTANCE));
   Vec3 base = GetBasePos(startBase);
   SetPlayerPosition(base + Normalized(GetBasePos(startBase + 1) - base) * leadEndPosition, true);
+}
+
+void PlayerAIAttack::PrepareSteal(float delay) {
+  fStealDelayTime = delay;
+  bStealDelay = delay != 0;
+  isSteal = true;
+  isBaseReach = isForce = false;
+  mustBase = -1;
+}
+
+bool PlayerAIAttack::CallOffSteal() {
+  isSteal = false;
+  if (!std::exchange(bStealDelay, false)) return false;
+  SetFlag(bSteal, false);
+  return isBaseReach = true;
+}
+
+void PlayerAIAttack::ReturnOnHold() {
+  isHoldreturn = true;
+  SetActionStatus(AttackStatus::returnbase);
+}
+
+void PlayerAIAttack::SetMustReturn(bool mustReturn, bool isReadyToTagUp) {
+  isMustReturnBase = mustReturn;
+  isTagUpReady = isReadyToTagUp;
 }
 
 void PlayerAIAttack::SetCatchRunHold(bool hold) {

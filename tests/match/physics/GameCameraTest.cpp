@@ -296,7 +296,8 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
         // A run may count only once the batter is safe.
         auto isIn = [&](auto role) {
           auto runner = runners.GetRunner(role);
-          return runner && !runner->isOut && (runner->isScore || runner->runState() == E_RUN_STATE::OnBaseH);
+          return runner && !runner->play().isOut &&
+                 (runner->play().isScore || runner->runState() == E_RUN_STATE::OnBaseH);
         };
         int in = std::ranges::count_if(Match::kRunnerRoles, isIn);
         bool scores = in > std::exchange(inBefore, in);
@@ -314,6 +315,36 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_GE(runsSeen, 0.8 * runs) << runs;
   EXPECT_GT(calls, 1);
   EXPECT_EQ(callsSeen, calls);
+}
+
+TEST_F(GameTest, AHitThatClearsTheBasesTakesFewShots) {
+  // In metres, and degrees: more in one frame is a cut.
+  constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
+  constexpr float kShortestShot = 1;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  Vec3 eye{0}, ahead{0};
+  std::vector<float> shots;
+  int runsMissed = 0, runs = 0;
+  field.onFrame = [&] {
+    if (match.GetGameState() != StateType::Control) return;
+    const Object& lens = *match.gameCamera.goCamera;
+    Vec3 eyeBefore = std::exchange(eye, lens.position()), aheadBefore = std::exchange(ahead, lens.forward());
+    bool isSame = Distance(eyeBefore, eye) < kLongestGlide && Angle(aheadBefore, ahead) < kWidestPan;
+    if (!isSame || shots.empty()) shots.push_back(0);
+    shots.back() += field.game.frameLength * Time::scale;
+    int in = match.playerMgr.runnerMgr->GetScoreRunner();
+    if (in > std::exchange(runs, in)) runsMissed += !IsSeen(Vec3(0));
+  };
+  for (const ScriptedField::Swing& swing : {ScriptedField::Swing{41, 17, -14}, {38, 20, 38}, {39, 22, -35}}) {
+    SCOPED_TRACE(swing.right);
+    shots.clear();
+    runs = runsMissed = 0;
+    EXPECT_GE(field.Hit({"123"}, swing).runs, 2);
+    EXPECT_EQ(runsMissed, 0);
+    EXPECT_LE(shots.size(), 4);
+    EXPECT_GT(*std::ranges::min_element(shots), kShortestShot) << testing::PrintToString(shots);
+  }
 }
 
 TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {

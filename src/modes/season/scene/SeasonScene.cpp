@@ -31,8 +31,6 @@ using Type = SeasonSubScene::Type;
 
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 /// In the post-season his club may be out, have a bye, or have won its series while others still play.
 bool UserPlaysThisRound() {
   if (season().isPennantRace()) return true;

@@ -3,9 +3,9 @@
 #include "engine/scene/Component.h"
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
+#include "net/HostScene.h"
 #include "net/IConnectedScene.h"
 #include "net/Result.h"
-#include "shell/HostScene.h"
 #include "ui/boxes/MessageTypes.h"
 
 class SeasonMainScene;

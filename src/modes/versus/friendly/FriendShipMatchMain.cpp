@@ -16,7 +16,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-constexpr auto kSlot = VersusSceneUI::UIType::FriendShipMain;
+constexpr auto kMainSlot = VersusSceneUI::UIType::FriendShipMain;
 
 VersusSetInfo& settings() { return VersusManager::Inst().vsFriendly().setInfo; }
 const Versus::MatchTeam& ownTeam() { return VersusManager::Inst().vsFriendly().vsMatchInfo.ownTeam(); }
@@ -57,7 +57,7 @@ void OnMatchStart(bool IsHost) {
 
 void FriendShipMatchMain::Enter() {
   VersusSubScene::Enter();
-  ui = scene.sceneUI->ActiveUI<FriendShipMatchMainUI>(kSlot, "FriendShipMatch/FriendShipMatchMainUI");
+  ui = scene.sceneUI->ActiveUI<FriendShipMatchMainUI>(kMainSlot, "FriendShipMatch/FriendShipMatchMainUI");
   ui->onRoasterChange = &OnClickRosterChange;
   ui->onSpChange = &OnClickSpChange;
   ui->onGroundChange = &OnGroundChange;
@@ -68,7 +68,7 @@ void FriendShipMatchMain::Enter() {
 
 void FriendShipMatchMain::Exit() {
   ui = {};
-  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kMainSlot);
   VersusSubScene::Exit();
 }
 

@@ -12,8 +12,8 @@
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/widgets/EffectVersusGrade.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net::GProtocol;

@@ -5,8 +5,8 @@
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "modes/versus/VersusManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("VersusScene", VersusScene)
 

@@ -3,8 +3,8 @@
 #include "modes/versus/scene/VersusSceneManager.h"
 #include "modes/versus/scene/VersusSceneProtocol.h"
 #include "modes/versus/scene/VersusSceneUI.h"
+#include "net/HostScene.h"
 #include "net/IConnectedScene.h"
-#include "shell/HostScene.h"
 
 /// All of versus but the match itself: the lobbies, the room of a friendly match, the start and the result.
 class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneManager, VersusSceneProtocol>,

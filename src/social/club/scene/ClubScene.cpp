@@ -1,12 +1,13 @@
 #include "social/club/scene/ClubScene.h"
 
 #include "net/NetworkManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "net/Packet.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 SCENE("ClubScene", ClubScene)

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "net/HostScene.h"
 #include "net/IConnectedScene.h"
-#include "shell/HostScene.h"
 #include "social/club/ClubTypes.h"
 #include "social/club/scene/ClubSubScene.h"
 
