@@ -25,7 +25,8 @@ uint8_t OnAddLoadDataCount(int count) {
   return loadDataCount;
 }
 
-void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN); }
+// The requests that lead here have locks of their own: it may be their answer that is missing.
+void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::E_LOAD_GAMEINFO); }
 
 void KeepTicket(int tokenKey) {
   NetworkManager& net = NetworkManager::Inst();

@@ -14,7 +14,7 @@ void LoadEvent::CountStep() {
   Later([] {
     if (Net::GServer::OnAddLoadDataCount(1) < Net::GProtocol::loadCompleteCount) return;
     Net::GServer::OnLogin(true);
-    Packet::Unlock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN);
+    Packet::Unlock(PROTOCOL_TYPE::E_LOAD_GAMEINFO);
   });
 }
 

@@ -138,7 +138,7 @@ TEST_F(ChallengeRoad, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
   Enter();
   Start(kFirstWeekly);
   DecideMatch();
-  PlayUntil(StateType::WalkOff);
+  PlayUntil([] { return IsIn(StateType::TurnEnd) && game().gameInfo.IsGameEnd(); });
   WalkOut();
   UntilChallengeScene();
   EXPECT_TRUE(driver.IsShown("go_Effect"));

@@ -24,7 +24,7 @@ class LoginFaults : public Road {
       if (scene == SceneType::MainMenuScene) return true;
       if (HasMessageBox()) return ++messages, AnswerBox(), false;
       if (WaitingUI::main && WaitingUI::main->isActive()) return false;
-      if (Packet::IsLock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN)) return false;
+      if (Packet::IsLock(PROTOCOL_TYPE::E_LOAD_GAMEINFO)) return false;
       if (driver.IsShown("uiEnterGame")) driver.Tap("uiEnterGame");
       if (driver.IsShown("TeamSelectSceneUI_QSL")) PickClub(1);
       if (!driver.IsShown(kNameField)) {
@@ -64,6 +64,12 @@ TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
 INSTANTIATE_TEST_SUITE_P(LoginFaults, AtEveryMessage,
                          testing::Combine(testing::Bool(), testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody,
                                                                            Mishap::Kind::Silence)));
+
+TEST_F(LoginFaults, AnAnswerIsMissedThoughAllThatFollowsItHasCome) {
+  peers.user.FieldTeam("Sluggers", 1, 1);
+  peers.game.faults.mishap = {Mishap::Kind::Loss, 1};
+  EXPECT_EQ(PersevereToTheMenu(), 1);
+}
 
 TEST_F(LoginFaults, AClubServerThatRefusesOrHangsUpCostsOnlyTheClub) {
   peers.user.FieldTeam("Sluggers", 1, 1);

@@ -292,6 +292,7 @@ Result OnRecv_A_VERSUS_CANCEL(PacketRead& in) { return Answer(R_VERSUS_CANCEL, i
 Result OnRecv_E_VERSUS_CANCEL(PacketRead& in) { return Result(in.ReadByte()); }
 
 Result OnRecv_E_VERSUS_MATCHING(PacketRead& in, int& eventType) {
+  Packet::Unlock(E_VERSUS_MATCHING);
   eventType = in.ReadByte();
   uint32_t matchID = in.ReadUInt32();
   std::string address = in.ReadStringA();

@@ -16,6 +16,8 @@
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/widgets/EffectVersusRecordMission.h"
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
 #include "net/Refuse.h"
 #include "team/roster/UserLineupMessages.h"
 #include "ui/bars/MainTopUI.h"
@@ -64,7 +66,11 @@ void OnCancelAnswered(Result result) {
   constexpr StringId kSearchNotCancelled{912046};
   constexpr int kAlreadyPaired = 3;
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
-  if (result.server() >= kAlreadyPaired) return void(MessageBoxUI::Open({.msg = refusal}));
+  if (result.server() >= kAlreadyPaired) {
+    // Then the server calls him to his match, unless he is on the way there.
+    if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
+    return void(MessageBoxUI::Open({.msg = refusal}));
+  }
   VersusMatchWaitingBoxUI::Close();
   if (!result.isOK()) MessageUI::Active(refusal, {kGlance});
 }

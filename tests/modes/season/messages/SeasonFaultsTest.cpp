@@ -75,7 +75,8 @@ TEST_P(AtEverySeasonMessage, TheRoundIsStillBookedOnce) {
 }
 
 INSTANTIATE_TEST_SUITE_P(SeasonFaults, AtEverySeasonMessage,
-                         testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody, Mishap::Kind::Silence));
+                         testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody, Mishap::Kind::Loss,
+                                         Mishap::Kind::Silence));
 
 TEST_F(SeasonFaults, RepeatedAnswersDoubleNothing) {
   faults.repeat = true;
