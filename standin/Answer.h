@@ -42,9 +42,9 @@ struct Answer {
 
 }  // namespace StandIn
 
-#define ANSWER(id) ANSWER_AT(id, __LINE__)
-#define ANSWER_AT(id, line) ANSWER_NAMED(id, line)
-#define ANSWER_NAMED(id, line)                                     \
-  static void OnMessage##line(StandIn::Session&, PacketRead&);     \
-  static const StandIn::Answer answer##line(id, &OnMessage##line); \
-  static void OnMessage##line([[maybe_unused]] StandIn::Session& session, [[maybe_unused]] PacketRead& in)
+#define ANSWER(id) ANSWER_COUNTED(id, __COUNTER__)
+#define ANSWER_COUNTED(id, number) ANSWER_NAMED(id, number)
+#define ANSWER_NAMED(id, number)                                       \
+  static void OnMessage##number(StandIn::Session&, PacketRead&);       \
+  static const StandIn::Answer answer##number(id, &OnMessage##number); \
+  static void OnMessage##number([[maybe_unused]] StandIn::Session& session, [[maybe_unused]] PacketRead& in)

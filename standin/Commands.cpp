@@ -67,9 +67,9 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   join PACKETS   write so many packets at once
   repeat         send every message twice
   garbage        send random bytes in place of the next packet
-  refuse, mute   turn connections down; answer nothing
+  refuse, mute   turn connections down; say nothing
   behave         end all of this
-  event NAME N   run a growth event of N percent, such as EnchantRestore or all; 0 ends it
+  event NAME N   run an event of N percent, such as EnchantRestore, MarketFee or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
   pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
   notice TEXT    show everybody a line in the ticker

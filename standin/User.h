@@ -1,6 +1,7 @@
 #pragma once
 
 #include "standin/cards/Cards.h"
+#include "standin/keeping/Commons.h"
 
 enum class ITEM_EFFECT_CATEGORY : int;
 
@@ -11,9 +12,9 @@ struct Subject {
   /// Made by `USER_KEEPS`.
   struct Kind {
     using Maker = std::unique_ptr<Subject> (*)();
-    Kind(const char* name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
+    Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
 
-    const char* name;
+    std::string_view name;
     Maker make;
     const Kind* next;
     static inline const Kind* first = nullptr;
@@ -22,6 +23,11 @@ struct Subject {
   virtual ~Subject() = default;
   virtual std::string Save() const = 0;
   virtual void Load(const std::string& text) = 0;
+};
+
+template <class Record>
+struct SubjectWith : Subject {
+  Record record;
 };
 
 /// What a reconnect must show; zeros before the first login.
@@ -39,6 +45,8 @@ struct Account {
   Ticket ticket;
   std::string teamName;
   uint8_t teamNo = 0, nation = 0;
+  /// A `GameSetting::LANGUAGE`.
+  uint8_t language = 1;
   int64_t gold = 0, cash = 0, mileage = 0;
   int trainingPoints = 0, cardRoom = 400, staffRoom = 30;
   /// 0 in no club.
@@ -60,8 +68,9 @@ struct Account {
   std::array<StaffLineup, 2> staffLineups{};
   int lastUniqueID = 0;
 
-  KEPT(accountID, ticket, teamName, teamNo, nation, gold, cash, mileage, trainingPoints, cardRoom, staffRoom, clubKey,
-       guidesRead, cards, staff, items, equipment, gifts, giftPieces, rosterCount, lineup, staffLineups, lastUniqueID)
+  KEPT(accountID, ticket, teamName, teamNo, nation, language, gold, cash, mileage, trainingPoints, cardRoom, staffRoom,
+       clubKey, guidesRead, cards, staff, items, equipment, gifts, giftPieces, rosterCount, lineup, staffLineups,
+       lastUniqueID)
 };
 
 /// All that the stand-in knows of one user.
@@ -103,7 +112,9 @@ class User : public Account {
 
   /// A feature's own record; its source file says `USER_KEEPS(Record)`.
   template <class Record>
-  Record& Of();
+  Record& Of() {
+    return static_cast<SubjectWith<Record>&>(*subjects_.at(keptAs<Record>)).record;
+  }
   template <class Record>
   const Record& Of() const {
     return const_cast<User&>(*this).Of<Record>();

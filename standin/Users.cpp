@@ -8,7 +8,7 @@ namespace StandIn {
 namespace {
 
 /// Under which a record that belongs to nobody stands in the file.
-std::string SubjectOf(const std::string& kind, int key) { return Format("{0} {1}", kind, key); }
+std::string NameInFile(std::string_view kind, int key) { return Format("{0} {1}", kind, key); }
 
 }  // namespace
 
@@ -26,7 +26,7 @@ void Users::LoadCommons() {
   for (auto* kind = CommonsBase::Kind::first; kind; kind = kind->next) commons_[kind->name] = kind->make();
   for (const auto& [subject, text] : committed_[kNobody]) {
     auto words = Words(subject);
-    auto kind = commons_.find(std::string(At(words, 0)));
+    auto kind = commons_.find(At(words, 0));
     if (kind != commons_.end()) kind->second->Load(ParseInt(At(words, 1)), text);
   }
 }
@@ -79,7 +79,7 @@ void Users::Commit() {
   }
   for (const auto& [kind, records] : commons_) {
     for (int key : records->edited) {
-      Database::Row row{kNobody, SubjectOf(kind, key), records->Save(key)};
+      Database::Row row{kNobody, NameInFile(kind, key), records->Save(key)};
       if (row.text != committed_[kNobody][row.subject]) changed.push_back(std::move(row));
     }
   }
@@ -91,7 +91,7 @@ void Users::Commit() {
 
 void Users::RollBack() {
   for (const auto& [kind, records] : commons_) {
-    for (int key : std::exchange(records->edited, {})) records->Load(key, committed_[kNobody][SubjectOf(kind, key)]);
+    for (int key : std::exchange(records->edited, {})) records->Load(key, committed_[kNobody][NameInFile(kind, key)]);
   }
   for (int key : std::exchange(edited_, {})) users_.at(key).Load(committed_[key]);
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "standin/User.h"
-#include "standin/keeping/Commons.h"
 #include "standin/keeping/Database.h"
 
 namespace StandIn {
@@ -28,7 +27,9 @@ class Users {
 
   /// What belongs to nobody; the record's source file says `KEPT_IN_COMMON(Record)`.
   template <class Record>
-  Commons<Record>& CommonsOf();
+  Commons<Record>& CommonsOf() {
+    return static_cast<Commons<Record>&>(*commons_.at(keptAs<Record>));
+  }
   template <class Record>
   const Commons<Record>& CommonsOf() const {
     return const_cast<Users&>(*this).CommonsOf<Record>();
@@ -48,7 +49,7 @@ class Users {
 
   std::map<int, User> users_;
   /// By kind.
-  std::map<std::string, std::unique_ptr<CommonsBase>> commons_;
+  std::map<std::string_view, std::unique_ptr<CommonsBase>> commons_;
   std::map<int, User::Texts> committed_;
   std::set<int> edited_;
 };

@@ -23,7 +23,7 @@ install_packages() {
   echo "Installing ${missing[*]}"
   [ "$(id -u)" = 0 ] || root=(sudo)
   "${root[@]}" apt-get update -qq
-  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"
+  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
 }
 
 build() {
@@ -31,6 +31,14 @@ build() {
   shift
   install_packages
   [ "$folder" != build-sanitize ] || sanitize=ON
-  [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja -DSANITIZE=$sanitize
-  ninja -C "$folder" "$@"
+  if [ ! -f "$folder/build.ninja" ]; then
+    echo "The first build takes a few minutes."
+    cmake -S . -B "$folder" -G Ninja -DSANITIZE=$sanitize >/dev/null
+  fi
+  if [ -t 1 ]; then
+    # One line, which ninja writes over and over.
+    NINJA_STATUS="Building, %p done: " ninja -C "$folder" "$@"
+  else
+    ninja -C "$folder" --quiet "$@"
+  fi
 }

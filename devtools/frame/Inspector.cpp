@@ -13,8 +13,8 @@ namespace {
 
 using Checkout::NumberText;
 
-std::map<const FieldType*, Inspector::Display>& Displays() {
-  static std::map<const FieldType*, Inspector::Display> displays;
+std::map<const ::FieldType*, Inspector::Display>& Displays() {
+  static std::map<const ::FieldType*, Inspector::Display> displays;
   return displays;
 }
 
@@ -64,7 +64,7 @@ void ReadValue(std::string_view text, Choice& value) {
   value.index = static_cast<int>(found - value.names.begin());
 }
 
-Inspector::Display::Display(const FieldType& type, std::string (*text)(const void*), const EnumNames* members)
+Inspector::Display::Display(const ::FieldType& type, std::string (*text)(const void*), const EnumNames* members)
     : text(text), members(members) {
   Displays().emplace(&type, *this);
 }
@@ -98,7 +98,7 @@ void Inspector::Show(int page) {
 }
 
 void Inspector::AddField(const Fields::Field& field) {
-  if (field.type->kind == FieldType::Kind::Record) {
+  if (field.type->kind == ::FieldType::Kind::Record) {
     Fields parts;
     field.type->describe(field.address, parts);
     for (const Fields::Field& part : parts.fields) AddField(part);

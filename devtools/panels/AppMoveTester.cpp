@@ -1,6 +1,6 @@
 #include "devtools/panels/AppMoveTester.h"
 
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 
 namespace {
 

@@ -1,20 +1,20 @@
 #include "cards/CardManager.h"
 
+#include "cards/utility/CompareUtility.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffBase.h"
 
+using Manage::Utility::IsSamePerson;
+
 namespace {
 
-/// One person stands in a lineup only once.
 CardList WithoutPlaced(CardList candidates, const CardList& otherSide, int rosterNo) {
   std::vector<Ptr<StaffBase>> staffs;
   if (auto roster = RosterManager::Inst().FindRoster(rosterNo)) staffs = roster->GetLineupStaffs();
   std::erase_if(candidates, [&](const Ptr<PlayerBase>& card) -> bool {
-    if (card->isMyPlayer)
-      return FindIf(otherSide, [&](const auto& placed) { return placed->uniqueID == card->uniqueID; });
-    return FindIf(otherSide, [&](const auto& placed) { return placed->playerNO() == card->playerNO(); }) ||
-           FindIf(staffs, [&](const auto& staff) { return staff && staff->staffNO() == card->playerNO(); });
+    return FindIf(otherSide, [&](const auto& placed) { return IsSamePerson(*placed, *card); }) ||
+           FindIf(staffs, [&](const auto& staff) { return staff && IsSamePerson(*card, *staff); });
   });
   return candidates;
 }

@@ -2,7 +2,7 @@
 
 #include "app/frame/BuildConfig.h"
 #include "match/core/PlayType.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "user/UserBase.h"

@@ -1,5 +1,8 @@
 #include "net/GServer.h"
 
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
+
 namespace Net::GServer {
 
 void OnDefault() {
@@ -20,6 +23,13 @@ void OnLoadDataCount(int value) {
 uint8_t OnAddLoadDataCount(int count) {
   OnLoadDataCount(loadDataCount + count);
   return loadDataCount;
+}
+
+void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN); }
+
+void KeepTicket(int tokenKey) {
+  NetworkManager& net = NetworkManager::Inst();
+  net.UpdateTicket(SERVER_TYPE::GSERVER, net.FindToken(SERVER_TYPE::GSERVER), tokenKey);
 }
 
 }  // namespace Net::GServer

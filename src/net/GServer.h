@@ -1,5 +1,7 @@
 #pragma once
 
+#include "net/MessageId.h"
+
 /// How far the login at the game server has come.
 namespace Net::GServer {
 
@@ -10,6 +12,15 @@ void OnDefault();
 void OnLogin(bool value);
 void OnLoadDataCount(int value);
 uint8_t OnAddLoadDataCount(int count);
+
+/// With them the server fills the managers after a login.
+constexpr PROTOCOL_TYPE kLoadEvents[] = {PROTOCOL_TYPE::E_LOAD_GAMEINFO,    PROTOCOL_TYPE::E_LOAD_CARDINFO,
+                                         PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, PROTOCOL_TYPE::E_LOAD_ITEMINFO,
+                                         PROTOCOL_TYPE::E_LOAD_CLUBINFO,    PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO};
+/// Held until the user is logged in, so that the watchdog notices one that never comes.
+void AwaitLoadEvents();
+/// The key that the server gave for the next connection.
+void KeepTicket(int tokenKey);
 
 template <class... Args>
 void LOG(std::string_view pattern, const Args&... arguments) {

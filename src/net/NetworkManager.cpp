@@ -14,6 +14,8 @@ using enum NETWORK_ACTION;
 namespace {
 
 constexpr double kAcceptSeconds = 10;
+// A server that says nothing for so long is asked whether it is still there, and given up when it doesn't answer.
+constexpr double kQuietSeconds = 15, kSilentSeconds = 25, kLongestStep = 1;
 // The pump takes one event a step; what a server sends beyond these bounds waits in the system's buffer.
 constexpr size_t kMostQueuedEvents = 64, kMostBytesPerRead = 64 * 1024;
 constexpr size_t kMostUnsentBytes = 1024 * 1024;
@@ -47,7 +49,7 @@ void NetworkManager::ConnectToServerEx(NetworkCallBack::OnConnectResult callback
   if (!address) return Log::Error("#Network Connect Info Not Found {0}", type);
 
   Log::Info("#Network Connect Try {0}", type);
-  if (callback && g_Network) g_Network->Callback_connect = std::move(callback);
+  if (callback && g_Network) At(g_Network->Callback_connect, type) = std::move(callback);
   auto& socket = At(m_NetworkSocket, type) = std::make_unique<NetworkSocket>();
   socket->mClient.Connect(address->IPAddress, address->Port);
 }
@@ -126,6 +128,7 @@ void NetworkManager::Advance(SERVER_TYPE type, double now) {
   if (socket.ConnectStatus == eCS_CONNECTED && now > socket.acceptDeadline) {
     return Fail(eNET_ONCONNECT, type, "no answer to the connect message");
   }
+  WatchSilence(type, now);
   _HeartBeat(type, now);
   _SendPacket(type);
 }
@@ -135,6 +138,7 @@ void NetworkManager::handleConnect(SERVER_TYPE type, double now) {
   NetworkSocket& socket = *SocketNetwork(type);
   socket.ConnectStatus = eCS_CONNECTED;
   socket.acceptDeadline = now + kAcceptSeconds;
+  socket.steppedAt = now;
   socket.UpdateHeartBeat(now);
 
   // The connect message must be the first; what an earlier connection left unsent means nothing on this one.
@@ -146,7 +150,10 @@ void NetworkManager::handleConnect(SERVER_TYPE type, double now) {
 
 void NetworkManager::_ReadPacket(SERVER_TYPE type) {
   NetworkSocket& socket = *SocketNetwork(type);
-  socket.mClient.Receive(socket.RecvStream, kMostBytesPerRead);
+  if (socket.mClient.Receive(socket.RecvStream, kMostBytesPerRead) > 0) {
+    socket.silence = 0;
+    socket.isAsked = false;
+  }
   while (auto message = socket.PacketDecrpt()) {
     if (message->id == PROTOCOL_SYSTEM::NETCONNECT_RESULT) {
       OnConnectAnswer(type, PacketRead(std::move(message->body)));
@@ -187,6 +194,18 @@ void NetworkManager::_HeartBeat(SERVER_TYPE type, double now) {
   if (type == SERVER_TYPE::BSERVER || IsReconnect(type) || now <= socket.fHeartBeat) return;
   PacketEx(PROTOCOL_SYSTEM::HEART_BEAT).Send(type, true);
   socket.UpdateHeartBeat(now);
+}
+
+void NetworkManager::WatchSilence(SERVER_TYPE type, double now) {
+  NetworkSocket& socket = *SocketNetwork(type);
+  socket.silence += std::min(now - std::exchange(socket.steppedAt, now), kLongestStep);
+  if (socket.ConnectStatus != eCS_AUTH) return;
+  if (socket.silence > kSilentSeconds) throw GameError("the server has fallen silent");
+  if (socket.silence > kQuietSeconds && !std::exchange(socket.isAsked, true)) AskForLife(type);
+}
+
+void NetworkManager::AskForLife(SERVER_TYPE type) {
+  PacketEx(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION).Write(static_cast<uint8_t>(type)).Send(type, true);
 }
 
 void NetworkManager::CallBackRecv(NetworkCallBack::OnRecvMessage callback) {
@@ -241,7 +260,7 @@ void NetworkManager::OnPauseConnectionState(SERVER_TYPE type) {
 void NetworkManager::OnResumeConnectionState(SERVER_TYPE type, double time) {
   if (!GetResumeConnectionState(type)) return;
   SocketNetwork(type)->fCheckTime = time;
-  PacketEx(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION).Write(static_cast<uint8_t>(type)).Send(type, true);
+  AskForLife(type);
 }
 
 bool NetworkManager::GetResumeConnectionState(SERVER_TYPE type) const {

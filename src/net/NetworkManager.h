@@ -16,7 +16,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void Initialize(INetworkAction* networkAction);
   void Release();
 
-  /// The latest callback given hears every later connect result, of any server.
+  /// The callback hears how this and every later connect to that server ends, until another takes its place.
   void ConnectToServerEx(NetworkCallBack::OnConnectResult callback, SERVER_TYPE type);
   void ConnectedToServer(const std::string& host, uint16_t port, NetworkCallBack::OnConnectResult callback,
                          SERVER_TYPE type);
@@ -78,6 +78,9 @@ class NetworkManager : public Singleton<NetworkManager> {
   void OnConnectAnswer(SERVER_TYPE type, PacketRead in);
   void _SendPacket(SERVER_TYPE type);
   void _HeartBeat(SERVER_TYPE type, double now);
+  /// Throws when the server has been silent for too long, though it was asked whether it is still there.
+  void WatchSilence(SERVER_TYPE type, double now);
+  void AskForLife(SERVER_TYPE type);
 
   PerServer<std::unique_ptr<NetworkSocket>> m_NetworkSocket;
   PerServer<bool> bReconnecting{};

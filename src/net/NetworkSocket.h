@@ -17,6 +17,10 @@ class NetworkSocket : public PacketFramer {
   double acceptDeadline = 0;
   /// When the next heartbeat is due.
   double fHeartBeat = 0;
+  /// How long the server has said nothing, in steps that were taken: a long frame is no silence of the server's.
+  double silence = 0, steppedAt = 0;
+  /// Whether it has been asked since for a sign of life.
+  bool isAsked = false;
   /// Set from the application's pause until the server has answered the check sent at `fCheckTime`.
   bool IsPauseConnectionState = false;
   double fCheckTime = 0;

@@ -19,7 +19,7 @@ void UnlockAllCX();
 void RefreshLockTime();
 /// Whether a game or live-match lock is held and none has been taken for `limit` seconds.
 bool IsDisorder(float limit);
-/// The same of the club locks. Without the club server a user can still play.
+/// The same of the club locks.
 bool IsClubDisorder(float limit);
 void LogLockedPacket();
 

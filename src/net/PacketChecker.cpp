@@ -3,9 +3,11 @@
 #include "engine/scene/World.h"
 #include "net/Packet.h"
 
-Ref<PacketChecker> PacketChecker::Active(Object& object, float limit, Callback<> onDisorder) {
+Ref<PacketChecker> PacketChecker::Active(Object& object, float limit, Callback<> onDisorder,
+                                         Callback<> onClubDisorder) {
   auto checker = object.GetOrAdd<PacketChecker>();
   checker->onDisorder = std::move(onDisorder);
+  checker->onClubDisorder = std::move(onClubDisorder);
   checker->normalTime = limit;
   return checker;
 }
@@ -21,7 +23,9 @@ void PacketChecker::UnlockAll() {
 }
 
 void PacketChecker::Checking() {
-  if (pauseState || !Packet::IsDisorder(normalTime)) return;
+  if (pauseState) return;
+  if (Packet::IsClubDisorder(normalTime)) onClubDisorder();
+  if (!Packet::IsDisorder(normalTime)) return;
   Log::Error("~~~~~~~~~~~~ Network packet disorder ~~~~~~~~~~~~");
   UnlockAll();
   onDisorder();

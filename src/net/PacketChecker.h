@@ -5,7 +5,8 @@
 /// The watchdog that gives up on requests whose answers do not come.
 class PacketChecker : public Component {
  public:
-  static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder);
+  /// The game goes on without the club server, so a request to that is a case of its own.
+  static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder, Callback<> onClubDisorder);
   /// Gives the live watchdog another limit.
   static void Refresh(float limit);
   /// Logs all locks, then releases those of the game and live-match servers.
@@ -18,7 +19,7 @@ class PacketChecker : public Component {
   void OnApplicationPause(bool paused) override;
   Routine Watch();
 
-  Callback<> onDisorder;
+  Callback<> onDisorder, onClubDisorder;
   float normalTime = 0;
   bool pauseState = false;
 };

@@ -41,6 +41,10 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
   return Result::OK;
 }
 
+void AwaitPromised(MessageId message) {
+  if (Packet::Lock(message)) WaitingUI::Await(message.value);
+}
+
 void Answered(MessageId request) {
   Packet::Unlock(request);
   WaitingUI::Answered(request.value);

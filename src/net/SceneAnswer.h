@@ -83,17 +83,17 @@ class AnswerAnywhere : public AnswerBase {
 
 }  // namespace Net
 
-#define SCENE_ANSWER(Scene, id)                                                            \
-  ANSWER_ON_LINE(Net::SceneAnswer<Scene>, id, __LINE__, [[maybe_unused]] Ref<Scene> scene, \
-                 [[maybe_unused]] PacketRead& in)
-#define ANSWER_ANYWHERE(id) ANSWER_ON_LINE(Net::AnswerAnywhere, id, __LINE__, [[maybe_unused]] PacketRead& in)
-#define ANSWER_ON_LINE(...) REGISTER_ANSWER(__VA_ARGS__)
-#define REGISTER_ANSWER(Kind, id, line, ...) \
-  static void OnRecv##line(__VA_ARGS__);     \
-  static const Kind answer##line(            \
-      [] {                                   \
-        using enum PROTOCOL_TYPE;            \
-        return MessageId(id);                \
-      }(),                                   \
-      &OnRecv##line);                        \
-  static void OnRecv##line(__VA_ARGS__)
+#define SCENE_ANSWER(Scene, id)                                                                \
+  ANSWER_NUMBERED(Net::SceneAnswer<Scene>, id, __COUNTER__, [[maybe_unused]] Ref<Scene> scene, \
+                  [[maybe_unused]] PacketRead& in)
+#define ANSWER_ANYWHERE(id) ANSWER_NUMBERED(Net::AnswerAnywhere, id, __COUNTER__, [[maybe_unused]] PacketRead& in)
+#define ANSWER_NUMBERED(...) REGISTER_ANSWER(__VA_ARGS__)
+#define REGISTER_ANSWER(Kind, id, number, ...) \
+  static void OnRecv##number(__VA_ARGS__);     \
+  static const Kind answer##number(            \
+      [] {                                     \
+        using enum PROTOCOL_TYPE;              \
+        return MessageId(id);                  \
+      }(),                                     \
+      &OnRecv##number);                        \
+  static void OnRecv##number(__VA_ARGS__)

@@ -32,7 +32,8 @@ void g_NetManager::Initialize(NetworkManager& manager, INetworkAction* action) {
   _networkmanager = &manager;
   _networkAction = action;
   PacketChecker::UnlockAll();
-  PacketChecker::Active(object(), kAnswerSeconds, {this, &g_NetManager::OnPacketDisorder});
+  PacketChecker::Active(object(), kAnswerSeconds, {this, &g_NetManager::OnPacketDisorder},
+                        {this, [this] { OnDisconnectResult(CSERVER); }});
 }
 
 bool g_NetManager::Step() {
@@ -84,7 +85,8 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
 
 void g_NetManager::OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in) {
   if (id == NET_RESUME_CHECK_CONNECTION_RESULT) {
-    bOnResumeConnectionStatus = false;
+    // One that was only asked for a sign of life says nothing about the others.
+    if (_networkmanager->GetResumeConnectionState(type)) bOnResumeConnectionStatus = false;
     _networkmanager->OnResumeConnectionStateSuccess(type);
   } else if (id == NET_USER_RECONNECT_RESULT && _networkmanager->IsReconnect(type)) {
     OnReconnectResult(type, in);
@@ -119,7 +121,7 @@ void g_NetManager::OnConnectResult(bool result, SERVER_TYPE type) {
   if (type == BSERVER && result) {
     _networkmanager->PacketEx(PROTOCOL_TYPE::R_USER_CONNECT).Write(uint8_t{0}, 0).SendPacketBx();
   } else {
-    Callback_connect({result, {}, type});
+    At(Callback_connect, type)({result, {}, type});
   }
 }
 

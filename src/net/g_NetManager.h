@@ -30,7 +30,8 @@ class g_NetManager : public Component {
   /// There is one slot: a second call before the first has run takes its place.
   void SendMessage(Callback<> message, float fDelay);
 
-  NetworkCallBack::OnConnectResult Callback_connect;
+  /// Each server's own: somebody may wait for one while another is being connected.
+  std::array<NetworkCallBack::OnConnectResult, ToInt(SERVER_TYPE::SERVER_MAX)> Callback_connect;
   NetworkCallBack::OnRecvMessage Callback_recv;
   NetworkCallBack::OnRecvMessageAx Callback_recv_Ax;
   NetworkCallBack::OnRecvMessageCx Callback_recv_Cx;

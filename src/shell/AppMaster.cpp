@@ -8,9 +8,9 @@
 #include "engine/ui/Input.h"
 #include "platform/ServiceModule.h"
 #include "platform/device/PluginsUtility.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppData.h"
-#include "shell/publisher/VaspManager.h"
-#include "shell/publisher/VaspModule.h"
+#include "shell/login/VaspModule.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIManager.h"
 

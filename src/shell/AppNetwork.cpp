@@ -4,13 +4,11 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "menu/tutorial/TutorialManager.h"
-#include "modes/season/SeasonManager.h"
+#include "match/core/MatchEnd.h"
 #include "modes/versus/VersusManager.h"
-#include "net/GServer.h"
+#include "net/IConnectedScene.h"
 #include "net/NetworkManager.h"
-#include "shell/login/LoginSceneProtocol.h"
-#include "social/club/scene/ClubScene.h"
+#include "social/friends/FriendMatchInviteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -35,7 +33,7 @@ bool NeedsNewLogin() {
       AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
   // The prize of a live match is told beside its result, soon after the last play.
   Ptr<Match::GameManager> match = Match::Instance::gameMgr;
-  bool isBeingPaid = Contains(std::array{MatchResult, MatchResultEx}, VersusManager::Inst().status) ||
+  bool isBeingPaid = Contains(std::array{MatchFinish, MatchResult, MatchResultEx}, VersusManager::Inst().status) ||
                      (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
   return isSigningIn || isBeingPaid;
 }
@@ -55,16 +53,9 @@ void AppNetwork::GoToMenuScene() { AppScene::ForceLoad(SceneType::MainMenuScene)
 void AppNetwork::GoToLoginScene(bool) { AppScene::ForceLoad(SceneType::LoginScene); }
 
 void AppNetwork::OnBreakGamePlay() {
-  SceneType scene = AppScene::sceneType();
-  bool isInMatch = scene == SceneType::GamePlayScene && !TutorialManager::Inst().IsTutorial();
-  if (!isInMatch && scene != SceneType::SeasonScene) return;
-  // Or the live match would go on waiting for a user who is in the menu.
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
-  VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  // Only the server knows which of the season's reports have reached it.
-  SeasonManager::Inst().Cleanup();
-  SeasonManager::Inst().OnStatus(SeasonStatus::None);
-  GoToMenuScene();
+  // The friend will not hear of it any more.
+  FriendMatchInviteBoxUI::Close();
+  if (auto* scene = dynamic_cast<IConnectedScene*>(AppScene::scene())) scene->OnReconnected();
 }
 
 void AppNetwork::OnReconnectMode(Callback<> reconnect) {
@@ -80,9 +71,7 @@ void AppNetwork::OnLiveMatchLost() {
 }
 
 void AppNetwork::OnClubServerLost() {
-  if (AppScene::sceneType() == SceneType::LoginScene && Net::GServer::isLogin) return LoginSceneProtocol::GiveUpClub();
-  // Elsewhere nobody misses it, and the club connects anew when it opens.
-  if (Ref<ClubScene> club = ClubScene::Active()) club->GiveUpServer();
+  if (auto* scene = dynamic_cast<IConnectedScene*>(AppScene::scene())) scene->OnClubServerLost();
 }
 
 void AppNetwork::OnPacketDisorder() {
@@ -101,7 +90,7 @@ void AppNetwork::OnFocusApp(bool focusStatus) {
 
   if (Contains(std::array{Single, SingleAI, NetworkAI, TurnVersus}, match->curModuleType())) {
     match->gameInterface.OnGamePause();
-  } else if (match->curModuleType() == Network && IsLeavingForbidden(match->GetGameState())) {
+  } else if (match->curModuleType() == Network && IsLeavingForbidden(match->GetGameState()) && !IsDecided(*match)) {
     NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
     VersusManager::Inst().OnStatus(Versus::eStatus::None);
     GoToMenuScene();

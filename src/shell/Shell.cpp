@@ -8,15 +8,15 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "match/core/GameGlobal.h"
+#include "menu/links/AppMove.h"
+#include "net/GlobalProtocol.h"
 #include "net/IProtocol.h"
 #include "net/g_NetManager.h"
 #include "platform/ServiceModule.h"
 #include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
-#include "shell/AppMove.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
-#include "shell/global/GlobalProtocol.h"
+#include "shell/bars/MainBottomBar.h"
+#include "shell/bars/MainTopBar.h"
 #include "shell/login/patch/PatchResources.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/MainUI.h"
@@ -39,13 +39,19 @@ std::vector<Sdk::StoreProduct> ChargeProducts() {
 }
 
 void AddBars() {
-  MainUI::AddFixed<MainBottomUI>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
-  MainUI::AddFixed<MainTopUI>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
+  MainUI::AddFixed<MainBottomBar>(UI::MainBottomUI, UIManager::MakeOBJ("Common/MainBottomUI"));
+  MainUI::AddFixed<MainTopBar>(UI::MainTopUI, UIManager::MakeOBJ("Common/MainTopUI"));
 }
 
 void ShowWayToMatch() {
   MyPlayerManager::Inst().ReleaseModels();
   LoadingImageUI::Open();
+}
+
+/// Called by every scene that begins. The way to a match may have led elsewhere.
+void Arrive() {
+  WaitingUI::Break();
+  if (AppScene::sceneType() != SceneType::GamePlayScene) LoadingImageUI::Close();
 }
 
 }  // namespace
@@ -54,7 +60,7 @@ void Shell::Join() {
   Brackwood::AssetBundle::AssetLoaderObject::onDamaged = &PatchResources::MarkDamaged;
   ExceptionParser::playerId = [] { return std::string(ServiceModule::GetPID()); };
   AppScene::covers = {
-      .showWaiting = [] { WaitingUI::Active(true); }, .endWaiting = &WaitingUI::Break, .showLoading = &ShowWayToMatch};
+      .showWaiting = [] { WaitingUI::Active(true); }, .endWaiting = &Arrive, .showLoading = &ShowWayToMatch};
   MainUI::addBars = &AddBars;
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
   g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;

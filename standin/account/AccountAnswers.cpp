@@ -1,3 +1,4 @@
+#include "app/frame/GameSetting.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/badges/Badges.h"
@@ -251,8 +252,19 @@ void StandIn::SendGifts(Session& session) {
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 
+/// What the login tells of the device, of which only the language counts here.
+static uint8_t ReadLanguage(PacketRead& in) {
+  /*token, user id, version*/ for (int text = 0; text < 3; ++text)
+    in.ReadStringA();
+  /*market*/ in.ReadByte();
+  /*device id, model, address*/ for (int text = 0; text < 3; ++text)
+    in.ReadStringA();
+  return in.ReadInRange(0, ToInt(GameSetting::LANGUAGE::MAX) - 1);
+}
+
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN) {
   session.SignIn(session.peers().users.EditAccount(in.ReadStringA()));
+  if (in.remaining() > 0) session.user().language = ReadLanguage(in);
   for (auto& [id, card] : session.user().cards) card.SetGrowth(card.enchant, card.rank);
   bool isNewUser = !session.user().hasTeam();
   session.Reply(isNewUser, session.IssueTicket(), Peers::kHost, session.server.port());

@@ -1,3 +1,4 @@
+#include "app/frame/GameSetting.h"
 #include "standin/Answer.h"
 #include "standin/friends/Friends.h"
 #include "standin/market/Market.h"
@@ -37,6 +38,9 @@ ANSWER(PROTOCOL_TYPE::R_USER_DELETE) {
   session.Reply(result);
 }
 
-// The stand-in sends no notifications, in any language.
-ANSWER(PROTOCOL_TYPE::N_UPDATE_USER_LANGUAGE_OPTION) {}
+ANSWER(PROTOCOL_TYPE::N_UPDATE_USER_LANGUAGE_OPTION) {
+  session.user().language = in.ReadInRange(0, ToInt(GameSetting::LANGUAGE::MAX) - 1);
+}
+
+// The stand-in sends no notifications.
 ANSWER(PROTOCOL_TYPE::N_UPDATE_USER_PUSH_OPTION) {}

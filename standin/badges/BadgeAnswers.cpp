@@ -1,11 +1,10 @@
-#include "cards/PlayerFactory.h"
+#include "cards/PlayerBase.h"
 #include "crafting/materials/Production.h"
-#include "crafting/myplayer/MyPlayerBase.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/crafting/Recipes.h"
-#include "standin/myplayer/MyPlayers.h"
 #include "team/ability/TeamAbilityBMTBL.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
@@ -23,12 +22,6 @@ using IDs = std::array<int, 5>;
 constexpr uint8_t kBadSlot = 1, kBadState = 2, kBadMaterial = 3;
 constexpr uint8_t kNotReady = 1, kBadMoney = 2;
 constexpr uint8_t kBadBadge = 1, kBadRoster = 2;
-
-Ptr<PlayerBase> Build(const StandIn::Card& card) {
-  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID, card.enchant, card.rank);
-  if (built) built->Set_Awakening(card.isAwakened);
-  return built;
-}
 
 TimeSpan TimeLeft(const Badges::Work& work) { return std::max(work.end - DateTime::UtcNow(), TimeSpan()); }
 
@@ -64,9 +57,7 @@ CardList TeamOf(const User& user, int rosterNo) {
   CardList team;
   for (const StandIn::LineupPlace& place : user.lineup) {
     if (place.rosterNo != rosterNo || !place.isWithDH) continue;
-    if (user.cards.contains(place.uniqueID)) team.push_back(Build(user.cards.at(place.uniqueID)));
-    if (const StandIn::CreatedPlayer* created = user.Of<StandIn::MyPlayers>().Find(place.uniqueID))
-      team.push_back(created->Build()->playerBase);
+    if (Ptr<PlayerBase> card = StandIn::OwnCard(user, place.uniqueID)) team.push_back(card);
   }
   return team;
 }
@@ -97,12 +88,12 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_INFO) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL) {
   User& user = session.user();
-  int id, uniqueID, overall;
+  int id, uniqueID, shownOverall;
   uint8_t slot;
-  in.Into(id, slot, uniqueID, overall);
+  in.Into(id, slot, uniqueID, shownOverall);
   const Recipe* recipe = TeamAbilityCreateTBL::Find(id);
   if (!recipe || slot >= Recipe::playerCount || WorkOn(user, id).cards[slot] != 0) return session.Reply(kBadSlot);
-  if (!StandIn::Fits(user, uniqueID, recipe->playerDatas[slot], overall)) return session.Reply(kBadMaterial);
+  if (!StandIn::Fits(user, uniqueID, recipe->playerDatas[slot])) return session.Reply(kBadMaterial);
 
   int packed = user.Of<Badges>().works[id].cards[slot] = StandIn::GiveUp(user, uniqueID);
   session.Reply(kOK, id, slot, uniqueID, packed);

@@ -1,14 +1,17 @@
-#include "cards/PlayerFactory.h"
+#include "cards/PlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
+#include "cards/tables/SkillListTBL.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/season/Seasons.h"
+#include "standin/trade/Trades.h"
 #include "standin/versus/VersusLobby.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
@@ -33,15 +36,13 @@ void Lock(Session& session, PacketRead& in, auto lockOf) {
   session.Reply(kOK, isLock, Counted<uint8_t>(ids));
 }
 
-int WorthOf(const StandIn::Card& card) {
-  Ptr<PlayerBase> built = PlayerFactory::BuildNewCard(card.playerID, card.enchant, card.rank);
-  if (built) built->Set_Awakening(card.isAwakened);
-  auto* row = built ? ManagePlayerReleaseTBL::GetData(built->overall()) : nullptr;
+int WorthOfCard(const StandIn::User& user, int id) {
+  auto* row = ManagePlayerReleaseTBL::GetData(StandIn::OwnCard(user, id)->overall());
   return row ? row->releaseReturn : 0;
 }
 
-int WorthOf(const StandIn::StaffCard& card) {
-  Ptr<StaffBase> built = StaffBase::BuildCard(card.uniqueID, card.staffID);
+int WorthOfStaff(const StandIn::User& user, int id) {
+  Ptr<StaffBase> built = StaffBase::BuildCard(id, user.staff.at(id).staffID);
   auto* row = built ? ManageStaffReleaseTBL::GetData(built->grade()) : nullptr;
   return row ? row->releaseReturn : 0;
 }
@@ -51,10 +52,16 @@ int SkillCostOf(const PlayerBase& player) {
   return row ? row->skillChangeCash : 0;
 }
 
-// The next of the six skills of the player's role, at the same grade; the first for one without.
-int NextSkillOf(const PlayerBase& player, int skillUID) {
-  if (skillUID != 0) return skillUID + ((skillUID - 340000) / 10 % 6 == 0 ? -50 : 10);
-  return player.isPitcher() ? 340071 : 340011;
+/// Another skill of the player's trade; the higher its grade, the rarer.
+int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
+  constexpr int kOfBatters = 1, kOfPitchers = 2;
+  // Out of 1,000, from D to SS.
+  static const std::vector<int> kGrades{400, 280, 180, 90, 40, 10};
+  int type = player.isPitcher() ? kOfPitchers : kOfBatters, grade = 1 + StandIn::DrawByWeight(peers, kGrades).value();
+  auto skills = SkillListTBL::FindRows([&](const SkillData& skill) {
+    return skill.skillType == type && skill.skillGrade == grade && skill.uniqueID != present;
+  });
+  return At(skills, peers.Roll(Count(skills)))->uniqueID;
 }
 
 /// That member of the user's card, or of the player whom he has made; null for neither.
@@ -65,7 +72,7 @@ Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value
   return created ? &(created->*ofCreated) : nullptr;
 }
 
-void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
+void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, auto worthOf) {
   std::vector<int> ids = in.ReadIDs();
   if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
   for (int id : ids) {
@@ -73,7 +80,9 @@ void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup) {
     if (isInLineup(id)) return session.Reply(uint8_t{kInLineup});
   }
   for (int id : ids) {
-    if (auto card = cards.extract(id)) session.user().gold += WorthOf(card.mapped());
+    if (!cards.contains(id)) continue;
+    session.user().gold += worthOf(session.user(), id);
+    cards.erase(id);
   }
   session.Reply(kOK, Counted<uint8_t>(ids), session.user().gold);
 }
@@ -108,15 +117,17 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
   StandIn::User& user = session.user();
-  Release(session, in, user.cards, [&](int id) { return IsFielded(user, id); });
+  Release(
+      session, in, user.cards, [&](int id) { return IsFielded(user, id); }, WorthOfCard);
   RemovePiecesOfGone(user);
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
   StandIn::User& user = session.user();
-  Release(session, in, user.staff, [&](int id) {
+  auto isPosted = [&](int id) {
     return std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); });
-  });
+  };
+  Release(session, in, user.staff, isPosted, WorthOfStaff);
 }
 
 ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {
@@ -144,12 +155,12 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   bool isByAdvert = in.ReadBoolean();
   auto& limit = At(user.Of<StandIn::Adverts>().counted, ADCOUNTLIMIT::SkillChange);
   if (!skill) return session.Reply(uint8_t{kNoSuchCard});
-  Ptr<PlayerBase> player = StandIn::MatchPlayer::Of(user, id)->Build();
+  Ptr<PlayerBase> player = StandIn::OwnCard(user, id);
   int cost = isByAdvert ? 0 : SkillCostOf(*player);
   if (user.cash < cost || (isByAdvert && !user.Of<StandIn::Adverts>().Spend(limit, ADCategory::SkillChange)))
     return session.Reply(uint8_t{kCannotPay});
   user.cash -= cost;
-  *skill = NextSkillOf(*player, *skill);
+  *skill = DrawSkill(session.peers(), *player, *skill);
   session.Reply(kOK, id, *skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
 }
 

@@ -52,7 +52,6 @@ void EndLater(Peers& peers, int clubKey, int place, const ClubBuffs::Slot& slot)
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
-  constexpr uint8_t kInNoClub = 1;
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
   ClubBuffs buffs = BuffsOf(session.peers().users, clubKey);

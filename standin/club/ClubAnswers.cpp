@@ -8,10 +8,6 @@
 
 using namespace StandIn;
 
-namespace {
-constexpr uint8_t kInNoClub = 1;
-}
-
 ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {
   if (session.user().clubKey == 0) return session.Reply(kInNoClub);
   session.Reply(kOK, Ascii{Peers::kHost}, session.peers().club.port());
@@ -27,6 +23,11 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   if (!member || clubKey == 0) return session.Reply(kInNoClub);
   session.SignIn(*member);
   session.Reply(kOK);
+}
+
+/// A member's client has noticed the new day before anybody asked.
+ANSWER(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE) {
+  if (int clubKey = session.user().clubKey) LiveOn(session.peers().users, clubKey);
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {

@@ -9,6 +9,9 @@ namespace StandIn {
 class Peers;
 class Session;
 
+/// How most of a club's messages are refused.
+constexpr uint8_t kInNoClub = 1;
+
 /// What a member has done on one day.
 struct ClubDay {
   /// What the diamonds are worth counts with the gold.

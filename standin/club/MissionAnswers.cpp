@@ -14,8 +14,8 @@ using namespace StandIn;
 
 namespace {
 
-/// `kNotToBeHad`: it was had before, or is not completed.
-constexpr uint8_t kInNoClub = 1, kNotToBeHad = 2;
+/// It was had before, or is not completed.
+constexpr uint8_t kNotToBeHad = 2;
 constexpr int kSecondsInDay = 86400;
 
 std::set<int>& ClaimedToday(User& user) {

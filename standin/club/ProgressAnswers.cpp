@@ -14,8 +14,6 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kInNoClub = 1;
-
 bool IsOver(ClubDefine limit, int64_t amount) {
   double most = ClubDefineTBL::GetData(limit);
   return most > 0 && amount > most;

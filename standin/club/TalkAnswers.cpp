@@ -10,7 +10,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr int kOnPage = 20;
+constexpr int kEventsOnPage = 20;
 
 void WriteLine(PacketWriter& out, const ClubLine& line) {
   out.Write(line.number, line.writer, line.text, SecondsSince(line.time));
@@ -21,20 +21,20 @@ void WriteEvent(PacketWriter& out, const ClubEvent& event) {
 }
 
 /// Page 0 has the newest; within a page the oldest come first.
-std::vector<ClubEvent> PageOf(const std::vector<ClubEvent>& events, int page) {
-  int end = std::max(0, Count(events) - page * kOnPage), begin = std::max(0, end - kOnPage);
+std::vector<ClubEvent> EventsOn(const std::vector<ClubEvent>& events, int page) {
+  int end = std::max(0, Count(events) - page * kEventsOnPage), begin = std::max(0, end - kEventsOnPage);
   return {events.begin() + begin, events.begin() + end};
 }
 
-enum WriteResult : uint8_t { kWritten, kNoRight, kRankOutOfDate, kLength };
+enum WriteResult : uint8_t { kWritten, kMayNotWrite, kRankHasChanged, kLength };
 
 WriteResult Judge(Session& session, int clubKey, int claimedRank, ClubAuthority right, const std::string& text) {
   constexpr int kLongest = 60;
   const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
   const ClubMember* member = club && clubKey == session.user().clubKey ? club->Find(session.userKey) : nullptr;
-  if (!member) return kNoRight;
-  if (ToInt(member->rank) != claimedRank) return kRankOutOfDate;
-  if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return kNoRight;
+  if (!member) return kMayNotWrite;
+  if (ToInt(member->rank) != claimedRank) return kRankHasChanged;
+  if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return kMayNotWrite;
   int length = CharacterCount(text);
   return length < 1 || length > kLongest ? kLength : kWritten;
 }
@@ -42,14 +42,13 @@ WriteResult Judge(Session& session, int clubKey, int claimedRank, ClubAuthority 
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
-  constexpr uint8_t kInNoClub = 1;
   Peers& peers = session.peers();
   int clubKey = in.ReadInt32();
   if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
   ClubTalk talk = TalkOf(peers.users, clubKey);
   session.Reply(
       kOK, Counted<uint8_t>(talk.notices, [](PacketWriter& out, const auto& notice) { WriteLine(out, notice.second); }),
-      Counted<uint8_t>(talk.chat, WriteLine), Counted<uint8_t>(PageOf(talk.events, 0), WriteEvent));
+      Counted<uint8_t>(talk.chat, WriteLine), Counted<uint8_t>(EventsOn(talk.events, 0), WriteEvent));
   Liven(peers, clubKey);
 }
 
@@ -79,6 +78,6 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_NEWSFEED_INFO) {
   int clubKey = in.ReadInt32(), page = in.ReadByte();
   if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
   ClubTalk talk = TalkOf(session.peers().users, clubKey);
-  bool isLast = (page + 1) * kOnPage >= Count(talk.events);
-  session.Reply(isLast ? kLastPage : kOK, uint8_t(page), Counted<uint8_t>(PageOf(talk.events, page), WriteEvent));
+  bool isLast = (page + 1) * kEventsOnPage >= Count(talk.events);
+  session.Reply(isLast ? kLastPage : kOK, uint8_t(page), Counted<uint8_t>(EventsOn(talk.events, page), WriteEvent));
 }

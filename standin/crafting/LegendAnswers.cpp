@@ -43,16 +43,16 @@ void TellAll(Session& session, CType type) {
 
 void Register(Session& session, PacketRead& in, CType type) {
   User& user = session.user();
-  int legendUID, uniqueID, overall;
+  int legendUID, uniqueID, shownOverall;
   uint8_t cardType, slot;
-  in.Into(legendUID, cardType, slot, uniqueID, overall);
+  in.Into(legendUID, cardType, slot, uniqueID, shownOverall);
   const Recipe* recipe = LegendMaterialTBL::Find(ToInt(type), legendUID);
   Crafting::Legend work = WorkOn(user, type, legendUID);
   if (!recipe || cardType != ToInt(type) || !HasIndex(work.cards, slot) || work.cards[slot] != 0)
     return session.Reply(kWrongSlot);
   if (work.state() != CardState::None) return session.Reply(kWrongState);
   if (!IsSpare(user, uniqueID)) return session.Reply(kNotSpare);
-  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot], overall)) return session.Reply(kWrongSlot);
+  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(kWrongSlot);
 
   int packed = LegendsOf(user, type)[legendUID].cards[slot] = GiveUp(user, uniqueID);
   session.Reply(kOK, legendUID, cardType, slot, uniqueID, packed);

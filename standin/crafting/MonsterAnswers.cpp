@@ -10,7 +10,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kWrongCard = 1, kMissing = 2, kEventIsOver = 3, kNotSpare = 4;
+constexpr uint8_t kWrongCard = 1, kCardMissing = 2, kEventIsOver = 3, kCardNotSpare = 4;
 
 /// What the user has made of the running event's cards; another event begins with nothing.
 std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
@@ -45,8 +45,8 @@ ANSWER(PROTOCOL_TYPE::R_MONSTER_UPDATE_MATERIAL) {
   const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monsterID);
   if (!recipe || !HasIndex(recipe->lstPlayerData, slot)) return session.Reply(kWrongCard);
   const Crafting::Monster& work = MonstersOf(session)[monsterID];
-  if (work.isMade || work.cards[slot] != 0) return session.Reply(kMissing);
-  if (!IsSpare(user, uniqueID)) return session.Reply(kNotSpare);
+  if (work.isMade || work.cards[slot] != 0) return session.Reply(kCardMissing);
+  if (!IsSpare(user, uniqueID)) return session.Reply(kCardNotSpare);
   if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(kWrongCard);
 
   int packed = MonstersOf(session)[monsterID].cards[slot] = GiveUp(user, uniqueID);
@@ -65,7 +65,7 @@ ANSWER(PROTOCOL_TYPE::R_MONSTER_MANUFACTURE) {
   bool isComplete = true;
   for (int slot = 0; slot < Count(recipe->lstPlayerData); ++slot)
     isComplete &= recipe->lstPlayerData[slot].isValid() || work.cards[slot] != 0;
-  if (work.isMade || !isComplete) return session.Reply(kMissing);
+  if (work.isMade || !isComplete) return session.Reply(kCardMissing);
 
   work.isMade = true;
   Card card = Card::New(monster->playerID);

@@ -2,16 +2,15 @@
 
 #include "cards/PlayerBase.h"
 #include "social/trophies/TrophyTBL.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/growth/Materials.h"
 
 namespace StandIn {
 
 int Packed(const Card& card) { return card.playerID * 100 + (card.isAwakened ? 14 : card.enchant + card.rank); }
 
-bool Fits(const User& user, int uniqueID, PlayerMaterialData slot, std::optional<int> overall) {
-  if (!IsSpare(user, uniqueID)) return false;
-  if (overall && *overall < std::exchange(slot.overall, std::min(slot.overall, 0))) return false;
-  return PlayerMaterial(slot).Accepts(*user.cards.at(uniqueID).Build());
+bool Fits(const User& user, int uniqueID, const PlayerMaterialData& slot) {
+  return IsSpare(user, uniqueID) && PlayerMaterial(slot).Accepts(*OwnCard(user, uniqueID));
 }
 
 int GiveUp(User& user, int uniqueID) {

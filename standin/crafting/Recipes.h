@@ -12,9 +12,8 @@ struct Card;
 
 /// As a slot holds it: its player id times 100, plus how far it has grown.
 int Packed(const Card& card);
-/// Whether the user may give up that card, and the slot takes it. `overall` is the card's as the client counts it, with
-/// equipment.
-bool Fits(const User& user, int uniqueID, PlayerMaterialData slot, std::optional<int> overall = {});
+/// Whether the user may give up that card, and the slot takes it.
+bool Fits(const User& user, int uniqueID, const PlayerMaterialData& slot);
 /// Takes the card from the user and gives it as the slot holds it.
 int GiveUp(User& user, int uniqueID);
 /// Takes the offered trophies from `won`; false when they are not what the recipe asks for, or too few.

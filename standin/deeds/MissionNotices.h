@@ -55,8 +55,9 @@ class MissionNotices {
 
 }  // namespace StandIn
 
-/// Once for each file.
-#define ON_DEEDS(notices)                                       \
-  static void OnDeeds(StandIn::MissionNotices& notices);        \
-  static const StandIn::MissionNotices::Kind onDeeds{&OnDeeds}; \
-  static void OnDeeds(StandIn::MissionNotices& notices)
+#define ON_DEEDS(notices) ON_DEEDS_NUMBERED(notices, __COUNTER__)
+#define ON_DEEDS_NUMBERED(notices, number) ON_DEEDS_NAMED(notices, number)
+#define ON_DEEDS_NAMED(notices, number)                                         \
+  static void OnDeeds##number(StandIn::MissionNotices& notices);                \
+  static const StandIn::MissionNotices::Kind onDeeds##number{&OnDeeds##number}; \
+  static void OnDeeds##number(StandIn::MissionNotices& notices)

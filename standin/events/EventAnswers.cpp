@@ -1,8 +1,8 @@
 // The events that the popup lists: those that run, and those to come.
 
-#include "app/frame/GameSetting.h"
 #include "social/events/EventPopupData.h"
 #include "standin/Answer.h"
+#include "standin/ByLanguage.h"
 #include "standin/days/EventDays.h"
 #include "standin/modes/Week.h"
 
@@ -10,11 +10,8 @@ using namespace StandIn;
 
 namespace {
 
-/// By `GameSetting::LANGUAGE`.
-using Words = std::array<const char*, 5>;
-
 struct Announced {
-  Words title, desc;
+  ByLanguage title, desc;
   int secondsLeft;
   EventLink kind = EventLink::Screen;
   uint16_t link = 0, subLink = 0;
@@ -90,7 +87,7 @@ ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) {
   session.Reply(isUpcoming, Counted<uint8_t>(isUpcoming ? Upcoming() : Running(session.peers()),
                                              [language](PacketWriter& out, const Announced& event) {
                                                out.Write(uint8_t(event.kind), event.secondsLeft,
-                                                         At(event.title, language), At(event.desc, language),
-                                                         event.link, event.subLink, Ascii{event.url});
+                                                         event.title.In(language), event.desc.In(language), event.link,
+                                                         event.subLink, Ascii{event.url});
                                              }));
 }

@@ -15,7 +15,6 @@ using namespace StandIn;
 namespace {
 
 using enum GameCommonData;
-constexpr auto kRule = &GameCommonTBL::GetData;
 
 Invitations& Today(User& user) {
   auto& invitations = user.Of<Invitations>();
@@ -41,11 +40,11 @@ ANSWER(PROTOCOL_TYPE::R_FACEBOOK_USER_UPDATE) {
   if (invitations.facebookID.empty()) {
     // The first time it names the friends, who are not invited yet.
     invitations.facebookID = facebookID;
-    Reward(user, kRule(FACEBOOK_LOGIN_GIFT_ID), kRule(FACEBOOK_LOGIN_GIFT_COUNT));
+    Reward(user, GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_ID), GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_COUNT));
     return session.Reply(kOK);
   }
   if (invitations.byFacebook.empty() && !people.empty())
-    Reward(user, kRule(FACEBOOK_INVITE_GIFT_ID), kRule(FACEBOOK_INVITE_GIFT_COUNT));
+    Reward(user, GameCommonTBL::GetData(FACEBOOK_INVITE_GIFT_ID), GameCommonTBL::GetData(FACEBOOK_INVITE_GIFT_COUNT));
   invitations.byFacebook.insert(people.begin(), people.end());
   session.Reply(kOK);
 }
@@ -65,10 +64,10 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_VASP_INVITE) {
   User& user = session.user();
   Invitations& invitations = Today(user);
   std::string person = in.ReadStringA();
-  uint8_t result = invitations.byPlatform.contains(person)                         ? kInvitedAlready
-                   : invitations.today >= kRule(VASP_INVITE_DAY_MAX)               ? kEnoughToday
-                   : Count(invitations.byPlatform) >= kRule(VASP_INVITE_TOTAL_MAX) ? kEnoughInAll
-                                                                                   : kOK;
+  uint8_t result = invitations.byPlatform.contains(person)                                          ? kInvitedAlready
+                   : invitations.today >= GameCommonTBL::GetData(VASP_INVITE_DAY_MAX)               ? kEnoughToday
+                   : Count(invitations.byPlatform) >= GameCommonTBL::GetData(VASP_INVITE_TOTAL_MAX) ? kEnoughInAll
+                                                                                                    : kOK;
   if (result == kOK) {
     ++invitations.today;
     invitations.byPlatform.insert(person);

@@ -8,10 +8,10 @@ namespace StandIn {
 GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, EnchantRestore, EnchantTrainer, EnchantBase,
           EnchantMaterial, EnchantMaterialCount, EnchantCost, EnchantTrainingPoint, EnchantExp, RankUpBase, RankUpBonus,
           AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, EquipPoints, EquipSlot, ScoutDispatch,
-          ScoutOption, Max)
+          ScoutOption, MarketFee, MarketTickets, Max)
 
-/// The discounts and boosts of card growth, of the equipment exchange and of the scouts that run for everybody, mostly
-/// in percent. A client hears of them in the main menu.
+/// The discounts and boosts of card growth, of the equipment exchange, of the scouts and of the market that run for
+/// everybody, mostly in percent. A client hears of them in the main menu.
 struct GrowthEvents {
   int& operator[](GrowthEvent event) { return At(rates, event); }
   int operator[](GrowthEvent event) const { return At(rates, event); }

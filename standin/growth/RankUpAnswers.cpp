@@ -1,8 +1,8 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/deeds/Deeds.h"
-#include "standin/equipment/Wardrobe.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/rankup/RankUpTerms.h"
@@ -18,7 +18,7 @@ constexpr auto kItems = ITEM_EFFECT_CATEGORY::RankupMaterialItem;
 /// None unless the user holds the card and it can rise.
 std::optional<RankUpTerms> TermsFor(const User& user, int id) {
   if (!user.cards.contains(id)) return {};
-  Ptr<PlayerBase> card = user.cards.at(id).Build();
+  Ptr<PlayerBase> card = OwnCard(user, id);
   return card->isEnableRankup() && !RankUpTerms::IsAtMaxRank(*card) ? RankUpTerms::Of(*card) : std::nullopt;
 }
 
@@ -26,8 +26,7 @@ std::optional<RankUpTerms> TermsFor(const User& user, int id) {
 
 std::optional<int> BonusOfPlayer(const User& user, const RankUpTerms& terms, int id) {
   if (!IsSpare(user, id)) return {};
-  Ptr<PlayerBase> card = user.cards.at(id).Build();
-  for (int slot = 0; int itemID : WornBy(user, id)) card->OnEquip(slot++, itemID);
+  Ptr<PlayerBase> card = OwnCard(user, id);
   return terms.Accepts(*card) ? std::optional(terms.BonusOfOverall(card->overall())) : std::nullopt;
 }
 

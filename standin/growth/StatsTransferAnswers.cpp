@@ -1,5 +1,6 @@
 #include "cards/PlayerBase.h"
 #include "standin/Answer.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/growth/Bill.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/statstransfer/ManageStatGiveCostTBL.h"
@@ -17,7 +18,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_STAT_TRANSFER) {
   if (!user.cards.contains(targetID) || !user.cards.at(targetID).isAwakened) return session.Reply(kNoTarget);
   if (!user.cards.contains(resourceID) || resourceID == targetID) return session.Reply(kNoResource);
   if (!IsSpare(user, resourceID)) return session.Reply(kNotSpare);
-  Ptr<PlayerBase> target = user.cards.at(targetID).Build(), resource = user.cards.at(resourceID).Build();
+  Ptr<PlayerBase> target = OwnCard(user, targetID), resource = OwnCard(user, resourceID);
   const auto* cost = ManageStatGiveCostTBL::GetData(target->cardKind() == resource->cardKind(), count);
   if (!cost) return session.Reply(kBadCount);
   std::vector<PlayerAddStat> better = TransferRules::GainingStats(*target, *resource);

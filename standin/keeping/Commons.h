@@ -2,6 +2,10 @@
 
 namespace StandIn {
 
+/// A kind's name in the file.
+template <class Record>
+inline std::string_view keptAs;
+
 /// All records of one kind that belong to nobody, so that they outlast their users: clubs, offers on the market. Each
 /// is a text of its own in the file, under the user key 0.
 class CommonsBase {
@@ -9,9 +13,9 @@ class CommonsBase {
   /// Made by `KEPT_IN_COMMON`.
   struct Kind {
     using Maker = std::unique_ptr<CommonsBase> (*)();
-    Kind(const char* name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
+    Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
 
-    const char* name;
+    std::string_view name;
     Maker make;
     const Kind* next;
     static inline const Kind* first = nullptr;

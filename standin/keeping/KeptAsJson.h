@@ -58,11 +58,9 @@ Record FromText(const std::string& text) {
 }
 
 template <class Record>
-struct SubjectOf : Subject {
-  std::string Save() const override { return ToText(record); }
-  void Load(const std::string& text) override { record = FromText<Record>(text); }
-
-  Record record;
+struct SubjectOf : SubjectWith<Record> {
+  std::string Save() const override { return ToText(this->record); }
+  void Load(const std::string& text) override { this->record = FromText<Record>(text); }
 };
 
 template <class Record>
@@ -76,19 +74,13 @@ struct CommonsOf : Commons<Record> {
 }  // namespace StandIn
 
 /// Gives every user a `Record`, kept under its name and reached by `user.Of<Record>()`. At global scope.
-#define USER_KEEPS(Record)                                                                                 \
-  static const StandIn::Subject::Kind kindOf##Record(                                                      \
-      #Record, [] { return std::unique_ptr<StandIn::Subject>(new StandIn::SubjectOf<StandIn::Record>); }); \
-  template <>                                                                                              \
-  StandIn::Record& StandIn::User::Of() {                                                                   \
-    return static_cast<SubjectOf<Record>&>(*subjects_.at(#Record)).record;                                 \
-  }
+#define USER_KEEPS(Record)                                                                            \
+  static const StandIn::Subject::Kind kindOf##Record(StandIn::keptAs<StandIn::Record> = #Record, [] { \
+    return std::unique_ptr<StandIn::Subject>(new StandIn::SubjectOf<StandIn::Record>);                \
+  });
 
 /// Keeps any number of `Record`s that belong to nobody, reached by `peers.users.CommonsOf<Record>()`. At global scope.
-#define KEPT_IN_COMMON(Record)                                                                                 \
-  static const StandIn::CommonsBase::Kind commonsOf##Record(                                                   \
-      #Record, [] { return std::unique_ptr<StandIn::CommonsBase>(new StandIn::CommonsOf<StandIn::Record>); }); \
-  template <>                                                                                                  \
-  StandIn::Commons<StandIn::Record>& StandIn::Users::CommonsOf() {                                             \
-    return static_cast<Commons<Record>&>(*commons_.at(#Record));                                               \
-  }
+#define KEPT_IN_COMMON(Record)                                                                               \
+  static const StandIn::CommonsBase::Kind commonsOf##Record(StandIn::keptAs<StandIn::Record> = #Record, [] { \
+    return std::unique_ptr<StandIn::CommonsBase>(new StandIn::CommonsOf<StandIn::Record>);                   \
+  });

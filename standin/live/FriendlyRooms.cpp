@@ -12,8 +12,6 @@
 namespace StandIn {
 namespace {
 
-using enum PROTOCOL_TYPE;
-
 constexpr uint8_t kOffline = 1, kInvitedAlready = 2, kInAMatch = 3, kNotInvitable = 8;
 /// In seconds: how long a made-up user takes to accept, and then to be ready.
 constexpr int kHesitation = 2;
@@ -100,7 +98,7 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
                     {.rules = {.innings = Versus::eInningType::Inning1, .isFriendly = true},
                      .away = {.userKey = guestKey, .isComputer = isMadeUp},
                      .home = {.userKey = hostKey}}});
-  Tell(guestKey, E_EXERCISE_INVITE, id, host.teamName, int{host.teamNo});
+  Tell(guestKey, PROTOCOL_TYPE::E_EXERCISE_INVITE, id, host.teamName, int{host.teamNo});
   if (isMadeUp) {
     peers_.After(TimeSpan::FromSeconds(kHesitation), [=, this] {
       if (Accept(guestKey, id))
@@ -118,7 +116,7 @@ bool FriendlyRooms::Accept(int guestKey, uint32_t id) {
   for (Match::FieldType side : kSides) {
     int userKey = room->fixture.of(side).userKey;
     peers_.matches().CancelSearch(userKey);
-    Tell(userKey, E_EXERCISE_INFO, uint8_t(side), /*open*/ false, Rules(rules), rules.stadiumID,
+    Tell(userKey, PROTOCOL_TYPE::E_EXERCISE_INFO, uint8_t(side), /*open*/ false, Rules(rules), rules.stadiumID,
          Side(peers_.users, away, true), Side(peers_.users, home, true));
   }
   return true;
@@ -139,9 +137,9 @@ void FriendlyRooms::Leave(int userKey) {
   if (!room) return;
   int hostKey = room->fixture.home.userKey;
   if (room->isAccepted) {
-    Tell(userKey == hostKey ? room->fixture.away.userKey : hostKey, E_EXERCISE_PLAYER_EXIT, userKey);
+    Tell(userKey == hostKey ? room->fixture.away.userKey : hostKey, PROTOCOL_TYPE::E_EXERCISE_PLAYER_EXIT, userKey);
   } else if (userKey != hostKey) {
-    Tell(hostKey, E_EXERCISE_INVITE_DENY, kOK);
+    Tell(hostKey, PROTOCOL_TYPE::E_EXERCISE_INVITE_DENY, kOK);
   }
   Close(room->id);
 }
@@ -152,7 +150,7 @@ void FriendlyRooms::SetRules(int userKey, const MatchRules& rules) {
   const StadiumData* stadium = StadiumTBL::Find(rules.stadiumID);
   MatchRules& agreed = room->fixture.rules;
   if (userKey == room->fixture.home.userKey && (rules.stadiumID == 0 || (stadium && stadium->isUsed))) agreed = rules;
-  TellBoth(*room, E_EXERCISE_MATCH_INFO, agreed.stadiumID, Rules(agreed));
+  TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_MATCH_INFO, agreed.stadiumID, Rules(agreed));
 }
 
 void FriendlyRooms::SetTeam(int userKey, int rosterNo, int starter) {
@@ -162,7 +160,7 @@ void FriendlyRooms::SetTeam(int userKey, int rosterNo, int starter) {
   if (rosterNo >= 1 && rosterNo <= user.rosterCount && IsLegalRoster(user, rosterNo) &&
       starter < Match::kRotationLength)
     room->SeatOf(userKey) = {userKey, rosterNo, starter};
-  TellBoth(*room, E_EXERCISE_PLAYER_INFO, Side(peers_.users, room->fixture.away, false),
+  TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_PLAYER_INFO, Side(peers_.users, room->fixture.away, false),
            Side(peers_.users, room->fixture.home, false));
 }
 
@@ -170,17 +168,17 @@ void FriendlyRooms::SetReady(int userKey, bool isReady) {
   FriendlyRoom* room = EnteredBy(userKey);
   if (!room || userKey != room->fixture.away.userKey) return;
   room->isGuestReady = isReady;
-  TellBoth(*room, E_EXERCISE_READY, isReady);
+  TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_READY, isReady);
 }
 
 void FriendlyRooms::Start(int userKey) {
   const FriendlyRoom* room = EnteredBy(userKey);
   if (!room || userKey != room->fixture.home.userKey || !room->isGuestReady)
-    return Tell(userKey, E_EXERCISE_START, kRefused);
+    return Tell(userKey, PROTOCOL_TYPE::E_EXERCISE_START, kRefused);
   Fixture fixture = room->fixture;
   if (fixture.rules.stadiumID == 0)
     fixture.rules.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(TeamIDOf(peers_.users.all().at(userKey)));
-  TellBoth(*room, E_EXERCISE_START, kOK);
+  TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_START, kOK);
   Close(room->id);
   peers_.matches().Open(fixture);
 }

@@ -9,7 +9,7 @@ using namespace StandIn;
 
 namespace {
 
-enum Refusal : int { kNoLongerOnSale = 1, kPriceChanged, kGoldShort };
+enum BuyingRefusal : int { kNoLongerOnSale = 1, kPriceChanged, kTooDear };
 
 int DateBefore(int days) {
   DateTime day = DateTime::Now().AddDays(-days);
@@ -92,7 +92,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY) {
   const MarketOffer* offer = FindIf(offers, [&](const MarketOffer& it) { return it.price == price; });
   if (!offer) return session.Reply(int{kPriceChanged});
   User& user = session.user();
-  if (user.gold < price) return session.Reply(int{kGoldShort});
+  if (user.gold < price) return session.Reply(int{kTooDear});
 
   market.Take(*offer);
   user.gold -= price;

@@ -4,6 +4,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
 #include "net/PacketWriter.h"
+#include "standin/buffs/Benefits.h"
 #include "standin/keeping/KeptAsJson.h"
 
 KEPT_IN_COMMON(Listing)
@@ -58,6 +59,11 @@ void Sell(Peers& peers, int tradeNo) {
 }
 
 }  // namespace
+
+int FeeGivenBack(const Peers& peers, const User& user) {
+  int room = MostOf(Benefit::MarketFee) - PercentOf(peers, user, Benefit::MarketFee);
+  return std::min(peers.growthEvents[GrowthEvent::MarketFee], 100 * room / MarketTerms::kFee);
+}
 
 uint8_t CountListings(Peers& peers, int seller, Listing::State state) {
   return std::ranges::count_if(peers.users.CommonsOf<Listing>().all(), [&](const auto& entry) {

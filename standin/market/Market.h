@@ -37,6 +37,9 @@ struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
 };
 
+/// The part of the fee that an event gives back to him, in percent. With what else he gets, half of every fee stays.
+int FeeGivenBack(const Peers& peers, const User& user);
+
 /// What the market remembers besides the listings.
 struct MarketBook {
   int lastTradeNo = 0;

@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-enum Refusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
+enum SellingRefusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
 /// For what the user does with a listing.
 constexpr int kDoneAlready = 1;
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
@@ -186,7 +186,9 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
   }
   if (settled.empty()) return session.Reply(kDoneAlready);
   int bonusPercent = PercentOf(session.peers(), session.user(), Benefit::MarketFee);
-  int64_t fee = PartOf(total, kFee), bonus = PartOf(total, bonusPercent), paid = total - fee + bonus;
+  int64_t fee = PartOf(total, kFee);
+  int64_t bonus = PartOf(total, bonusPercent) + PartOf(fee, FeeGivenBack(session.peers(), session.user()));
+  int64_t paid = total - fee + bonus;
   session.user().gold += paid;
   session.Reply(/*result*/ 0, total, uint8_t{kFee}, fee, uint8_t(bonusPercent), bonus, paid, session.user().gold,
                 Counted<uint8_t>(settled));

@@ -13,7 +13,7 @@ using namespace StandIn;
 
 namespace {
 
-enum Refusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
+enum TicketRefusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
 
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;
@@ -24,17 +24,18 @@ bool IsForTickets(int playerID, int enchant, int rank) {
 }
 
 /// 0 when no table has a price for him.
-int PremiumTickets(int playerID, int enchant, int rank) {
+int PremiumTickets(int playerID, int enchant, int rank, int /*discount*/) {
   int overall = PlayerFactory::BuildNewCard(playerID, enchant, rank)->overall();
   auto* band = MarketPremiumTBL::FindRow(
       [&](const auto& row) { return row.nPlayerOvrMin <= overall && overall <= row.nPlayerOvrMax; });
   return band ? band->nItemValue : 0;
 }
 
-int UsualTickets(int playerID, int enchant, int rank) {
+int UsualTickets(int playerID, int enchant, int rank, int discount) {
   return Auction::RecruitTicketInfo{.price = MarketPrice(playerID, enchant, rank),
-                                    .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP)}
-      .GetNeedCount();
+                                    .GPVal = GameCommonTBL::GetData(GameCommonData::MARKET_RECRUIT_TICKET_GP),
+                                    .eventPer = uint8_t(discount)}
+      .GetEventCount();
 }
 
 }  // namespace
@@ -53,7 +54,8 @@ ANSWER(PROTOCOL_TYPE::R_MARKET_CARD_DIRECT_BUY) {
   uint8_t enchant, rank;
   in.Into(isPremium, playerID, count, enchant, rank, ticketUID);
   if (!IsForTickets(playerID, enchant, rank)) return session.Reply(uint8_t{kNotForTickets});
-  int needed = (isPremium ? PremiumTickets : UsualTickets)(playerID, enchant, rank);
+  int needed = (isPremium ? PremiumTickets : UsualTickets)(playerID, enchant, rank,
+                                                           session.peers().growthEvents[GrowthEvent::MarketTickets]);
   if (needed < 1) return session.Reply(uint8_t{kNotOnSale});
   if (count != needed) return session.Reply(uint8_t{kPricesOutOfDate});
   using enum ITEM_EFFECT_CATEGORY;

@@ -26,9 +26,10 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   StandIn::WarSeason war = StandIn::CurrentWar(session.peers().users);
   session.Reply(
       war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
-      /*market*/ Zeros(2), [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); },
-      monsters.number, monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); },
-      kUsualRewards, kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
+      /*market sale*/ kNone, uint8_t(growth[StandIn::GrowthEvent::MarketTickets]),
+      [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
+      monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards,
+      kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },
       [&](PacketWriter& out) { adverts.WriteLimits(out); }, [&](PacketWriter& out) { growth.WriteAwakening(out); },
       StandIn::PieceEvent::Now(session.peers().users).shownBonus(), /*web event*/ false);
 }

@@ -1,10 +1,10 @@
 // Cards are taken apart, and their pieces traded.
 
-#include "cards/PlayerBase.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
+#include "standin/cards/OwnCard.h"
 #include "standin/growth/Materials.h"
 #include "standin/packs/Packs.h"
 #include "standin/pieces/PieceEvent.h"
@@ -41,10 +41,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_DISMANTLE) {
   User& user = session.user();
   int cardID = in.ReadInt32();
   if (!IsSpare(user, cardID)) return session.Reply(kRefused);
-  const Card& card = user.cards.at(cardID);
-  Ptr<PlayerBase> built = card.Build();
-  const ManageDismantleData* yields = ManageDismantleTBL::GetDismantleData(built->cardKind(), card.enchant, card.rank,
-                                                                           card.isAwakened, built->overall());
+  const ManageDismantleData* yields = ManageDismantleTBL::GetDismantleData(*OwnCard(user, cardID));
   if (!yields) return session.Reply(kRefused);
 
   int bonus = PieceEvent::Now(session.peers().users).shownBonus();

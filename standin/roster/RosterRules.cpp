@@ -11,10 +11,10 @@ namespace StandIn {
 namespace {
 
 using enum PlayerPosition;
-using Places = std::vector<LineupPlace>;
+using Lineup = std::vector<LineupPlace>;
 
-Places PlacesOf(const Account& user, int rosterNo, LineupKind kind) {
-  Places places;
+Lineup PlacesOf(const Account& user, int rosterNo, LineupKind kind) {
+  Lineup places;
   std::ranges::copy_if(user.lineup, std::back_inserter(places), [&](const LineupPlace& place) {
     return place.rosterNo == rosterNo && KindOf(PlayerPosition(place.position), place.isWithDH) == kind;
   });
@@ -22,7 +22,7 @@ Places PlacesOf(const Account& user, int rosterNo, LineupKind kind) {
   return places;
 }
 
-bool FillsEverySlot(const Places& places, LineupKind kind) {
+bool FillsEverySlot(const Lineup& places, LineupKind kind) {
   std::set<PlayerPosition> open{DH, C, FB, SB, TB, SS, LF, CF, RF};
   for (int index = 0; const LineupPlace& place : places) {
     auto position = PlayerPosition(place.position);
@@ -35,14 +35,14 @@ bool FillsEverySlot(const Places& places, LineupKind kind) {
   return Count(places) == SlotCountOf(kind);
 }
 
-std::multiset<int> CardsOf(const Places& places) {
+std::multiset<int> CardsOf(const Lineup& places) {
   std::multiset<int> ids;
   for (const LineupPlace& place : places) ids.insert(place.uniqueID);
   ids.erase(0);
   return ids;
 }
 
-bool MayPlay(const User& user, const Places& places, bool arePitchers, std::set<int>& people) {
+bool MayPlay(const User& user, const Lineup& places, bool arePitchers, std::set<int>& people) {
   std::map<int, int> ofKind;
   return std::ranges::all_of(CardsOf(places), [&](int id) {
     if (const CreatedPlayer* created = user.Of<MyPlayers>().Find(id))
@@ -71,7 +71,7 @@ bool IsFielded(const User& user, int uniqueID) {
 
 bool IsLegalRoster(const User& user, int rosterNo) {
   using enum LineupKind;
-  Places pitchers = PlacesOf(user, rosterNo, Pitcher), withDH = PlacesOf(user, rosterNo, WithDH),
+  Lineup pitchers = PlacesOf(user, rosterNo, Pitcher), withDH = PlacesOf(user, rosterNo, WithDH),
          withoutDH = PlacesOf(user, rosterNo, WithoutDH);
   std::set<int> people;
   return FillsEverySlot(pitchers, Pitcher) && FillsEverySlot(withDH, WithDH) && FillsEverySlot(withoutDH, WithoutDH) &&

@@ -124,4 +124,11 @@ ANSWER(PROTOCOL_TYPE::N_SEASON_UPDATE_HOLD_CONDITION) {
   GameOf(session).now.sides[side].holdCondition = in.ReadByte();
 }
 
-ANSWER(PROTOCOL_TYPE::N_SEASON_PLAYTYPE) { GameOf(session).settings.playType = ToInt(in.ReadEnum<Match::PlayType>()); }
+ANSWER(PROTOCOL_TYPE::N_SEASON_PLAYTYPE) {
+  GameInProgress::Settings& settings = GameOf(session).settings;
+  settings.playType = ToInt(in.ReadEnum<Match::PlayType>());
+  if (settings.playPart == ToInt(Match::PlayPart::All)) return;
+  // Who changes his mind in such a game takes part in every half from then on.
+  settings.playPart = ToInt(Match::PlayPart::All);
+  settings.passInning = 1;
+}

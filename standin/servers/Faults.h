@@ -25,12 +25,13 @@ struct Faults {
   bool refuse = false;
   /// Once: what happens in place of a feature message, after so many more have left.
   struct Mishap {
-    NESTED_ENUM(Kind, int, Cut, HalfBody, Silence)
+    /// With `Loss` only this message never leaves, with `Silence` nothing more does.
+    NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)
     Kind kind;
     int messagesBefore;
   };
   std::optional<Mishap> mishap;
-  /// Reads, but answers nothing.
+  /// Reads, but says nothing.
   bool mute = false;
 };
 

@@ -94,10 +94,11 @@ void Session::Queue(MessageId id, std::span<const uint8_t> body) {
   if (mishap && !isSilent_ && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL && mishap->messagesBefore-- == 0) {
     Faults::Mishap::Kind kind = std::exchange(mishap, std::nullopt)->kind;
     if (kind == HalfBody) body = body.first(body.size() / 2);
+    if (kind == Loss) return;
     if (kind == Cut) Close();
     isSilent_ = kind != HalfBody;
   }
-  if (isSilent_) return;
+  if (isSilent_ || server.faults.mute) return;
 
   std::vector<uint8_t> packet;
   framer.PacketEncrpt(id, server.cipher, body, packet);

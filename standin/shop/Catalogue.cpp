@@ -11,8 +11,12 @@ constexpr auto Gold = GoodsBuyMethod::Gold, Diamond = GoodsBuyMethod::Diamond, M
 
 constexpr std::array kOne{1, 0, 0}, kFew{1, 5, 10}, kMany{1, 10, 50}, kWeeks{7, 28, 0};
 constexpr Dress kPlain{}, kBlueEdge{.edge = 3}, kVioletEdge{.edge = 4}, kGoldEdge{.edge = 5};
-constexpr Dress kHot{Tag::Orange, "HOT", 3}, kBest{Tag::Red, "BEST", 6}, kNew{Tag::Blue, "NEW", 4},
-    kFree{Tag::Green, "FREE", 2}, kAdvert{Tag::Green, "AD", 2};
+constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "热门", "TOP"}, 3},
+    kBest{Tag::Red, {"베스트", "BEST", "ベスト", "畅销", "LO MEJOR"}, 6},
+    kNew{Tag::Blue, {"신상품", "NEW", "新着", "新品", "NUEVO"}, 4},
+    kFree{Tag::Green, {"무료", "FREE", "無料", "免费", "GRATIS"}, 2},
+    kAdvert{Tag::Green, {"광고", "AD", "広告", "广告", "ANUNCIO"}, 2},
+    kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LIMITADO"}, 3};
 // They bring in more gold than they cost, so nobody gets many.
 constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};
 
@@ -28,7 +32,7 @@ constexpr Goods kGoods[] = {
     {5, Hot, 0, Diamond, 117, 700, kOne, kNew},
     {6, Hot, 1, Gold, 204, 0, kOne, kAdvert, {.event = Event::Free_AD, .hours = 8}},
     {7, Hot, 1, Gold, 208, 2'700, kFew, {Tag::Red, "-18%", 6}, {.event = Event::Period, .usualPrice = 3'300}},
-    {8, Hot, 1, Gold, 105, 15'000, kOne, {Tag::Orange, "LIMITED", 3}, {.event = Event::TotalCount, .limit = 100}},
+    {8, Hot, 1, Gold, 105, 15'000, kOne, kLimited, {.event = Event::TotalCount, .limit = 100}},
     {9, Hot, 1, Gold, 209, 12'500, kOne, {Tag::Blue, "5 + 2", 4}, {.event = Event::PayBack, .limit = 5, .bonusItem = 208, .bonusCount = 2}},
     {10, Hot, 1, Store, 111, 0, kOne, kNew, {}, {.id = 21}},
 

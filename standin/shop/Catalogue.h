@@ -1,6 +1,7 @@
 #pragma once
 
 #include "economy/shop/GoodsTypes.h"
+#include "standin/ByLanguage.h"
 
 namespace StandIn {
 
@@ -34,7 +35,7 @@ struct StoreProduct {
 /// How its tile stands out.
 struct Dress {
   GoodsTagType tag = GoodsTagType::None;
-  const char* text = "";
+  ByLanguage text = "";
   /// A row of `CommonShopColorTBL`.
   uint8_t edge = 0;
 };

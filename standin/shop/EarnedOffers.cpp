@@ -18,7 +18,7 @@ const Goods& GoodsFor(int offer) {
   return *FindGoods(kBeforeFirst + offer);
 }
 
-void WriteOffer(PacketWriter& out, int offer, DateTime end) {
+void WriteEarnedOffer(PacketWriter& out, int offer, DateTime end) {
   // The best one comes first: the hardest to earn.
   int place = -offer;
   const Goods& goods = GoodsFor(offer);
@@ -32,7 +32,7 @@ void StandIn::WriteEarnedOffers(PacketWriter& out, User& user) {
   auto open = user.Of<EarnedOffers>().endsAt;
   std::erase_if(open, [](const auto& offer) { return offer.second <= DateTime::UtcNow(); });
   out.WriteCount<uint8_t>(open.size());
-  for (const auto& [offer, end] : open) WriteOffer(out, offer, end);
+  for (const auto& [offer, end] : open) WriteEarnedOffer(out, offer, end);
 }
 
 /// It joins the others, and comes up in the main menu.
@@ -45,7 +45,7 @@ ON_DEEDS(notices) {
     if (endsAt.contains(row.imageUID) || !notices.HasReached(deed, deeds.InAll(deed), row.missionClearValue)) continue;
     endsAt[row.imageUID] = DateTime::UtcNow() + TimeSpan::FromDays(1);
     notices.session().Send(PROTOCOL_TYPE::E_SHOP_MISSION_CONDITION, kJoinsTheOthers, kOne,
-                           [&](PacketWriter& out) { WriteOffer(out, row.imageUID, endsAt[row.imageUID]); });
+                           [&](PacketWriter& out) { WriteEarnedOffer(out, row.imageUID, endsAt[row.imageUID]); });
   }
 }
 

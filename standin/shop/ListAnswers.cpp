@@ -50,8 +50,9 @@ void WriteGoods(PacketWriter& out, const Goods& goods, int order, User& user, co
     out.Write(offer.count, offer.price, offer.usualPrice, goods.deal.bonusItem, goods.deal.bonusCount);
     if (parts.bonusMileage) out.Write(offer.bonusMileage);
   }
-  out.Write(uint8_t(goods.charge.tag), uint8_t(goods.dress.tag), goods.dress.text);
-  if (parts.title) out.Write(goods.dress.text);
+  const char* text = goods.dress.text.In(user.language);
+  out.Write(uint8_t(goods.charge.tag), uint8_t(goods.dress.tag), text);
+  if (parts.title) out.Write(text);
   if (parts.edge) out.Write(goods.dress.edge);
   out.Write(order, uint8_t(goods.deal.event), goods.deal.limit);
   int used = record.CountOf(goods), seconds = record.SecondsLeft(goods);

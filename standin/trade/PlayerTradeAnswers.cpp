@@ -11,7 +11,7 @@
 namespace {
 
 using namespace StandIn;
-using Deal = Trades::Players;
+using PlayerDeal = Trades::Players;
 
 constexpr uint8_t kCardOffer = 0;
 
@@ -21,7 +21,7 @@ struct Lot {
   CardList cards;
 };
 
-CardList DesignsOf(int kind, const Deal& deal) {
+CardList DesignsOf(int kind, const PlayerDeal& deal) {
   CardList designs;
   for (const PlayerData* row : PlayerTBL::FindRows(&PlayerData::kind, kind)) {
     const TeamGroupData* club = TeamGroupTBL::Find(row->teamNo);
@@ -32,7 +32,7 @@ CardList DesignsOf(int kind, const Deal& deal) {
   return designs;
 }
 
-std::vector<Lot> LotsOf(const Deal& deal) {
+std::vector<Lot> LotsOf(const PlayerDeal& deal) {
   std::vector<Lot> lots;
   for (const auto* kind : ManageTradeOfferPlayerKindTBL::GetDataList(deal.points)) {
     const auto* ranges = ManageTradeOfferOverallTBL::GetData(kind->PlayerKind, deal.averageOverall);
@@ -57,7 +57,7 @@ Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
 }
 
 /// No card twice.
-std::vector<StandIn::Card> DrawOffers(Peers& peers, const Deal& deal, int count) {
+std::vector<StandIn::Card> DrawOffers(Peers& peers, const PlayerDeal& deal, int count) {
   std::vector<Lot> lots = LotsOf(deal);
   std::vector<StandIn::Card> offers;
   for (int left = count + deal.offerUp; left > 0; --left) {
@@ -70,7 +70,7 @@ std::vector<StandIn::Card> DrawOffers(Peers& peers, const Deal& deal, int count)
   return offers;
 }
 
-auto OffersOf(const Deal& deal) {
+auto OffersOf(const PlayerDeal& deal) {
   return [&deal](PacketWriter& out) {
     out.WriteCount<uint8_t>(deal.offers.size());
     for (uint8_t index = 0; const auto& card : deal.offers)
@@ -79,7 +79,7 @@ auto OffersOf(const Deal& deal) {
 }
 
 template <class... Rest>
-void ReplyWithDeal(Session& session, uint8_t result, const Deal& deal, const Rest&... rest) {
+void ReplyWithDeal(Session& session, uint8_t result, const PlayerDeal& deal, const Rest&... rest) {
   session.Reply(result, deal.offerUp, deal.overallUp, deal.league, deal.division, session.user().gold,
                 session.user().cash, OffersOf(deal), rest...);
 }
@@ -106,7 +106,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
   };
   using namespace TeamManage::PlayerTrade;
   User& user = session.user();
-  Deal deal;
+  PlayerDeal deal;
   in.Into(deal.offerUp, deal.overallUp, deal.league, deal.division);
   std::vector<int> ids = in.ReadIDs();
   auto refuse = [&](uint8_t why) { ReplyWithDeal(session, why, {}); };
@@ -140,7 +140,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_REOFFER) {
   enum Refusal : uint8_t { kNothingPending = 1, kCannotPay = 2, kUsed = 3 };
   User& user = session.user();
-  Deal& deal = user.Of<Trades>().players;
+  PlayerDeal& deal = user.Of<Trades>().players;
   const ManageTradeCountData* terms = ManageTradeCountTBL::Find(deal.cardsGiven);
   if (deal.offers.empty() || !terms) return ReplyWithDeal(session, kNothingPending, {});
   if (deal.isReOffered) return ReplyWithDeal(session, kUsed, {});
@@ -157,7 +157,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_REOFFER) {
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_SELECT) {
   enum Refusal : uint8_t { kNoSuchOffer = 1, kNothingPending = 2 };
   User& user = session.user();
-  Deal& deal = user.Of<Trades>().players;
+  PlayerDeal& deal = user.Of<Trades>().players;
   int index = in.ReadByte() - 1;
   if (!HasIndex(deal.offers, index))
     return session.Reply(uint8_t{deal.offers.empty() ? kNothingPending : kNoSuchOffer}, kCardOffer, 0, user.gold);
@@ -170,6 +170,6 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_SELECT) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_OFFER_CHECK) {
   enum State : uint8_t { kNothing, kOffered, kReOffered };
-  const Deal& deal = session.user().Of<Trades>().players;
+  const PlayerDeal& deal = session.user().Of<Trades>().players;
   session.Reply(uint8_t{deal.offers.empty() ? kNothing : deal.isReOffered ? kReOffered : kOffered}, OffersOf(deal));
 }

@@ -7,16 +7,16 @@
 namespace {
 
 using namespace StandIn;
-using Deal = Trades::Staff;
+using StaffDeal = Trades::Staff;
 
 bool IsOfKind(const StaffData& row, uint8_t kind) {
   return (row.position == ::Staff::Position::Manager) == (Trade::StateType{kind} == Trade::StateType::Manager);
 }
 
-int KeyOf(const Deal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
+int KeyOf(const StaffDeal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
 
 /// The raised grade has the very chance that the user was shown; the others share the rest as the table says.
-int DrawGrade(Peers& peers, const Deal& deal) {
+int DrawGrade(Peers& peers, const StaffDeal& deal) {
   const StaffTradePerData& chances = *StaffTradePerTBL::Find(KeyOf(deal));
   const StaffTradeOptionData* option = StaffTradeOptionTBL::Find(KeyOf(deal));
   uint8_t raised = option ? option->increaseGrade : 0;
@@ -27,7 +27,7 @@ int DrawGrade(Peers& peers, const Deal& deal) {
   return drawn ? chances.ownGradeProb()[*drawn].grade : raised;
 }
 
-std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const Deal& deal, int count) {
+std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
   std::vector<StandIn::StaffCard> offers;
   for (; count > 0; --count) {
     auto rows = StaffTBL::FindRows([&, grade = DrawGrade(peers, deal)](const StaffData& row) {
@@ -43,7 +43,7 @@ uint8_t GradeOf(const StandIn::StaffCard& card) {
   return StaffTBL::Find(card.staffID) ? StaffTBL::Find(card.staffID)->grade : 0;
 }
 
-auto OffersOf(const Deal& deal) {
+auto OffersOf(const StaffDeal& deal) {
   return [&deal](PacketWriter& out) {
     size_t lines = 0;
     out.WriteCount<uint8_t>(deal.offers.size());
@@ -72,7 +72,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
   std::vector<int> ids = in.ReadIDs();
   std::vector<uint8_t> steps = in.ReadList([&] { return in.ReadByte(); });
   int64_t cost = in.ReadInt64();
-  Deal deal;
+  StaffDeal deal;
   deal.kind = in.ReadByte();
   auto refuse = [&](uint8_t why) { session.Reply(why); };
 
@@ -109,7 +109,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_REOFFER) {
   enum Refusal : uint8_t { kNoReOffer = 1, kCannotPay = 2 };
   User& user = session.user();
-  Deal& deal = user.Of<Trades>().staff;
+  StaffDeal& deal = user.Of<Trades>().staff;
   const auto* terms = StaffTradeCountTBL::GetReofferData(Trade::StateType{deal.kind}, Count(deal.offers));
   if (!terms || deal.isReOffered) return session.Reply(uint8_t{kNoReOffer});
   int64_t& purse = terms->reofferCostType == StaffTradeCountData::CostType::Cash ? user.cash : user.gold;
@@ -123,7 +123,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_REOFFER) {
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_SELECT) {
   enum Refusal : uint8_t { kNoSuchOffer = 1, kNothingPending = 2 };
   User& user = session.user();
-  Deal& deal = user.Of<Trades>().staff;
+  StaffDeal& deal = user.Of<Trades>().staff;
   int index = in.ReadInt32();
   if (!HasIndex(deal.offers, index - 1))
     return session.Reply(uint8_t{deal.offers.empty() ? kNothingPending : kNoSuchOffer});
@@ -137,6 +137,6 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_SELECT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_CHECK) {
-  const Deal& deal = session.user().Of<Trades>().staff;
+  const StaffDeal& deal = session.user().Of<Trades>().staff;
   session.Reply(kOK, deal.kind, deal.isReOffered, OffersOf(deal));
 }

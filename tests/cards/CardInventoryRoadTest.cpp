@@ -1,8 +1,13 @@
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/lists/PlayerListGroupUI.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/tables/SkillListTBL.h"
+#include "shell/global/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
+#include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
@@ -96,17 +101,55 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear) {
+  constexpr int kStar = 80, kStats = 7, kWorthOfStar = 10'000, kGlove = 1012;
+  LoadTables();
+  peers.user.CreateTeam("Sluggers", 1, 1);
+  const PlayerData* almost = PlayerTBL::FindRow([](const PlayerData& player) {
+    return !player.isPitcher() && PlayerFactory::BuildNewCardEnchant(player.playerID)->overall() == kStar - 1;
+  });
+  StandIn::Card& card = peers.user.AddCard(almost->playerID);
+  // What he wears adds the last point.
+  int missing = kStar * kStats - card.Build()->GetPower(false);
+  StatValues gains{};
+  At(gains, PlayerAddStat::B_Power) = missing - 1;
+  card.training = {{.phase = 1, .grade = 4, .gains = gains}};
+  int plain = peers.user.AddCard(almost->playerID).uniqueID;
+  peers.user.AddPiece(kGlove);
+  peers.user.equipment.rbegin()->second.wearer = card.uniqueID;
+  SignIn();
+
+  auto ask = [&](int id) {
+    DataGlobalProtocol::Inst().OnSend_R_TEAMCARD_RELEASE({id});
+    Settle();
+  };
+  ask(plain);
+  EXPECT_FALSE(driver.Sees(Manage::Utility::GetString(929232)));
+  AnswerBox(false);
+  ask(card.uniqueID);
+  SavePictures("road-release-gear");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(929232)));
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetMoneyText(kWorthOfStar)));
+  int64_t gold = peers.user.gold;
+  AnswerBox();
+  Settle();
+  EXPECT_EQ(peers.user.gold, gold + kWorthOfStar);
+}
+
 TEST_F(CardInventoryRoad, ACardWithoutASkillDrawsItsFirst) {
   OpenReserves();
   Ptr<PlayerBase> card = *FindIf(list->playerList(), [](const auto& it) { return it->skillUID == 0; });
   list->OnClickPlayerDetail(card->uniqueID);
   Settle();
+  constexpr int kOneInHundred = 999, kBestGrade = 6;
+  peers.nextRolls = {kOneInHundred, 0};
   driver.Tap("DetailStateUI/Btn.2");
   Settle();
   driver.Tap("ADMessageBoxUI(Clone)/Btn_Ok");
   Settle();
   EXPECT_NE(driver.TextOf("DetailStateUI/label_value.2"), "-");
   EXPECT_EQ(card->skillUID, peers.user.cards.at(card->uniqueID).skillUID);
+  EXPECT_EQ(SkillListTBL::GetData(card->skillUID)->skillGrade, kBestGrade);
   ExpectTheServerHasTheSameCards();
 }
 

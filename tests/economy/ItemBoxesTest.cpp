@@ -11,6 +11,7 @@
 #include "engine/ui/Sprite.h"
 #include "team/staff/StaffBase.h"
 #include "team/widgets/MessageLogoBoxUI.h"
+#include "tests/economy/Items.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "ui/boxes/DeleteBoxUI.h"
@@ -21,8 +22,6 @@ using Manage::Utility::GetItemName;
 using testing::ElementsAre;
 
 namespace {
-
-constexpr int kGold = 1, kPack = 103, kDrink = 201, kNecklace = 4024;
 
 class ItemBoxes : public GameTest {
  protected:
@@ -45,7 +44,7 @@ TEST_F(ItemBoxes, RowShowsValidItemsThenCardsAndScrollsFromSix) {
   EXPECT_FALSE(MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Player, 999999, 1, Ask()));
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
 
-  MessageItemBoxUI::Items items{{kGold, 25000}, {kGold, 0}, {kPack, 2}, {kNecklace, 1}};
+  MessageItemBoxUI::Items items{{kGold, 25000}, {kGold, 0}, {kLargePack, 2}, {kNecklace, 1}};
   auto open = [&] {
     MessageItemBoxUI::OpenDialog(items, {TestCards::Card(TestCards::kStarter, 4)}, {StaffBase::BuildCard(1, 1)}, Ask());
     driver.Wait(0.3f);
@@ -81,7 +80,9 @@ TEST_F(ItemBoxes, BackAnswersByTheButtonsShown) {
 }
 
 TEST_F(ItemBoxes, AnAnswerMayOpenTheNextReward) {
-  BoxMessage first{.onMsg = [&](MsgID) { MessageItemBoxExtendUI::OpenDialog({{kPack, 1}}, Ask(MsgType::OkCancel)); }};
+  BoxMessage first{.onMsg = [&](MsgID) {
+    MessageItemBoxExtendUI::OpenDialog({{kLargePack, 1}}, Ask(MsgType::OkCancel));
+  }};
   MessageItemBoxExtendUI::OpenDialog({{kGold, 1}}, first);
   Tap("Btn_Ok");
   Tap("Btn_Cancel");
@@ -97,17 +98,17 @@ TEST_F(ItemBoxes, LargeRewardNamesCardsByTheirGrowth) {
   }
   SavePictures("item-box-player");
 
-  MessageItemBoxExUI::OpenDialog(kPack, 3, Ask(MsgType::Ok, "Thank you for playing today!"));
+  MessageItemBoxExUI::OpenDialog(kLargePack, 3, Ask(MsgType::Ok, "Thank you for playing today!"));
   SavePictures("item-box-ex");
   EXPECT_FALSE(driver.IsShown("reward_Player"));
-  EXPECT_TRUE(driver.Sees(GetItemName(kPack, 3)));
+  EXPECT_TRUE(driver.Sees(GetItemName(kLargePack, 3)));
   MessageItemBoxExUI::Close();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBoxEx));
   EXPECT_THAT(answers, testing::IsEmpty());
 }
 
 TEST_F(ItemBoxes, RewardListReusesItsCellsAndComesBackAfterCleaning) {
-  std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kPack, 2}, {kNecklace, 1}, {kDrink, 10}};
+  std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kLargePack, 2}, {kNecklace, 1}, {kDrink, 10}};
   auto box = MessageItemBoxExtendUI::OpenDialog(items, Ask());
   SavePictures("item-box-extend");
   EXPECT_EQ(driver.Find("uiGrid1")->childCount(), 5);

@@ -7,6 +7,7 @@
 #include "economy/shop/ShopOffers.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Screen.h"
+#include "tests/economy/Items.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 
@@ -15,7 +16,7 @@ using Manage::Utility::GetItemName;
 
 namespace {
 
-constexpr int kGold = 1, kPiece = 11, kPack = 103, kNecklace = 4024;
+constexpr int kPiece = 11;
 
 using ItemWidgets = GameTest;
 
@@ -26,7 +27,7 @@ TEST_F(ItemWidgets, EveryCellShowsItsItemAndExplainsItWhilePressed) {
       <Use template="Item/ItemUnitUI_128P"/><Use template="Item/SingleRewardItem"/></Row>
   </Sprite>)");
   for (int i = 0; const Ref<ItemUnitUI>& cell : screen->GetAllInChildren<ItemUnitUI>()) {
-    cell->Apply({i++ % 2 ? kNecklace : kPack, 2}, true);
+    cell->Apply({i++ % 2 ? kNecklace : kLargePack, 2}, true);
   }
   driver.Get<SingleRewardItem>("SingleRewardItem")
       ->Apply({.isBingoReward = true,
@@ -77,7 +78,7 @@ TEST_F(ItemWidgets, ToolTipTexts) {
 TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
   auto icon = Show(R"(<Use template="Item/ItemIconUI_64"/>)")->Get<ItemIconUI>();
   const std::tuple<int, bool, bool, bool> cases[] = {{kNecklace, true, false, true},
-                                                     {kPack, true, true, false},
+                                                     {kLargePack, true, true, false},
                                                      {kNecklace, false, false, false},
                                                      {kNecklace, true, false, true},
                                                      {0, true, false, false}};
@@ -86,7 +87,7 @@ TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
     EXPECT_EQ(driver.IsShown("option.1"), showsBottom) << item;
     EXPECT_EQ(driver.IsShown("option.2"), showsGrade) << item;
   }
-  icon->Apply(kPack, true);
+  icon->Apply(kLargePack, true);
   EXPECT_EQ(driver.TextOf("option.1/label_Type"), "");
   EXPECT_EQ(driver.TextOf("option.1/label_Value"), "72+");
 }
@@ -94,13 +95,13 @@ TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
 TEST_F(ItemWidgets, APlainObjectBecomesACellOrASlotOnce) {
   Ref<Object> root = Show(R"(<Object><Label name="Other"/><Label name="Label_ItemName"/></Object>)");
   for (int count : {1, 2})
-    ItemUnitUI::Apply(root, {kPack, count}, {.isOnlyValue = true}, "Item/ItemIconUI_64", nullptr);
+    ItemUnitUI::Apply(root, {kLargePack, count}, {.isOnlyValue = true}, "Item/ItemIconUI_64", nullptr);
   EXPECT_EQ(driver.TextOf("Label_ItemName"), "x2");
   EXPECT_EQ(root->GetAllInChildren<ItemIconUI>().size(), 1u);
 
-  EXPECT_TRUE(ItemSlotUI::ApplyItem(root, kPack, 7, true, false));
-  EXPECT_EQ(driver.TextOf("Label_ItemName"), GetItemName(kPack, 7));
-  EXPECT_FALSE(ItemSlotUI::ApplyItem(Ref<Object>(), kPack, 7, true, false));
+  EXPECT_TRUE(ItemSlotUI::ApplyItem(root, kLargePack, 7, true, false));
+  EXPECT_EQ(driver.TextOf("Label_ItemName"), GetItemName(kLargePack, 7));
+  EXPECT_FALSE(ItemSlotUI::ApplyItem(Ref<Object>(), kLargePack, 7, true, false));
 }
 
 TEST_F(ItemWidgets, OfferShowsItsBonusOnlyWhenItHasOne) {
@@ -112,7 +113,7 @@ TEST_F(ItemWidgets, OfferShowsItsBonusOnlyWhenItHasOne) {
   info.label_BMainName = root->Find<Label>("Main");
   info.label_BName = root->Find<Label>("Bonus");
   DirectBannerData offer;
-  offer.itemID = kPack;
+  offer.itemID = kLargePack;
   info.Apply(true, offer);
   EXPECT_FALSE(driver.IsShown("Alone"));
   EXPECT_EQ(driver.TextOf("Main"), "");
@@ -120,7 +121,7 @@ TEST_F(ItemWidgets, OfferShowsItsBonusOnlyWhenItHasOne) {
   offer.bonusItemUID = kGold;
   info.Apply(true, offer);
   EXPECT_EQ(driver.TextOf("Bonus"), "Gold");
-  info.Apply(true, kPack, 1, StringId{911253}, kGold, 1, StringId{900081});
+  info.Apply(true, kLargePack, 1, StringId{911253}, kGold, 1, StringId{900081});
   EXPECT_THAT(driver.TextOf("Main"), testing::HasSubstr(". Go")) << "two lines become one";
 }
 

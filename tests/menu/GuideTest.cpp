@@ -37,6 +37,19 @@ struct Guides : Road {
   }
 };
 
+TEST_F(Guides, ExplainWhateverTheMainMenusShortcutsOpen) {
+  using enum SceneType;
+  for (auto [button, scene] : {std::pair("Btn_Mail", MailBoxScene), std::pair("Btn_Friend", FriendScene),
+                               std::pair("button_Capsule", CapsuleScene), std::pair("Btn_Roulette", RouletteScene)}) {
+    Visit(button, scene);
+    EXPECT_TRUE(IsGuideOpen()) << button;
+    ReadOn(button);
+    AppScene::ForceLoad(MainMenuScene);
+    UntilScene(MainMenuScene);
+    UntilAnswered();
+  }
+}
+
 TEST_F(Guides, AreReadToTheEndOnceAndThenOnlyOnDemand) {
   Visit("Btn_PlayMode", SceneType::GameModeScene);
   ASSERT_TRUE(IsGuideOpen());

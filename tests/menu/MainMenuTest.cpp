@@ -34,6 +34,10 @@ TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
   Reenter();
   EXPECT_EQ(driver.TextOf("label_UserName"), "[FF0000]Red\\nSox");
   EXPECT_EQ(driver.TextOf("MainMenuSceneUI(Clone)/label_Gold"), "1,234,567");
+  EXPECT_TRUE(driver.IsShown("Btn_Guide"));
+  UserBase::Inst().newDailyData = {};
+  Reenter();
+  EXPECT_FALSE(driver.IsShown("Btn_Guide")) << "only a new user has a guide here";
 }
 
 TEST_F(MainMenu, OnlyAChangeOfAKnownTeamPowerIsAnnounced) {

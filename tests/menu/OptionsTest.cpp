@@ -6,9 +6,11 @@
 #include "engine/ui/Slider.h"
 #include "engine/ui/Toggle.h"
 #include "platform/bench/Bench.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
+#include "social/events/BannerData.h"
 #include "standin/friends/Friends.h"
 #include "tests/support/Road.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {
@@ -90,6 +92,9 @@ TEST_F(Options, EveryChoiceOfTheEnvironmentHoldsAtOnceAndAfterARestart) {
 
 TEST_F(Options, ANewLanguageShowsAtOnceAndIsToldToServerAndPlatform) {
   SavePictures("options-common");
+  auto sale = MakePtr<BannerSpacialData>();
+  sale->expireTimer.Active(60);
+  MainBottomUI::ApplySpacialShop(sale);
   Tap("Toggle_main.1");
   Tap("Toggle_main.0");
   Tap("Btn_Language");
@@ -98,8 +103,10 @@ TEST_F(Options, ANewLanguageShowsAtOnceAndIsToldToServerAndPlatform) {
   SavePictures("options-language");
   EXPECT_EQ(driver.TextOf("label_SubTitle"), "設定");
   EXPECT_TRUE(driver.Sees("ゲームの言語") && driver.Sees("クレジット") && driver.Sees("オン"));
+  EXPECT_EQ(driver.TextOf("label_SpacialShopTitle"), "ビッグセール");
   EXPECT_EQ(Sdk::publisher->gameLanguage, "ja");
   EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::N_UPDATE_USER_LANGUAGE_OPTION), 1);
+  EXPECT_EQ(peers.user.language, ToInt(LANGUAGE::JPN));
   driver.Back();
   Tap("Toggle_main.1");
   EXPECT_TRUE(driver.Sees("グラフィック品質"));

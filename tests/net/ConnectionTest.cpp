@@ -104,7 +104,24 @@ TEST_F(Connection, AMessageForAnAbsentServerWaitsAndHoldsNoOtherUp) {
   EXPECT_TRUE(Until([&] { return peers.club.ReceivedCount(PROTOCOL_TYPE_CX::N_CLUB_DAILY_UPDATE) == 1; }));
   peers.club.Cut();
   ASSERT_TRUE(Acts(1));
-  EXPECT_THAT(calls, ElementsAre("GoToLoginScene"));
+  EXPECT_THAT(calls, ElementsAre("OnClubServerLost"));
+}
+
+TEST_F(Connection, EachServerHasItsOwnListener) {
+  std::vector<std::string> results;
+  auto connect = [&](StandIn::Server& server, const char* name) {
+    net.ConnectedToServer(
+        peers.kHost, server.port(),
+        [&results, name](const NetworkResult& result) {
+          results.push_back(name + std::string(result.bResult ? "+" : "-"));
+        },
+        server.type);
+  };
+  peers.club.faults.refuse = true;
+  connect(peers.live, "live");
+  connect(peers.club, "club");
+  ASSERT_TRUE(Until([&] { return results.size() == 1 && !calls.empty(); }));
+  EXPECT_THAT(results, ElementsAre("live+"));
 }
 
 TEST_F(Connection, AnAbsentOrSilentServerIsAFailedConnect) {
@@ -194,6 +211,17 @@ TEST_F(Connection, HangingUpOnAGoodbyeIsNoLoss) {
   Pass(1);
   EXPECT_FALSE(net.IsConnected(GSERVER));
   EXPECT_THAT(calls, IsEmpty());
+}
+
+TEST_F(Connection, AServerThatFallsSilentIsLostOnceItHasBeenAsked) {
+  LogIn();
+  Pass(60);
+  EXPECT_GE(game.ReceivedCount(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION), 2);
+  EXPECT_THAT(calls, IsEmpty()) << "it had nothing to say";
+
+  game.faults.mute = true;
+  EXPECT_TRUE(Until([&] { return !calls.empty(); }, 30));
+  EXPECT_THAT(calls, ElementsAre("OnReconnectMode"));
 }
 
 TEST_F(Connection, AHeartbeatGoesEveryThreeMinutes) {

@@ -83,10 +83,13 @@ TEST_F(Requests, TheClubServerMayAnswerWhatTheGameServerWasAsked) {
   EXPECT_THAT(heard, ElementsAre(int(PROTOCOL_TYPE_CX::A_CLUB_QUIT)));
 }
 
-TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndIgnoresTheClub) {
+TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndTellsTheClubApart) {
   PacketChecker::Refresh(10);
   Packet::Lock(PROTOCOL_TYPE_CX::R_CLUB_INFO);
   driver.Wait(12);
+  EXPECT_THAT(wire.actions.calls, ElementsAre("OnClubServerLost"));
+  EXPECT_FALSE(Packet::IsLock(PROTOCOL_TYPE_CX::R_CLUB_INFO));
+  wire.actions.calls.clear();
   Packet::Lock(R_USER_DELETE_PREPARE);
   driver.Wait(8);
   Packet::Lock(PROTOCOL_TYPE_AX::R_USER_JOIN);
@@ -97,7 +100,6 @@ TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndIgnoresTheClub) {
   EXPECT_THAT(wire.actions.calls, ElementsAre("OnPacketDisorder"));
   EXPECT_TRUE(log.Has(" >> [7012].R_USER_DELETE_PREPARE"));
   EXPECT_FALSE(Packet::IsLock(R_USER_DELETE_PREPARE) || Packet::IsLock(PROTOCOL_TYPE_AX::R_USER_JOIN));
-  EXPECT_TRUE(Packet::IsLock(PROTOCOL_TYPE_CX::R_CLUB_INFO));
 }
 
 TEST_F(Requests, AnUnansweredClubJoinDoesNotBarTheNextConnection) {

@@ -1,5 +1,5 @@
+#include "net/GlobalProtocol.h"
 #include "net/IProtocol.h"
-#include "shell/global/GlobalProtocol.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 

@@ -1,3 +1,4 @@
+#include "app/frame/ConfigJson.h"
 #include "crafting/legend/LegendManager.h"
 #include "economy/ads/ADMessageBoxUI.h"
 #include "economy/ads/ADRewardBoxUI.h"
@@ -9,7 +10,6 @@
 #include "engine/ui/Button.h"
 #include "platform/bench/BenchAds.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/login/states/LoginStateCDNCheck.h"
 #include "tests/platform/BenchTest.h"
 #include "user/UserBase.h"
 
@@ -21,12 +21,12 @@ namespace {
 
 struct AdsTest : BenchTest {
   AdsTest() {
-    LoginStateCDNCheck::appConfig.emplace().activeAD = true;
+    Brackwood::Service::Patch::appConfig.emplace().activeAD = true;
     ads.Initialize();
     RewardedVideoPlugin::InitPlugin();
     LoadVideos();
   }
-  ~AdsTest() override { LoginStateCDNCheck::appConfig.reset(); }
+  ~AdsTest() override { Brackwood::Service::Patch::appConfig.reset(); }
 
   void LoadVideos() {
     RewardedVideoPlugin::Initialize(false, {});
@@ -77,7 +77,7 @@ TEST_F(AdsTest, TheSpareVideoStandsInAndFailuresCallNobody) {
 
   const std::function<void()> faults[] = {[] { Bench::Fail(Fault::AdShow); },
                                           [&] { Bench::Fail(Fault::AdLoad), Bench::Fail(Fault::AdLoad), LoadVideos(); },
-                                          [] { LoginStateCDNCheck::appConfig->activeAD = false; }};
+                                          [] { Brackwood::Service::Patch::appConfig->activeAD = false; }};
   for (const auto& fault : faults) {
     fault();
     Request(ADCategory::Main);

@@ -9,7 +9,7 @@ namespace {
 using AnimationObjectTest = EngineTest;
 
 TEST_F(AnimationObjectTest, PlaysAndHidesItsPartsAsOne) {
-  Ref<Object> root = Show(R"(<Object active="false">
+  ::Ref<Object> root = Show(R"(<Object active="false">
     <Sprite name="A" component="ClipPlayer" clips="Clip/FadeIn Clip/PopIn"/>
     <Sprite name="B" component="ClipPlayer" clips="Clip/PopIn"/></Object>)");
   AnimationObject effect(root, false);

@@ -1,8 +1,9 @@
+#include "app/frame/ConfigJson.h"
 #include "app/frame/GameSetting.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/store/IAP.h"
 #include "economy/store/PurchaseManager.h"
-#include "shell/global/GlobalProtocol.h"
-#include "shell/login/states/LoginStateCDNCheck.h"
+#include "net/GlobalProtocol.h"
 #include "tests/platform/BenchTest.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
@@ -56,12 +57,12 @@ TEST_F(StoreTest, PricesInWonMayCarryTheSurtax) {
   ASSERT_TRUE(iap->ProductInfo("diamonds_100.2"));
   auto product = *iap->ProductInfo("diamonds_100.2");
   EXPECT_EQ(product.GetUseMoney(true), "KRW1,200");
-  LoginStateCDNCheck::appConfig.emplace().KRWTax = true;
+  Brackwood::Service::Patch::appConfig.emplace().KRWTax = true;
   EXPECT_EQ(product.GetUseMoney(true), "KRW1,320");
   EXPECT_EQ(product.GetUseMoney(false), product.dispAmount);
   product.price = "free";
   EXPECT_EQ(product.GetUseMoney(true), product.dispAmount);
-  LoginStateCDNCheck::appConfig.reset();
+  Brackwood::Service::Patch::appConfig.reset();
 }
 
 TEST_F(StoreTest, EveryScreenThatWaitsForThePricesHearsOfThem) {

@@ -1,7 +1,9 @@
+#include "app/frame/AppScene.h"
 #include "shell/AppNetwork.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
+#include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace {
@@ -47,6 +49,15 @@ TEST_F(LostServer, AnOpenQuestionEndsWithItsSession) {
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::R_TEAMCARD_RELEASE), 0);
+}
+
+TEST_F(LostServer, TheLoginIsNotCoveredByTheWayToAMatch) {
+  SignIn();
+  AppScene::Load(SceneType::GamePlayScene);
+  EXPECT_TRUE(LoadingImageUI::main);
+  AppNetwork::Inst().OnLiveMatchLost();
+  UntilScene(SceneType::LoginScene);
+  EXPECT_FALSE(LoadingImageUI::main);
 }
 
 TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {

@@ -2,11 +2,10 @@
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Panel.h"
+#include "menu/home/MainShopNoticeUI.h"
 #include "modes/versus/VersusManager.h"
 #include "shell/AppData.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainShopNoticeUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "shell/bars/MainBottomBar.h"
 #include "shell/bars/QuickMenuBlockTBL.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/events/BannerData.h"
@@ -16,6 +15,7 @@
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
@@ -90,7 +90,7 @@ TEST_F(BarsTest, TheTopBarFitsThePlace) {
       {TeamManageScene, 15, {"go_PotentialItem", "go_MailBox", "button_Guide"}},
       {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox", "button_Guide"}},
       {MissionScene, 15, {"go_TPGroup", "go_MailBox"}},
-      {MailBoxScene, 0, {"go_TPGroup"}},
+      {MailBoxScene, 0, {"go_TPGroup", "button_Guide"}},
       {MainMenuScene, 0, {"go_TPGroup", "go_MailBox", "button_Guide"}}};
   for (const auto& [scene, subScene, expected] : cases) {
     Go(scene, subScene);
@@ -222,13 +222,14 @@ TEST_F(BarsTest, AnInvitationWaitsWhileAMatchResultIsShown) {
   versus.vsInvitation.Active(7, "Mina", 2);
   Go(VersusScene);
   MainBottomUI::OnActiveFriendButton(true);
+  auto bar = MainBottomUI::main.As<MainBottomBar>();
   versus.OnStatus(Versus::eStatus::MatchResult);
-  MainBottomUI::main->OnFriendInvite(true);
+  bar->OnFriendInvite(true);
   EXPECT_TRUE(driver.IsShown("btn_Friend"));
   EXPECT_THAT(wire.Sent(), ElementsAre());
 
   versus.OnStatus(Versus::eStatus::Main);
-  MainBottomUI::main->OnFriendInvite(true);
+  bar->OnFriendInvite(true);
   EXPECT_EQ(AppScene::sceneType(), MainMenuScene);
   EXPECT_THAT(wire.Sent(), ElementsAre("R_EXERCISE_INVITE_JOIN"));
   EXPECT_FALSE(driver.IsShown("btn_Friend"));

@@ -11,7 +11,7 @@ namespace {
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-constexpr int64_t kGold = 100'000'000, kFounding = 50'000, kDailyGift = 1'000;
+constexpr int64_t kPlenty = 100'000'000, kFounding = 50'000, kDailyGift = 1'000;
 constexpr int kEmblem = 0x01010101;
 
 /// Users who ask for anything that a club knows, with or without the right to it.
@@ -23,7 +23,7 @@ class StandInClubs : public testing::Test {
     for (const char* name : {"ann", "ben", "cleo", "dan"}) {
       User& user = peers.users.EditAccount(name);
       user.FieldTeam(name, 1, 1);
-      user.gold = kGold;
+      user.gold = kPlenty;
       userKeys.push_back(user.userKey);
       callers.push_back(std::make_unique<Caller>(peers.game.port(), [this] { peers.Poll(); }));
       callers.back()->Ask(R_GAMEACCOUNT_LOGIN, Ascii{name});
@@ -139,7 +139,7 @@ TEST_F(StandInClubs, StayInOrderWhateverTheirMembersDo) {
   }
   int64_t gold = 0;
   for (int userKey : userKeys) gold += peers.users.all().at(userKey).gold;
-  EXPECT_EQ(gold, kGold * Count(userKeys) - founded * kFounding - spent);
+  EXPECT_EQ(gold, kPlenty * Count(userKeys) - founded * kFounding - spent);
   EXPECT_GT(founded, 5);
   EXPECT_GT(spent, 0);
 }

@@ -50,13 +50,16 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
     CardList players = Manage::Utility::GetMarketPlayerList(pack->uID).value();
     for (const auto& card : players) shown.insert(card->playerID());
     Description description(*pack);
+    // Its badge reads like "72+".
+    int leastOverall = std::atoi(pack->optionBottom.value.c_str());
+    EXPECT_EQ(description.leastOverall > 0 ? description.leastOverall : leastOverall, leastOverall);
     std::map<int, int> drawn;
     for (const Card& card : DrawPlayers(peers, pack->itemEffectValue, kDraws)) {
       ASSERT_TRUE(shown.contains(card.playerID)) << card.playerID;
       const PlayerData& player = *PlayerTBL::GetData(card.playerID);
       bool isNamed = description.percents.contains(player.kind);
       ++drawn[isNamed ? player.kind : 0];
-      ASSERT_TRUE(isNamed || player.playerStatus / 7 >= description.leastOverall) << card.playerID;
+      ASSERT_GE(player.playerStatus / 7, leastOverall) << card.playerID;
     }
     for (auto [kind, percent] : description.percents) EXPECT_NEAR(100.0 * drawn[kind] / kDraws, percent, 1) << kind;
     ++packs;

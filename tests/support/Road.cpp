@@ -12,10 +12,10 @@
 #include "net/Packet.h"
 #include "platform/bench/Bench.h"
 #include "platform/device/Analytics.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppData.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
-#include "shell/publisher/VaspManager.h"
 #include "standin/missions/Programme.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
@@ -78,7 +78,7 @@ Road::~Road() {
   VaspManager::SetEmergency(false);
   LoginStateCDNCheck::marketConfig.reset();
   LoginStateCDNCheck::serverConfig.reset();
-  LoginStateCDNCheck::appConfig.reset();
+  Brackwood::Service::Patch::appConfig.reset();
   Platform::Inst().kind = PlatformKind::Editor;
   Platform::Inst().quitRequested = false;
   LoadTables();
@@ -207,6 +207,14 @@ void Road::AnswerBox(bool ok) {
   UntilMessageBox();
   ok ? MessageBoxUI::main->OnOk() : MessageBoxUI::main->OnCancel();
   driver.Frames(2);
+}
+
+void Road::WalkOut() {
+  driver.Back();
+  driver.Wait(0.4f);
+  if (driver.IsShown("Btn_Exit")) driver.Tap("Btn_Exit");
+  driver.Frames(2);
+  if (HasMessageBox()) AnswerBox();
 }
 
 bool Road::HasMessageBox() const { return MessageBoxUI::main && MessageBoxUI::main->isActive(); }

@@ -46,6 +46,8 @@ class Road : public GameTest {
   /// Until no request awaits its answer.
   void UntilAnswered();
   void AnswerBox(bool ok = true);
+  /// As somebody who wants to be gone from a match: the back key, "Exit", and yes.
+  void WalkOut();
   bool HasMessageBox() const;
   /// What the client believes to have.
   static int64_t cash();

@@ -26,6 +26,7 @@ class RecordedActions : public INetworkAction {
   void OnPacketDisorder() override { calls.push_back("OnPacketDisorder"); }
   void OnException(const std::string& msg) override { exceptions.push_back(msg); }
   void OnFocusApp(bool) override { calls.push_back("OnFocusApp"); }
+  void OnClubServerLost() override { calls.push_back("OnClubServerLost"); }
 
   std::vector<std::string> calls, exceptions;
   Callback<> reconnect;

@@ -1,3 +1,5 @@
+#include "cards/PlayerFactory.h"
+#include "crafting/myplayer/MyPlayerBase.h"
 #include "net/IProtocol.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityTBL.h"
@@ -20,13 +22,13 @@ using namespace TestCards;
 
 CardList Squad(int first, int last) {
   CardList cards;
-  for (int playerID = first; playerID <= last; ++playerID) cards.push_back(Card(playerID));
+  for (int playerID = first; playerID <= last; ++playerID) cards.push_back(TestCards::Card(playerID));
   return cards;
 }
 
 TEST(Roster, ACardKeepsItsMarkWhileAnyLineupHoldsItAndLookingChangesNothing) {
   Roster roster(1);
-  auto card = Card(kShortstop);
+  auto card = TestCards::Card(kShortstop);
   roster.ApplyLineup(3, SS, card, true);
   roster.ApplyLineup(4, SS, card, false);
   roster.ApplyLineup(3, SS, nullptr, true);
@@ -62,6 +64,26 @@ TEST(LineupOptimizer, FieldsEachPersonOnceAtHisPositionWithinTheLimits) {
   CardManager::Inst().Destroy();
 }
 
+TEST(LineupOptimizer, HittersOfHisOwnMakingStandInBothOrders) {
+  CardList cards = Squad(kCatcher, kCatcher + 13);
+  for (int uniqueID : {901, 902}) {
+    Ptr<MyPlayerBase> own = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
+    own->playerData().mainPosition = DH;
+    for (PlayerAddStat stat : {PlayerAddStat::B_Power, PlayerAddStat::B_Speed, PlayerAddStat::B_Throw})
+      own->playerBase->baseStatus().Set(stat, 250);
+    cards.push_back(own->playerBase);
+  }
+  auto team = [&](bool isWithDH) {
+    std::set<int> uniqueIDs;
+    for (const OptimizerData& slot : LineupOptimizer::BatterOptimize(cards, isWithDH))
+      uniqueIDs.insert(slot.playerBase ? slot.playerBase->uniqueID : 0);
+    uniqueIDs.erase(0);
+    return uniqueIDs;
+  };
+  EXPECT_EQ(team(true), team(false)) << "only such a proposal can be saved";
+  EXPECT_TRUE(team(true).contains(901) && team(true).contains(902));
+}
+
 TEST(LineupOptimizer, BatsTheSluggerFourthAndGivesUpWithTooFewPlayers) {
   auto order = LineupOptimizer::BatterOptimize(Squad(kCatcher, kCatcher + 13), true);
   ASSERT_EQ(Count(order), 14);
@@ -78,12 +100,13 @@ TEST(DeckCheck, AnExchangeBreaksATeamBadgeOnlyForAStranger) {
   LoadTables();
   TableText badges(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
   Roster roster(1);
-  auto catcher = Card(kCatcher);
+  auto catcher = TestCards::Card(kCatcher);
   roster.ApplyLineup(0, C, catcher, true);
-  roster.ApplyLineup(0, SP, Card(kStarter), true);
+  roster.ApplyLineup(0, SP, TestCards::Card(kStarter), true);
   roster.ApplyTeamAbility(4, 7002);
   for (auto [entering, broken] : {std::pair{kShortstop, 0}, {kShortstop + 1000, 1}, {kMonster + 1000, 0}}) {
-    EXPECT_EQ(Count(TeamManage::Utility::GetLineupDeckCheck(roster, catcher, Card(entering))), broken) << entering;
+    EXPECT_EQ(Count(TeamManage::Utility::GetLineupDeckCheck(roster, catcher, TestCards::Card(entering))), broken)
+        << entering;
   }
 }
 

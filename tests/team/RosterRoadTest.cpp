@@ -6,6 +6,7 @@
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
+#include "team/roster/TeamPowerManager.h"
 #include "team/staff/StaffBase.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
@@ -126,6 +127,26 @@ TEST_F(RosterRoad, TheUserRebuildsHisTeamAndFindsItAgain) {
   EXPECT_TRUE(roster(2).GetLineupPitcherStaff());
   EXPECT_EQ(roster(2).lineupPitchers[0].playerBase, Slot(Pitcher, 1).playerBase);
   ExpectSameAfterRestart();
+}
+
+TEST_F(RosterRoad, EachRostersNewPowerIsToldUnderItsName) {
+  peers.user.CreateTeam("Sluggers", 1, 1);
+  peers.user.rosterCount = 2;
+  for (StandIn::LineupPlace place : std::vector(peers.user.lineup)) {
+    place.rosterNo = 2;
+    peers.user.lineup.push_back(place);
+  }
+  SignIn();
+  for (int rosterNo : {1, 2}) TeamPowerManager::Inst().SetTeamPower(rosterNo, 5000, 4000);
+  driver.Tap("Btn_TeamManagement");
+  UntilScene(SceneType::TeamManageScene);
+  driver.Wait(0.5f);
+  SavePictures("PowerOfA");
+  for (const char* name : {"Roster A", "Roster B"}) {
+    EXPECT_EQ(driver.TextOf("TeamPowerChangeBoxUI/label_Roster"), name);
+    Tap({"TeamPowerChangeBoxUI/Btn_Ok"});
+  }
+  EXPECT_FALSE(driver.IsShown("TeamPowerChangeBoxUI"));
 }
 
 TEST_F(RosterRoad, WithoutADesignatedHitterThePitcherOnlyChangesHisTurn) {

@@ -7,11 +7,10 @@
 #include "tests/support/Tables.h"
 
 using enum PlayerPosition;
-using TestCards::Card;
 
 TEST(Roster, MovesACardWithinOneLineupOnly) {
   Roster roster(2);
-  auto card = Card(TestCards::kShortstop);
+  auto card = TestCards::Card(TestCards::kShortstop);
   roster.ApplyLineup(3, SS, card, true);
   roster.ApplyLineup(3, SS, card, false);
   roster.ApplyLineup(7, LF, card, true);
@@ -28,7 +27,7 @@ TEST(Roster, MovesACardWithinOneLineupOnly) {
 
 TEST(Roster, TheStartingPitcherBatsWithoutADesignatedHitter) {
   Roster roster(1);
-  auto starter = Card(TestCards::kStarter);
+  auto starter = TestCards::Card(TestCards::kStarter);
   roster.ApplyLineup(2, SP, starter, false);
   roster.ApplyLineup(8, DH, nullptr, false);
 
@@ -45,12 +44,12 @@ TEST(TeamAbility, ADeckBadgeComesOffWhenTheLineupNoLongerCarriesIt) {
                    "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0\n"
                    "8001,0,5,300,1,-,0,5,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
   auto roster = MakePtr<Roster>(1);
-  roster->ApplyLineup(0, C, Card(TestCards::kCatcher, 5), true);
-  roster->ApplyLineup(0, SP, Card(TestCards::kStarter, 5), true);
+  roster->ApplyLineup(0, C, TestCards::Card(TestCards::kCatcher, 5), true);
+  roster->ApplyLineup(0, SP, TestCards::Card(TestCards::kStarter, 5), true);
   roster->ApplyTeamAbility(std::array{1001, 0, 0, 7002, 8001});
   EXPECT_FALSE(TeamAbility::Utility::SyncTeamAbilityDeck(roster, nullptr));
 
-  roster->ApplyLineup(0, SP, Card(TestCards::kStarter + 1000, 5), true);
+  roster->ApplyLineup(0, SP, TestCards::Card(TestCards::kStarter + 1000, 5), true);
   EXPECT_TRUE(TeamAbility::Utility::SyncTeamAbilityDeck(nullptr, roster));
   EXPECT_THAT(roster->teamAbilityIDs, testing::ElementsAre(1001, 0, 0, 0, 8001));
 }

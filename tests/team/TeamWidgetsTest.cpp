@@ -164,7 +164,8 @@ TEST_F(TeamWidgets, SituationTexts) {
   const std::tuple<Match::GameSituationType, int, const char*> cases[] = {
       {HR, 4, "Grand slam"}, {HR, 0, "Home run"},           {SB, 2, "Stolen base"},
       {HIT, 0, "Single "},   {HIT_2B, 2, "Double (2 RBI)"}, {Max, 1, "-"}};
-  for (auto [situation, extra, text] : cases) EXPECT_EQ(Utility::GetResultFromSituationType(situation, extra), text);
+  for (auto [situation, extra, text] : cases)
+    EXPECT_EQ(Unit::Utility::GetResultFromSituationType(situation, extra), text);
 }
 
 TEST_F(TeamWidgets, DecimalsAreCutNotRounded) {

@@ -3,7 +3,7 @@ import sys
 from pathlib import Path
 
 from table_file import save_tables
-from tuning import curves, fielding, formations, pitches, spline
+from tuning import batted_ball, curves, fielding, formations, pitches, running, spline
 
 
 def cell(value):
@@ -11,7 +11,7 @@ def cell(value):
 
 
 def main(out):
-    for module in (curves, fielding, formations, pitches):
+    for module in (batted_ball, curves, fielding, formations, pitches, running):
         save_tables(out, {name: [map(cell, row) for row in rows] for name, rows in module.tables().items()})
     (out / "SPLData.bytes").write_bytes(spline.data())
 

@@ -4,6 +4,7 @@
 #include "engine/services/Files.h"
 
 #include "app/assets/AssetLoaderObject.h"
+#include "app/frame/ConfigJson.h"
 #include "app/frame/GameSetting.h"
 #include "app/tables/Table.h"
 #include "app/tables/TableManager.h"
@@ -20,7 +21,6 @@
 #include "match/physics/Spline.h"
 #include "shell/AppData.h"
 #include "shell/Shell.h"
-#include "shell/login/patch/ConfigJson.h"
 #include "shell/login/patch/PatchResources.h"
 #include "tests/support/GameTest.h"
 

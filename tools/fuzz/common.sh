@@ -12,7 +12,8 @@ build_fuzzer() {
   build build-sanitize engine game support peers engine_support content
   cmake -S . -B "$out/game" -G Ninja -DCMAKE_CXX_COMPILER=clang++-16 -DCMAKE_BUILD_TYPE=Fuzz \
     -DCMAKE_CXX_FLAGS="$checks -fsanitize=fuzzer-no-link" >/dev/null
-  guides=$(printf '%s\n' "${@:2}" | sed -E 's|^(src/engine/.*)|CMakeFiles/engine.dir/\1.o|; t; s|.*|CMakeFiles/game.dir/&.o|')
+  guides=$(cd "$out/game" && printf '"%s"\n' "${@:2}" | grep -rlFf - folders |
+    sed -E 's|^folders/([^/]+)/.*|CMakeFiles/\1.dir/&.o|')
   ninja -C "$out/game" $guides
   clang++-16 $checks -fsanitize=fuzzer -std=c++20 -fwrapv -I. -Isrc $(setting CFLAGS) -include src/engine/Prelude.h \
     -include gmock/gmock.h -c "tools/fuzz/$name.cpp" -o "$out/$name.o"

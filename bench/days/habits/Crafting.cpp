@@ -79,6 +79,6 @@ void CollectLegends(Fan& fan) {
 
 const Habit kFinishedLegends(Habit::Open, &CollectLegends);
 const Habit kMaterials(Habit::Field, &Register);
-const Purchase kLegends(&FindLegend);
+const Purchase kContracts(&FindLegend);
 
 }  // namespace

@@ -13,7 +13,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-constexpr int kSlot = 1, kRoster = 1;
+constexpr int kSlot = 1, kHisRoster = 1;
 
 Ptr<MyPlayerBase> Own() { return CardManager::Inst().FindCardSlot_MyPlayer(kSlot); }
 
@@ -64,11 +64,11 @@ void Grow(Fan& fan) {
 /// Whoever else would be better.
 void Start(Fan& fan) {
   const PlayerBase& card = *Own()->playerBase;
-  if (card.IsIncludeToRoster(kRoster)) return;
+  if (card.IsIncludeToRoster(kHisRoster)) return;
   const auto* place = FindIf(fan.peers.user.lineup, [&](const StandIn::LineupPlace& each) {
-    return each.rosterNo == kRoster && each.position == ToInt(card.mainPosition());
+    return each.rosterNo == kHisRoster && each.position == ToInt(card.mainPosition());
   });
-  Fan::Must(OnSend_R_TEAMCARD_SWAPINVEN(kRoster, {place->uniqueID}, {card.uniqueID, 0, true}));
+  Fan::Must(OnSend_R_TEAMCARD_SWAPINVEN(kHisRoster, {place->uniqueID}, {card.uniqueID, 0, true}));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_SWAPINVEN);
   BadgeBonus before;
   Fan::Must(OnRecv_A_TEAMCARD_SWAPINVEN(in, before));

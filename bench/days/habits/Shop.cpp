@@ -55,7 +55,7 @@ void BuyLegends(Fan& fan) {
   while (user.cash >= goods.price && Count(user.cards) < user.cardRoom) Buy(fan, goods);
 }
 
-const Purchase kPacks(&FindPack);
+const Purchase kBuying(&FindPack);
 const Habit kLegends(Habit::Open, &BuyLegends);
 
 }  // namespace

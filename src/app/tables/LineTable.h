@@ -2,13 +2,22 @@
 
 #include "app/tables/Table.h"
 
-/// A table of named constants: its first line holds one number for each member of `Key` before `Max`.
+/// Tells the names of a table's constants, in the order of its cells and with `Max` at the end.
+class NamedConstants {
+ public:
+  virtual ~NamedConstants() = default;
+  virtual const EnumNames& keys() const = 0;
+};
+
+/// A table of named constants: its first line holds one number for each member of `Key` before `Max`. In the second
+/// they have their names, so that a search finds them.
 template <class T, class Key, class Number = float>
-class LineTable : public CustomTable<T> {
+class LineTable : public CustomTable<T>, public NamedConstants {
  public:
   /// 0 for an unknown key.
   static Number GetData(Key key) { return AtOrEmpty(static_cast<LineTable&>(T::Inst()).data, key); }
   std::string ToString() const override { return Format("{0}({1})", this->name(), data.size()); }
+  const EnumNames& keys() const override { return EnumNames::Of<Key>(); }
 
  private:
   bool Load() override {

@@ -4,14 +4,14 @@
 #include "cards/inventory/PlayerInvenScene.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
+#include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/GlobalProtocol.h"
 #include "team/scene/InventoryMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/staff/StaffManager.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace Net;

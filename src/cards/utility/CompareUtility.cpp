@@ -5,6 +5,7 @@
 #include "economy/equipment/EquipListTBL.h"
 #include "economy/items/ItemData.h"
 #include "modes/challenge/ListInfo.h"
+#include "team/staff/StaffBase.h"
 
 namespace Manage::Utility {
 namespace {
@@ -46,6 +47,15 @@ struct EquipKeys {
 };
 
 }  // namespace
+
+bool IsSamePerson(const PlayerBase& left, const PlayerBase& right) {
+  if (left.isMyPlayer || right.isMyPlayer) return left.uniqueID == right.uniqueID;
+  return left.playerNO() == right.playerNO();
+}
+
+bool IsSamePerson(const PlayerBase& player, const StaffBase& staff) {
+  return !player.isMyPlayer && player.playerNO() == staff.staffNO();
+}
 
 int CompareByName(Card a, Card b) { return CompareNames(a->name(), b->name()); }
 int DesCompareByName(Card a, Card b) { return CompareByName(b, a); }

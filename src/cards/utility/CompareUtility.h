@@ -3,12 +3,18 @@
 #include "cards/PlayerBase.h"
 
 struct ItemData;
+class StaffBase;
 namespace Challenge {
 struct ListInfo;
 }
 
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
+
+/// One person stands in a lineup only once, whichever of his cards it is. A player of the user's own making is nobody
+/// but himself.
+bool IsSamePerson(const PlayerBase& left, const PlayerBase& right);
+bool IsSamePerson(const PlayerBase& player, const StaffBase& staff);
 
 using CardComparer = int(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right);
 

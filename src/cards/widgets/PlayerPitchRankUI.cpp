@@ -12,8 +12,6 @@ COMPONENT(Unit::PlayerPitchRankUI)
 
 namespace Unit {
 
-using Grades = PlayerDefinePitchColorTBL;
-
 void PlayerPitchRank::Apply(const Ptr<PlayerBase>& card, Bit32Flag flag) const {
   Show(*card, card->GetPitchAverage(enum_Pitch, flag));
 }
@@ -46,18 +44,18 @@ void PlayerPitchRank::SetPitchName(const PlayerBase& card, PitchType pitch) cons
 }
 
 void PlayerPitchRank::SetPitchRank(int average) const {
-  const GradeBand* band = Grades::FindBand(average);
+  const GradeBand* band = PlayerDefinePitchColorTBL::FindBand(average);
   UIUtil::SetLabel(label_Rank, band ? band->grade : "");
 }
 
 void PlayerPitchRank::SetPitch(int average) const {
-  if (const GradeBand* band = Grades::FindBand(average)) {
+  if (const GradeBand* band = PlayerDefinePitchColorTBL::FindBand(average)) {
     UIUtil::SetColor(sprite_RankDeco, GetRankColor(average).WithAlpha(band->alpha));
   }
 }
 
 Color PlayerPitchRank::GetRankColor(int value) {
-  const GradeBand* band = Grades::FindBand(value);
+  const GradeBand* band = PlayerDefinePitchColorTBL::FindBand(value);
   return band ? ContentsColorTBL::GetColor(band->colorNo) : Color::White();
 }
 

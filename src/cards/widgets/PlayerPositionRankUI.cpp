@@ -10,8 +10,6 @@ COMPONENT(Unit::PlayerPositionRankUI)
 
 namespace Unit {
 
-using Grades = PlayerDefinePositionColorTBL;
-
 void PlayerPositionRank::Apply(const Ptr<PlayerBase>& card, UnitEnum::Language language) const {
   SetPosition(language, enum_PlayerPosition);
   SetRank(card, enum_PlayerPosition);
@@ -25,7 +23,7 @@ void PlayerPositionRank::SetPosition(UnitEnum::Language language, PlayerPosition
 }
 
 void PlayerPositionRank::SetRank(int positionStat) const {
-  const GradeBand* band = Grades::FindBand(positionStat);
+  const GradeBand* band = PlayerDefinePositionColorTBL::FindBand(positionStat);
   UIUtil::SetLabel(label_Rank, band ? band->grade : "");
 }
 
@@ -34,13 +32,13 @@ void PlayerPositionRank::SetRank(const Ptr<PlayerBase>& card, PlayerPosition pos
 }
 
 void PlayerPositionRank::SetRankBG(int positionStat) const {
-  if (const GradeBand* band = Grades::FindBand(positionStat)) {
+  if (const GradeBand* band = PlayerDefinePositionColorTBL::FindBand(positionStat)) {
     UIUtil::SetColor(sprite_RankBG, GetRankColor(positionStat).WithAlpha(band->alpha));
   }
 }
 
 Color PlayerPositionRank::GetRankColor(int value) {
-  const GradeBand* band = Grades::FindBand(value);
+  const GradeBand* band = PlayerDefinePositionColorTBL::FindBand(value);
   return band ? ContentsColorTBL::GetColor(band->colorNo) : Color::White();
 }
 

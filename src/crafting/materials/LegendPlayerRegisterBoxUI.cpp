@@ -9,7 +9,7 @@
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"

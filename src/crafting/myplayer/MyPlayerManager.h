@@ -32,3 +32,6 @@ class MyPlayerManager : public Singleton<MyPlayerManager> {
   std::vector<MyPlayerSlot> myplayerSlotData;
   std::vector<int> myplayerSpecialData;
 };
+
+/// The one who is being made or grown.
+inline MyPlayerBase& myPlayer() { return *MyPlayerManager::Inst().myplayer; }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "crafting/scene/LegendSceneManager.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 class LegendSceneUI;
 

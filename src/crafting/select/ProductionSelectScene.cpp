@@ -5,8 +5,8 @@
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "crafting/select/ProductionSelectSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 void ProductionSelectScene::Enter() {

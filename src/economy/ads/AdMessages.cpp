@@ -3,7 +3,7 @@
 #include "crafting/legend/LegendManager.h"
 #include "economy/ads/AdManager.h"
 #include "net/Request.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -1,8 +1,8 @@
 #include "economy/ads/RewardedVideoUtility.h"
 
+#include "app/frame/ConfigJson.h"
 #include "economy/ads/AdMessages.h"
 #include "engine/scene/World.h"
-#include "shell/login/states/LoginStateCDNCheck.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -60,7 +60,7 @@ std::shared_ptr<Sdk::RewardedAd> RewardedVideoUtility::ReloadAd() {
 }
 
 void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCategory category, int parameter) {
-  if (const auto& switches = LoginStateCDNCheck::appConfig; !switches || !switches->activeAD) return LoadFail();
+  if (const auto& switches = Brackwood::Service::Patch::appConfig; !switches || !switches->activeAD) return LoadFail();
   adCategory = category;
   param = parameter;
   Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Start, adCategory, param);

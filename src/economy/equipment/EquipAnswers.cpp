@@ -3,8 +3,8 @@
 #include "economy/equipment/EquipMessages.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageScene.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/results/CardResults.h"
 

@@ -9,9 +9,9 @@
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/UserBase.h"
 #include "user/results/Balances.h"
 

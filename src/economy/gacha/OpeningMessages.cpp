@@ -10,7 +10,6 @@
 #include "net/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
-#include "ui/screens/WaitingUI.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -74,23 +73,28 @@ void AddGold(ItemOpenInfo& openInfo, int amount) {
   if (gold && amount > 0) openInfo.obtainItems.Add({gold->uID, amount});
 }
 
+/// Stands for whichever of them comes.
+constexpr MessageId kContents = PROTOCOL_TYPE::E_PACKAGE_OPEN;
+
 Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; }
 
 }  // namespace
+
+void AwaitContents() { AwaitPromised(kContents); }
 
 Result OnSend_N_CARD_SELECT(int slot) {
   return RequestWith({.waiting = false}, PROTOCOL_TYPE::N_CARD_SELECT, uint8_t(slot));
 }
 
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo) {
-  WaitingUI::Active(false);
+  Answered(kContents);
   openInfo.openItemID = in.ReadInt32();
   openInfo.obtainCards = ReadAndCollectCards(in);
   return Delivered(openInfo.isValid());
 }
 
 Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
-  WaitingUI::Active(false);
+  Answered(kContents);
   openInfo.openItemID = in.ReadInt32();
   auto drawn = in.ReadList([&] { return DrawnStaff::Read(in); });
   auto stats = in.ReadList([&] { return ReceivedStaffStat::Read(in); });
@@ -104,7 +108,8 @@ Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo) {
 }
 
 Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard) {
-  Answered(PROTOCOL_TYPE::N_CARD_SELECT);
+  Packet::Unlock(PROTOCOL_TYPE::N_CARD_SELECT);
+  Answered(kContents);
   in.Into(selectInfo.selectSlot, selectInfo.openItemID, selectInfo.selectCount, selectInfo.openItemCount);
   for (const auto& [offered, step, slot, isSelected] : in.ReadList([&] { return OfferedCard::Read(in); })) {
     auto card = offered.Dress(PlayerFactory::BuildNewCard(offered.playerID, offered.enchant, offered.rank));
@@ -118,7 +123,7 @@ Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<Pla
 }
 
 Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
-  WaitingUI::Active(false);
+  Answered(kContents);
   openInfo.packageType = in.ReadByte();
   auto shown = in.ReadList([&] { return ItemUnitEx{in.ReadInt32(), in.ReadInt64()}; });
   auto stacks = in.ReadList([&] { return DrawnStack::Read(in); });
@@ -138,7 +143,7 @@ Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
 }
 
 Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
-  WaitingUI::Active(false);
+  Answered(kContents);
   int received;
   in.Into(received, openInfo.remainPoint, openInfo.openItemID);
   AddGold(openInfo, received);
@@ -146,7 +151,7 @@ Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
 }
 
 Result OnRecv_E_PIECEBOX_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
-  WaitingUI::Active(false);
+  Answered(kContents);
   openInfo.openItemID = in.ReadInt32();
   auto pieces = in.ReadList([&] { return std::tuple{in.ReadInt32(), in.ReadUInt16()}; });
   int received;

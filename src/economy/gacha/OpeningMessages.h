@@ -10,6 +10,9 @@ class PacketRead;
 // What came out of a pack. Each gives `Missing` when that is nothing.
 namespace Net::GProtocol {
 
+/// Whichever of these messages brings what was bought or opened.
+void AwaitContents();
+
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo);
 Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo);
 /// `selCard` is a copy of the card that was picked last.

@@ -1,8 +1,8 @@
 #include "economy/items/ItemMessages.h"
 
+#include "economy/gacha/OpeningMessages.h"
 #include "economy/items/ItemManager.h"
 #include "net/Request.h"
-#include "ui/screens/WaitingUI.h"
 #include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {
@@ -24,8 +24,7 @@ Result OnRecv_A_ITEM_USE(PacketRead& in, ItemUseInfo& useInfo) {
   int uniqueID, remainCount;
   uint8_t isFollowed;
   in.Into(uniqueID, remainCount, isFollowed);
-  // Until the message with the contents.
-  if (isFollowed == 1) WaitingUI::Active(true);
+  if (isFollowed == 1) AwaitContents();
   if (!result.isOK() && result.server() != kUsedWithMail) return result;
 
   Ptr<ItemData> item = ItemManager::Inst().GetItemByUniqueID(uniqueID);

@@ -35,7 +35,10 @@ void EventSellInfo::SetCalculationCoupon(int percent) {
 
 int RecruitTicketInfo::GetNeedCount() const { return GPVal > 0 ? static_cast<int>((price + GPVal - 1) / GPVal) : 0; }
 
-int RecruitTicketInfo::GetEventCount() const { return std::max(1, GetNeedCount() * (100 - eventPer) / 100); }
+int RecruitTicketInfo::GetEventCount() const {
+  int usual = GetNeedCount();
+  return std::max(usual * (100 - eventPer) / 100, std::min(usual, 1));
+}
 
 void SortListings(std::vector<DefaultRegistInfo>& listings) {
   std::ranges::stable_sort(listings, {}, [](const DefaultRegistInfo& it) {

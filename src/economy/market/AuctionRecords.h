@@ -117,9 +117,8 @@ struct EventSellResult {
 struct RecruitTicketInfo {
   /// 0 when no ticket stands for any gold.
   int GetNeedCount() const;
-  /// During a ticket event.
+  /// The same, less an event's discount.
   int GetEventCount() const;
-  bool isEvent() const { return eventPer > 0; }
 
   int playerID = 0;
   uint8_t enchant = 0, rank = 0;

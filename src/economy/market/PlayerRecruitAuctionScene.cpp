@@ -7,9 +7,9 @@
 #include "economy/market/guard/MacroBlocker.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/ListingMessages.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 namespace GProtocol = Net::GProtocol;

@@ -6,7 +6,7 @@
 #include "economy/market/selling/AuctionRegistUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 TEMPLATE("PlayerRecruit/PlayerRecruitAuctionSceneUI", PlayerRecruitAuctionSceneUI)
 

@@ -2,7 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/shop/recharge/RechargeCashBoxUI.h"
-#include "shell/AppMaster.h"
+#include "engine/services/Platform.h"
 
 namespace Manage::App::CallBackMsg {
 
@@ -16,7 +16,7 @@ void OnChangeDiaShopScene(MsgID id) {
 
 void OnCheckCDNDownLoad(MsgID id) {
   if (id == MsgID::Ok) return AppScene::ForceLoad(SceneType::LogoScene);
-  AppMaster::ForceQuit();
+  Platform::Inst().Quit();
 }
 
 }  // namespace Manage::App::CallBackMsg

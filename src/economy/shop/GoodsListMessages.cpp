@@ -2,9 +2,9 @@
 
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/LocalPush.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "shell/push/LocalPush.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "user/UserBase.h"
 

@@ -1,9 +1,9 @@
 #include "economy/shop/GoodsManager.h"
 
 #include "app/helpers/Lists.h"
+#include "economy/shop/LocalPush.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "platform/store/IIAP.h"
-#include "shell/push/LocalPush.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/results/ItemResults.h"
 

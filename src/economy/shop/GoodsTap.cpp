@@ -6,6 +6,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/shop/GoodsData.h"
+#include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/options/ShopOptionProductBoxUI.h"
@@ -18,11 +19,11 @@
 
 namespace {
 
-constexpr StringId kLimitReached{936350}, kSaleOver{936348}, kNotFreeYet{936256};
-constexpr StringId kFree{936324}, kWantToClaim{936358};
+constexpr StringId kAllBought{936350}, kSaleOver{936348}, kNotFreeYet{936256};
+constexpr StringId kWantToClaim{936358};
 
-std::optional<StringId> Refusal(const GoodsData& goods) {
-  if (goods.isLimitReached()) return kLimitReached;
+std::optional<StringId> WhyNot(const GoodsData& goods) {
+  if (goods.isLimitReached()) return kAllBought;
   if (goods.isSaleOver()) return kSaleOver;
   if (goods.eventType == GoodsEventType::Free_Hot && !goods.GetFreeState()) return kNotFreeYet;
   return std::nullopt;
@@ -57,7 +58,7 @@ void OfferClaim(const GoodsData& goods) {
 
 void TapGoods(const Ptr<GoodsData>& goods) {
   if (!goods) return;
-  if (std::optional<StringId> refusal = Refusal(*goods)) return MessageUI::Active(*refusal);
+  if (std::optional<StringId> refusal = WhyNot(*goods)) return MessageUI::Active(*refusal);
   switch (goods->eventType) {
     case GoodsEventType::Agent:
       return CallAgent(*goods);

@@ -8,12 +8,14 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "platform/store/IIAP.h"
+#include "social/club/buffs/BuffTexts.h"
+#include "social/club/buffs/ClubBuffTBL.h"
 
 using namespace Manage::Utility;
 
 namespace {
 
-constexpr StringId kOfferWall{936121}, kDays{936355}, kBonusMileage{936523};
+constexpr StringId kOfferWall{936121}, kDays{936355}, kWithMileage{936523};
 constexpr StringId kDaysLeft{936337}, kTimeLeft{936325}, kUnderAMinute{970248};
 constexpr StringId kInDays{905011}, kInHours{905010}, kInMinutes{905009}, kInSeconds{905008};
 
@@ -56,6 +58,15 @@ std::string GoodsName(int itemUID, const GoodsSlotData& slot) {
   return GetItemName(itemUID, slot.saleCount > 1 ? slot.saleCount : 0, {.isLineBreak = true});
 }
 
+std::string GoodsDesc(int itemUID) {
+  const ItemTBLData* item = ItemTBL::GetData(itemUID);
+  if (!item) return {};
+  // A buff's own text has places for how much it gives, and for how long.
+  bool isBuff = item->effectCategory() == ITEM_EFFECT_CATEGORY::ClubBuff;
+  const ClubBuffData* buff = isBuff ? ClubBuffTBL::GetData(item->itemEffectValue) : nullptr;
+  return buff ? Club::Utility::GetBuffName(*buff) : Text(item->itemDesc).str();
+}
+
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot) {
   constexpr int kCountedInDays = 2;
   const ItemTBLData* item = GetItemData(goods.itemUID);
@@ -70,7 +81,7 @@ std::string BonusItemText(const GoodsData& goods, const GoodsSlotData& slot) {
 }
 
 std::string BonusMileageText(const GoodsSlotData& slot) {
-  return slot.bonusMileage > 0 ? GetStringFormat(kBonusMileage, GetMoneyText(slot.bonusMileage)) : "";
+  return slot.bonusMileage > 0 ? GetStringFormat(kWithMileage, GetMoneyText(slot.bonusMileage)) : "";
 }
 
 std::string GetSaleTimeText(TimeSpan left) {

@@ -7,6 +7,8 @@ struct GoodsSlotData;
 
 // How a product reads, on every screen that sells it.
 
+constexpr StringId kFree{936324};
+
 /// The price as it will be charged; `before` is the one before a discount, or empty.
 struct PriceTexts {
   PriceTexts(const GoodsData& goods, const GoodsSlotData& slot);
@@ -20,6 +22,8 @@ std::string GetStorePrice(int chargeID);
 std::string_view BuyIconOf(const GoodsData& goods);
 /// "Gold Pack", or "Gold Pack x5" when that is what the slot sells.
 std::string GoodsName(int itemUID, const GoodsSlotData& slot);
+/// What it is for.
+std::string GoodsDesc(int itemUID);
 /// "x5", "3 days", "550"
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot);
 /// What comes on top; empty without a bonus item.

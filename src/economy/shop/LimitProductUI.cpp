@@ -16,7 +16,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "shell/bars/MainBottomUI.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/look/Backgrounds.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -30,7 +30,7 @@ namespace {
 
 constexpr StringId kBigSale{936570}, kReducedBy{936587}, kBoughtOf{936522}, kTimesEach{936571};
 constexpr StringId kShowContents{936573}, kShowItem{936574};
-constexpr const char* kRefreshKey = "LimitShop";
+constexpr const char* kListKey = "LimitShop";
 
 }  // namespace
 
@@ -63,8 +63,8 @@ void LimitProductUI::Apply(const Ptr<GoodsData>& goods) {
   group_Withdrawal->Show(goods->buyMethod == GoodsBuyMethod::Directly);
   ShowItem();
   ShowLimit();
-  RefreshUI::Remove(kRefreshKey);
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Buy, {this, &LimitProductUI::Refresh});
+  RefreshUI::Remove(kListKey);
+  RefreshUI::Register(kListKey, RefreshType::Shop_Buy, {this, &LimitProductUI::Refresh});
 }
 
 void LimitProductUI::ShowItem() {
@@ -110,7 +110,7 @@ void LimitProductUI::Refresh() {
 }
 
 void LimitProductUI::Hide() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kListKey);
   SetActive(false);
 }
 

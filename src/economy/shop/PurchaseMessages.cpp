@@ -1,5 +1,6 @@
 #include "economy/shop/PurchaseMessages.h"
 
+#include "economy/gacha/OpeningMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/NoticeUtility.h"
@@ -8,7 +9,6 @@
 #include "social/club/ClubManager.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "ui/screens/RefreshUI.h"
-#include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
 
 namespace Net::GProtocol {
@@ -60,8 +60,7 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
   Result result = Answer(R_SHOP_BUY, in);
   in.Into(data.goodsID, data.slotIndex, data.remainPoint, data.remainCash, data.remainMileage, data.remainClubGold,
           data.remainTrainingPoint, data.itemInvenUID, data.itemUID, data.itemCount, data.expireTime);
-  // What the purchase opens follows in a message of its own.
-  if (in.ReadByte() == 1) WaitingUI::Active(true);
+  if (in.ReadByte() == 1) AwaitContents();
 
   int code = result.server();
   isRefreshMoney = code == kBought || code == kPlayersOverflowed || code == kItemMailed || code == kPlayersMailed ||

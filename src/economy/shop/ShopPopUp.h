@@ -1,8 +1,8 @@
 #pragma once
 
 #include "economy/shop/GoodsTypes.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 class ShopPopUpUI;
 struct GoodsData;

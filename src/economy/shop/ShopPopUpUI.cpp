@@ -41,6 +41,10 @@ constexpr Tab kTabs[] = {
 /// By category: the names of its two sub-categories.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 
+constexpr int kColumns = 4;
+// How high a tile is, in units.
+constexpr float kTile = 152, kTallTile = 312;
+
 struct OffersButton {
   const char* method;
   GoodsCategory category;
@@ -73,8 +77,9 @@ void ShopPopUpUI::Init() {
     if (tab.category == GoodsCategory::Club) tabs[i]->SetActive(ClubManager::Inst().isJoin());
   }
   for (int i = 0; i < Count(subTabs); ++i) subTabs[i]->onClickBtn = {this, [this, i] { onClick_ChildToggle(i); }};
-  grid_ShopList->onFill = {
-      this, [this](Object& tile, int, int index) { tile.Get<ElementShop>()->ApplyElementShop(At(goods_, index)); }};
+  grid_ShopList->onFill = {this, [this](Object& tile, int, int index) {
+                             tile.Get<ElementShop>()->ApplyElementShop(At(goods_, index), hasOneRow_);
+                           }};
 }
 
 void ShopPopUpUI::Clear() { ShopPopUp::Forget(); }
@@ -105,12 +110,14 @@ void ShopPopUpUI::ShowSubTabs(GoodsCategory category, const std::set<int>& subCa
 void ShopPopUpUI::ShowGoods(std::vector<Ptr<GoodsData>> goods) {
   goods_ = std::move(goods);
   UIUtil::SetActive(label_EmptyList, goods_.empty());
+  hasOneRow_ = Count(goods_) <= kColumns && !todayPlayerCardUI->isActive();
+  if (!todayPlayerCardUI->isActive()) grid_ShopList->lanes = std::clamp(Count(goods_), kColumns - 1, kColumns);
+  grid_ShopList->cellHeight = hasOneRow_ ? kTallTile : kTile;
   grid_ShopList->SetCount(Count(goods_));
   sv_ShopList->ResetPosition();
 }
 
 void ShopPopUpUI::SetTodayPlayerUI(const Ptr<GoodsData>& goods) {
-  constexpr int kColumns = 4;
   bool isShown = goods && !GoodsManager::Inst().todayPlayerList.empty();
   UIUtil::SetActive(todayPlayerCardUI, isShown);
   if (isShown) todayPlayerCardUI->Apply(goods);

@@ -57,4 +57,6 @@ class ShopPopUpUI : public UIBase {
   Ref<BannerLimitUI> uiLimitBanner;
   Ref<TodayPlayerCardUI> todayPlayerCardUI;
   std::vector<Ptr<GoodsData>> goods_;
+  /// So few that each can say more.
+  bool hasOneRow_ = false;
 };

@@ -1,12 +1,12 @@
 #include "economy/store/IAP.h"
 
 #include "app/frame/AppConfig.h"
+#include "app/frame/ConfigJson.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "platform/ServiceModule.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/login/states/LoginStateCDNCheck.h"
-#include "shell/publisher/VaspManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -15,7 +15,7 @@ namespace Brackwood::IAP {
 std::string Product::GetUseMoney(bool addSurtax) const {
   std::optional<double> value = addSurtax && currency == "KRW" ? TryParseDouble(price) : std::nullopt;
   if (!value) return dispAmount;
-  const auto& switches = LoginStateCDNCheck::appConfig;
+  const auto& switches = Brackwood::Service::Patch::appConfig;
   return Format("{0}{1:n0}", currencySymbol, *value * (switches && switches->KRWTax ? 1.1 : 1.0));
 }
 

@@ -47,4 +47,11 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
   bool isInit = false;
 };
 
+/// There from `Initialize` on.
+inline Ptr<IAP> iap;
+/// Makes a new `iap` and sets it up.
+void Initialize(Brackwood::IAP::OnInitialize onInitialize);
+/// After each login: has the game server check what was paid and not yet granted.
+void RestorePurchases();
+
 }  // namespace VaspManager

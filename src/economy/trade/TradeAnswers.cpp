@@ -1,9 +1,9 @@
 #include "economy/trade/TradeMessages.h"
 #include "economy/trade/TradeScene.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/staff/trade/StaffTradeMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace Net;

@@ -13,7 +13,7 @@ constexpr float kRoomBeforeStar = 0.9f;
 /// In metres: whoever comes into the shot with so much between him and the star, towards the camera, is in the way.
 constexpr float kBeside = 0.3f;
 /// In metres, round the hips: nothing of a man, nor of what he holds, is farther off.
-constexpr float kReach = 1.5f;
+constexpr float kGirth = 1.5f;
 /// In metres, round a bone.
 constexpr float kFlesh = 0.25f;
 /// In metres from the camera, which shows nobody any nearer.
@@ -29,7 +29,7 @@ float DepthOf(const SceneCamera& camera, Vec3 place) {
 bool IsInShot(const SceneCamera& camera, Vec3 middle) {
   float depth = DepthOf(camera, middle);
   Vec3 axis = camera.ViewportToWorld({0.5f, 0.5f, depth}), edge = camera.ViewportToWorld({1, 0.5f, depth});
-  return depth > -kReach && Magnitude(Flat(middle - axis)) < Distance(axis, edge) + kReach;
+  return depth > -kGirth && Magnitude(Flat(middle - axis)) < Distance(axis, edge) + kGirth;
 }
 
 /// How far from the camera the first of him is.

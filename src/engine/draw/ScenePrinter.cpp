@@ -9,10 +9,10 @@ namespace {
 constexpr int kBlurSamples = 6;
 
 /// One triangle that covers all.
-constexpr const char* kVertexShader = R"(#version 300 es
+constexpr const char* kWholeScreenShader = R"(#version 300 es
 void main() { gl_Position = vec4(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1, 0, 1); })";
 
-constexpr const char* kFragmentShader = R"(
+constexpr const char* kPrintShader = R"(
 precision highp float;
 uniform sampler2D picture;
 uniform vec2 pixel;
@@ -91,7 +91,7 @@ void main() {
 ScenePrinter::ScenePrinter() {
   for (bool isBlurred : {false, true}) {
     std::string options = std::string("#version 300 es\n") + (isBlurred ? "#define BLURRED\n" : "");
-    programs_[isBlurred] = LinkShaders(kVertexShader, options + kFragmentShader);
+    programs_[isBlurred] = LinkShaders(kWholeScreenShader, options + kPrintShader);
   }
 }
 

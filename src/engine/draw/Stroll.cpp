@@ -8,9 +8,9 @@ COMPONENT(Stroll)
 namespace {
 
 // In metres: what a sprinter's gait does not explain in a frame, and the longest way that anybody would walk.
-constexpr float kSlack = 0.06f, kLongestWay = 6;
+constexpr float kUnexplained = 0.06f, kLongestStroll = 6;
 // In metres a second.
-constexpr float kFastestRunner = 10, kSlowest = 0.7f, kFastestStroll = 4;
+constexpr float kFastestRunner = 10, kSlowestStroll = 0.7f, kFastestStroll = 4;
 /// He takes about this many seconds for the whole way; the second is for one who is already doing something else.
 constexpr float kWayTime = 0.9f, kHurriedTime = 0.35f;
 /// In metres: a shorter way is a step or two, which the feet take by themselves.
@@ -41,20 +41,20 @@ void Stroll::Follow(bool isCut) {
 
 void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
-  bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kSlack;
+  bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
   bool isRunning = speed > kRunning, hadOwnLegs = walking_ == 0;
   bool isAtEase = !animator || animator->isAtEase();
   Vec3 before = behind_;
   if (isPut) {
     behind_ -= way;
-    if (Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
+    if (Magnitude(behind_) > kLongestStroll) behind_ = Vec3(0);
   } else if (float possible = pace_ + kPickUp * Time::delta; isRunning && speed > possible) {
     behind_ = MoveTowards(Vec3(0), behind_ - ledBy * (1 - possible / speed), kFarthestBehind);
   }
   float distance = Magnitude(behind_);
-  float gain =
-      isRunning ? kMakesUp : std::clamp(distance / (isAtEase ? kWayTime : kHurriedTime), kSlowest, kFastestStroll);
+  float gain = isRunning ? kMakesUp
+                         : std::clamp(distance / (isAtEase ? kWayTime : kHurriedTime), kSlowestStroll, kFastestStroll);
   behind_ = MoveTowards(behind_, Vec3(0), gain * Time::delta);
   Vec3 drawnWay = (isPut ? way : isRunning ? ledBy : Vec3(0)) + behind_ - before;
   pace_ = Magnitude(isPut ? drawnWay : way + behind_ - before) / Time::delta;

@@ -5,7 +5,7 @@
 COMPONENT(Trail)
 
 /// In metres.
-constexpr float kFarthestBehind = 3;
+constexpr float kLongestGap = 3;
 
 void Trail::Describe(Fields& f) {
   FIELD(material), FIELD(seconds), FIELD(thickness), FIELD(leastSize), FIELD(color), FIELD(endColor);
@@ -30,7 +30,7 @@ void Trail::Draw(SceneList& list) {
   };
   auto rungAt = [&](int i) -> Rung {
     // The object may be drawn a little behind where it is, or as another one.
-    bool isHead = i == 0 && Distance(object().position(), points_[0].position) < kFarthestBehind;
+    bool isHead = i == 0 && Distance(object().position(), points_[0].position) < kLongestGap;
     Vec3 at = isHead ? object().position() : points_[i].position;
     Vec3 along = points_[std::max(i - 1, 0)].position - points_[std::min(i + 1, Count(points_) - 1)].position;
     float aged = Clamp01((Time::game - points_[i].time) / seconds);

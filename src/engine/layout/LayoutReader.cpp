@@ -48,9 +48,9 @@ bool SetObjectAttribute(Object& object, std::string_view name, std::string_view 
   return true;
 }
 
-class Reader {
+class XmlReader {
  public:
-  explicit Reader(std::string_view text) : xml_(text) {}
+  explicit XmlReader(std::string_view text) : xml_(text) {}
 
   Ref<Object> Read(const Ref<Object>& parent) {
     Ref<Object> root = Build(xml_.root(), parent, 0);
@@ -290,7 +290,7 @@ class Reader {
 Ref<Object> ReadLayout(std::string_view text, const Ref<Object>& parent) {
   // Built under a holder, so that a layout that fails half-way leaves nothing behind.
   Template holder(Object::CreateTemplate("Layout"));
-  Ref<Object> root = Reader(text).Read(holder.root);
+  Ref<Object> root = XmlReader(text).Read(holder.root);
   root->isLayoutRoot = true;
   root->SetParent(parent);
   return root;

@@ -35,9 +35,9 @@ bool KeepPacked(tinygltf::Image*, int, std::string*, std::string*, int, int, con
   return true;
 }
 
-class Reader {
+class GltfReader {
  public:
-  explicit Reader(const AssetFile& file) : file_(file) {
+  explicit GltfReader(const AssetFile& file) : file_(file) {
     tinygltf::TinyGLTF parser;
     parser.SetImageLoader(KeepPacked, nullptr);
     // A picture that the file only names is a resource; the parser is not to look for it on the disk.
@@ -243,7 +243,7 @@ class Reader {
 Ref<Object> ReadModel(const AssetFile& file) {
   // Built under a holder, so that a model that fails half-way leaves nothing behind.
   Template holder(Object::CreateTemplate("Model"));
-  Ref<Object> root = Reader(file).Read(holder.root);
+  Ref<Object> root = GltfReader(file).Read(holder.root);
   root->is3DRoot = true;
   root->SetParent({});
   return root;

@@ -23,10 +23,10 @@ struct Registration {
   static inline const Registration* first = nullptr;
 };
 
-#define REGISTRATION_NAME(line) REGISTRATION_NAME_(line)
-#define REGISTRATION_NAME_(line) registration##line
+#define REGISTRATION_NAME(number) REGISTRATION_NAME_(number)
+#define REGISTRATION_NAME_(number) registration##number
 #define REGISTER(kind, name, Type) \
-  static const Registration REGISTRATION_NAME(__LINE__)(Registration::Kind::kind, name, #Type, &MakeComponent<Type>);
+  static const Registration REGISTRATION_NAME(__COUNTER__)(Registration::Kind::kind, name, #Type, &MakeComponent<Type>);
 
 /// A class that layouts may name, as a tag or in `component`.
 #define COMPONENT(Type) REGISTER(Class, #Type, Type)

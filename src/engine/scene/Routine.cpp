@@ -1,19 +1,12 @@
 #include "engine/scene/Routine.h"
 
-namespace {
-
-// Frame lengths are floats; their sum must not miss a deadline by a rounding error.
-constexpr double kTolerance = 1e-5;
-
-}  // namespace
-
 std::suspend_always Routine::promise_type::await_transform(Seconds wait) {
-  gameDeadline = Time::game + wait.length - kTolerance;
+  gameDeadline = Time::game + wait.length - Time::kTolerance;
   return {};
 }
 
 std::suspend_always Routine::promise_type::await_transform(RealSeconds wait) {
-  realDeadline = Time::real + wait.length - kTolerance;
+  realDeadline = Time::real + wait.length - Time::kTolerance;
   return {};
 }
 

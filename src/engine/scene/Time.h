@@ -4,6 +4,8 @@
 namespace Time {
 
 constexpr float fixedDelta = 0.02f;
+/// Frame lengths are floats; their sum must not miss a deadline by a rounding error.
+constexpr double kTolerance = 1e-5;
 
 /// How fast game time runs; 0 pauses it.
 inline float scale = 1;

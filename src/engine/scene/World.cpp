@@ -7,7 +7,6 @@
 namespace {
 
 constexpr int kMostFramesMadeUp = 10;
-constexpr double kTolerance = 1e-5;
 constexpr uint8_t kAllPhases = 0b111111;
 
 constinit std::mutex postMutex;
@@ -82,7 +81,7 @@ void World::RunPhase(Component::Phase phase, void (Component::*step)()) {
 void World::RunFixedSteps() {
   float frameDelta = std::exchange(Time::delta, Time::fixedDelta);
   float realFrameDelta = Time::realDelta;
-  for (fixedDebt_ += frameDelta; fixedDebt_ > Time::fixedDelta - kTolerance; fixedDebt_ -= Time::fixedDelta) {
+  for (fixedDebt_ += frameDelta; fixedDebt_ > Time::fixedDelta - Time::kTolerance; fixedDebt_ -= Time::fixedDelta) {
     if (!(Time::scale > 0)) {
       // A step has stopped the game: the rest of the frame does not happen in game time.
       fixedDebt_ = 0;
@@ -95,7 +94,7 @@ void World::RunFixedSteps() {
   }
   Time::realDelta = realFrameDelta;
   realDebt_ += std::min(Time::realDelta, kLongestFrame);
-  for (; realDebt_ > Time::fixedDelta - kTolerance; realDebt_ -= Time::fixedDelta) {
+  for (; realDebt_ > Time::fixedDelta - Time::kTolerance; realDebt_ -= Time::fixedDelta) {
     RunPhase(Component::Phase::RealTimeStep, &Component::OnRealTimeStep);
   }
   Time::delta = frameDelta;
@@ -115,7 +114,7 @@ void World::RunRoutines() {
 }
 
 void World::RunDelayedCalls() {
-  auto isDue = [](const DelayedCall& call) { return call.due <= Time::game + kTolerance; };
+  auto isDue = [](const DelayedCall& call) { return call.due <= Time::game + Time::kTolerance; };
   // Counted first, so that a call which asks for itself again without a delay waits for the next frame.
   for (auto count = std::ranges::count_if(delayed_, isDue); count > 0; --count) {
     if (delayed_.empty() || !isDue(delayed_.front())) break;

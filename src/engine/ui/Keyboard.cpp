@@ -24,7 +24,7 @@ struct HeldKey {
   Vec2 place{0};
 };
 
-struct State : Singleton<State> {
+struct Keys : Singleton<Keys> {
   std::vector<HeldKey> held;
   /// Those of the scene, shown or not.
   std::vector<Ref<Component>> controls;
@@ -34,17 +34,17 @@ struct State : Singleton<State> {
   Vec2 origin{0}, offset{0};
 };
 
-State& state() { return State::Inst(); }
+Keys& keys() { return Keys::Inst(); }
 
 void Enlist(Component& control) {
-  std::erase_if(state().controls, [](const auto& one) { return !one; });
-  state().controls.push_back(&control);
+  std::erase_if(keys().controls, [](const auto& one) { return !one; });
+  keys().controls.push_back(&control);
 }
 
 template <class T>
 std::vector<Ref<T>> Shown() {
   std::vector<Ref<T>> shown;
-  for (const Ref<Component>& control : state().controls) {
+  for (const Ref<Component>& control : keys().controls) {
     if (Ref<T> one = control.As<T>(); one && one->isActiveAndEnabled()) shown.push_back(one);
   }
   return shown;
@@ -75,12 +75,12 @@ std::optional<Vec2> PlaceOf(std::string_view key) {
 
 int FreeFinger() {
   int finger = kStickFinger + 1;
-  while (FindIf(state().held, [&](const HeldKey& key) { return key.finger == finger; })) ++finger;
+  while (FindIf(keys().held, [&](const HeldKey& key) { return key.finger == finger; })) ++finger;
   return finger;
 }
 
 void PushStick(ArrowKeys& stick, Vec2 by) {
-  State& now = state();
+  Keys& now = keys();
   if (!now.isOnStick) {
     now.origin = CenterOf(stick.center ? *stick.center : stick.object());
     if (Input::ObjectAt(now.origin)) return;
@@ -105,11 +105,11 @@ void Keyboard::KeyDown(std::string_view key) {
     held.finger = FreeFinger();
     Input::PointerDown(*held.finger, held.place = *place);
   }
-  state().held.push_back(held);
+  keys().held.push_back(held);
 }
 
 void Keyboard::KeyUp(std::string_view key) {
-  State& now = state();
+  Keys& now = keys();
   auto held = std::ranges::find(now.held, key, &HeldKey::name);
   if (held == now.held.end()) return;
   if (held->finger) Input::PointerUp(*held->finger, held->place);
@@ -120,11 +120,11 @@ void Keyboard::KeyUp(std::string_view key) {
 }
 
 void Keyboard::ReleaseAll() {
-  for (auto held = state().held; const HeldKey& key : held) KeyUp(key.name);
+  for (auto held = keys().held; const HeldKey& key : held) KeyUp(key.name);
 }
 
 bool Keyboard::IsHeld(std::string_view key) {
-  return FindIf(state().held, [&](const HeldKey& one) { return one.name == key; });
+  return FindIf(keys().held, [&](const HeldKey& one) { return one.name == key; });
 }
 
 void Hotkey::Describe(Fields& f) { FIELDS(key, cap); }
@@ -144,6 +144,6 @@ void ArrowKeys::OnCreate() {
 
 void ArrowKeys::OnUpdate() {
   Vec2 direction{0};
-  for (const HeldKey& key : state().held) direction += DirectionOf(key.name);
+  for (const HeldKey& key : keys().held) direction += DirectionOf(key.name);
   if (direction != Vec2(0)) PushStick(*this, direction * speed * Time::realDelta);
 }

@@ -8,9 +8,9 @@ COMPONENT(TextInput)
 
 namespace {
 
-constexpr float kPlaceholderAlpha = 0.45f, kCaretWidth = 2, kBlinkPeriod = 1;
+constexpr float kPlaceholderAlpha = 0.45f, kSelectionAlpha = 0.3f, kCaretWidth = 2, kBlinkPeriod = 1;
 
-Ref<TextInput>& Focus() {
+Ref<TextInput>& FocusedInput() {
   static Ref<TextInput> input;
   return input;
 }
@@ -27,7 +27,6 @@ Ref<Widget> MakeCaret(Label& label) {
   Ref<Sprite> sprite = object->Add<Sprite>();
   sprite->spriteName = "fill";
   sprite->color = label.color.WithAlpha(1);
-  sprite->SetSize({kCaretWidth, label.fontSize * 1.15f});
   return sprite;
 }
 
@@ -37,7 +36,7 @@ void TextInput::Describe(Fields& f) {
   f("value", value_);
   f("placeholder", placeholder_);
   f("placeholderId", placeholderId_);
-  FIELDS(onChange, onSubmit, label, characterLimit, filter, password);
+  FIELDS(onChange, onSubmit, label, characterLimit, filter, password, selectsAll);
 }
 
 void TextInput::AddCompanions() {
@@ -51,11 +50,14 @@ void TextInput::OnCreate() {
   Show();
 }
 
-Ref<TextInput> TextInput::focused() { return Focus(); }
+Ref<TextInput> TextInput::focused() { return FocusedInput(); }
 
 void TextInput::SetFocus(bool focus) {
   if (focus == hasFocus() || (focus && !isActiveAndEnabled())) return;
-  if (Ref<TextInput> earlier = std::exchange(Focus(), focus ? this : nullptr)) earlier->Show();
+  if (Ref<TextInput> earlier = std::exchange(FocusedInput(), focus ? this : nullptr)) {
+    earlier->isSelected_ = false;
+    earlier->Show();
+  }
   caret_ = ToCodePoints(value_).size();
   Show();
 }
@@ -82,11 +84,13 @@ void TextInput::SetQuietly(std::string_view value) {
   std::u32string text = Filtered(value, 0);
   value_ = ToUtf8(text);
   caret_ = text.size();
+  isSelected_ = false;
   Show();
 }
 
 void TextInput::Insert(std::string_view typed) {
-  std::u32string text = ToCodePoints(value_), added = Filtered(typed, text.size());
+  if (isSelected_) caret_ = 0;
+  std::u32string text = ToCodePoints(isSelected_ ? "" : value_), added = Filtered(typed, text.size());
   Change(text.insert(caret_, added), caret_ + added.size());
 }
 
@@ -98,6 +102,7 @@ void TextInput::HandleKey(Key key) {
   }
   std::u32string text = ToCodePoints(value_);
   size_t caret = caret_;
+  if (isSelected_ && (key == Key::Backspace || key == Key::Delete)) return Change({}, 0);
   if (key == Key::Backspace && caret > 0) text.erase(--caret, 1);
   if (key == Key::Delete) text.erase(caret, 1);
   if (key == Key::Left && caret > 0) --caret;
@@ -110,6 +115,7 @@ void TextInput::HandleKey(Key key) {
 void TextInput::Change(std::u32string_view text, size_t caret) {
   std::string earlier = std::exchange(value_, ToUtf8(text));
   caret_ = caret;
+  isSelected_ = false;
   Show();
   if (value_ != earlier) onChange.Raise(object());
 }
@@ -137,12 +143,16 @@ Vec2 TextInput::StopBehind(size_t count, const std::vector<Vec2>& stops) const {
 
 void TextInput::PlaceCaret() {
   if (!caretMark_ || !label) return;
-  Vec2 stop = StopBehind(caret_, label->CaretStops());
-  caretMark_->object().localPosition = Vec3(stop - label->object().box.rect().center(), 0);
-  caretMark_->SetEnabled(std::fmod(Time::real - blinksSince_, kBlinkPeriod) < kBlinkPeriod / 2);
+  std::vector<Vec2> stops = label->CaretStops();
+  Vec2 from = isSelected_ ? stops.front() : StopBehind(caret_, stops), to = isSelected_ ? stops.back() : from;
+  caretMark_->object().localPosition = Vec3((from + to) / 2.f - label->object().box.rect().center(), 0);
+  caretMark_->SetSize({to.x - from.x + kCaretWidth, label->fontSize * 1.15f});
+  caretMark_->color.a = isSelected_ ? kSelectionAlpha : 1;
+  caretMark_->SetEnabled(isSelected_ || std::fmod(Time::real - blinksSince_, kBlinkPeriod) < kBlinkPeriod / 2);
 }
 
 void TextInput::OnClick() {
+  bool isEntered = !hasFocus();
   SetFocus(true);
   const Touch* touch = Input::currentTouch();
   if (!touch || !label) return;
@@ -153,5 +163,6 @@ void TextInput::OnClick() {
   for (size_t count = 1, most = CharacterCount(value_); count <= most; ++count) {
     if (distance(count) <= distance(caret_)) caret_ = count;
   }
+  isSelected_ = isEntered && selectsAll;
   Show();
 }

@@ -34,6 +34,8 @@ class TextInput : public Component, public TouchListener {
   int characterLimit = 0;
   InputFilter filter = InputFilter::None;
   bool password = false;
+  /// The tap that gives it the focus selects what stands there, and typing replaces that.
+  bool selectsAll = false;
 
   /// Takes the focus, with the caret under the finger.
   void OnClick() override;
@@ -57,6 +59,7 @@ class TextInput : public Component, public TouchListener {
   std::string value_, placeholder_;
   StringId placeholderId_;
   size_t caret_ = 0;
+  bool isSelected_ = false;
   /// Exists while it has the focus.
   Ref<Widget> caretMark_;
   double blinksSince_ = 0;

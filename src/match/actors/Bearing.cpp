@@ -65,7 +65,7 @@ std::vector<Passer> PeopleOnField(const GameManager& game) {
     bool isAfterBall = fielder == defense.holder().get() && !defense.play().BallCatchDone;
     if (!isAfterBall || fielder->RemainTime() <= 0) continue;
     person.stopsIn = fielder->RemainTime();
-    person.velocity = (fielder->TargetPosition - person.place) / person.stopsIn;
+    person.velocity = (fielder->task().TargetPosition - person.place) / person.stopsIn;
   }
   for (E_PLAYER_POSITION role : kUmpireRoles) {
     if (auto umpire = game.playerMgr.GetJudge(role)) people.emplace_back(Flat(umpire->GetFootStepPos()));
@@ -124,7 +124,7 @@ Vec3 NearestOnWay(Vec3 from, Vec3 to, Vec3 place) {
 Vec3 WayAside(Vec3 place, const DefenseAI& fielder) {
   // In metres: how far off he is clear, and from where on the ball is low enough to hit him.
   constexpr float kClear = 2.5f, kLastBounces = 8;
-  Vec3 spot = Flat(fielder.TargetPosition), way{0};
+  Vec3 spot = Flat(fielder.task().TargetPosition), way{0};
   for (Vec3 from : {fielder.FootPosition(), spot - Normalized(spot) * kLastBounces}) {
     Vec3 apart = place + way - NearestOnWay(from, spot, place + way);
     way += Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f);

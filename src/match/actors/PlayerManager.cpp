@@ -88,19 +88,19 @@ int PlayerManager::GetRunnerCount() const {
 
 int PlayerManager::GetAliveRunnerCount() const {
   return std::ranges::count_if(
-      runners(), [](const auto& ai) { return ai && !ai->isOut && !ai->isScore; }, AttackOf);
+      runners(), [](const auto& ai) { return ai && !ai->play().isOut && !ai->play().isScore; }, AttackOf);
 }
 
 int PlayerManager::GetOutRunnerCount() const {
   return std::ranges::count_if(std::array{ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}, [&](Role role) {
     Ref<PlayerAIAttack> ai = AttackOf(GetPlayer(role));
-    return ai && ai->isOut;
+    return ai && ai->play().isOut;
   });
 }
 
 Ref<Player> PlayerManager::GetNextBasePlayer(int nextBase) const {
   for (Role role : {ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B, ePP_BATTER}) {
-    if (Ref<PlayerAIAttack> ai = AttackOf(slot(role)); ai && ai->nextBase == nextBase) return slot(role);
+    if (Ref<PlayerAIAttack> ai = AttackOf(slot(role)); ai && ai->play().nextBase == nextBase) return slot(role);
   }
   return nullptr;
 }

@@ -19,20 +19,17 @@
 #include "match/core/Utility.h"
 #include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
+#include "ui/screens/UIUtil.h"
 
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
 namespace {
 
-void Show(const Ref<Object>& object, bool isShown) {
-  if (object) object->SetActive(isShown);
-}
-
 /// A flat shadow would sink into the mound, so the pitcher's is projected.
 void ChooseShadow(const Player& player) {
-  Show(player.playerShadowPJ, player.isPitcher());
-  Show(player.playerShadow, !player.isPitcher());
+  UIUtil::SetActive(player.playerShadowPJ, player.isPitcher());
+  UIUtil::SetActive(player.playerShadow, !player.isPitcher());
 }
 
 /// False when an effect that is not playing was to end.
@@ -156,7 +153,7 @@ void PlayerManager::CreateDefender() {
 }
 
 void PlayerManager::CreateBatter() {
-  Show(World::Inst().FindShown(NameOf(ePP_BATTER)), false);
+  UIUtil::SetActive(World::Inst().FindShown(NameOf(ePP_BATTER)), false);
   Ref<Player> next = Instance::gameMgr->attackTeam->curBatter();
   RegistPlayer(ePP_BATTER, next);
   if (!next) return;
@@ -225,15 +222,15 @@ void PlayerManager::ExceptActiveParts(Role role) {
   PlayerParts& parts = *catcher->parts;
   bool isSeen = Instance::gameMgr->gameCamera.isActiveCatcherArm();
 
-  for (const auto& part : At(parts.listParts, PartsType::Catcher)) Show(part.goParts, isSeen);
+  for (const auto& part : At(parts.listParts, PartsType::Catcher)) UIUtil::SetActive(part.goParts, isSeen);
   for (const auto& part : At(parts.listParts, PartsType::Common)) {
-    Show(part.goParts, isSeen || part.eParts == PlayerEquipParts::spike);
+    UIUtil::SetActive(part.goParts, isSeen || part.eParts == PlayerEquipParts::spike);
   }
   if (isSeen) parts.ToggleDisplayGoggle();
   bool throwsLeft = Utility::IsLeftHand(true, catcher->playerBase->batterHand());
   if (catcher->isMyPlayer()) parts.ActiveParts(PartsType::Def, PlayerEquipParts::handL, isSeen && throwsLeft);
   parts.ActiveParts(PartsType::Def, PlayerEquipParts::handR, isSeen && !throwsLeft);
-  for (const auto& pants : parts.pantsObject) Show(pants.goParts, isSeen);
+  for (const auto& pants : parts.pantsObject) UIUtil::SetActive(pants.goParts, isSeen);
 }
 
 void PlayerManager::ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd) {

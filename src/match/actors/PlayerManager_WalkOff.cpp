@@ -14,7 +14,7 @@ using Instance::gameMgr;
 
 namespace {
 
-constexpr Vec3 kMound{0, 0, 18.44f};
+constexpr Vec3 kOnTheMound{0, 0, 18.44f};
 // The places in a ceremony: the hero's, then those of his team-mates.
 constexpr int kHeroPlace = 0, kLastPlace = 6;
 constexpr int kWalkOffTrot = 20;
@@ -41,7 +41,7 @@ void JoinCeremony(Player& player, int place, bool atFirstBase) {
 }
 
 void StandOnMound(Player& player, int situation, bool isLeft, E_PARAMETER_DEFENDER trigger) {
-  player.SetPosition(kMound);
+  player.SetPosition(kOnTheMound);
   player.LookAt(Vec3(0));
   if (!player.parameter) return;
   player.parameter->SetParameterINT(E_PARAMETER_DEFENDER::nCommonType, situation);
@@ -61,7 +61,7 @@ void PlayerManager::NoteFinish() {
   }
   // After a walk or a steal it is whoever has come home.
   for (const Ref<Player>& runner : runners()) {
-    if (runner && runner->aiAttack() && runner->aiAttack()->isScore) finish.hero = runner;
+    if (runner && runner->aiAttack() && runner->aiAttack()->play().isScore) finish.hero = runner;
   }
 }
 

@@ -7,14 +7,11 @@
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
 #include "match/core/TeamInfo.h"
+#include "ui/screens/UIUtil.h"
 
 using enum PlayerEquipParts;
 
 namespace {
-
-void Show(const Ref<Object>& object, bool bActive) {
-  if (object) object->SetActive(bActive);
-}
 
 bool IsSeasonOpponent(const Match::Player& player) {
   if (Match::Instance::gameMode() != Match::GameMode::Season) return false;
@@ -86,19 +83,19 @@ void PlayerParts::ActiveParts(PartsType list, PlayerEquipParts slot, bool bActiv
 void PlayerParts::ActiveParts(PartsType list, int partsID, bool bActive) {
   const auto* record = FindIf(At(listParts, list), [&](const auto& worn) { return worn.nPartsUID == partsID; });
   if (!record) return;
-  Show(record->goParts, bActive);
+  UIUtil::SetActive(record->goParts, bActive);
   if (bActive) ActiveSetItemEffect(partsID, true);
 }
 
 void PlayerParts::ActivePants(bool bEquipGuard) {
-  Show(pantsObject[0].goParts, !bEquipGuard);
-  Show(pantsObject[1].goParts, bEquipGuard);
+  UIUtil::SetActive(pantsObject[0].goParts, !bEquipGuard);
+  UIUtil::SetActive(pantsObject[1].goParts, bEquipGuard);
 }
 
 void PlayerParts::ToggleDisplayGoggle() {
   if (isDisplayOnly() || IsSeasonOpponent(*player)) return;
   ActiveParts(PartsType::Common, glass, false);
   bool showsEquipment = Preferences::GetInt("InGame_Display_Goggle", 0) == 1 && EquipGoggleObject;
-  Show(EquipGoggleObject, showsEquipment);
-  Show(DefaultGoggleObject, !showsEquipment);
+  UIUtil::SetActive(EquipGoggleObject, showsEquipment);
+  UIUtil::SetActive(DefaultGoggleObject, !showsEquipment);
 }

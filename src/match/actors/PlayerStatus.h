@@ -64,6 +64,8 @@ class PlayerStatus {
   int overall = 0;
 
  private:
+  using enum PlayerStatusType;
+
   /// What the numbers were derived from.
   struct Source {
     const void* card;

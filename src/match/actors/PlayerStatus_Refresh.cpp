@@ -14,7 +14,6 @@
 namespace Match {
 namespace {
 
-using enum PlayerStatusType;
 using Stat = PlayerAddStat;
 using Defense = AIDefenseConstantsType;
 using Running = AIRunnerConstType;

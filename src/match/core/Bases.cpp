@@ -2,8 +2,6 @@
 
 namespace Match::Utility {
 
-using enum E_RUN_STATE;
-
 Vec3 GetBasePos(int nBase) {
   static constexpr std::array<Vec3, 4> kBases{{{0, 0, 0}, {19.1f, 0, 19.4f}, {0, 0, 38.5f}, {-19.1f, 0, 19.4f}}};
   return HasIndex(kBases, nBase) ? kBases[nBase] : kBases[0];
@@ -17,6 +15,7 @@ Vec3 GetNearBasePos(int nBase) {
 }
 
 E_RUN_STATE GetNextRunState(E_RUN_STATE state, bool bReturn) {
+  using enum E_RUN_STATE;
   switch (state) {
     case OnBatterBox:
       return RunTo1B;

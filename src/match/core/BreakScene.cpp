@@ -2,9 +2,9 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "shell/AppMaster.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "platform/publisher/VaspManager.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("BreakScene", BreakScene)
@@ -12,7 +12,7 @@ TEMPLATE("Break/BreakSceneUI", BreakSceneUI)
 
 bool BreakScene::OnBack() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
-  AppMaster::ShowGameExit();
+  VaspManager::ShowExitView();
   return true;
 }
 

@@ -58,6 +58,14 @@ bool IsAtRest(const GameManager& match) {
          !match.isAIGame();
 }
 
+bool IsChangePending(const GameManager& match) { return match.gameModule.nextModuleType != match.curModuleType(); }
+
+void TakeEveryHalf(GameManager& match) {
+  const SetInfo& rules = match.gameInfo.rules;
+  if (!IsChangePending(match)) match.gameModule.agreed = {rules.playStyle, rules.passInning};
+  match.EditInfo().SetPlayStyle_All();
+}
+
 void ForEachPlayer(const GameManager& match, void (*visit)(Player&)) {
   for (const Ptr<Team>& team : {match.attackTeam, match.defenseTeam}) {
     for (std::span players : {std::span<const Ptr<Player>>(team->batters), {team->pitchers}}) {
@@ -147,26 +155,33 @@ void GameInterface::RefreshPlayerRecord() {
 }
 
 void GameInterface::OnViewMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
+  if (setPlayStyle) TakeEveryHalf(gameMgr);
   if (!gameMgr.isLocalGame()) return gameMgr.ChangeModule(PlayModuleType::NetworkView, false);
   gameMgr.ChangeModule(PlayModuleType::SingleView, IsAtRest(gameMgr));
 }
 
 void GameInterface::OnManualMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
+  if (setPlayStyle) TakeEveryHalf(gameMgr);
   if (gameMgr.isLocalGame()) return gameMgr.ChangeModule(PlayModuleType::Single, false);
   if (!isPanelty()) gameMgr.ChangeModule(PlayModuleType::Network, false);
 }
 
 void GameInterface::OnSimulataionMode(bool setPlayStyle) {
-  if (setPlayStyle) gameMgr.EditInfo().SetPlayStyle_All();
+  if (setPlayStyle) TakeEveryHalf(gameMgr);
   ExeDelegate(UIEvent::OnChangeSimulation);
   if (!gameMgr.isLocalGame()) return;
   RefreshPlayerStatus();
   gameMgr.ChangeModule(PlayModuleType::SingleAI, IsAtRest(gameMgr));
 }
 
-void GameInterface::OnCancleModuleChange() { gameMgr.gameModule.SetNextModule(gameMgr.curModuleType()); }
+void GameInterface::OnCancleModuleChange() {
+  GameModule& module = gameMgr.gameModule;
+  if (IsChangePending(gameMgr) && module.agreed) {
+    gameMgr.EditInfo().rules.playStyle = module.agreed->playStyle;
+    gameMgr.EditInfo().rules.passInning = module.agreed->passInning;
+  }
+  module.SetNextModule(gameMgr.curModuleType());
+}
 
 void GameInterface::OnSimulationSpeed() {
   int& speed = gameMgr.EditInfo().simulaionSpeed;

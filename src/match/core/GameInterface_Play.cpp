@@ -79,8 +79,8 @@ bool IsRunning(const PlayerAIAttack& runner) {
 void SendOnTo(AttackAIManager& runners, int base) {
   Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
   if (!runner) runner = runners.GetRunnerByCurrentTargetBase(base - 1, false);
-  if (!runner || runner->isOut || runner->isCatchRunHold) return;
-  bool isRounding = runner->runState() == kRunningTo[base - 1] && runner->isEnableOverRun && IsRunning(*runner);
+  if (!runner || runner->play().isOut || runner->play().isCatchRunHold) return;
+  bool isRounding = runner->runState() == kRunningTo[base - 1] && runner->play().isEnableOverRun && IsRunning(*runner);
   if (!isRounding && runner->runState() != kStandingOn[base - 1]) return;
   if (!runners.IsEnableRun2TargetBase(runner->role(), base, /*bFoward*/ true, /*bOverrunCheck*/ false)) return;
   if (!isRounding || runner->IsEnableOverRun()) runners.SetBaseRun(runner->role(), base);
@@ -88,9 +88,9 @@ void SendOnTo(AttackAIManager& runners, int base) {
 
 void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
   Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
-  if (runner && runner->isOut) return;
+  if (runner && runner->play().isOut) return;
   if (runner && runner->runState() == kRunningTo[base]) {
-    if (runner->isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
+    if (runner->play().isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
     bool isMoving = IsRunning(*runner) || runner->GetActionStatus() == AttackStatus::moveStop;
     if (isMoving &&
         runners.IsEnableRun2TargetBase(runner->role(), base - 1, /*bFoward*/ false, /*bOverrunCheck*/ false) &&
@@ -100,7 +100,7 @@ void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
   }
   // One who has only been told to go that far stops a base earlier.
   Ref<Player> behind = players.GetNextBasePlayer(base);
-  if (behind && !behind->aiAttack()->isOut) behind->aiAttack()->SetNextBase(base - 1);
+  if (behind && !behind->aiAttack()->play().isOut) behind->aiAttack()->SetNextBase(base - 1);
 }
 
 DEFENSE_ACTION_BASE ToActionBase(BaseType base) { return DEFENSE_ACTION_BASE(ToInt(base) + 1); }

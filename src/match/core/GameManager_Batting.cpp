@@ -16,13 +16,12 @@
 namespace Match {
 namespace {
 
-using enum GameConfigType;
-
 float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
 SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
 
 /// A catcher who is better than the runner is fast makes him hesitate.
 float StealDelay(const Player& runner, const Ref<Player>& catcher, bool isAI) {
+  using enum GameConfigType;
   float speed = runner.playerStatus->GetStatus(PlayerStatusType::C_Speed);
   float delay = Utility::GetRandomStealDelayTime(isAI, speed);
   if (!catcher) return delay;
@@ -61,6 +60,7 @@ void GameManager::DecideAISwing(const Player& batter) {
 }
 
 SwingType GameManager::GetHitSwingMotion(bool isBunt) {
+  using enum GameConfigType;
   Player& batter = *playerMgr.batter();
   Vec2 blend =
       (gameInfo.swing.hitIndicatorPos - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
@@ -75,6 +75,7 @@ SwingType GameManager::GetHitSwingMotion(bool isBunt) {
 }
 
 int GameManager::GetHitBlendXYIndex(float blendX, float blendY, bool bLeft) {
+  using enum GameConfigType;
   auto side = [](float blend, float deadZone) { return blend < -deadZone ? -1 : blend >= deadZone ? 1 : 0; };
   constexpr int kMiddleKey = 5, kKeysInRow = 3;
   return kMiddleKey + side(blendX, Tuning(HitBlendDeadZone_X)) * (bLeft ? -1 : 1) -

@@ -105,7 +105,7 @@ void CallOut(GameManager& match, const PlayerAIAttack& runner) {
   match.EditInfo().IncOutCount();
   match.gameInterface.OnRefreshScoreBoard();
   Announce(match, TurnResult::Out);
-  match.gameSound.PlaySound(runner.targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
+  match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
   if (auto comment = CommentOnOut(match.gameInfo, match.playerMgr.GetOutRunnerCount())) {
     match.commentaryMgr.PlayCommentary(*comment);
   }
@@ -121,7 +121,7 @@ void CallSafe(GameManager& match, const PlayerAIAttack& runner) {
     match.commentaryMgr.PlayCommentary(Comment::HoldJudge);
   }
   Announce(match, TurnResult::Safe, hasStolen ? runner.m_Player : nullptr);
-  match.gameSound.PlaySound(runner.targetBase == kHomeBase ? Sound::CallHomeSafe : Sound::CallSafe);
+  match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeSafe : Sound::CallSafe);
 }
 
 void OnTargetImpact(GameManager& match) {
@@ -173,8 +173,7 @@ bool JudgesHere(const GameManager& match) { return match.defenseTeam->isControl(
 void OnRunnerReachesBase(GameManager& match, Player& player) {
   PlayerAIAttack& runner = *player.aiAttack();
   runner.IsSuccessScore();
-  runner.safeBase = runner.currentBase;
-  runner.safeTime = match.defenseAIMgr.clock().CurTime;
+  runner.SetSafe();
   if (!JudgesHere(match)) return;
   if (!match.isLocalGame() && !match.isTutorial()) {
     return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);
@@ -182,12 +181,12 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
   AttackAIManager& runners = *match.playerMgr.runnerMgr;
   if (!match.IsBatterWalkOff(match.gameInfo.awayScore(), match.gameInfo.homeScore() + runners.GetScoreRunner())) return;
   if (Ref<PlayerAIAttack> batter = runners.GetRunner(ePP_BATTER); batter && match.gameInfo.isHit) {
-    batter->safeBase = std::max(batter->safeBase, 1);
+    batter->SetSafeBase(std::max(batter->play().safeBase, 1));
   }
   // The game ends before the ball is there.
-  if (runner.isCompete) {
+  if (runner.play().isCompete) {
     CallSafe(match, runner);
-    match.playerMgr.JudgeRunnerOut(false, runner.targetBase, true);
+    match.playerMgr.JudgeRunnerOut(false, runner.play().targetBase, true);
   }
   match.SetGameState(StateType::Score, true);
 }
@@ -199,19 +198,19 @@ E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receive
 
 /// He stood on his new base before the throw came, and it was close: a steal always is.
 bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& runner) {
+  const RunningPlay& play = runner.play();
   bool hasStolen = match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal &&
                    match.gameInfo.stealInfo.IsStealing(runner.role());
-  bool isClose =
-      runner.safeBase > runner.startBase && match.defenseAIMgr.clock().CurTime - runner.safeTime < kClosePlay;
-  return runner.isBaseReach && !runner.isBack && (hasStolen || isClose);
+  bool isClose = play.safeBase > play.startBase && match.defenseAIMgr.clock().CurTime - play.safeTime < kClosePlay;
+  return play.isBaseReach && !play.isBack && (hasStolen || isClose);
 }
 
 /// The ball has come to a base: by a tag, or with the fielder's foot on it. `runner` may be null.
 void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerAIAttack* runner, bool isTag) {
   E_PLAYER_POSITION charged = JudgeThrow(match.defenseAIMgr, fielder, runner);
   bool isCalled =
-      runner && !runner->isOut && (isTag || runner->isBaseCatchOutState() || HasBeatenThrow(match, *runner));
-  bool isOut = isCalled && !runner->isBaseReach;
+      runner && !runner->play().isOut && (isTag || runner->isBaseCatchOutState() || HasBeatenThrow(match, *runner));
+  bool isOut = isCalled && !runner->play().isBaseReach;
   E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
   if (isCalled) match.OnJudgeRunnerOut(role, isOut);
   if (isTag) return Instance::matchProtocol->OnSend_N_MATCH_DEFENDER_BASE_TAG(role, charged, isOut);
@@ -253,11 +252,11 @@ void GameManager::OnThrowEnd() {
 
 void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
   Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(position);
-  if (!runner || runner->isOut) return;
+  if (!runner || runner->play().isOut) return;
   runner->SetOut(isOut);
   gameCamera.OnCall();
   isOut ? CallOut(*this, *runner) : CallSafe(*this, *runner);
-  playerMgr.JudgeRunnerOut(isOut, runner->targetBase, runner->isCompete);
+  playerMgr.JudgeRunnerOut(isOut, runner->play().targetBase, runner->play().isCompete);
   defenseAIMgr.OnRunnerOut(isOut);
 }
 
@@ -292,7 +291,7 @@ void GameManager::OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI*
     JudgePlayAtBase(*this, tagPlayer, nullptr, false);
   } else if (report == eAR_DEFENDER_BASE_CATCH || report == eAR_DEFENDER_BASE_REACH) {
     const DefenseAI& fielder = *player->aiDefense();
-    JudgePlayAtBase(*this, &fielder, defenseAIMgr.GetBaseAheadRunner(fielder.ActionBase, true).get(), false);
+    JudgePlayAtBase(*this, &fielder, defenseAIMgr.GetBaseAheadRunner(fielder.task().ActionBase, true).get(), false);
   }
 }
 

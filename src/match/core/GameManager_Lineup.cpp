@@ -20,8 +20,6 @@
 namespace Match {
 namespace {
 
-MatchId IdOf(const Ref<Player>& player) { return player ? player->matchId() : MatchId{}; }
-
 /// The computer's choice; nobody when `in` is empty.
 struct Substitution {
   Ref<Player> in, out;

@@ -25,10 +25,6 @@
 namespace Match {
 namespace {
 
-using enum GameRuleData;
-
-float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }
-
 /// How long the pitcher has sat in the dugout.
 int BattersInPreviousHalf(const GameSituation& playByPlay, const GameInfo& info) {
   using enum GameSituationType;
@@ -157,6 +153,7 @@ void GameManager::CalcPitcherStamina(DecreaseStaminaType type, int count) {
 }
 
 void GameManager::RecoveryPitcherStamina() {
+  using enum GameRuleData;
   if (gameInfo.inning() < 2) return;
   Player& pitcher = *defenseTeam->pitcher();
   float stat = pitcher.playerStatus->GetStatus(PlayerStatusType::P_Recovery);

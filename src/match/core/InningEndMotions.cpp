@@ -7,7 +7,6 @@
 namespace Match::Utility {
 namespace {
 
-using enum INNING_END_EMOTION_TYPE;
 using Motions = std::vector<int>;
 
 /// The `commonType` of the pitcher's gestures.
@@ -26,6 +25,7 @@ struct Choice {
 int PickOne(const Motions& motions) { return AtOrEmpty(motions, Random::Int(0, Count(motions))); }
 
 Choice Choose(INNING_END_EMOTION_TYPE emotion, const Celebrations& celebrations) {
+  using enum INNING_END_EMOTION_TYPE;
   auto plain = [] { return Choice{PickOne({12, 13})}; };
   auto nowAndThen = [&](const Motions& special) {
     bool isSpecial = Random::Float(0, 1) < AIDefenseConstTBL::GetData(AIDefenseConstantsType::SPECIALMOTION_RATE);
@@ -52,6 +52,7 @@ Choice Choose(INNING_END_EMOTION_TYPE emotion, const Celebrations& celebrations)
 
 INNING_END_EMOTION_TYPE GetInningEndEmotionType(int homeScore, int awayScore, int inningScore, bool isHomeTeam,
                                                 int inning) {
+  using enum INNING_END_EMOTION_TYPE;
   int lead = isHomeTeam ? homeScore - awayScore : awayScore - homeScore;
   bool gaveUpRuns = inningScore > 0, wasBehind = lead + inningScore < 0;
   if (lead > 0 && inning >= kRegulationInnings)
@@ -65,6 +66,7 @@ INNING_END_EMOTION_TYPE GetInningEndEmotionType(int homeScore, int awayScore, in
 }
 
 PitcherGesture GetPSOMotionType(INNING_END_EMOTION_TYPE emotionType, int homeScore, int awayScore, bool isHomeTeam) {
+  using enum INNING_END_EMOTION_TYPE;
   bool isBehind = isHomeTeam ? homeScore < awayScore : awayScore < homeScore;
   if (isBehind) return {kGesture, 1};
   if (emotionType == None || emotionType > ON_WIN_LOSE_POINT_BIG) return {};

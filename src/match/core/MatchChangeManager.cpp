@@ -11,8 +11,6 @@ namespace {
 
 constexpr int kMound = 0;
 
-MatchId IdOf(const Ref<Player>& player) { return player ? player->matchId() : MatchId{}; }
-
 bool Holds(const PlayerChangeData& slot, int id) { return slot.player && slot.matchId().id == id; }
 
 std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {players.begin(), players.end()}; }

@@ -5,6 +5,8 @@
 
 namespace Match {
 
+inline MatchId IdOf(const Ref<Player>& player) { return player ? player->matchId() : MatchId{}; }
+
 /// One place of a lineup that is being rearranged; empty for a base without a runner.
 struct PlayerChangeData {
   PlayerChangeData() = default;
@@ -14,7 +16,7 @@ struct PlayerChangeData {
   void Set(const Ref<Player>& holder);
   void Clear() { *this = {}; }
 
-  MatchId matchId() const { return player ? player->matchId() : MatchId{}; }
+  MatchId matchId() const { return IdOf(player); }
   int playerID() const { return player ? player->playerID() : 0; }
   int uniqueId() const { return player ? player->uniqueId() : 0; }
   bool isMyPlayer() const { return matchId().isMyPlayer; }

@@ -5,11 +5,8 @@
 namespace Match {
 namespace {
 
-using enum GameRuleData;
-
-float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }
-
 float ReleaseCost(PitchRelease release, float rate) {
+  using enum GameRuleData;
   switch (release) {
     case PitchRelease::Fail:
       return Lerp(Rule(Fail_Decrease_Con_Min), Rule(Fail_Decrease_Con_Max), rate);
@@ -23,6 +20,7 @@ float ReleaseCost(PitchRelease release, float rate) {
 }
 
 float RoleCost(PlayerPosition role) {
+  using enum GameRuleData;
   switch (role) {
     case PlayerPosition::SP:
       return Rule(PITCH_DECREASE_STAMINA_SP);
@@ -38,6 +36,7 @@ float RoleCost(PlayerPosition role) {
 }  // namespace
 
 float PitchCost(const PitchEffort& effort, DecreaseStaminaType type, int count) {
+  using enum GameRuleData;
   float loss = (RoleCost(effort.role) + ReleaseCost(effort.release, effort.releaseRate)) * count;
   if (type == DecreaseStaminaType::Hit) loss += Rule(Hit_Decrease_Con);
   if (type == DecreaseStaminaType::Homerun) loss += Rule(HR_Decrease_Con);

@@ -111,11 +111,22 @@ void DefenseAI::AddCurrentTurnErrorCount() {
   ++currentTurnErrorCount;
 }
 
+void DefenseAI::Reset() {
+  SetAction(eDR_NONE);
+  currentTurnErrorCount = 0;
+  MyMissCatchType = HitKind::None;
+}
+
+bool DefenseAI::ChecksThrowAgain() {
+  if (now() <= m_ThrowCheckTick) return false;
+  m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
+  return true;
+}
+
 void DefenseAI::Update_CheckMoveRunner() {
   const Match::Team& team = *Game().defenseTeam;
-  if (m_Manager->play().lookBack.Recheck_Throw || !(team.isAI() || team.autoDefThrow()) || now() <= m_ThrowCheckTick)
-    return;
-  m_ThrowCheckTick = now() + Const::Throw_Check_Tick;
+  bool isDecidedHere = team.isAI() || team.autoDefThrow();
+  if (m_Manager->play().lookBack.Recheck_Throw || !isDecidedHere || !ChecksThrowAgain()) return;
   if (m_Manager->play().ThrowTargetPlayer == ePP_NONE && throwStep.ThrowAction == eDR_NONE &&
       !runners().IsEnableTurnEnd()) {
     m_Manager->MakeDefenseSenario_ThrowBall();
@@ -187,7 +198,7 @@ void DefenseAI::Event_RunnerRun(int TargetBase) {
   }
   if (TargetBase != ToInt(MyBase) || !IsNearBaseAction()) return;
   Ref<PlayerAIAttack> runner = m_Manager->GetBaseAheadRunner(MyBase);
-  if (!IsAlive(runner) || runner->isBaseReach) return;
+  if (!IsAlive(runner) || runner->play().isBaseReach) return;
   if (MyBase == Base::Base1 && runner->runState() != E_RUN_STATE::Return1B) return;
 
   ActionBase = MyBase;

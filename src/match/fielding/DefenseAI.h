@@ -4,42 +4,18 @@
 #include "match/actors/PlayerAI.h"
 #include "match/core/MatchTypes.h"
 #include "match/fielding/DefenseMove.h"
-#include "match/fielding/DefenseTypes.h"
 #include "match/fielding/FielderMotions.h"
+#include "match/fielding/FieldingTask.h"
 
 class AIHeadLookAt;
 class AIRotator;
 class DefenseAIManager;
 
 /// One fielder. The planner gives him an action with a place and a time; he turns it into moves, turns and motions,
-/// and his motions call back at their key moments. Times are on the fielding clock.
-class DefenseAI : public PlayerAI {
+/// and his motions call back at their key moments. Others read the task that he keeps, and only he changes that.
+class DefenseAI : public PlayerAI, private FieldingTask {
  public:
-  using Base = DEFENSE_ACTION_BASE;
-
-  /// An action that takes over from whatever he does once the clock has passed `startTime`.
-  struct ForcedNextAction {
-    DEFENSE_ACTION action = DEFENSE_ACTION::eDR_NONE;
-    Vec3 targetPos{0};
-    float startTime = kNoEnd;
-    float targetTime = kNoEnd;
-    Base base = Base::None;
-  };
-
-  /// What he does when a motion or a rule ends his action.
-  struct NextStep {
-    DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
-    Vec3 NextTargetPos{0};
-    float NextTime = 0;
-  };
-
-  /// The throw, or the run to a base, that follows his catch.
-  struct ThrowStep {
-    DEFENSE_ACTION ThrowAction = DEFENSE_ACTION::eDR_NONE;
-    Vec3 ThrowTargetPos{0};
-    Base ThrowTargetBase = Base::None;
-    float ThrowTime = 0;
-  };
+  using FieldingTask::Base, FieldingTask::ForcedNextAction;
 
   DefenseAI();
   ~DefenseAI() override;
@@ -49,6 +25,10 @@ class DefenseAI : public PlayerAI {
   /// Puts him where his move has him now.
   void UpdateMove();
   void SetDefenseManager(DefenseAIManager& manager);
+  /// Empty until the planner knows him.
+  const Ref<DefenseAIManager>& manager() const { return m_Manager; }
+  /// What others read.
+  const FieldingTask& task() const { return *this; }
   /// Switching it on enters the action that he was given meanwhile.
   void SetPlay(bool play);
 
@@ -59,6 +39,7 @@ class DefenseAI : public PlayerAI {
   void PushNextAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime);
   bool TryNextAction();
   void ForceNextAction(const ForcedNextAction& action) { forced = action; }
+  void DelayForcedAction(float startTime) { forced.startTime = startTime; }
   void PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime);
   bool TryThrowAction();
   /// The steps that follow a throw.
@@ -66,7 +47,13 @@ class DefenseAI : public PlayerAI {
   /// He goes back to his place, or to the dugout, after a little while.
   void ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallOnSpecialEnd = false);
   void AssignBase(Base base) { MyBase = ActionBase = base; }
+  /// His next action aims there, whichever base is his.
+  void SetActionBase(Base base) { ActionBase = base; }
+  /// A ball that he misses looks like this to the runners.
+  void SetMissCatchType(HITBALL_CATCH_TYPE type) { MyMissCatchType = type; }
   void AddCurrentTurnErrorCount();
+  /// Forgets what he did in the last play.
+  void Reset();
 
   // What happens elsewhere on the field.
   void Event_RunnerRun(int TargetBase);
@@ -74,7 +61,18 @@ class DefenseAI : public PlayerAI {
   void Event_BallCatch(BALL_CATCH_TYPE catchType, HITBALL_CATCH_TYPE hitBallCatchType);
   void Event_BaseCoverSlowDown(DEFENSE_ACTION applyAction);
 
-  // Throwing.
+  // Catching, tagging and throwing.
+  void Set_CatchType(E_DEF_CATCH_TYPE_NEW motion, float fTargetTime);
+  void SetOnBaseCatch(bool onBase) { OnBaseCatch = onBase; }
+  /// When he can throw the ball that he is catching; `kNever` until that is known.
+  void SetThrowReady(float time) { HitCatchDelayTime = time; }
+  // A tag begins, and the glove comes down.
+  void StartTagAt(float time) { StartTime = time; }
+  void TagAt(float time) { ReachTime = time; }
+  /// True, once, when it is time to look at the runners again while he has the ball.
+  bool ChecksThrowAgain();
+  void SetThrowMotion(E_DEF_THROW_TYPE_NEW motion) { FastThrowMotion = motion; }
+  void AimThrow(Vec3 target) { TargetPosition = target; }
   void SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error);
   /// Lets the ball go, `fForceTimeDiff` seconds late.
   void ThrowBall(float fForceTimeDiff = 0);
@@ -134,37 +132,6 @@ class DefenseAI : public PlayerAI {
   void Fire(E_DEF_ANIMATOR_TRIGGER trigger);
   /// Takes back the triggers that his motions have not answered yet.
   void FireAlone(E_DEF_ANIMATOR_TRIGGER trigger);
-
-  Ref<DefenseAIManager> m_Manager;
-  bool Play = false;
-
-  DEFENSE_ACTION CurAction = DEFENSE_ACTION::eDR_NONE;
-  DEFENSE_ACTION BeforeAction = DEFENSE_ACTION::eDR_NONE;
-  /// The base that he answers for, and the one that his action aims at.
-  Base MyBase = Base::None, ActionBase = Base::None;
-  /// Where his action began, and where it takes him.
-  Vec3 OrigPosition{0}, TargetPosition{0};
-  float StartTime = 0;
-  /// When he gets to `TargetPosition`, or the action ends.
-  float ReachTime = 0;
-  /// When he can throw the ball that he is catching.
-  float HitCatchDelayTime = 0;
-  /// When he next looks at the runners while he has the ball.
-  float m_ThrowCheckTick = 0;
-
-  NextStep next;
-  ForcedNextAction forced;
-  ThrowStep throwStep;
-
-  E_DEF_CATCH_TYPE_NEW CatchType = E_DEF_CATCH_TYPE_NEW::none;
-  /// The planner's choice; without one he chooses by the distance.
-  E_DEF_THROW_TYPE_NEW FastThrowMotion = E_DEF_THROW_TYPE_NEW::None;
-  TAG_MOTION_TYPE TagType = TAG_MOTION_TYPE::TAG_1;
-  /// He takes the coming throw with a foot on his base.
-  bool OnBaseCatch = false;
-  /// What the runners took the ball for that he misses.
-  HITBALL_CATCH_TYPE MyMissCatchType = HITBALL_CATCH_TYPE::None;
-  int currentTurnErrorCount = 0;
 
   Ref<AIHeadLookAt> HeadLookComponent;
   std::unique_ptr<AIRotator> Rotator;
@@ -227,7 +194,6 @@ class DefenseAI : public PlayerAI {
   bool IsForehand(Vec3 direction) const { return Is_Forehand_Or_BackHand(direction) == BALL_CATCH_DIRECTION::ForeHand; }
 
   // Playing the batted ball.
-  void Set_CatchType(E_DEF_CATCH_TYPE_NEW motion, float fTargetTime);
   void SetMissMotion(MissMotion motion);
   void SetUpFlyCatch();
   E_DEF_CATCH_TYPE_NEW PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height);
@@ -318,6 +284,8 @@ class DefenseAI : public PlayerAI {
   void SetupCatcherInningEnd();
   std::optional<float> DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const;
 
+  Ref<DefenseAIManager> m_Manager;
+  bool Play = false;
   /// When the catch, or the stop at the end of his run, starts.
   float MotionStartTime = 0;
   float BaseReachTime = 0;

@@ -28,11 +28,7 @@ void DefenseAIManager::Initialize() { Reset(); }
 void DefenseAIManager::Reset() {
   CurTime = 0;
   static_cast<FieldingPlay&>(*this) = {};
-  for (DefenseAI* fielder : Fielders()) {
-    fielder->SetAction(eDR_NONE);
-    fielder->currentTurnErrorCount = 0;
-    fielder->MyMissCatchType = HitKind::None;
-  }
+  for (DefenseAI* fielder : Fielders()) fielder->Reset();
 }
 
 void DefenseAIManager::SetDefensePlayer() {
@@ -111,7 +107,7 @@ void DefenseAIManager::UpdateThrowOrder() {
   Ref<DefenseAI> cover = GetDefensePlayer(carry.BaseCoverGiveUpPlayer);
   if (cover && IsAnyOf(holderOrder.m_PacketThrowAction, eDR_BASE_RUN_AND_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP)) {
     cover->AssignBase(Base::None);
-    cover->forced = {};
+    cover->ForceNextAction({});
     cover->SetAction(eDR_GIVEUP, BasePos(holderOrder.m_PacketThrowTargetBase), CurTime);
     carry.BaseCoverGiveUpPlayer = ePP_NONE;
   }
@@ -123,16 +119,16 @@ void DefenseAIManager::UpdateClockDrivenPlay() {
   Ref<DefenseAI> catcher = holder();
   if (catcher && !BallCatchDone && CurTime >= CatchTargetTime && !IsAnyOf(CatchType, None, PitcherThrowBall)) {
     bool carriesIt = IsAnyOf(CatchType, BaseStep, BaseStep_Tag);
-    catcher->HitCatchDelayTime =
-        CatchTargetTime +
-        (catcher->OnBaseCatch && !carriesIt ? Const::Simul_Base_Catch_Delay_Time : Const::Simul_Catch_Delay_Time);
+    bool isOnBase = catcher->task().OnBaseCatch && !carriesIt;
+    catcher->SetThrowReady(CatchTargetTime +
+                           (isOnBase ? Const::Simul_Base_Catch_Delay_Time : Const::Simul_Catch_Delay_Time));
     CatchBall(!carriesIt, true);
   }
   if (Ref<DefenseAI> thrower = holder();
       thrower && clockThrow.m_bSimul_SwitchThrow && CurTime >= clockThrow.m_fSimul_ThrowTime) {
     clockThrow.m_bSimul_SwitchThrow = false;
     thrower->SetupThrow(clockThrow.m_fSimul_ThrowAngle, clockThrow.m_fSimul_ThrowSpeed, clockThrow.m_Simul_ThrowError);
-    thrower->TargetPosition = holderOrder.m_vPacketThrowTargetPos;
+    thrower->AimThrow(holderOrder.m_vPacketThrowTargetPos);
     thrower->ThrowBall(CurTime - clockThrow.m_fSimul_ThrowTime);
   }
 }
@@ -140,31 +136,31 @@ void DefenseAIManager::UpdateClockDrivenPlay() {
 void DefenseAIManager::UpdateBaseTag() {
   const Match::Team& team = *Game().defenseTeam;
   Ref<DefenseAI> tagger = tag.TagDoPlayer;
-  if (!(team.isControl() || team.isAI()) || !tagger || tagger->CurAction != eDR_TAG) return;
+  if (!(team.isControl() || team.isAI()) || !tagger || tagger->task().CurAction != eDR_TAG) return;
 
-  const Base base = tagger->ActionBase;
+  const Base base = tagger->task().ActionBase;
   if (tagger->GetValue(Flag::Catch)) {
     Ref<PlayerAIAttack> runner = tag.TagTargetPlayer;
-    if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->isScore))) {
+    if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->play().isScore))) {
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Cancel);
     }
     // The glove comes down just before the runner arrives, and no sooner than it can.
-    const float earliest = tagger->StartTime + Const::Default_Tag_Timing;
-    if (tagger->ReachTime == kNever && (runner->isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
-      tagger->ReachTime = std::max(CurTime + (runner->isBaseReach ? 0 : runner->RemainTime()), earliest);
+    const float earliest = tagger->task().StartTime + Const::Default_Tag_Timing;
+    if (tagger->task().ReachTime == kNever &&
+        (runner->play().isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
+      tagger->TagAt(std::max(CurTime + (runner->play().isBaseReach ? 0 : runner->RemainTime()), earliest));
     }
-    if (tagger->ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
+    if (tagger->task().ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
       Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag);
     }
-  } else if (CurTime >= tagger->StartTime) {
+  } else if (CurTime >= tagger->task().StartTime) {
     return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Wait);
   }
 
   // While he waits, a runner farther on may become the better out.
-  if (CurTime <= tagger->m_ThrowCheckTick) return;
-  tagger->m_ThrowCheckTick = CurTime + Const::Throw_Check_Tick;
-  if ((team.isAI() || team.autoDefThrow()) && CalcBestThrowTarget(CatchPlayerPosition) > base) {
+  if (tagger->ChecksThrowAgain() && (team.isAI() || team.autoDefThrow()) &&
+      CalcBestThrowTarget(CatchPlayerPosition) > base) {
     MakeDefenseSenario_ThrowBall();
   }
 }
@@ -180,14 +176,14 @@ std::vector<DefenseAI*> DefenseAIManager::Fielders(Role first, Role last) const 
 
 Role DefenseAIManager::FindBasePlayer(Base TargetBase) const {
   for (DefenseAI* fielder : Fielders()) {
-    if (fielder->MyBase == TargetBase) return fielder->role();
+    if (fielder->task().MyBase == TargetBase) return fielder->role();
   }
   return ePP_NONE;
 }
 
 Role DefenseAIManager::FindRelayPlayer(DEFENSE_ACTION action) const {
   for (DefenseAI* fielder : Fielders()) {
-    if (fielder->CurAction == action) return fielder->role();
+    if (fielder->task().CurAction == action) return fielder->role();
   }
   return FindGoingToRelayPlayer(action);
 }
@@ -203,20 +199,20 @@ Vec3 DefenseAIManager::BallCatchTargetPosition() const {
 }
 
 Vec3 DefenseAIManager::CatcherPos() const { return holder() ? holder()->Position() : Vec3{0}; }
-Vec3 DefenseAIManager::CatcherTargetPos() const { return holder() ? holder()->TargetPosition : Vec3{0}; }
+Vec3 DefenseAIManager::CatcherTargetPos() const { return holder() ? holder()->task().TargetPosition : Vec3{0}; }
 
 Vec3 DefenseAIManager::CatcherTarget_For_Camera() const {
   if (!holder()) return Vec3{0};
-  if (IsAnyOf(holder()->CurAction, eDR_FENCE_PLAY_TRACKING, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL)) {
+  if (IsAnyOf(holder()->task().CurAction, eDR_FENCE_PLAY_TRACKING, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL)) {
     return BallCatchTargetPosition();
   }
   // The first fielder who will miss the ball is seen before the one who gets it.
   const DefenseAI* firstToMiss = nullptr;
   for (DefenseAI* fielder : Fielders()) {
-    if (!fielder->IsCatchFailType() || fielder->CurAction == eDR_JUMP_CATCH_MISS) continue;
-    if (!firstToMiss || fielder->ReachTime < firstToMiss->ReachTime) firstToMiss = fielder;
+    if (!fielder->IsCatchFailType() || fielder->task().CurAction == eDR_JUMP_CATCH_MISS) continue;
+    if (!firstToMiss || fielder->task().ReachTime < firstToMiss->task().ReachTime) firstToMiss = fielder;
   }
-  return firstToMiss ? firstToMiss->TargetPosition : CatcherTargetPos();
+  return firstToMiss ? firstToMiss->task().TargetPosition : CatcherTargetPos();
 }
 
 void DefenseAIManager::Event_RunnerRun(int TargetBase) {

@@ -7,9 +7,9 @@ using CatchTable = DefenseAIManager::CatchTable;
 
 namespace {
 
-constexpr int kSamples = 10;
+constexpr int kFlySamples = 10;
 /// The heights below which a fly is caught standing, and diving.
-constexpr float kCatchHeight = 2.3f, kDiveHeight = 1;
+constexpr float kFlyHeight = 2.3f, kDiveHeight = 1;
 /// Nobody tries for a ball that a teammate gets within this many seconds anyway.
 constexpr float kTryMargin = 1;
 
@@ -24,8 +24,8 @@ std::vector<Passing> SamplesBelow(const BallPhysics& ball, float height, bool al
   const BallBounceItem& flight = ball.GetBallBounceItem(0);
   std::vector<Passing> samples;
   auto sample = [&](float from, float to) {
-    for (int i = 0; i < kSamples; ++i) {
-      float time = Lerp(from, to, static_cast<float>(i) / kSamples);
+    for (int i = 0; i < kFlySamples; ++i) {
+      float time = Lerp(from, to, static_cast<float>(i) / kFlySamples);
       samples.push_back({Flat(flight.CalcPosition(time)), time});
     }
   };
@@ -124,7 +124,7 @@ bool DefenseAIManager::CheckFenseJumpCatch(const BallPhysics& Ball) {
 }
 
 void DefenseAIManager::CheckFlyCatch(const BallPhysics& Ball) {
-  const std::vector<Passing> samples = SamplesBelow(Ball, kCatchHeight, true);
+  const std::vector<Passing> samples = SamplesBelow(Ball, kFlyHeight, true);
   for (DefenseAI* fielder : Fielders()) {
     auto* first = FindIf(samples, [&](Passing at) {
       return at.time >= Const::Min_Normal_Catch_Time && CheckReachPossible(*fielder, at, StartDelay(*fielder), false);
@@ -198,7 +198,8 @@ bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
 
   DefenseAI& diver = *GetDefensePlayer(diverRole);
   diver.SetAction(eDR_DIVING_MISS, Ball.GetPosition(diveTime), diveTime);
-  float recovery = CheckBackupTime(Ball, diverRole, diveTime + Const::Diving_Standup_Delay, diver.TargetPosition);
+  float recovery =
+      CheckBackupTime(Ball, diverRole, diveTime + Const::Diving_Standup_Delay, diver.task().TargetPosition);
   bool getsItHimself = recovery < CatchTargetTime;
   if (getsItHimself) {
     CatchPlayerPosition = diverRole;
@@ -240,7 +241,7 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
       fielder->SetAction(action, Vec3{0}, *time);
       return true;
     };
-    const bool isIdle = fielder->CurAction == eDR_NONE;
+    const bool isIdle = fielder->task().CurAction == eDR_NONE;
     if (isIdle && !checkAlreadyDivingCatchFail &&
         tryFor(tables.DivingCatch_Fail_Dictionary, kTryMargin, eDR_DIVING_MISS)) {
       continue;

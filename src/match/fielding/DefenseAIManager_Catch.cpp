@@ -53,10 +53,11 @@ bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) 
 /// The base that the user has pressed, else the planner's choice; none when the ball is there already.
 Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed) {
   Base base = pressed == Base::None ? planner.DecideThrowTarget(false) : pressed;
-  if (base != holder.ActionBase || base == Base::Relay) return base;
+  const FieldingTask& task = holder.task();
+  if (base != task.ActionBase || base == Base::Relay) return base;
   bool isRunnerComing = static_cast<bool>(planner.GetBaseAheadRunner(base));
   if (pressed == Base::None) return isRunnerComing ? base : Base::None;
-  return !holder.OnBaseCatch || (holder.CurAction == eDR_CATCH_BALL_DELAY_WAIT && isRunnerComing) ? base : Base::None;
+  return !task.OnBaseCatch || (task.CurAction == eDR_CATCH_BALL_DELAY_WAIT && isRunnerComing) ? base : Base::None;
 }
 
 /// An outfielder goes through the relay man where his arm is too short, and keeps a ball that is as good as in.
@@ -64,15 +65,16 @@ Base ThrowFromOutfield(DefenseAIManager& planner, DefenseAI& holder, Base base) 
   const Vec3 from = holder.FootPosition();
   Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
   if (IsRealBase(base) && relay && GroundDistance(from, BasePos(base)) > holder.directThrowLimit()) {
-    holder.ActionBase = base;
+    holder.SetActionBase(base);
     base = Base::Relay;
   } else if (base == Base::Relay && relay && !IsBeyondInfield(from) &&
              GroundDistance(from, relay->FootPosition()) < Const::To_Realy_Throw_Min_Dist) {
     return Base::None;
   }
-  if (base == Base::Relay && holder.ActionBase == Base::BaseH &&
+  if (base == Base::Relay && holder.task().ActionBase == Base::BaseH &&
       planner.FindRelayPlayer(eDR_HOME_CUT_MAN) != ePP_NONE) {
-    return holder.ActionBase = Base::CutMan;
+    holder.SetActionBase(Base::CutMan);
+    return Base::CutMan;
   }
   return base;
 }
@@ -80,12 +82,13 @@ Base ThrowFromOutfield(DefenseAIManager& planner, DefenseAI& holder, Base base) 
 Role ReceiverAt(const DefenseAIManager& planner, const DefenseAI& holder, Base base) {
   if (IsRealBase(base)) return planner.FindBasePlayer(base);
   if (base == Base::Relay && !holder.IsInFielder()) return planner.FindRelayPlayer(eDR_RELAY);
-  return base == Base::CutMan || holder.MyBase == Base::Relay ? planner.FindRelayPlayer(eDR_HOME_CUT_MAN) : ePP_NONE;
+  return base == Base::CutMan || holder.task().MyBase == Base::Relay ? planner.FindRelayPlayer(eDR_HOME_CUT_MAN)
+                                                                     : ePP_NONE;
 }
 
 /// True when the holder beats the man who is coming to cover, and runs there himself.
 bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const DefenseAI& cover, Base base) {
-  const float delay = holder.CurAction == eDR_CATCH_BALL_DELAY_WAIT
+  const float delay = holder.task().CurAction == eDR_CATCH_BALL_DELAY_WAIT
                           ? 0
                           : Const::Base_Self_Cover_Delay + planner.CatchMotionLeft(holder);
   const float distance = GroundDistance(holder.FootPosition(), BasePos(base));
@@ -106,7 +109,7 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
 
 /// When the holder can start his throwing motion.
 float ReadyTime(const DefenseAIManager& planner, const DefenseAI& holder) {
-  const float now = planner.clock().CurTime, caught = holder.HitCatchDelayTime;
+  const float now = planner.clock().CurTime, caught = holder.task().HitCatchDelayTime;
   if (planner.SIMULATION_TIME_BASE()) return caught > now ? caught : now + Const::Default_Throw_Delay;
   if (planner.play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall) return std::max(caught, now);
   float left = planner.CatchMotionLeft(holder);
@@ -114,7 +117,7 @@ float ReadyTime(const DefenseAIManager& planner, const DefenseAI& holder) {
 }
 
 DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& receiver, Vec3 target) {
-  const ThrowMotion motion = holder.FastThrowMotion;
+  const ThrowMotion motion = holder.task().FastThrowMotion;
   auto flight = DefenseAIUtility::CalculateThrow(holder, receiver, target, holder.fThrowSpeed() * PowerOf(motion),
                                                  Const::Default_Throw_Height);
   if (IsFlip(motion) || IsAnyOf(motion, THROW_EASY, THROW_EASY2)) {
@@ -144,12 +147,13 @@ bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float st
 }
 
 void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& receiver, Base base) {
-  const Vec3 target = IsRealBase(base)                                                   ? BasePos(base)
-                      : receiver.GetValue(Flag::Stop) || receiver.CurAction != eDR_RELAY ? receiver.FootPosition()
-                                                                                         : receiver.TargetPosition;
+  const Vec3 target = IsRealBase(base) ? BasePos(base)
+                      : receiver.GetValue(Flag::Stop) || receiver.task().CurAction != eDR_RELAY
+                          ? receiver.FootPosition()
+                          : receiver.task().TargetPosition;
   float start = ReadyTime(planner, holder);
-  const ThrowMotion motion = holder.FastThrowMotion =
-      Match::ThrowCalculator::Decide_Throw_Motion_New(holder, base, target, start);
+  const ThrowMotion motion = Match::ThrowCalculator::Decide_Throw_Motion_New(holder, base, target, start);
+  holder.SetThrowMotion(motion);
   const DefenseAIUtility::Throw flight = ShapeThrow(holder, receiver, target);
   start -= HeadStartOf(motion, planner.SIMULATION_TIME_BASE());
 
@@ -175,10 +179,10 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
 void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   const Match::Player& player = *catcher.m_Player;
   const bool isBatted = planner.play().judged.m_CatchType_ForJudge == BALL_CATCH_TYPE::Hitball;
-  bool isBareHanded = isBatted && catcher.CatchType == CatchMotion::HAND;
+  bool isBareHanded = isBatted && catcher.task().CatchType == CatchMotion::HAND;
   Game().ballMgr.CatchTheBall(isBareHanded ? player.playerThrowHand : player.playerGlove);
   if (isBatted) {
-    bool dived = IsAnyOf(catcher.CurAction, eDR_DIVING_CATCH_FLY_BALL, eDR_DIVING_CATCH_GROUND_BALL);
+    bool dived = IsAnyOf(catcher.task().CurAction, eDR_DIVING_CATCH_FLY_BALL, eDR_DIVING_CATCH_GROUND_BALL);
     Game().commentaryMgr.PlayCommentary(dived ? CommentatorSoundType::Hustle
                                               : CommentatorSoundType::BallCatchByDefender);
   }
@@ -209,7 +213,7 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
 void ShowThrow() {
   if (Game().GetGameState() == Match::StateType::Control) {
     Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-    Game().gameCamera.CheckDefenderCamera(batter && batter->targetBase > 1);
+    Game().gameCamera.CheckDefenderCamera(batter && batter->play().targetBase > 1);
   }
   Game().gameCamera.SetTarget(Game().ballMgr.ballObject, true);
   Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
@@ -218,7 +222,7 @@ void ShowThrow() {
 /// After a throw from the outfield, whoever has no part in the rest of the play watches it.
 void TellOfThrow(DefenseAI& other, const DefenseAI& thrower) {
   other.Event_BallThrow();
-  bool isOutOfThePlay = !other.IsInFielder() || IsAnyOf(other.CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
+  bool isOutOfThePlay = !other.IsInFielder() || IsAnyOf(other.task().CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
   if (!thrower.IsInFielder() && &other != &thrower && isOutOfThePlay) other.SetAction(eDR_JUST_LOOK_THE_BALL);
 }
 
@@ -227,7 +231,7 @@ void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
   runner.IsCompete(flightTime);
   runners().SetLimitBaseRun(runner.role(), ToInt(base));
   const E_RUN_STATE state = runner.runState();
-  bool needsATag = !runner.isForce || (base != Base::BaseH && state == ReturningTo(base));
+  bool needsATag = !runner.play().isForce || (base != Base::BaseH && state == ReturningTo(base));
   bool runsThrough = state == E_RUN_STATE::RunTo1B;
   bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
                  (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
@@ -240,12 +244,13 @@ void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
   DEFENSE_ACTION action = error == THROW_ERROR_TYPE::LeftRight ? eDR_MOVE_CATCH_THROW_ERROR_BALL
                           : error == THROW_ERROR_TYPE::High    ? eDR_JUMP_CATCH_THROW_ERROR_BALL
                                                                : eDR_CATCH_THROW_BALL;
-  bool isOnHisWay = receiver.OnBaseCatch && receiver.CurAction != eDR_ON_BASE && !IsCutOff(receiver.ActionBase);
+  const FieldingTask& task = receiver.task();
+  bool isOnHisWay = task.OnBaseCatch && task.CurAction != eDR_ON_BASE && !IsCutOff(task.ActionBase);
   if (action == eDR_CATCH_THROW_BALL && isOnHisWay) {
     receiver.ForceNextAction({.action = action, .startTime = arrival - kReceiveTime, .targetTime = arrival});
   } else {
     receiver.ForceNextAction({});
-    receiver.SetAction(action, Vec3{0}, arrival, receiver.CurAction);
+    receiver.SetAction(action, Vec3{0}, arrival, task.CurAction);
   }
 }
 
@@ -254,30 +259,31 @@ void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
 bool DefenseAIManager::TakesOrderNow(const DefenseAI& holder, Base base) {
   Ref<DefenseAI> receiver = GetDefensePlayer(ThrowTargetPlayer);
   const bool isCarrying = CatchType == BALL_CATCH_TYPE::BaseStep && !carry.m_baseReachDone;
-  const bool isTagging = holder.CurAction == eDR_TAG;
+  const FieldingTask& task = holder.task();
+  const bool isTagging = task.CurAction == eDR_TAG;
   if (!receiver && !isCarrying && (BallCatchDone || isTagging)) {
-    if (isTagging) return base != holder.ActionBase;
-    if (IsAnyOf(eDR_1B_SITUATION_END_THROW, holder.CurAction, holder.forced.action)) return false;
-    if (IsAnyOf(holder.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL,
-                eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_CATCH_BALL_DELAY_STEP, eDR_CATCH_BALL_DELAY_WAIT, eDR_NONE)) {
+    if (isTagging) return base != task.ActionBase;
+    if (IsAnyOf(eDR_1B_SITUATION_END_THROW, task.CurAction, task.forced.action)) return false;
+    if (IsAnyOf(task.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL, eDR_JUMP_CATCH_THROW_ERROR_BALL,
+                eDR_CATCH_BALL_DELAY_STEP, eDR_CATCH_BALL_DELAY_WAIT, eDR_NONE)) {
       return true;
     }
   }
-  if (base != (receiver ? *receiver : holder).ActionBase) Reserved_ThrowTarget = base;
+  if (base != (receiver ? *receiver : holder).task().ActionBase) Reserved_ThrowTarget = base;
   return false;
 }
 
 void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
   Ref<DefenseAI> thrower = GetDefensePlayer(ThrowPlayer);
-  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.MyBase);
+  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.task().MyBase);
   // The umpire's call at the base judges a bad throw itself.
-  if (thrower && ThrowErrorPlay && !catcher.OnBaseCatch && runner && runner->isBaseReach) {
+  if (thrower && ThrowErrorPlay && !catcher.task().OnBaseCatch && runner && runner->play().isBaseReach) {
     thrower->AddCurrentTurnErrorCount();
   }
-  if (catcher.OnBaseCatch) OnBaseReach(catcher);
+  if (catcher.task().OnBaseCatch) OnBaseReach(catcher);
   LetRunnersThinkAgain();
   if (!TryNextScenario) return;
-  if (catcher.OnBaseCatch) return OnBaseCatchTrySenario();
+  if (catcher.task().OnBaseCatch) return OnBaseCatchTrySenario();
   ThrowTargetPlayer = ePP_NONE;
   if (CurMoveCatchType == MOVE_CATCH_TYPE::None) MakeDefenseSenario_ThrowBall();
 }
@@ -285,9 +291,9 @@ void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
 void DefenseAIManager::OnBadThrowCaught(DefenseAI& catcher) {
   ThrowTargetPlayer = ePP_NONE;
   if (ThrowErrorPlay) Game().OnJudgeReport(AI_REPORT::eAR_ERRORBALL_CATCH, catcher.m_Player, &catcher);
-  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.MyBase);
+  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.task().MyBase);
   if (IsAlive(runner)) {
-    if (CurrentThrowError == THROW_ERROR_TYPE::LeftRight) return Setting_RunTo_Base(catcher, catcher.MyBase);
+    if (CurrentThrowError == THROW_ERROR_TYPE::LeftRight) return Setting_RunTo_Base(catcher, catcher.task().MyBase);
     if (runner->isBaseCatchOutState()) {
       float landed = CurTime + Const::Base_Self_Cover_Delay + Const::High_Throw_Error_Catch_Delay;
       return catcher.SetAction(eDR_BASE_STEP, Vec3{0}, landed);
@@ -322,10 +328,10 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
     if (IsRealBase(base)) Setting_RunTo_Base(*thrower, base);
     return;
   }
-  if (IsRealBase(base) && receiver->CurAction != eDR_ON_BASE && TakesItHimself(*this, *thrower, *receiver, base))
+  if (IsRealBase(base) && receiver->task().CurAction != eDR_ON_BASE && TakesItHimself(*this, *thrower, *receiver, base))
     return;
 
-  if (IsRealBase(base) && receiver->CurAction == eDR_RELAY) {
+  if (IsRealBase(base) && receiver->task().CurAction == eDR_RELAY) {
     if (team.isControl()) Reserved_ThrowTarget = base;
     base = Base::Relay;
   }
@@ -361,7 +367,7 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   const bool leadsReceiver = CurMoveCatchType != MOVE_CATCH_TYPE::None;
   // A receiver on the run keeps to the plan, so the ball makes up for a release that is off time.
   if (leadsReceiver) {
-    float planned = holderOrder.ThrowActionStartTime + ActionTimeOf(thrower->FastThrowMotion);
+    float planned = holderOrder.ThrowActionStartTime + ActionTimeOf(thrower->task().FastThrowMotion);
     fForceTimeDiff = std::max(fForceTimeDiff + CurTime - planned, 0.f);
   }
   ballMgr().MakeThrowBall(StartPos, dir, LHValue, speed, leadsReceiver);
@@ -377,7 +383,7 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   judged.m_CatchType_ForJudge = isOffLine ? BALL_CATCH_TYPE::ThrowBall_Error : BALL_CATCH_TYPE::ThrowBall;
 
   ShowThrow();
-  const Base base = receiver->ActionBase;
+  const Base base = receiver->task().ActionBase;
   for (DefenseAI* other : Fielders()) {
     if (other != receiver.get()) TellOfThrow(*other, *thrower);
   }

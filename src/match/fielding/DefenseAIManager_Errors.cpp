@@ -33,7 +33,7 @@ DefenseAI::ForcedNextAction Chase(const DefenseAIManager& planner, DEFENSE_ACTIO
 /// The ball has gone through his legs: he takes up the job that the new plan has for him once he has turned round.
 void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
   SetBootMotion(fielder, true);
-  fielder.forced.startTime = planner.play().catchError.CatchErrorTargetTime + Const::Tunnel_Delay;
+  fielder.DelayForcedAction(planner.play().catchError.CatchErrorTargetTime + Const::Tunnel_Delay);
 }
 
 /// A teammate has picked up the ball that `fumbler` booted, and somebody has to do that teammate's job.
@@ -47,11 +47,12 @@ void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const Defen
   fumbler.ForceNextAction(Chase(planner, eDR_OUTFIELDER_JUST_FOLLOW, recovered));
 
   Ref<DefenseAI> pitcher = planner.GetDefensePlayer(ePP_P);
-  bool leavesABaseOpen = IsAnyOf(teammate.CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY);
+  bool leavesABaseOpen = IsAnyOf(teammate.task().CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY);
   if (!leavesABaseOpen || !pitcher || pitcher.get() == &teammate) return;
-  pitcher->AssignBase(teammate.ActionBase);
+  pitcher->AssignBase(teammate.task().ActionBase);
   if (pitcher.get() == &fumbler) {
-    pitcher->ForceNextAction({.action = eDR_BASE_FAST_COVER, .startTime = recovered, .base = pitcher->ActionBase});
+    pitcher->ForceNextAction(
+        {.action = eDR_BASE_FAST_COVER, .startTime = recovered, .base = pitcher->task().ActionBase});
   } else {
     pitcher->ForceNextAction({});
     pitcher->SetAction(eDR_BASE_FAST_COVER);
@@ -102,7 +103,7 @@ void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
 
   catchError.CatchErrorPlayerPosition = fielder.role();
   catchError.CatchErrorTargetTime = CatchTargetTime;
-  fielder.SetAction(eDR_FUMBLE_TUNNEL, fielder.TargetPosition, CatchTargetTime);
+  fielder.SetAction(eDR_FUMBLE_TUNNEL, fielder.task().TargetPosition, CatchTargetTime);
   fumbles ? MakeDefenseSenario_FumbleBall(fielder.role(), Ball, CatchTargetTime) : LetItThrough(Ball, fielder);
 }
 
@@ -132,7 +133,7 @@ void DefenseAIManager::MakeDefenseSenario_DropFlyBall(Role ErrorPlayer, BallPhys
 
   DefenseAI& fielder = *holder();
   const float recovered = fErrorTime + Const::Fumble_Delay;
-  CatchTargetTime = CheckBackupTime(Ball, CatchPlayerPosition, recovered, fielder.TargetPosition);
+  CatchTargetTime = CheckBackupTime(Ball, CatchPlayerPosition, recovered, fielder.task().TargetPosition);
   fielder.ForceNextAction(Chase(*this, eDR_RUNNING_CATCH_GROUND_BALL, recovered));
   catchError.MufPlay = true;
   HitBallCatchType = HitKind::OutfieldHit_Short;
@@ -142,16 +143,17 @@ void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysi
   CatchPlayerPosition = catchError.FumblePlayer = ErrorPlayer;
   catchError.FumblePlay = true;
   CreateFumbleBall();
-  CatchTargetTime = CheckBackupTime(Ball, ErrorPlayer, fErrorTime + Const::Fumble_Delay, holder()->TargetPosition);
+  CatchTargetTime =
+      CheckBackupTime(Ball, ErrorPlayer, fErrorTime + Const::Fumble_Delay, holder()->task().TargetPosition);
 
   const bool isInTheOutfield = IsOutfielder(ErrorPlayer);
   for (DefenseAI* other : Fielders(isInTheOutfield ? ePP_LF : ePP_P)) {
     if (IsAnyOf(other->role(), ErrorPlayer, ePP_C)) continue;
     // An infielder sets out from where his first job has taken him by then.
-    bool isOnHisWay = !isInTheOutfield && other->TargetPosition != Vec3{0};
+    bool isOnHisWay = !isInTheOutfield && other->task().TargetPosition != Vec3{0};
     float run = isOnHisWay ? other->Calc_ReachDist_WithAccelerate(fErrorTime) : 0;
     float time = CheckBackupTime(Ball, other->role(), isInTheOutfield ? 0 : fErrorTime,
-                                 MoveTowards(other->OrigPosition, other->TargetPosition, run));
+                                 MoveTowards(other->task().OrigPosition, other->task().TargetPosition, run));
     float margin = CatchPlayerPosition == ErrorPlayer && !isInTheOutfield ? Const::Fumble_Orig_Catch_Time_Diff : 0;
     if (time + margin < CatchTargetTime) {
       CatchPlayerPosition = other->role();

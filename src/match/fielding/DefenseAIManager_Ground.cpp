@@ -7,9 +7,9 @@ using CatchTables = FieldingPlay::CatchTables;
 
 namespace {
 
-constexpr int kSamples = 10, kFenceSamples = 50;
+constexpr int kHopSamples = 10, kFenceSamples = 50;
 /// The heights below which a hop is taken on the run, and standing.
-constexpr float kCatchHeight = 2.3f, kWaitingCatchHeight = 1.8f;
+constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;
 /// A ball nearer than this needs no dive.
 constexpr float kLeastDive = 1.5f;
 /// A catch is timed to this many metres of the ball's way.
@@ -24,7 +24,7 @@ struct Stretch {
   float from = 0, to = 0;
 
   float startTime() const { return hop ? hop->GetStartTime() : roll->GetStartTime(); }
-  float step() const { return (to - from) / kSamples; }
+  float step() const { return (to - from) / kHopSamples; }
   float Sample(int index) const { return from + step() * index; }
   /// On the ball's clock.
   float TimeAt(float metres) const {
@@ -45,7 +45,7 @@ std::vector<Stretch> LowHops(const BallPhysics& ball, bool alsoOffTheFence) {
     const BallBounceItem& hop = ball.GetBallBounceItem(i);
     float start1, end1, start2, end2;
     if (!hop.GetUsedItem() || hop.GetImpactTime() <= 0 || (hop.AfterFence() && !alsoOffTheFence)) continue;
-    if (!hop.GetCatchableRange(kCatchHeight, start1, end1, start2, end2)) continue;
+    if (!hop.GetCatchableRange(kHopHeight, start1, end1, start2, end2)) continue;
     if (end2 < end1) end1 = end2, start2 = 0;
     // A fumble ends a hop early.
     auto metresAt = [&](float time) { return std::min(hop.CalcNoWind(time).z, hop.GetImpactZPos()); };
@@ -185,7 +185,7 @@ void DefenseAIManager::CheckBoundCatch(const BallPhysics& Ball, GroundSearch sea
     if (fielder->role() == ePP_C) continue;
     const Chaser chaser = ChaserOf(*fielder);
     for (const Stretch& hop : hops) {
-      for (int i = &hop == &hops.front() ? 1 : 0; i < kSamples; ++i) {
+      for (int i = &hop == &hops.front() ? 1 : 0; i < kHopSamples; ++i) {
         const Vec3 point = hop.PointAt(hop.Sample(i));
         const float time = hop.TimeAt(hop.Sample(i));
         if (chaser.LeavesIt(point)) break;
@@ -205,7 +205,7 @@ void DefenseAIManager::CheckRollCatch(const BallPhysics& Ball, GroundSearch sear
   for (DefenseAI* fielder : Fielders(search.bOnlyOutfielder ? ePP_LF : ePP_P)) {
     const Chaser chaser = ChaserOf(*fielder);
     for (const Stretch& roll : rolls) {
-      for (int i = 0; i <= kSamples; ++i) {
+      for (int i = 0; i <= kHopSamples; ++i) {
         float metres = roll.Sample(i);
         if (roll.TimeAt(metres) < Const::Min_Normal_Catch_Time || chaser.LeavesIt(roll.PointAt(metres))) continue;
         CheckRunningCatch(tables, chaser, roll, metres);
@@ -255,7 +255,7 @@ float DefenseAIManager::CheckBackupTime(const BallPhysics& Ball, Role position, 
   std::ranges::copy(Rolls(Ball, true), std::back_inserter(stretches));
 
   for (const Stretch& stretch : stretches) {
-    for (int i = 0; i < kSamples; ++i) {
+    for (int i = 0; i < kHopSamples; ++i) {
       const float metres = stretch.Sample(i), time = stretch.TimeAt(metres);
       const Vec3 point = stretch.PointAt(metres);
       if (time < Const::Min_Normal_Catch_Time || (stretch.hop && chaser.LeavesIt(point))) continue;

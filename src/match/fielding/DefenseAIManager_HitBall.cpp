@@ -76,25 +76,25 @@ void FindCandidates(DefenseAIManager& planner, const BallPhysics& ball) {
 HitKind JudgeAtHit(const DefenseAIManager& planner) {
   const DefenseAI& catcher = *planner.holder();
   // Nobody can know yet that he will drop it.
-  if (catcher.CurAction == eDR_MUF_FLY_BALL) {
+  if (catcher.task().CurAction == eDR_MUF_FLY_BALL) {
     return catcher.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
   }
   const DefenseAI* firstDiver = nullptr;
   bool isOutfieldDive = false;
   for (DefenseAI* fielder : planner.Fielders()) {
-    if (fielder->CurAction != eDR_DIVING_MISS) continue;
+    if (fielder->task().CurAction != eDR_DIVING_MISS) continue;
     if (fielder->IsInFielder()) {
-      bool isInTheAir = fielder->ReachTime < matchBall().GetImpactTime(0);
-      fielder->MyMissCatchType = isInTheAir ? HitKind::HardInfieldFly : HitKind::HardInfieldGround;
-      if (!firstDiver || fielder->ReachTime < firstDiver->ReachTime) firstDiver = fielder;
+      bool isInTheAir = fielder->task().ReachTime < matchBall().GetImpactTime(0);
+      fielder->SetMissCatchType(isInTheAir ? HitKind::HardInfieldFly : HitKind::HardInfieldGround);
+      if (!firstDiver || fielder->task().ReachTime < firstDiver->task().ReachTime) firstDiver = fielder;
     } else {
-      fielder->MyMissCatchType = HitKind::HardOutfieldFly;
+      fielder->SetMissCatchType(HitKind::HardOutfieldFly);
       isOutfieldDive = true;
     }
   }
   if (IsCaughtInTheAir(planner.play().HitBallCatchType)) return planner.play().HitBallCatchType;
   if (isOutfieldDive) return HitKind::HardOutfieldFly;
-  return firstDiver ? firstDiver->MyMissCatchType : planner.play().HitBallCatchType;
+  return firstDiver ? firstDiver->task().MyMissCatchType : planner.play().HitBallCatchType;
 }
 
 /// The runners wait for the last of the dives that they took for a catch.
@@ -105,9 +105,9 @@ HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
   bool isStillInDoubt = false;
   for (DefenseAI* fielder : planner.Fielders()) {
     bool hasTried = fielder->GetValue(Flag::Catch);
-    if (fielder->CurAction == eDR_MUF_FLY_BALL && hasTried) return OutfieldFlyKind(fielder->FootPosition());
-    if (fielder->CurAction == eDR_MUF_FLY_BALL) return HitKind::None;
-    bool isDiving = fielder->CurAction == eDR_DIVING_MISS && !fielder->GetValue(Flag::Ready);
+    if (fielder->task().CurAction == eDR_MUF_FLY_BALL && hasTried) return OutfieldFlyKind(fielder->FootPosition());
+    if (fielder->task().CurAction == eDR_MUF_FLY_BALL) return HitKind::None;
+    bool isDiving = fielder->task().CurAction == eDR_DIVING_MISS && !fielder->GetValue(Flag::Ready);
     isStillInDoubt |= isDiving && (goesThrough || !fielder->IsInFielder());
   }
   return isStillInDoubt ? HitKind::None : missedType;
@@ -147,7 +147,7 @@ bool DefenseAIManager::PlanFlyCatch(BallPhysics& ball) {
   } else if (send(tables.FlyCatchDictionary, eDR_CATCH_FLY_BALL)) {
     DefenseAI& fielder = *holder();
     if (IsMuffed(fielder)) {
-      fielder.SetAction(eDR_MUF_FLY_BALL, fielder.TargetPosition, fielder.ReachTime);
+      fielder.SetAction(eDR_MUF_FLY_BALL, fielder.task().TargetPosition, fielder.task().ReachTime);
       fielder.AddCurrentTurnErrorCount();
       MakeDefenseSenario_DropFlyBall(fielder.role(), ball, CatchTargetTime);
       return true;
@@ -179,11 +179,11 @@ void DefenseAIManager::PlanGroundBall(BallPhysics& ball) {
   } else if (CatchTargetTime > Const::Infield_Ground_Hit_Timing) {
     HitBallCatchType = HitKind::InfieldGroundHit;
   } else {
-    bool dives = fielder->CurAction == eDR_DIVING_CATCH_GROUND_BALL;
+    bool dives = fielder->task().CurAction == eDR_DIVING_CATCH_GROUND_BALL;
     HitBallCatchType = dives ? HitKind::HardInfieldGround : HitKind::EasyInfieldGround;
   }
   Setting_AfterCatchPlayerSelect(false);
-  if (fielder->IsInFielder() && fielder->CurAction == eDR_RUNNING_CATCH_GROUND_BALL) CheckGroundBallError(ball);
+  if (fielder->IsInFielder() && fielder->task().CurAction == eDR_RUNNING_CATCH_GROUND_BALL) CheckGroundBallError(ball);
 }
 
 void DefenseAIManager::BeginPlan(bool bBuntDefense) {
@@ -298,15 +298,16 @@ void DefenseAIManager::Setting_AfterCatchPlayerSelect(bool dontCheckHustle) {
 
 void DefenseAIManager::SetupPitcherLookHitBall() {
   Ref<DefenseAI> pitcher = GetDefensePlayer(ePP_P);
-  if (!pitcher || pitcher->CurAction == eDR_BASE_FAST_COVER || pitcher->GetValue(Flag::Run)) return;
-  if (IsAnyOf(pitcher->CurAction, eDR_CATCH_LINEDRIVE_FLY_BALL, eDR_CATCH_LINEDRIVE_GROUND_BALL,
+  if (!pitcher || pitcher->task().CurAction == eDR_BASE_FAST_COVER || pitcher->GetValue(Flag::Run)) return;
+  if (IsAnyOf(pitcher->task().CurAction, eDR_CATCH_LINEDRIVE_FLY_BALL, eDR_CATCH_LINEDRIVE_GROUND_BALL,
               eDR_CATCH_LINEDRIVE_MISS)) {
     return pitcher->SetFlag(E_PARAMETER_DEFENDER::bPitcherDefense, true);
   }
   enum class Look { TowardFirst = 1, TowardThird, Charge };
   // A ball popped up backwards comes down on the other side.
   bool goesTowardThird = Info().ball.LHValue > 90 ? Info().ball.LRValue > 0 : Info().ball.LRValue < 0;
-  bool fieldsIt = IsAnyOf(pitcher->CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);
+  bool fieldsIt =
+      IsAnyOf(pitcher->task().CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);
   Look look = fieldsIt ? Look::Charge : goesTowardThird ? Look::TowardThird : Look::TowardFirst;
   pitcher->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(look));
   pitcher->Fire(Trigger::StartPitcherLookHitBall);
@@ -319,9 +320,9 @@ void DefenseAIManager::HomeRunDefenseSetup(Vec3 pos, float fTime) {
     if (IsBattery(role)) {
       fielder->SetAction(eDR_JUST_LOOK_THE_BALL);
     } else if (IsAnyOf(role, ePP_1B, ePP_3B, secondBaseCover)) {
-      fielder->ActionBase = role == ePP_1B ? Base::Base1 : role == ePP_3B ? Base::Base3 : Base::Base2;
+      fielder->SetActionBase(role == ePP_1B ? Base::Base1 : role == ePP_3B ? Base::Base3 : Base::Base2);
       fielder->SetAction(eDR_BASE_FAST_COVER);
-    } else if (fielder->IsInFielder() || fielder->CurAction == eDR_NONE) {
+    } else if (fielder->IsInFielder() || fielder->task().CurAction == eDR_NONE) {
       fielder->SetAction(eDR_OUTFIELDER_HOMERUN_FOLLOW, pos, fTime);
     }
   }

@@ -15,7 +15,7 @@ constexpr std::array kBasemen{std::pair(Base::Base1, ePP_1B), std::pair(Base::Ba
                               std::pair(Base::Base3, ePP_3B)};
 
 void StandOnBase(DefenseAI& fielder, Base base, Vec3 facing) {
-  fielder.ActionBase = base;
+  fielder.SetActionBase(base);
   fielder.m_Player->SetPosition(BasePos(base));
   fielder.LookAtPosition(facing);
   fielder.SetAction(eDR_ON_BASE);
@@ -30,15 +30,15 @@ float CatchersDelay(const DefenseAIManager& defense, const DefenseAI& catcher) {
 }
 
 bool HasArrived(const PlayerAIAttack& runner) {
-  return runner.GetActionStatus() == AttackStatus::reach && runner.isBaseReach;
+  return runner.GetActionStatus() == AttackStatus::reach && runner.play().isBaseReach;
 }
 
 bool NeedsTag(const PlayerAIAttack& runner, Base base) {
   using enum E_RUN_STATE;
-  if (runner.isOut) return false;
-  if (base == Base::BaseH) return !runner.isBaseCatchOutState() && !runner.isScore;
+  if (runner.play().isOut) return false;
+  if (base == Base::BaseH) return !runner.isBaseCatchOutState() && !runner.play().isScore;
   bool isOutOnTheCatch =
-      runner.runState() == ReturningTo(base) ? runner.isMustReturnBase : runner.isBaseCatchOutState();
+      runner.runState() == ReturningTo(base) ? runner.play().isMustReturnBase : runner.isBaseCatchOutState();
   return !isOutOnTheCatch && !HasArrived(runner) && !IsAnyOf(runner.runState(), OnBase1B, OnBase2B, OnBase3B);
 }
 
@@ -74,7 +74,7 @@ void FinishAtFirst(DefenseAI& baseman, float now) {
 bool DefenseAIManager::ThrowsInsteadOfTagging() {
   ThrowTargetPlayer = ePP_NONE;
   if (!Game().defenseTeam->isAI() && !Game().defenseTeam->autoDefThrow()) return false;
-  if (Base best = CalcBestThrowTarget(CatchPlayerPosition); IsCutOff(best) || holder()->ActionBase < best) {
+  if (Base best = CalcBestThrowTarget(CatchPlayerPosition); IsCutOff(best) || holder()->task().ActionBase < best) {
     MakeDefenseSenario_ThrowBall();
   }
   return ThrowTargetPlayer != ePP_NONE;
@@ -87,9 +87,9 @@ void DefenseAIManager::OnSteal() {
   SetPlay(true);
   for (auto [base, role] : kBasemen) {
     DefenseAI& baseman = *GetDefensePlayer(role);
-    baseman.MyBase = base;
+    baseman.AssignBase(base);
     StandOnBase(baseman, base, BasePos(Base::BaseH));
-    baseman.OnBaseCatch = true;
+    baseman.SetOnBaseCatch(true);
   }
   for (Role role : {ePP_P, ePP_SS}) GetDefensePlayer(role)->SetAction(eDR_JUST_LOOK_THE_BALL);
 
@@ -107,13 +107,15 @@ void DefenseAIManager::OnSteal() {
     return;
   }
 
-  catcher.HitCatchDelayTime = CatchersDelay(*this, catcher);
+  catcher.SetThrowReady(CatchersDelay(*this, catcher));
   catcher.SetNumber(E_PARAMETER_DEFENDER::nCommonType, !playerMgr().batter() || !playerMgr().batter()->isLeftHand);
   catcher.Fire(Trigger::StartStealSituation);
   catcher.SetAction(eDR_CATCHER_LOOK_THROW_TARGET, Vec3(0), CurTime + 0.5f);
   MakeDefenseSenario_ThrowBall();
-  if (ThrowTargetPlayer == ePP_NONE) catcher.SetAction(eDR_NONE);
-  catcher.MyBase = Base::BaseH;
+  if (ThrowTargetPlayer == ePP_NONE) {
+    catcher.SetAction(eDR_NONE);
+    catcher.AssignBase(Base::BaseH);
+  }
 }
 
 void DefenseAIManager::Excute_RunnerHold(Base userButtonBase) {
@@ -124,7 +126,7 @@ void DefenseAIManager::Excute_RunnerHold(Base userButtonBase) {
   DefenseAI& pitcher = *GetDefensePlayer(ePP_P);
   for (auto [base, role] : kBasemen) {
     StandOnBase(*GetDefensePlayer(role), base, pitcher.Position());
-    GetDefensePlayer(role)->OnBaseCatch = true;
+    GetDefensePlayer(role)->SetOnBaseCatch(true);
   }
   StandOnBase(*GetDefensePlayer(ePP_C), Base::BaseH, pitcher.Position());
 
@@ -146,21 +148,21 @@ void DefenseAIManager::Excute_RunnerHold(Base userButtonBase) {
   auto pickOff = DefenseAIUtility::CalculateThrow(pitcher, receiver, BasePos(base), pitcher.fThrowSpeed(),
                                                   Const::Default_Throw_Height);
   pitcher.SetupThrow(pickOff.fTargetAngle + 1, pickOff.fThrowSpeed, THROW_ERROR_TYPE::None);
-  pitcher.TargetPosition = pickOff.vTargetPos;
+  pitcher.AimThrow(pickOff.vTargetPos);
 }
 
 bool DefenseAIManager::SetupTag(DefenseAI& Player) {
   if (!Game().defenseTeam->isControl() && !Game().defenseTeam->isAI()) return false;
-  Player.ActionBase = Player.MyBase;
-  Ref<PlayerAIAttack> runner = AlertRunnerToTag(*this, Player.ActionBase);
+  Player.SetActionBase(Player.task().MyBase);
+  Ref<PlayerAIAttack> runner = AlertRunnerToTag(*this, Player.task().ActionBase);
   if (!runner) return false;
   tag = {Player, runner};
-  Setup_BaseTag(Player.role(), Player.ActionBase, BASE_TAG_TYPE::Base_Tag_Action_Start);
+  Setup_BaseTag(Player.role(), Player.task().ActionBase, BASE_TAG_TYPE::Base_Tag_Action_Start);
   return true;
 }
 
 bool DefenseAIManager::CheckTag(const DefenseAI& Player) {
-  return static_cast<bool>(AlertRunnerToTag(*this, Player.ActionBase));
+  return static_cast<bool>(AlertRunnerToTag(*this, Player.task().ActionBase));
 }
 
 void DefenseAIManager::Setup_BaseTag(Role tagPlayer, Base tagBase, BASE_TAG_TYPE tagType) {
@@ -171,26 +173,26 @@ void DefenseAIManager::Setup_BaseTag(Role tagPlayer, Base tagBase, BASE_TAG_TYPE
   Match::Instance::matchProtocol->OnSend_N_MATCH_TAG(tagPlayer, tagBase, tagType);
 
   auto playTag = [&](Trigger trigger) {
-    tagger->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(tagger->TagType));
+    tagger->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, ToInt(tagger->task().TagType));
     tagger->FireAlone(trigger);
   };
   switch (tagType) {
     case Base_Tag_Action_Start:
       tagger->SetAction(eDR_TAG, Vec3(0), kNever);
-      if (SIMULATION_TIME_BASE()) tagger->StartTime = CatchTargetTime;
+      if (SIMULATION_TIME_BASE()) tagger->StartTagAt(CatchTargetTime);
       return UpdateBaseTag();
     case Base_Tag_Wait:
-      tagger->StartTime = CurTime;
+      tagger->StartTagAt(CurTime);
       playTag(Trigger::StartBaseTagWait);
       return tagger->AddValue(Flag::Catch);
     case Base_Tag:
       playTag(Trigger::StartBaseTag);
       tagger->SetFlag(Param::BaseCatchEndMotion, playerMgr().IsEnableTurnEnd());
       tagger->ResetValue();
-      return tagger->SetAction(eDR_CATCH_BALL_DELAY_WAIT, tagger->OrigPosition, CurTime + 0.5f);
+      return tagger->SetAction(eDR_CATCH_BALL_DELAY_WAIT, tagger->task().OrigPosition, CurTime + 0.5f);
     default:
       tagger->FireAlone(Trigger::ThrowReady);
-      return tagger->SetAction(eDR_CATCH_BALL_DELAY_WAIT, tagger->OrigPosition, CurTime);
+      return tagger->SetAction(eDR_CATCH_BALL_DELAY_WAIT, tagger->task().OrigPosition, CurTime);
   }
 }
 

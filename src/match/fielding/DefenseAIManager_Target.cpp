@@ -2,7 +2,6 @@
 #include "match/fielding/Shorthand.h"
 
 using namespace Fielding;
-using enum DEFENSE_ACTION_BASE;
 using Race = DefenseAIManager::Race;
 
 namespace {
@@ -16,7 +15,7 @@ float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower)
   if (!planner.SIMULATION_TIME_BASE()) return planner.CatchMotionLeft(thrower);
   bool hasCaughtIt = !IsAnyOf(planner.play().CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep,
                               BALL_CATCH_TYPE::BaseStep_Tag);
-  float wait = hasCaughtIt ? thrower.HitCatchDelayTime - planner.clock().CurTime : 0;
+  float wait = hasCaughtIt ? thrower.task().HitCatchDelayTime - planner.clock().CurTime : 0;
   return wait > 0 ? wait : Const::Default_Throw_Delay;
 }
 
@@ -47,13 +46,13 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
 
 /// By how many seconds a fielder believes that he can be late and still get the call.
 float Optimism(const DefenseAI& thrower, Base base) {
-  if (base == Base1 && !thrower.IsInFielder()) return 0;
+  if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
   return Scaled(Key::Throw_Defense_Offset_Max, Key::Throw_Defense_Offset_Min, thrower.defenseStat()) +
          Tuning(Key(ToInt(Key::Throw_FirstBase_Offset) + ToInt(base) - 1));
 }
 
 bool IsStanding(const PlayerAIAttack& runner) {
-  return runner.isBaseReach || runner.runState() >= E_RUN_STATE::OnBase1B;
+  return runner.play().isBaseReach || runner.runState() >= E_RUN_STATE::OnBase1B;
 }
 
 bool IsReturning(const PlayerAIAttack& runner) {
@@ -65,8 +64,8 @@ bool IsReturning(const PlayerAIAttack& runner) {
 float DefenseAIManager::CatchMotionLeft(const DefenseAI& fielder) const {
   if (CatchType != BALL_CATCH_TYPE::Hitball || !fielder.GetValue(Flag::OnCatchMotion)) return 0;
   // Its length is known only once the ball is in the glove.
-  if (fielder.HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
-  return std::max(fielder.HitCatchDelayTime - CurTime, 0.f);
+  if (fielder.task().HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
+  return std::max(fielder.task().HitCatchDelayTime - CurTime, 0.f);
 }
 
 float DefenseAIManager::CalcRealThrowTime(Vec3 throwPos, Vec3 targetPos, float force, float fAngle) const {
@@ -77,7 +76,7 @@ float DefenseAIManager::CalcRealThrowTime(Vec3 throwPos, Vec3 targetPos, float f
 }
 
 Race DefenseAIManager::ThrowOutPossible(const DefenseAI& Thrower, const PlayerAIAttack& Runner, Base TargetBase) const {
-  if (Runner.isOut || Runner.isScore) return {};
+  if (Runner.play().isOut || Runner.play().isScore) return {};
   const Vec3 from = Thrower.FootPosition();
   const float wait = WaitBeforeThrow(*this, Thrower);
   float ballTime = wait + Const::Throw_Motion_Time_Infielder + FlightTime(*this, Thrower, from, TargetBase);
@@ -89,7 +88,7 @@ Race DefenseAIManager::ThrowOutPossible(const DefenseAI& Thrower, const PlayerAI
   }
 
   float runnerTime = RunTime(Runner, TargetBase);
-  if (Runner.GetActionStatus() == AttackStatus::turn) runnerTime += Runner.turnEndTimeForDefenseAI - CurTime;
+  if (Runner.GetActionStatus() == AttackStatus::turn) runnerTime += Runner.play().turnEndTimeForDefenseAI - CurTime;
   const float outTime = ballTime + (Runner.isBaseCatchOutState() ? 0 : kTagMargin);
   const float deadline = runnerTime + Optimism(Thrower, TargetBase);
   const bool isOut = outTime < deadline;
@@ -125,7 +124,7 @@ Race DefenseAIManager::ThrowOutPossible2(DefenseAI& Thrower, Vec3 ThrowStartPos,
 DOUBLE_PLAY_TRY_LEVEL DefenseAIManager::DoublePlayPossible(DefenseAI& Thrower, Base firstBase, Base secondBase) {
   using enum DOUBLE_PLAY_TRY_LEVEL;
   Ref<PlayerAIAttack> lead = GetBaseAheadRunner(firstBase), trailing = GetBaseAheadRunner(secondBase);
-  if (!IsAlive(lead) || !IsAlive(trailing) || !lead->isForce || !trailing->isForce) return NONE;
+  if (!IsAlive(lead) || !IsAlive(trailing) || !lead->play().isForce || !trailing->play().isForce) return NONE;
   Race first = ThrowOutPossible2(Thrower, Thrower.FootPosition(), *lead, firstBase, 0);
   if (!first.Target) return NONE;
 
@@ -139,7 +138,7 @@ DOUBLE_PLAY_TRY_LEVEL DefenseAIManager::DoublePlayPossible(DefenseAI& Thrower, B
 
 Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   Ref<DefenseAI> thrower = GetDefensePlayer(calcPlayer);
-  if (!thrower) return None;
+  if (!thrower) return Base::None;
   auto getsRunnerAt = [&](Base base) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     return runner && ThrowOutPossible(*thrower, *runner, base).isOut;
@@ -150,49 +149,51 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
 
   // What ends the inning comes first, then the run, then two outs, then the lead runner.
-  if (isGroundBallWith(2) && getsRunnerAt(Base1)) return Base1;
-  if (isGroundBallWith(1) && turnsTwo(Base2, Base1)) return Base2;
-  if (getsRunnerAt(BaseH)) return BaseH;
+  if (isGroundBallWith(2) && getsRunnerAt(Base::Base1)) return Base::Base1;
+  if (isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
+  if (getsRunnerAt(Base::BaseH)) return Base::BaseH;
   if (isGroundBallWith(0)) {
-    if (GetBaseAheadRunner(Base1) && GetBaseAheadRunner(Base2) && (turnsTwo(Base3, Base2) || turnsTwo(Base3, Base1))) {
-      return Base3;
+    if (GetBaseAheadRunner(Base::Base1) && GetBaseAheadRunner(Base::Base2) &&
+        (turnsTwo(Base::Base3, Base::Base2) || turnsTwo(Base::Base3, Base::Base1))) {
+      return Base::Base3;
     }
-    if (turnsTwo(Base2, Base1)) return Base2;
+    if (turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
   }
-  for (Base base : {Base3, Base2, Base1}) {
+  for (Base base : {Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
-    if (!runner || runner->isOut) continue;
+    if (!runner || runner->play().isOut) continue;
     if (getsRunnerAt(base)) return base;
     // An outfielder throws ahead of a runner who is going on.
-    if (!thrower->IsInFielder() && runner->targetBase == ToInt(base) + 1) return Base(runner->targetBase);
+    if (!thrower->IsInFielder() && runner->play().targetBase == ToInt(base) + 1) return Base(runner->play().targetBase);
   }
-  return None;
+  return Base::None;
 }
 
 Base DefenseAIManager::CalcThrowTarget_EvenCantOut() const {
-  for (Base base : {BaseH, Base3, Base2, Base1}) {
+  for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
-    if (!runner || runner->isOut || runner->isBaseReach || IsReturning(*runner)) continue;
+    if (!runner || runner->play().isOut || runner->play().isBaseReach || IsReturning(*runner)) continue;
     // One who is about to steal still counts as standing on the base before.
-    bool isAboutToGo = base != Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
+    bool isAboutToGo = base != Base::Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
     if (isAboutToGo || !IsStanding(*runner)) return base;
   }
-  return None;
+  return Base::None;
 }
 
 Base DefenseAIManager::CalcThrowTarget_TightTarget() const {
   Ref<DefenseAI> thrower = holder();
-  if (!thrower) return None;
-  for (Base base : {BaseH, Base3, Base2, Base1}) {
+  if (!thrower) return Base::None;
+  for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!IsAlive(runner) || IsStanding(*runner)) continue;
-    float limit = base == BaseH && !thrower->IsInFielder() ? Const::Home_Throw_Tight_Diff : Const::Throw_Tight_Diff;
+    float limit =
+        base == Base::BaseH && !thrower->IsInFielder() ? Const::Home_Throw_Tight_Diff : Const::Throw_Tight_Diff;
     if (ThrowOutPossible(*thrower, *runner, base).fDifference >= limit) continue;
 
     // A long throw to third that gets nobody would give the batter second base.
-    bool givesUpSecond = base == Base3 && !runner->isForce && !thrower->IsInFielder() &&
-                         !IsAlive(GetBaseAheadRunner(Base2)) && IsAlive(GetBaseAheadRunner(Base1));
-    return givesUpSecond ? None : base;
+    bool givesUpSecond = base == Base::Base3 && !runner->play().isForce && !thrower->IsInFielder() &&
+                         !IsAlive(GetBaseAheadRunner(Base::Base2)) && IsAlive(GetBaseAheadRunner(Base::Base1));
+    return givesUpSecond ? Base::None : base;
   }
-  return None;
+  return Base::None;
 }

@@ -11,9 +11,9 @@ namespace {
 bool HasGained(const PlayerAIAttack& runner, Base base) {
   using enum E_RUN_STATE;
   E_RUN_STATE state = runner.runState();
-  if (base == Base::BaseH) return state == OnBaseH || runner.isScore;
+  if (base == Base::BaseH) return state == OnBaseH || runner.play().isScore;
   if (!IsRealBase(base)) return false;
-  if (state == RunningTo(base)) return runner.isBaseReach;
+  if (state == RunningTo(base)) return runner.play().isBaseReach;
   if (base == Base::Base1) return state != OnBatterBox;
   return IsAnyOf(state, RunToH, Return3B, OnBase3B, OnBaseH) ||
          (base == Base::Base2 && IsAnyOf(state, RunTo3B, Return2B, OnBase2B));
@@ -25,7 +25,7 @@ bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Bas
                                                bool bOpenBaseCatch) const {
   if (Game().gameForce.isActive || bOpenBaseCatch) return false;
   if (Match::Utility::IsErrorMaxCount(ThrowPlayer.m_Player->isHomeTeam)) return false;
-  if (IsAnyOf(ThrowPlayer.FastThrowMotion, ThrowMotion::THROW_EASY, ThrowMotion::THROW_EASY2)) return false;
+  if (IsAnyOf(ThrowPlayer.task().FastThrowMotion, ThrowMotion::THROW_EASY, ThrowMotion::THROW_EASY2)) return false;
   return Match::ThrowCalculator::Calc_TightThrow(ThrowPlayer, TargetBase) &&
          Distance(ThrowPlayer.FootPosition(), BasePos(TargetBase)) >= Const::Min_Throw_Error_Dist;
 }
@@ -36,12 +36,12 @@ void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType,
   /// A high throw stays within a leap, however long it is.
   constexpr float kMostTooHigh = 1.4f;
   DefenseAI &thrower = *GetDefensePlayer(order.throwPlayerRole), &receiver = *GetDefensePlayer(order.throwTargetRole);
-  if (!IsAnyOf(receiver.CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
+  if (!IsAnyOf(receiver.task().CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
     receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
   // A ball picked up bare-handed cannot stick in the glove.
-  if (errorType == Juggle && thrower.CatchType == CatchMotion::HAND)
+  if (errorType == Juggle && thrower.task().CatchType == CatchMotion::HAND)
     errorType = Random::Int(0, 100) <= 50 ? LeftRight : High;
-  thrower.FastThrowMotion = ThrowMotion::None;
+  thrower.SetThrowMotion(ThrowMotion::None);
 
   order.ThrowError = errorType;
   order.targetPosition = BasePos(order.targetBase);
@@ -62,9 +62,10 @@ void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType,
 
 Role DefenseAIManager::Judge_ThrowPlayerError(const DefenseAI& CatchPlayer, const PlayerAIAttack* runner) {
   Ref<PlayerAIAttack> target = errorJudge.ThrowErrorJudgeTargetPlayer;
-  if (errorJudge.ErrorJudgeThrowPlayer == ePP_NONE || !target || errorJudge.ErrorJudgeBase != CatchPlayer.ActionBase)
+  if (errorJudge.ErrorJudgeThrowPlayer == ePP_NONE || !target ||
+      errorJudge.ErrorJudgeBase != CatchPlayer.task().ActionBase)
     return ePP_NONE;
-  bool isSafe = runner == target.get() && (runner->isBaseReach || runner->isScore);
+  bool isSafe = runner == target.get() && (runner->play().isBaseReach || runner->play().isScore);
   if (!isSafe && !HasGained(*target, errorJudge.ErrorJudgeBase)) return ePP_NONE;
   if (Ref<DefenseAI> thrower = GetDefensePlayer(errorJudge.ErrorJudgeThrowPlayer)) thrower->AddCurrentTurnErrorCount();
   return std::exchange(errorJudge, {}).ErrorJudgeThrowPlayer;

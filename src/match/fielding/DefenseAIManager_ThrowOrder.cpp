@@ -21,7 +21,7 @@ bool IsGettingBackToFirst(const DefenseAIManager& defense) {
 
 Base OutfieldersTarget(DefenseAIManager& defense) {
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->isOut) {
+  if (Game().playerMgr.GetAliveRunnerCount() == 0 && batter && batter->play().isOut) {
     return Random::Float(0, 3) > 1 ? Base::None : Base::Relay;
   }
   if (Base best = defense.CalcBestThrowTarget(defense.play().CatchPlayerPosition); best > Base::Base1) return best;
@@ -35,14 +35,14 @@ Base InfieldersTarget(DefenseAIManager& defense) {
   if (defense.play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall) target = defense.CalcThrowTarget_EvenCantOut();
   if (target == Base::None) target = defense.CalcThrowTarget_TightTarget();
   bool isTooLate =
-      target == Base::Base1 && defense.holder()->ActionBase == Base::Relay && !IsGettingBackToFirst(defense);
+      target == Base::Base1 && defense.holder()->task().ActionBase == Base::Relay && !IsGettingBackToFirst(defense);
   return isTooLate ? Base::None : target;
 }
 
 /// He is free to go back, and has not come far.
 bool MayBeBluffing(const Ref<PlayerAIAttack>& runner, Base target) {
   constexpr float kShareLeft = 0.7f;
-  if (!IsAlive(runner) || runner->isForce) return false;
+  if (!IsAlive(runner) || runner->play().isForce) return false;
   if (target == Base::Base3 && runner->runState() == E_RUN_STATE::Return3B) return false;
   Vec3 goal = BasePos(target), start = BasePos(Base{ToInt(target) - 1});
   return Distance(runner->m_Player->GetFootStepPos_YZero(), goal) > kShareLeft * Distance(start, goal);
@@ -72,23 +72,23 @@ void MeetThrowOnTheRun(DefenseAI& receiver, const ThrowOrder& order) {
   receiver.SetAction(eDR_RUN_CATCH_THROW_BALL, SetVectorDist(feet, order.targetPosition, run), order.fThrowTargetTime);
   receiver.ForceNextAction(
       {.action = order.MoveCatchType == MOVE_CATCH_TYPE::Tag ? eDR_BASE_RUN_AND_TAG : eDR_BASE_RUN_AND_STEP,
-       .targetPos = BasePos(receiver.ActionBase),
+       .targetPos = BasePos(receiver.task().ActionBase),
        .startTime = order.fThrowTargetTime + kAfterTheCatch,
-       .base = receiver.ActionBase});
+       .base = receiver.task().ActionBase});
 }
 
 void PrepareReceiver(DefenseAI& receiver, const ThrowOrder& order, bool isWild) {
   bool isOnTheRun = order.MoveCatchType != MOVE_CATCH_TYPE::None;
   bool isCovering =
-      IsAnyOf(receiver.CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER, eDR_BASE_REACHING, eDR_BASE_REACH_END);
-  receiver.ActionBase = order.targetBase;
+      IsAnyOf(receiver.task().CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER, eDR_BASE_REACHING, eDR_BASE_REACH_END);
+  receiver.SetActionBase(order.targetBase);
   if (!isCovering && !IsCutOff(order.targetBase) && !order.bOpenBaseCatch && !isOnTheRun) {
     receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
   }
   receiver.AddValue(Flag::RunThrowCatch, false);
   if (isOnTheRun) MeetThrowOnTheRun(receiver, order);
-  receiver.OnBaseCatch = receiver.ActionBase != Base::Relay && !isOnTheRun && !isWild && !order.bOpenBaseCatch;
-  if (order.bOpenBaseCatch && !IsCutOff(receiver.ActionBase)) {
+  receiver.SetOnBaseCatch(receiver.task().ActionBase != Base::Relay && !isOnTheRun && !isWild && !order.bOpenBaseCatch);
+  if (order.bOpenBaseCatch && !IsCutOff(receiver.task().ActionBase)) {
     receiver.SetAction(eDR_JUST_LOOK_THE_BALL, Vec3(0), kNever);
     receiver.ForceNextAction({});
   }
@@ -174,7 +174,7 @@ Base DefenseAIManager::DecideThrowTarget(bool bForce) {
 bool DefenseAIManager::CheckLeadRunnerFakeRunning(Base targetBase) {
   if (lookBack.Recheck_Throw) return CurTime < lookBack.m_fRecheck_ThrowTime;
   Ref<DefenseAI> thrower = holder();
-  if (!IsAnyOf(targetBase, Base::Base3, Base::BaseH) || !thrower || thrower->MyBase == Base::Relay) return false;
+  if (!IsAnyOf(targetBase, Base::Base3, Base::BaseH) || !thrower || thrower->task().MyBase == Base::Relay) return false;
   Ref<PlayerAIAttack> lead = GetBaseAheadRunner(targetBase);
   if (!MayBeBluffing(lead, targetBase)) return false;
 
@@ -197,9 +197,9 @@ void DefenseAIManager::Setting_RunTo_Base(DefenseAI& Player, Base TargetBase) {
   Ref<PlayerAIAttack> runner = GetBaseAheadRunner(TargetBase);
   if (runner && !IsAlive(runner)) return;
   float delay = 0;
-  if (Player.CurAction != eDR_CATCH_BALL_DELAY_WAIT) {
-    delay =
-        Const::Base_Self_Cover_Delay + (Player.GetValue(Flag::OnCatchMotion) ? Player.HitCatchDelayTime - CurTime : 0);
+  if (Player.task().CurAction != eDR_CATCH_BALL_DELAY_WAIT) {
+    delay = Const::Base_Self_Cover_Delay +
+            (Player.GetValue(Flag::OnCatchMotion) ? Player.task().HitCatchDelayTime - CurTime : 0);
   }
   Order(RunToBaseOrder{
       .playerRole = CatchPlayerPosition,
@@ -225,13 +225,13 @@ void DefenseAIManager::Setup_Defender_RunTo_Base(const RunToBaseOrder& order) {
   CatchPlayerPosition = order.playerRole;
   Ref<DefenseAI> fielder = holder();
   if (!fielder) return;
-  fielder->OnBaseCatch = true;
+  fielder->SetOnBaseCatch(true);
   carry.BaseCoverGiveUpPlayer = order.GiveUpPlayer;
   Queue(order.RunAndTag ? eDR_BASE_RUN_AND_TAG : eDR_BASE_RUN_AND_STEP, BasePos(order.TargetBase), order.TargetBase,
         order.fTargetTime, order.fDelay);
   CatchType = order.RunAndTag ? BALL_CATCH_TYPE::BaseStep_Tag : BALL_CATCH_TYPE::BaseStep;
   carry.m_baseReachDone = false;
-  if (SIMULATION_TIME_BASE()) fielder->HitCatchDelayTime = carry.BaseReachTargetTime;
+  if (SIMULATION_TIME_BASE()) fielder->SetThrowReady(carry.BaseReachTargetTime);
 }
 
 std::optional<DefenseAIManager::MoveThrow> DefenseAIManager::CalculateMoveThrow(Role CatchPlayer, Role TargetPlayer,
@@ -253,7 +253,7 @@ std::optional<DefenseAIManager::MoveThrow> DefenseAIManager::CalculateMoveThrow(
       if (step < kSteps - 1) continue;
       feed.FitTo(run, delay, ballLateBy > 0);
     }
-    thrower->FastThrowMotion = feed.motion;
+    thrower->SetThrowMotion(feed.motion);
     MoveThrow found{.vTargetPos = point, .fTime = fActionDelay + feed.duration()};
     PhysicsUtil::CalcDegreeAndVel_ByTime2(feed.distance, feed.flight, found.Speed, found.Angle);
     return found;
@@ -275,9 +275,9 @@ void DefenseAIManager::Setup_Defender_Throw(const ThrowOrder& order) {
     ThrowErrorPlay = false;
   }
   if (CurrentThrowError == THROW_ERROR_TYPE::Juggle) {
-    thrower->FastThrowMotion = ThrowMotion::THROW_JUGGLE1;
-  } else if (thrower->FastThrowMotion == ThrowMotion::THROW_JUGGLE1) {
-    thrower->FastThrowMotion = ThrowMotion::None;
+    thrower->SetThrowMotion(ThrowMotion::THROW_JUGGLE1);
+  } else if (thrower->task().FastThrowMotion == ThrowMotion::THROW_JUGGLE1) {
+    thrower->SetThrowMotion(ThrowMotion::None);
   }
 
   CatchPlayerPosition = order.throwPlayerRole;
@@ -305,7 +305,7 @@ float DefenseAIManager::GetExpectedHoldTime(int nBase) const {
 
 Role DefenseAIManager::FindGoingToRelayPlayer(DEFENSE_ACTION action) const {
   for (const DefenseAI* fielder : Fielders()) {
-    if (fielder->next.NextAction == action || fielder->forced.action == action) return fielder->role();
+    if (fielder->task().next.NextAction == action || fielder->task().forced.action == action) return fielder->role();
   }
   return ePP_NONE;
 }

@@ -17,11 +17,11 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   const Ref<PlayerAIAttack> onFirst = runners().GetRunner(ePP_RUNNER_1B), onSecond = runners().GetRunner(ePP_RUNNER_2B),
                             onThird = runners().GetRunner(ePP_RUNNER_3B);
   auto comes = [&](const Ref<PlayerAIAttack>& runner, Base base) {
-    return runner && (runner->isForce || planner.GetBaseAheadRunner(base) == runner);
+    return runner && (runner->play().isForce || planner.GetBaseAheadRunner(base) == runner);
   };
   // A runner who was stealing has to get back after the catch.
   auto behind = [](const Ref<PlayerAIAttack>& runner, Level otherwise) {
-    return runner && runner->isSteal ? HARD_TO_BASE : otherwise;
+    return runner && runner->play().isSteal ? HARD_TO_BASE : otherwise;
   };
   switch (planner.play().HitBallCatchType) {
     case HitKind::HardInfieldFly:
@@ -29,14 +29,15 @@ Needs NeedsFor(const DefenseAIManager& planner) {
     case HitKind::EasyInfieldGround:
     case HitKind::HardInfieldGround:
     case HitKind::InfieldGroundHit:
-      return {HARD_TO_BASE,
-              comes(onFirst, Base::Base2)      ? HARD_TO_BASE
-              : onSecond && !onSecond->isForce ? HARD_TO_NEAR
-                                               : WALK_TO_NEAR,
-              comes(onSecond, Base::Base3)   ? HARD_TO_BASE
-              : onThird && !onThird->isForce ? HARD_TO_NEAR
-                                             : NONE,
-              onThird && (onThird->isForce || planner.play().CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
+      return {
+          HARD_TO_BASE,
+          comes(onFirst, Base::Base2)             ? HARD_TO_BASE
+          : onSecond && !onSecond->play().isForce ? HARD_TO_NEAR
+                                                  : WALK_TO_NEAR,
+          comes(onSecond, Base::Base3)          ? HARD_TO_BASE
+          : onThird && !onThird->play().isForce ? HARD_TO_NEAR
+                                                : NONE,
+          onThird && (onThird->play().isForce || planner.play().CatchPlayerPosition == ePP_C) ? HARD_TO_BASE : NONE};
     case HitKind::EasyInfieldFly:
       return {behind(onFirst, WALK_TO_NEAR), behind(onSecond, onFirst || onSecond ? WALK_TO_NEAR : NONE),
               behind(onThird, onSecond || onThird ? WALK_TO_NEAR : NONE), onThird ? WALK_TO_NEAR : NONE};
@@ -45,7 +46,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   }
 }
 
-bool IsIdle(const DefenseAI& fielder) { return fielder.CurAction == eDR_NONE; }
+bool IsIdle(const DefenseAI& fielder) { return fielder.task().CurAction == eDR_NONE; }
 /// Positive on the side of the field that the ball goes to.
 float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().ball.LRValue; }
 
@@ -100,14 +101,15 @@ class Infield {
 };
 
 void AfterHisTry(DefenseAI& fielder, DEFENSE_ACTION action) {
-  fielder.ForceNextAction(
-      {.action = action, .startTime = fielder.ReachTime + Const::Hit_Ball_Trace_Stop_Time, .base = fielder.MyBase});
+  fielder.ForceNextAction({.action = action,
+                           .startTime = fielder.task().ReachTime + Const::Hit_Ball_Trace_Stop_Time,
+                           .base = fielder.task().MyBase});
 }
 
 /// He breaks for the ball, and goes to his job only at `until`.
 void BreakForBall(const BallPhysics& ball, DefenseAI& fielder, float until, DEFENSE_ACTION job) {
   fielder.SetAction(eDR_START_TOWARD_BALL, PhysicsUtil::GetNearestPosition2(ball, fielder.Position()), until);
-  fielder.ForceNextAction({.action = job, .startTime = until, .base = fielder.MyBase});
+  fielder.ForceNextAction({.action = job, .startTime = until, .base = fielder.task().MyBase});
 }
 
 void SendRelayMan(DefenseAI& fielder) {
@@ -121,7 +123,7 @@ std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& 
   constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
   Vec3 point;
   float time;
-  if (IsCaughtInTheAir(pitcher.m_Manager->play().HitBallCatchType) ||
+  if (IsCaughtInTheAir(pitcher.manager()->play().HitBallCatchType) ||
       !PhysicsUtil::GetNearestPosition(ball, pitcher.Position(), point, time)) {
     return {};
   }
@@ -206,7 +208,7 @@ void SelectBaseCoverPlayer(const BallPhysics& Ball) {
 void SetPlayerBaseCover(const BallPhysics& Ball, DefenseAI& Player, Base TargetBase, Level CoverLevel) {
   static constexpr std::array kActions{eDR_GIVEUP_BASE, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE,
                                        eDR_BASE_FAST_COVER_WITHOUT_DELAY};
-  const DefenseAIManager& planner = *Player.m_Manager;
+  const DefenseAIManager& planner = *Player.manager();
   const DEFENSE_ACTION action = At(kActions, CoverLevel);
   Player.AssignBase(TargetBase);
   if (Player.role() == planner.play().CatchPlayerPosition) return;

@@ -27,17 +27,18 @@ void CalculateBoundThrow(float fThrowHeight, float fSpeed, float fBaseDist, Thro
 
 /// He has left his base, and nobody is coming there.
 bool IsOffDuty(const DefenseAI& receiver) {
-  if (!IsAnyOf(receiver.CurAction, eDR_GIVEUP_BASE, eDR_BASE_CLEAR, eDR_SLOW_MOVE_NEAR_BASE, eDR_BASE_ROAMING)) {
+  if (!IsAnyOf(receiver.task().CurAction, eDR_GIVEUP_BASE, eDR_BASE_CLEAR, eDR_SLOW_MOVE_NEAR_BASE, eDR_BASE_ROAMING)) {
     return false;
   }
-  Ref<PlayerAIAttack> runner = receiver.m_Manager->GetBaseAheadRunner(receiver.MyBase);
-  return !IsAlive(runner) || runner->isBaseReach;
+  Ref<PlayerAIAttack> runner = receiver.manager()->GetBaseAheadRunner(receiver.task().MyBase);
+  return !IsAlive(runner) || runner->play().isBaseReach;
 }
 
 float TimeOnBase(const DefenseAI& receiver, Vec3 base) {
-  float start = receiver.m_Manager->clock().CurTime;
-  if (IsAnyOf(receiver.CurAction, eDR_DIVING_MISS, eDR_CATCH_LINEDRIVE_MISS, eDR_RUNNING_CATCH_GROUND_BALL_MISS)) {
-    start = receiver.ReachTime + 1;
+  float start = receiver.manager()->clock().CurTime;
+  if (IsAnyOf(receiver.task().CurAction, eDR_DIVING_MISS, eDR_CATCH_LINEDRIVE_MISS,
+              eDR_RUNNING_CATCH_GROUND_BALL_MISS)) {
+    start = receiver.task().ReachTime + 1;
   }
   return start + GroundDistance(receiver.FootPosition(), base) / receiver.DefenseRunSpeed() +
          Const::Base_Reach_End_Time;
@@ -55,14 +56,14 @@ float TimeByOrderedThrow(const DefenseAIManager& planner, const DefenseAI& recei
       (isClockDriven ? planner.play().clockThrow.m_fSimul_ThrowTime : planner.play().holderOrder.ThrowActionStartTime) -
           planner.clock().CurTime,
       0.f);
-  Vec3 glove = IsRealBase(receiver.ActionBase) ? BasePos(receiver.ActionBase) : receiver.Position();
+  Vec3 glove = IsRealBase(receiver.task().ActionBase) ? BasePos(receiver.task().ActionBase) : receiver.Position();
   float time = Leg(holder, holder.Position(), glove, delay, isClockDriven);
-  return receiver.ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
+  return receiver.task().ActionBase == base ? time : time + Leg(receiver, receiver.Position(), BasePos(base));
 }
 
 /// An infielder can be told where to throw a grounder, or a throw, before he has it.
 bool IsBallComingTo(const DefenseAI& infielder) {
-  const FieldingPlay& play = infielder.m_Manager->play();
+  const FieldingPlay& play = infielder.manager()->play();
   const BALL_CATCH_TYPE ball = play.judged.m_CatchType_ForJudge;
   bool isGrounder = ball == BALL_CATCH_TYPE::Hitball && !IsCaughtInTheAir(play.HitBallCatchType);
   return infielder.IsInFielder() && (isGrounder || ball == BALL_CATCH_TYPE::ThrowBall);
@@ -96,11 +97,12 @@ bool CheckOneBoundThrowCondition(Base targetBase, float fDist) {
 
 Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 vBasePos, float fThrowPower,
                      float fHeight) {
-  const DefenseAIManager& planner = *thrower.m_Manager;
+  const DefenseAIManager& planner = *thrower.manager();
   const bool isOffDuty = IsOffDuty(receiver);
-  Throw flight{.vTargetPos = isOffDuty ? receiver.FootPosition() : vBasePos,
-               .fThrowSpeed = fThrowPower,
-               .OpenBaseCatch = isOffDuty || receiver.CurAction == eDR_RELAY || IsCutOff(receiver.MyBase)};
+  Throw flight{
+      .vTargetPos = isOffDuty ? receiver.FootPosition() : vBasePos,
+      .fThrowSpeed = fThrowPower,
+      .OpenBaseCatch = isOffDuty || receiver.task().CurAction == eDR_RELAY || IsCutOff(receiver.task().MyBase)};
   if (!flight.OpenBaseCatch) flight.beforeDelay = TimeOnBase(receiver, vBasePos);
 
   const float length = GroundDistance(thrower.FootPosition(), flight.vTargetPos);
@@ -118,7 +120,7 @@ Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 v
                         length, flight);
     hops = toGlove > CalcDistReachTime(fThrowPower, angle, CalcImpactTime(fThrowPower, angle, fHeight, 0));
   } else {
-    hops = CheckOneBoundThrowCondition(receiver.MyBase, length);
+    hops = CheckOneBoundThrowCondition(receiver.task().MyBase, length);
   }
   if (hops) {
     CalculateBoundThrow(Const::Default_Throw_Height, fThrowPower,
@@ -134,7 +136,7 @@ float CalcExpectedThrowTime(int nBase) {
   if (!holder) return -1;
   const Base base = Base(nBase);
   const float untilCatch = planner.play().CatchTargetTime - planner.clock().CurTime;
-  if (base == holder->MyBase) return planner.play().BallCatchDone ? 0 : untilCatch;
+  if (base == holder->task().MyBase) return planner.play().BallCatchDone ? 0 : untilCatch;
 
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
   if (planner.play().BallCatchDone && receiver) return TimeByOrderedThrow(planner, *receiver, base);
@@ -169,7 +171,7 @@ std::vector<Base> BasesWorthAThrow() {
   std::vector<Base> bases;
   for (Base base : {Base::Base1, Base::Base2, Base::Base3, Base::BaseH}) {
     Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(base);
-    if (!runner || (!isCaught && base == planner.holder()->ActionBase)) continue;
+    if (!runner || (!isCaught && base == planner.holder()->task().ActionBase)) continue;
     DefenseAIManager::Race race = planner.ThrowOutPossible(*planner.holder(), *runner, base);
     if (race.isOut && race.fDifference > untilCatch) bases.push_back(base);
   }

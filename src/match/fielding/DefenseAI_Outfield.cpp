@@ -51,7 +51,7 @@ void DefenseAI::EnterJustFollow() {
   ResetTriggers();
   Ref<DefenseAI> teammate = m_Manager->holder();
   if (!teammate) return SetAction(eDR_JUST_LOOK_THE_BALL);
-  if (teammate->CurAction == eDR_FENCE_PLAY_TRACKING) return SetAction(eDR_OUTFIELDER_FENSEPLAY_FOLLOW);
+  if (teammate->task().CurAction == eDR_FENCE_PLAY_TRACKING) return SetAction(eDR_OUTFIELDER_FENSEPLAY_FOLLOW);
 
   TargetPosition = ExtendVector(Vec3{0}, TargetPosition, Random::Float(2, 4));
   PushNextAction(eDR_SLOW_DOWN, TargetPosition, ReachTime - 1);

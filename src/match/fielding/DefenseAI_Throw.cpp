@@ -160,15 +160,15 @@ void DefenseAI::TimeCatchOnBase() {
 
   Threat threat = Threat::None;
   Ref<PlayerAIAttack> runner = m_Manager->GetBaseAheadRunner(ActionBase);
-  if (runner && !runner->isOut && !runner->isBaseReach && flightLeft >= 0.5f) {
+  if (runner && !runner->play().isOut && !runner->play().isBaseReach && flightLeft >= 0.5f) {
     float margin = ActionBase == Base::Base1 ? Const::Base1_Tough_Catch_Margin : Const::Base_Tough_Catch_Margin;
     bool isClose = runner->RemainTime() - flightLeft < margin;
     threat = !runner->isBaseCatchOutState() ? Threat::Tag : isClose ? Threat::CloseForce : Threat::Force;
   }
   Ref<DefenseAI> thrower = m_Manager->GetDefensePlayer(m_Manager->play().ThrowPlayer);
   float height = ball.GetPosition(ball.GetActionTime() + flightLeft).y;
-  SetBaseCatchType(thrower && IsToss(thrower->FastThrowMotion) ? BASECATCH_2
-                                                               : BaseCatchFor(height, threat, ActionBase));
+  SetBaseCatchType(thrower && IsToss(thrower->task().FastThrowMotion) ? BASECATCH_2
+                                                                      : BaseCatchFor(height, threat, ActionBase));
 
   const auto& timing = *std::ranges::find(kBaseCatchTimings, baseCatchType, &BaseCatchTiming::motion);
   float length = GroundDistance(ball.GetStartPos(), TargetPosition);

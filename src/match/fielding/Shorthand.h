@@ -67,7 +67,9 @@ inline HitKind OutfieldHitKind(Vec3 catchPoint) {
 }
 
 /// He is neither out nor home.
-inline bool IsAlive(const Ref<PlayerAIAttack>& runner) { return runner && !runner->isOut && !runner->isScore; }
+inline bool IsAlive(const Ref<PlayerAIAttack>& runner) {
+  return runner && !runner->play().isOut && !runner->play().isScore;
+}
 /// For first to third base.
 constexpr E_RUN_STATE StandingOn(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::OnBase1B) + ToInt(base) - 1); }
 constexpr E_RUN_STATE ReturningTo(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::Return1B) + ToInt(base) - 1); }

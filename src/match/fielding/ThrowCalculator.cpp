@@ -47,7 +47,8 @@ std::optional<ThrowMotion> QuickInfieldThrow(const DefenseAI& thrower, const Sta
   if (stance.caughtDiving() && stance.isFacing() && stance.IsWithin(6, 16)) return Either(THROW_KNEE1, THROW_KNEE2);
   if (stance.distance < Const::Toss_Dist_New) return stance.distance >= 2 ? InfieldToss(stance) : std::nullopt;
 
-  bool hasSteppedOnBase = thrower.BeforeAction == eDR_BASE_RUN_AND_STEP && thrower.GetValue(Flag::OnBaseStepMotion);
+  bool hasSteppedOnBase =
+      thrower.task().BeforeAction == eDR_BASE_RUN_AND_STEP && thrower.GetValue(Flag::OnBaseStepMotion);
   if (hasSteppedOnBase && stance.IsWithin(26, 31)) {
     return IsAnyOf(stance.side, Side::Front, Side::BackHand, Side::Front_BackHand) ? THROW_BASEJUMP1 : THROW_ONESTEP3;
   }
@@ -66,12 +67,12 @@ ThrowMotion ByDistance(float distance, Role thrower) {
 }  // namespace
 
 ThrowMotion Decide_Throw_Motion_New(const DefenseAI& throwAI, Base TargetBase, Vec3 vBasePos, float fThrowDelay) {
-  if (!throwAI.m_Manager) return None;
-  if (throwAI.role() == ePP_C && throwAI.m_Manager->play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall)
+  if (!throwAI.manager()) return None;
+  if (throwAI.role() == ePP_C && throwAI.manager()->play().CatchType == BALL_CATCH_TYPE::PitcherThrowBall)
     return THROW_HALFSTEP3;
   Vec3 toTarget = vBasePos - throwAI.FootPosition();
   Stance stance{Magnitude(toTarget), throwAI.Is_Forehand_Or_BackHand_Or_Front_Or_Back_New(toTarget),
-                throwAI.GetValue(Flag::OnCatchMotion) ? throwAI.CatchType : CatchMotion::none};
+                throwAI.GetValue(Flag::OnCatchMotion) ? throwAI.task().CatchType : CatchMotion::none};
 
   if (auto quick = throwAI.IsInFielder() ? QuickInfieldThrow(throwAI, stance) : std::nullopt) return *quick;
   if (stance.distance < Const::Toss_Dist_New) return THROW_TOSS10;
@@ -85,25 +86,25 @@ ThrowMotion Decide_Throw_Motion_New(const DefenseAI& throwAI, Base TargetBase, V
 
 bool Calc_SlowEasyThrow(const DefenseAI& throwAI, Base TargetBase, float fThrowDelay) {
   constexpr float kHardlyOutOfTheBox = 20;
-  if (!throwAI.m_Manager || TargetBase != Base::Base1 || throwAI.m_Manager->SIMULATION_TIME_BASE()) return false;
+  if (!throwAI.manager() || TargetBase != Base::Base1 || throwAI.manager()->SIMULATION_TIME_BASE()) return false;
   const Vec3 first = BasePos(Base::Base1);
   if (!IsAnyOf(throwAI.role(), ePP_P, ePP_1B, ePP_2B)) return false;
   if (Distance(throwAI.FootPosition(), first) < Const::Toss_Dist_New) return false;
   if (Game().playerMgr.GetAliveRunnerCount() > 0 && Info().outCount < 2) return false;
 
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  if (!batter || batter->isOut || batter->runState() != E_RUN_STATE::RunTo1B) return false;
+  if (!batter || batter->play().isOut || batter->runState() != E_RUN_STATE::RunTo1B) return false;
   if (runners().GetRunnerAheadToBase(1) != ePP_BATTER) return false;
   if (batter->RemainTime() <= 0 && Distance(batter->m_Player->GetFootStepPos_YZero(), first) > kHardlyOutOfTheBox)
     return true;
-  return batter->RemainTime() >= fThrowDelay - throwAI.m_Manager->clock().CurTime + Const::Easy_Throw_Motion_Delay +
+  return batter->RemainTime() >= fThrowDelay - throwAI.manager()->clock().CurTime + Const::Easy_Throw_Motion_Delay +
                                      Const::Easy_Throw_Ball_Reach_Time + Const::Easy_Throw_Time_Margin;
 }
 
 bool Calc_TightThrow(const DefenseAI& throwAI, Base TargetBase) {
-  if (!throwAI.m_Manager || !IsRealBase(TargetBase)) return false;
-  Ref<PlayerAIAttack> runner = throwAI.m_Manager->GetBaseAheadRunner(TargetBase);
-  return runner && !runner->isOut && runner->runState() >= E_RUN_STATE::RunTo1B &&
+  if (!throwAI.manager() || !IsRealBase(TargetBase)) return false;
+  Ref<PlayerAIAttack> runner = throwAI.manager()->GetBaseAheadRunner(TargetBase);
+  return runner && !runner->play().isOut && runner->runState() >= E_RUN_STATE::RunTo1B &&
          runner->runState() <= E_RUN_STATE::Return3B;
 }
 

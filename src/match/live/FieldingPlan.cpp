@@ -4,14 +4,16 @@
 #include "match/fielding/Shorthand.h"
 #include "match/physics/PhysicsUtil.h"
 
+namespace Match {
+
 using namespace Fielding;
 
-namespace Match {
 namespace {
 
 /// The pitcher and the catcher first finish the pitch.
 DEFENSE_ACTION ActionOf(const DefenseAI& fielder) {
-  return fielder.CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.next.NextAction : fielder.CurAction;
+  return fielder.task().CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.task().next.NextAction
+                                                               : fielder.task().CurAction;
 }
 
 /// No place travels with an action, and most find their own.
@@ -55,7 +57,7 @@ void SendCatcher(DefenseAIManager& defense, DefenseAI& fielder, const Msg::Field
   }
   fielder.ForceNextAction({.action = job.action,
                            .targetPos = Flat(defense.BallCatchTargetPosition()),
-                           .startTime = fielder.ReachTime + fielder.FencePlayDelay(),
+                           .startTime = fielder.task().ReachTime + fielder.FencePlayDelay(),
                            .targetTime = job.time});
 }
 
@@ -65,8 +67,8 @@ Msg::FieldingPlan PlanOf(const DefenseAIManager& defense) {
   Msg::FieldingPlan plan{defense.play().HitBallCatchType};
   for (const DefenseAI* fielder : PlacedFielders(defense)) {
     if (fielder->IsBaseCoveringAction()) continue;
-    plan.actions[ToInt(fielder->role()) - 1] = fielder->CurAction;
-    plan.reachTimes[ToInt(fielder->role()) - 1] = fielder->ReachTime;
+    plan.actions[ToInt(fielder->role()) - 1] = fielder->task().CurAction;
+    plan.reachTimes[ToInt(fielder->role()) - 1] = fielder->task().ReachTime;
   }
 
   Ref<DefenseAI> catcher = defense.holder();

@@ -149,7 +149,7 @@ void MatchProtocol::OnSend_N_MATCH_ATTACKER_BASE_REACH(Player& player) {
   if (!isDefenseControl() || !IsInState({StateType::Control})) return;
   const PlayerAIAttack& runner = *player.aiAttack();
   Tell(N_MATCH_ATTACKER_BASE_REACH,
-       Msg::BaseReach{{Msg::IndexOf(player.playerRole), runner.runState()}, runner.currentBase});
+       Msg::BaseReach{{Msg::IndexOf(player.playerRole), runner.runState()}, runner.play().currentBase});
 }
 
 void MatchProtocol::OnSend_N_MATCH_DEFENDER_RUN_TO_BASE(const RunToBaseOrder& order) {

@@ -106,8 +106,8 @@ void OnBaseReach(const Msg::RunnerState& body) {
   Ref<Player> player = Game().playerMgr.GetPlayer(Msg::RunnerAt(body.index));
   Ref<PlayerAIAttack> runner = player ? player->aiAttack() : nullptr;
   if (!runner) return;
-  if (int base = BaseAhead(body.runState)) runner->safeBase = base;
-  player->SetPosition(Utility::GetBasePos(runner->safeBase), true);
+  if (int base = BaseAhead(body.runState)) runner->SetSafeBase(base);
+  player->SetPosition(Utility::GetBasePos(runner->play().safeBase), true);
 }
 
 void OnChangeToBase(const Msg::ChangeToBase& body) {

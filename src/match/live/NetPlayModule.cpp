@@ -132,7 +132,7 @@ void NetPlayModule::OnUpdateControl() {
 void NetPlayModule::OnEnterTurnEnd() {
   SinglePlayModule::OnEnterTurnEnd();
   // The server places the runners; only what they remember of this play is left to forget.
-  runnerMgr().bStealScene = runnerMgr().bTagupScene = false;
+  runnerMgr().ForgetScene();
   matchProtocol.OnSend_N_MATCH_SITUATION();
 }
 

@@ -21,6 +21,12 @@ class GameModule {
 
   Ptr<Module> curModule;
   PlayModuleType nextModuleType = PlayModuleType::Single;
+  /// The halves that the user had agreed to play before he asked for the change; they hold again if it is called off.
+  struct Agreed {
+    PlayPart playStyle;
+    int passInning;
+  };
+  std::optional<Agreed> agreed;
 };
 
 /// Holds the screens of the current play module.

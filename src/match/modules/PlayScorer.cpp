@@ -12,8 +12,6 @@
 namespace Match {
 namespace {
 
-using enum GameSituationType;
-
 /// How a turn at bat goes into the records.
 struct AtBat {
   void (*event)(GameRecorder::Who);
@@ -23,20 +21,23 @@ struct AtBat {
 
 class PlayScorer {
  public:
+  using enum GameSituationType;
+
   explicit PlayScorer(GameManager& match) : match(match) {
     JudgeErrors();
     for (auto role : kRunnerRoles) {
       Ref<PlayerAIAttack> runner = match.playerMgr.runnerMgr->GetRunner(role);
       if (!runner) continue;
       anyAdvanced |= HasAdvanced(*runner);
-      isForceOut |= runner->isOut && runner->isForce;
-      runnersOut += runner->isOut;
+      isForceOut |= runner->play().isOut && runner->play().isForce;
+      runnersOut += runner->play().isOut;
     }
   }
 
   void Record() const {
     for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
-      if (fielder->currentTurnErrorCount > 0) GameRecorder::OnError(fielder->m_Player, fielder->currentTurnErrorCount);
+      if (fielder->task().currentTurnErrorCount > 0)
+        GameRecorder::OnError(fielder->m_Player, fielder->task().currentTurnErrorCount);
     }
     for (int base = 0; base < Count(kRunnerRoles); ++base) {
       if (auto runner = match.playerMgr.runnerMgr->GetRunner(kRunnerRoles[base])) RecordRunner(*runner, BaseType(base));
@@ -48,40 +49,42 @@ class PlayScorer {
   std::optional<AtBat> JudgeBatter() const {
     Ref<PlayerAIAttack> runner = batter->aiAttack();
     if (!runner) return {};
-    if (runner->isOut) return JudgeOut(*runner);
+    if (runner->play().isOut) return JudgeOut(*runner);
     if (info.hitResult == HitResult::Balls) return AtBat{&GameRecorder::OnBaseOnBalls, BB, runs};
     if (info.hitResult == HitResult::HitByPitch) return AtBat{&GameRecorder::OnHitByPitchedBall, HBP, runs};
     if (info.hitResult == HitResult::Homerun) return Hit(kHomeBase);
     if (info.hitResult == HitResult::GroundDouble) return Hit(2);
     if (!info.IsNextBatter()) return {};
     // A fielder's choice; also when the side is retired before he gets to first.
-    return isForceOut || runner->safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs} : Reaching(runner->safeBase);
+    return isForceOut || runner->play().safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs}
+                                                     : Reaching(runner->play().safeBase);
   }
 
  private:
-  static bool HasAdvanced(const PlayerAIAttack& runner) { return runner.startBase < runner.safeBase; }
+  static bool HasAdvanced(const PlayerAIAttack& runner) { return runner.play().startBase < runner.play().safeBase; }
 
   void JudgeErrors() {
     const DefenseAIManager& defense = match.defenseAIMgr;
     bool isInfieldGrounder = defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
                              defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
     for (const DefenseAI* fielder : defense.Fielders()) {
-      shouldBeOut |= fielder->currentTurnErrorCount > 0 &&
+      shouldBeOut |= fielder->task().currentTurnErrorCount > 0 &&
                      (isInfieldGrounder || fielder->role() == defense.play().catchError.CatchErrorPlayerPosition);
     }
   }
 
   void RecordRunner(const PlayerAIAttack& runner, BaseType base) const {
-    if (runner.isOut) {
+    if (runner.play().isOut) {
       GameRecorder::OnRunnerOut(pitcher);
       if (!info.isSteal() && info.pitch.holdBase == base) GameRecorder::OnSituation(PKO, runner.m_Player);
-    } else if (runner.isScore) {
+    } else if (runner.play().isScore) {
       GameRecorder::OnRunsSocred(runner.m_Player);
     }
     bool hasAdvanced = HasAdvanced(runner);
-    bool isAwarded = info.hitResult == HitResult::HitByPitch || (info.hitResult == HitResult::Balls && runner.isForce);
+    bool isAwarded =
+        info.hitResult == HitResult::HitByPitch || (info.hitResult == HitResult::Balls && runner.play().isForce);
     if (info.isHit || isAwarded || !info.stealInfo.IsStealing(At(kRunnerRoles, base))) return;
-    if (!hasAdvanced && !runner.isOut && info.isThreeOuts()) return;
+    if (!hasAdvanced && !runner.play().isOut && info.isThreeOuts()) return;
     GameRecorder::OnStolenBase(runner.m_Player, hasAdvanced);
     GameRecorder::OnSituation(hasAdvanced ? SB : CS, runner.m_Player);
   }
@@ -92,9 +95,9 @@ class PlayScorer {
       atBat->event(batter);
       GameRecorder::OnSituation(atBat->situation, batter, atBat->extraValue);
       // He was put out trying for one base more.
-      if (runner->isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) GameRecorder::OnRunnerOut(pitcher);
+      if (runner->play().isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) GameRecorder::OnRunnerOut(pitcher);
     }
-    if (runner && !runner->isOut && runner->isScore) GameRecorder::OnRunsSocred(batter);
+    if (runner && !runner->play().isOut && runner->play().isScore) GameRecorder::OnRunsSocred(batter);
   }
 
   AtBat JudgeOut(const PlayerAIAttack& runner) const {
@@ -106,7 +109,7 @@ class PlayScorer {
       return {&GameRecorder::OnSacrificeHit, info.swing.isBuntReady ? SAC : SF, runs};
     }
     if (isCaught) return {&GameRecorder::OnHitOut, AO};
-    if (!runner.isForce && runner.safeBase >= 1) return Reaching(runner.safeBase);
+    if (!runner.play().isForce && runner.play().safeBase >= 1) return Reaching(runner.play().safeBase);
     return {&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0};
   }
 
@@ -143,6 +146,7 @@ void ScoreRuns(GameManager& match, int runs) {
 }
 
 std::optional<GameSituationType> NameOfPlay(GameManager& match) {
+  using enum GameSituationType;
   if (match.gameInfo.hitResult == HitResult::GroundDouble) return {};
   int outs = match.playerMgr.GetOutRunnerCount();
   if (outs > 1) return outs == 2 ? GDP : TP;

@@ -44,7 +44,7 @@ void SinglePlayModule::OnUpdateTurnEnd() {
   if (!IsTimeUp(turnEndTime)) return;
   Ref<PlayerAIAttack> runner = batter().aiAttack();
   DecreaseStaminaType effort =
-      gameInfo.isHit && runner && !runner->isOut ? DecreaseStaminaType::Hit : DecreaseStaminaType::Throw;
+      gameInfo.isHit && runner && !runner->play().isOut ? DecreaseStaminaType::Hit : DecreaseStaminaType::Throw;
   gameMgr.CalcPitcherStamina(gameInfo.hitResult == HitResult::Homerun ? DecreaseStaminaType::Homerun : effort, 1);
   pitcher().playerStatus->RefreshStatus();
 

@@ -105,7 +105,7 @@ bool TutorialModule::IsBallHeldBy(E_PLAYER_POSITION fielder) const {
 
 bool TutorialModule::IsRunnerAtThird() const {
   Ref<Player> runner = playerMgr.GetPlayer(ePP_RUNNER_2B);
-  return runner && runner->aiAttack()->currentBase == 3;
+  return runner && runner->aiAttack()->play().currentBase == 3;
 }
 
 }  // namespace Match

@@ -75,7 +75,7 @@ constexpr std::array kLeadRunnersFirst{E_PLAYER_POSITION::ePP_RUNNER_3B, E_PLAYE
 Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
   for (auto role : kLeadRunnersFirst) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    if (runner && !runner->isOut && fits(*runner)) return runner;
+    if (runner && !runner->play().isOut && fits(*runner)) return runner;
   }
   return {};
 }
@@ -84,7 +84,7 @@ Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>&
 bool IsPlayAtFirst() {
   const GameManager& game = *Instance::gameMgr;
   Ref<PlayerAIAttack> batter = game.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_BATTER);
-  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->isOut &&
+  return game.gameInfo.isHit && Ball().ballType == BallType::CatchBall && batter && !batter->play().isOut &&
          batter->runState() == E_RUN_STATE::RunTo1B &&
          Match::Utility::IsInFielder(game.defenseAIMgr.play().CatchPlayerPosition);
 }
@@ -95,15 +95,15 @@ DEFENSE_ACTION_BASE BaseOfRace() {
   if (IsPlayAtFirst()) return Base1;
   const DefenseAIManager& defense = Instance::gameMgr->defenseAIMgr;
   Ref<DefenseAI> tagger = defense.play().tag.TagDoPlayer;
-  if (tagger && tagger->CurAction == DEFENSE_ACTION::eDR_TAG) return tagger->ActionBase;
+  if (tagger && tagger->task().CurAction == DEFENSE_ACTION::eDR_TAG) return tagger->task().ActionBase;
   if (Ball().ballType != BallType::ThrowBall) return None;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->ActionBase) : nullptr;
-  return runner && !runner->isOut && !runner->isBaseReach ? receiver->ActionBase : None;
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->task().ActionBase) : nullptr;
+  return runner && !runner->play().isOut && !runner->play().isBaseReach ? receiver->task().ActionBase : None;
 }
 
 /// His run may not count before the batter is safe.
-bool IsHome(const PlayerAIAttack& runner) { return runner.isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
 
 bool IsAtPlate(const PlayerAIAttack& runner) {
   return Magnitude(Flat(runner.position())) < kScoringDistance &&
@@ -131,7 +131,7 @@ float TimeUntilPickedUp() {
 int CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = Instance::gameMgr->playerMgr.runnerMgr->GetRunner(role);
-    return runner && !runner->isOut && (IsHome(*runner) || IsAtPlate(*runner));
+    return runner && !runner->play().isOut && (IsHome(*runner) || IsAtPlate(*runner));
   });
 }
 
@@ -144,7 +144,7 @@ Ref<PlayerAIAttack> HeroOfHit() {
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (batter && game.playerMgr.GetOutRunnerCount() == 0) return batter;
-  return LeadRunner([](const PlayerAIAttack& runner) { return runner.isScore; });
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
 }
 
 /// Nothing more can come of this play.
@@ -157,7 +157,7 @@ bool IsPlayDecided() {
 /// The fielder who has let a runner get there.
 Ref<Player> Culprit() {
   for (const DefenseAI* fielder : Instance::gameMgr->defenseAIMgr.Fielders()) {
-    if (fielder->currentTurnErrorCount > 0) return fielder->m_Player;
+    if (fielder->task().currentTurnErrorCount > 0) return fielder->m_Player;
   }
   return {};
 }
@@ -301,7 +301,7 @@ void GameCamera::OrbitBatter() {
   Ref<Player> batter = Instance::gameMgr->attackTeam->curBatter();
   if (!batter || !cameraSetter.curCameraData) return;
   // Who is out walks off, away from what is left of the play.
-  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->isOut) return;
+  if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->play().isOut) return;
   Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
   Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
   goal.y = std::max(goal.y, kLowestOrbit);

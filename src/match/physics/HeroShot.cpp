@@ -53,8 +53,8 @@ Vec3 FacingOf(const Player& man) {
   if (man.playerRole == E_PLAYER_POSITION::ePP_C) return WayToMound(man);
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
-  bool isOnHisWayBack = runner && !runner->isOut && !runner->isScore && runner->currentBase > 0;
-  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->currentBase)) - PlaceOf(man) : Vec3(0);
+  bool isOnHisWayBack = runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase > 0;
+  Vec3 toBase = isOnHisWayBack ? Flat(Utility::GetBasePos(runner->play().currentBase)) - PlaceOf(man) : Vec3(0);
   return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
 }
 
@@ -103,7 +103,9 @@ void HeroShot::Update(SceneCamera& camera) {
 void HeroShot::Gesture() {
   nextGesture = time + kBetweenGestures;
   Ref<DefenseAI> fielder = hero->aiDefense();
-  const char* path = !fielder ? AnyOf(kGlad) : fielder->currentTurnErrorCount > 0 ? AnyOf(kSorry) : AnyOf(kContent);
+  const char* path = !fielder                                    ? AnyOf(kGlad)
+                     : fielder->task().currentTurnErrorCount > 0 ? AnyOf(kSorry)
+                                                                 : AnyOf(kContent);
   hero->animator->Gesture(Resources::Load<Motion>(path), fielder && hero->animator->GetBool(kLeftHandParameter));
 }
 

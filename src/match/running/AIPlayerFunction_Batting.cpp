@@ -14,7 +14,6 @@
 
 using namespace Match;
 using namespace Running;
-using enum GameConfigType;
 using Utility::CalcStatus;
 using Utility::CheckRandomPer100;
 
@@ -40,6 +39,7 @@ Vec2 OutsideBy(Vec2 pos) {
 /// One of five keys that follow `nearest`, by how far the pitch misses the zone.
 template <class Key>
 float ByDistance(Vec2 pos, Key nearest) {
+  using enum GameConfigType;
   Vec2 outside = OutsideBy(pos);
   int ring = 0;
   for (GameConfigType limit : {StrikeZoneDistance1, StrikeZoneDistance2, StrikeZoneDistance3, StrikeZoneDistance4}) {
@@ -99,6 +99,7 @@ float AIPlayerFunction::ContactAgainst(const Player& pitcher, const Player& batt
 }
 
 float AIPlayerFunction::BatterAI_GetHitTiming(float fRange) {
+  using enum GameConfigType;
   float begin = Value(StrikeZoneBeginPerone), end = Value(StrikeZoneEndPerone);
   return (begin + end) / 2 + Random::Float(-1, 1) * (end - begin) * fRange / 2;
 }
@@ -164,6 +165,7 @@ bool AIPlayerFunction::CheckBoxInside(Vec2 checkPos, Vec2 boxCenterPos, float fB
 }
 
 float AIPlayerFunction::ContactBoxSize(float contact) {
+  using enum GameConfigType;
   return CalcStatus(ContactBoxExtMax, ContactBoxExtMin, contact) + ContactBaxEXTMaxCorrectionTBL::GetData(contact);
 }
 
@@ -172,6 +174,7 @@ bool AIPlayerFunction::CheckContactBoxExtInside(float contact, Vec2 HitPos, Vec2
 }
 
 float AIPlayerFunction::CalcContactZoneOutLHHitAngle(float battingEye, float contact, float ratio) {
+  using enum GameConfigType;
   float angle;
   if (IsTrackingSwing()) {
     float lowest = CalcStatus(Hit_Zone_Contect_Degree_L_Min, Hit_Zone_Contect_Degree_L_Max, contact);
@@ -188,6 +191,7 @@ float AIPlayerFunction::CalcContactZoneOutLHHitAngle(float battingEye, float con
 }
 
 float AIPlayerFunction::CalcContactZoneOutLRHitAngle(float hitTiming, float contact, float ratio, bool isLeftHand) {
+  using enum GameConfigType;
   float angle = AngleOffTheBat(Hit_Positon_LR_Degree_Min, Hit_Positon_LR_Degree_Mid, Hit_Positon_LR_Degree_Max, ratio);
   angle = IsTrackingSwing()
               ? Straightened(angle, Hit_Zone_Contect_Degree_LR_Min, Hit_Zone_Contect_Degree_LR_Max, contact)
@@ -197,6 +201,7 @@ float AIPlayerFunction::CalcContactZoneOutLRHitAngle(float hitTiming, float cont
 }
 
 float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
+  using enum GameConfigType;
   float rebound = Lerp(Value(Hit_Pitcher_Speed_Min), Value(Hit_Pitcher_Speed_Max), Info().pitch.ballSpeedRate);
   float heaviness = Value(Hit_Pitcher_Power_Variable1) * (pitchPower - Value(Hit_Pitcher_Power_Variable2)) /
                     Value(Hit_Pitcher_Power_Variable3);
@@ -205,6 +210,7 @@ float AIPlayerFunction::CalcHitPower(float pitchPower, float hitPower) {
 
 AIPlayerFunction::Penalty AIPlayerFunction::HitPenalty(const PlayerPitchStat& pitchStat, Vec2 splineZeroPos,
                                                        float battingEye) {
+  using enum GameConfigType;
   const float best = GameGlobal::maxStatusLimit();
   float grade = ByRelease(Info().pitch.pitchRelease, Pitching_Control_Fail, Pitching_Control_Normal,
                           Pitching_Control_Power, Pitching_Control_Best);

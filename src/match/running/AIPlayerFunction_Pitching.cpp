@@ -16,13 +16,10 @@
 
 using namespace Match;
 using namespace Running;
-using enum GlobalConstType;
 using Utility::CalcStatus;
 using Utility::CheckRandomPer100;
 
 namespace {
-
-float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }
 
 float PitchStat(const Player& pitcher, int pitchID, PlayerStatPitcherPitch kind) {
   return pitcher.playerStatus->GetPitchStat(pitchID, kind);
@@ -44,16 +41,18 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
 
 /// He wants a strike or a ball by the count, and gets it by his control.
 AIPitchSideType DrawSide(float control) {
-  using enum AIPitchSideType;
-  if (AIPlayerFunction::CalcAIPitcherThrowSideType() == Inside) {
+  using enum GlobalConstType;
+  using Side = AIPitchSideType;
+  if (AIPlayerFunction::CalcAIPitcherThrowSideType() == Side::Inside) {
     float misses = CalcStatus(AIPitchingInside_STRIKE_MAX, AIPitchingInside_STRIKE_MIN, control);
-    return CheckRandomPer100(misses + AIPitchingInsideSTRIKETBL::GetData(control)) ? Outside : Inside;
+    return CheckRandomPer100(misses + AIPitchingInsideSTRIKETBL::GetData(control)) ? Side::Outside : Side::Inside;
   }
   float misses = CalcStatus(AIPitchingInside_BALL_MAX, AIPitchingInside_BALL_MIN, control);
-  return CheckRandomPer100(misses + AIPitchingInsideBALLTBL::GetData(control)) ? Inside : Outside;
+  return CheckRandomPer100(misses + AIPitchingInsideBALLTBL::GetData(control)) ? Side::Inside : Side::Outside;
 }
 
 void ChoosePitch(const Player& pitcher) {
+  using enum GlobalConstType;
   PitchInfo& pitch = EditInfo().pitch;
   float control = PitchStat(pitcher, pitch.pitchID, PlayerStatPitcherPitch::Control);
   pitch.pitchRelease = DrawRelease(pitcher, control);
@@ -111,6 +110,7 @@ void AIPlayerFunction::CalcPitching(Player& pitcher, bool bAI) {
 }
 
 PitchRelease AIPlayerFunction::CalcAIPitchRelease(float pitchControl, float releaseRate) {
+  using enum GlobalConstType;
   float best = CalcStatus(AIPitcherControl_MAX_BEST, AIPitcherControl_MIN_BEST, pitchControl) +
                AIPitcherControlBESTTBL::GetData(pitchControl);
   float power = CalcStatus(AIPitcherControl_MAX_POWER, AIPitcherControl_MIN_POWER, pitchControl) +
@@ -132,6 +132,7 @@ float AIPlayerFunction::CalcAIPitcherControlWidth(int ballID, const Player& pitc
 }
 
 AIPitchSideType AIPlayerFunction::CalcAIPitcherThrowSideType() {
+  using enum GlobalConstType;
   constexpr GlobalConstType usual = AIPitchingInside_def;
   constexpr std::array<std::array<GlobalConstType, 4>, 3> byStrikesAndBalls{
       {{AIPitchingInside_First, usual, AIPitchingInside_0S2B, AIPitchingInside_0S3B},

@@ -53,9 +53,10 @@ float ThrowDownTime(int base) {
 
 StealOutlook OutlookOf(const PlayerAIAttack& runner) {
   if (IsFullCountWithTwoOut()) return StealOutlook::AlwaysRuns;
-  float run =
-      AttackAIManager::GetExpectedRunTime(runner, runner.position(), Utility::GetBasePos(runner.currentBase + 1));
-  float late = run - (DeliveryTime() + ThrowDownTime(runner.startBase + 1)), margin = Tuning(STEAL_SUCCESS_PROTAGE);
+  float run = AttackAIManager::GetExpectedRunTime(runner, runner.position(),
+                                                  Utility::GetBasePos(runner.play().currentBase + 1));
+  float late = run - (DeliveryTime() + ThrowDownTime(runner.play().startBase + 1)),
+        margin = Tuning(STEAL_SUCCESS_PROTAGE);
   return late <= -margin ? StealOutlook::Safe : late < margin ? StealOutlook::Close : StealOutlook::Out;
 }
 
@@ -82,7 +83,8 @@ bool AIPlayerFunction::StealAICheck(E_PLAYER_POSITION role) {
   const AISituationData* situation = AISituationTBL::GetData(
       runners.GetBaseRunnerState(), info.outCount, info.ballCount, info.strikeCount,
       scoreMatters ? AISituationTBL::ScoreTypeOf(lead) : AIScoreType::Any, scoreMatters ? lead : kAnyValue);
-  auto* rule = situation ? AIRunnerConditionTBL::GetData(runner->startBase, ToInt(outlook), situation->id) : nullptr;
+  auto* rule =
+      situation ? AIRunnerConditionTBL::GetData(runner->play().startBase, ToInt(outlook), situation->id) : nullptr;
   return rule && CheckRandomPer100(CalcStatus(rule->stealTryMax, rule->stealTryMin, runner->speedStat()) * 100);
 }
 
@@ -90,7 +92,7 @@ void AIPlayerFunction::CalcRunnerLead() {
   Vec3 leads(0);
   for (int base = 1; base <= 3; ++base) {
     CalcRunnerLeadDistance(base);
-    if (Ref<PlayerAIAttack> runner = RunnerOn(base)) leads[base - 1] = runner->leadEndPosition;
+    if (Ref<PlayerAIAttack> runner = RunnerOn(base)) leads[base - 1] = runner->play().leadEndPosition;
   }
   if (leads != Vec3(0)) Instance::matchProtocol->OnSend_N_MATCH_LEAD(leads.x, leads.y, leads.z);
 }

@@ -23,7 +23,6 @@ void AttackAIManager::Reset() {
   isCatch = false;
   for (auto& runner : m_PlayerRunner) {
     if (!runner) continue;
-    runner->isCheckRun = true;
     if (auto& parts = runner->m_Player->parts) parts->ActivePlayerRoleParts();
   }
   workRunner.clear();
@@ -33,9 +32,13 @@ void AttackAIManager::Reset() {
   ResetAheadBase(ePP_NONE);
 }
 
-void AttackAIManager::TurnEnd(bool isRelaySimul) {
+void AttackAIManager::ForgetScene() {
   workRunner.clear();
   bStealScene = bTagupScene = false;
+}
+
+void AttackAIManager::TurnEnd(bool isRelaySimul) {
+  ForgetScene();
   if (Info().hitResult == HitResult::Foul || Info().hitResult == HitResult::BuntOut) return;
 
   // The man ahead has to leave his slot before the man behind takes it.
@@ -53,12 +56,12 @@ void AttackAIManager::TurnEnd(bool isRelaySimul) {
 
 void AttackAIManager::SettleOnBase(PlayerAIAttack& runner) {
   Role role = runner.role();
-  if (runner.isOut || runner.targetBase == kHomeBase) {
+  if (runner.play().isOut || runner.play().targetBase == kHomeBase) {
     runner.m_Player->ClearObject();
     return SetRunnerRole(role, ePP_NONE);
   }
   // Orders from the opponent's phone are not tested, and may have sent two men to one base.
-  int slot = SlotOf(role).value_or(0), base = runner.targetBase;
+  int slot = SlotOf(role).value_or(0), base = runner.play().targetBase;
   while (base > slot && At(m_PlayerRunner, base)) --base;
   if (base > slot) {
     SetRunnerRole(role, RoleAt(base));
@@ -75,7 +78,7 @@ void AttackAIManager::SettleOnBase(PlayerAIAttack& runner) {
 
 void AttackAIManager::RunEnd() {
   for (auto& runner : m_PlayerRunner) {
-    if (runner) runner->isScore = false;
+    if (runner) runner->ForgetScore();
   }
 }
 
@@ -171,16 +174,16 @@ Ref<PlayerAIAttack> AttackAIManager::GetRunnerByCurrentTargetBase(int CurBase, b
   }
   for (auto& runner : LeadRunnersFirst(true)) {
     bool isHomeward = runner->runState() == E_RUN_STATE::RunToH || runner->runState() == E_RUN_STATE::OnBaseH;
-    if (isHomeward && !runner->isOut && (bJudge || !runner->isScore)) return runner;
+    if (isHomeward && !runner->play().isOut && (bJudge || !runner->play().isScore)) return runner;
   }
   auto third = GetRunner(ePP_RUNNER_3B);
-  return third && third->isSteal ? third : nullptr;
+  return third && third->play().isSteal ? third : nullptr;
 }
 
 E_PLAYER_POSITION AttackAIManager::GetRunnerAheadToBase(int baseIdx) const {
   Role role = AtOrEmpty(m_eAheadBase, baseIdx);
   // The batter is bound for first from the moment of contact, while he is still finishing his swing.
-  if (baseIdx == 1 && role == ePP_NONE && Info().isHit && batter() && !batter()->isOut &&
+  if (baseIdx == 1 && role == ePP_NONE && Info().isHit && batter() && !batter()->play().isOut &&
       (batter()->runState() == E_RUN_STATE::OnBatterBox || batter()->runState() == E_RUN_STATE::RunTo1B)) {
     return ePP_BATTER;
   }
@@ -198,11 +201,12 @@ BaseRunnerState AttackAIManager::GetBaseRunnerState() const {
 }
 
 int AttackAIManager::GetScoreRunner() const {
-  return std::ranges::count_if(m_PlayerRunner, [](auto& runner) { return runner && runner->isScore; });
+  return std::ranges::count_if(m_PlayerRunner, [](auto& runner) { return runner && runner->play().isScore; });
 }
 
 bool AttackAIManager::IsAllRunnerOutOrScore() const {
-  return std::ranges::all_of(m_PlayerRunner, [](auto& runner) { return !runner || runner->isOut || runner->isScore; });
+  return std::ranges::all_of(m_PlayerRunner,
+                             [](auto& runner) { return !runner || runner->play().isOut || runner->play().isScore; });
 }
 
 bool AttackAIManager::IsWorkOff() const {
@@ -210,14 +214,14 @@ bool AttackAIManager::IsWorkOff() const {
 }
 
 bool AttackAIManager::CheckDoublePlay() const {
-  return std::ranges::count_if(m_PlayerRunner, [](auto& r) { return r && r->isOut && r->isForce; }) >= 2;
+  return std::ranges::count_if(m_PlayerRunner, [](auto& r) { return r && r->play().isOut && r->play().isForce; }) >= 2;
 }
 
 void AttackAIManager::CheckForcePlayer() {
   bool isPushed = true;
   for (int slot = 0; slot < kSlots; ++slot) {
     if (m_PlayerRunner[slot]) {
-      m_PlayerRunner[slot]->isForce = isPushed;
+      m_PlayerRunner[slot]->SetForce(isPushed);
     } else if (slot > 0) {
       isPushed = false;
     }
@@ -229,21 +233,23 @@ void AttackAIManager::CheckForcePlayerInPlay(Role role, bool isOut) {
   auto& runner = m_PlayerRunner[own];
   if (!runner) return;
   if (!isOut) {
-    bool isPushed = std::ranges::all_of(std::span(m_PlayerRunner).first(own), [](auto& r) { return r && !r->isOut; });
+    bool isPushed =
+        std::ranges::all_of(std::span(m_PlayerRunner).first(own), [](auto& r) { return r && !r->play().isOut; });
     bool isStealing = own > 0 && StealOrder(own);
-    runner->isForce = isPushed && !isStealing && !runner->isBack && runner->targetBase <= runner->startBase + 1;
+    const RunningPlay& play = runner->play();
+    runner->SetForce(isPushed && !isStealing && !play.isBack && play.targetBase <= play.startBase + 1);
     return;
   }
   for (int slot = 0; slot < kSlots; ++slot) {
     auto& other = m_PlayerRunner[slot];
-    if (other && (slot > own || (slot < own && runner->isForce && other->isOut))) other->isForce = false;
+    if (other && (slot > own || (slot < own && runner->play().isForce && other->play().isOut))) other->SetForce(false);
   }
 }
 
 void AttackAIManager::CheckOnBaseRunner() {
   for (int slot = 0; slot < kSlots; ++slot) {
     auto& runner = m_PlayerRunner[slot];
-    if (runner && (slot == 0 || !runner->isSteal)) m_eOnBaseRunner[slot] = RoleAt(slot);
+    if (runner && (slot == 0 || !runner->play().isSteal)) m_eOnBaseRunner[slot] = RoleAt(slot);
   }
 }
 
@@ -263,6 +269,11 @@ void AttackAIManager::SetAheadBase(Role role, int baseIdx) {
 void AttackAIManager::ResetAheadBase(Role role) {
   std::ranges::replace_if(
       m_eAheadBase, [&](Role entry) { return role == ePP_NONE || entry == role; }, ePP_NONE);
+}
+
+void AttackAIManager::CheckScoreRunner() {
+  RunEnd();
+  workRunner.clear();
 }
 
 void AttackAIManager::SetWorkRunner(Role role) {

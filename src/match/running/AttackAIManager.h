@@ -1,11 +1,10 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "match/running/RunningPlay.h"
 #include "match/running/RunningTypes.h"
 
 class Object;
 class PlayerAIAttack;
-enum class HITBALL_CATCH_TYPE : int;
 
 namespace Match {
 class Player;
@@ -13,7 +12,7 @@ class Player;
 
 /// Knows who of the batting side is on which base, and tells the runners what to do. Slot 0 holds the batter, slots 1
 /// to 3 the runners who began the play on that base. A command for an absent runner does nothing.
-class AttackAIManager : public Tracked {
+class AttackAIManager : public Tracked, private RunningScene {
  public:
   using Role = E_PLAYER_POSITION;
   /// When a run order takes effect; a reserved run is started by the batter's swing.
@@ -25,6 +24,7 @@ class AttackAIManager : public Tracked {
   void Reset();
   /// Moves every runner who is left into the role of the base that he reached.
   void TurnEnd(bool isRelaySimul);
+  void ForgetScene();
   void RunEnd();
   void ChangeInning();
 
@@ -35,6 +35,8 @@ class AttackAIManager : public Tracked {
   /// For tool scenes: puts the batter of `nOrder` on a base, or clears it.
   void ActiveRunner(Role role, bool bActive, int nOrder);
   void DeActiveAllRunner();
+
+  const RunningScene& scene() const { return *this; }
 
   // Who is where.
   Ref<PlayerAIAttack> GetRunner(Role role) const;
@@ -63,8 +65,9 @@ class AttackAIManager : public Tracked {
   /// `ePP_NONE` forgets everybody's.
   void ResetAheadBase(Role role);
   void SetWorkRunner(Role role);
+  std::vector<Role> ReleaseWorkRunners() { return std::exchange(workRunner, {}); }
   /// No run counts when the third out is forced.
-  void CheckScoreRunner() { RunEnd(); }
+  void CheckScoreRunner();
 
   // What happens at the plate and in the field.
   void OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE eDefType);
@@ -104,11 +107,16 @@ class AttackAIManager : public Tracked {
   void SetRunnerActionState(Role role, AttackStatus status, bool forward, bool bIncludeBatter = false);
   void SetSituation(Role role, int nType, int nDetailType, bool bPlay);
 
-  // Questions. A yes to going forward frees the runner from having to return.
+  /// Asks for leave to run there. A yes to going forward frees the runner from having to return.
   bool IsEnableRun2TargetBase(Role role, int nTargetBase, bool bFoward, bool bOverrunCheck);
+
+  // The rules, which only answer: see RunnerRules.cpp.
+  /// With `bOverrunCheck` a base is free when the man ahead can run on from it.
+  bool CanRunTo(const PlayerAIAttack& runner, int base, bool bFoward, bool bOverrunCheck) const;
   /// `hitball`: asked at the hit, not at the catch. With `bCheckNext` he need not stand on his base.
   bool IsEnableTagUpPlay(const PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext, bool hitball) const;
   bool IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const;
+  /// Whether a man whom nobody pushes leaves second or third: on a ground ball, or when one has been dropped.
   bool IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const;
   /// In seconds. `nextBase`: for the leg after this one, which with `basereach` has just begun.
   static float GetExpectedRunTime(const PlayerAIAttack& ai, Vec3 startPos, Vec3 endPos, bool nextBase = false,
@@ -121,17 +129,6 @@ class AttackAIManager : public Tracked {
   void SetRunnerEffect(Match::Player& player);
   void SetRunnerEffect();
   void SetActiveRunEffect(Role role, bool bActive, bool bSliding);
-
-  /// How the batted ball is being fielded.
-  HITBALL_CATCH_TYPE hitBallType{};
-  /// The outs when the ball was hit.
-  int currOutCount = 0;
-  bool isCatch = false;
-  bool bStealScene = false;
-  /// A fly ball with fewer than two outs.
-  bool bTagupScene = false;
-  /// Runners who have crossed the plate while the batter may still be put out.
-  std::vector<Role> workRunner;
 
  private:
   static constexpr int kSlots = 4;
@@ -167,9 +164,10 @@ class AttackAIManager : public Tracked {
   bool AdvanceIfSafe(PlayerAIAttack& runner);
   void CallOffPendingSteals();
 
-  static Heading _CheckRunDir(PlayerAIAttack& runner, int nTargetBase);
+  static Heading _CheckRunDir(const PlayerAIAttack& runner, int nTargetBase);
   void TurnAround(PlayerAIAttack& runner);
-  bool CanAdvance(PlayerAIAttack& runner, int base, bool bOverrunCheck);
+  bool RunsOnGrounder(const PlayerAIAttack& runner) const;
+  bool CanAdvance(const PlayerAIAttack& runner, int base, bool bOverrunCheck) const;
   bool CanReturn(const PlayerAIAttack& runner, int base) const;
 
   std::array<Ref<PlayerAIAttack>, kSlots> m_PlayerRunner;

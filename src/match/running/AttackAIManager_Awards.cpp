@@ -9,17 +9,6 @@
 
 using namespace Running;
 
-namespace {
-
-void Award(PlayerAIAttack& runner, int base) {
-  base = std::min(base, kHomeBase);
-  if (base == kHomeBase) runner.isScore = true;
-  runner.SetPlayerRunState(OnBase(base));
-  runner.SetTargetBase(base, true);
-}
-
-}  // namespace
-
 void AttackAIManager::OnEnterPitchAndSteal() {
   for (auto& runner : LeadRunnersFirst(true)) runner->SetFlag(E_PARAMETER_ATTACKER::bStealReady, true);
 }
@@ -31,13 +20,9 @@ void AttackAIManager::SetSteal(Role ePosition, bool bSteal, float fDelay) {
   if (!bSteal) return;
 
   bStealScene = true;
-  runner->fStealDelayTime = fDelay;
-  runner->bStealDelay = fDelay != 0;
-  runner->isSteal = true;
-  runner->isBaseReach = runner->isForce = false;
-  runner->mustBase = -1;
-  SetAheadBase(ePosition, (runner->currentBase + 1) % kHomeBase);
-  if (!runner->bStealDelay) runner->SetActionStatus(AttackStatus::steal);
+  runner->PrepareSteal(fDelay);
+  SetAheadBase(ePosition, (runner->play().currentBase + 1) % kHomeBase);
+  if (!runner->play().bStealDelay) runner->SetActionStatus(AttackStatus::steal);
 }
 
 void AttackAIManager::SetHold() {
@@ -51,9 +36,7 @@ void AttackAIManager::SetHold() {
   }
   for (int base = 1; base < kHomeBase; ++base) {
     auto& runner = m_PlayerRunner[base];
-    if (!runner || StealOrder(base)) continue;
-    runner->isHoldreturn = true;
-    runner->SetActionStatus(AttackStatus::returnbase);
+    if (runner && !StealOrder(base)) runner->ReturnOnHold();
   }
 }
 
@@ -61,33 +44,29 @@ void AttackAIManager::OnBaseOnBalls(bool bHBP) {
   CheckForcePlayer();
   for (auto& runner : LeadRunnersFirst(true)) {
     int base = SlotOf(runner->role()).value_or(0);
-    if (runner->isForce) {
-      runner->isBaseReach = true;
-      Award(*runner, base + 1);
+    if (runner->play().isForce) {
+      runner->Award(base + 1);
     } else if (bHBP && StealOrder(base)) {
       runner->SetTargetBase(base, true);  // The ball is dead.
     }
-    if (base > 0 && (bHBP || runner->isForce)) StealOrder(base) = false;
+    if (base > 0 && (bHBP || runner->play().isForce)) StealOrder(base) = false;
   }
   SetSituation(ePP_BATTER, ToInt(bHBP ? E_BATTER_SITUATION::HBP : E_BATTER_SITUATION::BB), 0, true);
   SetStandingArrivals();
 }
 
 void AttackAIManager::OnGroundDouble() {
-  for (auto& runner : LeadRunnersFirst(true)) {
-    if (runner->role() != ePP_RUNNER_3B) runner->isEnableRun = false;
-    Award(*runner, runner->startBase + 2);
-  }
+  for (auto& runner : LeadRunnersFirst(true)) runner->Award(runner->play().startBase + 2);
 }
 
 void AttackAIManager::OnHomerun() {
   for (auto& runner : LeadRunnersFirst()) {
-    Award(*runner, kHomeBase);
+    runner->Award(kHomeBase);
     runner->m_Player->SetActive(false);
   }
   if (!batter()) return;
   batter()->SetActionStatus(AttackStatus::wait);
-  Award(*batter(), kHomeBase);
+  batter()->Award(kHomeBase);
   if (Game().isAIGame()) {
     batter()->m_Player->SetActive(false);
   } else if (IsWorkOff()) {

@@ -37,7 +37,7 @@ void AttackAIManager::OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE
   }
   if (!batter()) return;
   if (bFoul) {
-    if (IsCaughtInTheAir(eDefType)) batter()->isJudgeResultWait = true;
+    if (IsCaughtInTheAir(eDefType)) batter()->SetJudgeResultWait(true);
     SetReturnRunner(IsCaughtInTheAir(eDefType), false);
   } else if (bHit) {
     OrderOnFairBall(eDefType);
@@ -47,11 +47,8 @@ void AttackAIManager::OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE
 // A steal whose start has not come by now never starts, and would keep the play from ending.
 void AttackAIManager::CallOffPendingSteals() {
   for (auto& runner : LeadRunnersFirst()) {
-    runner->isSteal = false;
-    if (!std::exchange(runner->bStealDelay, false)) continue;
-    runner->SetFlag(E_PARAMETER_ATTACKER::bSteal, false);
-    runner->isBaseReach = true;
-    StealOrder(runner->startBase) = false;
+    if (!runner->CallOffSteal()) continue;
+    StealOrder(runner->play().startBase) = false;
     ResetAheadBase(runner->role());
   }
 }
@@ -59,7 +56,7 @@ void AttackAIManager::CallOffPendingSteals() {
 void AttackAIManager::OrderOnFairBall(HITBALL_CATCH_TYPE type) {
   hitBallType = type;
   batter()->SetPlayerRunState(E_RUN_STATE::RunTo1B);
-  batter()->isJudgeResultWait = IsCaughtInTheAir(type) || (currOutCount < 2 && (type == HomeRun || type == None));
+  batter()->SetJudgeResultWait(IsCaughtInTheAir(type) || (currOutCount < 2 && (type == HomeRun || type == None)));
 
   bool isSentBack = false;
   if (IsCaughtInTheAir(type)) {
@@ -69,11 +66,11 @@ void AttackAIManager::OrderOnFairBall(HITBALL_CATCH_TYPE type) {
   } else if (type != HomeRun && type != None) {
     OrderOnBaseHit(type);
   }
-  if (IsCaughtInTheAir(type) || IsInfieldGrounder(type)) batter()->isEnableOverRun = false;
+  if (IsCaughtInTheAir(type) || IsInfieldGrounder(type)) batter()->ForbidOverRun();
 
   if (!isSentBack && !bTagupScene) SetStandingArrivals();
   for (int base = 1; base < kHomeBase; ++base) StealOrder(base) = false;
-  batter()->nextBase = 1;
+  batter()->SetNextBase(1);
   SetBaseRun(ePP_BATTER, 1, Start::Reserved);
 }
 
@@ -100,20 +97,20 @@ void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
     } else if (CheckStealStop(role, false)) {
       SetHalfWay(role);
     } else {
-      runner->isHalfWay = true;
+      runner->SetHalfWay(true);
     }
   }
 }
 
-/// With two outs everybody runs; before, whoever is forced, is stealing already or should beat the throw.
+// With two outs everybody runs; before, whoever is pushed, and whom the rules let go.
 bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
   using enum ReachType;
   bool isSentBack = false;
   for (auto& runner : LeadRunnersFirst()) {
-    int base = runner->startBase;
+    int base = runner->play().startBase;
     bool twoOuts = currOutCount >= 2;
     if (!twoOuts && base > 1 && StealOrder(base)) continue;  // He is on his way.
-    if (!twoOuts && !runner->isForce && !IsEnableFowardRun(true, *runner)) {
+    if (!twoOuts && !runner->play().isForce && !IsEnableFowardRun(true, *runner)) {
       SetRunnerActionState(runner->role(), AttackStatus::returnbase, false);
       isSentBack = true;
       continue;
@@ -122,7 +119,7 @@ bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
     runner->SetReachMotion(base < 3                    ? sld_bent_leg
                            : twoOuts                   ? sld_bent_legHB_1B
                            : type == EasyInfieldGround ? sld_head_firstHB
-                           : runner->isForce           ? sld_base_touchHB
+                           : runner->play().isForce    ? sld_base_touchHB
                                                        : sld_bent_legHB_3B);
   }
   return isSentBack;
@@ -135,7 +132,6 @@ void AttackAIManager::OrderOnBaseHit(HITBALL_CATCH_TYPE type) {
     for (auto& runner : LeadRunnersFirst()) SetOverrunPathMove(true, runner->role());
     SetOverrunPathMove(false, ePP_BATTER);
   }
-  batter()->isCheckRun = false;
   SetMoveBase(0);
 }
 
@@ -147,7 +143,7 @@ void AttackAIManager::SetStandingArrivals() {
 
 void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE eDefCatchType) {
   for (auto& runner : LeadRunnersFirst()) {
-    if (bTagupScene && bSuccessCatch) runner->isForce = false;
+    if (bTagupScene && bSuccessCatch) runner->SetForce(false);
     runner->SetCatchRunHold(false);
   }
   isCatch = bSuccessCatch;
@@ -156,7 +152,7 @@ void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE 
   } else {
     bTagupScene = false;
     hitBallType = eDefCatchType;
-    if (batter()) batter()->isJudgeResultWait = false;
+    if (batter()) batter()->SetJudgeResultWait(false);
     if (batter() && !Info().isFoul) {
       batter()->CheckOnBaseReach();
       OrderOnDrop(eDefCatchType);
@@ -169,12 +165,12 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
   if (type == EasyInfieldFly) SetReturnBase(ePP_RUNNER_TOTAL);
   if (!IsOutfieldFly(type)) return;
   for (auto& runner : LeadRunnersFirst()) {
-    if (runner->isHalfWay) {
+    if (runner->play().isHalfWay) {
       runner->SetActionStatus(AttackStatus::returnbase);
     } else if (IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
-      runner->isMustReturnBase = false;
+      runner->SetMustReturn(false);
       Advance(*runner);
-    } else if (IsEnableRun2TargetBase(runner->role(), runner->startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
+    } else if (CanRunTo(*runner, runner->play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
       SetReturnBase(runner->role());
     }
   }
@@ -184,7 +180,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
   switch (type) {
     case EasyInfieldFly:
       if (Game().defenseAIMgr.play().IsInfieldFly) {
-        batter()->isJudgeResultWait = true;
+        batter()->SetJudgeResultWait(true);
         return;
       }
       for (auto& runner : LeadRunnersFirst()) AdvanceIfSafe(*runner);
@@ -195,7 +191,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
     case EasyInfieldGround:
     case HardInfieldGround:
       EnableCatchFail2Run();
-      batter()->isEnableOverRun = true;
+      batter()->AllowRun();
       return;
     case EasyOutfieldFly_Short:
     case EasyOutfieldFly_Long:
@@ -204,7 +200,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
         if (currOutCount >= 2) break;  // They are running already.
         if (type == HardOutfieldFly || IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
           Advance(*runner);
-        } else if (!AdvanceIfSafe(*runner) && runner->isHalfWay) {
+        } else if (!AdvanceIfSafe(*runner) && runner->play().isHalfWay) {
           runner->SetActionStatus(AttackStatus::returnbase);
         }
       }
@@ -216,22 +212,24 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
 
 void AttackAIManager::Advance(PlayerAIAttack& runner) {
   // One who has got there already must not be turned round.
-  if (runner.isOut || runner.currentBase > runner.startBase) return;
-  SetBaseRun(runner.role(), runner.startBase + 1);
-  runner.isHalfWay = runner.isMustReturnBase = runner.isTagUpReady = false;
+  const RunningPlay& play = runner.play();
+  if (play.isOut || play.currentBase > play.startBase) return;
+  SetBaseRun(runner.role(), play.startBase + 1);
+  runner.SetHalfWay(false);
+  runner.SetMustReturn(false);
 }
 
 bool AttackAIManager::AdvanceIfSafe(PlayerAIAttack& runner) {
-  bool goes = runner.isForce || runner.role() == ePP_RUNNER_1B ||
-              (!IsBaseTaken(runner.role(), runner.startBase + 1) && IsEnableFowardRun(false, runner));
+  bool goes = runner.play().isForce || runner.role() == ePP_RUNNER_1B ||
+              (!IsBaseTaken(runner.role(), runner.play().startBase + 1) && IsEnableFowardRun(false, runner));
   if (goes) Advance(runner);
   return goes;
 }
 
 void AttackAIManager::EnableCatchFail2Run() {
   for (auto& runner : LeadRunnersFirst()) {
-    int base = runner->startBase + 1;
-    if (runner->isForce || runner->role() == ePP_RUNNER_1B ||
+    int base = runner->play().startBase + 1;
+    if (runner->play().isForce || runner->role() == ePP_RUNNER_1B ||
         (!IsBaseTaken(runner->role(), base) && IsEnableInFieldGroundBallRun(base, *runner, true))) {
       Advance(*runner);
     }
@@ -240,13 +238,11 @@ void AttackAIManager::EnableCatchFail2Run() {
 
 void AttackAIManager::CheckFlyBallCatchingBatterState() {
   PlayerAIAttack& runner = *batter();
-  runner.isEnableOverRun = true;
-  if (runner.isBaseReach) SetOnBaseRunner(runner.startBase, ePP_BATTER, runner.isJudgeResultWait, false);
+  const RunningPlay& play = runner.play();
+  runner.AllowRun();
+  if (play.isBaseReach) SetOnBaseRunner(play.startBase, ePP_BATTER, play.isJudgeResultWait, false);
   // He thinks again even if he has already settled for first base.
-  if (!runner.isAI() || runner.isBack || bTagupScene || !runner.IsEnableRun()) return;
-  SetChangeToBase(ePP_BATTER, true, runner.targetBase + 1);
-  if (runner.isBaseReach) return SetBaseRun(ePP_BATTER, runner.currentBase + 1);
-  runner.SetTargetBase(runner.targetBase + 1, false);
-  runner.SetReachMotion(ReachType::none);
-  runner.motionFadeDist = AttackerConst_No_TBL::g_AIOverrunCheckFadeTime;
+  if (!runner.isAI() || play.isBack || bTagupScene || !runner.IsEnableRun()) return;
+  SetChangeToBase(ePP_BATTER, true, play.targetBase + 1);
+  play.isBaseReach ? SetBaseRun(ePP_BATTER, play.currentBase + 1) : runner.GoOneBaseFarther();
 }

@@ -9,7 +9,8 @@
 
 using namespace Running;
 
-AttackAIManager::Heading AttackAIManager::_CheckRunDir(PlayerAIAttack& runner, int nTargetBase) {
+AttackAIManager::Heading AttackAIManager::_CheckRunDir(const PlayerAIAttack& runner, int nTargetBase) {
+  const RunningPlay& play = runner.play();
   using enum E_RUN_STATE;
   switch (runner.runState()) {
     case OnBase1B:
@@ -21,34 +22,36 @@ AttackAIManager::Heading AttackAIManager::_CheckRunDir(PlayerAIAttack& runner, i
     case RunTo3B:
     case RunToH:
     case OnBatterBox: {
-      bool turns = nTargetBase < runner.targetBase && nTargetBase <= runner.currentBase;
+      bool turns = nTargetBase < play.targetBase && nTargetBase <= play.currentBase;
       return {.forward = !turns, .turn = turns};
     }
     default: {
-      if (nTargetBase < runner.startBase) runner.isEnableRun = false;
-      bool turns = std::max(nTargetBase, runner.startBase) != runner.targetBase;
+      bool turns = std::max(nTargetBase, play.startBase) != play.targetBase;
       return {.forward = turns, .turn = turns};
     }
   }
 }
 
+bool AttackAIManager::IsEnableRun2TargetBase(Role role, int nTargetBase, bool bFoward, bool bOverrunCheck) {
+  auto runner = GetRunner(role);
+  if (!runner) return true;
+  if (!CanRunTo(*runner, nTargetBase, bFoward, bOverrunCheck)) return false;
+  if (bFoward) runner->SetMustReturn(false);
+  return true;
+}
+
 void AttackAIManager::SetBaseRun(Role eType, int nTargetBase, Start start) {
   auto runner = GetRunner(eType);
-  if (!runner || runner->currentBase == kHomeBase) return;
-  if (nTargetBase == -1) nTargetBase = std::max(runner->startBase, runner->currentBase);
-  if (nTargetBase == runner->targetBase && !runner->isHalfWay) return;
+  if (!runner || runner->play().currentBase == kHomeBase) return;
+  const RunningPlay& play = runner->play();
+  if (nTargetBase == -1) nTargetBase = std::max(play.startBase, play.currentBase);
+  if (nTargetBase == play.targetBase && !play.isHalfWay) return;
   Heading heading = _CheckRunDir(*runner, nTargetBase);
-  if (!heading.forward &&
-      !IsEnableRun2TargetBase(eType, runner->currentBase, /*bFoward*/ false, /*bOverrunCheck*/ false))
-    return;
+  if (!heading.forward && !CanRunTo(*runner, play.currentBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) return;
 
   runner->SetRunDirection(heading.forward);
   runner->SetTargetBase(nTargetBase, false);
-  if (!heading.forward) {
-    runner->overrunCnt = 0;
-  } else if (start == Start::Now) {
-    runner->SetActionStatus(AttackStatus::run);
-  }
+  if (heading.forward && start == Start::Now) runner->SetActionStatus(AttackStatus::run);
   if (heading.turn) TurnAround(*runner);
 }
 
@@ -56,7 +59,7 @@ void AttackAIManager::SetBaseRun_Network(Role eType, int nTargetBase) {
   auto runner = GetRunner(eType);
   if (!runner) return;
   bool turns = _CheckRunDir(*runner, nTargetBase).turn;
-  runner->SetRunDirection(runner->currentBase < nTargetBase);
+  runner->SetRunDirection(runner->play().currentBase < nTargetBase);
   runner->SetTargetBase(nTargetBase, false);
   if (turns) {
     TurnAround(*runner);
@@ -66,8 +69,8 @@ void AttackAIManager::SetBaseRun_Network(Role eType, int nTargetBase) {
 }
 
 void AttackAIManager::TurnAround(PlayerAIAttack& runner) {
-  SetAheadBase(runner.role(), runner.targetBase);
-  SetChangeToBase(runner.role(), !runner.isBack, runner.targetBase);
+  SetAheadBase(runner.role(), runner.play().targetBase);
+  SetChangeToBase(runner.role(), !runner.play().isBack, runner.play().targetBase);
   runner.SetActionStatus(AttackStatus::turn, true);
 }
 
@@ -90,8 +93,8 @@ void AttackAIManager::SetReturnBase(Role eType) {
   for (auto& runner : LeadRunnersFirst()) {
     Role role = runner->role();
     if (!CheckStealStop(role, true)) return;
-    if (runner->isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
-    if (eType == role || eType == ePP_RUNNER_TOTAL) SetBaseRun(role, runner->startBase);
+    if (runner->play().isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
+    if (eType == role || eType == ePP_RUNNER_TOTAL) SetBaseRun(role, runner->play().startBase);
   }
 }
 
@@ -102,11 +105,9 @@ void AttackAIManager::SetReturnRunner(bool bReturnStartBase, bool bTagUp) {
 void AttackAIManager::SetReturnRunner(Role ePosition, bool bReturnStartBase, bool bTagUp) {
   auto runner = GetRunner(ePosition);
   if (!runner || ePosition == ePP_BATTER) return;
-  runner->isTagUpReady = bTagupScene && bTagUp;
-  runner->isMustReturnBase = bReturnStartBase;
+  runner->SetMustReturn(bReturnStartBase, bTagupScene && bTagUp);
   if (CheckStealStop(ePosition, bReturnStartBase)) SetRunnerActionState(ePosition, AttackStatus::returnbase, false);
-  runner->isCatchRunHold = true;
-  runner->WatchBall(true);
+  runner->SetCatchRunHold(true);
 }
 
 void AttackAIManager::SetHalfWay(Role eType) { SetRunnerActionState(eType, AttackStatus::halfway, true); }
@@ -115,15 +116,15 @@ bool AttackAIManager::CheckStealStop(Role eType, bool bReturnBase) {
   auto runner = GetRunner(eType);
   if (!runner || eType == ePP_BATTER || !runner->GetFlag(E_PARAMETER_ATTACKER::bSteal)) return true;
   ResetAheadBase(eType);
-  if (std::exchange(runner->bStealDelay, false)) return true;
+  if (runner->CallOffSteal()) return true;
 
-  runner->isSteal = false;
+  int base = runner->play().startBase;
   runner->SetFlag(E_PARAMETER_ATTACKER::bMoveCast, false);
-  StealOrder(runner->startBase) = false;
+  StealOrder(base) = false;
   if (bReturnBase) {
-    SetBaseRun(eType, runner->currentBase);
+    SetBaseRun(eType, runner->play().currentBase);
   } else {
-    runner->SetPlayerLookAt(Match::Utility::GetBasePos(runner->startBase + 1));
+    runner->SetPlayerLookAt(Match::Utility::GetBasePos(base + 1));
     runner->SetActionStatus(AttackStatus::moveStop);
   }
   return false;
@@ -131,12 +132,12 @@ bool AttackAIManager::CheckStealStop(Role eType, bool bReturnBase) {
 
 bool AttackAIManager::CheckRunMoveStop(Role ePosition, int nTargetBase) {
   auto behind = _FindTargetRunner(ePosition, false);
-  if (!behind || behind->targetBase != nTargetBase || behind->targetBase == 1 || behind->isForce ||
+  if (!behind || behind->play().targetBase != nTargetBase || nTargetBase == 1 || behind->play().isForce ||
       behind->runState() == E_RUN_STATE::RunTo1B) {
     return false;
   }
   CheckRunMoveStop(behind->role(), nTargetBase - 1);
-  SetBaseRun(behind->role(), behind->currentBase);
+  SetBaseRun(behind->role(), behind->play().currentBase);
   return true;
 }
 
@@ -145,7 +146,7 @@ void AttackAIManager::SetLimitBaseRun(Role playerRole, int nBase) {
   for (auto& runner : m_PlayerRunner) {
     if (!runner) continue;
     if (runner->role() != playerRole) {
-      runner->isEnableOverRun = runner->isEnableRun = true;
+      runner->AllowRun();
       continue;
     }
     runner->EndBaseRun(nBase, false);
@@ -157,16 +158,14 @@ void AttackAIManager::SetLimitBaseRun(Role playerRole, int nBase) {
 void AttackAIManager::SetOverrunPathMove(bool bEnable, Role eTarget) {
   for (auto& runner : m_PlayerRunner) {
     if (!runner || (eTarget != ePP_NONE && eTarget != runner->role())) continue;
-    if (bEnable && runner->isSteal) {
-      runner->isCheckRun = true;
-      return runner->SetReachMotion(ReachType::overrun_return2);
-    }
-    runner->isOverrunMove = bEnable;
+    if (bEnable && runner->play().isSteal) return runner->SetReachMotion(ReachType::overrun_return2);
+    runner->SetOverrunPath(bEnable);
   }
 }
 
 void AttackAIManager::CheckRunBack2Throw() {
   // A runner can only go back once the man behind him has, so a decision needs three rounds to reach the lead runner.
+  isCatch = true;
   for (int round = 0; round < 3; ++round) {
     for (auto& runner : m_PlayerRunner) {
       if (runner) runner->CheckRunBack2Throw();

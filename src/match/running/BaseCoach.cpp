@@ -13,9 +13,10 @@ using Match::Utility::GetBasePos;
 namespace {
 
 bool IsFreeToGoOn(const PlayerAIAttack& runner, int base) {
-  bool isOnHisWay = runner.runState() == RunTo(base - 1) && runner.isEnableOverRun && runner.nextBase < base;
-  return (isOnHisWay || runner.runState() == OnBase(base - 1)) && !runner.isOut && !runner.isCatchRunHold &&
-         !runner.isMustReturnBase && runner.CheckHitBallType2Overrun();
+  bool isOnHisWay =
+      runner.runState() == RunTo(base - 1) && runner.play().isEnableOverRun && runner.play().nextBase < base;
+  return (isOnHisWay || runner.runState() == OnBase(base - 1)) && !runner.play().isOut &&
+         !runner.play().isCatchRunHold && !runner.play().isMustReturnBase && runner.CheckHitBallType2Overrun();
 }
 
 }  // namespace

@@ -87,10 +87,10 @@ void PlayerAIAttack::EnterStatus() {
     case AttackStatus::homebaseEnoughReach:
       return EnterWalkFromHome();
     case AttackStatus::walkTo1B:
-      return EnterWalk(useMoveRot, g_walkTo1BRotTime);
+      return EnterWalk(g_walkTo1BRotTime);
     case AttackStatus::runSlowmovePos:
       SetPlayerLookAt(moveDst);
-      return EnterWalk(true, g_runSlowmovePosRotTime);
+      return EnterWalk(g_runSlowmovePosRotTime);
     case AttackStatus::runStop:
       return Play("R_REACH.STAND_REACH_HB");
     default:
@@ -119,11 +119,12 @@ void PlayerAIAttack::UpdateStatus() {
 }
 
 void PlayerAIAttack::EnterWait() {
-  SetDefaultPositionBase();
   static_cast<RunningPlay&>(*this) = {};
-  targetBase = nextBase = currentBase = startBase;
-  fStealTick = 0;
-  isIgnoreOverrunMove = isOnceUpdate = useMoveRot = checkreachDist = false;
+  SetDefaultPositionBase();
+  targetBase = nextBase = startBase;
+  overrunCnt = 0;
+  motionFadeDist = fStealDelayTime = fStealTick = 0;
+  isIgnoreOverrunMove = isOnceUpdate = checkreachDist = false;
   ClearOverrunPath();
   WatchBall(false);
 
@@ -142,11 +143,12 @@ void PlayerAIAttack::EnterWait() {
 }
 
 void PlayerAIAttack::SetTargetBase(int nTargetBase, bool bFix) {
+  if (nTargetBase < startBase) isEnableRun = false;
   targetBase = std::min(std::max(nTargetBase, startBase), kHomeBase);
   if (targetBase > startBase + 1) {
     if (isEnableOverRun) {
       motionFadeDist = 0;
-      overrunCnt = targetBase - currentBase - 1;
+      overrunCnt = isBack ? 0 : targetBase - currentBase - 1;
       if (!isOverrunMove && DistanceTo(currentBase + 1) <= 0) isIgnoreOverrunMove = true;
     }
     if (!isJudgeResultWait) isForce = false;
@@ -158,6 +160,20 @@ void PlayerAIAttack::SetTargetBase(int nTargetBase, bool bFix) {
     nextBase = targetBase;
     targetBase = std::min(currentBase + 1, kHomeBase);
   }
+}
+
+void PlayerAIAttack::GoOneBaseFarther() {
+  SetTargetBase(targetBase + 1, false);
+  SetReachMotion(ReachType::none);
+  motionFadeDist = AttackerConst_No_TBL::g_AIOverrunCheckFadeTime;
+}
+
+void PlayerAIAttack::Award(int base) {
+  isBaseReach = true;
+  isEnableRun = false;
+  isScore |= base >= kHomeBase;
+  SetTargetBase(base, true);
+  SetPlayerRunState(OnBase(targetBase));
 }
 
 void PlayerAIAttack::EndBaseRun(int nBase, bool bPrevRunner) {
@@ -176,6 +192,31 @@ void PlayerAIAttack::SetLeadPosition(float position) {
                              Tuning(AIRunnerConstType::LEAD_MAXIMUM_DISTANCE));
   Vec3 base = GetBasePos(startBase);
   SetPlayerPosition(base + Normalized(GetBasePos(startBase + 1) - base) * leadEndPosition, true);
+}
+
+void PlayerAIAttack::PrepareSteal(float delay) {
+  fStealDelayTime = delay;
+  bStealDelay = delay != 0;
+  isSteal = true;
+  isBaseReach = isForce = false;
+  mustBase = -1;
+}
+
+bool PlayerAIAttack::CallOffSteal() {
+  isSteal = false;
+  if (!std::exchange(bStealDelay, false)) return false;
+  SetFlag(bSteal, false);
+  return isBaseReach = true;
+}
+
+void PlayerAIAttack::ReturnOnHold() {
+  isHoldreturn = true;
+  SetActionStatus(AttackStatus::returnbase);
+}
+
+void PlayerAIAttack::SetMustReturn(bool mustReturn, bool isReadyToTagUp) {
+  isMustReturnBase = mustReturn;
+  isTagUpReady = isReadyToTagUp;
 }
 
 void PlayerAIAttack::SetCatchRunHold(bool hold) {

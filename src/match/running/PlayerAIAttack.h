@@ -3,6 +3,7 @@
 #include "match/actors/PlayerAI.h"
 #include "match/core/Bases.h"
 #include "match/running/AttackerConst_No_TBL.h"
+#include "match/running/RunningPlay.h"
 #include "match/running/RunningTypes.h"
 
 class AIHeadLookAt;
@@ -21,37 +22,9 @@ struct S_Overrun {
   float fTotal = 0;
 };
 
-/// What a runner remembers of one play, until he waits for the next.
-struct RunningPlay {
-  /// Where a forced runner has to go; -1 for none.
-  int mustBase = -1;
-  /// Bases still to pass before the last leg.
-  int overrunCnt = 0;
-  /// The arrival motion starts this far before the end of the move.
-  float motionFadeDist = 0;
-
-  bool isBack = false;
-  bool isOut = false;
-  bool isHalfWay = false;
-  bool isSteal = false;
-  bool bStealDelay = false;
-  float fStealDelayTime = 0;
-  /// He returns on a pick-off throw.
-  bool isHoldreturn = false;
-  bool isTagUpReady = false;
-  bool isCompete = false;
-  /// His base counts only once the catch has been judged.
-  bool isJudgeResultWait = false;
-  bool isMustReturnBase = false;
-  bool isEnableRun = true;
-  bool isEnableOverRun = true;
-  bool isCatchRunHold = false;
-  bool isLimitRun = false;
-};
-
 /// The batter-runner or a runner: carries out the manager's orders, and decides by himself whether to try for one more
-/// base. Bases count 0 (the batter's box) to 4 (home); a pace is seconds per 100 metres.
-class PlayerAIAttack : public PlayerAI, public RunningPlay {
+/// base. Others read the play that he keeps, and only he changes that. A pace is seconds per 100 metres.
+class PlayerAIAttack : public PlayerAI, private RunningPlay {
  public:
   PlayerAIAttack();
   ~PlayerAIAttack() override;
@@ -60,33 +33,9 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   void UpdateFixedStep() override;
   void SetAttackerManager(AttackAIManager& manager);
 
-  /// With `bExcept` the current status is entered anew.
-  void SetActionStatus(AttackStatus status, bool bExcept = false);
+  // What others read.
+  const RunningPlay& play() const { return *this; }
   AttackStatus GetActionStatus() const { return actionStatus; }
-
-  /// Unless `bFix`, he runs there leg by leg: `nextBase` is the goal and `targetBase` the end of this leg.
-  void SetTargetBase(int nTargetBase, bool bFix);
-  void SetNextBase(int nBase) { nextBase = nBase; }
-  void SetRunDirection(bool forward) { isBack = !forward; }
-  /// Lets him run no farther than `nBase`.
-  void EndBaseRun(int nBase, bool bPrevRunner);
-  void SetLeadPosition(float position);
-  /// While he holds he watches the ball and may not advance.
-  void SetCatchRunHold(bool hold);
-  void WatchBall(bool watch);
-  void SetTurnEndTime_ForDefenseAI(float fTime);
-
-  void SetPlayerPosition(Vec3 pos, bool force);
-  void SetDefaultPosition();
-  void SetDefaultPositionBase();
-  void SetPlayerRunState(E_RUN_STATE state);
-  void SetPlayerLookAt(Vec3 pos);
-  void SetLinearMove(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
-  /// Leaves `reachTime` as it is.
-  void SetLinearMoveAny(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
-  /// On the ground plane.
-  static float GetDist(Vec3 src, Vec3 dst);
-
   E_PLAYER_POSITION role() const;
   E_RUN_STATE runState() const;
   Vec3 position() const;
@@ -97,6 +46,71 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   bool isControl() const;
   /// The computer decides his running.
   bool isAI() const;
+  /// On the ground plane.
+  static float GetDist(Vec3 src, Vec3 dst);
+
+  // Where he is sent.
+  /// With `bExcept` the current status is entered anew.
+  void SetActionStatus(AttackStatus status, bool bExcept = false);
+  /// Unless `bFix`, he runs there leg by leg: `nextBase` is the goal and `targetBase` the end of this leg.
+  void SetTargetBase(int nTargetBase, bool bFix);
+  void SetNextBase(int nBase) { nextBase = nBase; }
+  void GoOneBaseFarther();
+  void SetRunDirection(bool forward) { isBack = !forward; }
+  /// Whether he rounds the bases on curves.
+  void SetOverrunPath(bool isCurved) { isOverrunMove = isCurved; }
+  /// He is given this base and may not run on.
+  void Award(int base);
+  /// He walks back to a base that he has run past.
+  void WalkTo(Vec3 target, float seconds);
+
+  // How far he may go.
+  void SetForce(bool isForced) { isForce = isForced; }
+  void AllowRun() { isEnableRun = isEnableOverRun = true; }
+  /// He stops at the base that he is running to.
+  void ForbidOverRun() { isEnableOverRun = false; }
+  /// Lets him run no farther than `nBase`.
+  void EndBaseRun(int nBase, bool bPrevRunner);
+  /// While he holds he watches the ball and may not advance.
+  void SetCatchRunHold(bool hold);
+  void SetMustReturn(bool mustReturn, bool isReadyToTagUp = false);
+  void SetHalfWay(bool isBetweenBases) { isHalfWay = isBetweenBases; }
+  void SetJudgeResultWait(bool waits) { isJudgeResultWait = waits; }
+
+  // Leads and steals.
+  void SetLeadPosition(float position);
+  /// With a delay he sets off by himself; without one the status `steal` sends him.
+  void PrepareSteal(float delay);
+  /// True when he had not set off yet.
+  bool CallOffSteal();
+  void ReturnOnHold();
+
+  // What he is judged.
+  /// The umpire's call, before the out is counted.
+  void SetOut(bool bOut);
+  void SetSafeBase(int base) { safeBase = base; }
+  /// Where he stands now.
+  void SetSafe();
+  void ForgetScore() { isScore = false; }
+  /// Reports his arrival to the judge, or holds it back until the batter's fate is known.
+  void CheckOnBaseReach();
+  void IsSuccessScore();
+
+  // How he moves.
+  void SetPlayerPosition(Vec3 pos, bool force);
+  void SetDefaultPosition();
+  void SetDefaultPositionBase();
+  void SetPlayerRunState(E_RUN_STATE state);
+  void SetPlayerLookAt(Vec3 pos);
+  void SetLinearMove(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
+  /// Leaves `reachTime` as it is.
+  void SetLinearMoveAny(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
+  void SetReachMotion(ReachType eType);
+  void CheckBaseReachMotionDist();
+  /// A throw or a tag is coming to his base.
+  void SetThrowBaseReachMotion();
+  void WatchBall(bool watch);
+  void SetTurnEndTime_ForDefenseAI(float fTime);
 
   // The animation controller; a player without a model has none.
   bool GetFlag(E_PARAMETER_ATTACKER name) const;
@@ -104,67 +118,27 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   void SetNumber(E_PARAMETER_ATTACKER name, int value);
   void Fire(E_PARAMETER_ATTACKER trigger, bool resetOthers = true);
 
-  // Decisions. Asking one may stop the runners behind.
-  /// His pace on the first leg, or with `bRun` on leg `expectedIndex`; -1 is the current one.
-  float CalcRunnerSpeed(bool bRun, int expectedIndex = -1) const;
-  bool IsEnableRunCheck(float fDist) const;
-  /// Whether to try for the base after his target.
+  // Decisions, which have consequences.
+  /// Whether to try for the base after his target; when he may not, the men behind him stop as well.
   bool IsEnableRun();
-  /// Whether to go on from the base that he has just touched.
-  bool IsEnableRunBaseReachChecher() const;
-  bool CheckHitBallType2Overrun() const;
   /// Turns back when the throw would beat him; false when he has no such choice.
   bool CheckRunBack2Throw();
   /// A throw to his base arrives in `fThrowTime` seconds: is it a close play?
   void IsCompete(float fThrowTime);
+
+  // The rules of his own running, which only answer: see RunnerRules.cpp.
+  /// His pace on the first leg, or with `bRun` on leg `expectedIndex`; -1 is the current one.
+  float CalcRunnerSpeed(bool bRun, int expectedIndex = -1) const;
+  bool IsEnableRunCheck(float fDist) const;
+  /// Whether to go on from the base that he has just touched.
+  bool IsEnableRunBaseReachChecher() const;
+  bool CheckHitBallType2Overrun() const;
+  enum class ExtraBase { Barred, TooLate, Open };
+  /// What becomes of a try for the base after his target.
+  ExtraBase JudgeExtraBase() const;
   // Whether he stands where the user's order to go on, or to return, is taken.
   bool IsEnableOverRun() const;
   bool IsEnableReturnRun() const;
-
-  // Arrivals.
-  void SetReachMotion(ReachType eType);
-  void CheckBaseReachMotionDist();
-  /// A throw or a tag is coming to his base.
-  void SetThrowBaseReachMotion();
-  /// The umpire's call, before the out is counted.
-  void SetOut(bool bOut);
-  /// Reports his arrival to the judge, or holds it back until the batter's fate is known.
-  void CheckOnBaseReach();
-  void IsSuccessScore();
-
-  int startBase = 0;
-  int targetBase = 0;
-  int currentBase = 0;
-  /// Where his arrival was last judged, and when, on the fielding clock.
-  int safeBase = 0;
-  float safeTime = 0;
-  int nextBase = 0;
-
-  /// How long the current move lasts.
-  float reachTime = 0;
-  /// His pace.
-  float speed = 1;
-  float leadEndPosition = 0;
-
-  bool isForce = false;
-  bool isBaseReach = false;
-  bool isScore = false;
-  /// He has not yet decided on this leg whether to go on.
-  bool isCheckRun = true;
-  bool isEndMotion = false;
-
-  /// He rounds the bases on curves.
-  bool isOverrunMove = false;
-  /// The leg of this run, from 0.
-  int overrunDataIndex = 0;
-
-  // A walk that an animation state has prepared.
-  Vec3 moveSrc{0}, moveDst{0};
-  float moveTime = 0;
-  bool useMoveRot = false;
-
-  /// When his turn-around ends, on the fielding clock.
-  float turnEndTimeForDefenseAI = 0;
 
   Ref<AIHeadLookAt> HeadLookComponent;
   std::unique_ptr<AIRotator> Rotator;
@@ -194,8 +168,8 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   void StopOnBase();
   void SetTurn();
   void EnterSteal();
-  bool BeatsThrow(int base, float runTime) const;
   bool MayTurnBack() const;
+  bool WouldBeThrownOut() const;
   void SetComepeteCamera();
 
   // Rounding the bases.
@@ -227,12 +201,24 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   void UpdateLeadReturn();
   void EnterMoveDugout();
   void EnterWalkFromHome();
-  void EnterWalk(bool turn, float turnTime);
+  void EnterWalk(float turnTime);
   void UpdateWalk();
 
   Ref<AttackAIManager> m_Manager;
   AttackStatus actionStatus = AttackStatus::none;
-  float fStealTick = 0;
+  /// How long the current move lasts.
+  float reachTime = 0;
+  /// His pace.
+  float speed = 1;
+  bool isEndMotion = false;
+  // The walk that he has been sent on.
+  Vec3 moveDst{0};
+  float moveTime = 0;
+  /// Bases still to pass before the last leg.
+  int overrunCnt = 0;
+  /// The arrival motion starts this far before the end of the move.
+  float motionFadeDist = 0;
+  float fStealDelayTime = 0, fStealTick = 0;
   bool checkreachDist = false;
   bool isOnceUpdate = false;
   bool isCompeteShown = false;
@@ -240,6 +226,8 @@ class PlayerAIAttack : public PlayerAI, public RunningPlay {
   /// A leg without a row in the table is empty, and is run straight.
   std::vector<std::optional<S_Overrun>> listOverRunMove;
   std::optional<S_Overrun> stOverrun;
+  /// He rounds the bases on curves.
+  bool isOverrunMove = false;
   bool isIgnoreOverrunMove = false;
   // Where and when the curve of this leg began.
   Vec3 overrunStartPos{0};

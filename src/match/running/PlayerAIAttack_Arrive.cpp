@@ -3,7 +3,9 @@
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
 #include "match/core/Utility.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"
@@ -65,6 +67,11 @@ float BallDistanceTo(int base) {
   return PlayerAIAttack::GetDist(Game().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
 }
 
+bool IsBatterLinkCamera() {
+  auto camera = Game().gameCamera.cameraType;
+  return camera == CameraType::BatterLinkCamera_R || camera == CameraType::BatterLinkCamera_L;
+}
+
 ReachType HeadFirstInto(int base) { return base == kHomeBase ? sld_base_touchHB : sld_head_first; }
 
 }  // namespace
@@ -109,8 +116,21 @@ void PlayerAIAttack::SetThrowBaseReachMotion() {
 }
 
 bool PlayerAIAttack::IsUseCastMotion() const {
-  if (startBase + 1 < targetBase || isBack || isOverrunMove || m_Manager->bTagupScene) return false;
+  if (startBase + 1 < targetBase || isBack || isOverrunMove || m_Manager->scene().bTagupScene) return false;
   return isSteal || Contains(std::array{OnBase(1), OnBase(2), OnBase(3)}, runState());
+}
+
+void PlayerAIAttack::IsCompete(float fThrowTime) {
+  isCompete = std::abs(fThrowTime - RemainTime()) <= g_CompeteTime;
+  if (!isCompete || IsBatterLinkCamera()) return;
+  if (targetBase == 1) SetReachMotion(Match::Utility::CheckRandomPer100(50) ? Base1B_Compete : finish_safe);
+  SetComepeteCamera();
+}
+
+void PlayerAIAttack::SetComepeteCamera() {
+  if (IsBatterLinkCamera()) return;
+  if (targetBase == kHomeBase) Game().PlayDirection(IngameDirectionType::Contend_home, role());
+  if (targetBase == 1) Game().PlayDirection(IngameDirectionType::Contend_base1);
 }
 
 void PlayerAIAttack::SetOut(bool out) {
@@ -125,11 +145,7 @@ void PlayerAIAttack::SetOut(bool out) {
 }
 
 void PlayerAIAttack::SettleHeldRuns() {
-  if (isForce && Info().outCount == 2) {
-    m_Manager->CheckScoreRunner();
-    m_Manager->workRunner.clear();
-    return;
-  }
+  if (isForce && Info().outCount == 2) return m_Manager->CheckScoreRunner();
   // After a force out the man behind may be next.
   bool mayBeDoubledUp = isForce && m_Manager->GetRunner(RoleAt(SlotOf(role()).value_or(0) - 1));
   if (!mayBeDoubledUp) SetCompleteRunner();
@@ -146,7 +162,7 @@ void PlayerAIAttack::PlayBatterOut() {
 }
 
 void PlayerAIAttack::SetCompleteRunner() {
-  for (Role held : std::exchange(m_Manager->workRunner, {})) {
+  for (Role held : m_Manager->ReleaseWorkRunners()) {
     auto runner = m_Manager->GetRunner(held);
     if (!runner) continue;
     // The judge, and through him the opponent's phone, is told of a man who is just arriving.
@@ -158,6 +174,11 @@ void PlayerAIAttack::SetCompleteRunner() {
 }
 
 void PlayerAIAttack::ReportArrival() { Game().OnJudgeReport(AI_REPORT::eAR_ATTACKER_BASE_REACH, m_Player); }
+
+void PlayerAIAttack::SetSafe() {
+  safeBase = currentBase;
+  safeTime = Game().defenseAIMgr.clock().CurTime;
+}
 
 void PlayerAIAttack::CheckOnBaseReach() {
   if (isOut) return;
@@ -184,8 +205,9 @@ void PlayerAIAttack::CheckOnBaseReach() {
     ReportArrival();
     return SetCompleteRunner();
   }
-  if (!batter->isOut && batter->isBaseReach && batter->isJudgeResultWait) return;
-  if (!batter->isOut && batter->currentBase == 0 && !batter->isBaseReach && currentBase == kHomeBase) {
+  const RunningPlay& his = batter->play();
+  if (!his.isOut && his.isBaseReach && his.isJudgeResultWait) return;
+  if (!his.isOut && his.currentBase == 0 && !his.isBaseReach && currentBase == kHomeBase) {
     isScore = false;
     return m_Manager->SetWorkRunner(role());
   }

@@ -152,9 +152,15 @@ void PlayerAIAttack::EnterWalkFromHome() {
   m_Timer.SetActive(true);
 }
 
-void PlayerAIAttack::EnterWalk(bool turn, float turnTime) {
-  SetLinearMoveAny(moveSrc, moveDst, true);
-  if (turn && Rotator) Rotator->SetRotate(moveDst - moveSrc, turnTime);
+void PlayerAIAttack::WalkTo(Vec3 target, float seconds) {
+  moveDst = target;
+  moveTime = seconds;
+  SetActionStatus(AttackStatus::walkTo1B);
+}
+
+void PlayerAIAttack::EnterWalk(float turnTime) {
+  SetLinearMoveAny(position(), moveDst, true);
+  if (Rotator) Rotator->SetRotate(moveDst - position(), turnTime);
   reachTime = moveTime;
   m_Timer.SetActive(true);
 }

@@ -42,9 +42,9 @@ bool IsBaseHit(HITBALL_CATCH_TYPE type) {
 
 void PlayerAIAttack::EnterRun() {
   m_Manager->CheckForcePlayerInPlay(role(), false);
-  bool isStealStart = !isBack && m_Manager->bStealScene && MarkSteal();
-  if (!isBack && m_Manager->bTagupScene && targetBase != 1) isForce = false;
-  WatchBall(!m_Manager->bStealScene && !m_Manager->bTagupScene);
+  bool isStealStart = !isBack && m_Manager->scene().bStealScene && MarkSteal();
+  if (!isBack && m_Manager->scene().bTagupScene && targetBase != 1) isForce = false;
+  WatchBall(!m_Manager->scene().bStealScene && !m_Manager->scene().bTagupScene);
   SetFlag(bMoveComplete, false);
   if (isOut) return;
 
@@ -86,7 +86,7 @@ void PlayerAIAttack::ChooseArrival() {
   if (targetBase == kHomeBase) return SetReachMotion(fullRun_HB);
   if (targetBase == 1) {
     // A single to the outfield carries him round the bag; only a close play is run straight through.
-    bool isClean = m_Manager->hitBallType == HITBALL_CATCH_TYPE::OutfieldHit_Short;
+    bool isClean = m_Manager->scene().hitBallType == HITBALL_CATCH_TYPE::OutfieldHit_Short;
     return SetReachMotion(isOverrunMove ? breakRun : isClean ? fullRun_HB : finish_safe_normal);
   }
   SetReachMotion(isOverrunMove ? baseIn_normal : overrun_return2);
@@ -107,9 +107,7 @@ void PlayerAIAttack::UpdateRun() {
     if (IsEnableRunCheck(DistanceTo(currentBase + 1))) {
       isCheckRun = false;
       if (WantsNextBase()) {
-        SetTargetBase(targetBase + 1, false);
-        SetReachMotion(ReachType::none);
-        motionFadeDist = g_AIOverrunCheckFadeTime;
+        GoOneBaseFarther();
         isOverrunMove = true;
       }
     }
@@ -130,6 +128,26 @@ bool PlayerAIAttack::WantsNextBase() {
     return false;
   }
   SetFlag(bSteal, false);
+  return true;
+}
+
+bool PlayerAIAttack::IsEnableRun() {
+  if (targetBase == kHomeBase) return false;
+  ExtraBase judged = JudgeExtraBase();
+  if (judged == ExtraBase::Barred) {
+    m_Manager->CheckRunMoveStop(role(), targetBase);
+  } else {
+    isMustReturnBase = false;
+  }
+  return judged == ExtraBase::Open;
+}
+
+bool PlayerAIAttack::CheckRunBack2Throw() {
+  if (!MayTurnBack()) return false;
+  if (WouldBeThrownOut()) {
+    m_Manager->CheckRunMoveStop(role(), currentBase);
+    m_Manager->SetBaseRun(role(), currentBase);
+  }
   return true;
 }
 
@@ -157,7 +175,7 @@ void PlayerAIAttack::EnterReach() {
   motionFadeDist = 0;
   isBaseReach = true;
   isIgnoreOverrunMove = checkreachDist = isSteal = false;
-  if (!isLimitRun) isEnableRun = isEnableOverRun = true;
+  if (!isLimitRun) AllowRun();
   --overrunCnt;
 
   if (!isBack) currentBase = std::min(currentBase + 1, kHomeBase);
@@ -186,7 +204,7 @@ bool PlayerAIAttack::GoOnFromBase() {
   // In a live match only the home side's computer thinks twice.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
-  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->isBack) ||
+  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->play().isBack) ||
       m_Manager->IsBaseTaken(role(), currentBase + 1)) {
     SetNumber(nReachType, ToInt(ReachType::breakRun));
     CompleteMove();

@@ -64,7 +64,7 @@ void MatchSimulator::RunnerOut(int base) {
     isBatterOut = true;
   } else {
     Match::GameRecorder::OnRunnerOut(Game().defenseTeam->pitcher());
-    onBase[base]->aiAttack()->isOut = true;
+    onBase[base]->aiAttack()->SetOut(true);
   }
 }
 

@@ -11,7 +11,7 @@
 #include "engine/ui/Grid.h"
 #include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "shell/login/AccountMessages.h"
+#include "menu/tutorial/TutorialMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/club/ClubManager.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -52,9 +52,12 @@ Vec2 Spread(Vec2 point, Vec2 screen) {
 
 }  // namespace
 
+bool GuideViewUI::IsOffered() {
+  return !TutorialManager::Inst().IsTutorial() && IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType);
+}
+
 void GuideViewUI::Open() {
-  if (TutorialManager::Inst().IsTutorial() || !IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType))
-    return;
+  if (!IsOffered()) return;
   viewUI = MainUI::ActiveUI<GuideViewUI>(UI::GuideView, "Guide/GuideViewUI");
   if (viewUI) viewUI->Apply();
 }

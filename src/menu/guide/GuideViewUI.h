@@ -18,6 +18,7 @@ class GuideViewUI : public UIBase {
   static constexpr int kNoSeasonKey = -1;
 
   /// The main menu has a guide only for a new user, the search for a club only for a user without one.
+  static bool IsOffered();
   static void Open();
   static void Close();
   /// The season's pages are no sub-scenes, so it says itself which one is shown.

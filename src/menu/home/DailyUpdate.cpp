@@ -5,12 +5,12 @@
 #include "menu/home/MainMenuScene.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
 #include "social/events/BannerManager.h"
 #include "social/missions/NewComBackMissionUI.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 

@@ -13,18 +13,15 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/LocalPush.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/services/Platform.h"
+#include "menu/links/AppMove.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "platform/ServiceModule.h"
+#include "platform/publisher/VaspManager.h"
 #include "platform/sdk/Publisher.h"
 #include "platform/social/Social.h"
-#include "shell/AppMaster.h"
-#include "shell/AppMove.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
-#include "shell/publisher/VaspManager.h"
-#include "shell/push/LocalPush.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/club/ClubManager.h"
 #include "social/events/BannerManager.h"
@@ -36,6 +33,8 @@
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -146,7 +145,7 @@ void MainMenuScene::SendPacket() {
 }
 
 bool MainMenuScene::OnBack() {
-  AppMaster::ShowGameExit();
+  VaspManager::ShowExitView();
   return true;
 }
 

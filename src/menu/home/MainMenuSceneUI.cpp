@@ -12,7 +12,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/ClipPlayer.h"
-#include "shell/bars/MainShopNoticeUI.h"
+#include "menu/home/MainShopNoticeUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"

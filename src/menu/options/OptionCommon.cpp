@@ -2,13 +2,15 @@
 
 #include "cards/PlayerSearch.h"
 #include "menu/options/OptionCommonUI.h"
+#include "menu/options/OptionMessages.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "platform/ServiceModule.h"
-#include "shell/bars/MainTopUI.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/login/AccountMessages.h"
-#include "shell/publisher/VaspManager.h"
+#include "social/events/BannerSpacialUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -60,6 +62,7 @@ void OptionCommon::OnLanguageChange() {
   if (ui) ui->Refresh();
   scene.Refresh();
   MainTopUI::RefreshTitle({}, OptionScene::kTitle);
+  if (auto sale = MainUI::GetUI<BannerSpacialUI>(UI::BannerSpacialUI)) sale->SetTitle();
   // They are made anew, in the new language, when they are next needed.
   MainUI::CleanInactiveUIs();
 }
@@ -85,4 +88,10 @@ SCENE_ANSWER(OptionScene, A_USER_DELETE) {
 SCENE_ANSWER(OptionScene, A_TUTORIAL_USER_INFO) {
   GProtocol::OnRecv_A_TUTORIAL_USER_INFO(in);
   scene->Refresh();
+}
+
+ANSWER_ANYWHERE(A_USER_CASH_INFO) {
+  int64_t realCash = 0, freeCash = 0;
+  GProtocol::OnRecv_A_USER_CASH_INFO(in, realCash, freeCash);
+  RefreshUI::Action(RefreshType::UserCashInfo);
 }

@@ -7,10 +7,10 @@
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
 #include "menu/options/OptionLanguageSelectBoxUI.h"
+#include "menu/options/OptionMessages.h"
 #include "menu/options/OptionSwitch.h"
 #include "platform/ServiceModule.h"
-#include "shell/login/AccountMessages.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
@@ -31,8 +31,6 @@ constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991
                                              {13, 991018}, {14, 991019}, {15, 991020}, {16, 991021}, {17, 991022},
                                              {24, 991080}, {25, 991085}, {26, 991086}};
 constexpr int kFirstLanguageName = 991025, kLicenseAddress = 991064;
-
-void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
 
 }  // namespace
 
@@ -97,7 +95,7 @@ void OptionCommonUI::ShowAccount() {
 }
 
 void OptionCommonUI::OnLanguage() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   OptionLanguageSelectBoxUI::Open({this, &OptionCommonUI::OnLanguageChange},
                                   {this, &OptionCommonUI::OnNameLanguageChange});
 }
@@ -118,7 +116,7 @@ void OptionCommonUI::OnNameLanguageChange() {
 
 void OptionCommonUI::OnLogin() {
   constexpr StringId kMaintenance{990002};
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   // Without the platform nobody would end the waiting.
   if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(kMaintenance);
   if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
@@ -127,43 +125,43 @@ void OptionCommonUI::OnLogin() {
 }
 
 void OptionCommonUI::OnCsCodeCopy() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Platform::Inst().SetClipboard(ServiceModule::GetPID());
   MessageUI::Active(kCopied);
 }
 
 void OptionCommonUI::Oninquire() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::showInquire();
 }
 
 void OptionCommonUI::OnPrivacy() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowPrivacy();
 }
 
 void OptionCommonUI::OnCommunity() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowCommunity();
 }
 
 void OptionCommonUI::OnVasp() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   ServiceModule::ShowVasp();
 }
 
 void OptionCommonUI::OnLicense() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Platform::Inst().OpenUrl(StringTBL::GetString(kLicenseAddress, GameSetting::LANGUAGE::KOR));
 }
 
 void OptionCommonUI::OnDelete() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   DeleteBoxUI::Open(onClickAccountDelete);
 }
 
 void OptionCommonUI::OnCashDetail() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   Net::GProtocol::OnSend_R_USER_CASH_INFO();
 }
 

@@ -3,11 +3,11 @@
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
 #include "menu/options/OptionCommonUI.h"
+#include "menu/options/OptionMessages.h"
 #include "menu/options/OptionPushBoxUI.h"
 #include "menu/options/OptionSwitch.h"
 #include "platform/device/PluginsUtility.h"
-#include "shell/login/AccountMessages.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 

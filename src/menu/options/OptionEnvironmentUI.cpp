@@ -28,8 +28,6 @@ constexpr float kVolumeWhenSwitchedOn = 0.5f;
 // Each is the first of three texts, from high to low.
 constexpr int kProcessorNeeded = 991035, kMemoryNeeded = 991038, kQualityName = 991041, kFrameRateName = 991046;
 
-void OnPlayClickOKSound() { AppSound::PlayUISound(UIEffectSound::Ok); }
-
 }  // namespace
 
 void OptionEnvironmentUI::Describe(Fields& f) {
@@ -85,7 +83,7 @@ void OptionEnvironmentUI::RefreshVolume() {
 }
 
 void OptionEnvironmentUI::OnGraphicQuality() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   for (int i = 0; i < Count(Toggle_Graphic); ++i) {
     if (Toggle_Graphic[i]->value()) UpdateSetting(SettingType::GrapicQuility, i);
   }
@@ -93,19 +91,19 @@ void OptionEnvironmentUI::OnGraphicQuality() {
 }
 
 void OptionEnvironmentUI::OnFrame() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   for (int i = 0; i < Count(kFrameRates); ++i) {
     if (Toggle_Frame[i]->value()) UpdateSetting(SettingType::FrameRate, ToInt(kFrameRates[i]));
   }
 }
 
 void OptionEnvironmentUI::OnShadow() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   UpdateSetting(SettingType::RealTimeShadowDrawing, Toggle_shadow->value());
 }
 
 void OptionEnvironmentUI::OnVibrate() {
-  OnPlayClickOKSound();
+  AppSound::PlayUISound(UIEffectSound::Ok);
   UpdateSetting(SettingType::Vivrate, Toggle_vibrate->value());
   GameSetting::PlayVibrate();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/push/LocalPush.h"
+#include "economy/shop/LocalPush.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

@@ -1,8 +1,8 @@
 #include "menu/options/OptionScene.h"
 
 #include "menu/options/OptionSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("OptionScene", OptionScene)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "menu/options/OptionSceneManager.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 class OptionSceneUI;
 

@@ -27,4 +27,6 @@ Result OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in) {
   return result;
 }
 
+void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene) { Notify(PROTOCOL_TYPE::N_GUIDE_UPDATE, mainScene, subScene); }
+
 }  // namespace Net::GProtocol

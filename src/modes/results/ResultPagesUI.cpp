@@ -5,8 +5,8 @@
 #include "match/modules/results/GameReward.h"
 #include "match/presentation/results/MatchTopTitleUI.h"
 #include "modes/results/ResultPickPageUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 void ResultPagesUI::Describe(Fields& f) {

@@ -14,7 +14,6 @@ using namespace Log::LogSystem;
 
 namespace {
 
-const SeasonManager& season() { return SeasonManager::Inst(); }
 const Match::DataManager& setUp() { return *season().matchDataMgr; }
 
 /// The club that the user plays and its opponent; zeros without a game.

@@ -176,3 +176,6 @@ class SeasonManager : public Singleton<SeasonManager> {
   Season::IConfig config = Season::DefaultConfig;
   bool hasLoaded = false;
 };
+
+inline SeasonManager& season() { return SeasonManager::Inst(); }
+inline Season::HRDerbyManager& derbyMgr() { return *season().events.hrDerbyMgr; }

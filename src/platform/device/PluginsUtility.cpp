@@ -17,7 +17,7 @@ IUtil& util() {
 
 void InitPlugins() {
   if (mUtil) return;
-  Ref<Object> holder = Object::Create("[PluginsUtility]");
+  Ref<::Object> holder = ::Object::Create("[PluginsUtility]");
   holder->staysAcrossScenes = true;
   mUtil = holder->Add<UtilityAOS>();
 }

@@ -75,7 +75,7 @@ class MailWatcher : public Component {
  protected:
   void OnUpdate() override {
     if (error.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
-    Destroy(Ref<Object>(object()));
+    Destroy(Ref<::Object>(object()));
     handler(error.get(), sender);
   }
 };
@@ -107,7 +107,7 @@ bool SendMail(const SmtpClient& client, const MailMessage& msg) {
 
 void AsyncSendMail(SmtpClient client, MailMessage msg, SendCompletedEventHandler completeHandler) {
   CheckAddresses(msg);
-  Ref<Object> holder = Object::Create("[Mail]");
+  Ref<::Object> holder = ::Object::Create("[Mail]");
   holder->staysAcrossScenes = true;
   Ref<MailWatcher> watcher = holder->Add<MailWatcher>();
   watcher->sender = msg.from;

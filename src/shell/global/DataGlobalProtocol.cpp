@@ -4,9 +4,9 @@
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "shell/AppMaster.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoadMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
@@ -41,12 +41,6 @@ void DataGlobalProtocol::RefreshMoney(int64_t nRemainCash, int64_t nRemainPoint,
   MainTopUI::RefreshMyMoney();
   MainTopUI::RefreshRecruitTicket();
   MainTopUI::RefreshPotentialItem();
-}
-
-ANSWER_ANYWHERE(A_USER_CASH_INFO) {
-  int64_t realCash = 0, freeCash = 0;
-  GProtocol::OnRecv_A_USER_CASH_INFO(in, realCash, freeCash);
-  RefreshUI::Action(RefreshType::UserCashInfo);
 }
 
 bool DataGlobalProtocol::OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid) {

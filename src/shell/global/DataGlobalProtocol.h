@@ -5,7 +5,6 @@
 
 class PacketRead;
 class PlayerBase;
-struct NetworkResult;
 struct PriceKey;
 
 /// What any scene may ask of the server, where that takes more than sending a message. Each is defined with its
@@ -40,7 +39,6 @@ class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
   // Other users
   void OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
   bool OnSend_R_GET_TEAMNAME_BY_PID(const std::string& pid);
-  static void OnCServerConnectResult(const NetworkResult& result);
 
   /// The user whom this one has invited to a friendly match last.
   std::string vsUserName;

@@ -5,11 +5,11 @@
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/Packet.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "team/staff/ManageStaffReleaseTBL.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -44,12 +44,14 @@ void SendSome(std::vector<int>& unsent, Result (*send)(const std::vector<int>&))
 
 void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs) {
   constexpr StringId kCardNotFound{929226}, kNotReleasable{929227}, kAskToReleaseOne{929224},
-      kAskToReleaseSeveral{929225};
+      kAskToReleaseSeveral{929225}, kGearIsLost{929232};
   if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kCardNotFound, "--"));
   int64_t gold = 0;
+  bool wearsGear = false;
   for (int uID : uIDs) {
     Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
     if (!card) return MessageUI::Active(GetStringFormat(kCardNotFound, uID));
+    wearsGear |= card->equipCount() > 0;
     if (card->isRentalCard()) continue;
     const ManagePlayerReleaseData* row = ManagePlayerReleaseTBL::GetData(card->overall());
     if (!row)
@@ -57,10 +59,11 @@ void DataGlobalProtocol::OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs)
           GetStringFormat(kNotReleasable, card->cardKind(), int{card->playerEnchant}, card->overall()));
     gold += row->releaseReturn;
   }
+  std::string question =
+      NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral);
+  if (wearsGear) question += "\n" + Manage::Utility::GetString(kGearIsLost);
   MessageBoxUI::Open(
-      {.msgType = MsgType::OkCancel,
-       .msg = NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral),
-       .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
+      {.msgType = MsgType::OkCancel, .msg = question, .onMsg = [this](MsgID id) { OnMsgPlayerRelease(id); }},
       {.nGold = gold});
   // Only now, so that OK never releases other cards than those that the box names.
   tempRelUIDs = uIDs;

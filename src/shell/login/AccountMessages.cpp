@@ -7,7 +7,6 @@
 #include "platform/device/Analytics.h"
 #include "shell/login/LoadMessages.h"
 #include "shell/login/patch/PatchResources.h"
-#include "user/UserBase.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -22,21 +21,15 @@ std::string TableChecksum() {
   return tables ? tables->crc32.value_or("") : "";
 }
 
-void KeepTicket(int tokenKey) {
-  NetworkManager& net = NetworkManager::Inst();
-  net.UpdateTicket(SERVER_TYPE::GSERVER, net.FindToken(SERVER_TYPE::GSERVER), tokenKey);
-}
-
-/// Held until the user is logged in, so that the watchdog notices a load event that never comes.
-void AwaitLoadEvents() { Packet::Lock(R_GAMEACCOUNT_LOGIN); }
-
 // An accepted login has two results for either case.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
 bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 
+/// What was asked will not be answered any more, and must not cover the server's reason with a complaint.
 void HangUp() {
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::GSERVER);
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  for (SERVER_TYPE type : kServerTypes) NetworkManager::Inst().Disconnect(type);
+  Packet::UnlockAll();
+  Packet::UnlockAllAX();
 }
 
 }  // namespace
@@ -64,9 +57,9 @@ Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in) {
   in.Into(tokenKey, address, port);
 
   NetworkManager::Inst().UpdateAddress(SERVER_TYPE::GSERVER, address, port);
-  KeepTicket(tokenKey);
+  GServer::KeepTicket(tokenKey);
   if (HasTeam(result)) {
-    AwaitLoadEvents();
+    GServer::AwaitLoadEvents();
   } else {
     GServer::OnLogin(true);
     GServer::OnLoadDataCount(0);
@@ -86,51 +79,6 @@ Result OnRecv_E_USER_LOGOUT(PacketRead& in) {
   Result reason(in.ReadByte());
   HangUp();
   return reason;
-}
-
-Result OnSend_R_TEAMNAME_CHECK(std::string_view teamName) { return Request(R_TEAMNAME_CHECK, Trim(teamName)); }
-Result OnRecv_A_TEAMNAME_CHECK(PacketRead& in) { return Answer(R_TEAMNAME_CHECK, in); }
-
-Result OnRecv_A_TEAM_CREATE(PacketRead& in) {
-  if (Result result = Answer(R_TEAM_CREATE, in); !result.isOK()) return result;
-  AwaitLoadEvents();
-  KeepTicket(in.ReadInt32());
-  return Result::OK;
-}
-
-Result OnSend_R_USER_DELETE_PREPARE() { return Request(R_USER_DELETE_PREPARE); }
-Result OnRecv_A_USER_DELETE_PREPARE(PacketRead& in) { return Answer<int>(R_USER_DELETE_PREPARE, in); }
-
-Result OnSend_R_USER_DELETE(std::string_view vaspAccountDID, std::string_view vaspAccessToken) {
-  return Request(R_USER_DELETE, Ascii{vaspAccountDID}, Ascii{vaspAccessToken});
-}
-
-Result OnRecv_A_USER_DELETE(PacketRead& in) { return Answer<int>(R_USER_DELETE, in); }
-
-void OnSend_R_USER_CASH_INFO() { Request(R_USER_CASH_INFO); }
-
-Result OnRecv_A_USER_CASH_INFO(PacketRead& in, int64_t& realCash, int64_t& freeCash) {
-  Answered(R_USER_CASH_INFO);
-  in.Into(freeCash, realCash);
-  UserBase::Inst().userCashInfo.SetRealCash(realCash);
-  UserBase::Inst().userCashInfo.SetFreeCash(freeCash);
-  return Result::OK;
-}
-
-void OnSend_N_UPDATE_USER_LANGUAGE_OPTION(uint8_t language) { Notify(N_UPDATE_USER_LANGUAGE_OPTION, language); }
-
-void OnSend_N_UPDATE_USER_PUSH_OPTION(int optionType, bool nightPush) {
-  Notify(N_UPDATE_USER_PUSH_OPTION, uint8_t(optionType), nightPush);
-}
-
-void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene) { Notify(N_GUIDE_UPDATE, mainScene, subScene); }
-
-void OnSend_N_TEAM_POWER_UPDATE(std::span<const int> teamPower) {
-  Notify(N_TEAM_POWER_UPDATE, At(teamPower, 0), At(teamPower, 1), At(teamPower, 2), At(teamPower, 3));
-}
-
-void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter) {
-  Notify(N_TEAM_ABILITY_FUNCTION_STAT_UPDATE, rosterNo, badgeStatPitcher, badgeStatBatter);
 }
 
 }  // namespace Net::GProtocol

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "net/MessageId.h"
 #include "net/Result.h"
 
 class PacketRead;
@@ -8,9 +7,6 @@ class PacketRead;
 /// The events with which the server fills the managers after a login.
 namespace Net::GProtocol {
 
-constexpr PROTOCOL_TYPE kLoadEvents[] = {PROTOCOL_TYPE::E_LOAD_GAMEINFO,    PROTOCOL_TYPE::E_LOAD_CARDINFO,
-                                         PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, PROTOCOL_TYPE::E_LOAD_ITEMINFO,
-                                         PROTOCOL_TYPE::E_LOAD_CLUBINFO,    PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO};
 /// How many counted steps complete the login.
 constexpr int loadCompleteCount = 6;
 

@@ -7,12 +7,11 @@
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
 #include "net/PacketChecker.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppData.h"
 #include "shell/AppMaster.h"
 #include "shell/AppNetwork.h"
 #include "shell/AppTouch.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/login/patch/PatchComplete.h"
 #include "shell/login/patch/PatchResources.h"
 #include "shell/login/states/LoginStateAccountLogin.h"
@@ -22,8 +21,9 @@
 #include "shell/login/states/LoginStateServerConnect.h"
 #include "shell/login/states/LoginStateVaspInit.h"
 #include "shell/login/states/LoginStateVaspLogin.h"
-#include "shell/publisher/VaspManager.h"
 #include "social/club/ClubManager.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -43,6 +43,10 @@ bool LoginScene::RefuseInEmergency() {
 bool LoginScene::OnBack() {
   AppMaster::ShowGameExit();
   return true;
+}
+
+void LoginScene::OnClubServerLost() {
+  if (Net::GServer::isLogin) LoginSceneProtocol::GiveUpClub();
 }
 
 void LoginScene::EnterGame() {

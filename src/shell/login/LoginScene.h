@@ -1,12 +1,13 @@
 #pragma once
 
 #include "app/frame/IScene.h"
+#include "net/IConnectedScene.h"
 #include "shell/login/LoginSceneProtocol.h"
 #include "shell/login/LoginSceneUI.h"
 #include "shell/login/states/LoginState.h"
 
 /// Leads from the logos to the main menu, or to team creation for a new user.
-class LoginScene : public Component, public IScene {
+class LoginScene : public Component, public IScene, public IConnectedScene {
  public:
   /// Starts the login again, whatever the answer.
   static void ReloadScene(MsgID);
@@ -15,6 +16,7 @@ class LoginScene : public Component, public IScene {
 
   bool OnBack() override;
   bool OnMove(int) override { return true; }
+  void OnClubServerLost() override;
   void EnterGame();
 
   LoginSceneProtocol sceneProtocol;

@@ -3,15 +3,16 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "economy/shop/CallBackMsg.h"
+#include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "platform/ServiceModule.h"
 #include "platform/device/Analytics.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppMaster.h"
-#include "shell/global/GlobalProtocol.h"
 #include "shell/login/AccountMessages.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
-#include "shell/publisher/VaspManager.h"
+#include "social/club/ClubConnection.h"
 #include "social/club/ClubMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -19,8 +20,6 @@
 #include "user/UserBase.h"
 
 namespace {
-
-constexpr float kClubJoinSeconds = 10;
 
 enum LoginResult {
   kSuspended = 2,
@@ -137,28 +136,16 @@ void LoginSceneProtocol::OnSend_R_CLUB_CONNECT() {
 void LoginSceneProtocol::OnRecv_A_CLUB_CONNECT(PacketRead& in) {
   bool hasAddress = false;
   Guarded("club connect", [&] { hasAddress = Net::GProtocol::OnRecv_A_CLUB_CONNECT(in).isServerOK(); });
-  if (!hasAddress) return EnterMainMenu();
-  NetworkManager::Inst().ConnectToServerEx({this, &LoginSceneProtocol::OnCServerConnectResult}, SERVER_TYPE::CSERVER);
-}
-
-void LoginSceneProtocol::OnCServerConnectResult(const NetworkResult& result) {
-  if (result.ServerType != SERVER_TYPE::CSERVER) return;
-  if (!result.bResult) return GiveUpClub();
-  Net::GProtocol::OnSend_R_CLUB_USERJOIN();
-  // The watchdog does not look after the club server's requests.
-  scene->Invoke("GiveUpClub", kClubJoinSeconds, &GiveUpClub);
+  hasAddress ? Club::EnterServer() : EnterMainMenu();
 }
 
 void LoginSceneProtocol::GiveUpClub() {
   constexpr StringId kCouldNotConnect{912104};
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   MessageUI::Active(kCouldNotConnect);
   EnterMainMenu();
 }
 
 void LoginSceneProtocol::OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
-  bool hasJoined = false;
-  Guarded("club join", [&] { hasJoined = Net::GProtocol::OnRecv_A_CLUB_USERJOIN(in).isOK(); });
-  if (!hasJoined) NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  Guarded("club join", [&] { Net::GProtocol::OnRecv_A_CLUB_USERJOIN(in); });
   EnterMainMenu();
 }

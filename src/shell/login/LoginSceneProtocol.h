@@ -24,7 +24,6 @@ class LoginSceneProtocol : public IProtocol {
   void OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in);
   void OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
   void OnRecv_A_CLUB_CONNECT(PacketRead& in);
-  void OnCServerConnectResult(const NetworkResult& result);
   void OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 
   LoginScene* scene = nullptr;

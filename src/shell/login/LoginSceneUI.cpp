@@ -9,7 +9,7 @@
 #include "platform/ServiceModule.h"
 #include "shell/login/LoginEffectBase.h"
 #include "shell/login/LoginScene.h"
-#include "shell/publisher/VaspManager.h"
+#include "shell/login/VaspLogin.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
 #include "ui/screens/WaitingUI.h"

@@ -6,8 +6,6 @@
 
 COMPONENT(DailyAccumContiUI)
 
-using AttendType = AccumulateGiftData::AttendType;
-
 void DailyAccumContiUI::Describe(Fields& f) {
   DailyBoardUI::Describe(f);
   FIELD(label_Title);
@@ -17,8 +15,8 @@ void DailyAccumContiUI::Describe(Fields& f) {
 void DailyAccumContiUI::Apply(int count) {
   constexpr StringId kInAll{936053}, kInARow{936054};
   constexpr int kCells = 7;
-  UIUtil::SetLabel(label_Title,
-                   Manage::Utility::GetStringFormat(type == AttendType::Accumulate ? kInAll : kInARow, count));
+  UIUtil::SetLabel(label_Title, Manage::Utility::GetStringFormat(
+                                    type == AccumulateGiftData::AttendType::Accumulate ? kInAll : kInARow, count));
   received.clear();
   Gifts gifts;
   for (int day = std::max(count, 1); Count(gifts) < kCells; ++day) {

@@ -13,8 +13,6 @@
 
 COMPONENT(EventDailyCheckUI)
 
-using AttendType = EventGiftData::AttendType;
-
 void EventDailyCheckUI::Describe(Fields& f) {
   DailyBoardUI::Describe(f);
   FIELDS(label_Title, label_LastTitle, scrollView);
@@ -23,7 +21,7 @@ void EventDailyCheckUI::Describe(Fields& f) {
 
 const EventDailyData::EventData& EventDailyCheckUI::event() const {
   const EventDailyData& events = UserBase::Inst().eventDailyData;
-  return type == AttendType::Week ? events.weeklyData : events.periodData;
+  return type == EventGiftData::AttendType::Week ? events.weeklyData : events.periodData;
 }
 
 void EventDailyCheckUI::Apply() {
@@ -50,8 +48,9 @@ void EventDailyCheckUI::ShowDays() {
     item->onClickClaim = {this, [this, needsAdvert = !row->isDaily] {
                             if (!needsAdvert) return Claim();
                             RewardedVideoPlugin::ShowRV({this, &EventDailyCheckUI::Claim}, {},
-                                                        type == AttendType::Week ? ADCategory::Attendance_7Days
-                                                                                 : ADCategory::Attendance_14Days);
+                                                        type == EventGiftData::AttendType::Week
+                                                            ? ADCategory::Attendance_7Days
+                                                            : ADCategory::Attendance_14Days);
                           }};
     std::ranges::copy(item->ShownGifts(), std::back_inserter(cells));
   }
@@ -69,8 +68,8 @@ void EventDailyCheckUI::ScrollToCurrent() {
 }
 
 void EventDailyCheckUI::Claim() {
-  type == AttendType::Week ? Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY()
-                           : Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY();
+  type == EventGiftData::AttendType::Week ? Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY()
+                                          : Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY();
 }
 
 void EventDailyCheckUI::EndCheckEffect(const std::vector<ItemUnit>& /*gifts*/) {

@@ -1,16 +1,15 @@
-#include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "economy/items/NoticeUtility.h"
+#include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/SceneAnswer.h"
 #include "shell/global/DataGlobalProtocol.h"
-#include "shell/global/GlobalProtocol.h"
+#include "social/club/ClubConnection.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
 #include "social/club/community/CommunityMessages.h"
 #include "social/club/members/MemberMessages.h"
-#include "ui/boxes/MessageUI.h"
 
 using namespace Net;
 
@@ -22,20 +21,9 @@ ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
 ANSWER_ANYWHERE(A_CLUB_CONNECT) {
   constexpr StringId kWelcome{971028};
   if (!GProtocol::OnRecv_A_CLUB_CONNECT(in).isOK()) return;
-  NetworkManager::Inst().ConnectToServerEx(&DataGlobalProtocol::OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  Club::EnterServer();
   NetworkManager::Inst().CallBackRecvCx(&GlobalProtocol::OnRecvMessageCX);
   ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
-}
-
-void DataGlobalProtocol::OnCServerConnectResult(const NetworkResult& result) {
-  constexpr StringId kCouldNotConnect{912104};
-  // The callback stays installed, and hears of later connections to the other servers too.
-  if (result.ServerType != SERVER_TYPE::CSERVER) return;
-  if (result.bResult) return void(GProtocol::OnSend_R_CLUB_USERJOIN());
-  // A match does not need the club server, and is not given up for it.
-  bool isPlaying = AppScene::sceneType() == SceneType::GamePlayScene;
-  MessageUI::Active(kCouldNotConnect, {.isActiveBlock = !isPlaying});
-  if (!isPlaying) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 ANSWER_ANYWHERE(E_CLUB_EXPELLED) { GProtocol::OnRecv_E_CLUB_EXPELLED(in); }

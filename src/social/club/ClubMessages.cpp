@@ -78,7 +78,12 @@ Result OnSend_R_CLUB_USERJOIN() {
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
   Packet::Unlock(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN);
   Result result(in.ReadByte());
-  if (result.isOK()) Log::Info("[CLUB] CServer Connected !!");
+  if (result.isOK()) {
+    Log::Info("[CLUB] CServer Connected !!");
+  } else {
+    // Nobody would tell him anything on it, and the next visit shall try again.
+    NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
+  }
   return result;
 }
 

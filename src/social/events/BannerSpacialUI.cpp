@@ -19,11 +19,12 @@ void BannerSpacialUI::Init() { defDepth = panel->depth(); }
 
 void BannerSpacialUI::ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
   bannerData = data;
-  if (data) SetTitle();
+  SetTitle();
   ShowTime();
 }
 
 void BannerSpacialUI::SetTitle() {
+  if (!bannerData) return;
   const std::string& percent = bannerData->titleName;
   bool hasDiscount = !percent.empty() && percent != "0";
   label_SpacialShopTitle->SetText(hasDiscount ? Text(Format("{0}% {1}", percent, Text(kDiscount).str())) : kSale);

@@ -14,6 +14,8 @@ class BannerSpacialUI : public UIBase {
 
   /// Null takes the sale away.
   void ApplySpacialShop(const Ptr<BannerSpacialData>& data);
+  /// In the language of the moment.
+  void SetTitle();
   /// A negative one gives back the layout's.
   void SetDepth(int depth);
   /// Elsewhere than in the main menu it is small, with a time that can still be read.
@@ -24,7 +26,6 @@ class BannerSpacialUI : public UIBase {
   void OnUpdate() override { ShowTime(); }
 
  private:
-  void SetTitle();
   void ShowTime();
 
   Ref<Panel> panel;

@@ -1,6 +1,6 @@
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "social/events/EventMessages.h"
 #include "social/events/EventPopupData.h"
 #include "social/events/EventPopupUI.h"

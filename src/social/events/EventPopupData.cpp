@@ -1,8 +1,8 @@
 #include "social/events/EventPopupData.h"
 
 #include "engine/services/Platform.h"
+#include "menu/links/AppMove.h"
 #include "platform/ServiceModule.h"
-#include "shell/AppMove.h"
 
 void EventPopupData::OnClickLink() const {
   if (eventType == EventLink::Screen && mainLink > 0) AppMove::Action(mainLink, subLink);

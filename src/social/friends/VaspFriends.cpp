@@ -3,7 +3,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/services/Http.h"
 #include "platform/ServiceModule.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "social/friends/FriendInviteManager.h"
 
 namespace VaspManager {

@@ -2,7 +2,7 @@
 
 #include "economy/items/NoticeUtility.h"
 #include "net/Request.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

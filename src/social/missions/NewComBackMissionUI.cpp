@@ -6,7 +6,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/missions/NewComebackMissionItemUI.h"
 #include "social/missions/tables/MissionNewPlayerTBL.h"

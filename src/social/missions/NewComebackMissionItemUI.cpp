@@ -12,13 +12,13 @@
 
 TEMPLATE("BoxUI/DailyCheckBox/NewComebackMissionItem", NewComebackMissionItemUI)
 
-using State = NewComebackMissionItemUI::MissionState;
+using ComebackState = NewComebackMissionItemUI::MissionState;
 
-static State StateOf(const MissionNewPlayerData& row) {
+static ComebackState StateOf(const MissionNewPlayerData& row) {
   const NewDailyData& programme = UserBase::Inst().newDailyData;
   if (row.nMission_Stage != programme.mission_Current)
-    return row.nMission_Stage < programme.mission_Current ? State::Complete : State::Lock;
-  return programme.mission_ClearCount >= row.nMission_Condition ? State::Reward : State::Current;
+    return row.nMission_Stage < programme.mission_Current ? ComebackState::Complete : ComebackState::Lock;
+  return programme.mission_ClearCount >= row.nMission_Condition ? ComebackState::Reward : ComebackState::Current;
 }
 
 void NewComebackMissionItemUI::Describe(Fields& f) {
@@ -32,19 +32,19 @@ void NewComebackMissionItemUI::Describe(Fields& f) {
 
 void NewComebackMissionItemUI::Apply(const MissionNewPlayerData& row) {
   constexpr StringId kDone{936072}, kLocked{936073};
-  State state = StateOf(row);
-  bool isCurrent = state == State::Current || state == State::Reward;
+  ComebackState state = StateOf(row);
+  bool isCurrent = state == ComebackState::Current || state == ComebackState::Reward;
   UIUtil::SetSprite(sprite_StepBg, isCurrent ? "img_missionArrow_blue" : "img_missionArrow_gray");
   UIUtil::SetLabel(label_StepNum, std::to_string(row.nMission_Stage));
   UIUtil::SetLabel(label_MissionDesc, Manage::Utility::GetStringFormat(row.szMission_Text, row.nMission_Condition));
   UIUtil::SetActive(go_CurrentMissionEffect, isCurrent);
   UIUtil::SetActive(sprite_Arrow, row.nMission_Stage < UserBase::Inst().newDailyData.missionMaxCnt());
-  UIUtil::SetActive(go_Clear, state == State::Complete);
+  UIUtil::SetActive(go_Clear, state == ComebackState::Complete);
   UIUtil::SetActive(go_ClearEffect, false);
-  UIUtil::SetActive(go_Move, state == State::Current);
-  UIUtil::SetActive(go_GetReward, state == State::Reward);
+  UIUtil::SetActive(go_Move, state == ComebackState::Current);
+  UIUtil::SetActive(go_GetReward, state == ComebackState::Reward);
   UIUtil::SetActive(go_DisableBtn, !isCurrent);
-  UIUtil::SetLabel(label_DisableBtn, state == State::Complete ? kDone : kLocked);
+  UIUtil::SetLabel(label_DisableBtn, state == ComebackState::Complete ? kDone : kLocked);
   ShowReward(row);
 }
 

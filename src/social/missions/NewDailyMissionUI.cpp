@@ -7,7 +7,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/NewDailyMissionTBL.h"
 #include "ui/look/CustomColor.h"

@@ -5,7 +5,7 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/ScrollView.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 
 TEMPLATE("Mission/TrophyInfoItemUI", TrophyInfoItemUI)

@@ -1,13 +1,13 @@
 #include "social/trophies/TrophyRoom.h"
 
 #include "economy/items/NoticeUtility.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
 #include "social/trophies/TrophyMessages.h"
 #include "social/trophies/TrophyRoomBoxUI.h"
 #include "social/trophies/TrophyRoomUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 namespace GProtocol = Net::GProtocol;

@@ -5,7 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/ScrollView.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/trophies/TrophyRoomBoxRankItem.h"
 #include "social/trophies/TrophyTBL.h"
 #include "team/roster/UserLineupMessages.h"

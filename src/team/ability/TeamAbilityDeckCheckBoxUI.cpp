@@ -4,7 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "engine/scene/FieldList.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -149,4 +149,8 @@ Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in) {
   return Result::OK;
 }
 
+void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter) {
+  Notify(PROTOCOL_TYPE::N_TEAM_ABILITY_FUNCTION_STAT_UPDATE, rosterNo, badgeStatPitcher, badgeStatBatter);
+}
+
 }  // namespace Net::GProtocol

@@ -28,4 +28,7 @@ Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 
+/// What the worn badges add to the roster.
+void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
+
 }  // namespace Net::GProtocol

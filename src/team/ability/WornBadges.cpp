@@ -1,7 +1,6 @@
 #include "team/ability/WornBadges.h"
 
 #include "net/SceneAnswer.h"
-#include "shell/login/AccountMessages.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/Roster.h"

@@ -3,8 +3,8 @@
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "shell/AppMaster.h"
-#include "shell/bars/MainTopUI.h"
+#include "platform/publisher/VaspManager.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
 
 SCENE("TeamCreateScene", TeamCreateScene)
@@ -18,7 +18,7 @@ void TeamCreateSceneUI::Init() {
 }
 
 bool TeamCreateScene::OnBack() {
-  AppMaster::ShowGameExit();
+  VaspManager::ShowExitView();
   return true;
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/frame/IScene.h"
-#include "shell/login/TeamCreateSceneProtocol.h"
+#include "team/create/TeamCreateSceneProtocol.h"
 #include "team/create/TeamCreateSubScene.h"
 #include "ui/screens/UIManager.h"
 

@@ -2,13 +2,13 @@
 
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/create/TeamCreateFinalSceneUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreateScene.h"
 #include "team/create/TeamNameSelectSceneUI.h"
 #include "team/create/TeamNationSelectSceneUI.h"
 #include "team/create/TeamSelectUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 void TeamCreateSubScene::Enter() { AppScene::Change(ToInt(sceneType)); }

@@ -1,11 +1,13 @@
 #include "team/editor/ExchangeRules.h"
 
-#include "cards/PlayerBase.h"
+#include "cards/utility/CompareUtility.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
 #include "team/staff/StaffBase.h"
 
 namespace TeamManage::ExchangeRules {
 namespace {
+
+using Manage::Utility::IsSamePerson;
 
 bool IsInLineup(const LineupSlot& card) { return card.index >= 0; }
 bool IsStarter(const LineupSlot& card) { return IsInLineup(card) && !card.isBench(); }
@@ -58,11 +60,11 @@ bool IsSatisfyByBatterPosition(const SetInfo& setInfo) {
 bool IsSatisfyByPlayerNo(const SetInfo& setInfo) {
   Ptr<Roster> roster = setInfo.roster();
   if (!roster) return false;
-  int person = setInfo.srcPlayer()->playerNO();
-  auto coaches = [&](const Ptr<StaffBase>& staff) { return staff && staff->staffNO() == person; };
-  auto plays = [&](const Ptr<PlayerBase>& card) { return !card->isMyPlayer && card->playerNO() == person; };
+  const PlayerBase& incoming = *setInfo.srcPlayer();
+  auto coaches = [&](const Ptr<StaffBase>& staff) { return staff && IsSamePerson(incoming, *staff); };
+  auto plays = [&](const Ptr<PlayerBase>& card) { return IsSamePerson(incoming, *card); };
   if (std::ranges::any_of(roster->lineupStaffs, coaches)) return false;
-  return setInfo.destPlayer()->playerNO() == person || std::ranges::none_of(roster->WholeTeam(), plays);
+  return plays(setInfo.destPlayer()) || std::ranges::none_of(roster->WholeTeam(), plays);
 }
 
 bool IsSatisfyByPlayerNo_Staff(const SetInfo& setInfo) {
@@ -73,7 +75,7 @@ bool IsSatisfyByPlayerNo_Staff(const SetInfo& setInfo) {
   auto coaches = [&](const Ptr<StaffBase>& staff) {
     return staff && staff->staffNO() == incoming.staffNO() && staff->staffID() != incoming.staffID();
   };
-  auto plays = [&](const Ptr<PlayerBase>& card) { return card->playerNO() == incoming.staffNO(); };
+  auto plays = [&](const Ptr<PlayerBase>& card) { return IsSamePerson(*card, incoming); };
   return std::ranges::none_of(roster->lineupStaffs, coaches) && std::ranges::none_of(roster->WholeTeam(), plays);
 }
 

@@ -6,7 +6,7 @@
 #include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/TeamUtility.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/lineupview/PreviewBoxUI.h"
 #include "team/roster/RosterMessages.h"

@@ -2,7 +2,6 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityUtility.h"
@@ -11,6 +10,7 @@
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
+#include "ui/bars/MainTopUI.h"
 
 namespace HandOver = TeamManage::App::Utility;
 

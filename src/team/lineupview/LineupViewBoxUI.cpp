@@ -136,5 +136,5 @@ void LineupViewBoxUI::OnClick_SelectRoster(int rosterNo) {
 
 void LineupViewBoxUI::OnClickMoveChangeLineup() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  onChangeLineup();
+  onChangeLineup(setInfo->rosterNo());
 }

@@ -24,7 +24,7 @@ class LineupViewBoxUI : public PopupUI {
   /// Also called when the other roster is chosen.
   virtual void Apply(int rosterNo);
 
-  Callback<> onChangeLineup;
+  Callback<int> onChangeLineup;
 
  protected:
   /// A roster that does not exist is an empty one.

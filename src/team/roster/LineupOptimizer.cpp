@@ -106,22 +106,18 @@ void LineupOptimizer::FillByPosition(Proposal& slots) {
 
 void LineupOptimizer::Fill(OptimizerData& slot, const std::function<bool(const PlayerBase&)>& suits) {
   if (slot.playerBase) return;
-  auto best = std::ranges::find_if(candidates_, [&](const Ptr<PlayerBase>& card) {
-    return suits(*card) && !IsUsed(*card, slot.isBench()) && !IsLimitOver(*card);
-  });
+  auto best = std::ranges::find_if(
+      candidates_, [&](const Ptr<PlayerBase>& card) { return suits(*card) && !IsUsed(*card) && !IsLimitOver(*card); });
   if (best == candidates_.end()) return;
   slot.playerBase = *best;
   candidates_.erase(best);
 
-  const PlayerBase& card = *slot.playerBase;
-  ++dicNumberLimit[card.cardKind()];
-  if (card.isMyPlayer && !slot.isBench()) return myplayerUniqueIds.push_back(card.uniqueID);
-  playerUniqueIds.push_back(card.playerNO());
+  ++dicNumberLimit[slot.playerBase->cardKind()];
+  placed_.push_back(slot.playerBase);
 }
 
-bool LineupOptimizer::IsUsed(const PlayerBase& card, bool isForBench) const {
-  if (card.isMyPlayer && !isForBench) return Contains(myplayerUniqueIds, card.uniqueID);
-  return Contains(playerUniqueIds, card.playerNO());
+bool LineupOptimizer::IsUsed(const PlayerBase& card) const {
+  return std::ranges::any_of(placed_, [&](const Ptr<PlayerBase>& placed) { return IsSamePerson(*placed, card); });
 }
 
 bool LineupOptimizer::IsLimitOver(const PlayerBase& card) {

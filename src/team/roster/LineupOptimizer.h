@@ -32,10 +32,9 @@ class LineupOptimizer {
   void FillByPosition(Proposal& slots);
   /// Gives an empty slot the best card left that `suits` it and may be placed.
   void Fill(OptimizerData& slot, const std::function<bool(const PlayerBase&)>& suits);
-  bool IsUsed(const PlayerBase& card, bool isForBench) const;
+  bool IsUsed(const PlayerBase& card) const;
   bool IsLimitOver(const PlayerBase& card);
 
-  Cards candidates_;
-  std::vector<int> playerUniqueIds, myplayerUniqueIds;
+  Cards candidates_, placed_;
   std::map<int, int> dicNumberLimit;
 };

@@ -174,4 +174,8 @@ Result OnRecv_A_LINEUP_OPTIMIZE(PacketRead& in, BadgeBonus& before) {
   return PlaceAllOrNone(rosterNo, entries);
 }
 
+void OnSend_N_TEAM_POWER_UPDATE(std::span<const int> teamPower) {
+  Notify(PROTOCOL_TYPE::N_TEAM_POWER_UPDATE, At(teamPower, 0), At(teamPower, 1), At(teamPower, 2), At(teamPower, 3));
+}
+
 }  // namespace Net::GProtocol

@@ -2,9 +2,9 @@
 
 #include "cards/CardManager.h"
 #include "match/core/TeamInfo.h"
-#include "shell/login/AccountMessages.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterManager.h"
+#include "team/roster/RosterMessages.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
 #include "team/roster/TeamPowerManager.h"
 #include "ui/look/ContentsColorTBL.h"

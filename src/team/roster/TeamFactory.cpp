@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/tables/TeamListTBL.h"
+#include "cards/utility/CompareUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "economy/equipment/UniformUtility.h"
@@ -250,9 +251,8 @@ static Ptr<TeamInfo> DerbyTeam(int teamID, int playRoster, const Ptr<PlayerBase>
   team->homeUniformID = Manage::Utility::GetGameUniformID(Match::FieldType::Home, uniformSpecID, teamID);
 
   Replace(*team, *pitcher, [](const PlayerBase& card) { return card.pitcherIndex == 0; });
-  bool isInRoster = Replace(*team, *entrant, [&](const PlayerBase& card) {
-    return entrant->isMyPlayer ? card.uniqueID == entrant->uniqueID : card.playerNO() == entrant->playerNO();
-  });
+  bool isInRoster =
+      Replace(*team, *entrant, [&](const PlayerBase& card) { return Manage::Utility::IsSamePerson(card, *entrant); });
   if (!isInRoster) Replace(*team, *entrant, [](const PlayerBase& card) { return card.batterIndex == 0; });
   return team;
 }

@@ -3,27 +3,42 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
+#include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("BoxUI/TeamPowerChangeBoxUI", TeamPowerChangeBoxUI)
 
 Ref<TeamPowerChangeBoxUI> TeamPowerChangeBoxUI::Open(int roster, int prevPoint, int changePoint) {
   auto box = MainUI::ActiveUI<TeamPowerChangeBoxUI>(UI::TeamPowerChangeBoxUI, "BoxUI/TeamPowerChangeBoxUI");
-  if (box) box->Apply(roster, prevPoint, changePoint);
+  if (!box) return {};
+  box->changes_.push_back({roster, prevPoint, changePoint});
+  if (Count(box->changes_) == 1) box->Apply(box->changes_.front());
   return box;
 }
 
 void TeamPowerChangeBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELDS(uiTeamPowerInfo, uiTweenNumber, go_TeamLevelAni, go_EffUp);
+  FIELDS(label_Roster, uiTeamPowerInfo, uiTweenNumber, go_TeamLevelAni, go_EffUp);
 }
 
-void TeamPowerChangeBoxUI::OnDisable() { AppSound::StopUISound(UIEffectSound::TeamPower_Increase); }
+void TeamPowerChangeBoxUI::OnDisable() {
+  changes_.clear();
+  AppSound::StopUISound(UIEffectSound::TeamPower_Increase);
+}
 
-void TeamPowerChangeBoxUI::Apply(int roster, int prevPoint, int changePoint) {
+void TeamPowerChangeBoxUI::OnClose() {
+  if (Count(changes_) < 2) return SetActive(false);
+  changes_.erase(changes_.begin());
+  Apply(changes_.front());
+}
+
+void TeamPowerChangeBoxUI::Apply(const Change& change) {
+  auto [roster, prevPoint, changePoint] = change;
+  UIUtil::SetLabel(label_Roster, RosterSelectListItem::GetRosterName(roster));
   uiTeamPowerInfo->SetTeamPowerInfo(roster, true);
   uiTweenNumber->Set(prevPoint, changePoint, false);
   go_TeamLevelAni->Play(prevPoint < changePoint ? "Eff_TeamLevel_UP" : "Eff_TeamLevel_Down");

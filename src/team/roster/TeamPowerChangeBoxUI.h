@@ -3,27 +3,35 @@
 #include "ui/boxes/PopupUI.h"
 
 class ClipPlayer;
+class Label;
 class UITweenNumber;
 namespace Unit {
 class TeamPowerUnitUI;
 }
 
-/// Tells that a roster's power has changed, counting from the old value to the new.
+/// Tells that a roster's power has changed, counting from the old value to the new. A second roster waits for its turn.
 class TeamPowerChangeBoxUI : public PopupUI {
  public:
   static Ref<TeamPowerChangeBoxUI> Open(int roster, int prevPoint, int changePoint);
 
   void Describe(Fields& f) override;
-  void OnClose() override { SetActive(false); }
+  void OnClose() override;
 
  protected:
   void OnDisable() override;
 
  private:
-  void Apply(int roster, int prevPoint, int changePoint);
+  struct Change {
+    int roster, prevPoint, changePoint;
+  };
 
+  void Apply(const Change& change);
+
+  Ref<Label> label_Roster;
   Ref<Unit::TeamPowerUnitUI> uiTeamPowerInfo;
   Ref<UITweenNumber> uiTweenNumber;
   Ref<Object> go_EffUp;
   Ref<ClipPlayer> go_TeamLevelAni;
+  /// The first one is shown.
+  std::vector<Change> changes_;
 };

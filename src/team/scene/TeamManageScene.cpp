@@ -2,8 +2,8 @@
 
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageSceneUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 SCENE("TeamManageScene", TeamManageScene)
@@ -24,7 +24,7 @@ void TeamManageScene::OnStart() {
 void TeamManageScene::OnDestroy() {
   RefreshUI::Remove(kRefreshKey);
   HostScene::OnDestroy();
-  if (MainTopUI::main) MainTopUI::Active(false);
+  MainTopUI::Active(false);
 }
 
 bool TeamManageScene::OnBack() {

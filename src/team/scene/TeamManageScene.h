@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 #include "team/scene/TeamManageSceneManager.h"
 
 class TeamManageSceneUI;

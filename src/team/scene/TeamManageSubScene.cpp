@@ -1,9 +1,9 @@
 #include "team/scene/TeamManageSubScene.h"
 
 #include "economy/shop/offers/PresentOffers.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/scene/TeamManageUtility.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void TeamManageSubScene::EnterAs(Type place) {
   AppScene::Change(ToInt(place));

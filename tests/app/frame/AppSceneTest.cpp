@@ -1,7 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "engine/services/Platform.h"
+#include "menu/links/AppMove.h"
 #include "shell/AppMaster.h"
-#include "shell/AppMove.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
 #include "ui/boxes/MessageBoxUI.h"

@@ -1,3 +1,4 @@
+#include "app/tables/TableManager.h"
 #include "app/tables/common/CommonBroadCastTBL.h"
 #include "app/tables/common/CommonClubSlangTBL.h"
 #include "app/tables/common/CommonLoadingImgTBL.h"
@@ -9,6 +10,7 @@
 #include "app/tables/strings/LanguageSettingTBL.h"
 #include "app/tables/strings/StringGuideTBL.h"
 #include "engine/base/Date.h"
+#include "engine/services/Resources.h"
 #include "tests/support/Tables.h"
 
 using enum GameSetting::LANGUAGE;
@@ -50,6 +52,21 @@ TEST(CommonTables, LookUpsFollowTheirOwnRules) {
   EXPECT_EQ(At(StringGuideTBL::GetDataListByScene(5, 1).at(0)->szDesc, SPA), "s\\n");
 }
 
+TEST(ConstantTables, NameTheirFiguresInTheSecondLine) {
+  LoadTables();
+  int tables = 0;
+  for (ITable* table : TableManager::Inst().lstTable) {
+    auto* constants = dynamic_cast<const NamedConstants*>(table);
+    if (!constants) continue;
+    ++tables;
+    std::string names;
+    for (auto& key : constants->keys().members) names.append(key.name).append(",");
+    std::string text = *Resources::BuiltIn().Read(Format("TBL/{0}.csv", table->fileName()));
+    EXPECT_EQ(Format("{0},Max,", Split(text, '\n').at(1)), names) << table->name();
+  }
+  EXPECT_GT(tables, 0);
+}
+
 TEST(ConstantTables, CellsBeyondTheKeysAreSkipped) {
   std::vector<std::string> cells, lines;
   for (int i = 0; i < 120; ++i) {
@@ -60,6 +77,7 @@ TEST(ConstantTables, CellsBeyondTheKeysAreSkipped) {
   EXPECT_EQ(GameCommonTBL::GetData(GameCommonData::DefaultStatMax), 1);
   EXPECT_EQ(GameCommonTBL::GetData(GameCommonData::MARKET_WEBVIEW_ON_OFF), 115);
   EXPECT_EQ(GameCommonTBL::GetData(GameCommonData::Max), 0);
+  EXPECT_FALSE(TableText(GameCommonTBL::Inst(), "").isLoaded);
 
   TableText constants(GlobalConstTBL::Inst(), Join(lines, "\n"));
   EXPECT_EQ(GlobalConstTBL::GetValue(GlobalConstType::BattingZone_Size), 72);

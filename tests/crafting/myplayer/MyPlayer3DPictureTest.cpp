@@ -22,7 +22,7 @@
 namespace {
 
 using enum MyCostumeType;
-using SceneType = MyPlayer3DModelUI::SceneType;
+using Place = MyPlayer3DModelUI::SceneType;
 
 constexpr int kFaces = 1, kBeards = 2, kHair = 3, kHairColors = 4;
 
@@ -68,7 +68,7 @@ class MyPlayer3DPictureTest : public GameTest {
 };
 
 TEST_F(MyPlayer3DPictureTest, PicturesOfAllLooks) {
-  picture->Show(SceneType::MANUFACTURE);
+  picture->Show(Place::MANUFACTURE);
   Save("Whole");
   MyPlayer3DModelUI& view = *picture->view();
   view.Apply3DPosRot(FACE, 180);
@@ -108,7 +108,7 @@ TEST_F(MyPlayer3DPictureTest, PicturesOfAllForms) {
       card->SetIsLeftHand(position, card->playerBase->batterHand());
       for (int form = 0; form < 2; ++form) {
         TakeForm(position, form);
-        picture->Show(SceneType::GROW);
+        picture->Show(Place::GROW);
         for (int frame = 0; frame < 8; ++frame) Save(Format("Form_{0}_{1}_{2}_{3}", position, hand, form, frame));
       }
       picture->view()->Apply3DPosRot(POSITION, 180);
@@ -118,7 +118,7 @@ TEST_F(MyPlayer3DPictureTest, PicturesOfAllForms) {
 }
 
 TEST_F(MyPlayer3DPictureTest, AFingerOnThePictureTurnsHim) {
-  picture->Show(SceneType::MANUFACTURE);
+  picture->Show(Place::MANUFACTURE);
   driver.Frames(2);
   Object& model = *picture->view()->goModel;
   EXPECT_NEAR(model.localAngles().y, 180, 0.01);
@@ -136,7 +136,7 @@ TEST_F(MyPlayer3DPictureTest, AFingerOnThePictureTurnsHim) {
 }
 
 TEST_F(MyPlayer3DPictureTest, TheScreenGetsItsTouchesBackAfterEachMoveOfTheCamera) {
-  picture->Show(SceneType::MANUFACTURE);
+  picture->Show(Place::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();
   int unblocked = 0;
   view.setBlockCollider = [&](bool isBlocked) { unblocked += !isBlocked; };
@@ -162,7 +162,7 @@ TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
     card->SetPosition(MyPlayerBase::kFielder);
     card->SetPlayerHand(hand);
     TakeForm(MyPlayerBase::kFielder, 0);
-    picture->Show(SceneType::GROW);
+    picture->Show(Place::GROW);
     driver.Wait(0.6f);
     const Match::Player& he = *picture->view()->player;
     return he.playerThrowHand->position().x - he.playerBody->position().x;
@@ -173,10 +173,10 @@ TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
 
 /// What is missing would silently not be drawn, or keep the old motion.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
-  picture->Show(SceneType::MANUFACTURE);
+  picture->Show(Place::MANUFACTURE);
   // A match was played meanwhile.
   MyPlayerManager::Inst().ReleaseModels();
-  picture->Show(SceneType::MANUFACTURE);
+  picture->Show(Place::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();
   auto choose = [&](MyCostumeType type, int value) {
     card->costumeDataValue.SettingValue(type, value);

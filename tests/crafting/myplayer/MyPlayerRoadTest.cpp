@@ -10,6 +10,7 @@
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/scene/LegendSubSceneType.h"
 #include "economy/items/ItemManager.h"
+#include "engine/ui/TextInput.h"
 #include "platform/bench/Bench.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/GrowthRoad.h"
@@ -125,6 +126,7 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   SavePictures("MyPlayerForms");
   Tap("Btn_Info");
   SavePictures("MyPlayerPoints");
+  EXPECT_EQ(driver.TextOf("growInfo_Head/label_Info.8"), "Legend") << "the hardest level of the season";
   driver.Back();
   Tap("toggle_mainTab.0");
   Tap("btn_Reset");
@@ -133,6 +135,37 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   UntilAnswered();
   EXPECT_EQ(InSlot(1)->playPoint, 5000);
   EXPECT_FALSE(InSlot(1)->IsGrowValue());
+
+  AppScene::Load(SceneType::MainMenuScene);
+  UntilScene(SceneType::MainMenuScene);
+  InSlot(1)->playPoint = 5700;  // A game has paid.
+  AppScene::Load(SceneType::LegendScene, ToInt(LegendSubSceneType::MyPlayerGrowth));
+  UntilScene(SceneType::LegendScene);
+  Frames(30);
+  EXPECT_EQ(driver.TextOf("label_MyPoint"), "5,700");
+}
+
+TEST_F(MyPlayerRoad, AsManyItemsAreUsedAsStandThere) {
+  constexpr int kPoints = 571;
+  peers.user.AddItem(kPoints, 30);
+  SignIn();
+  OpenLobby();
+  Tap("slotButtons.0");
+  Frames(40);
+  Create("Ace", "17");
+  Tap("slotButtons.0");
+  Tap("btn_Add");
+  int owned = ItemManager::Inst().GetItemCount(kPoints);
+  Ref<TextInput> field = driver.Get<TextInput>("MyPlayerGrowAddItemUI");
+  driver.Type(field, "99");
+  SavePictures("MyPlayerItems");
+  EXPECT_TRUE(Toasted(940685));
+  EXPECT_EQ(field->value(), std::to_string(owned));
+  driver.Type(field, "12");
+  Tap("btn_AddOk");
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_EQ(ItemManager::Inst().GetItemCount(kPoints), owned - 12);
 }
 
 /// Grows players by the messages that the screens send.

@@ -11,6 +11,7 @@
 #include "economy/items/roulette/RouletteMessages.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/pieces/Pieces.h"
+#include "tests/economy/Items.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
@@ -20,8 +21,7 @@
 
 namespace {
 
-constexpr int kPack = 101, kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204,
-              kDrink = 201;
+constexpr int kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204;
 
 /// A signed-in user among his items.
 class InventoryRoad : public Road {
@@ -67,18 +67,36 @@ class InventoryRoad : public Road {
   }
 };
 
+TEST_F(InventoryRoad, ContentsThatNeverComeAreThereAfterANewLogin) {
+  peers.user.AddItem(kPackage, 1);
+  Open();
+  Choose(kPackage);
+  int before = held(kPackage);
+  // The answer still comes.
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 1};
+  driver.Tap("button_UseBtn");
+  UntilMessageBox();
+  EXPECT_TRUE(driver.Sees("The connection to the server was lost."));
+  AnswerBox();
+  UntilScene(SceneType::LoginScene);
+  TouchToStart();
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(held(kPackage), before - 1);
+  ExpectSameItems();
+}
+
 TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
-  for (auto [itemID, count] : {std::pair{kPack, 7}, {kPackage, 2}, {kSack, 3}, {kPieceBox, 1}})
+  for (auto [itemID, count] : {std::pair{kSmallPack, 7}, {kPackage, 2}, {kSack, 3}, {kPieceBox, 1}})
     peers.user.AddItem(itemID, count);
   int cards = Count(peers.user.cards), packs = 0;
-  for (const auto& [id, item] : peers.user.items) packs += item.itemID == kPack ? item.count : 0;
+  for (const auto& [id, item] : peers.user.items) packs += item.itemID == kSmallPack ? item.count : 0;
   Open();
   SavePictures("Inventory");
-  Choose(kPack);
+  Choose(kSmallPack);
   SavePictures("InventoryPack");
   Tap("button_UseBtn");
   CloseOpening();
-  EXPECT_EQ(held(kPack), packs - 5);
+  EXPECT_EQ(held(kSmallPack), packs - 5);
   EXPECT_EQ(CardManager::Inst().cardCount(), cards + 5);
 
   Use(kPackage);
@@ -102,27 +120,27 @@ TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
 }
 
 TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSaysSo) {
-  peers.user.AddItem(kPack, 3);
+  peers.user.AddItem(kSmallPack, 3);
   peers.user.cardRoom = Count(peers.user.cards);
   Open();
-  int packs = held(kPack);
-  Use(kPack);
+  int packs = held(kSmallPack);
+  Use(kSmallPack);
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981025)));
   AnswerBox(false);
-  EXPECT_EQ(held(kPack), packs);
+  EXPECT_EQ(held(kSmallPack), packs);
   ExpectSameItems();
 
   // One card has room. That the others are in the mail is said once it has been seen.
   peers.user.cardRoom += 1;
-  Use(kPack);
+  Use(kSmallPack);
   CloseOpening();
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(936349)));
   ExpectSameItems();
   MessageUI::Break();
 
   peers.user.cardRoom += 100;
-  std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kPack; });
-  Use(kPack);
+  std::erase_if(peers.user.items, [](const auto& entry) { return entry.second.itemID == kSmallPack; });
+  Use(kSmallPack);
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981028)));
 }
 

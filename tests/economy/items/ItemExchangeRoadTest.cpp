@@ -5,14 +5,13 @@
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "standin/items/Exchanges.h"
+#include "tests/economy/Items.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
 namespace {
-
-constexpr int kSmallPack = 101, kMiddlePack = 102, kLargePack = 103, kDrink = 201;
 
 class ItemExchangeRoad : public Road {
  protected:
@@ -30,7 +29,12 @@ class ItemExchangeRoad : public Road {
     driver.Frames(2);
   }
   void TapRow(int index) { Tap(driver.Get<WrapContent>("rows")->RowOf(index)->Find("button_Exchange")); }
-  std::string Chosen() { return driver.Get<TextInput>("input_ExchangeItemCount")->value(); }
+  Ref<TextInput> field() { return driver.Get<TextInput>("input_ExchangeItemCount"); }
+  void Type(const char* count) {
+    driver.Tap(field());
+    driver.Type(count);
+  }
+  std::string Chosen() { return field()->value(); }
   static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
 };
 
@@ -41,11 +45,11 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
   TapRow(0);
   SavePictures("ItemExchangeBox");
   EXPECT_EQ(Chosen(), "3");
-  for (auto [button, count] : {std::pair{"button_Minus", "2"}, {"button_Plus", "3"}, {"button_Min", "1"}}) {
+  for (auto [button, count] : {std::pair{"btn_Left", "2"}, {"btn_Right", "3"}, {"button_Min", "1"}}) {
     Tap(button);
     EXPECT_EQ(Chosen(), count);
   }
-  driver.Get<TextInput>("input_ExchangeItemCount")->Set("2");
+  Type("2");
   Tap("ItemExchangeBoxUI(Clone)/button_Exchange");
   SavePictures("ItemExchanged");
   AnswerBox();
@@ -54,6 +58,24 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
   SavePictures("ItemExchangeFilter");
   Tap("Filter_Items");
   SavePictures("ItemExchangeItems");
+}
+
+TEST_F(ItemExchangeRoad, ATypedNumberThatIsNotPossibleIsPutRightAndExchangesNothing) {
+  peers.user.AddItem(kSmallPack, 7);
+  Open();
+  TapRow(0);
+  Vec2 exchange = driver.RectOf("ItemExchangeBoxUI(Clone)/button_Exchange").center();
+  Type("5");
+  SavePictures("ItemExchangeTooMany");
+  EXPECT_EQ(Chosen(), "3");
+  driver.TapAt(exchange);
+  UntilAnswered();
+  EXPECT_EQ(held(kMiddlePack), 0);
+  driver.Wait(5);
+  Type("0");
+  driver.TapAt(exchange);
+  UntilAnswered();
+  EXPECT_EQ(held(kMiddlePack), 0);
 }
 
 TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {

@@ -1,5 +1,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/widgets/AuctionListUI.h"
@@ -116,6 +117,21 @@ TEST_F(BuyingRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
   driver.Type("Input_Name", "Zzyzx");
   Tap("button_SearchName");
   EXPECT_TRUE(Toasted(933083));
+}
+
+TEST_F(BuyingRoad, WhoNeverComesOnTheMarketIsMarkedSo) {
+  Open();
+  const PlayerData& monster =
+      *PlayerTBL::FindRow([](const PlayerData& player) { return Manage::Utility::GetNonMarketRegister(player); });
+  driver.Type("Input_Name", monster.lastName());
+  Frames(5);
+  Tap(Row("uiPlayerSearchList", 0));
+  const auto& found = AuctionManager::Inst().recruitInfo.lstSortByPrice;
+  int index = std::ranges::find(found, monster.playerID, &Auction::DefaultInfo::playerID) - found.begin();
+  Tap(Row("uiPlayerValueList", index));
+  SavePictures("NotMarketable");
+  EXPECT_TRUE(driver.IsShown(*Row("uiPlayerValueList", index)->Find("toolTip_RegisterBan")));
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(990005)));
 }
 
 TEST_F(BuyingRoad, ASearchEndsWithItsPageAndNeverJoinsThePlayerForWhomAnotherScreenSendsTheUserHere) {

@@ -93,4 +93,16 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(ComparisonRoad, AnEventLowersTheTicketsThatAPlayerCosts) {
+  using enum ITEM_EFFECT_CATEGORY;
+  peers.Command("event MarketTickets 30");
+  const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
+  peers.user.Give(ItemTBL::GetDataByCategory(RecruitTicket)->uID, 500);
+  OpenMarketOf(wanted->playerID);
+  Tap("uiRecruit/uiTicket");
+  Tap("toggle_Way.1");
+  Tap("button_Purchase");
+  EXPECT_EQ(mails().size(), 1u);
+}
+
 }  // namespace

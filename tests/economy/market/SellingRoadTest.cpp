@@ -1,10 +1,10 @@
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/selling/AskedPrice.h"
-#include "economy/market/selling/SaleTerms.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "ui/boxes/MessageUI.h"
 
@@ -100,7 +100,8 @@ TEST_F(SellingRoad, WhatNobodyBuysIsListedAgainOrComesBackByMail) {
   EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
 }
 
-TEST_F(SellingRoad, AllSoldCardsAreCashedInAtOnce) {
+TEST_F(SellingRoad, AllSoldCardsAreCashedInAtOnceWithWhatAnEventGivesBackOfTheFee) {
+  peers.Command("event MarketFee 20");
   OpenSelling();
   Sell();
   Sell();
@@ -111,8 +112,9 @@ TEST_F(SellingRoad, AllSoldCardsAreCashedInAtOnce) {
   for (const Auction::DefaultInfo& sold : AuctionManager::Inst().SoldCards()) price += sold.price;
   Tap("button_Recv");
   SavePictures("CashInAll");
+  EXPECT_EQ(driver.TextOf("uiProceeds/label_Paid"), Manage::Utility::GetMoneyText(price - price * 8 / 100));
   Agree();
-  EXPECT_EQ(gold() - before, price - price / 10);
+  EXPECT_EQ(gold() - before, price - price * 8 / 100);
   EXPECT_EQ(AuctionManager::Inst().registRecord.size(), 1u);
 }
 
@@ -196,12 +198,6 @@ TEST_F(SellingRoad, TheTypedDigitsLeadAndTheUnitAddsZeros) {
   price.SetLowest();
   price.Type(2);
   EXPECT_EQ(price.price(), 2'000);
-}
-
-TEST_F(SellingRoad, AnEventGivesBackAPartOfThePriceOrOfTheFee) {
-  Auction::DefaultInfo card{.price = 100'000};
-  EXPECT_EQ(Auction::ProceedsOf(card, 5).paid(), 95'000);
-  EXPECT_EQ(Auction::ProceedsOf(std::vector{card, card}, 5).paid(), 181'000);
 }
 
 }  // namespace

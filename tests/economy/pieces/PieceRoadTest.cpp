@@ -2,6 +2,7 @@
 #include "cards/CardManager.h"
 #include "cards/widgets/DualCardItem.h"
 #include "economy/items/ItemManager.h"
+#include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/items/pieces/PlayerPieceUtility.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
@@ -80,12 +81,15 @@ TEST_F(PieceRoad, AFullyGrownCardIsTakenApartAfterAQuestion) {
   Tap("PlayerPieceExchangeBoxExUI(Clone)/btn_Cancel");
   EXPECT_TRUE(CardManager::Inst().FindCard(plain));
 
-  peers.nextRolls = {3};
+  PieceCounts fewest;
+  auto yields = ManageDismantleTBL::GetDismantleData(*CardManager::Inst().FindCard(plain))->dismantlePD;
+  std::ranges::transform(yields, fewest.begin(), [](const auto& yield) { return yield.minPayment; });
+  peers.nextRolls = {0, 0, 0, 0};
   Tap("btn_Ok");
   Tap("PlayerPieceExchangeBoxExUI(Clone)/btn_Ok");
   SavePictures("PieceGained");
   EXPECT_FALSE(CardManager::Inst().FindCard(plain));
-  EXPECT_EQ(Owned(), (PieceCounts{14}));
+  EXPECT_EQ(Owned(), fewest);
   Tap("PlayerPieceDismantleBoxUI(Clone)/btn_Ok");
   EXPECT_EQ(driver.TextOf("label_Count"), "1");
   ExpectSameAfterRestart();
@@ -109,8 +113,8 @@ TEST_F(PieceRoad, ATargetTakesNoMoreThanItNeedsAndPaysOnce) {
   EXPECT_EQ(PlayerPieceManager::Inst().GetPieceData(kGoldPackTarget), (PieceCounts{3}));
 
   Tap("btn_UsePiece");
-  driver.Get<TextInput>("playerPieceChangeUI.0/input_Count")->Set("39");
-  driver.Get<TextInput>("playerPieceChangeUI.0/input_Count")->onSubmit.Raise(*driver.Find("playerPieceChangeUI.0"));
+  driver.Type(driver.Get<TextInput>("playerPieceChangeUI.0"), "39");
+  driver.Wait(5);
   Tap("PlayerPieceInsertBoxUI(Clone)/btn_Ok");
   Tap("PlayerPieceDismantleBoxUI(Clone)/btn_Ok");
   EXPECT_EQ(Owned(), (PieceCounts{13, 0, 3}));

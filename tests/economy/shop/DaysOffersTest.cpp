@@ -3,7 +3,7 @@
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/events/BannerManager.h"
 #include "standin/days/Days.h"

@@ -8,11 +8,11 @@
 #include "engine/services/Platform.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/bench/BenchStore.h"
-#include "shell/bars/MainTopUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/club/Clubs.h"
 #include "tests/economy/shop/ShopRoad.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 

@@ -208,4 +208,20 @@ TEST_F(ControlsTest, TheCaretBlinksBetweenTheLettersAndFollowsATap) {
   EXPECT_FALSE(driver.Find("caret"));
 }
 
+TEST_F(ControlsTest, TheFirstTapSelectsWhatTypingReplaces) {
+  auto input = Show(R"(<TextInput size="300 40" value="250" selectsAll="true"><Label/></TextInput>)")->Get<TextInput>();
+  driver.Tap(input);
+  driver.Type("4");
+  driver.Type("0");
+  EXPECT_EQ(input->value(), "40");
+  driver.PressKey(Key::Enter);
+  driver.Tap(input);
+  driver.PressKey(Key::Backspace);
+  EXPECT_EQ(input->value(), "");
+  driver.Type("71");
+  driver.TapAt({140, 0});
+  driver.Type("3");
+  EXPECT_EQ(input->value(), "713") << "a second tap only places the caret";
+}
+
 }  // namespace

@@ -8,7 +8,6 @@
 #include "tests/support/match/Teams.h"
 
 using namespace Match;
-using enum PlayerPosition;
 
 namespace {
 
@@ -28,6 +27,7 @@ bool Change(const Ref<Player>& out, const Ref<Player>& in) {
 }
 
 TEST(Team, ALineupWithAGapIsRefusedWithTheReason) {
+  using enum PlayerPosition;
   struct Case {
     std::function<void(TeamInfo&)> spoil;
     const char* reason;
@@ -50,6 +50,7 @@ TEST(Team, ALineupWithAGapIsRefusedWithTheReason) {
 }
 
 TEST(Team, WhoHasBeenReplacedIsOutOfTheGame) {
+  using enum PlayerPosition;
   SimulatedMatch match;
   match.Stage("---", 0);
   Ref<Player> starter = Home().pitcher(), reliever = Home().GetChangeableSubPitchers().front();

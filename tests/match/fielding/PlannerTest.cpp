@@ -98,9 +98,9 @@ TEST_F(Planner, AFielderCaughtOnTheRunWhenThePlayEndsIsFreeForTheNext) {
   DefenseAI& pitcher = fielder(ePP_P);
   pitcher.SetAction(eDR_RUN_CATCH_THROW_BALL, BasePos(Base::Base1), 2);
   pitcher.SetAction(eDR_JUST_LOOK_THE_BALL);
-  EXPECT_EQ(pitcher.CurAction, eDR_RUN_CATCH_THROW_BALL);
+  EXPECT_EQ(pitcher.task().CurAction, eDR_RUN_CATCH_THROW_BALL);
   planner.Reset();
-  EXPECT_EQ(pitcher.CurAction, eDR_NONE);
+  EXPECT_EQ(pitcher.task().CurAction, eDR_NONE);
 }
 
 }  // namespace

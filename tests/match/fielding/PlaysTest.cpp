@@ -284,7 +284,7 @@ TEST_F(Plays, TheUmpireAtSecondStandsAsideFromABallThatIsFieldedThere) {
 TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
   bool reaches = false;
   field->onFrame = [&] {
-    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->CurAction == eDR_CATCH_LINEDRIVE_MISS;
+    reaches |= Game().defenseAIMgr.GetDefensePlayer(ePP_P)->task().CurAction == eDR_CATCH_LINEDRIVE_MISS;
   };
   Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
   EXPECT_TRUE(reaches) << field->diary;
@@ -304,7 +304,7 @@ TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {
       }
       ball = Game().ballMgr.GetBallPos();
       bool isStill = GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.005f;
-      still = isStill && fielder->CurAction == eDR_FENCE_PLAY_TRACKING ? still + 1 / 60.f : 0;
+      still = isStill && fielder->task().CurAction == eDR_FENCE_PLAY_TRACKING ? still + 1 / 60.f : 0;
       longest = std::max(longest, still);
     };
     field->Hit({}, {36, 24, right});

@@ -50,7 +50,7 @@ TEST_F(Throws, TheMotionSuitsTheDistanceAndTheWayHeFaces) {
        }) {
     DefenseAI& thrower = fielder(each.role);
     thrower.BodyRotation_Home();
-    thrower.CatchType = each.caught;
+    thrower.Set_CatchType(each.caught, planner.clock().CurTime);
     thrower.AddValue(Flag::OnCatchMotion);
     Vec3 target = SetVectorDist(thrower.FootPosition(), Vec3(0), each.ahead);
     std::set<ThrowMotion> seen;
@@ -86,7 +86,7 @@ TEST_F(Throws, AWildThrowGoesBesideTheBaseOrOverItButNeverIntoTheOpen) {
   EXPECT_NEAR(Magnitude(wide), 2, 0.001f);
   EXPECT_NEAR(Angle(wide, first - fielder(ePP_SS).FootPosition()), 90, 0.1f);
   EXPECT_EQ(planner.play().errorJudge.ErrorJudgeThrowPlayer, ePP_SS);
-  EXPECT_FALSE(fielder(ePP_1B).OnBaseCatch);
+  EXPECT_FALSE(fielder(ePP_1B).task().OnBaseCatch);
 
   order.ThrowError = THROW_ERROR_TYPE::High;
   order.bOpenBaseCatch = true;
@@ -117,7 +117,7 @@ TEST_F(Throws, OnAFullCountWithTwoOutEverybodyRunsAndNobodyIsHeld) {
   AIPlayerFunction::CalcRunnerLead();
   AIPlayerFunction::CalcRunnerSteal();
   EXPECT_TRUE(Info().stealInfo.steal1Bto2B && Info().stealInfo.steal2Bto3B);
-  EXPECT_NEAR(runners().GetRunner(ePP_RUNNER_1B)->leadEndPosition, 3.7f, 1.3f);
+  EXPECT_NEAR(runners().GetRunner(ePP_RUNNER_1B)->play().leadEndPosition, 3.7f, 1.3f);
   Ref<PlayerAIAttack> runner;
   EXPECT_EQ(AIPlayerFunction::FindRunnerHoldTarget(runner), Match::BaseType::Max);
 }

@@ -6,6 +6,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/GameResult.h"
 #include "match/core/Instance.h"
+#include "match/core/MatchEnd.h"
 #include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/versus/VersusManager.h"
@@ -122,6 +123,39 @@ TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
   SaveFrame("live_watching");
   ExpectResultIsBooked(Versus::eModeType::Action);
 }
+
+TEST_F(LiveRoadTest, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
+  StartMatch(Versus::eModeType::Action);
+  PlayUntil(StateType::PitchAndSteal);
+  match().gameInterface.OnViewMode(true);
+  // Asked while a match was there to be left.
+  PlayUntil([] { return match().gameInfo.inningType() == Match::InningType::Bottom; });
+  driver.Back();
+  PlayUntil([] { return Match::IsDecided(match()); });
+  driver.Frames();
+  EXPECT_FALSE(HasMessageBox());
+  WalkOut();
+  PlayUntil([] { return Match::HasEnded(match()); });
+  WalkOut();
+  ExpectResultIsBooked(Versus::eModeType::Action);
+}
+
+class SilentLiveServer : public LiveRoadTest, public testing::WithParamInterface<StateType> {};
+
+TEST_P(SilentLiveServer, IsNoticedWithinHalfAMinute) {
+  StartMatch(Versus::eModeType::Action);
+  if (GetParam() != StateType::None) PlayUntil(StateType::PitchAndSteal);
+  if (GetParam() == StateType::GameEnd) match().gameInterface.OnViewMode(true);
+  if (GetParam() != StateType::None) PlayUntil(GetParam());
+  peers.live.faults.mute = true;
+  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("The connection to the server was lost."); }, 30));
+  if (HasMessageBox()) AnswerBox();
+  UntilScene(SceneType::LoginScene);
+}
+
+INSTANTIATE_TEST_SUITE_P(LiveRoadTest, SilentLiveServer,
+                         testing::Values(StateType::None, StateType::PitchAndSteal, StateType::Throw,
+                                         StateType::GameEnd));
 
 TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   StartMatch(Versus::eModeType::Simulation);

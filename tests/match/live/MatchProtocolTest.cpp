@@ -151,8 +151,8 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
 TEST_F(MatchProtocolTest, WhoHasLeftTheFieldHasNoPartInThePlan) {
   Enter();
   DefenseAI& fielder = *match.defenseAIMgr.Fielders().back();
+  fielder.SetAction(DEFENSE_ACTION::eDR_JUST_LOOK_THE_BALL);
   fielder.m_Player->playerRole = E_PLAYER_POSITION::ePP_NONE;
-  fielder.CurAction = DEFENSE_ACTION::eDR_JUST_LOOK_THE_BALL;
   Msg::FieldingPlan plan = PlanOf(match.defenseAIMgr);
   EXPECT_EQ(plan.FumblePlayer, E_PLAYER_POSITION::ePP_NONE);
   EXPECT_EQ(plan.actions.back(), DEFENSE_ACTION::eDR_NONE);

@@ -296,7 +296,8 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
         // A run may count only once the batter is safe.
         auto isIn = [&](auto role) {
           auto runner = runners.GetRunner(role);
-          return runner && !runner->isOut && (runner->isScore || runner->runState() == E_RUN_STATE::OnBaseH);
+          return runner && !runner->play().isOut &&
+                 (runner->play().isScore || runner->runState() == E_RUN_STATE::OnBaseH);
         };
         int in = std::ranges::count_if(Match::kRunnerRoles, isIn);
         bool scores = in > std::exchange(inBefore, in);

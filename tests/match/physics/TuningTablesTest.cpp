@@ -1,11 +1,12 @@
 #include "app/tables/TableManager.h"
 #include "app/tables/constants/GlobalConstTBL.h"
-#include "engine/services/Resources.h"
-#include "match/fielding/tables/AIDefenseConstTBL.h"
+#include "match/core/tables/GameConfigTBL.h"
+#include "match/core/tables/GameRuleTBL.h"
 #include "match/fielding/tables/DefenseFormationTBL.h"
 #include "match/physics/tables/BallMovementTBL.h"
 #include "match/physics/tables/BallSpeedTBL.h"
 #include "match/physics/tables/StatCurves.h"
+#include "match/simulation/AISimulationDataTBL.h"
 #include "tests/support/Tables.h"
 
 namespace {
@@ -35,12 +36,19 @@ TEST(PitchTables, TakeAStatBeyondTheLimitsAsTheLimit) {
   EXPECT_EQ(BallMovementTBL::GetData(99, 70), nullptr);
 }
 
-TEST(FieldingConstants, StandInTheOrderOfTheirKeys) {
-  std::string text = *Resources::BuiltIn().Read("TBL/AIDefenseConst.csv");
-  auto names = SplitViews(SplitViews(text, '\n')[1], ',');
-  ASSERT_EQ(Count(names), ToInt(AIDefenseConstantsType::Max));
-  for (int i = 0; i < Count(names); ++i) EXPECT_EQ(names[i], NameOf(AIDefenseConstantsType{i}));
-  EXPECT_FALSE(TableText(AIDefenseConstTBL::Inst(), "").isLoaded);
+TEST(TuningTables, NameEachLineAsTheCodeDoes) {
+  const std::pair<const char*, const EnumNames&> tables[] = {
+      {"GlobalConst", EnumNames::Of<GlobalConstType>()},
+      {"GameConfig", EnumNames::Of<GameConfigType>()},
+      {"GameRule", EnumNames::Of<GameRuleData>()},
+      {"AutoPlayManager", EnumNames::Of<AISimulationDataType>()}};
+  for (auto& [file, keys] : tables) {
+    int line = 0;
+    EXPECT_TRUE(ReadTable("TBL", file, [&](const Row& row) {
+      EXPECT_EQ(row.View(row.size() - 1), At(keys.members, line++).name) << file;
+    }));
+    EXPECT_EQ(line, Count(keys.members) - 1) << file << ", and `Max`";
+  }
 }
 
 TEST(Formations, AnUnknownGroupGivesTheSecond) {

@@ -119,11 +119,16 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
 TEST_F(PlayScreens, ASecondPressTakesAReservationBack) {
   Start(PlayModuleType::SingleView);
   PlayUntil(ThrowStart);
+  match().EditInfo().rules.playStyle = Match::PlayPart::Attack;
+  match().EditInfo().rules.passInning = 5;
   driver.Tap("item_ReserveSimul");
   driver.Tap("item_ReserveManual");
   EXPECT_FALSE(driver.IsShown("item_ReserveSimul/object_Reservation"));
   EXPECT_TRUE(driver.IsShown("item_ReserveManual/object_Reservation"));
   driver.Tap("item_ReserveManual");
+  EXPECT_EQ(std::pair(match().gameInfo.rules.playStyle, match().gameInfo.rules.passInning),
+            std::pair(Match::PlayPart::Attack, 5))
+      << "he still only bats";
   PlayUntil(PitchAndSteal);
   EXPECT_EQ(match().curModuleType(), PlayModuleType::SingleView);
 }

@@ -17,8 +17,8 @@
 
 namespace {
 
-using Pitching = PitcherRecord::Type;
-using Batting = BatterRecord::Type;
+using Pitched = PitcherRecord::Type;
+using Batted = BatterRecord::Type;
 using testing::EndsWith;
 using testing::HasSubstr;
 
@@ -117,8 +117,8 @@ TEST_F(ResultPages, TheHoldLineNamesTheUsersFirstManAndCountsTheRest) {
   Match::GameResult result;
   result.awayTeamRecord = MakePtr<TeamRecord>(team);
   result.homeTeamRecord = MakePtr<TeamRecord>(team);
-  for (int player : {0, 1, 2}) Add(result.awayTeamRecord->pitcherRecords, player, Pitching::Hold, 1);
-  Add(result.homeTeamRecord->pitcherRecords, 3, Pitching::Hold, 1);
+  for (int player : {0, 1, 2}) Add(result.awayTeamRecord->pitcherRecords, player, Pitched::Hold, 1);
+  Add(result.homeTeamRecord->pitcherRecords, 3, Pitched::Hold, 1);
   result.winPitcherInfo.Set(77, false, true, "[FF0000]Me");
 
   Make<MatchResultPitcherUI>("Match/MatchResultPitcherUI")->Apply(result, true);
@@ -133,18 +133,18 @@ TEST_F(ResultPages, HighlightsAreTheFirstThreeFeatsWithTheirBestThreeMen) {
   panel->Apply({817201}, team);
   EXPECT_TRUE(driver.Sees("Nothing of note this time."));
 
-  for (int player = 0; player < 6; ++player) Add(team.pitcherRecords, player, Pitching::PStrikeOut, player);
-  std::string strikeOuts = MatchResultTeamRecUI::GetPitcherMainRecord(team, Pitching::PStrikeOut);
+  for (int player = 0; player < 6; ++player) Add(team.pitcherRecords, player, Pitched::PStrikeOut, player);
+  std::string strikeOuts = MatchResultTeamRecUI::GetPitcherMainRecord(team, Pitched::PStrikeOut);
   EXPECT_THAT(strikeOuts, EndsWith(" +2 more"));
   EXPECT_LT(strikeOuts.find(Player(5).name()), strikeOuts.find(Player(3).name()));
   EXPECT_EQ(team.pitcherRecords.front()->playerUID(), Player(0).playerID) << "the match's own list keeps its order";
 
-  Add(team.batterRecords, 9, Batting::Hit1, 2);
+  Add(team.batterRecords, 9, Batted::Hit1, 2);
   panel->Apply({817201}, team);
   EXPECT_THAT(driver.TextOf("labels.1"), HasSubstr(Player(9).name() + " (2)"));
   EXPECT_EQ(driver.TextOf("labels.2"), "");
 
-  for (Pitching feat : {Pitching::QS, Pitching::CG, Pitching::SHO}) Add(team.pitcherRecords, 5, feat, 1);
+  for (Pitched feat : {Pitched::QS, Pitched::CG, Pitched::SHO}) Add(team.pitcherRecords, 5, feat, 1);
   panel->Apply({817201}, team);
   EXPECT_THAT(driver.TextOf("labels.0"), testing::StartsWith("SHO"));
   EXPECT_THAT(driver.TextOf("labels.2"), testing::StartsWith("QS"));
@@ -152,12 +152,12 @@ TEST_F(ResultPages, HighlightsAreTheFirstThreeFeatsWithTheirBestThreeMen) {
 
 TEST_F(ResultPages, ABoxScoreNumbersStartersAndGivesPitchersTheirDecision) {
   Ref<MatchPlayerRecordListUI> list = Make<MatchPlayerRecordListUI>("Match/MatchPlayerRecordListUI");
-  Add(team.pitcherRecords, 0, Pitching::Lose, 1)->SetRecord(Pitching::Hold, 1);
+  Add(team.pitcherRecords, 0, Pitched::Lose, 1)->SetRecord(Pitched::Hold, 1);
   list->Apply(team.pitcherRecords);
   EXPECT_EQ(driver.TextOf("grid/label_Idx"), "HLD");
 
   list->recordType = MatchPlayerRecordListUI::Type::Batter;
-  for (int order : {1, 2, 3}) Add(team.batterRecords, order, Batting::Bat, 2)->SetGamePlay(3, order);
+  for (int order : {1, 2, 3}) Add(team.batterRecords, order, Batted::Bat, 2)->SetGamePlay(3, order);
   team.batterRecords[0]->enchant = 4;
   team.batterRecords[1]->isAwakening = true;
   team.batterRecords[2]->isMyPlayer = true;

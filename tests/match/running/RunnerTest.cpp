@@ -57,7 +57,7 @@ TEST(Runners, OnADeepFlyTheManOnThirdTagsUpAndTheManOnFirstWaitsHalfway) {
   bool leftEarly = false;
   field.onFrame = [&] {
     farthest = std::max(farthest, Distance(Runner(1)->position(), GetBasePos(1)));
-    leftEarly |= !Runner(0)->isOut && Runner(3)->targetBase == kHomeBase;
+    leftEarly |= !Runner(0)->play().isOut && Runner(3)->play().targetBase == kHomeBase;
   };
   EXPECT_EQ(Tell(field.Hit({"1-3", 1}, kDeepFly)), "1 out, 1 in, 1--") << field.diary;
   EXPECT_THAT(farthest, testing::FloatNear(12, 5));
@@ -74,11 +74,11 @@ TEST(Runners, ARunWaitsForTheBatterAndNeverCountsOnAForcedThirdOut) {
     bool wasHeld = false;
     field.onFrame = [&] {
       // He is given a start that gets him home first.
-      if (IsInPlay() && Runner(3)->currentBase == 3) {
+      if (IsInPlay() && Runner(3)->play().currentBase == 3) {
         Runners().SetBaseRun(ePP_RUNNER_3B, kHomeBase);
-        Runner(3)->reachTime = std::min(Runner(3)->reachTime, 1.5f);
+        Runner(3)->SetLinearMove(GetBasePos(3) * 0.4f, GetBasePos(kHomeBase));
       }
-      wasHeld |= Runners().IsInWorkRole(ePP_RUNNER_3B) && !Runner(3)->isScore;
+      wasHeld |= Runners().IsInWorkRole(ePP_RUNNER_3B) && !Runner(3)->play().isScore;
     };
     auto play = field.Hit({"--3", outs}, kToShort);
     EXPECT_TRUE(wasHeld);
@@ -93,15 +93,15 @@ TEST(Runners, TheUsersRunnerGoesOnOnlyWhenToldAndCanBeCalledBack) {
   EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 0 in, 1-3") << field.diary;
 
   field.onFrame = [] {
-    if (IsInPlay() && Runner(2)->nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
+    if (IsInPlay() && Runner(2)->play().nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
   };
   EXPECT_EQ(Tell(field.Hit(manual, kGapper)), "0 out, 1 in, 1--") << field.diary;
 
   bool hasTurned = false;
   field.onFrame = [&] {
     if (!IsInPlay() || hasTurned) return;
-    if (Runner(2)->nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
-    if (Runner(2)->currentBase == 3 && Runner(2)->m_Timer.Time > 0.4f)
+    if (Runner(2)->play().nextBase == 3) Game().gameInterface.OnRun(BaseType::Base_H, true);
+    if (Runner(2)->play().currentBase == 3 && Runner(2)->m_Timer.Time > 0.4f)
       Game().gameInterface.OnRun(BaseType::Base_3, false);
     hasTurned = Runner(2)->GetActionStatus() == AttackStatus::turn;
   };
@@ -112,7 +112,7 @@ TEST(Runners, TheUsersRunnerGoesOnOnlyWhenToldAndCanBeCalledBack) {
 TEST(Runners, NobodyRunsOnToABaseThatTheManAheadKeeps) {
   ScriptedField field;
   field.onFrame = [] {
-    if (IsInPlay() && Runner(0)->currentBase == 0) Runner(0)->SetNextBase(2);
+    if (IsInPlay() && Runner(0)->play().currentBase == 0) Runner(0)->SetNextBase(2);
   };
   EXPECT_EQ(Tell(field.Hit({.bases = "1--", .userRuns = true}, kSingle)), "0 out, 0 in, 12-") << field.diary;
 }
@@ -167,11 +167,11 @@ TEST(RunnerManager, AnOutBehindTakesTheForceOff) {
   SimulatedMatch match;
   match.Stage("1-3", 0);
   Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());
-  EXPECT_TRUE(Runner(0)->isForce && Runner(1)->isForce && !Runner(3)->isForce);
+  EXPECT_TRUE(Runner(0)->play().isForce && Runner(1)->play().isForce && !Runner(3)->play().isForce);
   Runner(0)->SetOut(true);
-  EXPECT_FALSE(Runner(1)->isForce);
+  EXPECT_FALSE(Runner(1)->play().isForce);
   Runner(1)->SetOut(false);
-  EXPECT_FALSE(Runner(1)->isForce) << "a safe call does not bring it back";
+  EXPECT_FALSE(Runner(1)->play().isForce) << "a safe call does not bring it back";
 }
 
 }  // namespace

@@ -75,11 +75,11 @@ class Recorder : public testing::Test {
   GameManager& game = *Instance::gameMgr;
 };
 
-struct Game {
+struct RecordedGame {
   const char *name, *story, *away, *home;
 };
 
-class PitchersOfRecord : public Recorder, public testing::WithParamInterface<Game> {};
+class PitchersOfRecord : public Recorder, public testing::WithParamInterface<RecordedGame> {};
 
 TEST_P(PitchersOfRecord, AreThoseOfTheOfficialScorer) {
   Play(GetParam().story);
@@ -89,17 +89,17 @@ TEST_P(PitchersOfRecord, AreThoseOfTheOfficialScorer) {
 
 INSTANTIATE_TEST_SUITE_P(
     Games, PitchersOfRecord,
-    testing::Values(Game{"Shutout", "= H= = = = = = = = = = = = = = = =", "Lqc", "Wqco"},
-                    Game{"HoldAndSave", "= HH= = = = = = = = = P= = = = P= = P=", "Lqc", "W H H S"},
-                    Game{"ShortStart", "= H= = = = = = = ..P. = = = = = = = =", "Lqc", "- W"},
-                    Game{"BigLead", "= HHHH= = = = = = = = = = = = = P= = P=", "Lc", "Wq - -"},
-                    Game{"LongRelief", "= HHHH= = = = = = = = = = = P= = = = =", "Lc", "Wq S"},
-                    Game{"ThreeRunsTwoOuts", "= HHH= = = = = = = = = = = = = = = .P..", "Lqc", "Wq -"},
-                    Game{"BlownSave", "= H= = = = = = = = = = = = = P= = PHH= P=", "Wq S", "q H L"},
-                    Game{"WalkOff", "H= = = = = = = = = = = = = = P= = = P.HH", "q L", "q W"},
-                    Game{"Tie", "= HH= = = = = = = = = = = = = PH= = PH= =", "qc", "q - -"},
-                    Game{"ReliefShutout", "P= H= = = = = = = = = = = = = = = =", "Lqc", "- Wo"},
-                    Game{"ReliefAfterARun", "HP= HH= = = = = = = = = = = = = = = =", "Lqc", "- W"}),
+    testing::Values(RecordedGame{"Shutout", "= H= = = = = = = = = = = = = = = =", "Lqc", "Wqco"},
+                    RecordedGame{"HoldAndSave", "= HH= = = = = = = = = P= = = = P= = P=", "Lqc", "W H H S"},
+                    RecordedGame{"ShortStart", "= H= = = = = = = ..P. = = = = = = = =", "Lqc", "- W"},
+                    RecordedGame{"BigLead", "= HHHH= = = = = = = = = = = = = P= = P=", "Lc", "Wq - -"},
+                    RecordedGame{"LongRelief", "= HHHH= = = = = = = = = = = P= = = = =", "Lc", "Wq S"},
+                    RecordedGame{"ThreeRunsTwoOuts", "= HHH= = = = = = = = = = = = = = = .P..", "Lqc", "Wq -"},
+                    RecordedGame{"BlownSave", "= H= = = = = = = = = = = = = P= = PHH= P=", "Wq S", "q H L"},
+                    RecordedGame{"WalkOff", "H= = = = = = = = = = = = = = P= = = P.HH", "q L", "q W"},
+                    RecordedGame{"Tie", "= HH= = = = = = = = = = = = = PH= = PH= =", "qc", "q - -"},
+                    RecordedGame{"ReliefShutout", "P= H= = = = = = = = = = = = = = = =", "Lqc", "- Wo"},
+                    RecordedGame{"ReliefAfterARun", "HP= HH= = = = = = = = = = = = = = = =", "Lqc", "- W"}),
     [](const auto& info) { return info.param.name; });
 
 TEST_F(Recorder, ARunIsChargedToWhoLetTheRunnerOn) {

@@ -8,6 +8,8 @@
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
 #include "standin/modes/Week.h"
+#include "team/roster/RosterManager.h"
+#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/ScrollViewUI.h"
@@ -131,6 +133,16 @@ TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   EXPECT_EQ(std::pair(Owned(101), peers.user.gold), std::pair(packs + 1, gold + pay));
 }
 
+TEST_F(ChallengeRoad, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
+  Enter();
+  Start(kFirstWeekly);
+  DecideMatch();
+  PlayUntil(StateType::WalkOff);
+  WalkOut();
+  UntilChallengeScene();
+  EXPECT_TRUE(driver.IsShown("go_Effect"));
+}
+
 TEST_F(ChallengeRoad, ASimulatedEventIsLostThenWonAndClaimed) {
   Enter();
   Log::Capture log;
@@ -207,8 +219,12 @@ TEST_F(ChallengeRoad, TheListShowsEveryStateTheLineupsAndTheWeek) {
   SavePictures("challenge_own");
   EXPECT_TRUE(driver.IsShown("uiRateRecordsInfo") && !driver.IsShown("go_ChallengeInfo"));
   EXPECT_THAT(log.errors, testing::IsEmpty());
+  RosterManager::Inst().BuildRoster(2);
+  Tap("ChallengeLineupViewBox/button_Roster");
+  Tap("ChallengeLineupViewBox/RosterSelectListItem_0");
   driver.Tap("buttonEx_MoveChangeLineup");
   UntilScene(SceneType::TeamManageScene);
+  EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(TeamManageSubSceneType::Roster_B));
 }
 
 TEST_F(ChallengeRoad, ARefusedStartLoadsNothingAndNoRefusalStopsAMatch) {

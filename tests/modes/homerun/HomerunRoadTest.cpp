@@ -283,6 +283,26 @@ TEST_F(HomerunRoad, ARefusedStartTakesNothingAndAGameThatIsLeftPaysNothing) {
   EXPECT_EQ(peers.user.gold, 0);
 }
 
+TEST_F(HomerunRoad, WhoeverGoesWhenTimeIsUpKeepsHisPoints) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  for (StateType moment : {StateType::Throw, StateType::GameEnd}) {
+    SCOPED_TRACE(NameOf(moment));
+    StartGame();
+    Bat(0.f);
+    contest().info.playTime = 0.01f;
+    Watch([&] { return IsAt(moment) && contest().info.playTime <= 0; });
+    WalkOut();
+    UntilScene(SceneType::HomerunScene);
+    Settle();
+    EXPECT_EQ(mode.sceneState, HomerunState::Result);
+    Frames(60);
+    driver.Back();
+    Settle();
+    Tap("Btn_SelectPlayer");
+  }
+}
+
 TEST_F(HomerunRoad, TheTargetsStandWhereLongBallsComeDown) {
   EnterLobby();
   Tap("Btn_SelectPlayer");

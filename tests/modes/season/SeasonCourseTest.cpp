@@ -255,7 +255,7 @@ TEST_F(SeasonCourse, AResultIsNamedAfterWhatTheUserLastWonOrReached) {
                                                {4, "Reached the Sunset League Final"},
                                                {5, "Sunset League Final winners"},
                                                {6, "Champions' Series winners"}};
-  for (auto [rank, name] : names) EXPECT_EQ(App::Utility::GetPostSeasonSeriseResultName(rank, 2), name);
+  for (auto [rank, name] : names) EXPECT_EQ(Season::App::Utility::GetPostSeasonSeriseResultName(rank, 2), name);
 }
 
 }  // namespace

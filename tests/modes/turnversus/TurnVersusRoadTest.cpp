@@ -39,7 +39,7 @@ class TurnVersusRoad : public BattingRoad {
   }
   void LeaveTurn() {
     game().gameInterface.OnGameExit(Match::GameMode::TurnVersus, game().curModuleType());
-    AnswerBox();
+    if (HasMessageBox()) AnswerBox();
   }
 
   StandIn::TurnVersusRecord& record() { return peers.user.Of<StandIn::TurnVersusRecord>(); }

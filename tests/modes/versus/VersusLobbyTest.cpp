@@ -215,6 +215,37 @@ TEST_F(VersusLobby, OnlyAMatchThatBeginsInAZoneChangesTheClass) {
   }
 }
 
+TEST_F(VersusLobby, ASearchEndsWithTheConnectionAndTheLobbyIsAskedForAnew) {
+  Enter();
+  Search();
+  ASSERT_TRUE(isSearching());
+  record().weeks[0].points = 2300;
+  peers.game.Cut();
+  AnswerBox();
+  Until([] { return !isSearching(); }, "the end of the search");
+  UntilAnswered();
+  EXPECT_EQ(AppScene::sceneType(), SceneType::VersusScene);
+  EXPECT_EQ(driver.TextOf("label_NowRankPoint"), "2,300 P");
+}
+
+TEST_F(VersusLobby, ANewWeekBeginsBeforeTheUsersEyes) {
+  DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
+  Enter();
+  record().weeks[0] = {.points = 9000, .wins = 30, .bestStreak = 30};
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  Until([&] { return versus.vsAction().rewardInfo.has_value(); }, "the week's reward");
+  EXPECT_EQ(versus.vsAction().nowRankPoint(), 4900);
+}
+
+TEST_F(VersusLobby, TheOwnLineupShowsBothModesAtOnce) {
+  record().weeks[0].points = 2300;
+  record().weeks[1].points = 1700;
+  Enter();
+  Tap("Btn_Lineup");
+  SavePictures("versus_own_lineup");
+  EXPECT_TRUE(driver.Sees("2,300") && driver.Sees("1,700"));
+}
+
 TEST_F(VersusLobby, AWeekIsPaidOnceAndBringsANewMission) {
   record().weeks[0] = {.points = 9000, .wins = 30, .bestStreak = 30};
   --record().weekNo;

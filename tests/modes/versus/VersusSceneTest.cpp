@@ -15,7 +15,6 @@
 
 namespace {
 
-using enum PROTOCOL_TYPE_AX;
 using Type = VersusSubScene::Type;
 using Versus::eStatus;
 using u8 = uint8_t;
@@ -69,9 +68,9 @@ TEST_F(VersusStages, TheStartScreenHoldsTheUserForFiveSecondsAndTheServerStartsT
   driver.Wait(2);
   EXPECT_EQ(SentCount("N_MATCH_BUFFITEM"), 1);
 
-  wire.Receive(E_MATCH_LATENCY, 1234u, 5u);
-  EXPECT_EQ(wire.TakeBytes(N_MATCH_LATENCY), BodyBytes(1234u));
-  wire.Receive(E_MATCH_STATUS, u8(Match::MatchStatus::Ready));
+  wire.Receive(PROTOCOL_TYPE_AX::E_MATCH_LATENCY, 1234u, 5u);
+  EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE_AX::N_MATCH_LATENCY), BodyBytes(1234u));
+  wire.Receive(PROTOCOL_TYPE_AX::E_MATCH_STATUS, u8(Match::MatchStatus::Ready));
   driver.Frames(3);
   EXPECT_EQ(AppScene::sceneType(), SceneType::GamePlayScene);
 }
@@ -82,7 +81,7 @@ TEST_F(VersusStages, AMatchThatCannotBeJoinedLeadsBack) {
                                                    {Type::VersusSimul, 1, SceneType::GameModeScene}};
   for (auto [lobby, code, scene] : cases) {
     Load(eStatus::None, lobby);
-    wire.Receive(A_USER_JOIN, code);
+    wire.Receive(PROTOCOL_TYPE_AX::A_USER_JOIN, code);
     driver.Frames(3);
     ASSERT_EQ(AppScene::sceneType(), scene);
     if (scene == SceneType::VersusScene) {
@@ -93,12 +92,12 @@ TEST_F(VersusStages, AMatchThatCannotBeJoinedLeadsBack) {
 
 TEST_F(VersusStages, AfterTheMatchItWaitsForTheResult) {
   Load(eStatus::MatchFinish);
-  EXPECT_EQ(wire.TakeBytes(N_MATCH_STATUS), BodyBytes(u8(Match::MatchStatus::Exit)));
-  EXPECT_TRUE(Packet::IsLock(E_MATCH_GAME_RESULT) && VersusScene::current()->OnBack());
+  EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE_AX::N_MATCH_STATUS), BodyBytes(u8(Match::MatchStatus::Exit)));
+  EXPECT_TRUE(Packet::IsLock(PROTOCOL_TYPE_AX::E_MATCH_GAME_RESULT) && VersusScene::current()->OnBack());
   VersusScene::current()->OnMove(ToInt(Type::VersusSimul));
   EXPECT_EQ(stage(), Type::MatchFinish);
   VersusScene::current()->ReturnToLobby();
-  EXPECT_FALSE(Packet::IsLock(E_MATCH_GAME_RESULT));
+  EXPECT_FALSE(Packet::IsLock(PROTOCOL_TYPE_AX::E_MATCH_GAME_RESULT));
 }
 
 TEST_F(VersusStages, TheHostOfARoomStartsOnceTheGuestIsReady) {

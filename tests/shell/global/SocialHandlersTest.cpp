@@ -1,7 +1,9 @@
 #include "economy/ads/AdManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
+#include "social/club/ClubConnection.h"
 #include "social/events/BannerManager.h"
+#include "social/friends/FriendManager.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/MissionNoticeManager.h"
@@ -23,6 +25,14 @@ TEST_F(SocialHandlers, ALogoutSaysWhyOverTheBreakScene) {
   driver.Frames(3);
   EXPECT_EQ(AppScene::sceneType(), SceneType::BreakScene);
   EXPECT_TRUE(driver.Sees("signed you out"));
+}
+
+TEST_F(SocialHandlers, ALogoutTakesWhatWasAskedWithIt) {
+  Net::Request(R_MAIL_LIST);
+  Net::Request(PROTOCOL_TYPE_AX::R_USER_JOIN);
+  wire.Receive(E_USER_LOGOUT, u8{7});
+  driver.Wait(40);
+  EXPECT_THAT(wire.actions.calls, IsEmpty()) << "nobody complains of a lost connection";
 }
 
 TEST_F(SocialHandlers, OnlyANewDayReplacesTheCalendar) {
@@ -116,16 +126,43 @@ TEST_F(SocialHandlers, RefusalsSayTheirText) {
   }
 }
 
-TEST_F(SocialHandlers, AnUnreachableClubServerDoesNotEndAMatch) {
-  for (auto [from, to] : {std::pair{SceneType::GamePlayScene, SceneType::GamePlayScene},
-                          {SceneType::VersusScene, SceneType::MainMenuScene}}) {
-    Enter(from);
-    DataGlobalProtocol::OnCServerConnectResult({false, "", SERVER_TYPE::CSERVER});
-    EXPECT_TRUE(Says(912104));
-    EXPECT_EQ(AppScene::sceneType(), to);
+TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
+  constexpr uint16_t kNobodyListens = 9;
+  wire.net.UpdateAddress(SERVER_TYPE::CSERVER, "127.0.0.1", kNobodyListens);
+  for (SceneType scene : {SceneType::GamePlayScene, SceneType::VersusScene}) {
+    Enter(scene);
+    Club::EnterServer();
+    ASSERT_TRUE(driver.WaitUntil([&] { return !wire.net.SocketNetwork(SERVER_TYPE::CSERVER); }));
+    driver.Frames(5);
+    EXPECT_EQ(AppScene::sceneType(), scene);
   }
-  DataGlobalProtocol::OnCServerConnectResult({true, "", SERVER_TYPE::GSERVER});
-  EXPECT_THAT(wire.Sent(), IsEmpty());
+}
+
+TEST_F(SocialHandlers, ARoomThatNeedsNoInvitationIsUnderstoodThoughNoScreenAsksForOne) {
+  VersusSetInfo& room = VersusManager::Inst().vsFriendly().setInfo;
+  room.playRoster = 1;
+  Net::GProtocol::OnSend_R_EXERCISE_CREATE(room);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_CREATE), BodyBytes(u8{1}, u8{0}, u8{1}, u8{1}));
+  wire.Receive(A_EXERCISE_CREATE, u8{0}, u8{0}, u8{1}, u8{3}, 5, u8{2});
+  EXPECT_EQ(std::tuple(room.isRoomLock, room.playType, room.inningType, room.stadiumID, room.playRoster),
+            std::tuple(true, Match::PlayType::Relay, Versus::eInningType::Inning3, 5, 2));
+
+  Net::GProtocol::OnSend_R_EXERCISE_QUICK_JOIN(room);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_QUICK_JOIN), BodyBytes(u8{1}, u8{3}, u8{2}));
+  Net::GProtocol::OnSend_R_EXERCISE_PLAYER_KICK(42);
+  EXPECT_EQ(wire.TakeBytes(R_EXERCISE_PLAYER_KICK), BodyBytes(42));
+  for (auto id : {A_EXERCISE_QUICK_JOIN, A_EXERCISE_QUICK_JOIN_CANCEL, A_EXERCISE_PLAYER_KICK}) {
+    wire.Receive(id, u8{3}, 0);
+    EXPECT_TRUE(Says(933110)) << NameOf(id);
+    MessageUI::Break();
+  }
+
+  wire.Receive(A_EXERCISE_FRIEND, u8{1}, u8{7}, 42, u8{0}, "Bee Liners");
+  EXPECT_EQ(FriendManager::Inst().GetFriend(FriendType::Accept, 42)->friendName, "Bee Liners");
+  cards.FindCard(2)->SetRemainRecharter(0);
+  wire.Receive(E_EXERCISE_MATCHSTART, u8{2}, 2, /*not his*/ 99);
+  EXPECT_EQ(cards.FindCard(2)->remainRecharter(), 30);
+  EXPECT_THAT(wire.actions.exceptions, IsEmpty());
 }
 
 TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {

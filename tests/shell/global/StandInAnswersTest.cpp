@@ -97,7 +97,7 @@ TEST_F(StandInAnswers, BothSidesHoldTheSameCardsAfterwards) {
   ASSERT_EQ(std::tuple(cards.cardCount(), Count(server.cards)), std::tuple(1, 1));
   Ptr<PlayerBase> card = cards.FindCard(1);
   EXPECT_EQ(std::tuple(card->isLock, card->skillUID, card->price),
-            std::tuple(true, 340011, StandIn::MarketPrice(TestCards::kStarter, 1, 0)));
+            std::tuple(true, server.cards.at(1).skillUID, StandIn::MarketPrice(TestCards::kStarter, 1, 0)));
   EXPECT_EQ(std::tuple(gold(), cash()), std::tuple(server.gold, server.cash));
 }
 

@@ -2,6 +2,7 @@
 #include "cards/CardMessages.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/shop/ConditionalManager.h"
+#include "menu/options/OptionMessages.h"
 #include "net/GServer.h"
 #include "shell/AppData.h"
 #include "shell/login/AccountMessages.h"
@@ -22,20 +23,20 @@ using i64 = int64_t;
 
 namespace {
 
-auto Bytes(int count, u8 value = 0) {
+auto Many(int count, u8 value = 0) {
   return [=](PacketWriter& out) { out.WriteBytes(std::vector(count, value)); };
 }
 
 /// Card 5, awakened, with all potential open to step 1 and grown to step 2; card 99 is not the user's.
 std::vector<u8> CardInfo(u8 growthKind, u8 closing) {
   return BodyBytes(u8{0}, u8{1}, 5, TestCards::kLegendBatter, u8{10}, true, 340011, i64{900}, u8{0}, u8{2}, u8{3},
-                   false, i16{1}, 5, u8(PlayerAddStat::B_Power), u8{4}, Bytes(6), u8{1}, 5, growthKind, i64{700},
-                   i64{300}, 0, true, u8{2}, 99, u8{1}, Bytes(14, 1), 5, u8{3}, Bytes(14, 1), i16{1}, 5, Bytes(14, 2),
+                   false, i16{1}, 5, u8(PlayerAddStat::B_Power), u8{4}, Many(6), u8{1}, 5, growthKind, i64{700},
+                   i64{300}, 0, true, u8{2}, 99, u8{1}, Many(14, 1), 5, u8{3}, Many(14, 1), i16{1}, 5, Many(14, 2),
                    closing);
 }
 
 std::vector<u8> GameInfo() {
-  return BodyBytes(u8{4}, "Hammers", u8{2}, i64{10}, i64{20}, i64{30}, u8{0}, 250, 40, 777, Bytes(82), u8{0}, u8{6},
+  return BodyBytes(u8{4}, "Hammers", u8{2}, i64{10}, i64{20}, i64{30}, u8{0}, 250, 40, 777, Many(82), u8{0}, u8{6},
                    u8{28}, u8{9}, u8{1}, u8{1}, u8{2}, u8{3}, 4, u8{5}, 3600, u8{7}, 55, u8{1}, 1, "banner", i16{5},
                    i16{0}, i16{20}, i16{1}, 60, u8{1}, 8, 60.0, 0, u8{1}, 11, 2, u8{1}, 2, i16{5}, i16{0}, 31, 32, 33,
                    34, 35, 36, 37, 38, u8{0}, 3, 2, 60, u8{1}, 1, 41, 42, 60, 43, 44, 45, 46, 47);
@@ -86,7 +87,7 @@ TEST_F(LoadMessagesTest, CardsGetTheirGrowthAndAMissingCardIsSkipped) {
 
   u8 power = u8(PlayerAddStat::B_Power);
   Parse(OnRecv_E_LOAD_CARDINFO_EX,
-        BodyBytes(i16{1}, 5, u8{1}, u8{4}, Bytes(14, 1), i16{1}, 5, power, u8{1}, i16{1}, 5, power, u8{3}));
+        BodyBytes(i16{1}, 5, u8{1}, u8{4}, Many(14, 1), i16{1}, 5, power, u8{1}, i16{1}, 5, power, u8{3}));
   EXPECT_EQ(card->training.GetGrade(TrainingPhase::Phase_1), TrainingGrade::Perfect);
   EXPECT_EQ(card->Get_PotentialAddStat(PlayerAddStat::B_Power)->grownStep, 1);
   EXPECT_EQ(card->Get_PotentialAddStat(PlayerAddStat::B_Power)->growExSlot, 1);
@@ -95,7 +96,7 @@ TEST_F(LoadMessagesTest, CardsGetTheirGrowthAndAMissingCardIsSkipped) {
 
 TEST_F(LoadMessagesTest, OnlyClosingMessagesCount) {
   Parse(OnRecv_E_LOAD_CARDINFO, CardInfo(0, 0));
-  Parse(OnRecv_E_LOAD_ITEMINFO, BodyBytes(Bytes(8), u8{1}));
+  Parse(OnRecv_E_LOAD_ITEMINFO, BodyBytes(Many(8), u8{1}));
   EXPECT_EQ(GServer::loadDataCount, 0);
   EXPECT_EQ(CardManager::Inst().cardCount(), 1);
 }
@@ -116,11 +117,11 @@ TEST_F(LoadMessagesTest, AUserCreatedPlayerIsFilledFromItsSlot) {
   auto slot = [](u8 no, int uniqueID) {
     return [=](PacketWriter& out) {
       out.Write(no, false, uniqueID, "Ace", u8{2}, u8{17}, u8{1}, u8{22}, 0, 0, u8{1}, u8{5}, u8(PlayerPosition::SP),
-                i64{40}, Bytes(13 * 2 + 10 * 4 + 8 * 9));
+                i64{40}, Many(13 * 2 + 10 * 4 + 8 * 9));
     };
   };
   Parse(OnRecv_E_LOAD_MYPLAYERINFO, BodyBytes(u8{1}, 8, u8{1}, false, 0, i64{0}, u8{0}, u8{1}, u8{0}, true, slot(1, 0),
-                                              slot(2, 8), slot(3, 0), Bytes(3), u8{1}, 8, u8{0}, u8{6}, u8{1}, 301));
+                                              slot(2, 8), slot(3, 0), Many(3), u8{1}, 8, u8{0}, u8{6}, u8{1}, 301));
   Ptr<MyPlayerBase> player = CardManager::Inst().FindCard_MyPlayer(8);
   EXPECT_EQ(std::tuple(player->slotNo, player->playerBase->name(), player->isLeft), std::tuple(2, "Ace", true));
   EXPECT_EQ(player->playerBase->pitcherHand(), PlayerPitcherHand::L_Side);
@@ -137,7 +138,7 @@ TEST_F(LoadMessagesTest, FreeCashComesBeforePaidCash) {
 }
 
 TEST_F(LoadMessagesTest, AStaffStatOfAnUnknownTypeChangesNothing) {
-  auto staff = BodyBytes(Bytes(6), u8{1}, 8, 1, false, u8{0}, u8{1}, i16{1}, 8, u8{14}, u8{3}, Bytes(6));
+  auto staff = BodyBytes(Many(6), u8{1}, 8, 1, false, u8{0}, u8{1}, i16{1}, 8, u8{14}, u8{3}, Many(6));
   EXPECT_TRUE(Parse(OnRecv_E_LOAD_CARDINFO, staff).isOK());
   EXPECT_TRUE(StaffManager::Inst().FindCard(8));
 }

@@ -8,9 +8,9 @@
 #include "net/NetworkManager.h"
 #include "net/PacketRead.h"
 #include "platform/bench/Bench.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/logo/LogoScene.h"
-#include "shell/publisher/VaspManager.h"
 #include "social/club/ClubManager.h"
 #include "standin/club/Clubs.h"
 #include "team/roster/RosterManager.h"
@@ -56,7 +56,7 @@ TEST_F(LoginTest, ANewUserCreatesATeamAndFindsItAgainAtTheNextStart) {
 
 TEST_F(LoginTest, ATapSkipsALogoAndTheBackKeyDoesNot) {
   Launch();
-  auto& steps = dynamic_cast<LogoScene&>(*AppScene::scene()).stepMgr;
+  auto& steps = dynamic_cast<class LogoScene&>(*AppScene::scene()).stepMgr;
   EXPECT_TRUE(AppScene::scene()->OnBack());
   EXPECT_EQ(steps.currentState(), LogoSceneSeq::Google);
   driver.TapAt({0, 0});

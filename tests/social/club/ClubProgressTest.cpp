@@ -4,6 +4,7 @@
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/donation/ClubDonateTBL.h"
 #include "social/club/donation/DonateCalc.h"
+#include "social/club/progress/ClubMissionMessages.h"
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
@@ -135,6 +136,9 @@ TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
   UntilAnswered();
   driver.Frames(30);
   SavePictures("ClubMissions");
+  EXPECT_TRUE(Net::GProtocol::OnSend_N_CLUB_DAILY_UPDATE().isOK());
+  driver.Frames(5);
+  EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE), 1);
   using Type = ::Club::Mission::ClubMissionType;
   const auto& missions = ClubManager::Inst().mission;
   EXPECT_EQ(missions.GetClearReward(Type::Daily), std::vector{1});

@@ -11,7 +11,6 @@
 namespace {
 
 using namespace StandIn;
-using enum PROTOCOL_TYPE_CX;
 
 constexpr auto kAthlete = uint8_t(ClubMemberLevel::Athlete);
 
@@ -29,7 +28,8 @@ class ClubTalkRoad : public ClubVisit {
 
   std::unique_ptr<Caller> Ann() {
     auto ann = std::make_unique<Caller>(peers.club.port(), [this] { peers.Poll(); });
-    EXPECT_EQ(ann->Ask(R_CLUB_USERJOIN, Ascii{"ann"}, Ascii{"1"}, uint8_t{0}, kNightOwls).ReadByte(), 0);
+    EXPECT_EQ(ann->Ask(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN, Ascii{"ann"}, Ascii{"1"}, uint8_t{0}, kNightOwls).ReadByte(),
+              0);
     return ann;
   }
   void Write(const char* input, const char* button, const std::string& text) {
@@ -75,7 +75,7 @@ TEST_F(ClubTalkRoad, TwoPeopleTalkAndTheMadeUpMembersLeaveThemAlone) {
   Write("input_Chat", "Btn_Chat", "Hello Ann");
   EXPECT_THAT(ann->Heard(), testing::Contains("E_CLUB_CHAT"));
   EXPECT_EQ(community().chatting.lstDesc.front().desc, "Hello Ann");
-  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, kAthlete, "[00FF00]Hi, you shit").ReadByte(), 0);
+  EXPECT_EQ(ann->Ask(PROTOCOL_TYPE_CX::R_CLUB_CHAT, kNightOwls, kAthlete, "[00FF00]Hi, you shit").ReadByte(), 0);
   driver.Frames(3);
   const Board::Line& line = community().chatting.lstDesc.front();
   EXPECT_EQ(line.writer, "[FF0000]Ann");
@@ -83,9 +83,9 @@ TEST_F(ClubTalkRoad, TwoPeopleTalkAndTheMadeUpMembersLeaveThemAlone) {
   EXPECT_TRUE(driver.Sees("[FF0000]Ann") || driver.Sees(AsTyped("[FF0000]Ann")));
   SavePictures("ClubChat");
 
-  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, kAthlete, std::string(61, 'x')).ReadByte(), 3);
-  EXPECT_EQ(ann->Ask(R_CLUB_CHAT, kNightOwls, uint8_t{1}, "I am the manager").ReadByte(), 2);
-  EXPECT_EQ(ann->Ask(R_CLUB_REGIST_NOTICE, kNightOwls, kAthlete, uint8_t{0}, "Mine").ReadByte(), 1);
+  EXPECT_EQ(ann->Ask(PROTOCOL_TYPE_CX::R_CLUB_CHAT, kNightOwls, kAthlete, std::string(61, 'x')).ReadByte(), 3);
+  EXPECT_EQ(ann->Ask(PROTOCOL_TYPE_CX::R_CLUB_CHAT, kNightOwls, uint8_t{1}, "I am the manager").ReadByte(), 2);
+  EXPECT_EQ(ann->Ask(PROTOCOL_TYPE_CX::R_CLUB_REGIST_NOTICE, kNightOwls, kAthlete, uint8_t{0}, "Mine").ReadByte(), 1);
   driver.Wait(9);
   EXPECT_EQ(Count(community().chatting.lstDesc), former + 2);
 }

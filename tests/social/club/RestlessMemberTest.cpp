@@ -12,7 +12,6 @@
 namespace {
 
 using namespace StandIn;
-using enum PROTOCOL_TYPE;
 
 /// The user and Ann do whatever comes to their minds, with or without the right to it. RESTLESS_SEED makes them others.
 class RestlessMember : public ClubVisit {
@@ -26,7 +25,7 @@ class RestlessMember : public ClubVisit {
     Join(peers.users, other, kNightOwls);
     Enter();
     ann = std::make_unique<Caller>(peers.game.port(), [this] { peers.Poll(); });
-    ann->Ask(R_GAMEACCOUNT_LOGIN, Ascii{"ann"});
+    ann->Ask(PROTOCOL_TYPE::R_GAMEACCOUNT_LOGIN, Ascii{"ann"});
   }
 
   int Below(int count) { return static_cast<int>(dice() % count); }
@@ -74,11 +73,12 @@ class RestlessMember : public ClubVisit {
   }
   void LetAnnActToo() {
     const StandIn::Club* club = FindClub(peers.users, peers.users.all().at(annKey).clubKey);
-    if (!club) return ann->Tell(N_CLUB_JOIN_SEND, kNightOwls, "Hi");
+    if (!club) return ann->Tell(PROTOCOL_TYPE::N_CLUB_JOIN_SEND, kNightOwls, "Hi");
     auto rank = uint8_t(club->Find(annKey)->rank);
-    if (Below(3) == 0) ann->Ask(R_CLUB_MEMBER_LEVEL_CHANGE, rank, peers.user.userKey, uint8_t(SomeRank()));
-    if (Below(3) == 0) ann->Ask(R_CLUB_MEMBER_EXPEL, peers.user.userKey, rank);
-    ann->Ask(R_CLUB_MONEY_DONATION, 2'000, 0, 0, 0);
+    if (Below(3) == 0)
+      ann->Ask(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE, rank, peers.user.userKey, uint8_t(SomeRank()));
+    if (Below(3) == 0) ann->Ask(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL, peers.user.userKey, rank);
+    ann->Ask(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION, 2'000, 0, 0, 0);
   }
   /// Reads what was said to him, and finds a club when he has none.
   void Settle() {

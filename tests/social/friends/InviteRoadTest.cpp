@@ -1,7 +1,7 @@
 #include "engine/services/Preferences.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/bench/Bench.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "standin/friends/Invitations.h"
 #include "standin/mail/Mails.h"
 #include "tests/support/Road.h"

@@ -1,7 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "economy/items/ItemTBL.h"
 #include "engine/ui/WrapContent.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "social/missions/daily/MissionDailyManager.h"
 #include "social/missions/scene/MissionSubSceneType.h"

@@ -34,7 +34,7 @@ double CardsFor(const std::vector<PlayerMaterialData>& slots) {
   return sum;
 }
 
-int PriceOf(int itemID) {
+int CataloguePrice(int itemID) {
   auto goods = StandIn::Catalogue();
   return FindIf(goods, [&](const StandIn::Goods& each) { return each.itemID == itemID; })->price;
 }
@@ -46,7 +46,7 @@ TEST(NoCirclePays, SellingACraftedLegend) {
   for (const LegendPlayerTBLData& legend : LegendPlayerListTBL::Rows()) {
     auto& recipe = *LegendMaterialTBL::Find(legend.cardType, legend.legendUID);
     SCOPED_TRACE(legend.playerID);
-    Circle::ExpectLoss(CardsFor(recipe.lstPlayerData) + PriceOf(recipe.itemID),
+    Circle::ExpectLoss(CardsFor(recipe.lstPlayerData) + CataloguePrice(recipe.itemID),
                        Circle::kDearestSale * StandIn::MarketPrice(legend.playerID, 1, 0));
   }
 }

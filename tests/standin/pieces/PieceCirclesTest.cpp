@@ -1,3 +1,5 @@
+#include "cards/PlayerBase.h"
+#include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "standin/buffs/Benefits.h"
@@ -12,7 +14,7 @@ using namespace StandIn;
 static constexpr std::array kWorth{1000, 5000, 25000, 125000};
 
 /// The cheapest way to buy it in the shop, in gold.
-static int PriceOf(int itemID) {
+static int CheapestPrice(int itemID) {
   int cheapest = 0;
   for (const Goods& goods : Catalogue()) {
     if (goods.itemID != itemID || goods.price == 0) continue;
@@ -23,14 +25,6 @@ static int PriceOf(int itemID) {
   return cheapest;
 }
 
-/// Of a kind's cards at that level and rank.
-static int64_t CheapestCard(int kind, int enchant, int rank) {
-  int64_t cheapest = std::numeric_limits<int64_t>::max();
-  for (const PlayerData* player : PlayerTBL::FindRows(&PlayerData::kind, kind))
-    cheapest = std::min(cheapest, MarketPrice(player->playerID, enchant, rank));
-  return cheapest;
-}
-
 TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
   LoadTables();
   for (const ManageDismantleExchangeData& target : ManageDismantleExchangeTBL::Rows()) {
@@ -38,20 +32,30 @@ TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
     constexpr int kClubPack = 113, kAnyClubsPack = 114;
     double spent = 0;
     for (int grade = 0; grade < kPieceGrades; ++grade) spent += target.pieceNeedCount[grade] * kWorth[grade];
-    int back = PriceOf(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
+    int back = CheapestPrice(target.itemUID == kClubPack ? kAnyClubsPack : target.itemUID);
     EXPECT_GT(back, 0);
     Circle::ExpectLoss(spent, back);
   }
-  // The cheapest card of each kind, fully grown.
-  for (const ManageDismantleData& yields : ManageDismantleTBL::Rows()) {
-    SCOPED_TRACE(Format("kind {0}, rank {1}", yields.cardKind, yields.rank));
-    double back = 0;
-    for (int grade = 0; grade < kPieceGrades; ++grade) {
-      const auto& yield = yields.dismantlePD[grade];
-      back += (yield.minPayment + yield.maxPayment) / 2.0 * kWorth[grade];
+}
+
+TEST(NoCirclePays, TakingAGrownCardApartThoughItGivesHalfOfItsPrice) {
+  constexpr int kFullyGrown = 10;
+  LoadTables();
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    for (int rank = 0; rank <= kMaxRank; ++rank) {
+      SCOPED_TRACE(Format("player {0}, rank {1}", player.playerID, rank));
+      const ManageDismantleData* yields =
+          ManageDismantleTBL::GetDismantleData(*PlayerFactory::BuildNewCard(player.playerID, kFullyGrown, rank));
+      ASSERT_TRUE(yields);
+      double back = 0;
+      for (int grade = 0; grade < kPieceGrades; ++grade) {
+        const auto& yield = yields->dismantlePD[grade];
+        back += (yield.minPayment + yield.maxPayment) / 2.0 * kWorth[grade];
+      }
+      int64_t price = MarketPrice(player.playerID, kFullyGrown, rank);
+      EXPECT_GE(back, 0.5 * price);
+      Circle::ExpectLoss(Circle::kCheapestCard * price, back * (100 + MostOf(Benefit::Growth)) / 100);
     }
-    Circle::ExpectLoss(Circle::kCheapestCard * CheapestCard(yields.cardKind, yields.enchant, yields.rank),
-                       back * (100 + MostOf(Benefit::Growth)) / 100);
   }
 }
 
@@ -59,6 +63,6 @@ TEST(NoCirclePays, SellingAPlayerMadeOfBoughtPieces) {
   LoadTables();
   constexpr int kBox = 118, kPiecesInBox = 5;
   for (const DailyPlayer& player : DailyPlayer::Today())
-    Circle::ExpectLoss(player.pieces * PriceOf(kBox) / kPiecesInBox + player.gold,
+    Circle::ExpectLoss(player.pieces * CheapestPrice(kBox) / kPiecesInBox + player.gold,
                        Circle::kDearestSale * player.card.price);
 }

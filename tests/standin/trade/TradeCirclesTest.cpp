@@ -11,9 +11,9 @@ using namespace StandIn;
 namespace {
 
 /// Trades in bought cards, and sells the best that is offered for them.
-class Trader {
+class ClubThatTrades {
  public:
-  Trader() {
+  ClubThatTrades() {
     peers.user.FieldTeam("Traders", 1, 1);
     peers.game.session().SignIn(peers.user);
   }
@@ -51,7 +51,7 @@ class Trader {
 
 TEST(NoCirclePays, TradingInBoughtCards) {
   LoadTables();
-  Trader trader;
+  ClubThatTrades trader;
   double mostBack = 0;
   for (const auto& range : ManageTradeOfferOverallTBL::Rows()) {
     // The rarer kinds cost far more than they bring.

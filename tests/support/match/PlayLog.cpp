@@ -25,7 +25,7 @@ std::string Situation() {
                 Info().ballCount, Info().strikeCount);
 }
 
-std::string BattedBall() {
+std::string NameOfBattedBall() {
   constexpr float kLowestLineDrive = 10, kLowestFly = 25;
   const char* kind = Info().swing.swingType == SwingType::BuntSwing ? "bunt"
                      : Info().ball.LHValue < kLowestLineDrive       ? "ground"
@@ -37,9 +37,9 @@ std::string BattedBall() {
 }
 
 std::string Place(const DefenseAI& fielder) {
-  bool isOnBase =
-      IsRealBase(fielder.ActionBase) && GroundDistance(fielder.FootPosition(), BasePos(fielder.ActionBase)) < kOnBase;
-  return isOnBase ? NameOfBase(fielder.ActionBase) : Format("{0:0}m", DistanceFromHome(fielder.FootPosition()));
+  bool isOnBase = IsRealBase(fielder.task().ActionBase) &&
+                  GroundDistance(fielder.FootPosition(), BasePos(fielder.task().ActionBase)) < kOnBase;
+  return isOnBase ? NameOfBase(fielder.task().ActionBase) : Format("{0:0}m", DistanceFromHome(fielder.FootPosition()));
 }
 
 }  // namespace
@@ -75,7 +75,7 @@ void PlayLog::Open() {
   outsBefore = Info().outCount;
   runsBefore = Info().awayScore() + Info().homeScore();
   line = Format("{0} {1}", Situation(),
-                Info().isHit                                    ? BattedBall()
+                Info().isHit                                    ? NameOfBattedBall()
                 : Info().pitch.holdBase != Match::BaseType::Max ? "pick-off"
                                                                 : "steal");
   for (int slot = 0; slot < Count(runners); ++slot) {
@@ -106,7 +106,7 @@ void PlayLog::WatchBall() {
   }
   Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
   if (Game().ballMgr.ballType != BallType::ThrowBall || !receiver) return;
-  const Base base = receiver->ActionBase;
+  const Base base = receiver->task().ActionBase;
   Note(Format("{0}->{1} {2}{3}{4}", ToInt(planner.play().ThrowPlayer), ToInt(receiver->role()), NameOfBase(base),
               planner.play().CurrentThrowError != THROW_ERROR_TYPE::None ? " wild" : "",
               IsRealBase(base) && !planner.GetBaseAheadRunner(base, true) ? " for nobody" : ""));
@@ -118,9 +118,10 @@ void PlayLog::WatchRunners() {
     if (!runner || !runners[slot]) continue;
     Runner& seen = *runners[slot];
     const char* name = kRunnerNames[slot];
-    if (runner->isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
-    if (runner->isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
-    if (std::exchange(seen.base, runner->currentBase) != runner->currentBase && !seen.isOut && seen.base < kHomeBase) {
+    if (runner->play().isOut && !std::exchange(seen.isOut, true)) Note(Format("{0} OUT", name));
+    if (runner->play().isScore && !std::exchange(seen.isHome, true)) Note(Format("{0} SCORES", name));
+    if (std::exchange(seen.base, runner->play().currentBase) != runner->play().currentBase && !seen.isOut &&
+        seen.base < kHomeBase) {
       Note(Format("{0} on {1}", name, seen.base));
     }
   }

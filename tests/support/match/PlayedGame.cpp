@@ -38,17 +38,17 @@ std::string Flags(std::initializer_list<std::pair<bool, const char*>> flags) {
 
 std::string DescribeRunner(const PlayerAIAttack& runner) {
   return Format("  {0}: {1} {2}, from {3} to {4} (next {5}, safe on {6}){7} {8}\n", runner.role(),
-                runner.GetActionStatus(), runner.runState(), runner.startBase, runner.targetBase, runner.nextBase,
-                runner.safeBase,
-                Flags({{runner.isOut, "out"},
-                       {runner.isScore, "scored"},
-                       {runner.isBaseReach, "arrived"},
-                       {runner.isForce, "forced"},
-                       {runner.isSteal, "stealing"},
-                       {runner.bStealDelay, "steal-delay"},
-                       {runner.isCatchRunHold, "holding"},
-                       {runner.isMustReturnBase, "must-return"},
-                       {runner.isJudgeResultWait, "awaits-call"}}),
+                runner.GetActionStatus(), runner.runState(), runner.play().startBase, runner.play().targetBase,
+                runner.play().nextBase, runner.play().safeBase,
+                Flags({{runner.play().isOut, "out"},
+                       {runner.play().isScore, "scored"},
+                       {runner.play().isBaseReach, "arrived"},
+                       {runner.play().isForce, "forced"},
+                       {runner.play().isSteal, "stealing"},
+                       {runner.play().bStealDelay, "steal-delay"},
+                       {runner.play().isCatchRunHold, "holding"},
+                       {runner.play().isMustReturnBase, "must-return"},
+                       {runner.play().isJudgeResultWait, "awaits-call"}}),
                 Pose(*runner.m_Player));
 }
 
@@ -119,8 +119,8 @@ std::string PlayedGame::Describe() {
                     {defense.play().lookBack.Recheck_Throw, "looks-back"},
                     {match.playerMgr.runnerMgr->IsEnableTurnEnd(), "runners-at-rest"}}));
   for (const DefenseAI* fielder : defense.Fielders()) {
-    text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->CurAction, fielder->ActionBase,
-                   Pose(*fielder->m_Player));
+    text += Format("  {0}: {1} for {2} {3}\n", fielder->m_Player->playerRole, fielder->task().CurAction,
+                   fielder->task().ActionBase, Pose(*fielder->m_Player));
   }
   for (int role = ToInt(E_PLAYER_POSITION::ePP_BATTER); role <= ToInt(kRunnerRoles.back()); ++role) {
     if (auto runner = match.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION(role))) text += DescribeRunner(*runner);

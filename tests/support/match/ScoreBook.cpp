@@ -31,7 +31,7 @@ int PitchersSum(bool isHome, PitcherRecord::Type counter) {
   return sum;
 }
 
-ScoreBook::Ball BattedBall() {
+ScoreBook::Ball KindOfBall() {
   using enum ScoreBook::Ball;
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
@@ -151,7 +151,7 @@ void ScoreBook::Enter(const Line& line, int outs) {
   bool isCutShort = (outs > 0 && Info().isThreeOuts()) || (line.runs > before.runs && Info().IsGameEnd());
   if (!hasBatted && !isCutShort) return;
   if (hasBatted) atBat.result = Judge(before, line, outs);
-  if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = BattedBall();
+  if (hasBatted && atBat.result != Outcome::walk && atBat.result != Outcome::strikeout) atBat.ball = KindOfBall();
   plays.push_back(atBat);
   atBat = {.inning = atBat.inning, .half = atBat.half, .outs = outsInHalf, .bases = Bases()};
 }
@@ -171,7 +171,7 @@ ScoreBook::Outcome ScoreBook::Judge(const Line& before, const Line& after, int o
   if (outs == 0) return Errors() > errorsSoFar ? error : choice;
   int slot = (Game().attackTeam->curBattingOrder + Match::kBattingOrderLength - 1) % Match::kBattingOrderLength;
   auto batter = At(Game().attackTeam->batters, slot)->aiAttack();
-  return batter && !batter->isOut && batter->targetBase > 0 ? choice : out;
+  return batter && !batter->play().isOut && batter->play().targetBase > 0 ? choice : out;
 }
 
 void ScoreBook::CheckOrder(Side& side, const Line& line) {
@@ -201,8 +201,8 @@ void ScoreBook::CheckArrivals() {
   int behind = -1;
   for (int slot = 0; slot < kHomeBase; ++slot) {
     auto runner = Game().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
-    if (!runner || runner->isOut) continue;
-    int base = runner->targetBase;
+    if (!runner || runner->play().isOut) continue;
+    int base = runner->play().targetBase;
     Expect(base == kHomeBase || base != behind, Format("two runners are on base {0}", base));
     Expect(base >= std::exchange(behind, base), "a runner has passed another");
   }

@@ -202,7 +202,7 @@ void ScriptedField::Watch() {
   outcome.seconds += game.frameLength * Time::scale;
   WatchBall();
   for (const DefenseAI* fielder : match.defenseAIMgr.Fielders()) {
-    std::string doing = Format("{0} {1}", fielder->CurAction, fielder->ActionBase);
+    std::string doing = Format("{0} {1}", fielder->task().CurAction, fielder->task().ActionBase);
     if (fielder == match.defenseAIMgr.holder().get())
       doing += Format(" in {0}", fielder->m_Player->animator->statePath());
     Note(fielder->role(), doing, fielder->FootPosition());
@@ -211,9 +211,9 @@ void ScriptedField::Watch() {
     if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
       Note(role,
            Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(),
-                  runner->isOut     ? " OUT"
-                  : runner->isScore ? " SCORES"
-                                    : ""),
+                  runner->play().isOut     ? " OUT"
+                  : runner->play().isScore ? " SCORES"
+                                           : ""),
            runner->m_Player->GetFootStepPos_YZero());
     }
   }

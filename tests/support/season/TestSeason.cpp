@@ -17,8 +17,6 @@ namespace {
 
 constexpr int kSquad = 28, kQualifiers = 4;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 void Require(bool hasWorked, std::string_view step) {
   if (!hasWorked) throw GameError(Format("{0} failed in {1} {2}", step, season().seriesType(), season().roundNumber()));
 }

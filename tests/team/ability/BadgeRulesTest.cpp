@@ -122,7 +122,8 @@ TEST_F(Badges, AJokerCountsForEveryClubsLevels) {
 
 TEST_F(Badges, DeckBadgesHelpOnlyTheCardsThatMeetThem) {
   Ptr<Match::TeamInfo> team = TestTeams::Club(1, Match::FieldType::Home);
-  team->players = {Card(kCatcher), Card(kCatcher + 1000), Card(kCatcher + 1000, 4), Card(kMonster + 1000, 4)};
+  team->players = {TestCards::Card(kCatcher), TestCards::Card(kCatcher + 1000), TestCards::Card(kCatcher + 1000, 4),
+                   TestCards::Card(kMonster + 1000, 4)};
   team->teamAbilityIDs = {0, 0, 0, 7002, 8002};
   team->lstAbilityBonusStat = {{AddStatType::B_AllStat, 10}};
   for (int pass = 0; pass < 2; ++pass) TeamAbility::Utility::ApplyTeamAbility(*team);
@@ -130,7 +131,7 @@ TEST_F(Badges, DeckBadgesHelpOnlyTheCardsThatMeetThem) {
   for (const auto& card : team->players) gains.push_back(card->badgeExStatus().Get(PlayerAddStat::B_Eye));
   EXPECT_THAT(gains, ElementsAre(11, 0, 2, 13));
 
-  CardList ranked(12, Card(kCatcher, 10, 3));
+  CardList ranked(12, TestCards::Card(kCatcher, 10, 3));
   EXPECT_TRUE(TeamAbility::Utility::IsCarriedBy(*TeamAbilityTBL::Find(8005), ranked));
   EXPECT_FALSE(TeamAbility::Utility::IsCarriedBy(*TeamAbilityTBL::Find(8006), ranked));
 }

@@ -39,6 +39,16 @@ class Awakening : public GrowthRoad {
   }
 };
 
+TEST_F(Awakening, OpensOnWhoCanAwakenAfterItWasLeftAmongTheMaterials) {
+  int target = GiveCard(TestCards::kShortstop, 10, 3);
+  GiveCard(TestCards::kCatcher, 10, 1);
+  OpenOn(target);
+  Tap("btn_ChargeExp");
+  Tap("toggle_Enchant");
+  Tap("toggle_Awakening");
+  EXPECT_TRUE(Contains(driver.Get<GrowthCardList>("uiPlayerList")->cards(), Card(target)));
+}
+
 TEST_F(Awakening, ChargesByHandAndAwakensWithOwnStaff) {
   peers.Command("event AwakeningExp 7");
   int target = GiveCard(TestCards::kShortstop, 10, 3), material = GiveCard(TestCards::kCatcher, 10, 1);

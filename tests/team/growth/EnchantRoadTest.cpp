@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "engine/ui/TextInput.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchAds.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
@@ -83,7 +84,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
 
   Tap("btn_UseItem");
   auto rows = driver.Find("UseEnchantExpBoxUI/ExpItem")->parent()->children();
-  driver.Type(rows[1]->Find("inputField"), "4");
+  driver.Type(rows[1]->GetInChildren<TextInput>(), "4");
   EXPECT_TRUE(Toasted(925304));
   Tap("UseEnchantExpBoxUI/Btn_Ok");
   Charge();
@@ -190,6 +191,18 @@ TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
   Tap("AutoMaterialPopupUI/Btn_Ok");
   EXPECT_TRUE(Toasted(925330));
   ExpectSameAfterRestart();
+}
+
+TEST_F(Enchanting, TheQuestionShowsTheBestOfWhatIsUsedUp) {
+  int target = GiveCard(TestCards::kShortstop, 5), plain = GiveCard(TestCards::kCatcher, 1);
+  int legend = GiveCard(TestCards::kLegendBatter, 1);
+  OpenHub();
+  Target(target);
+  TapCard(plain);
+  TapCard(legend);
+  Tap("btn_ExpExchange");
+  SavePictures("EnchantBest");
+  EXPECT_EQ(driver.TextOf("EnchantIntoExpBoxUI/label_PlayerName"), Card(legend)->fullName());
 }
 
 TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {

@@ -8,14 +8,14 @@
 namespace {
 
 using Refusal = MaterialChoice::Refusal;
-constexpr int kManual = 208, kManualExp = 3000;
+constexpr int kGuide = 208, kGuideExp = 3000;
 
 class Materials : public GameTest {
  protected:
   Materials() {
     CardManager::Inst().Initialize(100);
     ItemManager::Inst().Initialize();
-    ItemManager::Inst().AddItem(1, kManual, 8, false, 0, 0);
+    ItemManager::Inst().AddItem(1, kGuide, 8, false, 0, 0);
     choice.rules.maxCount = 5;
     choice.target = Card(1000);
     choice.required = 100'000;
@@ -70,14 +70,14 @@ TEST_F(Materials, TheMaterialThatCrossesTheNeedIsTheLast) {
     int required, cards, asked, taken;
     Refusal refusal;
   };
-  for (Case c : {Case{3 * kManualExp + 1, 0, 5, 4, Refusal::Enough}, Case{3 * kManualExp, 0, 4, 3, Refusal::Enough},
+  for (Case c : {Case{3 * kGuideExp + 1, 0, 5, 4, Refusal::Enough}, Case{3 * kGuideExp, 0, 4, 3, Refusal::Enough},
                  Case{100'000, 4, 3, 1, Refusal::NoPlace}, Case{100'000, 5, 1, 0, Refusal::NoPlace},
                  Case{100'000, 0, -2, 0, Refusal::None}}) {
     choice.Clear();
     choice.required = c.required;
     while (choice.realTotalCount() < c.cards) choice.Toggle(Card(1));
-    EXPECT_EQ(choice.SetItemCount(kManual, c.asked), c.refusal);
-    EXPECT_EQ(choice.GetSelectItemCount(kManual), c.taken);
+    EXPECT_EQ(choice.SetItemCount(kGuide, c.asked), c.refusal);
+    EXPECT_EQ(choice.GetSelectItemCount(kGuide), c.taken);
     EXPECT_EQ(choice.lstSelectItems.empty(), c.taken == 0);
   }
 }

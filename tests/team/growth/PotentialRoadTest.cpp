@@ -17,11 +17,12 @@ using TeamManage::Upgrade::Utility::OwnedAmount;
 using enum PotentialGrade;
 
 constexpr int kCash = 2, kElixir = 260, kRedrawTicket = 261, kSlotTicket = 262;
-constexpr auto kPower = PlayerAddStat::B_Power;
 constexpr auto kPowerRow = "GrowUpUI/addStatUIs.2";
 
 class Potential : public GrowthRoad {
  protected:
+  static constexpr auto kPower = PlayerAddStat::B_Power;
+
   Potential() { held().isAwakened = true; }
   ~Potential() override { Net::EVENT_INFO::potentialGrowUpDisRate = 0; }
 
@@ -79,6 +80,9 @@ TEST_F(Potential, OpensChangesUpToTheGoalAndRedraws) {
   EXPECT_FALSE(IsEnabled("btn_GrowUp") || IsEnabled("btn_RePotential"));
   peers.nextRolls = {kLucky};
   Tap("btn_OpenOrChange");
+  driver.Wait(0.7f);
+  SavePictures("PotentialCharging");
+  driver.Wait(0.6f);
   SavePictures("PotentialOpening");
   driver.Back();
   Settle();

@@ -16,7 +16,6 @@
 
 namespace {
 
-using enum TrainingGrade;
 using Manage::Utility::GetString;
 
 class Training : public GrowthRoad {
@@ -49,7 +48,7 @@ class Training : public GrowthRoad {
   void TapPhase(int number, const std::string& panel = "uiTrainingPhase") {
     Tap(Format("{0}/phaseInfo.{1}", panel, number - 1));
   }
-  void Train(int runs, TrainingGrade goal = Perfect) {
+  void Train(int runs, TrainingGrade goal = TrainingGrade::Perfect) {
     Tap("button_Training");
     Tap(Format("trainingGoalUI/option.{0}", ToInt(goal)));
     Tap(Format("trainingCountUI/option.{0}", runs));
@@ -135,7 +134,7 @@ TEST_F(Training, ARepeatEndsAtOrBeyondItsGoal) {
   driver.Back();
 
   peers.nextRolls = {kUnlucky, kFair, kLucky};
-  Train(5, Greate);
+  Train(5, TrainingGrade::Greate);
   driver.Wait(kRunSeconds + 1.4f);
   SavePictures("TrainingSecondRun");
   EXPECT_EQ(WatchSeries(), GetString(925768));
@@ -143,7 +142,7 @@ TEST_F(Training, ARepeatEndsAtOrBeyondItsGoal) {
   SavePictures("TrainingGoal");
   SeeResult();
   EXPECT_FALSE(driver.IsShown("EffectTrainingResult/button_Reset"));
-  EXPECT_EQ(Card(target)->training.GetGrade(TrainingPhase::Phase_1), Perfect);
+  EXPECT_EQ(Card(target)->training.GetGrade(TrainingPhase::Phase_1), TrainingGrade::Perfect);
   EXPECT_EQ(points(), pointsBefore - 300);
   EXPECT_EQ(cash(), cashBefore - 20);
   ExpectSameAfterRestart();
@@ -193,11 +192,11 @@ TEST_F(Training, AStopARefusalAndALostAnswerEachEndTheRepeat) {
 
 TEST_F(Training, SeededSeriesOverAllPhasesCountInAMatchAndAfterARestart) {
   peers.user.trainingPoints = 20'000;
-  int target = GiveTrainedCard(TestCards::kLegendBatter, {1, 2, 3, 4, 5}, Perfect);
+  int target = GiveTrainedCard(TestCards::kLegendBatter, {1, 2, 3, 4, 5}, TrainingGrade::Perfect);
   OpenOn(target);
   for (int phase = 6; phase <= 10; ++phase) {
     TapPhase(phase);
-    Train(3, Greate);
+    Train(3, TrainingGrade::Greate);
     WatchSeries();
     Close();
   }
@@ -217,7 +216,7 @@ TEST_F(Training, SeededSeriesOverAllPhasesCountInAMatchAndAfterARestart) {
 }
 
 TEST_F(Training, PhasesArePassedDownByTicketThenByDiamondsUntilNoneIsLeft) {
-  int source = GiveTrainedCard(TestCards::kCatcher, {3, 9}, Greate);
+  int source = GiveTrainedCard(TestCards::kCatcher, {3, 9}, TrainingGrade::Greate);
   int low = GiveCard(TestCards::kShortstop, 4), high = GiveCard(TestCards::kShortstop, 9);
   int pitcher = GiveCard(TestCards::kStarter, 10);
   for (auto& [id, stack] : peers.user.items) {
@@ -238,7 +237,7 @@ TEST_F(Training, PhasesArePassedDownByTicketThenByDiamondsUntilNoneIsLeft) {
   SavePictures("PassDownReceiver");
   Pass();
   EXPECT_TRUE(Toasted(925689));
-  EXPECT_EQ(Card(low)->training.GetGrade(TrainingPhase::Phase_3), Greate);
+  EXPECT_EQ(Card(low)->training.GetGrade(TrainingPhase::Phase_3), TrainingGrade::Greate);
   EXPECT_EQ(cash(), cashBefore);
   EXPECT_EQ(passDown()->selectedPhase, TrainingPhase::Phase_9);
 
@@ -257,7 +256,8 @@ TEST_F(Training, PhasesArePassedDownByTicketThenByDiamondsUntilNoneIsLeft) {
 }
 
 TEST_F(Training, ARefusedOrAbandonedPassDownBlocksNothing) {
-  int source = GiveTrainedCard(TestCards::kCatcher, {1, 2}, Good), receiver = GiveCard(TestCards::kShortstop, 2);
+  int source = GiveTrainedCard(TestCards::kCatcher, {1, 2}, TrainingGrade::Good),
+      receiver = GiveCard(TestCards::kShortstop, 2);
   OpenOn(source);
   Tap("button_PassDown");
   TapPhase(2, "uiFromTrainingPhase");

@@ -1,5 +1,4 @@
 #include "engine/ui/Button.h"
-#include "shell/UtilityUI.h"
 #include "shell/bars/QuickMenuItem.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
@@ -13,6 +12,7 @@
 #include "ui/controls/UIEventTriggerEx.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "ui/screens/UtilityUI.h"
 
 namespace {
 

@@ -4,11 +4,11 @@ from clubs import CLUBS
 from league.players import ALLSTAR, C, CF, CP, DH, FB, GOLDEN, LEGEND, LF, LIVE, NORMAL, RF, ROOKIE, RP, SB, SEASON, SP, SS, TB
 
 SQUAD = (NORMAL, LIVE, ROOKIE)
-# By the value of the pack's item: the least overall of the squad players, and the special kinds.
-PACKS = {101: (55, {SEASON}), 102: (65, {SEASON, ALLSTAR}), 103: (72, {SEASON, ALLSTAR, GOLDEN}), 104: (None, {LEGEND}),
-         117: (None, {SEASON}), 142: (None, {GOLDEN, LEGEND})}
+# By the value of the pack's item: the least overall of its players, as its badge says, and their kinds.
+PACKS = {101: (55, {*SQUAD, SEASON}), 102: (65, {*SQUAD, SEASON, ALLSTAR}), 103: (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN}),
+         104: (84, {LEGEND}), 117: (0, {SEASON}), 142: (0, {GOLDEN, LEGEND})}
 # One for each club, from this one on.
-FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {SEASON, ALLSTAR, GOLDEN})
+FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {*SQUAD, SEASON, ALLSTAR, GOLDEN})
 # The players whose pieces are in the boxes.
 PIECE_BOX = 131
 
@@ -42,8 +42,8 @@ def best_first(cards):
 
 
 def holds(pack, row):
-    least, specials = pack
-    return row[KIND] in specials or (row[KIND] in SQUAD and least is not None and overall(row) >= least)
+    least, kinds = pack
+    return row[KIND] in kinds and overall(row) >= least
 
 
 def roster_step(rule, step, index, position, text, cards):

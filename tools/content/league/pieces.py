@@ -1,9 +1,13 @@
-"""The pieces that a fully grown card gives when it is taken apart: worth three fifths of the least that it costs."""
-from league.prices import LEAST, STAGES
+"""The pieces that a fully grown card gives when it is taken apart: worth three fifths of its price. The overall is that
+of the player before he has grown, by which his price goes too."""
+from league.prices import LEAST, STAGES, price
 
 # The items and their worth in gold, by grade.
 ITEMS, WORTH = (281, 282, 283, 284), (1000, 5000, 25000, 125000)
-FULLY_GROWN, RANKS = 10, 4
+FULLY_GROWN = 10
+# Rank, and whether awakened, which takes the highest rank.
+GROWN = ((0, 0), (1, 0), (2, 0), (3, 0), (3, 1))
+OVERALLS = range(100)
 SHARE = 0.6
 
 
@@ -19,16 +23,24 @@ def pieces(worth):
     return counts
 
 
-def group(item, count):
+def group(item, overalls, count):
     """The item, the card's overall, and the fewest and the most pieces; the other cells tell nothing."""
-    return [item, 0, 999, count * 4 // 5, -(-count * 6 // 5), *[0] * 7]
+    return [item, *overalls, count * 4 // 5, -(-count * 6 // 5), *[0] * 7]
+
+
+def bands(kind):
+    """Overalls at which the cards of that kind cost the same, and that price."""
+    first = 0
+    for overall in OVERALLS:
+        if price(kind, overall + 1) > price(kind, overall):
+            yield (first, overall), price(kind, overall)
+            first = overall + 1
 
 
 def tables():
     rows = []
-    for kind, least in LEAST.items():
-        for rank in range(RANKS if least else 0):
-            price = least * STAGES[FULLY_GROWN - 1 + rank] / 100
-            yields = [cell for item, count in zip(ITEMS, pieces(price * SHARE)) for cell in group(item, count)]
-            rows += [[kind, FULLY_GROWN, rank, awakened, *yields] for awakened in (0, 1)]
+    for kind, overalls, worth in ((kind, *band) for kind in LEAST for band in bands(kind)):
+        for rank, awakened in GROWN:
+            counts = pieces(worth * STAGES[FULLY_GROWN - 1 + rank] / 100 * SHARE)
+            rows.append([kind, FULLY_GROWN, rank, awakened, *(cell for item, count in zip(ITEMS, counts) for cell in group(item, overalls, count))])
     return {"ManageDismantleTBL": rows}

@@ -1,6 +1,7 @@
 """The team tables. The clubs' names are texts of content/TBL/StringTBL.csv, ten ids to a club."""
 from athletes import catalogue
 from clubs import ALL_STARS, CLUBS
+from table_file import constants
 
 FIRST_NAME_ID, ALL_STAR_NAME_ID = 803500, 820020
 # Before the texts of the five places in a league, and of what each means for a new manager.
@@ -62,7 +63,7 @@ def tables():
     return {
         "TeamGroupTBL": [group_row(club) for club in CLUBS] + list(groups),
         "TeamListTBL": [list_row(club) for club in CLUBS] + list(lists),
-        "SeasonAllStarDefineTBL": [[team_id(side) for side in ALL_STARS]],
+        "SeasonAllStarDefineTBL": constants(dict(zip("AB", map(team_id, ALL_STARS)))),
         "TeamCreateListTBL": [history_row(club) for club in CLUBS],
         "TeamColorTBL": [row for club in CLUBS + ALL_STARS + catalogue.EDITIONS for row in color_rows(club)] + [[catalogue.WHITE, "white", 1, 1, 1], [catalogue.INK, "ink", .04, .06, .13]],
     }

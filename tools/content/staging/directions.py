@@ -55,8 +55,8 @@ SCENES = {
     "BehindCatch": [Scene("BehindCatch_Catcher", 4, CATCHER)],
     "Contend_base1": [Scene("Contend_base1", 2)], "Contend_home": [Scene("Contend_home", 2)],
 }
-# In per cent, how often a strike-out shows the user's own batter, and his own pitcher.
-STRIKEOUT_VIEWS = [60, 70]
+# In per cent, how often a strike-out shows the user's own man.
+STRIKEOUT_VIEWS = dict(CAMEREA_VIEWRATE_STRIKEOUT_BATTER_MYTEAM=60, CAMEREA_VIEWRATE_STRIKEOUT_PITCHER_MYTEAM=70)
 
 
 def rows():

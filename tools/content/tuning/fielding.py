@@ -1,5 +1,6 @@
 """The fielding constants, in the order of AIDefenseConstantsType. Best and worst are the ends of the stat range, 1 to
 150; a regular of the league stands near its middle. Seconds, metres, metres a second, and chances in per cent."""
+from table_file import constants
 
 CONSTANTS = dict(
     # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
@@ -69,5 +70,4 @@ CONSTANTS = dict(
 
 
 def tables():
-    # The client reads the first line; the second lets a test see that the order is right.
-    return {"AIDefenseConst": [CONSTANTS.values(), CONSTANTS.keys()]}
+    return {"AIDefenseConst": constants(CONSTANTS)}

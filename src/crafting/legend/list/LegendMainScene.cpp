@@ -6,8 +6,8 @@
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "economy/items/NoticeUtility.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 using Legend::CType;

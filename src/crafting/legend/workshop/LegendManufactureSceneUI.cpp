@@ -3,7 +3,7 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/workshop/LegendPlayerInfoUI.h"
 #include "engine/scene/FieldList.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 TEMPLATE("Legend/LegendManufactureSceneUI", LegendManufactureSceneUI)
 

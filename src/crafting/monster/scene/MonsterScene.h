@@ -1,7 +1,7 @@
 #pragma once
 
 #include "crafting/monster/scene/MonsterSceneManager.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 class MonsterSceneUI;
 

@@ -1,7 +1,7 @@
 #include "crafting/monster/scene/MonsterSubScene.h"
 
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void MonsterSubScene::Enter() {
   constexpr StringId kMonsterCrafting{942005};

@@ -10,7 +10,7 @@
 #include "crafting/monster/scene/MonsterScene.h"
 #include "crafting/monster/scene/MonsterSceneUI.h"
 #include "crafting/monster/workshop/MonsterManufactureSceneUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"

@@ -19,8 +19,7 @@ using Bodies = MyPlayerCostumeFormDataTBL;
 constexpr int kHandsOfAll = 1, kMiddleHeight = 2, kMiddleBuild = 1;
 constexpr int kFirstPart = 1, kFirstTeamPart = 11;
 
-MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
-int Look(MyCostumeType type) { return player().costumeDataValue.GetValue(type); }
+int Look(MyCostumeType type) { return myPlayer().costumeDataValue.GetValue(type); }
 
 bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
 bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
@@ -36,7 +35,7 @@ const MyPlayerCostumePartsData* PartAt(MyCostumeType type, int index) {
 int DrawBelow(int count) { return count > 0 ? Random::Int(0, count) : 0; }
 
 bool TakeForm(int index) {
-  MyPlayerBase& he = player();
+  MyPlayerBase& he = myPlayer();
   const auto* form = Forms::GetDataIndex(he.position, index, Forms::kFirstChoosable, he.pitcherType, he.batterType);
   if (!form) return false;
   he.playerFormSubSection = form->subSection;
@@ -61,17 +60,17 @@ bool Take(MyCostumeType type, int index) {
       return false;
     case COLOR: {
       const auto* row = MyPlayerBasicDataColorTBL::GetDataIndex(index);
-      if (row) player().playerBase->playStyle = PlayStyle(row->color);
+      if (row) myPlayer().playerBase->playStyle = PlayStyle(row->color);
       return row;
     }
     case POSITION_OPTION: {
-      const auto* row = Positions::GetDataIndex(Positions::kPlaces, player().position, index);
-      if (row) player().SetPlayerPositionOption(row->option);
+      const auto* row = Positions::GetDataIndex(Positions::kPlaces, myPlayer().position, index);
+      if (row) myPlayer().SetPlayerPositionOption(row->option);
       return row;
     }
     case POSITION_SIDE: {
       const auto* row = Positions::GetDataIndex(Positions::kHands, kHandsOfAll, index);
-      if (row) player().SetPlayerHand(row->option);
+      if (row) myPlayer().SetPlayerHand(row->option);
       return row;
     }
     case FORM:
@@ -81,7 +80,7 @@ bool Take(MyCostumeType type, int index) {
   }
   if (type < FACE || type > FORM_ID) return true;
   std::optional<int> value = LookAt(type, index);
-  if (value) player().costumeDataValue.SettingValue(type, *value);
+  if (value) myPlayer().costumeDataValue.SettingValue(type, *value);
   return value.has_value();
 }
 
@@ -93,7 +92,7 @@ StringId GetTitleLabelString(MyCostumeType costumeType) {
       {COLOR, {940529}},      {POSITION_SIDE, {940537}}, {FACE, {940547}},        {HAIR, {940548}},
       {HAIR_COLOR, {940549}}, {BEARD, {940550}},         {HEIGHT, {940552}},      {FORM_ID, {940553}},
       {HELMET, {940554}},     {CAP, {940555}},           {UNDER_SHIRT, {940556}}, {UNDER_STYLE, {940557}}};
-  if (costumeType == FORM) return player().isPitcher() ? kDelivery : kStance;
+  if (costumeType == FORM) return myPlayer().isPitcher() ? kDelivery : kStance;
   const auto* title = FindIf(kTitles, [&](const auto& each) { return each.first == costumeType; });
   return title ? title->second : StringId{-1};
 }
@@ -103,11 +102,11 @@ Options ConversionData(MyCostumeType costumeType) {
     case COLOR:
       return {MyPlayerBasicDataColorTBL::GetStringID()};
     case POSITION_OPTION:
-      return {Positions::GetStringID(Positions::kPlaces, player().position), false};
+      return {Positions::GetStringID(Positions::kPlaces, myPlayer().position), false};
     case POSITION_SIDE:
       return {Positions::GetStringID(Positions::kHands, kHandsOfAll)};
     case FORM:
-      return {Forms::GetStringID(player().position)};
+      return {Forms::GetStringID(myPlayer().position)};
     case BEARD:
       return {Parts::GetStringID(PartOf(BEARD), Look(FACE)), false};
     case HEIGHT:
@@ -132,7 +131,7 @@ int RandomIndex(MyCostumeType costumeType) {
     case FORM_ID:
       return kMiddleBuild;
     case FORM:
-      return DrawBelow(Forms::GetDataCount(player().position, player().pitcherType, player().batterType));
+      return DrawBelow(Forms::GetDataCount(myPlayer().position, myPlayer().pitcherType, myPlayer().batterType));
     default:
       break;
   }
@@ -142,13 +141,13 @@ int RandomIndex(MyCostumeType costumeType) {
 
 bool FindData(MyCostumeType costumeType, int index) {
   if (Take(costumeType, index)) return true;
-  Log::Error("type {0} data is Null ref : position {1} index {2}", NameOf(costumeType), player().position, index);
+  Log::Error("type {0} data is Null ref : position {1} index {2}", NameOf(costumeType), myPlayer().position, index);
   return false;
 }
 
 StringId GetApplyString(MyCostumeType costumeType, int index) {
   if (costumeType == POSITION_OPTION)
-    return Positions::GetChoiceStringID(Positions::kPlaces, player().position, player().positionOptionFromMyTBL);
+    return Positions::GetChoiceStringID(Positions::kPlaces, myPlayer().position, myPlayer().positionOptionFromMyTBL);
   if (costumeType != BEARD && costumeType != HEIGHT && costumeType != FORM_ID) return {-1};
   std::vector<StringId> names = ConversionData(costumeType).names;
   return HasIndex(names, index) ? names[index] : StringId{-1};

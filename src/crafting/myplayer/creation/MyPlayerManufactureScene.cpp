@@ -10,8 +10,8 @@
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 

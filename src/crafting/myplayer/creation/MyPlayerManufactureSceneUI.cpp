@@ -22,8 +22,6 @@ void MyPlayerManufactureSceneUI::Describe(Fields& f) {
   METHOD(OnClick_Manufacture);
 }
 
-MyPlayerBase& MyPlayerManufactureSceneUI::myPlayer() { return *MyPlayerManager::Inst().myplayer; }
-
 void MyPlayerManufactureSceneUI::Init() {
   MyPlayerMainSettingUI& settings = *myPlayerMainSettingUI;
   settings.Init();

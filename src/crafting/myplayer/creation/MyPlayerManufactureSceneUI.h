@@ -24,7 +24,6 @@ class MyPlayerManufactureSceneUI : public UIBase {
   Callback<int, int> onClick_ManufactureOK;
 
  private:
-  static MyPlayerBase& myPlayer();
   /// A name, a club and a number are what he cannot do without.
   static bool IsComplete();
 

@@ -14,8 +14,6 @@ namespace {
 
 constexpr StringId kForbiddenName{940530};
 
-MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
-
 bool IsNameLetter(char32_t letter) {
   struct Script {
     char32_t first, last;
@@ -67,7 +65,7 @@ std::optional<StringId> MyPlayerNameBtnUI::Refusal(const std::string& text) cons
   return IsOverLength(text) ? std::optional(Hint()) : std::nullopt;
 }
 
-void MyPlayerNameBtnUI::Store(const std::string& text) { player().SetPlayerName(text); }
+void MyPlayerNameBtnUI::Store(const std::string& text) { myPlayer().SetPlayerName(text); }
 
 bool MyPlayerNameBtnUI::IsValidByName(std::string_view name) {
   return !std::ranges::all_of(ToCodePoints(name), IsNameLetter);
@@ -92,5 +90,5 @@ std::optional<StringId> MyPlayerBackNumberBtnUI::Refusal(const std::string& text
 }
 
 void MyPlayerBackNumberBtnUI::Store(const std::string& text) {
-  player().playerData().backNO = text.empty() ? -1 : ParseInt(text);
+  myPlayer().playerData().backNO = text.empty() ? -1 : ParseInt(text);
 }

@@ -10,12 +10,6 @@
 
 TEMPLATE("Legend/MyPlayer/PositionSettingUI", PositionSettingUI)
 
-namespace {
-
-MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
-
-}  // namespace
-
 void PositionSettingUI::Describe(Fields& f) {
   SettingPageUI::Describe(f);
   FIELDS(toggle_Pitcher, toggle_Batter, label_Tendency);
@@ -25,10 +19,10 @@ void PositionSettingUI::Describe(Fields& f) {
 }
 
 void PositionSettingUI::Apply() {
-  toggle_Pitcher->SetQuietly(player().isPitcher());
-  toggle_Batter->SetQuietly(!player().isPitcher());
+  toggle_Pitcher->SetQuietly(myPlayer().isPitcher());
+  toggle_Batter->SetQuietly(!myPlayer().isPitcher());
   SettingPageUI::Apply();
-  const auto* free = MyPlayerPositionTendencyDataTBL::GetDefaultType(player().position);
+  const auto* free = MyPlayerPositionTendencyDataTBL::GetDefaultType(myPlayer().position);
   ShowTendency(free ? free->tendencyType : 0);
 }
 
@@ -38,23 +32,23 @@ void PositionSettingUI::OnChosen(MyCostumeType type) {
 }
 
 void PositionSettingUI::ChangePosition(int position) {
-  if (player().position == position) return;
+  if (myPlayer().position == position) return;
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  player().position = position;
+  myPlayer().position = position;
   Apply();
   onClickPosition();
   onCheckOpenItemList(MyCostumeType::POSITION_OPTION, false);
 }
 
 void PositionSettingUI::OnClickOpenTendencyBox() {
-  MyPlayerTendencyBoxUI::Open(player().position, player().tendencyType, {this, [this](int tendencyType) {
-                                                                           ShowTendency(tendencyType);
-                                                                           onClickTendency();
-                                                                         }});
+  MyPlayerTendencyBoxUI::Open(myPlayer().position, myPlayer().tendencyType, {this, [this](int tendencyType) {
+                                                                               ShowTendency(tendencyType);
+                                                                               onClickTendency();
+                                                                             }});
 }
 
 void PositionSettingUI::ShowTendency(int tendencyType) {
-  player().tendencyType = tendencyType;
-  const auto* tendency = MyPlayerPositionTendencyDataTBL::Get(player().position, tendencyType);
+  myPlayer().tendencyType = tendencyType;
+  const auto* tendency = MyPlayerPositionTendencyDataTBL::Get(myPlayer().position, tendencyType);
   UIUtil::SetLabel(label_Tendency, tendency ? Text(tendency->stringNum) : Text(""));
 }

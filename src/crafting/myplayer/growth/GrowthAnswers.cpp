@@ -4,7 +4,7 @@
 #include "crafting/myplayer/growth/MyPlayerGrowUpScene.h"
 #include "crafting/scene/LegendScene.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace GProtocol = Net::GProtocol;

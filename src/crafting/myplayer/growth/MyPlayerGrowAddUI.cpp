@@ -5,46 +5,37 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
-#include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/controls/CountUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerGrowAddItemUI", MyPlayerGrowAddItemUI)
 COMPONENT(MyPlayerGrowAddUI)
 
 void MyPlayerGrowAddItemUI::Describe(Fields& f) {
-  FIELDS(texture_Icon, label_Name, label_Owned, go_Count, select, input_Count, btn_Left, btn_Right);
-  METHOD(OnClickRight);
-  METHOD(OnClickLeft);
-  METHOD(OnSummitItemCountInput);
+  FIELDS(texture_Icon, label_Name, label_Owned, select, input_Count);
   METHOD(OnClickItem);
 }
 
 void MyPlayerGrowAddItemUI::Apply(const ItemDatas& choice, bool isPoint, bool isSelected) {
-  count = choice.itemCount;
   owned = choice.itemData->nStackCount;
   UIUtil::SetTexture(texture_Icon, Manage::Utility::GetItemIcon(choice.itemData->nItemID));
   const ItemTBLData* item = Manage::Utility::GetItemData(choice.itemData->nItemID);
   UIUtil::SetLabel(label_Name, item ? item->GetItemName() : "");
   UIUtil::SetLabel(label_Owned, Format("x{0:n0}", owned));
-  UIUtil::SetActive(go_Count, isPoint);
   UIUtil::SetActive(select, isSelected);
-  input_Count->SetQuietly(std::to_string(count));
-  btn_Left->SetEnabled(count > 0);
-  btn_Right->SetEnabled(count < owned);
+  input_Count->onAsk = {this, &MyPlayerGrowAddItemUI::OnAskCount};
+  input_Count->SetActive(isPoint);
+  input_Count->Show(choice.itemCount, owned);
 }
 
-void MyPlayerGrowAddItemUI::OnSummitItemCountInput() {
+void MyPlayerGrowAddItemUI::OnAskCount(int count) {
   constexpr StringId kTooMany{940685};
-  int typed = TryParseInt(input_Count->value()).value_or(0);
-  if (typed > owned) MessageUI::Active(kTooMany);
-  Change(typed);
+  if (count > owned) MessageUI::Active(kTooMany);
+  onChange(std::min(count, owned));
 }
-
-void MyPlayerGrowAddItemUI::Change(int newCount) { onChange(std::clamp(newCount, 0, owned)); }
 
 void MyPlayerGrowAddUI::Describe(Fields& f) { FIELDS(uiScrollView, uiWrapContent, label_Desc, label_EmptyDesc); }
 

@@ -3,11 +3,10 @@
 #include "economy/items/ItemDatas.h"
 #include "ui/screens/UIBase.h"
 
-class Button;
+class CountUI;
 class Label;
 class Picture;
 class ScrollView;
-class TextInput;
 class WrapContent;
 
 /// A stack of items: how many to use, or the one to learn from.
@@ -22,18 +21,14 @@ class MyPlayerGrowAddItemUI : public UIBase {
   Callback<> onClickSelectItem;
 
  private:
-  void OnClickRight() { Change(count + 1); }
-  void OnClickLeft() { Change(count - 1); }
-  void OnSummitItemCountInput();
+  void OnAskCount(int count);
   void OnClickItem() { onClickSelectItem(); }
-  void Change(int newCount);
 
   Ref<Picture> texture_Icon;
   Ref<Label> label_Name, label_Owned;
-  Ref<Object> go_Count, select;
-  Ref<TextInput> input_Count;
-  Ref<Button> btn_Left, btn_Right;
-  int count = 0, owned = 0;
+  Ref<Object> select;
+  Ref<CountUI> input_Count;
+  int owned = 0;
 };
 
 /// The items that a user-created player can grow with.

@@ -1,5 +1,6 @@
 #include "crafting/myplayer/growth/MyPlayerGrowUpScene.h"
 
+#include "cards/CardManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/growth/FormSelectUI.h"
@@ -10,8 +11,8 @@
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "economy/shop/GoodsManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -21,23 +22,25 @@ namespace {
 
 constexpr std::string_view kRefreshKey = "BuyMotion";
 
-MyPlayerBase& player() { return *MyPlayerManager::Inst().myplayer; }
-int UniqueID() { return player().playerBase->uniqueID; }
+int UniqueID() { return myPlayer().playerBase->uniqueID; }
 
 }  // namespace
 
 void MyPlayerGrowUpScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
-  // Whoever comes back by a link has not chosen a player, or is still making one.
-  if (!MyPlayerManager::Inst().myplayer || UniqueID() == 0) return scene.StateChange(Type::MyPlayerLobby);
+  // Whoever comes by a link may have chosen nobody, or be still making one; and he may have played since he was chosen.
+  Ptr<MyPlayerBase>& chosen = MyPlayerManager::Inst().myplayer;
+  Ptr<MyPlayerBase> card = chosen ? CardManager::Inst().FindCard_MyPlayer(UniqueID()) : nullptr;
+  if (!card) return scene.StateChange(Type::MyPlayerLobby);
+  chosen = card->Clone();
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);
   RefreshUI::Register(kRefreshKey, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});
   GoodsManager::Inst().SetUpStore();
   ui = sceneUI()->ActiveUI(sceneType).As<MyPlayerGrowUpSceneUI>();
   BindButtons();
-  ui->Apply(player());
+  ui->Apply(myPlayer());
   // The store's prices, for the motions that it sells.
   GoodsManager::Inst().ShopOpen({});
 }
@@ -64,11 +67,11 @@ bool MyPlayerGrowUpScene::OnBack() {
 }
 
 void MyPlayerGrowUpScene::Refresh(GroupUI groupUI) {
-  if (ui) ui->Refresh(player(), groupUI);
+  if (ui) ui->Refresh(myPlayer(), groupUI);
 }
 
 void MyPlayerGrowUpScene::OnClick_GrowthOK(const GrowthStep& step) {
-  uint8_t position = ToInt(player().playerBase->mainPosition()), stat = ToInt(step.stat);
+  uint8_t position = ToInt(myPlayer().playerBase->mainPosition()), stat = ToInt(step.stat);
   if (step.pitchType > 0) {
     GProtocol::OnSend_R_MYPLAYERCARD_GROWTHPITCHING(UniqueID(), position, step.pitchType, stat, step.grown,
                                                     step.needPoint);
@@ -78,22 +81,23 @@ void MyPlayerGrowUpScene::OnClick_GrowthOK(const GrowthStep& step) {
 }
 
 void MyPlayerGrowUpScene::OnClick_AddItem(const std::vector<ItemDatas>& items) {
-  GProtocol::OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(player().slotNo, UniqueID(), items);
+  GProtocol::OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(myPlayer().slotNo, UniqueID(), items);
 }
 
 void MyPlayerGrowUpScene::OnClick_AddItem_Position(const ItemDatas& lessons, int taught) {
-  if (player().playerBase->isPitcher()) {
-    GProtocol::OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(player().slotNo, UniqueID(), lessons, taught);
+  if (myPlayer().playerBase->isPitcher()) {
+    GProtocol::OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(myPlayer().slotNo, UniqueID(), lessons, taught);
   } else {
-    GProtocol::OnSend_R_MYPLAYERCARD_POSITION_ADD(player().slotNo, UniqueID(), lessons, taught);
+    GProtocol::OnSend_R_MYPLAYERCARD_POSITION_ADD(myPlayer().slotNo, UniqueID(), lessons, taught);
   }
 }
 
 void MyPlayerGrowUpScene::OnClickReset() {
   const MyPlayerPlayAbilityResetData* price = MyPlayerPlayAbilityResetTBL::GetData();
-  if (price) GProtocol::OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(player().slotNo, UniqueID(), price->type, price->cost);
+  if (price)
+    GProtocol::OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(myPlayer().slotNo, UniqueID(), price->type, price->cost);
 }
 
 void MyPlayerGrowUpScene::OnClickChangeForm(int formUID) {
-  GProtocol::OnSend_R_MYPLAYER_FORM_SWAP(UniqueID(), player().slotNo, player().specialMotionID, formUID);
+  GProtocol::OnSend_R_MYPLAYER_FORM_SWAP(UniqueID(), myPlayer().slotNo, myPlayer().specialMotionID, formUID);
 }

@@ -1,4 +1,5 @@
 #include "economy/equipment/exchange/EquipExchangeMessages.h"
+#include "economy/equipment/exchange/EquipExchangeUI.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "net/Refuse.h"
 #include "team/scene/TeamManageScene.h"
@@ -7,13 +8,11 @@
 
 namespace GProtocol = Net::GProtocol;
 
-static constexpr StringId kExchange{929308};
-
 /// A toast for the codes that have a text of their own, a box for any other.
 static void RefuseExchange(Net::Result result, std::initializer_list<Net::Refusal> known, StringId failed) {
   if (FindIf(known, [&](const Net::Refusal& refusal) { return refusal.code == result.server(); }))
     return Net::Refuse(result, known);
-  Net::RefuseInBox(result, {{Net::kAnyOther, failed}}, kExchange);
+  Net::RefuseInBox(result, {{Net::kAnyOther, failed}}, EquipExchangeUI::kTitle);
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_INFO) {

@@ -25,8 +25,6 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr StringId kExchange{929308};
-
 std::vector<int> IdsOf(const EquipUpgrade::SetInfo& setInfo) {
   std::vector<int> ids;
   for (const auto& piece : setInfo.selItemDatas) ids.push_back(piece->uniqueID);
@@ -89,7 +87,7 @@ void EquipExchangeUI::SetButtonState() {
 }
 
 void EquipExchangeUI::SetSelectBGState() {
-  constexpr UIColor kEvent{201, 15, 25}, kNormal{2, 14, 238};
+  constexpr UIColor kEvent{255, 138, 61}, kNormal{47, 140, 255};
   UIUtil::SetColor(sprite_MatLstEdge, selKind == Exchange_Event    ? kEvent
                                       : selKind == Exchange_Normal ? kNormal
                                                                    : CustomColor::Color_101);
@@ -143,7 +141,7 @@ void EquipExchangeUI::OnClick_ExchangePoint() {
   MessageItemBoxExUI::OpenDialog(best->itemID(), 1,
                                  {.msgType = MsgType::OkCancel,
                                   .notiType = NotiType::Question,
-                                  .title = kExchange,
+                                  .title = kTitle,
                                   .msg = AskToExchange(setInfo.selItemCount(), selKind == Exchange_Event),
                                   .onMsg = onMsg});
 }
@@ -153,7 +151,7 @@ void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slo
   constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
-  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kExchange, .msg = kAsk},
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kTitle, .msg = kAsk},
                     [slotKind, slotNo] { GProtocol::OnSend_R_EQUIP_EXCHANGE_REWARD(slotKind, slotNo); });
 }
 

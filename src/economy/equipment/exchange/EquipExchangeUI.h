@@ -12,6 +12,9 @@ class Sprite;
 /// The point exchange: the user picks a slot, and then the spare pieces that he gives up for it.
 class EquipExchangeUI : public UIBase {
  public:
+  /// Of its questions, and of the boxes that say what went wrong.
+  static constexpr StringId kTitle{929308};
+
   void Describe(Fields& f) override;
   void Init() override;
   /// Starts at the first slot.

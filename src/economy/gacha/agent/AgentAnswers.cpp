@@ -2,7 +2,7 @@
 #include "economy/gacha/agent/MegaCardDraft.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 using namespace Net;
 

@@ -9,8 +9,8 @@
 #include "economy/gacha/capsule/CapsuleTables.h"
 #include "economy/shop/tiles/TriggerBtnUI.h"
 #include "engine/scene/FieldList.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/SceneUnitUI.h"
 
 TEMPLATE("Capsule/CapsuleSceneUI", CapsuleSceneUI)

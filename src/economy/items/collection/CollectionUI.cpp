@@ -3,8 +3,12 @@
 #include "app/frame/Config.h"
 #include "app/helpers/GameObjectPool.h"
 #include "economy/items/collection/CollectionItems.h"
+#include "economy/items/collection/GroupLook.h"
+#include "engine/draw/Texture.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Grid.h"
+#include "engine/ui/ProgressBar.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "ui/screens/UIUtil.h"
@@ -12,7 +16,8 @@
 TEMPLATE("Mission/CollectionUI", CollectionUI)
 
 void CollectionUI::Describe(Fields& f) {
-  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_league, toggle_EL, toggle_WL);
+  FIELDS(groupScroll, themaScroll, groupTemplate, themaTemplate, toggle_league, toggle_EL, toggle_WL, label_GroupName,
+         label_GroupCards, pb_GroupCards, sprite_GroupColor, groupLogos);
   METHOD(OnEL);
   METHOD(OnWL);
 }
@@ -42,9 +47,26 @@ void CollectionUI::OnSelectGroup(int groupNo) {
   themaPool->Remove(themaScroll->content());
   const CollectionGroup* group = FindIf(groups, [&](auto& it) { return it.front()->basicData->Group == groupNo; });
   if (!group) return;
+  ShowGroup(*group);
   for (const CollectionData* theme : *group)
     themaPool->AddChild(themaScroll->content())->Get<CollectionThemaItem>()->Apply(*theme, SelectThemaAction);
   themaScroll->ResetPosition();
+}
+
+void CollectionUI::ShowGroup(const CollectionGroup& group) {
+  GroupLook look = GroupLook::Of(chosenGroup);
+  UIUtil::SetLabel(label_GroupName, look.name);
+  UIUtil::SetColor(sprite_GroupColor, look.color);
+  for (const Ref<Picture>& logo : groupLogos) UIUtil::SetTexture(logo, look.logo);
+  int collected = 0, cards = 0;
+  for (const CollectionData* theme : group) {
+    collected += theme->HaveCardCount2Collection();
+    cards += Count(theme->GetCardInfo());
+  }
+  UIUtil::SetLabel(label_GroupCards, Format("{0} / {1}", collected, cards));
+  UIUtil::SetProgressBar(pb_GroupCards, float(collected) / float(std::max(cards, 1)));
+  // A single theme has the whole width.
+  themaScroll->content()->Get<Grid>()->lanes = std::min(Count(group), 2);
 }
 
 void CollectionUI::Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option) {

@@ -4,7 +4,11 @@
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;
+class Label;
+class Picture;
+class ProgressBar;
 class ScrollView;
+class Sprite;
 class Toggle;
 
 /// The clubs and leagues of the collection book, and the themes of the chosen one.
@@ -21,6 +25,7 @@ class CollectionUI : public UIBase {
 
  private:
   void OnSelectGroup(int groupNo);
+  void ShowGroup(const CollectionGroup& group);
   void OnEL() { Switch(toggle_EL, toggle_WL, Collection::LeagueOption::EL); }
   void OnWL() { Switch(toggle_WL, toggle_EL, Collection::LeagueOption::WL); }
   void Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option);
@@ -31,6 +36,11 @@ class CollectionUI : public UIBase {
   Ref<Object> groupTemplate, themaTemplate;
   Ref<GameObjectPool> groupPool, themaPool;
   Ref<Toggle> toggle_EL, toggle_WL;
+  // Of the chosen group.
+  Ref<Label> label_GroupName, label_GroupCards;
+  Ref<ProgressBar> pb_GroupCards;
+  Ref<Sprite> sprite_GroupColor;
+  std::vector<Ref<Picture>> groupLogos;
   std::vector<CollectionGroup> groups;
   int chosenGroup = 0;
 };

@@ -6,7 +6,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "engine/ui/TextInput.h"
+#include "ui/controls/CountUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -21,13 +21,10 @@ void ItemExchangeBoxUI::Open(const ItemExchangeData& data, OnExchange onExchange
 
 void ItemExchangeBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELDS(pair, button_Max, button_Plus, button_Minus, button_Min, button_Exchange, label_ExchangeRate,
-         label_OwnItemCount, label_ExchangeCost, input_ExchangeItemCount);
+  FIELDS(pair, button_Max, button_Min, button_Exchange, label_ExchangeRate, label_OwnItemCount, label_ExchangeCost,
+         input_ExchangeItemCount);
   METHOD(OnClickMax);
-  METHOD(OnClickPlus);
-  METHOD(OnClickMinus);
   METHOD(OnClickMin);
-  METHOD(OnSubmit);
   METHOD(OnClickExchange);
 }
 
@@ -38,28 +35,26 @@ void ItemExchangeBoxUI::Apply(const ItemExchangeData& data) {
   UIUtil::SetLabel(label_OwnItemCount,
                    Manage::Utility::GetMoneyText(ItemManager::Inst().GetItemCount(data.MaterialUID[0])));
   most = data.MostPossible();
-  selectItemExchangeCount = 0;
+  input_ExchangeItemCount->onAsk = {this, &ItemExchangeBoxUI::SetExchangeItemCount};
   SetExchangeItemCount(most);
 }
 
 void ItemExchangeBoxUI::SetExchangeItemCount(int value) {
-  if (value >= 1 && value <= most) selectItemExchangeCount = value;
-  input_ExchangeItemCount->SetQuietly(std::to_string(selectItemExchangeCount));
+  if (value > most) {
+    CountUI::TellMost(most);
+  } else {
+    selectItemExchangeCount = value;
+  }
+  input_ExchangeItemCount->Show(selectItemExchangeCount, most, 1);
   UIUtil::SetLabel(label_ExchangeCost,
                    Manage::Utility::GetMoneyText(int64_t{itemExchangeData.Cost} * selectItemExchangeCount));
-  UIUtil::SetButtonEnable(button_Max, selectItemExchangeCount < most);
-  UIUtil::SetButtonEnable(button_Plus, selectItemExchangeCount < most);
-  UIUtil::SetButtonEnable(button_Min, selectItemExchangeCount > 1);
-  UIUtil::SetButtonEnable(button_Minus, selectItemExchangeCount > 1);
+  UIUtil::SetButtonEnable(button_Max, selectItemExchangeCount != most);
+  UIUtil::SetButtonEnable(button_Min, selectItemExchangeCount != 1);
   UIUtil::SetButtonEnable(button_Exchange, selectItemExchangeCount > 0);
 }
 
-void ItemExchangeBoxUI::OnSubmit() { SetExchangeItemCount(TryParseInt(input_ExchangeItemCount->value()).value_or(0)); }
-
 void ItemExchangeBoxUI::OnClickExchange() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // What was typed last counts, submitted or not.
-  OnSubmit();
   SetActive(false);
   onExchangeAction(itemExchangeData, selectItemExchangeCount);
 }

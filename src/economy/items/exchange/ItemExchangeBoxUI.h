@@ -5,7 +5,7 @@
 #include "ui/boxes/PopupUI.h"
 
 class Button;
-class TextInput;
+class CountUI;
 
 /// Asks how often an offer shall be exchanged. It begins with as often as possible.
 class ItemExchangeBoxUI : public PopupUI {
@@ -17,19 +17,16 @@ class ItemExchangeBoxUI : public PopupUI {
 
  private:
   void Apply(const ItemExchangeData& data);
-  /// A count that is not possible leaves the former one.
+  /// More than is possible leaves the former count. 0 stands for a number that is still to come.
   void SetExchangeItemCount(int value);
   void OnClickMax() { SetExchangeItemCount(most); }
-  void OnClickPlus() { SetExchangeItemCount(selectItemExchangeCount + 1); }
-  void OnClickMinus() { SetExchangeItemCount(selectItemExchangeCount - 1); }
   void OnClickMin() { SetExchangeItemCount(1); }
-  void OnSubmit();
   void OnClickExchange();
 
   ExchangePairUI pair;
-  Ref<Button> button_Max, button_Plus, button_Minus, button_Min, button_Exchange;
+  Ref<Button> button_Max, button_Min, button_Exchange;
   Ref<Label> label_ExchangeRate, label_OwnItemCount, label_ExchangeCost;
-  Ref<TextInput> input_ExchangeItemCount;
+  Ref<CountUI> input_ExchangeItemCount;
   OnExchange onExchangeAction;
   ItemExchangeData itemExchangeData;
   int most = 0, selectItemExchangeCount = 0;

@@ -2,10 +2,10 @@
 
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/items/exchange/ItemExchangeUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -9,7 +9,7 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/results/CardResults.h"
 

@@ -1,5 +1,7 @@
 #include "economy/items/pieces/PieceTables.h"
 
+#include "cards/PlayerBase.h"
+
 TABLE(ManageDismantleTBL)
 TABLE(ManageDismantleExchangeTBL)
 TABLE(DismantleExchangeLaunchTBL)
@@ -21,6 +23,11 @@ ManageDismantleData ManageDismantleTBL::ReadRow(const Row& row) {
     cell += kGroup;
   }
   return data;
+}
+
+const ManageDismantleData* ManageDismantleTBL::GetDismantleData(const PlayerBase& card) {
+  int overall = card.GetOverall(CardStatus::MaskOf({StatusCategory::Base}));
+  return GetDismantleData(card.cardKind(), card.playerEnchant, card.rank, card.IsAwakening(), overall);
 }
 
 const ManageDismantleData* ManageDismantleTBL::GetDismantleData(int kind, int enchant, int rank, bool awake,

@@ -3,6 +3,8 @@
 #include "app/tables/Table.h"
 #include "economy/items/pieces/PieceGrade.h"
 
+class PlayerBase;
+
 /// What a card gives that is taken apart.
 struct ManageDismantleData {
   /// The pieces of one grade.
@@ -17,7 +19,9 @@ struct ManageDismantleData {
 
 class ManageDismantleTBL : public ListTable<ManageDismantleTBL, ManageDismantleData> {
  public:
-  /// The first row that is for such a card; its four yields go together. Null when there is none.
+  /// What the card gives; its four yields go together. Null when it cannot be taken apart.
+  static const ManageDismantleData* GetDismantleData(const PlayerBase& card);
+  /// The first row that is for such a card, whose overall is that before it has grown.
   static const ManageDismantleData* GetDismantleData(int kind, int enchant, int rank, bool awake, int overall);
   /// The item that pieces of that grade are; -1 without rows.
   static int GetDismantleItemUID(PieceGrade grade);

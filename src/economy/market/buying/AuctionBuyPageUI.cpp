@@ -1,10 +1,13 @@
 #include "economy/market/buying/AuctionBuyPageUI.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "cards/tables/PlayerTBL.h"
+#include "cards/utility/SearchUtility.h"
 #include "economy/market/guard/MacroCheckBoxUI.h"
 #include "economy/market/tickets/AuctionRecruitTicketUI.h"
 #include "economy/market/widgets/AuctionPlayerInfoUI.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Label.h"
 #include "ui/screens/UIUtil.h"
 
 using Auction::DefaultInfo;
@@ -42,9 +45,14 @@ static int64_t LowestPriceOf(const AuctionBuyPageUI::Offers& offers) {
 }
 
 void AuctionBuyPageUI::ApplyGoodsList(const Offers& offers) {
+  constexpr StringId kNobodySells{933052}, kNotMarketable{990005};
   uiPlayerPriceList->Apply(offers);
   // The cheapest copy may have been sold since the players were listed.
   if (!offers.empty()) uiPlayerValueList->SetPrice(offers.front().playerID, LowestPriceOf(offers));
+  const DefaultInfo* chosen = uiPlayerValueList->selected();
+  const PlayerData* player = chosen ? PlayerTBL::Find(chosen->playerID) : nullptr;
+  bool isBanned = player && Manage::Utility::GetNonMarketRegister(*player);
+  UIUtil::SetLabel(goFavoritePriceListNone, isBanned ? kNotMarketable : kNobodySells);
   UIUtil::SetActive(goFavoritePriceListNone, offers.empty());
   if (offers.empty()) uiPlayerInfo->Reset();
   SetRecruitTicket(offers);

@@ -4,6 +4,7 @@
 
 class AuctionPlayerInfoUI;
 class AuctionRecruitTicketUI;
+class Label;
 namespace Auction {
 struct WeeklyPrice;
 }
@@ -43,5 +44,5 @@ class AuctionBuyPageUI : public UIBase {
   void SetRecruitTicket(const Offers& offers);
 
   Ref<AuctionRecruitTicketUI> uiTicket;
-  Ref<Object> goFavoritePriceListNone;
+  Ref<Label> goFavoritePriceListNone;
 };

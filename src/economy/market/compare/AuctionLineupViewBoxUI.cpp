@@ -32,7 +32,7 @@ void AuctionLineupViewBoxUI::Describe(Fields& f) {
 void AuctionLineupViewBoxUI::Init() {
   setInfo.emplace(LineupView::ContentsType::Auction, false, LineupBoxSetInfo::SelectType::Only);
   setInfo->SetDHTypeByTeamNo(UserBase::Inst().TeamNo(), false);
-  onChangeLineup = {this, [this] { Lobby::AskToChangeLineup(setInfo->rosterNo()); }};
+  onChangeLineup = [](int roster) { Lobby::AskToChangeLineup(roster); };
   uiAuctionGraph->Init();
 }
 

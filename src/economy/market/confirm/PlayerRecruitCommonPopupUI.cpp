@@ -54,9 +54,10 @@ void PlayerRecruitCommonPopupUI::OpenRegist(const Auction::DefaultRegistInfo& li
 
 void PlayerRecruitCommonPopupUI::OpenRecruit(const Auction::DefaultInfo& sold, Callback<> onOk) {
   constexpr StringId kCashIn{933034}, kAskToReceive{933024};
+  constexpr int kNumber = 933040;
   auto popup = Activate(kCashIn, kAskToReceive, std::move(onOk));
   popup->ShowCard(CardOf(sold));
-  popup->ShowProceeds(Auction::ProceedsOf(sold, EventPercent()));
+  popup->ShowProceeds(Auction::ProceedsOf({sold}, EventPercent()), GetStringFormat(kNumber, sold.tradeNo));
 }
 
 void PlayerRecruitCommonPopupUI::OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, Callback<> onOk) {
@@ -92,9 +93,9 @@ void PlayerRecruitCommonPopupUI::ShowCost(StringId title, int64_t gold) {
   UIUtil::SetLabel(label_CostValue, GetMoneyText(gold));
 }
 
-void PlayerRecruitCommonPopupUI::ShowProceeds(const Auction::Proceeds& sale) {
+void PlayerRecruitCommonPopupUI::ShowProceeds(const Auction::Proceeds& sale, const Text& tradeNo) {
   UIUtil::SetActive(uiProceeds, true);
-  uiProceeds->Apply(sale);
+  uiProceeds->Apply(sale, tradeNo);
 }
 
 void PlayerRecruitCommonPopupUI::OnOk() {

@@ -39,7 +39,7 @@ class PlayerRecruitCommonPopupUI : public PopupUI {
   static Ref<PlayerRecruitCommonPopupUI> Activate(StringId title, const Text& desc, Callback<> onOk);
   void ShowCard(const Ptr<PlayerBase>& shown);
   void ShowCost(StringId title, int64_t gold);
-  void ShowProceeds(const Auction::Proceeds& sale);
+  void ShowProceeds(const Auction::Proceeds& sale, const Text& tradeNo = {});
   void OnOk() override;
   void OnClose() override;
   Routine ActiveCardEffect();

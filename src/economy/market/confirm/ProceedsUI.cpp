@@ -11,11 +11,13 @@ using namespace Manage::Utility;
 
 void ProceedsUI::Describe(Fields& f) {
   FIELDS(label_Price, label_FeeTitle, label_Fee, label_BonusTitle, label_Bonus, label_EventTitle, label_Event,
-         label_Paid, go_Bonus, go_Event);
+         label_Paid, label_No, label_ConcessionDesc, go_Bonus, go_Event);
 }
 
-void ProceedsUI::Apply(const Auction::Proceeds& sale) {
-  constexpr StringId kFee{933022}, kPremiumBonus{933150}, kEventBonus{933025};
+void ProceedsUI::Apply(const Auction::Proceeds& sale, const Text& tradeNo) {
+  constexpr StringId kFee{933022}, kPremiumBonus{933150}, kEventBonus{933025}, kWhatTheyAre{933152};
+  UIUtil::SetLabel(label_No, tradeNo);
+  UIUtil::SetLabel(label_ConcessionDesc, kWhatTheyAre);
   UIUtil::SetLabel(label_Price, GetMoneyText(sale.price));
   UIUtil::SetLabel(label_FeeTitle, GetStringFormat(kFee, sale.feePercent));
   UIUtil::SetLabel(label_Fee, "-" + GetMoneyText(sale.fee));

@@ -3,9 +3,9 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 namespace GProtocol = Net::GProtocol;
 

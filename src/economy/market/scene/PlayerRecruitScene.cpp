@@ -4,7 +4,7 @@
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/lobby/PlayerRecruitLobbyScene.h"
 #include "economy/market/scouting/PlayerRecruitScoutScene.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("PlayerRecruitScene", PlayerRecruitScene)
 
@@ -19,7 +19,7 @@ void PlayerRecruitScene::OnStart() {
 
 void PlayerRecruitScene::OnDestroy() {
   HostScene::OnDestroy();
-  if (MainTopUI::main) MainTopUI::Active(false);
+  MainTopUI::Active(false);
 }
 
 void PlayerRecruitScene::OnChange(Type type, bool bForce) { sceneMgr.Change(type, bForce); }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "economy/market/scene/PlayerRecruitSceneUI.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 /// Hosts every way to new players: the market, the scouts and the player pieces, behind one lobby.
 class PlayerRecruitScene

@@ -9,8 +9,8 @@
 #include "economy/market/scouting/ScoutManager.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "economy/market/scouting/send/ScouterSendPopupUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
@@ -20,11 +20,9 @@ using namespace Manage::App::Utility;
 
 namespace {
 
-constexpr StringId kRecruiting{933093}, kScouting{933095}, kNotice{900088};
-constexpr StringId kGoldShort{931022}, kNewReport{931024};
+constexpr StringId kRecruiting{933093}, kScouts{933095}, kNotice{900088};
+constexpr StringId kTooDear{931022}, kNewReport{931024};
 constexpr StringId kRecruitTitle{931018}, kRecruitQuestion{931019};
-
-ScoutManager& Scouts() { return ScoutManager::Inst(); }
 
 void SendForMoney() {
   if (Scouts().selectedScouterIndex < 1) return;
@@ -53,7 +51,7 @@ void Recruit() {
 void PlayerRecruitScoutScene::Enter() {
   PlayerRecruitSubScene::Enter();
   MainBottomUI::Active();
-  MainTopUI::Active(true, kRecruiting, kScouting);
+  MainTopUI::Active(true, kRecruiting, kScouts);
   scoutSceneUI = scene.sceneUI->Open<PlayerRecruitScoutSceneUI>(sceneType, "PlayerRecruit/PlayerRecruitScoutSceneUI");
   if (!scoutSceneUI) return;
   scoutSceneUI->onClickScout = {this, &PlayerRecruitScoutScene::OnClickScout};
@@ -124,7 +122,7 @@ void PlayerRecruitScoutScene::OnClickRecruit(int playerIndex) {
   if (!player) return;
   if (!HasMoney(E_GAME_MONEY::eGM_POINT, player->scoutCost)) {
     Scouts().selectedPlayerIndex = 0;
-    return MessageUI::Active(kGoldShort);
+    return MessageUI::Active(kTooDear);
   }
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(player->nPlayerID, player->btEnchantValue, player->btRankValue);
   if (card) card->playStyle = player->btPlayStyle;

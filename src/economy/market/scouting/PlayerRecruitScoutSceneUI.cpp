@@ -4,7 +4,7 @@
 #include "economy/market/scouting/report/ScoutPlayerBoxUI.h"
 #include "economy/market/scouting/send/ScoutSendBoxUI.h"
 #include "engine/scene/FieldList.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 TEMPLATE("PlayerRecruit/PlayerRecruitScoutSceneUI", PlayerRecruitScoutSceneUI)
 

@@ -6,7 +6,7 @@
 #include "economy/market/scouting/ScoutMessages.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"

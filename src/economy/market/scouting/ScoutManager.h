@@ -65,3 +65,5 @@ class ScoutManager : public Singleton<ScoutManager> {
   /// The server has described the scouts since the login.
   bool isLoaded_ScoutPacket = false;
 };
+
+inline ScoutManager& Scouts() { return ScoutManager::Inst(); }

@@ -13,7 +13,7 @@
 #include "economy/market/selling/PlayerRecruitImmediateSalePopupUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 

@@ -5,6 +5,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/items/ItemManager.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/market/MarketTables.h"
 #include "economy/market/selling/DiscountTicketListItem.h"
 #include "engine/scene/FieldList.h"
@@ -29,8 +30,8 @@ void PlayerRecruitImmediateSalePopupUI::Open(const Auction::EventSellInfo& quote
 void PlayerRecruitImmediateSalePopupUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(card, label_BasePriceValue, label_BasicFeeTitle, label_BasicFeeValue, label_DCEventPercent,
-         label_DCCouponChoice, label_FinalFeeValue, label_AcquisitionAmount, go_DCEvent, go_Coupons, button_Coupon,
-         scrollViewUI);
+         label_DCCouponChoice, label_CouponName, sprite_CouponIcon, label_FinalFeeValue, label_AcquisitionAmount,
+         go_DCEvent, go_Coupons, button_Coupon, scrollViewUI);
   METHOD(OnOk);
   METHOD(OnSelectTicket);
 }
@@ -70,11 +71,18 @@ void PlayerRecruitImmediateSalePopupUI::OnClickTicket(const Ptr<ItemData>& coupo
 
 void PlayerRecruitImmediateSalePopupUI::ShowFee() {
   constexpr StringId kChoose{933181}, kHasNone{933183}, kFeeDiscount{933182};
-  int percent = selectCoupon ? MarketCouponTBL::GetData(selectCoupon->nItemID)->discountPercent : 0;
+  const MarketCouponTBLData* terms = selectCoupon ? MarketCouponTBL::GetData(selectCoupon->nItemID) : nullptr;
+  int percent = terms ? terms->discountPercent : 0;
   eventInfo.SetCalculationCoupon(percent);
   UIUtil::SetLabel(label_DCCouponChoice, selectCoupon               ? Text(GetStringFormat(kFeeDiscount, percent))
                                          : discountItemList.empty() ? kHasNone
                                                                     : kChoose);
+  UIUtil::SetActive(sprite_CouponIcon, terms != nullptr);
+  UIUtil::SetActive(label_CouponName, terms != nullptr);
+  if (terms) {
+    UIUtil::SetSprite(sprite_CouponIcon, terms->spriteName);
+    UIUtil::SetLabel(label_CouponName, ItemTBL::GetData(selectCoupon->nItemID)->GetItemName());
+  }
   int64_t fee = eventInfo.priceScout - eventInfo.priceDiscountCommision;
   UIUtil::SetLabel(label_FinalFeeValue, (fee != 0 ? "-" : "") + GetMoneyText(fee));
   UIUtil::SetLabel(label_AcquisitionAmount, GetMoneyText(eventInfo.priceDiscountCommision));

@@ -6,6 +6,7 @@
 class Button;
 class CardUI;
 class Label;
+class Sprite;
 struct ItemData;
 namespace Unit {
 class ScrollViewUI;
@@ -35,6 +36,8 @@ class PlayerRecruitImmediateSalePopupUI : public PopupUI {
   Ref<CardUI> card;
   Ref<Label> label_BasePriceValue, label_BasicFeeTitle, label_BasicFeeValue, label_DCEventPercent, label_DCCouponChoice,
       label_FinalFeeValue, label_AcquisitionAmount;
+  Ref<Label> label_CouponName;
+  Ref<Sprite> sprite_CouponIcon;
   Ref<Object> go_DCEvent, go_Coupons;
   Ref<Button> button_Coupon;
   Ref<Unit::ScrollViewUI> scrollViewUI;

@@ -8,36 +8,18 @@
 
 namespace Auction {
 
-namespace {
-
-Proceeds WithoutEvent(int64_t price) {
-  Proceeds sale{.feePercent = GameCommonTBL::GetData(GameCommonData::MarketSellingConcession),
-                .bonusPercent = UserBase::Inst().GetPremiumServiceValue(ToInt(PremiumServiceKind::AuctionSellDiscount)),
-                .price = price};
-  sale.fee = price * sale.feePercent / 100;
-  sale.bonus = price * sale.bonusPercent / 100;
-  return sale;
-}
-
-}  // namespace
-
 int64_t ListingFeeOf(const DefaultRegistInfo& listing) {
   const PlayerData* player = PlayerTBL::GetData(listing.defInfo.playerID);
   return player ? MarketCommonPriceTBL::GetChargePrice(player->kind, listing.userPrice) : 0;
 }
 
-Proceeds ProceedsOf(const DefaultInfo& sold, int eventPercent) {
-  Proceeds sale = WithoutEvent(sold.price);
-  sale.eventPercent = eventPercent;
-  sale.eventBonus = sale.price * eventPercent / 100;
-  return sale;
-}
-
 Proceeds ProceedsOf(const std::vector<DefaultInfo>& sold, int eventPercent) {
-  int64_t total = 0;
-  for (const DefaultInfo& card : sold) total += card.price;
-  Proceeds sale = WithoutEvent(total);
-  sale.eventPercent = eventPercent;
+  Proceeds sale{.feePercent = GameCommonTBL::GetData(GameCommonData::MarketSellingConcession),
+                .bonusPercent = UserBase::Inst().GetPremiumServiceValue(ToInt(PremiumServiceKind::AuctionSellDiscount)),
+                .eventPercent = eventPercent};
+  for (const DefaultInfo& card : sold) sale.price += card.price;
+  sale.fee = sale.price * sale.feePercent / 100;
+  sale.bonus = sale.price * sale.bonusPercent / 100;
   sale.eventBonus = sale.fee * eventPercent / 100;
   return sale;
 }

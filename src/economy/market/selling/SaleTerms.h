@@ -16,11 +16,10 @@ struct Proceeds {
   int64_t fee = 0;
   /// Of his premium service.
   int64_t bonus = 0;
+  /// An event gives back a part of the fee.
   int64_t eventBonus = 0;
 };
 
-Proceeds ProceedsOf(const DefaultInfo& sold, int eventPercent);
-/// Here an event gives back a part of the fee, not of the price.
 Proceeds ProceedsOf(const std::vector<DefaultInfo>& sold, int eventPercent);
 
 }  // namespace Auction

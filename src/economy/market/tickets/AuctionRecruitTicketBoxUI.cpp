@@ -60,9 +60,7 @@ void AuctionRecruitTicketBoxUI::Apply() {
 
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
   bool isForFA = card && !GetNonMarketRegister(*card);
-  needed = {card ? PremiumTicketsFor(*card) : 0, !isForFA         ? 0
-                                                 : info.isEvent() ? info.GetEventCount()
-                                                                  : info.GetNeedCount()};
+  needed = {card ? PremiumTicketsFor(*card) : 0, isForFA ? info.GetEventCount() : 0};
   for (int way = 0; way < Count(needed); ++way) {
     UIUtil::SetLabel(label_Held[way], std::to_string(Auction::TicketsHeld(Way(way) == Way::PremiumUI)));
     UIUtil::SetLabel(label_Needed[way], needed[way] > 0 ? Text(GetMoneyText(needed[way])) : kNotPossible);

@@ -11,8 +11,8 @@
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/tickets/AuctionRecruitTicketBoxUI.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/growth/messages/GrowthMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -31,7 +31,8 @@ void AuctionDataUI::Apply(const Auction::DefaultRegistInfo& info) {
 }
 
 void AuctionDataUI::ApplyRecruit(const Auction::DefaultInfo& info) {
-  UIUtil::SetLabel(label_No, Format("No.{0}", info.tradeNo));
+  constexpr int kNumber = 933040;
+  UIUtil::SetLabel(label_No, GetStringFormat(kNumber, info.tradeNo));
   UIUtil::SetLabel(label_Price, GetMoneyText(info.price));
   UIUtil::SetActive(go_Listing, false);
 }

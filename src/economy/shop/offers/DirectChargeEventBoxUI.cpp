@@ -2,7 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/events/BannerManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -6,7 +6,7 @@
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/offers/ChargeOfferUI.h"
 #include "engine/scene/FieldList.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/events/BannerManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -4,7 +4,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "menu/tutorial/TutorialManager.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "ui/screens/MainUI.h"
 
 bool MayPresent() {

@@ -6,13 +6,12 @@
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsData.h"
+#include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/product/Element_PriceSlot.h"
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "social/club/buffs/BuffTexts.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -20,13 +19,6 @@
 TEMPLATE("Shop/ShopProductBox", ShopProductUI)
 
 using namespace Manage::Utility;
-
-/// That of a buff has places for how much it gives, and for how long.
-static Text Description(const ItemTBLData& item) {
-  bool isBuff = item.effectCategory() == ITEM_EFFECT_CATEGORY::ClubBuff;
-  const ClubBuffData* buff = isBuff ? ClubBuffTBL::GetData(item.itemEffectValue) : nullptr;
-  return buff ? Text(Club::Utility::GetBuffName(*buff)) : Text(item.itemDesc);
-}
 
 Ref<ShopProductUI> ShopProductUI::Open(const Ptr<GoodsData>& data, OnBuy onClickBuy) {
   auto popup = MainUI::ActiveUI<ShopProductUI>(UI::ShopProductUI, "Shop/ShopProductBox");
@@ -53,7 +45,7 @@ void ShopProductUI::Apply(const Ptr<GoodsData>& goods) {
 
   std::string name = GetItemName(goods->itemUID, 0, {.isLineBreak = true});
   UIUtil::SetLabel(label_ItemName, name);
-  UIUtil::SetLabel(label_Desc, Description(*item));
+  UIUtil::SetLabel(label_Desc, GoodsDesc(goods->itemUID));
   UIUtil::SetLabel(label_Contents, Replace(PackageListText(goods->itemUID), "\n", " · "));
   itemUI->Apply({goods->itemUID, 0}, false);
   for (int i = 0; i < Count(slotList); ++i) {

@@ -35,19 +35,23 @@ void MoveAgentOn(GoodsData& goods) {
 }  // namespace
 
 void ElementShop::Describe(Fields& f) {
-  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus, label_Name, agentUI,
-         btn_PlayerList, eventUI, itemUI, priceUI, freeEventUI, stateUI);
+  FIELDS(sprite_Edge, sprite_Border, sprite_Effect_x, label_Effect, label_EffDesc, label_Bonus, label_Name, label_Desc,
+         agentUI, btn_PlayerList, eventUI, itemUI, priceUI, freeEventUI, stateUI);
   METHOD(OnClick_ShopElement);
   METHOD(OnClick_PlayerList);
 }
 
-void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
+void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods, bool tall) {
+  constexpr float kLargeIcon = 1.6f;
   goodsData = goods;
+  isTall = tall;
   goods->selSlotIndex = 0;
   GoodsSlotData slot = AtOrEmpty(goods->slotData, 0);
   bool isAdvert = goods->eventType == GoodsEventType::Free_AD;
 
   itemUI->Apply({goods->itemUID, 0}, true);
+  itemUI->object().localScale = Vec3(isTall ? kLargeIcon : 1);
+  ShowLine(label_Desc, isTall ? GoodsDesc(goods->itemUID) : "");
   UIUtil::SetLabel(label_Name, GoodsName(goods->itemUID, slot));
   eventUI->Apply(*goods);
   UIUtil::SetActive(priceUI, !isAdvert);
@@ -55,7 +59,7 @@ void ElementShop::ApplyElementShop(const Ptr<GoodsData>& goods) {
   isAdvert ? freeEventUI->Apply(goods) : priceUI->Apply(goods);
   ShowLine(label_Bonus, BonusItemText(*goods, slot));
   stateUI->Apply(goods);
-  stateUI->onTimeOver = {this, [this] { ApplyElementShop(goodsData); }};
+  stateUI->onTimeOver = {this, [this] { ApplyElementShop(goodsData, isTall); }};
 
   std::optional<UIColor> edge = CommonShopColorTBL::GetColor(goods->backGroundType);
   UIUtil::SetActive(sprite_Edge, goods->isBackground && edge);

@@ -17,7 +17,8 @@ class ItemUnitUI;
 class ElementShop : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void ApplyElementShop(const Ptr<GoodsData>& goods);
+  /// A tall tile says what the product is for.
+  void ApplyElementShop(const Ptr<GoodsData>& goods, bool isTall = false);
   /// 0 without a product.
   int goodsID() const;
   void OnClick_ShopElement();
@@ -33,7 +34,7 @@ class ElementShop : public UIBase {
   void ShowAgent();
 
   Ref<Sprite> sprite_Edge, sprite_Border, sprite_Effect_x;
-  Ref<Label> label_Effect, label_EffDesc, label_Bonus, label_Name;
+  Ref<Label> label_Effect, label_EffDesc, label_Bonus, label_Name, label_Desc;
   Ref<Object> agentUI, btn_PlayerList;
   Ref<GoodsEventUI> eventUI;
   Ref<Unit::ItemUnitUI> itemUI;
@@ -41,4 +42,5 @@ class ElementShop : public UIBase {
   Ref<FreeEventUI> freeEventUI;
   Ref<GoodsStateUI> stateUI;
   Ptr<GoodsData> goodsData;
+  bool isTall = false;
 };

@@ -11,7 +11,7 @@ COMPONENT(GoodsPriceUI)
 
 namespace {
 
-constexpr StringId kSoldOut{936328}, kFree{936324}, kFreeAgainLater{936255}, kMileage{936505};
+constexpr StringId kSoldOut{936328}, kFreeAgainLater{936255}, kMileage{936505};
 
 struct Notice {
   StringId text;

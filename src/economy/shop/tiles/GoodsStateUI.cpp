@@ -15,7 +15,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr StringId kFree{936324}, kFreeLeft{936327}, kLeft{936362}, kLeftOf{936363}, kOfferWallLeft{936398};
+constexpr StringId kFreeLeft{936327}, kLeft{936362}, kLeftOf{936363}, kOfferWallLeft{936398};
 constexpr double kSecondsOfAFace = 3;
 
 bool IsGift(const GoodsData& goods) { return goods.IsFree() || goods.eventType == GoodsEventType::FreeForce; }

@@ -2,7 +2,7 @@
 
 #include "economy/shop/GoodsManager.h"
 #include "net/Request.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/UserBase.h"
 
 namespace Net::GProtocol {

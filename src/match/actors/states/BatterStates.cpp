@@ -90,7 +90,7 @@ struct PlayerBatterStateSwing : BatterState {
   void StartForFirst() {
     BecomeRunner();
     Clear({bReady});
-    if (ai()->isOut) return m_Player->PlayAnimationState(StatePath::kOutAtFirst);
+    if (ai()->play().isOut) return m_Player->PlayAnimationState(StatePath::kOutAtFirst);
     ai()->SetActionStatus(AttackStatus::run);
   }
 

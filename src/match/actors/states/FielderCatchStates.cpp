@@ -65,11 +65,11 @@ struct PlayerDefenderStateCatch : FielderState {
     if (!fielder) return;
     if (CatchDelayMotion.Has(state)) {
       fielder->AddValue(Flag::OnCatchMotion, false);
-      if (IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
+      if (IsAnyOf(fielder->task().next.NextAction, eDR_BASE_FAST_COVER, eDR_RELAY)) fielder->TryNextAction();
       PullBackOnField();
     }
     bool isError = (planner().play().catchError.MufPlay || planner().play().catchError.FumblePlay) &&
-                   IsAnyOf(fielder->CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
+                   IsAnyOf(fielder->task().CurAction, eDR_MUF_FLY_BALL, eDR_FUMBLE_TUNNEL);
     if (CatchActionMotion.Has(state) && isError) gameMgr->gameSound.PlaySound(EffectSoundType::CatchMiss);
   }
 
@@ -78,17 +78,18 @@ struct PlayerDefenderStateCatch : FielderState {
     auto reach = CatchActionMotion.Of(state);
     bool turns = endings.Has(state) || reach == FENSE_JUMP1 || reach == FENSE_JUMP2;
     if (turns) TurnPlayer(animator);
-    if (turns || CatchDelayMotion.Has(state) || (reach && ai()->CurAction == eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL))
+    if (turns || CatchDelayMotion.Has(state) ||
+        (reach && ai()->task().CurAction == eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL))
       MovePlayerInside(animator);
   }
 
   bool isCatchingWildThrow() const {
-    return IsAnyOf(ai()->CurAction, eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL);
+    return IsAnyOf(ai()->task().CurAction, eDR_JUMP_CATCH_THROW_ERROR_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL);
   }
 
   void Reach(CatchMotion motion) {
     bErrorCatch = false;
-    ai()->HitCatchDelayTime = kNever;
+    ai()->SetThrowReady(kNever);
     if (IsBetween(motion, DIVING1, DIVING3) || motion == SIDE_SLIDE1) ai()->BodyRotation_TargetPos();
     if (motion == BACK_STEP2) ai()->BodyRotation_Home();
     if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2)) TurnHome(0.2f);
@@ -107,12 +108,12 @@ struct PlayerDefenderStateCatch : FielderState {
   void TakeBall(float transferTime) {
     Ref<DefenseAI> fielder = ai();
     if (!planner().play().BallCatchDone) planner().CatchBall(false);
-    if (fielder->HitCatchDelayTime == kNever) {
-      fielder->HitCatchDelayTime = planner().clock().CurTime + transferTime;
+    if (fielder->task().HitCatchDelayTime == kNever) {
+      fielder->SetThrowReady(planner().clock().CurTime + transferTime);
       planner().MakeDefenseSenario_ThrowBall();
     }
-    bool waitsForMotion = IsAnyOf(fielder->next.NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER, eDR_RELAY,
-                                  eDR_JUST_LOOK_THE_BALL, eDR_PITCHER_BACKUP);
+    bool waitsForMotion = IsAnyOf(fielder->task().next.NextAction, eDR_BASE_FAST_COVER, eDR_BASE_SLOW_WALK_COVER,
+                                  eDR_RELAY, eDR_JUST_LOOK_THE_BALL, eDR_PITCHER_BACKUP);
     if (!waitsForMotion && !fielder->IsCatchFailType()) fielder->TryNextAction();
   }
 
@@ -146,10 +147,10 @@ struct PlayerDefenderStateRunCatchThrow : FielderState {
 
   void TakeBall(float transferTime) {
     Ref<DefenseAI> fielder = ai();
-    if (!fielder || !isTimedByMotions() || fielder->CurAction == eDR_NONE) return;
+    if (!fielder || !isTimedByMotions() || fielder->task().CurAction == eDR_NONE) return;
     fielder->AddValue(Flag::OnCatchMotion);
-    fielder->HitCatchDelayTime =
-        planner().clock().CurTime + (fielder->CurAction == eDR_MOVE_CATCH_THROW_ERROR_BALL ? 0 : transferTime);
+    bool isBadThrow = fielder->task().CurAction == eDR_MOVE_CATCH_THROW_ERROR_BALL;
+    fielder->SetThrowReady(planner().clock().CurTime + (isBadThrow ? 0 : transferTime));
     if (!planner().play().BallCatchDone) planner().CatchBall(true);
   }
 
@@ -222,9 +223,9 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);
     if (StepCatchEnd.Has(state)) return;
-    if (fielder->throwStep.ThrowAction == eDR_THROW_BALL) {
-      TurnTowards(fielder->throwStep.ThrowTargetPos, 0.5f);
-    } else if (m_Player->playerRole != E_PLAYER_POSITION::ePP_C && fielder->CurAction != eDR_THROW_BALL) {
+    if (fielder->task().throwStep.ThrowAction == eDR_THROW_BALL) {
+      TurnTowards(fielder->task().throwStep.ThrowTargetPos, 0.5f);
+    } else if (m_Player->playerRole != E_PLAYER_POSITION::ePP_C && fielder->task().CurAction != eDR_THROW_BALL) {
       TurnHome(0.3f);
     }
     if (ready.Has(state)) fielder->AddValue(Flag::OnCatchMotion, false);

@@ -70,7 +70,7 @@ struct PlayerDefenderStateWait : FielderState {
     if (wait.Has(state) && !wait.Has(animator.state()) && isWatching()) ai()->AddValue(Flag::Ready, false);
   }
 
-  bool isWatching() const { return ai() && IsAnyOf(ai()->CurAction, eDR_JUST_LOOK_THE_BALL, eDR_ON_BASE); }
+  bool isWatching() const { return ai() && IsAnyOf(ai()->task().CurAction, eDR_JUST_LOOK_THE_BALL, eDR_ON_BASE); }
 
   static void SetRest(Animator& animator, int rest) {
     animator.SetInteger(NameOf(E_DEF_ANIMATOR_PARAM::WaitToRestType), rest);
@@ -92,15 +92,15 @@ struct PlayerDefenderStateRunStart : FielderState {
   void OnStateExit(Animator&, const StateInfo&) override {
     Ref<DefenseAI> fielder = ai();
     if (!fielder || KeepsFacing(*fielder)) return;
-    bool isThere = Distance(fielder->TargetPosition, m_Player->GetFootStepPos_YZero()) <= kAtTarget;
+    bool isThere = Distance(fielder->task().TargetPosition, m_Player->GetFootStepPos_YZero()) <= kAtTarget;
     if (!fielder->GetValue(Flag::Catch) || !isThere) fielder->BodyRotation_TargetPos();
   }
   void OnStateIK(Animator& animator, const StateInfo&) override { TurnPlayer(animator); }
 
   static bool KeepsFacing(const DefenseAI& fielder) {
-    DEFENSE_ACTION action = fielder.CurAction;
+    DEFENSE_ACTION action = fielder.task().CurAction;
     if (IsAnyOf(action, eDR_NONE, eDR_BASE_RUN_AND_STEP, eDR_ON_BASE) ||
-        fielder.CatchType == E_DEF_CATCH_TYPE_NEW::SIDE_SLIDE1)
+        fielder.task().CatchType == E_DEF_CATCH_TYPE_NEW::SIDE_SLIDE1)
       return true;
     if (IsAnyOf(action, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL, eDR_FUMBLE_TUNNEL, eDR_JUMP_CATCH, eDR_JUMP_CATCH_MISS,
                 eDR_FENCE_JUMP_CATCH, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL)) {
@@ -119,15 +119,15 @@ struct PlayerDefenderStateRun : FielderState {
     Ref<DefenseAI> fielder = ai();
     if (!fielder) return;
     m_Player->RepositionFootStep(false);
-    bool keepsFacing = sideSteps.Has(state) ||
-                       IsAnyOf(fielder->CurAction, eDR_BASE_RUN_AND_STEP, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL);
+    bool keepsFacing = sideSteps.Has(state) || IsAnyOf(fielder->task().CurAction, eDR_BASE_RUN_AND_STEP,
+                                                       eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL);
     if (!keepsFacing) fielder->BodyRotation_TargetPos();
     fielder->AddValue(Flag::Run);
   }
 
   void OnStateUpdate(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> fielder = lookingBack.Has(state) ? ai() : nullptr;
-    if (!fielder || fielder->CatchType == E_DEF_CATCH_TYPE_NEW::BACK_STEP1) return;
+    if (!fielder || fielder->task().CatchType == E_DEF_CATCH_TYPE_NEW::BACK_STEP1) return;
     if (fielder->GetValue(Flag::Catch) || fielder->GetValue(Flag::Stop)) return;
     const BallManager& ball = Match::Instance::gameMgr->ballMgr;
     bool isPastHim = Magnitude(m_Player->GetFootStepPos_YZero()) < Magnitude(Flat(ball.GetBallPos()));
@@ -146,11 +146,11 @@ struct PlayerDefenderStateRunStop : FielderState {
   PlayerDefenderStateRunStop() : FielderState("RUN_STOP") {}
 
   void OnStateExit(Animator&, const StateInfo&) override {
-    if (ai() && IsAnyOf(ai()->CurAction, eDR_SLOW_DOWN_STOP, eDR_GIVEUP, eDR_CATCH_BACKUP))
+    if (ai() && IsAnyOf(ai()->task().CurAction, eDR_SLOW_DOWN_STOP, eDR_GIVEUP, eDR_CATCH_BACKUP))
       ai()->SetAction(eDR_JUST_LOOK_THE_BALL);
   }
   void OnStateMove(Animator& animator, const StateInfo&) override {
-    bool runsOut = ai() && IsAnyOf(ai()->CurAction, eDR_SLOW_DOWN_STOP, eDR_GIVEUP, eDR_RELAY, eDR_HOME_CUT_MAN,
+    bool runsOut = ai() && IsAnyOf(ai()->task().CurAction, eDR_SLOW_DOWN_STOP, eDR_GIVEUP, eDR_RELAY, eDR_HOME_CUT_MAN,
                                    eDR_OUTFIELDER_HOMERUN_FOLLOW, eDR_BASE_RUN_AND_TAG, eDR_CATCH_BALL_DELAY_WAIT,
                                    eDR_CATCH_BACKUP, eDR_START_TOWARD_BALL);
     if (runsOut) MovePlayerInside(animator);
@@ -163,10 +163,10 @@ struct PlayerDefenderStateSlowStep : FielderState {
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     ShadowUpdateChecker();
-    if (facingHome.Has(state) && ai() && ai()->CurAction != eDR_SLOW_MOVE_NEAR_BASE) TurnHome(0.2f);
+    if (facingHome.Has(state) && ai() && ai()->task().CurAction != eDR_SLOW_MOVE_NEAR_BASE) TurnHome(0.2f);
   }
   void OnStateMove(Animator& animator, const StateInfo&) override {
-    if (ai() && !IsAnyOf(ai()->CurAction, eDR_CATCH_FLY_BALL, eDR_MUF_FLY_BALL)) MovePlayerInside(animator);
+    if (ai() && !IsAnyOf(ai()->task().CurAction, eDR_CATCH_FLY_BALL, eDR_MUF_FLY_BALL)) MovePlayerInside(animator);
   }
   void OnStateIK(Animator& animator, const StateInfo& state) override {
     if (turning.Has(state)) TurnPlayer(animator);

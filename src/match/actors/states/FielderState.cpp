@@ -23,10 +23,10 @@ std::string FielderState::InFamily(std::string_view name) {
 
 Ref<DefenseAI> FielderState::ai() const {
   Ref<DefenseAI> fielder = isInMatch() ? m_Player->aiDefense() : nullptr;
-  return fielder && fielder->m_Manager ? fielder : nullptr;
+  return fielder && fielder->manager() ? fielder : nullptr;
 }
 
-DefenseAIManager& FielderState::planner() const { return *ai()->m_Manager; }
+DefenseAIManager& FielderState::planner() const { return *ai()->manager(); }
 
 bool FielderState::isTimedByMotions() const { return !planner().SIMULATION_TIME_BASE(); }
 

@@ -69,7 +69,7 @@ struct PlayerDefenderStateThrow : FielderState {
     if (isTimedByMotions()) ai()->ThrowBall();
     if (IsAnyOf(motion, THROW_SIDESTEP1, THROW_TURN1, THROW_TURN3, THROW_TURN4, THROW_STANDUP2))
       ai()->BodyRotation_TargetPos();
-    if (motion == THROW_STANDUP1) TurnTowards(ai()->TargetPosition, 0.2f);
+    if (motion == THROW_STANDUP1) TurnTowards(ai()->task().TargetPosition, 0.2f);
     ai()->StartThrowDelayAction();
   }
 
@@ -129,7 +129,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
     Ref<DefenseAI> fielder = ai();
     if (!fielder) return;
     if (windUps.Has(state))
-      fielder->Rotator->SetRotateThrow(fielder->TargetPosition - m_Player->GetFootStepPos_YZero(), 1,
+      fielder->Rotator->SetRotateThrow(fielder->task().TargetPosition - m_Player->GetFootStepPos_YZero(), 1,
                                        m_Player->isLeftHand);
     if (aimedFlip.Has(state)) fielder->BodyRotation_TargetPos();
     if (flips.Has(state) && m_Player->playerThrowHand) {
@@ -137,7 +137,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
                                      kFlipAngle, kFlipSpeed, false);
     }
     // The user may have ordered another throw while he was winding up for it.
-    bool isFree = fielder->throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
+    bool isFree = fielder->task().throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
                   gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
     if (lobs.Has(state) && isFree) Lob();
     if (lobWindUps.Has(state)) TurnTowards(PitcherPlace(), 0.3f);
@@ -155,7 +155,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
-    if (lastOuts.Has(state) && ai()) TurnTowards(ai()->TargetPosition, 2);
+    if (lastOuts.Has(state) && ai()) TurnTowards(ai()->task().TargetPosition, 2);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {

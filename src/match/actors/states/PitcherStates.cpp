@@ -16,7 +16,7 @@
 namespace {
 
 using namespace Match;
-using enum E_PARAMETER_DEFENDER;
+using Fielder = E_PARAMETER_DEFENDER;
 using Role = E_PLAYER_POSITION;
 using Instance::gameMgr;
 
@@ -32,7 +32,7 @@ void ReadyFielders() {
   for (const Ref<Player>& fielder : gameMgr->playerMgr.GetDefenderPlayerList()) {
     if (!fielder || !fielder->parameter) continue;
     int stance = fielder->playerRole <= Role::ePP_2B ? 1 : fielder->playerRole <= Role::ePP_SS ? 2 : 3;
-    fielder->parameter->SetParameterINT(nCommonDetailType, stance);
+    fielder->parameter->SetParameterINT(Fielder::nCommonDetailType, stance);
     fielder->parameter->ResetParameterTRIGGER(E_DEF_ANIMATOR_TRIGGER::Wait);
     fielder->parameter->SetParameterTRIGGER(E_DEF_ANIMATOR_TRIGGER::Ready);
   }
@@ -42,9 +42,9 @@ void ReadyCatcher() {
   auto catcher = ParametersOf(Role::ePP_C);
   if (!catcher) return;
   CatchArea area = GetCatcherCatchMotion(gameMgr->ballMgr.splineZeroPos, Utility::strikeZoneSize);
-  catcher->SetParameterINT(nCommonType, area.nMotion);
-  catcher->SetParameterINT(nCommonDetailType, area.nMotionEx);
-  catcher->SetParameterBOOL(bPitcherThrow, true);
+  catcher->SetParameterINT(Fielder::nCommonType, area.nMotion);
+  catcher->SetParameterINT(Fielder::nCommonDetailType, area.nMotionEx);
+  catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
 }
 
 void ReadyBatter() {
@@ -72,11 +72,11 @@ struct PlayerPitcherStateThrow : PlayerStateMachineBase {
   }
 
   void OnStateUpdate(Animator&, const StateInfo& state) override {
-    if (!isInMatch() || !followThroughs.Has(state) || m_Player->parameter->GetParameterBOOL(bHit)) return;
+    if (!isInMatch() || !followThroughs.Has(state) || m_Player->parameter->GetParameterBOOL(Fielder::bHit)) return;
     m_Timer.AddDeltaTime();
     auto catcher = m_Timer.Active() && m_Timer.Time > m_fReachTime ? ParametersOf(Role::ePP_C) : nullptr;
     if (!catcher) return;
-    catcher->SetParameterBOOL(bCatcherCatch, true);
+    catcher->SetParameterBOOL(Fielder::bCatcherCatch, true);
     m_Timer.SetActive(false);
   }
 
@@ -107,7 +107,7 @@ struct PlayerPitcherStateThrow : PlayerStateMachineBase {
   }
 
   void Release() {
-    if (auto catcher = ParametersOf(Role::ePP_C)) catcher->SetParameterBOOL(bCatcherCatchCast, true);
+    if (auto catcher = ParametersOf(Role::ePP_C)) catcher->SetParameterBOOL(Fielder::bCatcherCatchCast, true);
     gameMgr->OnAnimatorEvent(AnimatorEventType::Throw, *m_Player);
     m_fReachTime = gameMgr->gameInfo.pitch.ballSpeed - kCatchLead;
     m_Timer.SetActive(true);
@@ -132,7 +132,7 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
     if (!pitcher) return;
     // First the model goes where his step has taken him, so that the next clip has the hand at the release.
     m_Player->RepositionFootStep(true);
-    m_Player->LookAt(pitcher->TargetPosition);
+    m_Player->LookAt(pitcher->task().TargetPosition);
     pitcher->ThrowBall();
   }
 
@@ -146,7 +146,7 @@ struct PlayerPitcherStateReturn : PlayerStateMachineBase {
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
   void OnStateIK(Animator& animator, const StateInfo&) override { TurnPlayer(animator); }
   void OnStateMachineExit(Animator&, int group) override {
-    if (m_Player && group == m_nStateMachineHash) m_Player->parameter->SetParameterBOOL(bPitcherThrow, false);
+    if (m_Player && group == m_nStateMachineHash) m_Player->parameter->SetParameterBOOL(Fielder::bPitcherThrow, false);
   }
 };
 

@@ -72,7 +72,7 @@ struct PlayerRunnerStateRun : AttackerState {
     if (!ai()) return;
     if (sprint.Has(state)) ShowDust(true);
     // The first step out of a lead crosses over, and so turns him already.
-    if (sprint.Has(state) || crossover.Has(state)) m_Player->LookAt(GetBasePos(ai()->targetBase));
+    if (sprint.Has(state) || crossover.Has(state)) m_Player->LookAt(GetBasePos(ai()->play().targetBase));
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
@@ -112,19 +112,19 @@ struct PlayerRunnerStateReach : AttackerState {
     ShadowUpdateChecker();
     Ref<PlayerAIAttack> runner = ai();
     if (!runner) return;
-    runner->isEnableOverRun = false;
-    if (idle.Has(state)) m_Player->LookAt(GetBasePos(runner->currentBase - 1));
-    if (diveBack.Has(state)) m_Player->LookAt(GetBasePos(runner->currentBase));
+    runner->ForbidOverRun();
+    if (idle.Has(state)) m_Player->LookAt(GetBasePos(runner->play().currentBase - 1));
+    if (diveBack.Has(state)) m_Player->LookAt(GetBasePos(runner->play().currentBase));
     if (headFirst.Has(state) || diveBack.Has(state)) Slide(EffectSoundType::RunnerSliding);
     if (bentLeg.Has(state)) Slide(EffectSoundType::DefenderSliding);
-    if (easeUp.Has(state) && runner->targetBase == 1 && runner->Rotator)
+    if (easeUp.Has(state) && runner->play().targetBase == 1 && runner->Rotator)
       runner->Rotator->SetRotate(GetBasePos(BaseType::Base_2) - GetBasePos(BaseType::Base_1), kRoundingTime);
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<PlayerAIAttack> runner = ai();
     if (!runner) return;
-    if (!runner->isLimitRun) runner->isEnableOverRun = true;
+    if (!runner->play().isLimitRun) runner->AllowRun();
     if (onHisFeet.Has(state)) LeaveIfDone();
     if (leaving.Has(state) || scored.Has(state)) m_Player->RepositionFootStep(false);
     if (leaving.Has(state)) runner->SetActionStatus(AttackStatus::moveDugout);
@@ -151,20 +151,15 @@ struct PlayerRunnerStateReach : AttackerState {
   }
 
   void LeaveIfDone() {
-    bool isDone = ai()->isOut || gameMgr->gameInfo.isThreeOuts() || parameter().GetParameterBOOL(bChangeInning);
+    bool isDone = ai()->play().isOut || gameMgr->gameInfo.isThreeOuts() || parameter().GetParameterBOOL(bChangeInning);
     if (isDone) ai()->SetActionStatus(AttackStatus::moveDugout);
   }
 
   void AfterEasingUp(PlayerAIAttack& runner) {
-    if (!runner.isOut) runner.moveSrc = m_Player->GetPosition();
-    if (runner.isOut || runner.GetActionStatus() == AttackStatus::runStop)
+    if (runner.play().isOut || runner.GetActionStatus() == AttackStatus::runStop)
       return runner.SetActionStatus(AttackStatus::moveDugout);
-    if (runner.targetBase == kHomeBase) return WalkFromHome();
-    if (runner.targetBase != 1) return;
-    runner.useMoveRot = true;
-    runner.moveDst = GetBasePos(BaseType::Base_1);
-    runner.moveTime = kWalkBackTime;
-    runner.SetActionStatus(AttackStatus::walkTo1B);
+    if (runner.play().targetBase == kHomeBase) return WalkFromHome();
+    if (runner.play().targetBase == 1) runner.WalkTo(GetBasePos(BaseType::Base_1), kWalkBackTime);
   }
 
   void WalkFromHome() {
@@ -194,7 +189,7 @@ struct PlayerRunnerStateReachIdle : AttackerState {
 
   void OnStateMachineEnter(Animator&, int) override {
     if (!ai()) return;
-    int base = ai()->currentBase;
+    int base = ai()->play().currentBase;
     parameter().SetParameterINT(Value_1, base == 1 || base == 2 ? base : 3);
   }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }

@@ -17,7 +17,6 @@ using enum E_PARAMETER_ATTACKER;
 using Instance::gameMgr;
 
 constexpr std::string_view kTrot = "ATTACKER.SITUATION.B_HR";
-constexpr float kWalkTime = 8;
 
 int OneOf(int first, int second) { return Utility::CheckRandomPer100(50) ? first : second; }
 
@@ -54,7 +53,6 @@ struct PlayerBatterStateBB : SituationState {
   void OnStateExit(Animator&, const StateInfo& state) override {
     if (!ai() || !dropsBat.Has(state)) return;
     HideBats();
-    ai()->moveTime = kWalkTime;
     ai()->SetLinearMoveAny(m_Player->GetPosition(), Utility::GetBasePos(BaseType::Base_1));
   }
   void OnStateMove(Animator& animator, const StateInfo& state) override {

@@ -2,6 +2,7 @@
 
 #include "app/assets/AssetLoader.h"
 #include "app/frame/AppScene.h"
+#include "app/frame/ExceptionParser.h"
 #include "app/frame/GameSetting.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
@@ -11,6 +12,7 @@
 #include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/MatchEnd.h"
 #include "match/core/RescLoader.h"
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/presentation/results/TestMatchResultUI.h"
@@ -25,8 +27,8 @@
 #include "modes/turnversus/scene/TurnVersusSubScene.h"
 #include "modes/versus/VersusManager.h"
 #include "net/NetworkManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -41,12 +43,6 @@ namespace {
 
 constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
     kLeaveVersus{910377}, kCannotStart{808201};
-
-/// The server has heard of the end of the user's half: nothing is left to save.
-bool IsTurnOver() {
-  StateType state = Instance::gameMgr->GetGameState();
-  return state == StateType::ChangeInningEnd || state == StateType::GameEnd || state == StateType::GameExit;
-}
 
 StringId ExitQuestion(GameMode mode) {
   if (mode == GameMode::Versus) return kLeaveVersus;
@@ -85,6 +81,7 @@ void GamePlayScene::ApplyContentsEvent() {
 }
 
 void GamePlayScene::OnDestroy() {
+  DropExitQuestion();
   World::Inst().keepsPace = false;
   if (loadScene) loadScene->Break();
   sceneProtocol.Destroy();
@@ -118,6 +115,7 @@ void GamePlayScene::OnUpdate() {
   if (!isPlaying()) return;
   if (Time::scale > 0) GameGlobal::timeScale = Time::scale;
   RunGuarded(&Instance::UpdateFrame);
+  if (IsDecided(*Instance::gameMgr)) DropExitQuestion();
 }
 
 void GamePlayScene::OnFixedStep() {
@@ -132,19 +130,32 @@ void GamePlayScene::RunGuarded(void (*step)()) {
     if (std::exchange(lastException, error.what()) == error.what()) return;
     ReportError("match", error);
     GameGlobal::LogFile(lastException);
-    MessageBoxUI::Open({.notiType = NotiType::Alert, .title = "Exception", .msg = lastException});
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .title = "Exception", .msg = ExceptionParser(error).ToString()});
   }
 }
 
 bool GamePlayScene::OnBack() {
   if (!isPlaying()) return true;
   GameManager& match = *Instance::gameMgr;
-  if (match.isNetworkGame()) {
+  if (HasEnded(match)) {
+    HurryToResult(match);
+  } else if (match.isNetworkGame()) {
     match.gameInterface.OnGameExit(Instance::gameMode(), match.curModuleType());
   } else {
     match.gameInterface.OnGamePause();
   }
   return true;
+}
+
+void GamePlayScene::OnReconnected() {
+  if (TutorialManager::Inst().IsTutorial()) return;
+  // Or the live match would go on waiting for a user who is in the menu.
+  NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  // Only the server knows which of the season's reports have reached it.
+  SeasonManager::Inst().Cleanup();
+  SeasonManager::Inst().OnStatus(SeasonStatus::None);
+  AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 void GamePlayScene::OnApplicationPause(bool paused) {
@@ -201,12 +212,23 @@ void GamePlayScene::OnGameEnd(GameMode mode, PlayModuleType module) {
 }
 
 void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
-  MessageBoxUI::Ask({.msg = ExitQuestion(mode)}, {this, [this, module] { Leave(module); }});
+  if (IsDecided(*Instance::gameMgr)) return HurryToResult(*Instance::gameMgr);
+  isAskedToLeave = true;
+  auto onAnswer = [this, module](MsgID answer) {
+    isAskedToLeave = false;
+    if (answer == MsgID::Ok) Leave(module);
+  };
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
+}
+
+void GamePlayScene::DropExitQuestion() {
+  if (isAskedToLeave) MessageBoxUI::CancelQuestion();
 }
 
 void GamePlayScene::Leave(PlayModuleType module) {
   Instance::gameMgr->EditInfo().isGameStop = false;
   Time::scale = GameGlobal::timeScale;
+  if (IsDecided(*Instance::gameMgr)) return HurryToResult(*Instance::gameMgr);
   using enum PlayModuleType;
   switch (module) {
     case Single:
@@ -222,7 +244,6 @@ void GamePlayScene::Leave(PlayModuleType module) {
       VersusManager::Inst().OnStatus(Versus::eStatus::None);
       return AppScene::ForceLoad(SceneType::MainMenuScene);
     case TurnVersus:
-      if (IsTurnOver()) return OnGameEnd(Instance::gameMode(), module);
       return void(TurnVersusMatchProtocol::OnSend_R_TURNVERSUS_MATCH_SAVE());
     case HomerunMode:
       HomerunManager::Inst().sceneState = Homerun::HomerunState::Main;

@@ -4,14 +4,16 @@
 #include "match/core/ChangeData.h"
 #include "match/core/scene/GameLoadScene.h"
 #include "match/core/scene/GamePlaySceneProtocol.h"
+#include "net/IConnectedScene.h"
 
 class GamePlaySceneUI;
 
 /// Hosts every match that is played on the phone: loads it, drives it, and leads back to its mode.
-class GamePlayScene : public Component, public IScene {
+class GamePlayScene : public Component, public IScene, public IConnectedScene {
  public:
   bool OnBack() override;
   bool OnMove(int) override { return true; }
+  void OnReconnected() override;
 
   Ref<GamePlaySceneUI> sceneUI;
   GamePlaySceneProtocol sceneProtocol;
@@ -35,9 +37,12 @@ class GamePlayScene : public Component, public IScene {
   void OnPlayerChange(const Match::ChangeList& changeList);
   void OnGameEnd(Match::GameMode mode, Match::PlayModuleType module);
   void OnGameExit(Match::GameMode mode, Match::PlayModuleType module);
+  /// The question whether to leave is untrue once the match is decided.
+  void DropExitQuestion();
   void Leave(Match::PlayModuleType module);
 
   /// Only while the match is loading.
   std::optional<GameLoadScene> loadScene;
   std::string lastException;
+  bool isAskedToLeave = false;
 };

@@ -9,9 +9,9 @@
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/season/messages/SeasonMatchProtocol.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
+#include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/Request.h"
-#include "shell/global/GlobalProtocol.h"
 
 void GamePlaySceneProtocol::Initialize(GamePlayScene& owner) {
   SceneProtocol::Initialize(owner);

@@ -16,3 +16,5 @@ GAME_ENUM(GameRuleData, int, HoldStaminaMinus, StaminaWarning, StaminaWarningSec
 
 /// The tuning of pitching, stamina and recovery, at the level of the current match.
 class GameRuleTBL : public LevelTable<GameRuleTBL, GameRuleData> {};
+
+inline float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }

@@ -22,7 +22,7 @@
 namespace Match {
 namespace {
 
-using enum SeasonHomerunDefine;
+using Define = SeasonHomerunDefine;
 
 int Rule(SeasonHomerunDefine key) { return SeasonHomerunDefineTBL::GetData(key); }
 
@@ -46,8 +46,8 @@ Vec2 PointInCircle(float radius) {
 HomerunDerbyModule::HomerunDerbyModule() : hrDerby(Instance::dataMgr->hrDerby) {}
 
 void HomerunDerbyModule::Initialize() {
-  hrBonusTime = Rule(BonusTime);
-  hrBonusDistance = Rule(BonusTime_Distance);
+  hrBonusTime = Rule(Define::BonusTime);
+  hrBonusDistance = Rule(Define::BonusTime_Distance);
   gameMgr.awayTeam->controlType = ControlType::Player;
   gameMgr.homeTeam->controlType = ControlType::AI;
   if (gameMgr.GetGameState() == StateType::None) gameMgr.SetGameState(StateType::MatchInfo);
@@ -87,7 +87,7 @@ void HomerunDerbyModule::RunClocks() {
 void HomerunDerbyModule::ReleaseAIHomerun() {
   HRDerbyRound::Side rival = aiPlayer();
   int toCome = rival && !rival->isResult ? rival->simulCount - rival->totalCount : 0;
-  float length = Rule(hrDerby->info.isDrawRound ? PlayTime_Rematch : PlayTime);
+  float length = Rule(hrDerby->info.isDrawRound ? Define::PlayTime_Rematch : Define::PlayTime);
   if (toCome <= 0 || aiRemainTime >= length / (rival->simulCount + 1) * toCome) return;
   rival->AddHomerun(1, 0);
   Report(rival, 1);
@@ -136,7 +136,8 @@ void HomerunDerbyModule::OnExitMatchInfo() {
 int HomerunDerbyModule::StatProbability(int concentration) {
   constexpr int kWhole = 100, kBand = 10;
   if (concentration > kWhole) return kWhole;
-  int band = std::min(ToInt(Focus_Stat_100_91) + (kWhole - concentration) / kBand, ToInt(Focus_Stat_20_0));
+  int band =
+      std::min(ToInt(Define::Focus_Stat_100_91) + (kWhole - concentration) / kBand, ToInt(Define::Focus_Stat_20_0));
   return kWhole - Rule(SeasonHomerunDefine(band));
 }
 
@@ -151,7 +152,7 @@ void HomerunDerbyModule::PreparePitch() {
 
 void HomerunDerbyModule::OnEnterPitchAndSteal() {
   PreparePitch();
-  concentrate() = std::clamp(concentrate(), 0, Rule(Focus_Max));
+  concentrate() = std::clamp(concentrate(), 0, Rule(Define::Focus_Max));
   batter().playerStatus->SetHomerunDerbyStatProbability(StatProbability(concentrate()));
   if (remainTime() <= 0) return EndAtBat();
   gameInfo.ResetResult();
@@ -167,7 +168,7 @@ void HomerunDerbyModule::EndAtBat() {
 }
 
 void HomerunDerbyModule::OnExitPitchAndSteal() {
-  ServePitch(pitcher().playerStatus->GetFirstPitchID(), Rule(BallSpeed));
+  ServePitch(pitcher().playerStatus->GetFirstPitchID(), Rule(Define::BallSpeed));
 }
 
 void HomerunDerbyModule::ServePitch(int pitchID, float milliseconds) {
@@ -244,7 +245,7 @@ void HomerunDerbyModule::OnUpdateHit() {
   }
 }
 
-void HomerunDerbyModule::OnExitHit() { concentrate() -= Rule(Focus_Swing); }
+void HomerunDerbyModule::OnExitHit() { concentrate() -= Rule(Define::Focus_Swing); }
 
 void HomerunDerbyModule::OnHit() {
   if (userPlayer()) userPlayer()->AddHomerun(0, gameInfo.impactDistance, hrPoint.totalPoint());
@@ -258,7 +259,7 @@ void HomerunDerbyModule::OnEnterThrowEnd() {
   gameSound.PlaySound(EffectSoundType::CatcherCatch);
   SetFlag(batter(), E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.swing.isSwing);
   gameMgr.SetGameState(StateType::TurnEnd);
-  concentrate() += gameInfo.swing.isSwing ? -Rule(Focus_Swing) : Rule(Focus_Looking);
+  concentrate() += gameInfo.swing.isSwing ? -Rule(Define::Focus_Swing) : Rule(Define::Focus_Looking);
 }
 
 void HomerunDerbyModule::OnEnterTurnEnd() {

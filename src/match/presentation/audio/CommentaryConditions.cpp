@@ -179,7 +179,7 @@ Ref<DefenseAI> ThrowTarget() {
 bool IsThrownTo(int base) {
   using enum DEFENSE_ACTION_BASE;
   Ref<DefenseAI> target = ThrowTarget();
-  return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->ActionBase) == base;
+  return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
 bool StealFail(int param) {
@@ -191,7 +191,7 @@ bool IsStealerFast() {
   for (auto role : kRunnerRoles) {
     Ref<Player> runner = Game().playerMgr.GetPlayer(role);
     if (!runner || !Info().stealInfo.IsStealing(role)) continue;
-    if (Ref<PlayerAIAttack> ai = runner->aiAttack(); ai && !ai->isOut) {
+    if (Ref<PlayerAIAttack> ai = runner->aiAttack(); ai && !ai->play().isOut) {
       return runner->playerStatus->GetStatus(PlayerStatusType::C_Speed) >= kFast;
     }
   }

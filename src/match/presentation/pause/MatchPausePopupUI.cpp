@@ -3,6 +3,7 @@
 #include "engine/ui/Button.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/core/MatchEnd.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "ui/screens/UIUtil.h"
 
@@ -41,7 +42,8 @@ void MatchPausePopupUI::SetEnableButton(StateType state) {
 }
 
 void MatchPausePopupUI::Open() {
-  if (TutorialManager::Inst().IsTutorial()) return;
+  if (TutorialManager::Inst().IsTutorial() || Match::HasEnded(gameMgr())) return;
+  UIUtil::SetActive(label_ExitNotice, !Match::IsDecided(gameMgr()));
   SetActive(true);
   gameMgr().gameInterface.OnTime(true, /*bSoundStop*/ true);
 }
@@ -57,5 +59,7 @@ bool MatchPausePopupUI::Shuts() {
 }
 
 void MatchPausePopupUI::OnClickExit() {
+  // The result comes by itself.
+  if (Match::IsDecided(gameMgr())) return Close();
   gameMgr().gameInterface.OnGameExit(Match::Instance::gameMode(), gameMgr().curModuleType());
 }

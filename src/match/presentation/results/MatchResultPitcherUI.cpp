@@ -5,6 +5,7 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "match/core/GameResult.h"
+#include "match/presentation/results/MatchResultTeamRecUI.h"
 #include "match/simulation/records/TeamRecord.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
@@ -13,7 +14,6 @@ TEMPLATE("Match/MatchResultPitcherUI", MatchResultPitcherUI)
 
 namespace {
 
-constexpr StringId kAndMore{910908};
 constexpr const char* kNobody = "       -";
 
 std::string GetMyPlayerYearIcon() {
@@ -72,7 +72,7 @@ void MatchResultPitcherUI::PitcherInfoUI::SetPitchInfo_MyPlayer(const std::strin
 }
 
 void MatchResultPitcherUI::PitcherInfoUI::SetName(const std::string& name, int count) const {
-  UIUtil::SetLabel(label_Name, count > 0 ? Manage::Utility::GetStringFormat(kAndMore, name, count) : name);
+  UIUtil::SetLabel(label_Name, MatchResultTeamRecUI::AndMore(name, count));
 }
 
 void MatchResultPitcherUI::PitcherInfoUI::SetActiveYear(bool value) const {

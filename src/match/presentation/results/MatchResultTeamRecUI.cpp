@@ -14,8 +14,7 @@ using Manage::Utility::GetStringFormat;
 using Pitching = PitcherRecord::Type;
 using Batting = BatterRecord::Type;
 
-constexpr StringId kAndMore{910908}, kNothingNotable{911635}, kCaption{911636}, kNameAndCount{915058},
-    kNameAndStrikeOuts{915059};
+constexpr StringId kNothingNotable{911635}, kCaption{911636}, kNameAndCount{915058}, kNameAndStrikeOuts{915059};
 constexpr int kMostNamed = 3;
 
 template <class Record>
@@ -66,11 +65,15 @@ std::string MainRecord(std::vector<Ptr<Record>> players, typename Record::Type t
     std::string name = PlayerNameOf(*players[place]);
     if (!name.empty()) desc += Mention(type, name, players[place]->GetRecord(type));
   }
-  int others = Count(players) - kMostNamed;
-  return others > 0 ? GetStringFormat(kAndMore, desc, others) : desc;
+  return MatchResultTeamRecUI::AndMore(desc, Count(players) - kMostNamed);
 }
 
 }  // namespace
+
+std::string MatchResultTeamRecUI::AndMore(const std::string& text, int others) {
+  constexpr StringId kAndMore{910908};
+  return others > 0 ? GetStringFormat(kAndMore, text, others) : text;
+}
 
 std::string MatchResultTeamRecUI::GetPitcherMainRecord(const TeamRecord& record, Pitching type) {
   return MainRecord<PitcherRecord>(record.pitcherRecords, type, kPitchingFeats);

@@ -11,6 +11,9 @@ class MatchResultTeamRecUI : public UIBase {
   static std::string GetPitcherMainRecord(const TeamRecord& record, PitcherRecord::Type type);
   static std::string GetBatterMainRecord(const TeamRecord& record, BatterRecord::Type type);
 
+  /// The text with "and 2 more" behind it, or as it is for none.
+  static std::string AndMore(const std::string& text, int others);
+
   void Describe(Fields& f) override;
   void Apply(StringId title, const TeamRecord& record);
 

@@ -2,8 +2,6 @@
 
 #include "match/simulation/records/RecordCalc.h"
 
-using enum BatterRecord::Type;
-
 void BatterRecord::SetRecord(Type type, int value) {
   if (value > 0) At(record, type) = value;
 }

@@ -7,6 +7,7 @@ class BatterRecord : public CountedRecord {
  public:
   NESTED_ENUM(Type, int, Game, Bat, SacrificeHit, Hit1, Hit2, Hit3, Homerun, RBI, Runs, StrikeOut, Balls, BallD,
               StealTry, StealSuccess, BError, RecordMax)
+  using enum Type;
 
   using CountedRecord::CountedRecord;
   RecordType recordType() const override { return RecordType::Batter; }

@@ -2,8 +2,6 @@
 
 #include "match/simulation/records/RecordCalc.h"
 
-using enum PitcherRecord::Type;
-
 void PitcherRecord::SetRecord(Type type, int value) {
   if (value >= 0) At(record, type) = value;
 }

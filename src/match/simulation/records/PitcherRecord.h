@@ -7,6 +7,7 @@ class PitcherRecord : public CountedRecord {
  public:
   NESTED_ENUM(Type, int, Game, Outs, Win, Lose, Save, OpponentBat, SacrificeHit, PHit, PHomerun, PRuns, PStrikeOut,
               Balls, BallD, QS, CG, SHO, Hold, PError, RecordMax)
+  using enum Type;
 
   using CountedRecord::CountedRecord;
   RecordType recordType() const override { return RecordType::Pitcher; }

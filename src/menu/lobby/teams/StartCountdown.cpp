@@ -1,8 +1,8 @@
 #include "menu/lobby/teams/StartCountdown.h"
 
 #include "app/sound/AppSound.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 void StartCountdown::Begin() {

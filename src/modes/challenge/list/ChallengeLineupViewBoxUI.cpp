@@ -35,7 +35,7 @@ Ref<ChallengeLineupViewBoxUI> ChallengeLineupViewBoxUI::Show(int rosterNo, Ptr<U
                                                         "BoxUI/ChallengeBox/ChallengeLineupViewBoxUI");
   box->setInfo.emplace(LineupView::ContentsType::Challenge, true, LineupBoxSetInfo::SelectType::None);
   box->tabSound = UIEffectSound::Ok;
-  box->onChangeLineup = [rosterNo] { Lobby::GoToRosterEditor(rosterNo); };
+  box->onChangeLineup = &Lobby::GoToRosterEditor;
   box->userRosterInfo = std::move(opponent);
   box->listInfo = std::move(entry);
   box->Apply(rosterNo);

@@ -4,8 +4,8 @@
 #include "modes/challenge/list/ChallengeMainUI.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/scene/ChallengeScene.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void ChallengeMainScene::Enter() {
   ChallengeSubScene::Enter();

@@ -15,24 +15,19 @@ using Challenge::ActionType;
 /// One team of the week; the first of each class stands out.
 class ChallengeTeamItemUI : public UIBase {
  public:
-  void Describe(Fields& f) override {
-    FIELDS(label_RankType, label_TeamName, sprite_BG, sprite_Box, unit_TeamInfoUI, go_TopRank);
-  }
+  void Describe(Fields& f) override { FIELDS(label_RankType, label_TeamName, unit_TeamInfoUI, go_TopRank); }
 
   void Apply(const Challenge::ListInfo& entry) {
-    bool isTop = entry.rank == 1;
-    UIColor textColor(isTop ? "F9ED9E" : "D3D3D3");
+    constexpr float kTint = 0.8f;
+    unit_TeamInfoUI->SetTeamColorFromTeamID(entry.teamID(), kTint);
     unit_TeamInfoUI->SetTeamEmblemFromTeamID(entry.teamID(), UnitEnum::TeamEmblem::Emblem_Base);
-    UIUtil::SetLabel(label_RankType, entry.GetRankString(), textColor);
-    UIUtil::SetLabel(label_TeamName, entry.GetTeamName(), textColor);
-    UIUtil::SetColor16(sprite_BG, isTop ? "050D19" : "161A20");
-    UIUtil::SetColor16(sprite_Box, !isTop ? "323B40" : entry.actionType == ActionType::Action ? "0132B1" : "016318");
-    go_TopRank->SetActive(isTop);
+    UIUtil::SetLabel(label_RankType, entry.GetRankString());
+    UIUtil::SetLabel(label_TeamName, entry.GetTeamName());
+    go_TopRank->SetActive(entry.rank == 1);
   }
 
  private:
   Ref<Label> label_RankType, label_TeamName;
-  Ref<Sprite> sprite_BG, sprite_Box;
   Ref<Unit::TeamInfoUI> unit_TeamInfoUI;
   Ref<Object> go_TopRank;
 };
@@ -40,7 +35,7 @@ class ChallengeTeamItemUI : public UIBase {
 /// The teams of one kind of challenge.
 class ChallengeWeeklyChoiceUI : public UIBase {
  public:
-  void Describe(Fields& f) override { FIELDS(label_Title, sprite_Title, sprite_Category, unit_ScrollViewUI); }
+  void Describe(Fields& f) override { FIELDS(label_Title, sprite_Title, unit_ScrollViewUI); }
 
   void Apply(ActionType actionType) {
     SetActionType(actionType);
@@ -52,8 +47,7 @@ class ChallengeWeeklyChoiceUI : public UIBase {
     constexpr StringId kActionChallenges{943027}, kSimulationChallenges{943028};
     bool isAction = actionType == ActionType::Action;
     UIUtil::SetLabel(label_Title, isAction ? kActionChallenges : kSimulationChallenges);
-    UIUtil::SetColor16(sprite_Title, isAction ? "0B1629" : "0E2319");
-    UIUtil::SetColor16(sprite_Category, isAction ? "131720" : "121018");
+    UIUtil::SetSprite(sprite_Title, isAction ? "icon_bat" : "icon_chart");
   }
 
   void SetList(ActionType actionType) {
@@ -66,7 +60,7 @@ class ChallengeWeeklyChoiceUI : public UIBase {
   }
 
   Ref<Label> label_Title;
-  Ref<Sprite> sprite_Title, sprite_Category;
+  Ref<Sprite> sprite_Title;
   Ref<Unit::ScrollViewUI> unit_ScrollViewUI;
 };
 

@@ -5,8 +5,8 @@
 #include "modes/challenge/result/ChallengeMatchEndSceneUI.h"
 #include "modes/challenge/scene/ChallengeScene.h"
 #include "modes/results/ResultPagesUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 constexpr StringId kGameModes{916000}, kGameIsOver{910978};

@@ -6,8 +6,8 @@
 #include "modes/challenge/list/ChallengeWeeklyChoicePopupUI.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/scene/ChallengeScene.h"
+#include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
-#include "shell/global/GlobalProtocol.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserTeamInfo.h"
 

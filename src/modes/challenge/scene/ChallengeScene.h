@@ -2,7 +2,7 @@
 
 #include "modes/challenge/scene/ChallengeSceneUI.h"
 #include "modes/challenge/scene/ChallengeSubScene.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 /// All of the challenge mode but the match itself: the list, the start of a match and its result.
 class ChallengeScene : public HostScene<ChallengeScene, ChallengeSceneUI, SubScenes<ChallengeSubScene>> {

@@ -2,9 +2,7 @@
 
 TABLE(ChallengeAITeamChoiceRewardTBL)
 
-using Team = ChallengeAITeamChoiceRewardTBL::Team;
-
-std::vector<Team> ChallengeAITeamChoiceRewardTBL::GetData(int term) {
+std::vector<ChallengeAITeamChoiceRewardTBL::Team> ChallengeAITeamChoiceRewardTBL::GetData(int term) {
   std::vector<Team> teams;
   for (const auto* row : FindRows(&ChallengeAITeamChoiceRewardData::term, term)) {
     ChallengeKey key(row->aiType, row->rank);
@@ -15,7 +13,8 @@ std::vector<Team> ChallengeAITeamChoiceRewardTBL::GetData(int term) {
   return teams;
 }
 
-std::vector<Team> ChallengeAITeamChoiceRewardTBL::GetDataByActionType(int term, Challenge::ActionType actionType) {
+std::vector<ChallengeAITeamChoiceRewardTBL::Team> ChallengeAITeamChoiceRewardTBL::GetDataByActionType(
+    int term, Challenge::ActionType actionType) {
   std::vector<Team> teams = GetData(term);
   std::erase_if(teams, [&](const Team& team) {
     return actionType == Challenge::ActionType::Action ? team.key.first() <= ChallengeKey::kActionTypes

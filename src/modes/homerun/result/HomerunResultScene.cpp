@@ -5,7 +5,7 @@
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/result/HomerunResultSceneUI.h"
 #include "modes/homerun/scene/HomerunScene.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void HomerunResultScene::Enter() {
   HomerunSubScene::Enter();

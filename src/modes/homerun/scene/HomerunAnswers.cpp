@@ -11,7 +11,7 @@
 #include "modes/homerun/result/HomerunResultScene.h"
 #include "modes/homerun/scene/HomerunScene.h"
 #include "net/Request.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -6,8 +6,8 @@
 #include "modes/homerun/lobby/HomerunMainScene.h"
 #include "modes/homerun/result/HomerunResultScene.h"
 #include "modes/homerun/start/HomerunStartScene.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("HomerunScene", HomerunScene)
 

@@ -2,7 +2,7 @@
 
 #include "modes/homerun/HomerunRecords.h"
 #include "modes/homerun/scene/HomerunSceneUI.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 /// All of the homerun mode but the game itself: the lobby, the set-up and the result.
 class HomerunScene : public HostScene<HomerunScene, HomerunSceneUI, TStateManager<Homerun::HomerunState>> {

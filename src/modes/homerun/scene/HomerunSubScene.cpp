@@ -3,7 +3,7 @@
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/scene/HomerunScene.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 static constexpr std::string_view kTicketKey = "HomerunTicket";

@@ -16,8 +16,6 @@ using Manage::Utility::GetString;
 
 namespace {
 
-const SeasonManager& season() { return SeasonManager::Inst(); }
-
 std::string GameName() {
   constexpr StringId kAllStarGame{911810};
   using namespace Season::App::Utility;

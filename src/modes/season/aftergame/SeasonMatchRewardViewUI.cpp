@@ -19,8 +19,6 @@ namespace {
 
 using Line = MatchRewardViewFrameUI::Line;
 
-const SeasonManager& season() { return SeasonManager::Inst(); }
-
 void OnClickMatchMission() {
   SeasonMatchMissionBoxUI::Open(SeasonMatchMissionBoxUI::Type::Result, season().matchMission, season().seasonLevel());
 }

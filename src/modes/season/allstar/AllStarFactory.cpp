@@ -17,8 +17,6 @@ namespace {
 
 using enum PlayerPosition;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 bool Fail(std::string_view what, int teamID = 0) {
   Log::Error("[SEASON] all-star error : {0}", Format(what, teamID));
   return false;

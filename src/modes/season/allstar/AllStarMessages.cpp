@@ -19,8 +19,6 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 Result NotReady() {
   LogMistake();
   return Result::Missing;

@@ -9,8 +9,8 @@
 #include "modes/season/play/SeasonMatchStart.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void SeasonAllStarGameScene::Enter() {
   SeasonSubScene::Enter();

@@ -8,9 +8,8 @@
 
 namespace Season {
 
-using enum PlayerAwardType;
-
 bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank) {
+  using enum PlayerAwardType;
   constexpr std::array kAwards{Golden_P,  Golden_C,  Golden_1B, Golden_2B,    Golden_3B,   Golden_SS, Golden_LF,
                                Golden_CF, Golden_RF, Golden_DH, Best_Pitcher, Best_Batter, Best_CP,   Season_MVP};
   rank.RefreshPlayerPosRanking(/*isForce*/ false, /*isAllStar*/ false);
@@ -20,6 +19,7 @@ bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank) {
 }
 
 bool PlayerAwardManager::ApplyFinalSerisMVP(const Team* winner) {
+  using enum PlayerAwardType;
   return winner && AddPlayerPosAward(Series_MVP, PlayerPosRanking::GetTeamMVP(&winner->recordInfoPS));
 }
 

@@ -8,8 +8,6 @@
 #include "modes/season/standings/TeamManager.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 
-using enum PlayerPosition;
-
 namespace Season {
 namespace {
 
@@ -21,6 +19,7 @@ PlayerPosition PositionOf(const CountedRecord& record) {
 }
 
 bool IsInGroup(PlayerPosition position, GroupKey groupKey) {
+  using enum PlayerPosition;
   switch (groupKey) {
     case GroupKey::Pitchers:
       return position == P;
@@ -46,6 +45,7 @@ void PlayerPosRanking::Init(const TeamManager& tMgr) {
 }
 
 void PlayerPosRanking::RefreshPlayerPosRanking(bool isForce, bool isAllStar) {
+  using enum PlayerPosition;
   if (isValid() && !isForce) return;
   ClearPlayerPosList();
   for (PlayerPosition position : {C, FB, SB, TB, SS, LF, CF, RF, DH, P, CP}) playerPosList.push_back({position, {}});
@@ -64,6 +64,7 @@ void PlayerPosRanking::Enter(PlayerPosition pos, const Ptr<PlayerPoint>& player)
 }
 
 void PlayerPosRanking::EnterRecords(const Team& team) {
+  using enum PlayerPosition;
   int games = team.rankInfo->gameCount();
   for (const auto& batter : team.recordInfo.batterRecords) {
     PlayerPosition position = PositionOf(*batter);
@@ -82,6 +83,7 @@ void PlayerPosRanking::EnterRecords(const Team& team) {
 }
 
 void PlayerPosRanking::EnterLineup(const Team& team) {
+  using enum PlayerPosition;
   const SeasonTeamLineupData* lineup = SeasonTeamLineupTBL::GetData(team.teamID, true);
   if (!lineup) return;
   auto enter = [&](PlayerPosition position, int playerID) {

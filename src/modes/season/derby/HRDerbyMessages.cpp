@@ -23,9 +23,6 @@ namespace {
 /// Distances travel in thousandths.
 constexpr float kDistanceScale = 1000;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-Season::HRDerbyManager& derby() { return *season().events.hrDerbyMgr; }
-
 Result Fail(Result result) {
   LogMistake();
   return result;
@@ -69,7 +66,7 @@ struct EntrantOnWire {
       auto entrant = MakePtr<HRDerbyPlayer>(card, number, club, isUsers);
       entrant->player->uniqueID = uniqueID;
       Complete(*entrant);
-      derby().ApplyRanker(entrant);
+      derbyMgr().ApplyRanker(entrant);
     };
     isMyPlayer ? enter(Season::NewCreatedEntrant(isUsers, uniqueID))
                : enter(Season::NewEntrantCard(isUsers, uniqueID, playerID, enchant, rank));
@@ -96,7 +93,7 @@ std::vector<StatOnWire> ReadStats(PacketRead& in) {
 bool ApplyStats(const std::vector<StatOnWire>& stats, StatusCategory layer) {
   bool isWhole = true;
   for (const StatOnWire& stat : stats) {
-    Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(stat.number);
+    Ptr<HRDerbyPlayer> entrant = derbyMgr().players.GetPlayer(stat.number);
     if (entrant && (stat.value > 0 || layer != StatusCategory::Grow))
       entrant->player->playerStatus[layer].Set(stat.kind, stat.value);
     isWhole &= static_cast<bool>(entrant);
@@ -114,7 +111,7 @@ struct CreatedPlayerOnWire {
 
   void Apply() const {
     ApplyStats(growth, StatusCategory::Grow);
-    Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(number);
+    Ptr<HRDerbyPlayer> entrant = derbyMgr().players.GetPlayer(number);
     if (!entrant || !entrant->myPlayer) return;
     MyPlayerBase& player = *entrant->myPlayer;
     PlayerPosition main =
@@ -141,12 +138,12 @@ struct CreatedPlayerOnWire {
 
 void Replay(const HRDerbyRoundResult& past) {
   constexpr float kUnknownDistance = 100;
-  Ptr<HRDerbyRound> round = derby().rounds.FindRound(past.roundNumber, past.awayNoPlayer, past.homeNoPlayer);
+  Ptr<HRDerbyRound> round = derbyMgr().rounds.FindRound(past.roundNumber, past.awayNoPlayer, past.homeNoPlayer);
   if (!round) return LogMistake();
   round->awayPlayer->SetHomerun(past.awayHRCount, kUnknownDistance);
   round->homePlayer->SetHomerun(past.homeHRCount, kUnknownDistance);
   round->OnResult();
-  derby().rounds.SetPlayer(*round);
+  derbyMgr().rounds.SetPlayer(*round);
 }
 
 Result PickOrSkip() {
@@ -160,7 +157,7 @@ Result PickOrSkip() {
 Ptr<HRDerbyRound> ReadPairing(PacketRead& in) {
   uint8_t unused, home, away;
   in.Into(unused, home, away);
-  Ptr<HRDerbyRound> round = derby().GetUserPlayRound();
+  Ptr<HRDerbyRound> round = derbyMgr().GetUserPlayRound();
   return round && round->IsBetween(away, home) ? round : nullptr;
 }
 
@@ -200,14 +197,14 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
   // Picks whose start was never answered must not enter beside the server's.
   season().ClearHomerunDerby();
   if (!season().ApplyHomerunDerby()) return Fail({0, 2001});
-  derby().info.Reset(status, round, isRematch, homeruns);
+  derbyMgr().info.Reset(status, round, isRematch, homeruns);
   for (const EntrantOnWire& entrant : entrants) entrant.Enter();
   ApplyStats(training, StatusCategory::Training);
   created.Apply();
   std::ranges::stable_sort(results, {}, &HRDerbyRoundResult::roundNumber);
   for (const HRDerbyRoundResult& past : results) Replay(past);
-  season().OnStatus(derby().info.isEnding() ? SeasonStatus::HRDerbyFinish : SeasonStatus::HRDerbyStart);
-  return derby().info.isEnding() ? kDerbyIsOver : kDerbyIsOpen;
+  season().OnStatus(derbyMgr().info.isEnding() ? SeasonStatus::HRDerbyFinish : SeasonStatus::HRDerbyStart);
+  return derbyMgr().info.isEnding() ? kDerbyIsOver : kDerbyIsOpen;
 }
 
 Result OnSend_R_SEASON_HRDERBY_START() {
@@ -240,7 +237,7 @@ Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in) {
 
   if (!season().ApplyHomerunDerby()) return Fail(Result::Missing);
   for (const EntrantOnWire& it : entrants) {
-    Ptr<HRDerbyPlayer> entrant = derby().players.GetPlayer(it.number);
+    Ptr<HRDerbyPlayer> entrant = derbyMgr().players.GetPlayer(it.number);
     if (!entrant || entrant->matchId() != MatchId{it.isMyPlayer ? it.uniqueID : it.playerID, it.isMyPlayer})
       return kOtherEntrants;
     it.Complete(*entrant);
@@ -252,7 +249,7 @@ Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in) {
 }
 
 Result OnSend_R_SEASON_HRDERBY_MATCHSTART() {
-  Ptr<HRDerbyRound> round = derby().GetUserPlayRound();
+  Ptr<HRDerbyRound> round = derbyMgr().GetUserPlayRound();
   if (!round || !round->isValid()) return Fail(Result::Missing);
   const HRDerbyPlayerEx &home = *round->homePlayer, &away = *round->awayPlayer;
   return Request(R_SEASON_HRDERBY_MATCHSTART, uint8_t(home.number()), uint8_t(away.number()), home.simulCount,
@@ -267,7 +264,7 @@ Result OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in) {
   BeginAtBat(*round->homePlayer, homeSimul, seconds, concentration);
   BeginAtBat(*round->awayPlayer, awaySimul, seconds, concentration);
   round->OnPlaying();
-  derby().info.status = HRDerbyStatus::Playing;
+  derbyMgr().info.status = HRDerbyStatus::Playing;
   return Result::OK;
 }
 
@@ -297,13 +294,13 @@ Result OnSend_N_SEASON_HRDERBY_HITRESULT(bool isHome, int remainSecond, int conc
 }
 
 Result OnSend_R_SEASON_HRDERBY_MATCHEND() {
-  Ptr<HRDerbyRound> own = derby().GetUserPlayRound();
+  Ptr<HRDerbyRound> own = derbyMgr().GetUserPlayRound();
   if (own && own->isResult && own->isDraw()) return Request(R_SEASON_HRDERBY_MATCHEND, 0);
   auto write = [](PacketWriter& out, const Ptr<HRDerbyRound>& round) {
     const HRDerbyPlayerEx &home = *round->homePlayer, &away = *round->awayPlayer;
     out.Write(uint8_t(home.number()), uint8_t(away.number()), home.totalCount, away.totalCount);
   };
-  return Request(R_SEASON_HRDERBY_MATCHEND, Counted<uint8_t>(derby().GetPlayRounds(true), write));
+  return Request(R_SEASON_HRDERBY_MATCHEND, Counted<uint8_t>(derbyMgr().GetPlayRounds(true), write));
 }
 
 Result OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in) {
@@ -311,7 +308,7 @@ Result OnRecv_A_SEASON_HRDERBY_MATCHEND(PacketRead& in) {
   int round = in.ReadByte();
   auto status = in.ReadEnum<HRDerbyStatus>();
   bool isRematch = in.ReadBoolean();
-  derby().info.Reset(status, round, isRematch, in.ReadInt32());
+  derbyMgr().info.Reset(status, round, isRematch, in.ReadInt32());
   return Result::OK;
 }
 

@@ -6,8 +6,8 @@
 #include "modes/season/derby/screens/SeasonHRDerbyResultSceneUI.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 void SeasonHRDerbyResultScene::Enter() {

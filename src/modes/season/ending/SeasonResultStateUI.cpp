@@ -5,8 +5,8 @@
 #include "engine/scene/FieldList.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/widgets/SeasonCaptions.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonResultStateUI)

@@ -76,8 +76,10 @@ void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {
   if (roster != SeasonManager::Inst().settings.playRoster() && !RefusesInMidGame()) actions.onRosterChange(roster);
 }
 
-void SeasonCommonInfoUI::OnClick_ChangeLineup() {
-  if (!RefusesInMidGame()) Lobby::AskToChangeLineup(SeasonManager::Inst().settings.playRoster());
+void SeasonCommonInfoUI::OnClick_ChangeLineup() { ChangeLineupOf(SeasonManager::Inst().settings.playRoster()); }
+
+void SeasonCommonInfoUI::ChangeLineupOf(int roster) {
+  if (!RefusesInMidGame()) Lobby::AskToChangeLineup(roster);
 }
 
 void SeasonCommonInfoUI::OnLineupView() {
@@ -89,7 +91,7 @@ void SeasonCommonInfoUI::OnLineupView() {
   if (RefusesInMidGame()) return;
   Ref<SeasonLineupViewBoxUI> box = SeasonLineupViewBoxUI::Open(season.settings.playRoster());
   if (!box) return;
-  box->onChangeLineup = {this, &SeasonCommonInfoUI::OnClick_ChangeLineup};
+  box->onChangeLineup = {this, &SeasonCommonInfoUI::ChangeLineupOf};
   box->onRecoveryCondition = actions.onRecoveryCondition;
   box->onRecoveryStamina = actions.onRecoveryStamina;
 }

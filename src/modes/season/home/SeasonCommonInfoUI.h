@@ -22,6 +22,7 @@ class SeasonCommonInfoUI : public UIBase {
   void OnClick_RosterBoxOpen();
   void OnClick_SelectRoster(int roster);
   void OnClick_ChangeLineup();
+  void ChangeLineupOf(int roster);
   void OnLineupView();
 
   Ref<Label> label_LeagueInfo, label_SeasonName, label_ActionPointValue;

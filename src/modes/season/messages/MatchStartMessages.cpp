@@ -22,8 +22,6 @@ namespace {
 
 constexpr Result kNotSetUp{0, 1002};
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 Result RequestStart(PROTOCOL_TYPE id, const Season::MatchStartRequest& it) {
   if (!season().seasonInfo.isMatchWaiting()) {
     Log::Error("[SEASON] match start error! (match playing is exists)");

@@ -13,7 +13,6 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
 Season::PostSeason& bracket() { return season().postSeason; }
 
 struct Seed {

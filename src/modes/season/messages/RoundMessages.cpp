@@ -14,7 +14,6 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
 const Season::MatchPlaying& round() { return season().pennantRace.matchPlaying; }
 
 bool IsRoundOver() {

@@ -14,8 +14,6 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 struct Standing {
   int teamID;
   uint8_t wins, losses, draws;

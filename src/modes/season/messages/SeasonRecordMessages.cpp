@@ -15,8 +15,6 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 struct Line {
   /// A card's unique id, or a computer player's player id.
   int id;

@@ -17,8 +17,6 @@ using Stage = SeasonSubScene::Type;
 
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 bool IsScene(Stage type) { return SeasonScene::Current() && SeasonScene::Current()->IsIn(type); }
 bool IsDelayed(Step step) { return step == Step::MatchStart || step == Step::MatchResultEx || step == Step::NextRound; }
 bool IsHurried(Step step) {

@@ -27,7 +27,6 @@ namespace {
 
 constexpr int kRoundsPerPage = 10;
 
-SeasonManager& season() { return SeasonManager::Inst(); }
 bool IsRaceOver() { return season().seasonInfo.isPennantRaceResult(); }
 /// The next to be played, and after the last one that.
 int LatestRound() { return IsRaceOver() ? season().pennantRace.maxRoundNumber() : season().roundNumber(); }

@@ -12,8 +12,6 @@ namespace {
 
 constexpr int kLeagueWithoutDH = 2;
 
-const SeasonManager& season() { return SeasonManager::Inst(); }
-
 PlayerAwards UsersGoldenGloves() {
   return season().leaders.playerAwardMgr.GatherGoldenGloveOfTeam(season().userTeamID());
 }

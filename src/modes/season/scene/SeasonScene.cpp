@@ -31,8 +31,6 @@ using Type = SeasonSubScene::Type;
 
 namespace {
 
-SeasonManager& season() { return SeasonManager::Inst(); }
-
 /// In the post-season his club may be out, have a bye, or have won its series while others still play.
 bool UserPlaysThisRound() {
   if (season().isPennantRace()) return true;
@@ -62,10 +60,17 @@ SeasonScene* SeasonScene::Current() { return dynamic_cast<SeasonScene*>(AppScene
 
 void SeasonScene::GiveUp() {
   constexpr StringId kCouldNotGoOn{911211};
-  season().Cleanup();
-  season().OnStatus(SeasonStatus::None);
   WaitingUI::Break();
   MessageUI::Active(kCouldNotGoOn, {.activeTime = 5, .isAlert = true, .isSkip = false});
+  ForgetAndLeave();
+}
+
+// Only the server knows which reports have reached it.
+void SeasonScene::OnReconnected() { ForgetAndLeave(); }
+
+void SeasonScene::ForgetAndLeave() {
+  season().Cleanup();
+  season().OnStatus(SeasonStatus::None);
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 

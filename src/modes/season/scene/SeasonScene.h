@@ -3,8 +3,9 @@
 #include "engine/scene/Component.h"
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
+#include "net/HostScene.h"
+#include "net/IConnectedScene.h"
 #include "net/Result.h"
-#include "shell/HostScene.h"
 #include "ui/boxes/MessageTypes.h"
 
 class SeasonMainScene;
@@ -12,7 +13,8 @@ class SeasonSceneUI;
 
 /// The host of the season: picks the sub-scene that fits where the season stands, and leads from each round to the
 /// next.
-class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol> {
+class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol>,
+                    public IConnectedScene {
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
@@ -27,6 +29,7 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
   bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }
+  void OnReconnected() override;
 
   /// Enters it anew if it is the current one.
   void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }
@@ -53,6 +56,7 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   void OnStart() override;
 
  private:
+  static void ForgetAndLeave();
   /// False when that has ended a stage and the scene has gone on from there.
   bool MoveOn();
   void OpenRound();

@@ -3,8 +3,8 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void SeasonSubScene::ShowBars() {
   constexpr StringId kGameModes{916000}, kSeason{915054};

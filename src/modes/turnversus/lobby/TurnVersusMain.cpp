@@ -7,8 +7,8 @@
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "modes/turnversus/scene/TurnVersusScene.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
 

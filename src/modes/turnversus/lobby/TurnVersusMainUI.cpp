@@ -150,7 +150,7 @@ void TurnVersusMainUI::OnClick_GradeInfo() {
 void TurnVersusMainUI::OnClick_LineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto box = VersusLineupViewBoxUI::Open(LineupView::ContentsType::TurnVersus, tVsMgr().playRoster);
-  box->onChangeLineup = [] { Lobby::AskToChangeLineup(tVsMgr().playRoster); };
+  box->onChangeLineup = [](int roster) { Lobby::AskToChangeLineup(roster); };
 }
 
 void TurnVersusMainUI::OnClick_RosterBoxOpen() {

@@ -10,7 +10,7 @@
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
 #include "modes/turnversus/play/GameTurnVersusResultUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 
 TEMPLATE("GamePlay/TurnVersusPlayUI", GameTurnVersusPlayUI)
 

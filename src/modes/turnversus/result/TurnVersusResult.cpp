@@ -2,8 +2,8 @@
 
 #include "modes/turnversus/result/TurnVersusResultUI.h"
 #include "modes/turnversus/scene/TurnVersusScene.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 void TurnVersusResult::Enter() {
   TurnVersusSubScene::Enter();

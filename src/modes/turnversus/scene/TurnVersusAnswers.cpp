@@ -4,7 +4,7 @@
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "modes/turnversus/scene/TurnVersusScene.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 

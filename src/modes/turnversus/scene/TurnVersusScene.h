@@ -1,7 +1,7 @@
 #pragma once
 
 #include "modes/turnversus/scene/TurnVersusSceneUI.h"
-#include "shell/HostScene.h"
+#include "net/HostScene.h"
 
 /// All of turn versus but the turn itself: the lobby, the start of a new match and the result of a finished one.
 class TurnVersusScene : public HostScene<TurnVersusScene, TurnVersusSceneUI, TStateManager<TurnVersusSubScene::Type>> {

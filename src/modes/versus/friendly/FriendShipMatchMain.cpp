@@ -10,12 +10,13 @@
 #include "modes/versus/scene/VersusSceneUI.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/boxes/MessageUI.h"
 
 using namespace Net::GProtocol;
 
 namespace {
 
-constexpr auto kSlot = VersusSceneUI::UIType::FriendShipMain;
+constexpr auto kMainSlot = VersusSceneUI::UIType::FriendShipMain;
 
 VersusSetInfo& settings() { return VersusManager::Inst().vsFriendly().setInfo; }
 const Versus::MatchTeam& ownTeam() { return VersusManager::Inst().vsFriendly().vsMatchInfo.ownTeam(); }
@@ -56,7 +57,7 @@ void OnMatchStart(bool IsHost) {
 
 void FriendShipMatchMain::Enter() {
   VersusSubScene::Enter();
-  ui = scene.sceneUI->ActiveUI<FriendShipMatchMainUI>(kSlot, "FriendShipMatch/FriendShipMatchMainUI");
+  ui = scene.sceneUI->ActiveUI<FriendShipMatchMainUI>(kMainSlot, "FriendShipMatch/FriendShipMatchMainUI");
   ui->onRoasterChange = &OnClickRosterChange;
   ui->onSpChange = &OnClickSpChange;
   ui->onGroundChange = &OnGroundChange;
@@ -67,7 +68,7 @@ void FriendShipMatchMain::Enter() {
 
 void FriendShipMatchMain::Exit() {
   ui = {};
-  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kMainSlot);
   VersusSubScene::Exit();
 }
 
@@ -79,9 +80,25 @@ bool FriendShipMatchMain::OnBack() {
 
 void FriendShipMatchMain::Refresh() { ui->Refresh(); }
 
+void FriendShipMatchMain::OnReconnected() {
+  constexpr StringId kNoLongerValid{912211};
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  MessageUI::ActiveBriefly(kNoLongerValid);
+  OnExit();
+}
+
 void FriendShipMatchMain::OnExit() { AppScene::Back(); }
 
 void FriendShipMatchMain::outPlayer() {
   constexpr StringId kHasLeftRoom{912217};
-  MessageBoxUI::Open({.msg = kHasLeftRoom, .onMsg = {this, [this](MsgID) { OnExit(); }}});
+  LeaveWith(kHasLeftRoom);
+}
+
+void FriendShipMatchMain::OnKicked() {
+  constexpr StringId kAskedToLeave{912220};
+  LeaveWith(kAskedToLeave);
+}
+
+void FriendShipMatchMain::LeaveWith(StringId reason) {
+  MessageBoxUI::Open({.msg = reason, .onMsg = {this, [this](MsgID) { OnExit(); }}});
 }

@@ -14,11 +14,16 @@ class FriendShipMatchMain : public VersusSubScene {
   /// Asks to leave; the answer comes to `OnExit`.
   bool OnBack() override;
   void Refresh() override;
+  /// The other user was told that this one has left.
+  void OnReconnected() override;
 
   void OnExit();
   /// The other user has left.
   void outPlayer();
+  void OnKicked();
 
  private:
+  void LeaveWith(StringId reason);
+
   Ref<FriendShipMatchMainUI> ui;
 };

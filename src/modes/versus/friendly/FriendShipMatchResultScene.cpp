@@ -6,15 +6,16 @@
 #include "modes/versus/friendly/FriendShipMatchResultSceneUI.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/scene/VersusSceneUI.h"
-#include "shell/bars/MainBottomUI.h"
+#include "ui/bars/MainBottomUI.h"
 
 using Versus::eStatus;
 
-constexpr auto kSlot = VersusSceneUI::UIType::FriendShipResult;
+constexpr auto kResultSlot = VersusSceneUI::UIType::FriendShipResult;
 
 void FriendShipMatchResultScene::Enter() {
   VersusSubScene::Enter();
-  matchResultUI = scene.sceneUI->ActiveUI<FriendShipMatchResultSceneUI>(kSlot, "Versus/FriendShipMatchResultSceneUI");
+  matchResultUI =
+      scene.sceneUI->ActiveUI<FriendShipMatchResultSceneUI>(kResultSlot, "Versus/FriendShipMatchResultSceneUI");
   matchResultUI->onPickItem = [] { VersusManager::Inst().OnStatus(eStatus::FriendlyResultEx); };
   matchResultUI->onLeave = [] {
     VersusManager::Inst().OnStatus(eStatus::None);
@@ -29,7 +30,7 @@ void FriendShipMatchResultScene::Enter() {
 
 void FriendShipMatchResultScene::Exit() {
   matchResultUI = {};
-  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kResultSlot);
   ResultPagesUI::LockBars(false);
   VersusSubScene::Exit();
 }

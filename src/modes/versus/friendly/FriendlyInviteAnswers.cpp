@@ -3,9 +3,9 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "shell/bars/MainBottomUI.h"
 #include "shell/global/DataGlobalProtocol.h"
 #include "social/friends/FriendMatchInviteBoxUI.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace Net;

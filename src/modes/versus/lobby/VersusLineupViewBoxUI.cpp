@@ -2,9 +2,11 @@
 
 #include "engine/scene/FieldList.h"
 #include "modes/versus/VersusManager.h"
+#include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
 #include "team/lineupview/LineupView.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
+#include "team/roster/UserLineupMessages.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 #include "user/UserVsRankInfo.h"
@@ -22,12 +24,17 @@ Ref<VersusLineupViewBoxUI> VersusLineupViewBoxUI::Open(ContentsType type, int ro
   box->setInfo->contentsType = type;
   box->uiRateRecordsInfo->Apply(UserVsRankInfo::GetMyVsRankInfo({}, VersusManager::Inst()).get());
   box->Apply(rosterNo);
+  Net::GProtocol::OnSend_R_USER_LINEUP(UserBase::Inst().nUserKey(), 0);
+  Net::GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
   return box;
 }
 
-void VersusLineupViewBoxUI::Refresh() {
-  if (MainUI::IsActiveUI(UI::VersusLineupViewBox))
-    MainUI::GetUI<VersusLineupViewBoxUI>(UI::VersusLineupViewBox)->onRefresh();
+bool VersusLineupViewBoxUI::Refresh(const UserVsRankInfo* rates) {
+  if (!MainUI::IsActiveUI(UI::VersusLineupViewBox)) return false;
+  auto box = MainUI::GetUI<VersusLineupViewBoxUI>(UI::VersusLineupViewBox);
+  if (rates) box->uiRateRecordsInfo->Apply(rates);
+  box->RefreshPlayers();
+  return true;
 }
 
 void VersusLineupViewBoxUI::Describe(Fields& f) {

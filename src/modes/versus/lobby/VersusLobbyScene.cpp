@@ -12,6 +12,7 @@ using namespace Net::GProtocol;
 
 void VersusLobbyScene::Execute() {
   UpdateTicketInfo();
+  WatchWeek();
   if (uiTopBarBox) uiTopBarBox->Apply(VersusManager::Inst().vsDescInfo);
 }
 
@@ -22,10 +23,23 @@ void VersusLobbyScene::UpdateTicketInfo() {
   OnTicketRefilled();
 }
 
+void VersusLobbyScene::WatchWeek() {
+  constexpr int kSecondsBetweenChecks = 10;
+  VersusManager& versus = VersusManager::Inst();
+  if (versus.seasonNo() == 0 || !versus.vsDescInfo.seasonExpireTime.isExpire() || !nextWeekCheck_.isExpire()) return;
+  nextWeekCheck_.Active(kSecondsBetweenChecks);
+  MakeFresh();
+}
+
 void VersusLobbyScene::Exit() {
   uiTopBarBox = {};
   if (scene.sceneUI) scene.sceneUI->InactiveUI(VersusSceneUI::UIType::VersusMain);
   VersusSubScene::Exit();
+}
+
+void VersusLobbyScene::OnReconnected() {
+  VersusMatchWaitingBoxUI::Close();
+  MakeFresh();
 }
 
 bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {

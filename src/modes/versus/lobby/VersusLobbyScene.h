@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/helpers/ExpireTimer.h"
 #include "modes/versus/scene/VersusSubScene.h"
 
 class VersusTopbarBoxUI;
@@ -13,6 +14,8 @@ class VersusLobbyScene : public VersusSubScene {
 
   void Execute() override;
   void Exit() override;
+  /// Nobody is looked for any more.
+  void OnReconnected() override;
 
  protected:
   /// False, and he is told so, while the user may not play.
@@ -20,6 +23,8 @@ class VersusLobbyScene : public VersusSubScene {
   /// Starts the search for an opponent if he may play and can pay.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
+  /// Asks for what is shown: it may be another week's, or have changed while the user was away.
+  virtual void MakeFresh() {}
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;
 
@@ -27,4 +32,8 @@ class VersusLobbyScene : public VersusSubScene {
   /// Opens the box in which he waits.
   static void OnStartMatch(const VersusSetInfo& choices);
   void UpdateTicketInfo();
+  void WatchWeek();
+
+  /// Not before this is the end of a week asked about again.
+  ExpireTimer nextWeekCheck_;
 };

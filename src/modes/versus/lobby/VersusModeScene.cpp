@@ -12,8 +12,8 @@
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/widgets/EffectVersusGrade.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net::GProtocol;
@@ -44,9 +44,10 @@ void VersusModeScene::Enter() {
   uiTopBarBox = versusModeUI->uiTopBarBox;
   Bind(*versusModeUI);
   Refresh();
-  if (!std::exchange(isSendPacket, true)) OnSend_R_VERSUS_INFO(vsInfo.modeType());
+  if (!std::exchange(isSendPacket, true)) MakeFresh();
 
-  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::OnRefreshVersusTicket});
+  // He may have bought tickets.
+  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::MakeFresh});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &VersusModeScene::Refresh_ClubWarEvent});
   Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
@@ -82,7 +83,7 @@ void VersusModeScene::SendComercialInfo() const {
     Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdvertFor(vsInfo.modeType()));
 }
 
-void VersusModeScene::OnRefreshVersusTicket() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
+void VersusModeScene::MakeFresh() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
 
 void VersusModeScene::Refresh_ClubWarEvent() {
   if (versusModeUI) versusModeUI->uiModeDetailInfo->SetClubWarState();

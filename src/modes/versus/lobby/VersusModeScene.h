@@ -19,10 +19,9 @@ class VersusModeScene : public VersusLobbyScene {
 
  private:
   void Bind(VersusModeSceneUI& screen);
-  /// The user may have bought tickets.
-  void OnRefreshVersusTicket();
   void Refresh_ClubWarEvent();
   void OnTicketRefilled() override { RefreshADInfo(); }
+  void MakeFresh() override;
   void OnClickTab(Versus::eModeType mode);
   void OnClickRankHistory();
   void OnClickRecordHistory();

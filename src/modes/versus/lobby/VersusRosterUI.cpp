@@ -48,7 +48,5 @@ void VersusRosterUI::OnApplyPlayRoster() {
 void VersusRosterUI::OnClick_LineupView() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto box = VersusLineupViewBoxUI::Open(curInfo->modeType(), curInfo->playRoster());
-  box->onChangeLineup = {this, &VersusRosterUI::OnClick_ChangeLineup};
+  box->onChangeLineup = {this, [this](int roster) { Lobby::AskToChangeLineup(roster, onChangeLineup); }};
 }
-
-void VersusRosterUI::OnClick_ChangeLineup() { Lobby::AskToChangeLineup(curInfo->playRoster(), onChangeLineup); }

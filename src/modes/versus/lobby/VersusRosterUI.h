@@ -21,7 +21,6 @@ class VersusRosterUI : public UIBase {
   void OnClick_RosterBoxOpen();
   void OnClick_SelectRoster(int roster);
   void OnClick_LineupView();
-  void OnClick_ChangeLineup();
 
   Ref<Button> button_Roster;
   Ref<RosterSelectBoxUI> uiRosterSelectBox;

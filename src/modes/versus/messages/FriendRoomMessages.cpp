@@ -1,10 +1,12 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 
+#include "cards/utility/SearchUtility.h"
 #include "crafting/myplayer/MyPlayerGrowth.h"
 #include "economy/equipment/UniformUtility.h"
 #include "match/core/loading/xPlayerData.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Request.h"
+#include "social/friends/FriendManager.h"
 
 namespace Net::GProtocol {
 namespace {
@@ -142,5 +144,56 @@ Result OnSend_N_EXERCISE_START() { return Notify(N_EXERCISE_START); }
 Result OnRecv_E_EXERCISE_START(PacketRead& in) { return Result(in.ReadByte()); }
 Result OnSend_R_EXERCISE_PLAYER_EXIT() { return Request(R_EXERCISE_PLAYER_EXIT); }
 Result OnRecv_A_EXERCISE_PLAYER_EXIT(PacketRead& in) { return Answer(R_EXERCISE_PLAYER_EXIT, in); }
+
+Result OnSend_R_EXERCISE_FRIEND() { return Request(R_EXERCISE_FRIEND); }
+
+Result OnRecv_A_EXERCISE_FRIEND(PacketRead& in) {
+  Answered(R_EXERCISE_FRIEND);
+  auto friends = in.ReadList([&] {
+    FriendData pal;
+    pal.friendTeamNo = in.ReadByte();
+    in.Into(pal.friendIndex, pal.friendDivision, pal.friendName);
+    return pal;
+  });
+  FriendManager::Inst().Clear();
+  for (const FriendData& pal : friends)
+    FriendManager::Inst().AddFriend(FriendType::Accept, MakePtr<FriendData>(pal), false);
+  return Result::OK;
+}
+
+Result OnSend_R_EXERCISE_CREATE(const VersusSetInfo& setInfo) {
+  return Request(R_EXERCISE_CREATE, setInfo.IsOpenMatch(), setInfo.btVersusType(), setInfo.btMatchInning(),
+                 setInfo.btRosterNum());
+}
+
+Result OnRecv_A_EXERCISE_CREATE(PacketRead& in) {
+  if (Result result = Answer(R_EXERCISE_CREATE, in); !result.isOK()) return result;
+  VersusSetInfo settings = VersusManager::Inst().vsFriendly().setInfo;
+  settings.isRoomLock = !in.ReadBoolean();
+  settings.SetVersusType(in.ReadByte());
+  settings.inningType = in.ReadEnum<Versus::eInningType>();
+  settings.stadiumID = in.ReadInt32();
+  settings.SetPlayRoster(in.ReadByte());
+  VersusManager::Inst().vsFriendly().setInfo = settings;
+  return Result::OK;
+}
+
+Result OnSend_R_EXERCISE_QUICK_JOIN(const VersusSetInfo& setInfo) {
+  return Request(R_EXERCISE_QUICK_JOIN, setInfo.btVersusType(), setInfo.btMatchInning(), setInfo.btRosterNum());
+}
+Result OnRecv_A_EXERCISE_QUICK_JOIN(PacketRead& in) { return Answer(R_EXERCISE_QUICK_JOIN, in); }
+Result OnSend_R_EXERCISE_QUICK_JOIN_CANCEL() { return Request(R_EXERCISE_QUICK_JOIN_CANCEL); }
+Result OnRecv_A_EXERCISE_QUICK_JOIN_CANCEL(PacketRead& in) { return Answer(R_EXERCISE_QUICK_JOIN_CANCEL, in); }
+
+Result OnSend_R_EXERCISE_PLAYER_KICK(int userKey) { return Request(R_EXERCISE_PLAYER_KICK, userKey); }
+Result OnRecv_A_EXERCISE_PLAYER_KICK(PacketRead& in) { return Answer(R_EXERCISE_PLAYER_KICK, in); }
+
+Result OnRecv_E_EXERCISE_MATCHSTART(PacketRead& in) {
+  constexpr int kRestAfterMatch = 30;
+  for (int uniqueID : in.ReadIDs()) {
+    if (Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID)) card->SetRemainRecharter(kRestAfterMatch);
+  }
+  return Result::OK;
+}
 
 }  // namespace Net::GProtocol

@@ -3,6 +3,7 @@
 #include "net/Result.h"
 
 class PacketRead;
+struct VersusSetInfo;
 
 // Invitations to a friendly match, and its room.
 namespace Net::GProtocol {
@@ -30,5 +31,19 @@ Result OnSend_N_EXERCISE_START();
 Result OnRecv_E_EXERCISE_START(PacketRead& in);
 Result OnSend_R_EXERCISE_PLAYER_EXIT();
 Result OnRecv_A_EXERCISE_PLAYER_EXIT(PacketRead& in);
+
+// Rooms without an invitation, and what goes with them. A server may speak these; no screen offers them.
+Result OnSend_R_EXERCISE_FRIEND();
+Result OnRecv_A_EXERCISE_FRIEND(PacketRead& in);
+Result OnSend_R_EXERCISE_CREATE(const VersusSetInfo& setInfo);
+Result OnRecv_A_EXERCISE_CREATE(PacketRead& in);
+Result OnSend_R_EXERCISE_QUICK_JOIN(const VersusSetInfo& setInfo);
+Result OnRecv_A_EXERCISE_QUICK_JOIN(PacketRead& in);
+Result OnSend_R_EXERCISE_QUICK_JOIN_CANCEL();
+Result OnRecv_A_EXERCISE_QUICK_JOIN_CANCEL(PacketRead& in);
+Result OnSend_R_EXERCISE_PLAYER_KICK(int userKey);
+Result OnRecv_A_EXERCISE_PLAYER_KICK(PacketRead& in);
+/// The cards that need a rest after the match.
+Result OnRecv_E_EXERCISE_MATCHSTART(PacketRead& in);
 
 }  // namespace Net::GProtocol

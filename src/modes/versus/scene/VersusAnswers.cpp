@@ -9,6 +9,7 @@
 #include "modes/versus/boxes/VersusRecordMissionBoxUI.h"
 #include "modes/versus/boxes/VersusWeeklyRewardBoxUI.h"
 #include "modes/versus/friendly/FriendShipMatchMain.h"
+#include "modes/versus/lobby/VersusLineupViewBoxUI.h"
 #include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
 #include "modes/versus/lobby/VersusModeScene.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
@@ -16,8 +17,8 @@
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/widgets/EffectVersusRecordMission.h"
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/roster/UserLineupMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -140,7 +141,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_HISTORY) {
 
 SCENE_ANSWER(VersusScene, A_VERSUS_PLAYER_RECORD) {
   GProtocol::OnRecv_A_VERSUS_PLAYER_RECORD(in);
-  if (!scene) return;
+  if (VersusLineupViewBoxUI::Refresh() || !scene) return;
   VersusRecordBoxUI::OpenRecord(CurrentMode());
   scene->RefreshUI();
 }
@@ -239,4 +240,9 @@ SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
 SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
   if (auto room = scene->Shown<FriendShipMatchMain>()) room->outPlayer();
+}
+
+SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_KICK) {
+  VersusManager::Inst().OnStatus(Versus::eStatus::None);
+  if (auto room = scene->Shown<FriendShipMatchMain>()) room->OnKicked();
 }

@@ -5,8 +5,8 @@
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "modes/versus/VersusManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("VersusScene", VersusScene)
 
@@ -76,6 +76,10 @@ void VersusScene::ShowBars() {
 bool VersusScene::OnMove(int subScene) {
   if (IsRankedMode(Type(subScene)) && IsRankedMode(sceneMgr.currentState())) sceneMgr.ChangeState(Type(subScene));
   return true;
+}
+
+void VersusScene::OnReconnected() {
+  if (auto subScene = Shown<VersusSubScene>()) subScene->OnReconnected();
 }
 
 void VersusScene::RefreshUI() {

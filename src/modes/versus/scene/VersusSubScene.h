@@ -15,4 +15,6 @@ class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
   void Exit() override;
   /// Shows the manager's records anew.
   virtual void Refresh() {}
+  /// The game server had lost the user, and with him his search and his room. A live match has a server of its own.
+  virtual void OnReconnected() {}
 };

@@ -5,10 +5,10 @@
 #include "engine/services/Http.h"
 #include "engine/services/Resources.h"
 #include "net/NetworkManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppMaster.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/patch/URL.h"
-#include "shell/publisher/VaspManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using namespace Brackwood::Service::Patch;

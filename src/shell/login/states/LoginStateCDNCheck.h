@@ -1,6 +1,6 @@
 #pragma once
 
-#include "shell/login/patch/ConfigJson.h"
+#include "app/frame/ConfigJson.h"
 #include "shell/login/states/LoginState.h"
 #include "ui/boxes/MessageTypes.h"
 
@@ -13,7 +13,6 @@ class LoginStateCDNCheck : public LoginState {
   static inline std::optional<Brackwood::Service::Patch::WhiteListJson> whiteList;
   static inline std::optional<Brackwood::Service::Patch::MarketConfigJson::MarketConfig> marketConfig;
   static inline std::optional<Brackwood::Service::Patch::ServerConfigJson::ServerConfig> serverConfig;
-  static inline std::optional<Brackwood::Service::Patch::AppConfigJson> appConfig;
   static inline std::optional<Brackwood::Service::Patch::ADTestConfigJson> adTestConfig;
 
   /// Tells the user that this version is too old; OK leads to the store.

@@ -1,9 +1,9 @@
 #include "shell/login/states/LoginStateError.h"
 
 #include "app/text/TextUtility.h"
+#include "platform/publisher/VaspManager.h"
 #include "shell/AppMaster.h"
 #include "shell/login/LoginScene.h"
-#include "shell/publisher/VaspManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 void LoginStateError::Enter() {

@@ -1,7 +1,7 @@
 #include "shell/login/states/LoginStateIAPInit.h"
 
+#include "economy/store/IAP.h"
 #include "shell/login/LoginSceneUI.h"
-#include "shell/publisher/VaspManager.h"
 
 void LoginStateIAPInit::Enter() {
   constexpr StringId kOpeningStore{999041};

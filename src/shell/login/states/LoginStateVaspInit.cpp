@@ -1,9 +1,9 @@
 #include "shell/login/states/LoginStateVaspInit.h"
 
 #include "engine/services/Preferences.h"
+#include "platform/publisher/VaspManager.h"
 #include "platform/social/GooglePlay.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
-#include "shell/publisher/VaspManager.h"
 
 using Brackwood::Social::Social;
 

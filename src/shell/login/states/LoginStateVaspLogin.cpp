@@ -2,7 +2,7 @@
 
 #include "platform/device/Analytics.h"
 #include "shell/login/LoginScene.h"
-#include "shell/publisher/VaspManager.h"
+#include "shell/login/VaspLogin.h"
 
 void LoginStateVaspLogin::Enter() {
   constexpr StringId kSigningIn{999032};

@@ -4,7 +4,7 @@
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
-#include "shell/global/GlobalProtocol.h"
+#include "net/GlobalProtocol.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/buffs/BuffMessages.h"

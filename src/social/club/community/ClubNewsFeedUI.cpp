@@ -13,7 +13,7 @@
 
 COMPONENT(ClubNewsFeedUI)
 
-static const NewsFeeds& News() { return ClubManager::Inst().community.newsfeed; }
+static const NewsFeeds& Feeds() { return ClubManager::Inst().community.newsfeed; }
 
 void ClubNewsFeedUI::Describe(Fields& f) {
   FIELDS(label_Page, button_Prev, button_Next, go_None, scroll, rows);
@@ -25,11 +25,11 @@ void ClubNewsFeedUI::Init() { rows->onFill = {this, &ClubNewsFeedUI::Fill}; }
 
 void ClubNewsFeedUI::Apply() {
   shown.clear();
-  std::ranges::copy_if(News().lstFeed, std::back_inserter(shown),
+  std::ranges::copy_if(Feeds().lstFeed, std::back_inserter(shown),
                        [](const NewsFeeds::Feed& feed) { return !feed.GetColorString().empty(); });
-  UIUtil::SetLabel(label_Page, std::to_string(News().pageNo + 1));
-  button_Prev->SetEnabled(News().pageNo > 0);
-  button_Next->SetEnabled(!News().isLastPage);
+  UIUtil::SetLabel(label_Page, std::to_string(Feeds().pageNo + 1));
+  button_Prev->SetEnabled(Feeds().pageNo > 0);
+  button_Next->SetEnabled(!Feeds().isLastPage);
   UIUtil::SetActive(go_None, shown.empty());
   scroll->ResetPosition();
   rows->SetCount(Count(shown));
@@ -37,12 +37,12 @@ void ClubNewsFeedUI::Apply() {
 
 void ClubNewsFeedUI::OnPrevFeeds() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (News().pageNo > 0) ClubInterface::OnRecvNewsFeedInfo(News().pageNo - 1);
+  if (Feeds().pageNo > 0) ClubInterface::OnRecvNewsFeedInfo(Feeds().pageNo - 1);
 }
 
 void ClubNewsFeedUI::OnNextFeeds() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (!News().isLastPage) ClubInterface::OnRecvNewsFeedInfo(News().pageNo + 1);
+  if (!Feeds().isLastPage) ClubInterface::OnRecvNewsFeedInfo(Feeds().pageNo + 1);
 }
 
 void ClubNewsFeedUI::Fill(Object& row, int /*place*/, int index) { row.Get<ClubChatItemUI>()->Apply(At(shown, index)); }

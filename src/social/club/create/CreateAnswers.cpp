@@ -1,6 +1,5 @@
 // What the user sees when he has founded a club or changed his own.
 
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/create/ClubCreateBoxUI.h"
@@ -8,6 +7,7 @@
 #include "social/club/create/CreateMessages.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace GProtocol = Net::GProtocol;

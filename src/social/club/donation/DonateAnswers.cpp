@@ -1,7 +1,6 @@
 // Donations, and the levels of the club.
 
 #include "app/text/TextUtility.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
@@ -9,6 +8,7 @@
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "shell/AppMove.h"
+#include "menu/links/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/community/ClubCommunityBoxUI.h"

@@ -1,8 +1,6 @@
 #include "social/club/house/ClubMainScene.h"
 
 #include "net/NetworkManager.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/create/ClubCreateBoxUI.h"
 #include "social/club/house/ClubMainSceneUI.h"
@@ -13,6 +11,8 @@
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
 #include "social/events/EventMessages.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"

@@ -27,11 +27,7 @@ using namespace Manage::Utility;
 using Club::SearchInfo;
 using State = SearchInfo::SearchState;
 
-namespace {
-
-SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
-
-}  // namespace
+namespace {}  // namespace
 
 void ClubSearchSceneUI::Describe(Fields& f) {
   FIELDS(input_Name, menu_Filter, menu_Sort, toggle_JoinSend, toggle_Invite, button_Create, go_Empty, scroll, rows);
@@ -65,16 +61,16 @@ void ClubSearchSceneUI::Apply() {
 }
 
 void ClubSearchSceneUI::Refresh() {
-  shown = Search().Shown();
+  shown = Club::Search().Shown();
   UIUtil::SetActive(go_Empty, shown.empty());
-  if (std::exchange(Search().isRefresh, false)) scroll->ResetPosition();
+  if (std::exchange(Club::Search().isRefresh, false)) scroll->ResetPosition();
   rows->SetCount(Count(shown));
   ShowMenus();
 }
 
 void ClubSearchSceneUI::ShowMenus() {
   constexpr StringId kRequestsSent{970135}, kInvitations{970136};
-  const SearchInfo& search = Search();
+  const SearchInfo& search = Club::Search();
   int mostSent = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::MaxSignUp));
   bool isFree = !ClubManager::Inst().isJoin();
   toggle_JoinSend->SetQuietly(search.searchState == State::JoinSend);
@@ -92,23 +88,23 @@ void ClubSearchSceneUI::OnDetailSearch() {
   std::string name = input_Name->value();
   input_Name->SetQuietly("");
   if (CharacterCount(name) == 1) return MessageUI::Active(kTooShort);
-  Search().clubName = name;
-  Search().OnSearch();
+  Club::Search().clubName = name;
+  Club::Search().OnSearch();
 }
 
 void ClubSearchSceneUI::OnDefault() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  Search().OnDefault();
+  Club::Search().OnDefault();
 }
 
 void ClubSearchSceneUI::OnFilter(int index) {
-  Search().filterType = static_cast<SearchInfo::FilterType>(index);
-  Search().OnSearch();
+  Club::Search().filterType = static_cast<SearchInfo::FilterType>(index);
+  Club::Search().OnSearch();
 }
 
 void ClubSearchSceneUI::OnSort(int index) {
-  Search().sortType = static_cast<SearchInfo::SortType>(index);
-  Search().OnSearch();
+  Club::Search().sortType = static_cast<SearchInfo::SortType>(index);
+  Club::Search().OnSearch();
 }
 
 void ClubSearchSceneUI::OnJoinSend() { OnToggle(toggle_JoinSend, ToInt(State::JoinSend)); }
@@ -116,7 +112,7 @@ void ClubSearchSceneUI::OnInviteInfo() { OnToggle(toggle_Invite, ToInt(State::In
 
 void ClubSearchSceneUI::OnToggle(const Ref<Toggle>& toggle, int state) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  toggle->value() ? Search().OnShow(State(state)) : Search().OnSearch();
+  toggle->value() ? Club::Search().OnShow(State(state)) : Club::Search().OnSearch();
 }
 
 void ClubSearchSceneUI::OnTop100() {
@@ -134,7 +130,7 @@ void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
   auto item = row.Get<ClubSearchListItemUI>();
   item->Apply(At(shown, index));
   item->onEnterCancel = {this, &ClubSearchSceneUI::OnEnterCancel};
-  if (index == Count(shown) - 1) Search().OnNextPage();
+  if (index == Count(shown) - 1) Club::Search().OnNextPage();
 }
 
 void ClubSearchSceneUI::OnEnterCancel(const Club::ClubBase& club) {

@@ -23,16 +23,14 @@ namespace {
 
 constexpr StringId kWasWithdrawn{970163}, kNotNow{970164};
 
-Club::SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
-
 void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchInfo::Page page) {
   if (!result.isOK()) return Refuse(result, {{1, Club::kHasAClub}});
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
-  Search().Take(std::move(page));
+  Club::Search().Take(std::move(page));
   // Invitations may be none; without a request that waits there is nothing to come back for.
-  if (Search().lstResult.empty() && Search().searchState == Club::SearchInfo::SearchState::JoinSend)
-    return Search().OnSearch();
+  if (Club::Search().lstResult.empty() && Club::Search().searchState == Club::SearchInfo::SearchState::JoinSend)
+    return Club::Search().OnSearch();
   place->Refresh();
 }
 
@@ -97,7 +95,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_SEARCH) {
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   if (page.clubs.empty()) MessageUI::Active(kNoneMatches);
-  page.clubs.empty() ? void(Search().isLastPage = page.isLast) : Search().Take(std::move(page));
+  page.clubs.empty() ? void(Club::Search().isLastPage = page.isLast) : Club::Search().Take(std::move(page));
   place->Refresh();
 }
 
@@ -127,7 +125,7 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
                   {12, kCannotJoinNow}});
   auto place = scene->Shown<ClubSearchScene>();
   if (result.server() != kWaits || !place) return;
-  Search().OnWait(clubKey);
+  Club::Search().OnWait(clubKey);
   place->Refresh();
 }
 
@@ -151,7 +149,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_CANCEL) {
   if (!result.isOK()) Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, kIsAnswered}});
   auto place = scene->Shown<ClubSearchScene>();
   if ((!result.isOK() && result.server() != kAnsweredMeanwhile) || !place) return;
-  if (Search().OnWithdrawn(clubKey)) place->Refresh();
+  if (Club::Search().OnWithdrawn(clubKey)) place->Refresh();
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_JOIN_RECV_INFO) { OnApplicants(scene, in); }

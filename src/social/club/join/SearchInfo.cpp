@@ -1,5 +1,6 @@
 #include "social/club/join/SearchInfo.h"
 
+#include "social/club/ClubManager.h"
 #include "social/club/join/JoinMessages.h"
 
 namespace Club {
@@ -89,5 +90,7 @@ SearchInfo::List SearchInfo::Shown() const {
   });
   return shown;
 }
+
+SearchInfo& Search() { return ClubManager::Inst().searchInfo; }
 
 }  // namespace Club

@@ -69,4 +69,7 @@ class SearchInfo {
   bool Ask(int page) const;
 };
 
+/// The user's.
+SearchInfo& Search();
+
 }  // namespace Club

@@ -1,4 +1,3 @@
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/house/ClubMainScene.h"
@@ -6,6 +5,7 @@
 #include "social/club/progress/ClubDailyCheckBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace {

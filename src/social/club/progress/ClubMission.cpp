@@ -1,9 +1,7 @@
 #include "social/club/progress/ClubMission.h"
 
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "shell/AppMove.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
+#include "menu/links/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/progress/ClubMissionMessages.h"
@@ -11,6 +9,8 @@
 #include "social/missions/MissionRefusals.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -65,6 +65,8 @@ Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in) {
   return Result::OK;
 }
 
+Result OnSend_N_CLUB_DAILY_UPDATE() { return Notify(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE); }
+
 Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs) {
   return Claim(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD, dailyUIDs);
 }

@@ -12,6 +12,9 @@ namespace Net::GProtocol {
 Result OnSend_R_CLUB_MISSION_INFO();
 Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in);
 
+/// A new day has begun; the club's server may want to know.
+Result OnSend_N_CLUB_DAILY_UPDATE();
+
 // More than one message can name are left for another claim.
 Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs);
 Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs);

@@ -1,14 +1,13 @@
 #include "social/club/scene/ClubScene.h"
 
-#include "app/tables/constants/SystemDefineTBL.h"
 #include "net/NetworkManager.h"
 #include "net/Packet.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/scene/ClubSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 SCENE("ClubScene", ClubScene)
@@ -25,19 +24,12 @@ void ClubScene::OnStart() {
   sceneMgr.Add(Type::Main, MakePtr<ClubMainScene>(*this));
   sceneMgr.Add(Type::Search, MakePtr<ClubSearchScene>(*this));
   GoTo(ClubManager::Inst().isJoin() ? ClubSceneState::Main : ClubSceneState::Search);
-  Start(WatchServer());
 }
 
-void ClubScene::GiveUpServer() {
+void ClubScene::OnClubServerLost() {
   constexpr StringId kCouldNotConnect{912104};
-  NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   MessageUI::Active(kCouldNotConnect);
   AppScene::ForceLoad(SceneType::MainMenuScene);
-}
-
-Routine ClubScene::WatchServer() {
-  while (!Packet::IsClubDisorder(SystemDefine::NetworkLatencyTime)) co_await Seconds{1};
-  GiveUpServer();
 }
 
 void ClubScene::OnDestroy() {

@@ -1,6 +1,6 @@
 // The way to the club server, as the club scene takes it.
 
-#include "net/NetworkManager.h"
+#include "social/club/ClubConnection.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
@@ -14,38 +14,23 @@
 
 namespace GProtocol = Net::GProtocol;
 
-namespace {
-
-void OnCServerConnectResult(const NetworkResult& result) {
-  // The callback stays installed, and hears of later connections to the other servers too.
-  if (result.ServerType != SERVER_TYPE::CSERVER || !ClubScene::Active()) return;
-  if (!result.bResult) return ClubScene::GiveUpServer();
-  if (GProtocol::OnSend_R_CLUB_USERJOIN().isOK()) WaitingUI::Active(true);
-}
-
-}  // namespace
-
 SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
   constexpr StringId kNotReachable{970195};
   constexpr int kInNoClub = 1;
   Net::Result result = GProtocol::OnRecv_A_CLUB_CONNECT(in);
-  WaitingUI::Active(false);
+  if (result.isOK()) return Club::EnterServer();
+  if (scene) WaitingUI::Active(false);
   if (result.server() == kInNoClub) {
     ClubManager::Inst().OnLeaveClub();
     return ClubMainScene::TellNoClub();
   }
-  if (!result.isOK()) return Club::Refuse(result, {{2, kNotReachable}});
-  if (scene) NetworkManager::Inst().ConnectToServerEx(&OnCServerConnectResult, SERVER_TYPE::CSERVER);
+  Club::Refuse(result, {{2, kNotReachable}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_USERJOIN(in);
-  WaitingUI::Active(false);
-  if (!result.isOK()) {
-    // The next visit shall try again.
-    NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
-    return Club::Refuse(result);
-  }
+  if (scene) WaitingUI::Active(false);
+  if (!result.isOK()) return Club::Refuse(result);
   bool isSearching = scene->Shown<ClubSearchScene>() != nullptr;
   switch (isSearching ? ClubManager::Inst().connectState : ConnectState::None) {
     case ConnectState::Enter:

@@ -13,7 +13,7 @@
 
 namespace {
 
-using Friends = std::vector<VaspManager::Friend>;
+using Befriended = std::vector<VaspManager::Friend>;
 
 constexpr StringId kJoinMe{938016};
 
@@ -21,7 +21,7 @@ void Report(const std::vector<std::string>& facebookIDs) {
   Net::GProtocol::OnSend_R_FACEBOOK_UPDATE(FriendInviteManager::Inst().fbAccountID, facebookIDs);
 }
 
-std::vector<std::string> GetIDList(const Friends& friends) {
+std::vector<std::string> GetIDList(const Befriended& friends) {
   std::vector<std::string> ids;
   for (const auto& person : friends) ids.push_back(person.fb_uid);
   return ids;
@@ -49,17 +49,18 @@ void FriendInviteScene::Apply() {
 void FriendInviteScene::RegisterFacebook() {
   if (FriendInviteManager::Inst().fbFirstLoginState() || !VaspManager::isFBLogin()) return;
   // The profile puts the account's id on record.
-  VaspManager::GetMyProfileFB({this, [this](const auto&, const Friends&) {
-                                 VaspManager::GetFriendFacebook(
-                                     {this, [](const auto&, const Friends& friends) { Report(GetIDList(friends)); }});
+  VaspManager::GetMyProfileFB({this, [this](const auto&, const Befriended&) {
+                                 VaspManager::GetFriendFacebook({this, [](const auto&, const Befriended& friends) {
+                                                                   Report(GetIDList(friends));
+                                                                 }});
                                }});
 }
 
 void FriendInviteScene::OnFBInvite() {
-  VaspManager::GetMyProfileFB({this, [this](const auto&, const Friends& profile) {
+  VaspManager::GetMyProfileFB({this, [this](const auto&, const Befriended& profile) {
                                  if (profile.empty()) return;
                                  VaspManager::GetFriendFacebook(
-                                     {this, [](const auto&, const Friends& friends) {
+                                     {this, [](const auto&, const Befriended& friends) {
                                         VaspManager::InviteFBFriend(
                                             {GetIDList(friends), Manage::Utility::GetString(kJoinMe)},
                                             [](const auto&, const auto& invited) { Report(invited); });

@@ -2,8 +2,6 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/friends/FriendMessages.h"
 #include "social/friends/invitations/FriendInviteScene.h"
@@ -12,6 +10,8 @@
 #include "social/friends/requests/FriendRelationScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
 #include "social/mail/scene/MailBoxSubScene.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 SCENE("FriendScene", FriendScene)

@@ -10,7 +10,7 @@
 #include "engine/ui/TextInput.h"
 #include "engine/ui/Toggle.h"
 #include "platform/ServiceModule.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "social/friends/FriendManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"

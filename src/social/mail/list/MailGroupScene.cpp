@@ -3,13 +3,13 @@
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/AdvertisingTBL.h"
 #include "economy/items/NoticeUtility.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/mail/MailData.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/list/MailGroupUI.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 namespace GProtocol = Net::GProtocol;

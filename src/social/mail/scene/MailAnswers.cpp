@@ -7,12 +7,12 @@
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/mail/MailData.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/list/MailListItem.h"
 #include "social/mail/scene/MailBoxScene.h"
+#include "ui/bars/MainTopUI.h"
 
 namespace GProtocol = Net::GProtocol;
 

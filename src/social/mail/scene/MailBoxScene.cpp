@@ -2,10 +2,10 @@
 
 #include "economy/items/exchange/ItemExchangeScene.h"
 #include "economy/items/inventory/InventoryGroupScene.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 
 SCENE("MailBoxScene", MailBoxScene)
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "net/HostScene.h"
 #include "platform/ads/IAdPlacement.h"
-#include "shell/HostScene.h"
 #include "social/mail/scene/MailBoxSubScene.h"
 
 class MailBoxSceneUI;

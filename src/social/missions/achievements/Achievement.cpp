@@ -3,8 +3,6 @@
 #include "app/text/TextUtility.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/missions/MissionRefusals.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "social/missions/achievements/AchievementMessages.h"
@@ -12,6 +10,8 @@
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 namespace GProtocol = Net::GProtocol;

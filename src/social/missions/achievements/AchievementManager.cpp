@@ -66,3 +66,12 @@ bool AchievementManager::CheckStateAllComplete(ELEMENT_ACHIEVEMENT_TYPE type, co
   return std::ranges::all_of(Below(type, data),
                              [](const Entry& it) { return it->state == AchievementState::Complete; });
 }
+
+std::pair<int, int> AchievementManager::CountLevels(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const {
+  std::pair levels{0, 0};
+  for (const Entry& achievement : Below(type, data)) {
+    levels.first += achievement->nClearLevel;
+    levels.second += MissionAchievementData::maxLevel;
+  }
+  return levels;
+}

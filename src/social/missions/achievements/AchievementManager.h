@@ -33,6 +33,8 @@ class AchievementManager : public Singleton<AchievementManager> {
   // About all that an entry of a column holds.
   bool CheckStateReward(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
   bool CheckStateAllComplete(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
+  /// The levels that were rewarded, of how many.
+  std::pair<int, int> CountLevels(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
 
   /// In the order of the table.
   Map<int, Entry> m_achieveList;

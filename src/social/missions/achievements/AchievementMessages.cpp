@@ -2,7 +2,7 @@
 
 #include "economy/items/ItemLists.h"
 #include "net/Request.h"
-#include "shell/publisher/VaspManager.h"
+#include "platform/publisher/VaspManager.h"
 #include "social/missions/achievements/AchievementManager.h"
 #include "user/results/Balances.h"
 

@@ -1,11 +1,11 @@
 #include "social/missions/lobby/MissionLobby.h"
 
-#include "shell/bars/MainBottomUI.h"
-#include "shell/bars/MainTopUI.h"
 #include "social/missions/lobby/LobbyMessages.h"
 #include "social/missions/lobby/MissionLobbyUI.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
 
 void MissionLobby::Enter() {

@@ -15,7 +15,7 @@
 TEMPLATE("Shop/Item/MissionPackageItem", MissionPackageItemUI)
 
 using Manage::Utility::GetStringFormat;
-using State = MissionPackage_StepState;
+using StepState = MissionPackage_StepState;
 
 void MissionPackageItemUI::Describe(Fields& f) {
   FIELDS(sprite_PackageImage, sprite_PackageEmblem, sprite_ProgressBG, label_PackageTitle, label_PackageDesc,
@@ -72,24 +72,24 @@ void MissionPackageItemUI::ShowTime() {
 
 void MissionPackageItemUI::ShowStep(const ShopDirectListData& step, MissionItemUI& row) {
   constexpr StringId kStep{936410};
-  State state = MissionPackageManager::Inst().IsEnableTakeMissionReward(UID(), step.missionStep);
-  bool isReady = state == State::Ready_Reward || state == State::Ready_Over;
+  StepState state = MissionPackageManager::Inst().IsEnableTakeMissionReward(UID(), step.missionStep);
+  bool isReady = state == StepState::Ready_Reward || state == StepState::Ready_Over;
   int before = step.missionAddClearCondition - step.missionClearCondition;
   row.Apply({.title = GetStringFormat(step.missionNameStringID, step.missionClearCondition),
              .desc = GetStringFormat(kStep, step.missionStep),
              .rewards = {{step.missionRewardItemID, step.missionRewardItemCount}},
              .count = std::max(0, packageData->purchaseData.nCurrentAchievementCount - before),
              .goal = step.missionClearCondition,
-             .state = isReady                    ? MissionState::Reward
-                      : state == State::Complete ? MissionState::Complete
-                                                 : MissionState::Doing,
+             .state = isReady                        ? MissionState::Reward
+                      : state == StepState::Complete ? MissionState::Complete
+                                                     : MissionState::Doing,
              .isLink = false},
             {this, [this, step] { OnClickStep(step); }});
 }
 
 void MissionPackageItemUI::OnClickStep(const ShopDirectListData& step) {
   constexpr StringId kTitle{936403}, kEarlierFirst{936414};
-  if (MissionPackageManager::Inst().IsEnableTakeMissionReward(UID(), step.missionStep) == State::Ready_Over) {
+  if (MissionPackageManager::Inst().IsEnableTakeMissionReward(UID(), step.missionStep) == StepState::Ready_Over) {
     MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kTitle, .msg = kEarlierFirst});
     return;
   }

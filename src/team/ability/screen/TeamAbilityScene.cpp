@@ -1,6 +1,5 @@
 #include "team/ability/screen/TeamAbilityScene.h"
 
-#include "shell/bars/MainTopUI.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/WornBadges.h"
@@ -9,6 +8,7 @@
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using namespace Net::GProtocol;

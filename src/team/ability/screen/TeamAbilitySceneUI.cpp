@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/deck/TeamAbilityDeckUI.h"
 #include "team/ability/production/TeamAbilityManufactureUI.h"
@@ -11,6 +10,7 @@
 #include "team/ability/slots/TeamAbilityInfoUI.h"
 #include "team/ability/tree/TeamAbilityTreeUI.h"
 #include "team/roster/Roster.h"
+#include "ui/bars/MainTopUI.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilitySceneUI", TeamAbilitySceneUI)
 

@@ -28,7 +28,6 @@ constexpr StringId kMostExp{926307}, kLeastExp{926308};
 
 using TeamManage::Upgrade::Utility::CategoryOf;
 using TeamManage::Upgrade::Utility::PercentOf;
-using Refusal = MaterialChoice::Refusal;
 
 std::vector<GrowthCardList::SortOption> TargetSorts() {
   using namespace Manage::Utility;
@@ -76,6 +75,7 @@ void PlayerAwakeningUI::Init() {
 
 void PlayerAwakeningUI::Clear() {
   main = nullptr;
+  step_ = Step::Target;
   materials_ = {};
   askedUid_ = 0;
   uiSelectStaff->Clear();
@@ -205,12 +205,12 @@ void PlayerAwakeningUI::OnSelectSrc(int uid) {
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uid);
   if (!card) return;
   switch (materials_.Toggle(card)) {
-    case Refusal::Rental:
+    case MaterialChoice::Refusal::Rental:
       return MessageUI::Active(kIsRented);
-    case Refusal::Locked:
+    case MaterialChoice::Refusal::Locked:
       return MessageUI::Active(kIsLocked);
-    case Refusal::NoPlace:
-    case Refusal::Enough:
+    case MaterialChoice::Refusal::NoPlace:
+    case MaterialChoice::Refusal::Enough:
       return MessageUI::Active(materials_.isEnough() ? kExpIsCovered : kMostMaterials);
     default:
       return UpdateInfo();

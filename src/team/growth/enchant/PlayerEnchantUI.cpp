@@ -37,7 +37,6 @@ namespace Events = Net::EVENT_INFO;
 using Manage::Utility::GetStringFormat;
 using TeamManage::Upgrade::Utility::EventLines;
 using TeamManage::Upgrade::Utility::PercentOf;
-using Refusal = MaterialChoice::Refusal;
 
 std::vector<GrowthCardList::SortOption> Sorts() {
   using namespace Manage::Utility;
@@ -229,15 +228,15 @@ void PlayerEnchantUI::Clear_Material() {
 void PlayerEnchantUI::UpdateMaterial(const Ptr<PlayerBase>& card) {
   constexpr StringId kMostMaterials{925628}, kIsLocked{925626}, kIsInRoster{925627}, kExpIsCovered{925614};
   switch (materials_.Toggle(card)) {
-    case Refusal::Target:
+    case MaterialChoice::Refusal::Target:
       return DeselectTarget();
-    case Refusal::Locked:
+    case MaterialChoice::Refusal::Locked:
       return MessageUI::Active(kIsLocked);
-    case Refusal::InRoster:
+    case MaterialChoice::Refusal::InRoster:
       return MessageUI::Active(kIsInRoster);
-    case Refusal::NoPlace:
+    case MaterialChoice::Refusal::NoPlace:
       return MessageUI::Active(GetStringFormat(kMostMaterials, materials_.rules.maxCount));
-    case Refusal::Enough:
+    case MaterialChoice::Refusal::Enough:
       return MessageUI::Active(kExpIsCovered);
     default:
       return UpdateInfo();

@@ -33,7 +33,10 @@ void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
   go_PlayerInfo->SetActive(!lstSrcPlayer.empty());
   label_Warning->SetActive(std::ranges::any_of(lstSrcPlayer, IsMaxExpPlayer));
   if (lstSrcPlayer.empty()) return;
-  unit_Player->Apply(lstSrcPlayer.front());
-  UIUtil::SetLabel(label_PlayerName, lstSrcPlayer.front()->fullName());
+  // The one whom he would miss most, whatever else was picked.
+  const Ptr<PlayerBase>& best = *std::ranges::max_element(
+      lstSrcPlayer, {}, [](const Ptr<PlayerBase>& card) { return std::pair(card->price, card->overall()); });
+  unit_Player->Apply(best);
+  UIUtil::SetLabel(label_PlayerName, best->fullName());
   UIUtil::SetLabel(label_PlayerDesc, Manage::Utility::GetStringFormat(kFurtherCards, Count(lstSrcPlayer) - 1));
 }

@@ -3,7 +3,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/ItemManager.h"
 #include "net/PacketWriter.h"
-#include "shell/bars/MainTopUI.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/results/Balances.h"
 
 namespace Net::Growth {

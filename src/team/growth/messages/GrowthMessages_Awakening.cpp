@@ -1,8 +1,8 @@
 #include "cards/CardManager.h"
 #include "net/Request.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/staff/StaffManager.h"
+#include "ui/bars/MainTopUI.h"
 
 namespace Net::GProtocol {
 

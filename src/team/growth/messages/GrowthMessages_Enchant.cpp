@@ -2,9 +2,9 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "net/Request.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/staff/StaffManager.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/UserBase.h"
 
 namespace Net::GProtocol {

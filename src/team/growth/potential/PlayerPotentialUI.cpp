@@ -6,13 +6,14 @@
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "menu/links/AppMove.h"
 #include "net/Packet.h"
-#include "shell/AppMove.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/potential/GradeChangeBoxUI.h"
 #include "team/growth/potential/PotentialCostTables.h"
 #include "team/growth/potential/PotentialTargetUI.h"
+#include "team/growth/potential/PotentialUnlockUI.h"
 #include "team/growth/potential/TicketBoxUI.h"
 #include "team/growth/potential/growup/GrowUpUI.h"
 #include "team/growth/widgets/GrowthCardItem.h"
@@ -26,7 +27,7 @@ using namespace Manage::Utility;
 namespace GProtocol = Net::GProtocol;
 
 void PlayerPotentialUI::Describe(Fields& f) {
-  FIELDS(uiPlayerList, uiTargetSelect, uiGradeChangeBox, uiBlockBox, btn_GrowButton, label_growCancel,
+  FIELDS(uiPlayerList, uiTargetSelect, uiGradeChangeBox, uiUnlock, uiBlockBox, btn_GrowButton, label_growCancel,
          label_ExSlotCount, label_RePotentialCount);
   METHOD(OnOpenOrChangePotential);
   METHOD(OnClickRePotential);
@@ -54,6 +55,7 @@ void PlayerPotentialUI::Clear() {
   CloseGrowUpUI();
   target_ = nullptr;
   uiBlockBox->SetActive(false);
+  uiUnlock->Close();
   uiGradeChangeBox->SetActive(false);
   uiTargetSelect->StopEffects();
 }
@@ -161,6 +163,8 @@ Routine PlayerPotentialUI::Co_PotentialOpenOrChange(Ptr<PlayerBase> player, Deal
   target_ = player;
   uiPlayerList->Redraw();
   OnRefreshTicket();
+  if (deal == Deal::Open) uiUnlock->Show(player);
+  while (uiUnlock->object().activeSelf()) co_await NextFrame{};
   uiTargetSelect->BeginDeal(player);
   co_await RealSeconds{1};
 

@@ -1,8 +1,8 @@
 #include "net/Refuse.h"
-#include "shell/bars/MainTopUI.h"
 #include "team/growth/GrowthAnswers.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/potential/PlayerPotentialUI.h"
+#include "ui/bars/MainTopUI.h"
 
 using namespace GrowthAnswers;
 using namespace Net;

@@ -10,7 +10,7 @@
 namespace {
 
 using enum SeasonSeries;
-using Page = SeasonResultScene::Page;
+using Award = SeasonResultScene::Page;
 
 class SeasonEnding : public SeasonRoad {
  protected:
@@ -67,7 +67,7 @@ class SeasonEnding : public SeasonRoad {
     Frames(60);
   }
 
-  static Page page() { return SeasonScene::Current()->Shown<SeasonResultScene>()->currentPage; }
+  static Award page() { return SeasonScene::Current()->Shown<SeasonResultScene>()->currentPage; }
   void Next() {
     driver.Tap("button_Next");
     Settle();
@@ -77,11 +77,11 @@ class SeasonEnding : public SeasonRoad {
     if (season.seriesType() == PennantRace) Play(wins);
     driver.Tap("Btn_Start");
     UntilIn(SubScene::SeasonResult);
-    while (page() != Page::PennantRaceReward) Next();
+    while (page() != Award::PennantRaceReward) Next();
   }
 
   void CloseSeason() {
-    ASSERT_EQ(page(), Page::SeasonFinal);
+    ASSERT_EQ(page(), Award::SeasonFinal);
     driver.Tap("button_Next");
     UntilMessageBox();
     AnswerBox();
@@ -110,9 +110,9 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   driver.Back();
   EXPECT_TRUE(driver.Sees("This is the first page."));
   MessageUI::Break();
-  for (Page next : {Page::BestCPReward, Page::BestBatterAward, Page::BestPitcherAward, Page::PennantRaceMVP,
-                    Page::PennantRaceReward}) {
-    Page former = page();
+  for (Award next : {Award::BestCPReward, Award::BestBatterAward, Award::BestPitcherAward, Award::PennantRaceMVP,
+                     Award::PennantRaceReward}) {
+    Award former = page();
     Next();
     driver.Back();
     EXPECT_EQ(page(), former);
@@ -148,7 +148,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_TRUE(driver.Sees("The title is yours"));
   SavePictures("ending-title");
   Next();
-  ASSERT_EQ(page(), Page::PostSeasonMVP);
+  ASSERT_EQ(page(), Award::PostSeasonMVP);
   driver.Back();
   EXPECT_FALSE(driver.IsShown("Btn_Celebrated"));
   Next();
@@ -187,7 +187,7 @@ TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
   Reload();
   Settle();
 
-  ASSERT_EQ(page(), Page::PostSeasonReward);
+  ASSERT_EQ(page(), Award::PostSeasonReward);
   for (const StandIn::PlayedGame& told : kept().games) {
     if (told.stage != PostSeason_A) continue;
     auto series = season.postSeason.FindScheduleByTeam(told.stage, told.home.teamID);
@@ -197,7 +197,7 @@ TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
   EXPECT_TRUE(Shows(4, "Team2/LoseBg") && Shows(11, "Team1"));
   EXPECT_FALSE(driver.IsShown("Btn_Celebrated"));
   SavePictures("ending-out");
-  while (page() != Page::SeasonFinal) Next();
+  while (page() != Award::SeasonFinal) Next();
   EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "0 W  3 L");
   CloseSeason();
 }

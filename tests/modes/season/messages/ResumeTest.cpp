@@ -14,6 +14,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/simulation/records/GameRecorder.h"
+#include "net/Request.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonClient.h"
 
@@ -139,6 +140,18 @@ TEST_F(Resume, AHalfThatTheUserHasPassedOnGoesOnAsARelay) {
     EXPECT_EQ(season().matchDataMgr->playType, it.expected) << &it - kCases;
     EXPECT_EQ(season().settings.playType(), PlayType::Play);
   }
+}
+
+TEST_F(Resume, WhoHasHandedAGameOverFindsItSo) {
+  Create(1);
+  StartGame(PlayType::Play);
+  StandIn::GameInProgress& saved = kept().game;
+  saved.settings.playPart = ToInt(PlayPart::Attack);
+  saved.OpenHalf(3, saved.userSide);
+  Net::Notify(PROTOCOL_TYPE::N_SEASON_PLAYTYPE, uint8_t(PlayType::Relay));
+  Frames(5);
+  ASSERT_TRUE(ResumeGame());
+  EXPECT_EQ(season().matchDataMgr->playType, PlayType::Relay);
 }
 
 class ResumeAnywhere : public Resume, public testing::WithParamInterface<int> {};

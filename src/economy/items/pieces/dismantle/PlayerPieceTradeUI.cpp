@@ -39,8 +39,7 @@ void PlayerPieceTradeUI::Apply(int uniqueID) {
 }
 
 void PlayerPieceTradeUI::SetPieceItem(const PlayerBase& card) {
-  const ManageDismantleData* yields = ManageDismantleTBL::GetDismantleData(
-      card.cardKind(), card.playerEnchant, card.rank, card.IsAwakening(), card.overall());
+  const ManageDismantleData* yields = ManageDismantleTBL::GetDismantleData(card);
   if (!yields) return;
   for (int grade = 0; grade < kPieceGrades; ++grade) {
     const auto& yield = yields->dismantlePD[grade];

@@ -3,13 +3,12 @@
 #include "economy/items/pieces/PieceGrade.h"
 #include "ui/screens/UIBase.h"
 
-class Button;
+class CountUI;
 class Label;
 class Picture;
 class ProgressBar;
-class TextInput;
 
-/// Chooses how many pieces of one grade go into a target: by arrows, which may be held, or by typing.
+/// Chooses how many pieces of one grade go into a target.
 class PlayerPieceChangeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -18,22 +17,14 @@ class PlayerPieceChangeUI : public UIBase {
   Callback<PieceGrade, int> changeUseCount;
 
  private:
-  /// Changes nothing beyond the limits.
-  void Step(int change);
+  /// Whatever is not possible means as many as possible.
+  void Select(int count);
   void Refresh();
-  void OnClickLeft();
-  void OnClickRight();
-  void OnLongPressLeft() { Start(Hold(-1), "Hold"); }
-  void OnLongPressRight() { Start(Hold(1), "Hold"); }
-  void OnRelese() { Stop("Hold"); }
-  Routine Hold(int step);
-  void OnClickChange();
 
   Ref<Picture> texture_Icon;
   Ref<Label> label_Title, label_Count;
   Ref<ProgressBar> progress_Count;
-  Ref<TextInput> input_Count;
-  Ref<Button> btn_Left, btn_Right;
+  Ref<CountUI> input_Count;
 
   PieceGrade grade = PieceGrade::Max;
   int curCount = 0, maxCount = 0;

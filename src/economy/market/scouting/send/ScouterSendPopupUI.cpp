@@ -16,8 +16,6 @@ using Manage::Utility::GetMoneyText;
 
 namespace {
 
-ScoutManager& Scouts() { return ScoutManager::Inst(); }
-
 void ShowSum(const Ref<Label>& label, const Ref<Object>& oldPrice, int64_t sum, int64_t origin) {
   UIUtil::SetLabel(label, GetMoneyText(sum));
   UIUtil::SetLabel(oldPrice, "label_Price", GetMoneyText(origin));

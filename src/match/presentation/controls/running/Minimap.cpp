@@ -16,7 +16,7 @@ Ref<Player> PlayerOf(int marker) {
 
 bool IsShowRunner(const Ref<Player>& player) {
   Ref<PlayerAIAttack> runner = player ? player->aiAttack() : nullptr;
-  return runner && !runner->isOut && !runner->isScore && player->runState != E_RUN_STATE::None;
+  return runner && !runner->play().isOut && !runner->play().isScore && player->runState != E_RUN_STATE::None;
 }
 
 float SpeedOf(const Player& player) { return player.playerStatus->GetStatus(PlayerStatusType::C_Speed); }

@@ -15,7 +15,7 @@ TEMPLATE("Match/MatchResultVsPointGradeUI", MatchResultVsPointGradeUI)
 using namespace Manage::Utility;
 
 namespace {
-constexpr StringId kPoints{913051}, kPointsWon{913070}, kPointsLost{913071};
+constexpr StringId kRankPoints{913051}, kPointsWon{913070}, kPointsLost{913071};
 constexpr int kWonColor = 17, kLostColor = 14, kHeldColor = 20;
 constexpr float kPrevStepTime = 2, kCurrStepTime = 1;
 }  // namespace
@@ -49,7 +49,7 @@ bool MatchResultVsPointGradeUI::GaugeStep::Execute(float seconds) {
 }
 
 void MatchResultVsPointGradeUI::GaugeStep::Show(float progress) const {
-  UIUtil::SetLabel(label_Point, GetStringFormat(kPoints, GetMoneyText(Counted(prevPoint, currPoint, progress))));
+  UIUtil::SetLabel(label_Point, GetStringFormat(kRankPoints, GetMoneyText(Counted(prevPoint, currPoint, progress))));
   UIUtil::SetProgressBar(progressBar, std::lerp(startValue, endValue, progress));
 }
 

@@ -3,9 +3,9 @@
 #include "app/assets/AppResc.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
-#include "shell/UtilityUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "ui/screens/UtilityUI.h"
 
 TEMPLATE("Match/MatchRewardPickSlot", MatchRewardPickSlotUI)
 

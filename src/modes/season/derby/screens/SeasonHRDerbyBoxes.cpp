@@ -10,15 +10,13 @@
 TEMPLATE("Season/SeasonHRDerbyStartBoxUI", SeasonHRDerbyStartBoxUI)
 TEMPLATE("Season/SeasonHRDerbyResultBoxUI", SeasonHRDerbyResultBoxUI)
 
-static const Season::HRDerbyManager& derby() { return *SeasonManager::Inst().events.hrDerbyMgr; }
-
 void SeasonHRDerbyBracketBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELD(uiRoundUIs);
 }
 
 void SeasonHRDerbyBracketBoxUI::Apply(bool isAnim) {
-  isAnim ? uiRoundUIs->ApplyRounds(derby().rounds) : uiRoundUIs->ApplyRounds(derby().rounds, true);
+  isAnim ? uiRoundUIs->ApplyRounds(derbyMgr().rounds) : uiRoundUIs->ApplyRounds(derbyMgr().rounds, true);
 }
 
 void SeasonHRDerbyStartBoxUI::Open(Callback<> onOk) {
@@ -40,7 +38,7 @@ void SeasonHRDerbyResultBoxUI::Open(Callback<> onOk, bool isAnim) {
   if (!box) return;
   box->onOk = std::move(onOk);
   box->Apply(isAnim);
-  int won = derby().info.resultRound();
+  int won = derbyMgr().info.resultRound();
   UIUtil::SetLabel(box->label_result, StringId{kByRoundsWon[HasIndex(kByRoundsWon, won) ? won : 0]},
                    CustomColor::Color_20);
 }

@@ -1,0 +1,261 @@
+// The runners' rule book: who runs, who holds, and who has the right of way.
+//
+// A rule only answers; whoever asks gives the order. It reads what the runners know (`runner.play()`, `scene()`), what
+// the fielders are up to (`fielders()`) and the state of the game (`Info()`). A user sends his runners himself, so a
+// rule that is only the computer's asks `isAI()` first.
+
+#include "match/actors/Player.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/fielding/DefenseAIUtility.h"
+#include "match/fielding/tables/DefenseConst_No_TBL.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/tables/StatCurves.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+#include "match/running/Running.h"
+
+using namespace Running;
+using Match::Utility::CalcStatus;
+using Match::Utility::GetBasePos;
+using enum AIRunnerConstType;
+using enum HITBALL_CATCH_TYPE;
+
+namespace {
+
+const FieldingPlay& fielders() { return Game().defenseAIMgr.play(); }
+bool isBunt() { return Info().swing.swingType == SwingType::BuntSwing; }
+
+/// A figure that lies between that of the fastest and that of the slowest runner, and is bent by a curve.
+float BySpeed(const PlayerAIAttack& runner, AIRunnerConstType fastest, AIRunnerConstType slowest, float curve(float)) {
+  return CalcStatus(Tuning(fastest), Tuning(slowest), runner.speedStat()) + curve(runner.speedStat());
+}
+
+/// Seconds until the fielders could tag a runner at `base`; for ever while nobody is after the ball.
+float DefenseTime(int base) {
+  float throwTime = DefenseAIUtility::CalcExpectedThrowTime(base);
+  return throwTime == -1 ? std::numeric_limits<float>::infinity() : throwTime + DefenseConst_No_TBL::Default_Tag_Timing;
+}
+
+/// He dares to be a little late.
+bool DaresToRun(const PlayerAIAttack& runner, int base, float runTime) {
+  return DefenseTime(base) >
+         runTime - BySpeed(runner, ADVANCE_Run_Max, ADVANCE_Run_Min, AdvancedRunCorrectionTBL::GetData);
+}
+
+/// Both make for the same base, from either side of it.
+bool MeetAtBase(const PlayerAIAttack& behind, const PlayerAIAttack& ahead) {
+  return std::ranges::any_of(std::array{2, 3}, [&](int base) {
+    return behind.runState() == RunTo(base) && ahead.runState() == ReturnTo(base);
+  });
+}
+
+bool IsAtRest(const PlayerAIAttack& runner) {
+  using enum E_RUN_STATE;
+  return runner.play().isOut ||
+         Contains(std::array{OnBase1B, OnBase2B, OnBase3B, OnBatterBox, OnBaseH, E_RUN_STATE::None}, runner.runState());
+}
+
+}  // namespace
+
+// --- A ground ball, with fewer than two outs. Whoever is pushed by the men behind runs; this is for the others.
+
+bool AttackAIManager::RunsOnGrounder(const PlayerAIAttack& runner) const {
+  int base = runner.play().startBase;
+  auto manOnThird = GetRunner(ePP_RUNNER_3B);
+  // A bunt is laid down to send them over.
+  if (isBunt()) return true;
+  // The man on third stays, so there is no room.
+  if (base == 2 && manOnThird && manOnThird->runState() != E_RUN_STATE::RunToH) return false;
+  // With men on the corners and one out he goes home, so that a double play does not end the inning with him on third.
+  if (base == 3 && GetBaseRunnerState() == BaseRunnerState::Base1B3B && Info().outCount >= 1) return true;
+  return IsEnableInFieldGroundBallRun(base + 1, runner, /*bDefError*/ false);
+}
+
+bool AttackAIManager::IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const {
+  if (!ai.isAI()) return false;
+  return bHit ? RunsOnGrounder(ai) : IsEnableInFieldGroundBallRun(ai.play().startBase + 1, ai, /*bDefError*/ true);
+}
+
+/// He has to be there before the ball. Unless it has just been dropped, even then not everybody dares.
+bool AttackAIManager::IsEnableInFieldGroundBallRun(int nBase, const PlayerAIAttack& ai, bool bDefError) const {
+  DefenseAIManager& defense = Game().defenseAIMgr;
+  float ballArrives = defense.GetExpectedThrowTime(nBase, false);
+  // Whoever is not forced has to be tagged as well.
+  float outTime = ballArrives + (ai.play().isForce ? 0 : DefenseConst_No_TBL::Default_Tag_Timing);
+  float runnerArrives =
+      defense.clock().CurTime + GetExpectedRunTime(ai, ai.position(), GetBasePos(ai.play().currentBase + 1));
+  if (ballArrives != -1 && !(runnerArrives < outTime)) return false;
+  return bDefError ||
+         Random::Float(0, 100) < BySpeed(ai, Non_Force_Run_Max, Non_Force_Run_Min, NonForceRunCorrectionTBL::GetData);
+}
+
+// --- A fly ball, with fewer than two outs.
+
+/// The men on second and third tag up when the ball is caught far enough from the base that they run to.
+bool AttackAIManager::IsEnableTagUpPlay(const PlayerAIAttack& ai, HITBALL_CATCH_TYPE catchType, bool bCheckNext,
+                                        bool hitball) const {
+  bool decidesHere = Game().isNetworkGame() ? hitball || (ai.isAI() && !ai.play().isHalfWay) : ai.isAI();
+  bool isDeep = catchType == EasyOutfieldFly_Long || catchType == HardOutfieldFly;
+  if (!decidesHere || Info().isFoul || !isDeep || !(ai.play().isBaseReach || bCheckNext)) return false;
+
+  if (ai.role() == ePP_RUNNER_2B) {
+    auto third = GetRunner(ePP_RUNNER_3B);
+    bool isWayClear =
+        !third || third->play().targetBase == kHomeBase || IsEnableTagUpPlay(*third, catchType, hitball, hitball);
+    if (!isWayClear) return false;
+  } else if (ai.role() != ePP_RUNNER_3B) {
+    return false;
+  }
+  BallManager& ball = Game().ballMgr;
+  Vec3 catchPoint = hitball ? ball.ballPhysics.GetPosition(fielders().CatchTargetTime) : ball.GetBallPos();
+  float range =
+      BySpeed(ai, BestNextBaseRunJudgmentRange, WorstNextBaseRunJudgmentRange, NextBaseRunJRCorrectionTBL::GetData) +
+      Tuning(ai.role() == ePP_RUNNER_3B ? TAGUP_3_H_OFFSET : TAGUP_2_3_OFFSET);
+  return Distance(catchPoint, GetBasePos(ai.play().currentBase + 1)) > range;
+}
+
+// --- One more base. A runner decides once on each leg, when the base ahead is near, and again when he has touched it.
+
+bool PlayerAIAttack::IsEnableRunCheck(float fDist) const {
+  return isCheckRun && !isBack && !m_Manager->scene().bTagupScene && fDist < Tuning(NextBaseRunJudgment) && isAI();
+}
+
+PlayerAIAttack::ExtraBase PlayerAIAttack::JudgeExtraBase() const {
+  int base = targetBase + 1;
+  if (!isEnableOverRun || !CheckHitBallType2Overrun() ||
+      !m_Manager->CanRunTo(*this, base, /*bFoward*/ true, /*bOverrunCheck*/ true))
+    return ExtraBase::Barred;
+  Vec3 corner = GetBasePos(currentBase + 1);
+  float runTime = AttackAIManager::GetExpectedRunTime(*this, position(), corner) +
+                  AttackAIManager::GetExpectedRunTime(*this, corner, GetBasePos(base), true);
+  return DaresToRun(*this, base, runTime) ? ExtraBase::Open : ExtraBase::TooLate;
+}
+
+bool PlayerAIAttack::IsEnableRunBaseReachChecher() const {
+  int base = currentBase + 1;
+  return DaresToRun(*this, base,
+                    AttackAIManager::GetExpectedRunTime(*this, GetBasePos(currentBase), GetBasePos(base), true, true));
+}
+
+/// Whether this kind of ball leaves time for more than one base.
+bool PlayerAIAttack::CheckHitBallType2Overrun() const {
+  bool twoOuts = Info().outCount == 2;
+  auto isStillLoose = [&] { return !m_Manager->scene().isCatch || Game().ballMgr.ballPhysics.IsImpacted(); };
+  switch (m_Manager->scene().hitBallType) {
+    case EasyOutfieldFly_Short:
+    case EasyOutfieldFly_Long:
+      return twoOuts;
+    case HardOutfieldFly:
+      return twoOuts || isStillLoose();
+    case HardInfieldFly:
+    case HardInfieldGround:
+      return isStillLoose();
+    case InfieldGroundHit:
+    case OutfieldHit_Short:
+    case OutfieldHit_Long:
+      return true;
+    default:
+      return false;
+  }
+}
+
+// --- A fielder has the ball: who turns back?
+
+bool PlayerAIAttack::MayTurnBack() const {
+  /// With less of the way left than this, he goes on whatever the throw.
+  constexpr float kPointOfNoReturn = 0.4f;
+  const RunningScene& scene = m_Manager->scene();
+  if (runState() == E_RUN_STATE::RunTo1B || targetBase == 1 || isForce || isBaseReach || isSteal || isOut) return false;
+  if (!isAI() || scene.bTagupScene || scene.currOutCount == 2) return false;
+  // The bunt was laid down to send him over, and he is too far gone to get back.
+  if (isBunt() && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
+  // With men on the corners and one out he goes home, as above.
+  if (role() == ePP_RUNNER_3B && m_Manager->GetBaseRunnerState() == BaseRunnerState::Base1B3B &&
+      scene.currOutCount == 1)
+    return false;
+  if (DistanceTo(currentBase + 1) < kPointOfNoReturn * Distance(GetBasePos(currentBase), GetBasePos(currentBase + 1)))
+    return false;
+  return Info().outCount != 2 || targetBase != startBase + 1;
+}
+
+bool PlayerAIAttack::WouldBeThrownOut() const {
+  int base = currentBase + 1;
+  return DefenseTime(base) < AttackAIManager::GetExpectedRunTime(*this, position(), GetBasePos(base));
+}
+
+// --- The right of way, for users as well.
+
+bool AttackAIManager::CanRunTo(const PlayerAIAttack& runner, int base, bool bFoward, bool bOverrunCheck) const {
+  const RunningPlay& play = runner.play();
+  if (play.targetBase == base || (runner.role() == ePP_BATTER && play.isJudgeResultWait)) return false;
+  return bFoward ? CanAdvance(runner, base, bOverrunCheck) : CanReturn(runner, base);
+}
+
+bool AttackAIManager::CanAdvance(const PlayerAIAttack& runner, int base, bool bOverrunCheck) const {
+  const RunningPlay& play = runner.play();
+  if (play.isCatchRunHold || play.bStealDelay || !play.isEnableRun || Info().isFoul) return false;
+  auto ahead = _FindTargetRunner(runner.role(), true);
+  if (!ahead) return true;
+  if (Role bound = GetRunnerAheadToBase(base); bound != ePP_NONE && bound != runner.role()) {
+    auto other = GetRunner(bound);
+    if (!other) return false;
+    if (other->play().targetBase == base)
+      return bOverrunCheck && other->JudgeExtraBase() == PlayerAIAttack::ExtraBase::Open;
+  }
+  if (base >= 1 && base < kHomeBase && ahead->runState() == OnBase(base))
+    return runner.role() == ePP_BATTER && base == 1;
+  return !MeetAtBase(runner, *ahead);
+}
+
+bool AttackAIManager::CanReturn(const PlayerAIAttack& runner, int base) const {
+  const RunningPlay& play = runner.play();
+  if (play.isSteal || play.mustBase != -1) return false;
+  if (!play.isMustReturnBase) {
+    if (play.isForce) return false;
+    Role bound = GetRunnerAheadToBase(base);
+    bool isFree = bound == ePP_BATTER ? batter() && batter()->play().isJudgeResultWait
+                                      : bound == ePP_NONE || bound == runner.role();
+    if (!isFree) return false;
+  }
+  auto behind = _FindTargetRunner(runner.role(), false);
+  if (!behind || behind->play().isOut) return true;
+  return behind->runState() != runner.runState() && behind->runState() != OnBase(play.currentBase) &&
+         std::min(behind->play().currentBase, behind->play().targetBase) != play.currentBase &&
+         !MeetAtBase(*behind, runner);
+}
+
+/// A runner ahead of this one means to end the play there.
+bool AttackAIManager::IsBaseTaken(Role role, int base) const {
+  return base < kHomeBase && std::ranges::any_of(m_PlayerRunner, [&](auto& other) {
+           return other && other->role() > role && !other->play().isOut &&
+                  std::max(other->play().targetBase, other->play().nextBase) == base;
+         });
+}
+
+bool PlayerAIAttack::IsEnableOverRun() const { return DistanceTo(currentBase + 1) < Tuning(Advance_Input_Length); }
+bool PlayerAIAttack::IsEnableReturnRun() const { return DistanceTo(currentBase + 1) > Tuning(Return_Input_Length); }
+
+// --- How long it takes, and when it is over.
+
+float PlayerAIAttack::CalcRunnerSpeed(bool bRun, int expectedIndex) const {
+  constexpr int kLastLeg = 3;
+  int leg = !bRun ? 0 : std::min(expectedIndex == -1 ? overrunDataIndex : expectedIndex, kLastLeg);
+  auto firstLeg = m_Player->isBatter() ? RunnerSpeedRevision1_B : RunnerSpeedRevision1;
+  float stat = speedStat() * Tuning(static_cast<AIRunnerConstType>(ToInt(firstLeg) + leg));
+  return RunnerRunTimeCorrectionTBL::GetData(speedStat()) +
+         CalcStatus(Tuning(BestBaseRun100MeterTime), Tuning(WorstBaseRun100MeterTime), stat);
+}
+
+float AttackAIManager::GetExpectedRunTime(const PlayerAIAttack& ai, Vec3 startPos, Vec3 endPos, bool nextBase,
+                                          bool basereach) {
+  int leg = ai.play().overrunDataIndex + (nextBase && !basereach ? 1 : 0);
+  return ai.CalcRunnerSpeed(nextBase, leg) * Distance(startPos, endPos) / 100 +
+         (nextBase ? Tuning(USE_OVERRUN_PATH_OFFSET) : 0);
+}
+
+bool AttackAIManager::IsEnableTurnEnd() const {
+  if (Info().hitResult == Match::HitResult::Foul || Info().hitResult == Match::HitResult::BuntOut) return true;
+  return std::ranges::all_of(
+      m_PlayerRunner, [](auto& runner) { return !runner || (!runner->play().bStealDelay && IsAtRest(*runner)); });
+}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "net/Result.h"
+
+class PacketRead;
+
+namespace Net::GProtocol {
+
+Result OnSend_R_TEAMNAME_CHECK(std::string_view teamName);
+Result OnRecv_A_TEAMNAME_CHECK(PacketRead& in);
+/// The load events of the new team follow.
+Result OnRecv_A_TEAM_CREATE(PacketRead& in);
+
+}  // namespace Net::GProtocol

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "app/frame/SceneType.h"
+#include "ui/screens/UIBase.h"
+
+struct BannerSpacialData;
+
+/// The bar below every lobby screen: the user's team, the tickers and the quick menu. Screens speak to it by the
+/// statics, which do nothing without a bar; the bar itself is the shell's.
+class MainBottomUI : public UIBase {
+ public:
+  /// `Main` is for the main menu: a left button in place of the team, the home button and the quick menu.
+  NESTED_ENUM(Type, int, Default, Main)
+
+  static inline Ref<MainBottomUI> main;
+
+  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  struct State {
+    bool isActive = false;
+    Type type = Type::Default;
+    Callback<> leftBtnAction;
+  };
+  static State GetState() { return main ? main->state() : State(); }
+  static void Restore(const State& state) { state.isActive ? Active(state.type, state.leftBtnAction) : InActive(); }
+
+  /// Without `leftBtnAction` the left button acts as the back key. Depth -1 is that of the layout.
+  static void Active(Type type = Type::Default, Callback<> leftBtnAction = {}, int depth = -1) {
+    if (main) main->Show(type, std::move(leftBtnAction), depth);
+  }
+  static void InActive() {
+    if (main) main->Hide();
+  }
+  static void RefreshClubInfo() {
+    if (main) main->ShowClub();
+  }
+  /// Keeps the user on the screen: the home button refuses and the quick menu is gone.
+  static void SetBtnLock(bool isLock) {
+    if (main) main->Lock(isLock);
+  }
+  /// True shows the quick menu.
+  static void SetQuickBtnLock(bool isLock) {
+    if (main) main->ShowQuickMenu(isLock);
+  }
+  /// Offers the quick menu's button where that place allows it.
+  static void CheckScene(SceneType sceneType, int subType) {
+    if (main) main->ShowQuickButtonFor(sceneType, subType);
+  }
+  /// The button that answers an invitation to a friendly match.
+  static void OnActiveFriendButton(bool bActive) {
+    if (main) main->ShowInvitation(bActive);
+  }
+  static void ApplySpacialShop(const Ptr<BannerSpacialData>& data) {
+    if (main) main->ShowSale(data);
+  }
+
+ private:
+  virtual State state() const = 0;
+  virtual void Show(Type type, Callback<> leftBtnAction, int depth) = 0;
+  virtual void Hide() = 0;
+  virtual void ShowClub() = 0;
+  virtual void Lock(bool isLocked) = 0;
+  virtual void ShowQuickMenu(bool isShown) = 0;
+  virtual void ShowQuickButtonFor(SceneType sceneType, int subType) = 0;
+  virtual void ShowInvitation(bool isShown) = 0;
+  virtual void ShowSale(const Ptr<BannerSpacialData>& data) = 0;
+};

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "ui/screens/UIBase.h"
+
+/// The bar above every lobby screen: the way back, the titles and the user's money. Screens speak to it by the statics,
+/// which do nothing without a bar; the bar itself is the shell's.
+class MainTopUI : public UIBase {
+ public:
+  static inline Ref<MainTopUI> main;
+
+  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  struct State {
+    bool isActive = false;
+    std::string mainTitle, subTitle;
+    Callback<> onBackBtn;
+  };
+  static State GetState() { return main ? main->state() : State(); }
+  static void Restore(const State& state) { Active(state.isActive, state.mainTitle, state.subTitle, state.onBackBtn); }
+
+  /// Without `onBackBtn` the back button acts as the back key. Depth -1 is that of the layout.
+  static void Active(bool bActive, const Text& mainTitle = {}, const Text& subTitle = {}, Callback<> onBackBtn = {},
+                     int depth = -1) {
+    if (main) main->Show({bActive, mainTitle.str(), subTitle.str(), std::move(onBackBtn)}, depth);
+  }
+  static void RefreshTitle(const Text& mainTitle, const Text& subTitle) {
+    if (main) main->ShowTitle(mainTitle.str(), subTitle.str());
+  }
+  static void RefreshMyMoney() {
+    if (main) main->ShowMoney();
+    onMoneyRefreshed();
+  }
+  /// For a scene that shows the money itself, in place of the bar.
+  static inline Callback<> onMoneyRefreshed;
+  static void RefreshRecruitTicket() { Refresh(Counter::RecruitTicket); }
+  static void RefreshPotentialItem() { Refresh(Counter::PotentialItem); }
+  static void RefreshStatTransferItem() { Refresh(Counter::StatTransferItem); }
+  static void SetGuideButton(bool bActive) {
+    if (main && main->isActive()) main->ShowGuideButton(bActive);
+  }
+  /// Shows the button when that place has a guide, and opens one that is unread.
+  static void SetGuideButton(int mainScene, int subScene) {
+    if (main && main->isActive()) main->ShowGuideButton(main->OpenUnreadGuide(mainScene, subScene));
+  }
+  static void SetTopRightGroup(bool bActive) {
+    if (main) main->ShowTopRightGroup(bActive);
+  }
+  /// Until the next `Active`.
+  static void SetBtnLock(bool isOn) {
+    if (main) main->Lock(isOn);
+  }
+
+ protected:
+  enum class Counter { RecruitTicket, PotentialItem, StatTransferItem };
+
+ private:
+  static void Refresh(Counter counter) {
+    if (main) main->ShowCount(counter);
+  }
+
+  virtual State state() const = 0;
+  virtual void Show(State state, int depth) = 0;
+  virtual void ShowTitle(const std::string& mainTitle, const std::string& subTitle) = 0;
+  virtual void ShowMoney() = 0;
+  virtual void ShowCount(Counter counter) = 0;
+  /// True when the place has a guide.
+  virtual bool OpenUnreadGuide(int mainScene, int subScene) = 0;
+  virtual void ShowGuideButton(bool isShown) = 0;
+  virtual void ShowTopRightGroup(bool isShown) = 0;
+  virtual void Lock(bool isLocked) = 0;
+};

@@ -1,0 +1,4 @@
+#pragma once
+
+/// Some rows of the item table.
+constexpr int kGold = 1, kSmallPack = 101, kMiddlePack = 102, kLargePack = 103, kDrink = 201, kNecklace = 4024;
