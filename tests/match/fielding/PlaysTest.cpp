@@ -197,6 +197,12 @@ TEST_F(Plays, ARunnerGetsBackOnAPickOffThrow) {
   Expect(field->PickOff({"12-"}, 2), {"4", 0, 0, "12-"});
 }
 
+TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
+  ScriptedField::Outcome play = field->PickOff({"1--"}, 1, /*isStealing*/ true);
+  EXPECT_EQ(play.fielders, "3-4") << field->diary;
+  EXPECT_EQ(play.outs, 1) << field->diary;
+}
+
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
   TableText wild = Retuned({{Key::JUG_ERR_PROTAGE_MIN, 30},
                             {Key::JUG_ERR_PROTAGE_MAX, 30},

@@ -150,29 +150,19 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     ScriptedField::Swing swing;
     int steals = 0, pickOff = 0;
   };
-  const Case cases[] = {{"steal-second", {"1--"}, {}, 1},
-                        {"pop-behind-plate", {}, {19, 91, 0}},
-                        {"foul-pop", {}, {19, 100, 10}},
-                        {"foul-fly", {"1--"}, {24, 60, -50}},
-                        {"foul-into-seats", {}, {32, 40, 62}},
-                        {"foul-behind-plate", {}, {30, 60, 130}},
-                        {"pop-at-plate", {}, {20, 88, 0}},
-                        {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
-                        {"double-play", {"1--"}, {32, 2, -12}},
-                        {"tag-at-home", {"-2-"}, {30, 12, -14}},
-                        {"sacrifice-fly", {"--3"}, {32, 42, -2}},
-                        {"triple", {"1--"}, {38, 20, 38}},
-                        {"off-the-wall", {}, {36.4f, 25.4f, -12}},
-                        {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
-                        {"past-first", {}, {36, 7, 44}},
-                        {"off-the-wall", {}, {41, 22, -22}},
-                        {"steal-third", {"-2-"}, {}, 2},
-                        {"pick-off", {"1--"}, {}, 0, 1},
-                        {"past-umpire", {}, {38, 1, 5}},
-                        {"close-at-third", {"1--"}, {37, 14, 16}},
-                        {"cleared-bases", {"123", 1}, {41, 17, -14}},
-                        {"run-on-single", {"--3"}, {34, 12, 30}},
-                        {"throw-home", {"-2-"}, {36.4f, 25.4f, -12}}};
+  const Case cases[] = {
+      {"steal-second", {"1--"}, {}, 1},          {"pop-behind-plate", {}, {19, 91, 0}},
+      {"foul-pop", {}, {19, 100, 10}},           {"foul-fly", {"1--"}, {24, 60, -50}},
+      {"foul-into-seats", {}, {32, 40, 62}},     {"foul-behind-plate", {}, {30, 60, 130}},
+      {"pop-at-plate", {}, {20, 88, 0}},         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
+      {"double-play", {"1--"}, {32, 2, -12}},    {"tag-at-home", {"-2-"}, {30, 12, -14}},
+      {"sacrifice-fly", {"--3"}, {32, 42, -2}},  {"triple", {"1--"}, {38, 20, 38}},
+      {"off-the-wall", {}, {36.4f, 25.4f, -12}}, {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
+      {"past-first", {}, {36, 7, 44}},           {"off-the-wall", {}, {41, 22, -22}},
+      {"steal-third", {"-2-"}, {}, 2},           {"pick-off", {"1--"}, {}, 0, 1},
+      {"picked-off", {"1--"}, {}, 1, 1},         {"past-umpire", {}, {38, 1, 5}},
+      {"close-at-third", {"1--"}, {37, 14, 16}}, {"cleared-bases", {"123", 1}, {41, 17, -14}},
+      {"run-on-single", {"--3"}, {34, 12, 30}},  {"throw-home", {"-2-"}, {36.4f, 25.4f, -12}}};
   std::filesystem::create_directories(folder);
   ScriptedField field;
   const char* wanted = std::getenv("PLAY");
@@ -187,10 +177,10 @@ TEST_F(GameTest, PicturesOfRarePlays) {
         if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
       });
     };
-    if (play.steals) {
+    if (play.pickOff) {
+      field.PickOff(play.before, play.pickOff, play.steals > 0);
+    } else if (play.steals) {
       field.Steal(play.before, play.steals);
-    } else if (play.pickOff) {
-      field.PickOff(play.before, play.pickOff);
     } else {
       field.Hit(play.before, play.swing);
     }

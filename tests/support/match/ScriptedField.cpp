@@ -166,8 +166,9 @@ ScriptedField::Outcome ScriptedField::HitBatter(const Situation& situation) {
   return Follow();
 }
 
-ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base) {
+ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base, bool isStealing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
+  if (isStealing) game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);
   EditInfo().pitch.holdBase = BaseType(base - 1);
   return Follow();
 }
