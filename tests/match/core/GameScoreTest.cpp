@@ -2,9 +2,9 @@
 #include "match/core/GameSituation.h"
 
 using namespace Match;
-using enum InningType;
 
 TEST(GameScore, EndsAsBaseballDoes) {
+  using enum InningType;
   struct Case {
     int inning;
     InningType half;
@@ -26,6 +26,7 @@ TEST(GameScore, EndsAsBaseballDoes) {
 }
 
 TEST(GameScore, RunsGoToTheSideAtBat) {
+  using enum InningType;
   GameScore score;
   score.Reset(8, 9);
   for (int runs : {2, 0, 1}) {
@@ -45,6 +46,7 @@ TEST(GameScore, RunsGoToTheSideAtBat) {
 }
 
 TEST(GameSituation, NumbersNewEventsAfterTheReceivedOnes) {
+  using enum InningType;
   GameSituation story;
   story.Happend({.inning = 1, .playerID = 7});
   story.Happend({.sequence = 10, .inning = 1, .playerID = 8});

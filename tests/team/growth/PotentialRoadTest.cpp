@@ -14,13 +14,13 @@ namespace {
 
 using Steps = StandIn::Card::Potential;
 using TeamManage::Upgrade::Utility::OwnedAmount;
-using enum PotentialGrade;
 
 constexpr int kCash = 2, kElixir = 260, kRedrawTicket = 261, kSlotTicket = 262;
 constexpr auto kPowerRow = "GrowUpUI/addStatUIs.2";
 
 class Potential : public GrowthRoad {
  protected:
+  using enum PotentialGrade;
   static constexpr auto kPower = PlayerAddStat::B_Power;
 
   Potential() { held().isAwakened = true; }

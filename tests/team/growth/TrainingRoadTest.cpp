@@ -20,6 +20,7 @@ using Manage::Utility::GetString;
 
 class Training : public GrowthRoad {
  protected:
+  using enum TrainingGrade;
   /// A roll that gives a good grade.
   static constexpr int kFair = 30'000'000;
   static constexpr float kRunSeconds = 2.1f;
