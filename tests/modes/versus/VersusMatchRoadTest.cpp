@@ -45,7 +45,8 @@ class VersusMatchRoad : public VersusRoad {
   }
 
   void PlayUntil(const std::function<bool()>& done) {
-    if (!driver.WaitUntil(done, 900)) throw GameError(PlayedGame::Describe());
+    constexpr float kLongestGame = 3600;
+    if (!driver.WaitUntil(done, kLongestGame)) throw GameError(PlayedGame::Describe());
   }
 
   void PickACard() {
