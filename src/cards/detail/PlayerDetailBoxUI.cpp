@@ -18,7 +18,7 @@ TEMPLATE("BoxUI/PlayerDetailBoxUI", PlayerDetailBoxUI)
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "PlayerDetailBox", kShopKey = "PlayerDetailBox_ExpSHOP";
+constexpr std::string_view kPlayerDetailBoxRefresh = "PlayerDetailBox", kShopKey = "PlayerDetailBox_ExpSHOP";
 
 /// The callbacks belong to one opening.
 Ref<PlayerDetailBoxUI> Show() {
@@ -130,7 +130,7 @@ bool PlayerDetailBoxUI::Shuts() {
   return true;
 }
 
-void PlayerDetailBoxUI::Setup() { RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {}); }
+void PlayerDetailBoxUI::Setup() { RefreshUI::Register(kPlayerDetailBoxRefresh, RefreshType::Shop_Close, {}); }
 
 void PlayerDetailBoxUI::Apply(const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub, Type boxType, int btnType,
                               int rosterID) {
@@ -185,7 +185,7 @@ void PlayerDetailBoxUI::OnShopClose() {
 }
 
 void PlayerDetailBoxUI::OnClose() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kPlayerDetailBoxRefresh);
   SetActive(false);
   RefreshUI::Action(RefreshType::Auction_Favorite);
 }

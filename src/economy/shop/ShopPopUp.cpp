@@ -22,7 +22,7 @@
 namespace {
 
 constexpr StringId kStoreNotReady{999048}, kShop{936392};
-constexpr const char* kRefreshKey = "Shop";
+constexpr const char* kShopRefresh = "Shop";
 
 /// Asks for the offers that have a box of their own; false for a category that the shop lists itself.
 bool OpenOffers(GoodsCategory category) {
@@ -131,7 +131,7 @@ void ShopPopUp::BorrowBars() {
 }
 
 void ShopPopUp::RegisterRefreshes() {
-  auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
+  auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kShopRefresh, type, std::move(action)); };
   on(RefreshType::Shop_ReqeustList, {this, &ShopPopUp::DisplayShopList});
   on(RefreshType::Shop_TodayPlayer, [] { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &ShopPopUp::ShowTodayPlayers});
@@ -198,7 +198,7 @@ void ShopPopUp::Check_ChainGoods(int goodsID) {
 
 void ShopPopUp::Forget() {
   Inst = nullptr;
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kShopRefresh);
 }
 
 void ShopPopUp::CloseBox() {
@@ -208,7 +208,7 @@ void ShopPopUp::CloseBox() {
 void ShopPopUp::Close() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   std::unique_ptr<ShopPopUp> closed = std::move(Inst);
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kShopRefresh);
   MainUI::InactiveUI(UI::ShopPopup);
   MainTopUI::Restore(topBar_);
   MainBottomUI::Restore(bottomBar_);

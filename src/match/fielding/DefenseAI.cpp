@@ -52,7 +52,7 @@ float DefenseAI::fencePlaySkill() const {
 }
 
 float DefenseAI::FencePlayDelay() const {
-  return Scaled(Key::FENCEPLAY_DELAY_MIN, Key::FENCEPLAY_DELAY_MAX, fencePlaySkill()) +
+  return Scaled(Figure::FENCEPLAY_DELAY_MIN, Figure::FENCEPLAY_DELAY_MAX, fencePlaySkill()) +
          FencePlayDelayCorrectionTBL::GetData(fencePlaySkill());
 }
 

@@ -58,8 +58,8 @@ bool CheckReachPossible(const DefenseAI& fielder, Passing ball, float fDelay, bo
 
 /// He cannot get there on foot, but near enough to throw himself at it.
 bool Diving_Miss_Possible(const BallPhysics& ball, const DefenseAI& fielder, float fTryDistance, Passing at) {
-  const float diveTime = Tuning(Key::Diving_Catch_Try_Time);
-  if (ball.GetImpactTime(0) < at.time || ball.GetPosition(at.time).y > Tuning(Key::Diving_Catch_Try_Height))
+  const float diveTime = Tuning(Figure::Diving_Catch_Try_Time);
+  if (ball.GetImpactTime(0) < at.time || ball.GetPosition(at.time).y > Tuning(Figure::Diving_Catch_Try_Height))
     return false;
   if (GroundDistance(fielder.Position(), at.point) <= fTryDistance || at.time <= diveTime) return false;
   return at.time < ArrivalAt(fielder, at.point) && ArrivalAt(fielder, at.point, fTryDistance) - diveTime < at.time &&
@@ -72,7 +72,7 @@ bool IsInAny(Role role, std::initializer_list<const CatchTable*> tables) {
 
 bool RobsIt(const DefenseAI& fielder) {
   float stat = fielder.defenseStat();
-  float chance = Scaled(Key::FENCE_CATCH_SUCCESS_MAX, Key::FENCE_CATCH_SUCCESS_MIN, stat) +
+  float chance = Scaled(Figure::FENCE_CATCH_SUCCESS_MAX, Figure::FENCE_CATCH_SUCCESS_MIN, stat) +
                  FenceCatchSuccessCorrectionTBL::GetData(stat);
   return chance >= Random::Int(0, 100);
 }
@@ -80,7 +80,7 @@ bool RobsIt(const DefenseAI& fielder) {
 }  // namespace
 
 void DefenseAIManager::CheckDivingMiss(const BallPhysics& ball, Role first, Role last) {
-  const std::vector<Passing> falling = SamplesBelow(ball, Tuning(Key::Diving_Catch_Try_Height), false);
+  const std::vector<Passing> falling = SamplesBelow(ball, Tuning(Figure::Diving_Catch_Try_Height), false);
   for (DefenseAI* fielder : Fielders(first, last)) {
     if (IsInAny(fielder->role(), {&tables.FlyCatchDictionary, &tables.DivingFlyCatchDictionary,
                                   &tables.LineDriveFlyCatchDictionary, &tables.LineDriveBoundCatchDictionary,
@@ -88,7 +88,7 @@ void DefenseAIManager::CheckDivingMiss(const BallPhysics& ball, Role first, Role
       continue;
     }
     float stat = fielder->defenseStat();
-    float reach = Scaled(Key::BEST_DIVING_OUT_CATCH_TRY, Key::WORST_DIVING_OUT_CATCH_TRY, stat) +
+    float reach = Scaled(Figure::BEST_DIVING_OUT_CATCH_TRY, Figure::WORST_DIVING_OUT_CATCH_TRY, stat) +
                   DivingOUTCatchTryCorrectionTBL::GetData(stat);
     std::vector<Passing> tries = falling;
     if (auto nearest = NearestPassing(ball, *fielder)) tries.insert(tries.begin(), *nearest);
@@ -105,17 +105,18 @@ bool DefenseAIManager::CheckFenseJumpCatch(const BallPhysics& Ball) {
   if (distance <= 0) return false;
   const float time = flight.IsOverFence() ? flight.GetOverFenceTime() : flight.GetImpactTime();
   const Vec3 atFence = Ball.GetPosition(flight.IsOverFence() ? Ball.GetZPosTime(distance) : time);
-  if (atFence.y < Tuning(Key::FENCE_CATCH_HEIGHT_MIN) || atFence.y > Tuning(Key::FENCE_CATCH_GIVEUP)) return false;
+  if (atFence.y < Tuning(Figure::FENCE_CATCH_HEIGHT_MIN) || atFence.y > Tuning(Figure::FENCE_CATCH_GIVEUP))
+    return false;
 
   for (DefenseAI* fielder : Fielders(ePP_LF, ePP_RF)) {
     if (!CheckReachPossible(*fielder, {Flat(atFence), time}, 0, true)) continue;
-    if (atFence.y <= Tuning(Key::FENCE_CATCH_HEIGHT_MAX) && RobsIt(*fielder)) {
+    if (atFence.y <= Tuning(Figure::FENCE_CATCH_HEIGHT_MAX) && RobsIt(*fielder)) {
       fielder->SetAction(eDR_FENCE_JUMP_CATCH, Vec3{0}, time);
       CatchPlayerPosition = fielder->role();
       CatchTargetTime = time;
       return true;
     }
-    bool isHopeless = atFence.y > Tuning(Key::FENCE_CATCH_TRY);
+    bool isHopeless = atFence.y > Tuning(Figure::FENCE_CATCH_TRY);
     if (IsOutOfThePark()) {
       fielder->SetAction(isHopeless ? eDR_FENCE_JUMP_CATCH_GIVEUP : eDR_FENCE_JUMP_CATCH_FAIL, Vec3{0}, time);
     }
@@ -135,8 +136,8 @@ void DefenseAIManager::CheckFlyCatch(const BallPhysics& Ball) {
 
 void DefenseAIManager::CheckDivingFlyCatch(const BallPhysics& Ball) {
   if (!IsEnableTryDivingFlyCatch()) return;
-  const float reach = Tuning(Key::Diving_Catch_Possible_Distance);
-  const float earliest = std::max(Tuning(Key::Diving_Catch_Possible_Time), Const::Min_Diving_Catch_Time);
+  const float reach = Tuning(Figure::Diving_Catch_Possible_Distance);
+  const float earliest = std::max(Tuning(Figure::Diving_Catch_Possible_Time), Const::Min_Diving_Catch_Time);
   const std::vector<Passing> samples = SamplesBelow(Ball, kDiveHeight, false);
   for (DefenseAI* fielder : Fielders(ePP_1B, ePP_RF)) {
     auto* first = FindIf(samples, [&](Passing at) {
@@ -148,7 +149,8 @@ void DefenseAIManager::CheckDivingFlyCatch(const BallPhysics& Ball) {
 }
 
 void DefenseAIManager::CheckLineDriveCatch(const BallPhysics& Ball) {
-  const float quickest = Tuning(Key::LineDrive_Arrival_Time_Min), slowest = Tuning(Key::LineDrive_Arrival_Time_Max);
+  const float quickest = Tuning(Figure::LineDrive_Arrival_Time_Min),
+              slowest = Tuning(Figure::LineDrive_Arrival_Time_Max);
   for (DefenseAI* fielder : Fielders(ePP_P, ePP_SS)) {
     const Role role = fielder->role();
     const float time =
@@ -157,12 +159,12 @@ void DefenseAIManager::CheckLineDriveCatch(const BallPhysics& Ball) {
 
     Vec3 ball = Ball.GetPosition(time);
     float distance = GroundDistance(fielder->FootPosition(), ball);
-    bool isWithinReach = distance < Tuning(Key::LineDrive_Possible_Distance) && ball.y < Const::Max_Catch_Height;
+    bool isWithinReach = distance < Tuning(Figure::LineDrive_Possible_Distance) && ball.y < Const::Max_Catch_Height;
     if (isWithinReach && time >= Match::Utility::CalcStatus(quickest, slowest, fielder->defenseStat())) {
       (time < Ball.GetImpactTime(0) ? tables.LineDriveFlyCatchDictionary : tables.LineDriveBoundCatchDictionary)
           .Set(role, time);
     } else if (isWithinReach ||
-               (distance < Tuning(Key::LineDrive_Try_Distance) && ball.y < Const::Max_Catch_Try_Height)) {
+               (distance < Tuning(Figure::LineDrive_Try_Distance) && ball.y < Const::Max_Catch_Try_Height)) {
       tables.LineDriveFailDictionary.Set(role, time);
     }
   }
@@ -172,7 +174,8 @@ void DefenseAIManager::CheckJumpCatch(const BallPhysics& Ball) {
   for (DefenseAI* fielder : Fielders(ePP_1B, ePP_SS)) {
     auto at = NearestPassing(Ball, *fielder);
     if (!at || fielder->role() == CatchPlayerPosition || ArrivalAt(*fielder, at->point) >= at->time) continue;
-    float top = Scaled(Key::Best_Jump_Catch_Height, Key::Worst_Jump_Catch_Height, std::trunc(fielder->defenseStat()));
+    float top =
+        Scaled(Figure::Best_Jump_Catch_Height, Figure::Worst_Jump_Catch_Height, std::trunc(fielder->defenseStat()));
     if (Ball.GetPosition(at->time).y <= top && at->time < Ball.GetImpactTime(0)) {
       tables.JumpFlyCatchDictionary.Set(fielder->role(), at->time);
     }
@@ -223,8 +226,8 @@ void DefenseAIManager::Check_Infielder_HustlePlay(const BallPhysics& Ball) {
     auto at = NearestPassing(Ball, *fielder);
     if (!at || ArrivalAt(*fielder, at->point, Const::Jump_Catch_Hustle_Dist) >= at->time) continue;
     float height = Ball.GetPosition(at->time).y, stat = fielder->defenseStat();
-    if (height > Scaled(Key::Best_Jump_Catch_Height, Key::Worst_Jump_Catch_Height, stat, true) &&
-        height <= Scaled(Key::BEST_JUMP_CATCH_TRY, Key::WORST_JUMP_CATCH_TRY, stat)) {
+    if (height > Scaled(Figure::Best_Jump_Catch_Height, Figure::Worst_Jump_Catch_Height, stat, true) &&
+        height <= Scaled(Figure::BEST_JUMP_CATCH_TRY, Figure::WORST_JUMP_CATCH_TRY, stat)) {
       tables.JumpCatch_Fail_Dictionary.Add(role, at->time);
     }
   }
@@ -257,8 +260,8 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
 void DefenseAIManager::CheckInfieldFly() {
   bool isPopUp = !Info().isFoul && Info().hitResult == Match::HitResult::FlyOut &&
                  IsAnyOf(HitBallCatchType, HitKind::EasyInfieldFly, HitKind::HardInfieldFly) &&
-                 DistanceFromHome(BallCatchTargetPosition()) < Tuning(Key::INFIELDFLY_CALL_LENGTH) &&
-                 matchBall().GetBallBounceItem(0).GetMaxY() > Tuning(Key::INFIELDFLY_CALL_HEIGHT_MIN);
+                 DistanceFromHome(BallCatchTargetPosition()) < Tuning(Figure::INFIELDFLY_CALL_LENGTH) &&
+                 matchBall().GetBallBounceItem(0).GetMaxY() > Tuning(Figure::INFIELDFLY_CALL_HEIGHT_MIN);
   IsInfieldFly |=
       isPopUp && Info().outCount < 2 && runners().GetRunner(ePP_RUNNER_1B) && runners().GetRunner(ePP_RUNNER_2B);
 }

@@ -22,11 +22,11 @@ constexpr bool IsFlip(ThrowMotion motion) { return motion >= THROW_TOSS2 && moti
 /// The share of his arm that a motion leaves a fielder.
 float PowerOf(ThrowMotion motion) {
   if (IsAnyOf(motion, THROW_BACKSIDE1, THROW_BACKSIDE2, THROW_SIDESTEP1, THROW_SIDESTEP3, THROW_TURN1, THROW_HAND1)) {
-    return Tuning(Key::Side_Throw_Speed);
+    return Tuning(Figure::Side_Throw_Speed);
   }
-  if (IsAnyOf(motion, THROW_TURN3, THROW_TURN4)) return Tuning(Key::Turn_Throw_Speed);
-  if (IsAnyOf(motion, THROW_KNEE1, THROW_KNEE2, THROW_STANDUP1)) return Tuning(Key::Knee_Throw_Speed);
-  return motion == THROW_BASEJUMP1 ? Tuning(Key::BaseJump_Throw_Speed) : 1;
+  if (IsAnyOf(motion, THROW_TURN3, THROW_TURN4)) return Tuning(Figure::Turn_Throw_Speed);
+  if (IsAnyOf(motion, THROW_KNEE1, THROW_KNEE2, THROW_STANDUP1)) return Tuning(Figure::Knee_Throw_Speed);
+  return motion == THROW_BASEJUMP1 ? Tuning(Figure::BaseJump_Throw_Speed) : 1;
 }
 
 /// The seconds by which a motion may cut into the catch before it.

@@ -11,7 +11,7 @@ constexpr float kMuffAngle = 30, kMuffForce = 30;
 
 /// In per cent; the best fielders have the least.
 template <class Curve>
-float ErrorRate(const DefenseAI& fielder, Key least, Key most) {
+float ErrorRate(const DefenseAI& fielder, Figure least, Figure most) {
   return Scaled(least, most, fielder.defenseStat()) + Curve::GetData(fielder.defenseStat());
 }
 
@@ -84,21 +84,22 @@ void DefenseAIManager::LetItThrough(const BallPhysics& ball, DefenseAI& fielder)
 }
 
 bool DefenseAIManager::IsMuffed(const DefenseAI& fielder) const {
-  float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Key::OUTFIELD_MUF_ERR_PROTAGE_MIN,
-                                                        Key::OUTFIELD_MUF_ERR_PROTAGE_MAX);
+  float rate = ErrorRate<OUTMufERRProtageCorrectionTBL>(fielder, Figure::OUTFIELD_MUF_ERR_PROTAGE_MIN,
+                                                        Figure::OUTFIELD_MUF_ERR_PROTAGE_MAX);
   return !fielder.IsInFielder() && Info().errorDice.errorFumbleChance < rate && MayErr(fielder);
 }
 
 void DefenseAIManager::CheckGroundBallError(BallPhysics& Ball) {
   DefenseAI& fielder = *holder();
   const float force = Ball.GetRevertForce(CatchTargetTime);
-  bool fumbles = force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_1) &&
-                 Info().errorDice.errorFumbleChance <
-                     ErrorRate<FumERRProtageCorrectionTBL>(fielder, Key::FUM_ERR_PROTAGE_MIN, Key::FUM_ERR_PROTAGE_MAX);
+  bool fumbles =
+      force >= Tuning(Figure::ERR_BOUNCE_MINIMUM_SPEED_1) &&
+      Info().errorDice.errorFumbleChance <
+          ErrorRate<FumERRProtageCorrectionTBL>(fielder, Figure::FUM_ERR_PROTAGE_MIN, Figure::FUM_ERR_PROTAGE_MAX);
   bool letsItThrough =
-      force >= Tuning(Key::ERR_BOUNCE_MINIMUM_SPEED_2) &&
+      force >= Tuning(Figure::ERR_BOUNCE_MINIMUM_SPEED_2) &&
       Info().errorDice.errorTunnelChance <
-          ErrorRate<TunERRProtageCorrectionTBL>(fielder, Key::TUN_ERR_PROTAGE_MIN, Key::TUN_ERR_PROTAGE_MAX);
+          ErrorRate<TunERRProtageCorrectionTBL>(fielder, Figure::TUN_ERR_PROTAGE_MIN, Figure::TUN_ERR_PROTAGE_MAX);
   if (!(fumbles || letsItThrough) || Ball.CheckFenseImpact(CatchTargetTime) || !MayErr(fielder)) return;
 
   catchError.CatchErrorPlayerPosition = fielder.role();
@@ -111,16 +112,16 @@ THROW_ERROR_TYPE DefenseAIManager::DrawThrowError(const DefenseAI& thrower) cons
   using enum THROW_ERROR_TYPE;
   const float juggleRoll = Random::Float(0, 100);
   const float throwRoll = Random::Float(0, 100);
-  bool isHurried = CurTime <= CatchedTime + Tuning(Key::JUG_ERR_TIME_LIMIT);
-  if (isHurried &&
-      juggleRoll < ErrorRate<JugERRProtageCorrectionTBL>(thrower, Key::JUG_ERR_PROTAGE_MIN, Key::JUG_ERR_PROTAGE_MAX)) {
+  bool isHurried = CurTime <= CatchedTime + Tuning(Figure::JUG_ERR_TIME_LIMIT);
+  if (isHurried && juggleRoll < ErrorRate<JugERRProtageCorrectionTBL>(thrower, Figure::JUG_ERR_PROTAGE_MIN,
+                                                                      Figure::JUG_ERR_PROTAGE_MAX)) {
     return Juggle;
   }
   float rate = thrower.IsInFielder()
-                   ? ErrorRate<INThrERRProtageCorrectionTBL>(thrower, Key::INFIELD_THR_ERR_PROTAGE_MIN,
-                                                             Key::INFIELD_THR_ERR_PROTAGE_MAX)
-                   : ErrorRate<OUTThrERRProtageCorrectionTBL>(thrower, Key::OUTFIELD_THR_ERR_PROTAGE_MIN,
-                                                              Key::OUTFIELD_THR_ERR_PROTAGE_MAX);
+                   ? ErrorRate<INThrERRProtageCorrectionTBL>(thrower, Figure::INFIELD_THR_ERR_PROTAGE_MIN,
+                                                             Figure::INFIELD_THR_ERR_PROTAGE_MAX)
+                   : ErrorRate<OUTThrERRProtageCorrectionTBL>(thrower, Figure::OUTFIELD_THR_ERR_PROTAGE_MIN,
+                                                              Figure::OUTFIELD_THR_ERR_PROTAGE_MAX);
   if (throwRoll >= rate) return None;
   return Random::Int(0, 100) <= 50 ? LeftRight : High;
 }

@@ -92,7 +92,7 @@ struct Chaser {
 };
 
 Chaser ChaserOf(const DefenseAI& fielder) {
-  return {fielder, fielder.FootPosition(), StartDelay(fielder), Tuning(Key::Bound_Catch_Possible_Distance)};
+  return {fielder, fielder.FootPosition(), StartDelay(fielder), Tuning(Figure::Bound_Catch_Possible_Distance)};
 }
 
 bool PlaysABase(const DefenseAI& fielder) { return fielder.IsInFielder() && !IsBattery(fielder.role()); }
@@ -108,7 +108,7 @@ void CheckRunningCatch(CatchTables& tables, const Chaser& chaser, const Stretch&
   const Role role = chaser.fielder.role();
   if (chaser.IsThere(point, time) && !tables.RunningBoundCatchDictionary.Contains(role)) {
     tables.RunningBoundCatchDictionary.Add(role, chaser.DetailTime(stretch, metres - stretch.step(), metres));
-  } else if (PlaysABase(chaser.fielder) && chaser.IsWithin(Tuning(Key::Bound_Catch_Try_Distance), point, time)) {
+  } else if (PlaysABase(chaser.fielder) && chaser.IsWithin(Tuning(Figure::Bound_Catch_Try_Distance), point, time)) {
     Note(tables.RunningCatch_Fail_Dictionary, chaser.fielder, time);
   }
 }
@@ -119,11 +119,11 @@ void CheckDive(CatchTables& tables, const Chaser& chaser, Vec3 point, float time
                Side::BackHand)) {
     return;
   }
-  if (GroundDistance(chaser.start, point) > kLeastDive && time > Tuning(Key::Diving_Catch_Possible_Time) &&
-      chaser.IsWithin(Tuning(Key::Diving_Catch_Possible_Distance), point, time)) {
+  if (GroundDistance(chaser.start, point) > kLeastDive && time > Tuning(Figure::Diving_Catch_Possible_Time) &&
+      chaser.IsWithin(Tuning(Figure::Diving_Catch_Possible_Distance), point, time)) {
     Note(tables.DivingBoundCatchDictionary, fielder, time);
   }
-  if (chaser.IsWithin(Tuning(Key::Diving_Catch_Try_Distance), point, time)) {
+  if (chaser.IsWithin(Tuning(Figure::Diving_Catch_Try_Distance), point, time)) {
     Note(tables.DivingCatch_Fail_Dictionary, fielder, time);
   }
 }
@@ -132,18 +132,19 @@ void CheckDive(CatchTables& tables, const Chaser& chaser, Vec3 point, float time
 std::optional<DefenseFencePlay> PlayOffTheFence(const DefenseAI& fielder, const BallPhysics& ball) {
   const float skill = fielder.fencePlaySkill();
   const float percentOfFlight =
-      Scaled(Key::FENCEPLAY_TOFENCE_TIME_RATE_MIN, Key::FENCEPLAY_TOFENCE_TIME_RATE_MAX, skill) +
+      Scaled(Figure::FENCEPLAY_TOFENCE_TIME_RATE_MIN, Figure::FENCEPLAY_TOFENCE_TIME_RATE_MAX, skill) +
       FencePlayToFenceTimeRateCorrectTBL::GetData(skill);
   const float delay = fielder.FencePlayDelay(), impactTime = ball.GetFenseImpactTime();
   const Vec3 start = fielder.FootPosition(), fence = Flat(ball.GetPosition(impactTime));
   const float toFence = Distance(start, fence);
 
   DefenseFencePlay play;
-  play.DirectCatch = toFence - fielder.Calc_ReachDist_WithAccelerate(impactTime) > Tuning(Key::FENCEPLAY_FENCEDISTANCE);
+  play.DirectCatch =
+      toFence - fielder.Calc_ReachDist_WithAccelerate(impactTime) > Tuning(Figure::FENCEPLAY_FENCEDISTANCE);
   play.FirstStopTime = play.DirectCatch ? impactTime : impactTime * percentOfFlight / 100;
   play.CatchStartTime = play.FirstStopTime + (play.DirectCatch ? 0 : delay);
   float run = fielder.Calc_ReachDist_WithAccelerate(play.FirstStopTime);
-  if (float safeRun = std::max(toFence - Tuning(Key::FENCEPLAY_SAFE_DISTANCE), 0.f); run > safeRun) {
+  if (float safeRun = std::max(toFence - Tuning(Figure::FENCEPLAY_SAFE_DISTANCE), 0.f); run > safeRun) {
     run = safeRun;
     play.FirstStopTime = fielder.Calc_ReachTime_WithAccelerate(run);
     play.CatchStartTime = play.FirstStopTime + delay;
@@ -191,7 +192,7 @@ void DefenseAIManager::CheckBoundCatch(const BallPhysics& Ball, GroundSearch sea
         if (chaser.LeavesIt(point)) break;
         if (time < Const::Min_Normal_Catch_Time) continue;
         CheckRunningCatch(tables, chaser, hop, hop.Sample(i));
-        if (PlaysABase(*fielder) && point.y < Tuning(Key::Diving_Catch_Possible_Height)) {
+        if (PlaysABase(*fielder) && point.y < Tuning(Figure::Diving_Catch_Possible_Height)) {
           CheckDive(tables, chaser, point, time);
         }
       }
@@ -236,7 +237,7 @@ void DefenseAIManager::CheckFencePlayCatch(const BallPhysics& Ball) {
     if (!table->empty()) return;
   }
   if (Ball.CheckFenseImpact() &&
-      PhysicsUtil::RevertForce(Ball.GetFenseImpactForce()) >= Tuning(Key::FENCEPLAY_MIN_IMPACT_FORCE)) {
+      PhysicsUtil::RevertForce(Ball.GetFenseImpactForce()) >= Tuning(Figure::FENCEPLAY_MIN_IMPACT_FORCE)) {
     for (DefenseAI* fielder : Fielders(ePP_LF, ePP_RF)) {
       if (auto play = PlayOffTheFence(*fielder, Ball)) tables.FencePlayDictionary.Set(fielder->role(), *play);
     }

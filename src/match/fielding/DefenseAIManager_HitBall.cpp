@@ -32,9 +32,9 @@ bool Beats(const DefenseAIManager& planner, const BallPhysics& ball, Candidate r
 
 /// The corner infielders stay at their bases when the middle infielder is nearly as quick.
 bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
-  if (corner.role == ePP_1B) return corner.time + Tuning(Key::First_Defense_Time) > table.Get(ePP_2B, kNever);
+  if (corner.role == ePP_1B) return corner.time + Tuning(Figure::First_Defense_Time) > table.Get(ePP_2B, kNever);
   bool mustGuardThird = corner.role == ePP_3B && Info().outCount < 2 && runners().GetRunner(ePP_RUNNER_2B);
-  return mustGuardThird && corner.time + Tuning(Key::Third_Defense_Time) > table.Get(ePP_SS, kNever);
+  return mustGuardThird && corner.time + Tuning(Figure::Third_Defense_Time) > table.Get(ePP_SS, kNever);
 }
 
 Candidate BestOnTheRun(const DefenseAIManager& planner, const BallPhysics& ball, Role except) {

@@ -24,7 +24,7 @@ void StandOnBase(DefenseAI& fielder, Base base, Vec3 facing) {
 /// Seconds until the catcher can let go.
 float CatchersDelay(const DefenseAIManager& defense, const DefenseAI& catcher) {
   bool isStandIn = catcher.m_Player->playerStatus->GetStatus(Match::PlayerStatusType::D_Position) < 0;
-  float clumsiness = isStandIn ? Tuning(Key::Non_Catcher_Reaction_Time) : 0;
+  float clumsiness = isStandIn ? Tuning(Figure::Non_Catcher_Reaction_Time) : 0;
   if (!defense.SIMULATION_TIME_BASE()) return isStandIn ? clumsiness : Const::Default_Throw_Delay;
   return defense.clock().pitchClock.TimeLeft() + Const::Default_Throw_Delay + clumsiness;
 }

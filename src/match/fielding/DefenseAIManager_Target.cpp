@@ -47,8 +47,8 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
 /// By how many seconds a fielder believes that he can be late and still get the call.
 float Optimism(const DefenseAI& thrower, Base base) {
   if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
-  return Scaled(Key::Throw_Defense_Offset_Max, Key::Throw_Defense_Offset_Min, thrower.defenseStat()) +
-         Tuning(Key(ToInt(Key::Throw_FirstBase_Offset) + ToInt(base) - 1));
+  return Scaled(Figure::Throw_Defense_Offset_Max, Figure::Throw_Defense_Offset_Min, thrower.defenseStat()) +
+         Tuning(Figure(ToInt(Figure::Throw_FirstBase_Offset) + ToInt(base) - 1));
 }
 
 bool IsStanding(const PlayerAIAttack& runner) {

@@ -111,14 +111,15 @@ struct Feed {
   /// `delay` the wait before the thrower starts.
   void FitTo(float run, float delay, bool isBallLate) {
     if (isBallLate) {
-      float slowest = run * Tuning(Key::Worst_Run_100Meter_Time) / Tuning(Key::Worst_Run_Offset) / 100;
+      float slowest = run * Tuning(Figure::Worst_Run_100Meter_Time) / Tuning(Figure::Worst_Run_Offset) / 100;
       if (delay + duration() < slowest) return;
       motion = isToss ? ThrowMotion::THROW_TOSS11 : ThrowMotion::THROW_HALFSTEP5;
       motionTime = Const::Fast_Throw_Action_Time;
       flight = std::max(Const::Toss_Fly_Time_Min, slowest - delay - motionTime);
     } else {
-      float offset = Tuning(Key::Best_Run_Offset) + DefenseRunTimeCorrectionTBL::GetData(GameGlobal::maxStatusLimit());
-      float fastest = run * Tuning(Key::Best_Run_100Meter_Time) / offset / 100;
+      float offset =
+          Tuning(Figure::Best_Run_Offset) + DefenseRunTimeCorrectionTBL::GetData(GameGlobal::maxStatusLimit());
+      float fastest = run * Tuning(Figure::Best_Run_100Meter_Time) / offset / 100;
       flight = std::max(flight, fastest - delay - motionTime);
     }
   }

@@ -85,11 +85,11 @@ float GetDistanceTime(float Dist, float LHAngle, float speed) {
 }
 
 bool CheckOneBoundThrowCondition(Base targetBase, float fDist) {
-  static constexpr std::array kFirstKeys{Key::ONEBOUND_TO1B_DISTANCE_MIN, Key::ONEBOUND_TO2B_DISTANCE_MIN,
-                                         Key::ONEBOUND_TO3B_DISTANCE_MIN, Key::ONEBOUND_TOHOME_DISTANCE_MIN};
+  static constexpr std::array kFirstKeys{Figure::ONEBOUND_TO1B_DISTANCE_MIN, Figure::ONEBOUND_TO2B_DISTANCE_MIN,
+                                         Figure::ONEBOUND_TO3B_DISTANCE_MIN, Figure::ONEBOUND_TOHOME_DISTANCE_MIN};
   if (!IsRealBase(targetBase)) return false;
   enum Column { kNearest, kFarthest, kLeastRate, kMostRate };
-  auto value = [&](Column column) { return Tuning(Key(ToInt(At(kFirstKeys, ToInt(targetBase) - 1)) + column)); };
+  auto value = [&](Column column) { return Tuning(Figure(ToInt(At(kFirstKeys, ToInt(targetBase) - 1)) + column)); };
   if (fDist < value(kNearest)) return false;
   return Random::Int(0, 100) <
          Lerp(value(kLeastRate), value(kMostRate), InverseLerp(value(kNearest), value(kFarthest), fDist));

@@ -65,15 +65,15 @@ void DefenseAI::EnterJustFollow() {
 void DefenseAI::EnterFencePlayFollow() {
   if (!m_Manager->holder()) return SetAction(eDR_JUST_LOOK_THE_BALL);
   Vec3 catchPoint = Flat(m_Manager->BallCatchTargetPosition());
-  float nearest = Tuning(Key::FENCEPLAY_BACKUP_DISTANCE_MIN);
+  float nearest = Tuning(Figure::FENCEPLAY_BACKUP_DISTANCE_MIN);
   if (nearest > Distance(OrigPosition, catchPoint)) {
     Rotator->SetRotate(catchPoint, OrigPosition, 0.5f);
     return GetReadyToBackUp();
   }
   TargetPosition = catchPoint;
-  PullTargetBack(Random::Float(nearest, Tuning(Key::FENCEPLAY_BACKUP_DISTANCE_MAX)));
+  PullTargetBack(Random::Float(nearest, Tuning(Figure::FENCEPLAY_BACKUP_DISTANCE_MAX)));
   ReachTime = m_Manager->play().CatchTargetTime;
-  float speed = DefenseRunSpeed() * Tuning(Key::FENCEPLAY_DECREASE_SPEED_RATE);
+  float speed = DefenseRunSpeed() * Tuning(Figure::FENCEPLAY_DECREASE_SPEED_RATE);
   TargetPosition = MoveTowards(OrigPosition, TargetPosition, speed * (ReachTime - StartTime));
   MoveStraight();
   RunTrigger(RunMotion::RunningOn);
@@ -153,7 +153,7 @@ void DefenseAI::EnterRelay() {
   const Vec3 catchPoint = Flat(m_Manager->BallCatchTargetPosition());
   float ballTime = IsOutfielder(m_Manager->play().CatchPlayerPosition)
                        ? m_Manager->play().CatchTargetTime
-                       : matchBall().GetZPosTime(Tuning(Key::Infielder_Distance_Limit));
+                       : matchBall().GetZPosTime(Tuning(Figure::Infielder_Distance_Limit));
   const float budget = std::max(ballTime - StartTime, 0.f);
   const bool hasJustMissed = CheckCatchFailType(BeforeAction);
   TargetPosition = hasJustMissed ? SetVectorDist(OrigPosition, catchPoint, 2) : RelayPoint(*m_Manager);

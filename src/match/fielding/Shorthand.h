@@ -25,7 +25,7 @@ using ThrowMotion = E_DEF_THROW_TYPE_NEW;
 using Flag = DefenseValueType;
 using Trigger = E_DEF_ANIMATOR_TRIGGER;
 using Param = E_DEF_ANIMATOR_PARAM;
-using Key = AIDefenseConstantsType;
+using Figure = AIDefenseConstantsType;
 namespace Const = DefenseConst_No_TBL;
 using Match::EditInfo;
 using Match::Game;
@@ -36,16 +36,16 @@ using Match::Utility::SetVectorDist;
 inline BallPhysics& matchBall() { return Game().ballMgr.ballPhysics; }
 inline AttackAIManager& runners() { return *Game().playerMgr.runnerMgr; }
 
-inline float Tuning(Key key) { return AIDefenseConstTBL::GetData(key); }
+inline float Tuning(Figure key) { return AIDefenseConstTBL::GetData(key); }
 /// The value between two constants that a stat earns.
-inline float Scaled(Key best, Key worst, float stat, bool isLimited = false) {
+inline float Scaled(Figure best, Figure worst, float stat, bool isLimited = false) {
   return Match::Utility::CalcStatus(Tuning(best), Tuning(worst), stat, isLimited);
 }
 
 inline Vec3 BasePos(Base base) { return Match::Utility::GetBasePos(ToInt(base)); }
 inline float GroundDistance(Vec3 a, Vec3 b) { return std::hypot(a.x - b.x, a.z - b.z); }
 inline float DistanceFromHome(Vec3 point) { return std::hypot(point.x, point.z); }
-inline bool IsBeyondInfield(Vec3 point) { return DistanceFromHome(point) > Tuning(Key::Infielder_Distance_Limit); }
+inline bool IsBeyondInfield(Vec3 point) { return DistanceFromHome(point) > Tuning(Figure::Infielder_Distance_Limit); }
 constexpr bool IsOutfielder(Role role) { return role >= ePP_LF && role <= ePP_RF; }
 constexpr bool IsBattery(Role role) { return role == ePP_P || role == ePP_C; }
 /// The pitcher and the catcher have to come out of the pitch first.

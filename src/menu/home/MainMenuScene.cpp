@@ -78,7 +78,7 @@ constexpr std::pair<BTN, GoodsCategory> kShopRoutes[] = {
     {BTN::ChainShop, GoodsCategory::Chain},     {BTN::MissionPackage, GoodsCategory::MissionPackage},
 };
 
-constexpr const char* kRefreshKey = "MainMenu";
+constexpr const char* kMainMenuRefresh = "MainMenu";
 constexpr int kWebEventView = 992028;
 
 }  // namespace
@@ -93,7 +93,7 @@ void MainMenuScene::OnStart() {
 }
 
 void MainMenuScene::OnDestroy() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kMainMenuRefresh);
   sceneProtocol.Destroy();
   MainUI::CleanUIs();
 }
@@ -124,11 +124,12 @@ void MainMenuScene::Initialize() {
 
 void MainMenuScene::RegisterRefreshes() {
   MainTopUI::onMoneyRefreshed = {this, &MainMenuScene::Adjust_MoneyInfo};
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MainMenuScene::Adjust_UserProperty});
-  RefreshUI::Register(kRefreshKey, RefreshType::SpacialBanner_Close, {this, &MainMenuScene::RefreshLimitShop});
-  RefreshUI::Register(kRefreshKey, RefreshType::Main_HotGoodsNotice, {sceneUI.get(), &MainMenuSceneUI::RefreshNotice});
-  RefreshUI::Register(kRefreshKey, RefreshType::Club_WarEvent, {sceneUI.get(), &MainMenuSceneUI::RefreshClubWar});
-  RefreshUI::Register(kRefreshKey, RefreshType::Main_WebEvent, {sceneUI.get(), &MainMenuSceneUI::OnServerEvents});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::Shop_Close, {this, &MainMenuScene::Adjust_UserProperty});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::SpacialBanner_Close, {this, &MainMenuScene::RefreshLimitShop});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::Main_HotGoodsNotice,
+                      {sceneUI.get(), &MainMenuSceneUI::RefreshNotice});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::Club_WarEvent, {sceneUI.get(), &MainMenuSceneUI::RefreshClubWar});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::Main_WebEvent, {sceneUI.get(), &MainMenuSceneUI::OnServerEvents});
 }
 
 void MainMenuScene::SendPacket() {

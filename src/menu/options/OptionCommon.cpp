@@ -19,7 +19,7 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "UserCashInfo";
+constexpr std::string_view kUserCashInfoRefresh = "UserCashInfo";
 
 Ref<DeleteBoxUI> DeleteBox() {
   // The user must learn how it ended, even if he has closed the box meanwhile.
@@ -43,12 +43,12 @@ void OptionCommon::Enter() {
   ui->NameLanguageChangeAction = [] { PlayerSearch::Inst().Refresh(); };
   ui->onClickAccountDelete = {this, &OptionCommon::OnClickAccountDelete};
   ui->Refresh();
-  RefreshUI::Register(kRefreshKey, RefreshType::UserCashInfo, {this, &OptionCommon::SetUserCashInfo});
+  RefreshUI::Register(kUserCashInfoRefresh, RefreshType::UserCashInfo, {this, &OptionCommon::SetUserCashInfo});
 }
 
 void OptionCommon::Exit() {
   ui = nullptr;
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kUserCashInfoRefresh);
   OptionSubScene::Exit();
 }
 

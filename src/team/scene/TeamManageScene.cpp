@@ -10,7 +10,7 @@ SCENE("TeamManageScene", TeamManageScene)
 
 namespace {
 using Type = TeamManageSubScene::Type;
-constexpr std::string_view kRefreshKey = "TeamManageScene";
+constexpr std::string_view kTeamManageSceneRefresh = "TeamManageScene";
 }  // namespace
 
 void TeamManageScene::OnStart() {
@@ -18,11 +18,11 @@ void TeamManageScene::OnStart() {
   sceneMgr.Initialize(*this);
   sceneMgr.MoveTo(static_cast<Type>(AppScene::Inst().subSceneType), true);
   if (TutorialManager::Inst().IsTutorial()) TutorialUI::Open(true);
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamManageScene::Refresh});
+  RefreshUI::Register(kTeamManageSceneRefresh, RefreshType::Shop_Close, {this, &TeamManageScene::Refresh});
 }
 
 void TeamManageScene::OnDestroy() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kTeamManageSceneRefresh);
   HostScene::OnDestroy();
   MainTopUI::Active(false);
 }

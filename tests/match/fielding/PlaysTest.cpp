@@ -43,10 +43,10 @@ class Plays : public testing::Test {
 };
 
 /// The fielding constants with some of them changed, for as long as it lasts.
-TableText Retuned(const Map<Key, float>& changes) {
+TableText Retuned(const Map<Figure, float>& changes) {
   std::string line;
-  for (int key = 0; key < ToInt(Key::Max); ++key) {
-    line += Format("{0}{1}", key ? "," : "", changes.Get(Key(key), Tuning(Key(key))));
+  for (int key = 0; key < ToInt(Figure::Max); ++key) {
+    line += Format("{0}{1}", key ? "," : "", changes.Get(Figure(key), Tuning(Figure(key))));
   }
   return TableText(AIDefenseConstTBL::Inst(), line);
 }
@@ -99,12 +99,13 @@ TEST_F(Plays, EndAsAFanExpects) {
 TEST_F(Plays, AFlyThatBouncesOverTheWallIsADoubleUnlessSomebodyGetsUnderIt) {
   const ScriptedField::Swing towering{36, 60, 0};
   Expect(field->Hit({"1--"}, towering), {"8*", 1, 0, "1--"});
-  TableText asleep = Retuned({{Key::Best_Reaction_Time_Outfielder, 30}, {Key::Worst_Reaction_Time_Outfielder, 30}});
+  TableText asleep =
+      Retuned({{Figure::Best_Reaction_Time_Outfielder, 30}, {Figure::Worst_Reaction_Time_Outfielder, 30}});
   Expect(field->Hit({"1-3"}, towering), {"", 0, 1, "-23"});
 }
 
 TEST_F(Plays, AnOutfielderRobsTheBatterOfWhatHeCanReachAtTheWall) {
-  TableText sure = Retuned({{Key::FENCE_CATCH_SUCCESS_MIN, 100}, {Key::FENCE_CATCH_SUCCESS_MAX, 100}});
+  TableText sure = Retuned({{Figure::FENCE_CATCH_SUCCESS_MIN, 100}, {Figure::FENCE_CATCH_SUCCESS_MAX, 100}});
   Expect(field->Hit({}, {35, 38, 0}), {"8", 1, 0, "---"});
   EXPECT_TRUE(Saw("eDR_FENCE_JUMP_CATCH ")) << field->diary;
   Expect(field->Hit({}, {35.3f, 38, 0}), {"", 0, 1, "---"});
@@ -170,7 +171,7 @@ TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
                            {"-2-", toRight, 41},
                            {"-2-", toRight, 29, 0}}) {
     SCOPED_TRACE(Format("{0}, {1} m/s", play.bases, play.arm));
-    TableText retuned = Retuned({{Key::Throw_Best_Speed, play.arm}, {Key::Throw_Worst_Speed, play.arm}});
+    TableText retuned = Retuned({{Figure::Throw_Best_Speed, play.arm}, {Figure::Throw_Worst_Speed, play.arm}});
     calls = 0;
     auto after = play.swing ? field->Hit({play.bases}, *play.swing) : field->Steal({play.bases}, 1);
     safe += after.outs == 0;
@@ -204,10 +205,10 @@ TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
 }
 
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
-  TableText wild = Retuned({{Key::JUG_ERR_PROTAGE_MIN, 30},
-                            {Key::JUG_ERR_PROTAGE_MAX, 30},
-                            {Key::INFIELD_THR_ERR_PROTAGE_MIN, 100},
-                            {Key::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
+  TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 30},
+                            {Figure::JUG_ERR_PROTAGE_MAX, 30},
+                            {Figure::INFIELD_THR_ERR_PROTAGE_MIN, 100},
+                            {Figure::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
   int errors = 0;
   for (int i = 0; i < 12; ++i) {
     auto play = field->Hit({}, {34, -4, -32, Hands::Chance});

@@ -14,7 +14,6 @@
 #include "tests/support/match/ScoreBook.h"
 
 using namespace Match;
-using enum PlayModuleType;
 
 namespace {
 
@@ -24,7 +23,7 @@ class Relay : public GameTest {
   void Start(int number, const std::function<void(DataManager&)>& prepare = {}) {
     game.reset();
     Ptr<DataManager> setUp = LeagueGame::Scheduled(number);
-    setUp->moduleType = SingleAI;
+    setUp->moduleType = PlayModuleType::SingleAI;
     if (prepare) prepare(*setUp);
     game.emplace(setUp, number);
     book.emplace().FollowReports();
@@ -72,17 +71,18 @@ TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {
     SCOPED_TRACE(number);
     Start(number);
     std::minstd_rand whim(number + 1);
-    PlayModuleType module = SingleAI;
+    PlayModuleType module = PlayModuleType::SingleAI;
     onFrame = [&] {
       StateType state = match().GetGameState();
       if (std::exchange(module, match().curModuleType()) != module) changesWithRunners += ScoreBook::Bases() != "---";
       if (state < StateType::BatterAdmission || state > StateType::Score) return;
-      if (module == SingleAI || state == StateType::ThrowStart) {
+      if (module == PlayModuleType::SingleAI || state == StateType::ThrowStart) {
         int inPlay = Count(kFielderRoles) + 1 + match().playerMgr.GetRunnerCount();
-        ASSERT_EQ(PlayersInSight(), module == SingleAI ? 0 : inPlay);
+        ASSERT_EQ(PlayersInSight(), module == PlayModuleType::SingleAI ? 0 : inPlay);
       }
-      if (whim() % (state == StateType::PitchAndSteal && module != SingleAI ? 4 : 300) != 0) return;
-      module == SingleAI ? match().gameInterface.OnViewMode(true) : match().gameInterface.OnSimulataionMode(true);
+      if (whim() % (state == StateType::PitchAndSteal && module != PlayModuleType::SingleAI ? 4 : 300) != 0) return;
+      module == PlayModuleType::SingleAI ? match().gameInterface.OnViewMode(true)
+                                         : match().gameInterface.OnSimulataionMode(true);
     };
     PlayToASoundEnd();
   }
@@ -103,7 +103,7 @@ TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {
       setUp.setInfo.gameLevel = GameLevel::Hard;
     });
     match().awayTeam->bPlay = true;
-    ASSERT_TRUE(game->PlayUntil([&] { return match().curModuleType() == Single; })) << game->trouble;
+    ASSERT_TRUE(game->PlayUntil([&] { return match().curModuleType() == PlayModuleType::Single; })) << game->trouble;
     ASSERT_TRUE(game->PlayUntil(StateType::BatterAdmission)) << game->trouble;
     EXPECT_EQ(match().gameInfo.inning(), each.inning);
     EXPECT_EQ(match().gameInfo.inningType(), each.half);
@@ -114,9 +114,10 @@ TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {
 TEST_F(Relay, OnlyAPlayedGameDrawsThePlayersShadowsInFull) {
   Start(0);
   GameSetting::IsRealTimeShadowDrawing = true;
-  for (PlayModuleType type : {Single, SingleAI, NetworkAI, ChallengeAI}) {
+  for (PlayModuleType type :
+       {PlayModuleType::Single, PlayModuleType::SingleAI, PlayModuleType::NetworkAI, PlayModuleType::ChallengeAI}) {
     GameModule::Create(type);
-    EXPECT_EQ(Shadows::areRealTime, type == Single) << NameOf(type);
+    EXPECT_EQ(Shadows::areRealTime, type == PlayModuleType::Single) << NameOf(type);
   }
   GameSetting::IsRealTimeShadowDrawing = Shadows::areRealTime = false;
 }

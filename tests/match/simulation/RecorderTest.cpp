@@ -9,8 +9,8 @@
 #include "tests/support/match/SimulatedMatch.h"
 
 using namespace Match;
-using Batting = BatterRecord::Type;
-using Pitching = PitcherRecord::Type;
+using BattingRecord = BatterRecord::Type;
+using PitchingRecord = PitcherRecord::Type;
 
 namespace {
 
@@ -57,13 +57,13 @@ class Recorder : public testing::Test {
     std::vector<std::string> all;
     for (int order = 1; order <= team.MaxPitcherOrder(); ++order) {
       std::string earned;
-      for (auto [counter, letter] : {std::pair(Pitching::Win, 'W'),
-                                     {Pitching::Lose, 'L'},
-                                     {Pitching::Save, 'S'},
-                                     {Pitching::Hold, 'H'},
-                                     {Pitching::QS, 'q'},
-                                     {Pitching::CG, 'c'},
-                                     {Pitching::SHO, 'o'}}) {
+      for (auto [counter, letter] : {std::pair(PitchingRecord::Win, 'W'),
+                                     {PitchingRecord::Lose, 'L'},
+                                     {PitchingRecord::Save, 'S'},
+                                     {PitchingRecord::Hold, 'H'},
+                                     {PitchingRecord::QS, 'q'},
+                                     {PitchingRecord::CG, 'c'},
+                                     {PitchingRecord::SHO, 'o'}}) {
         earned.append(team.GetPitcherByOrder(order)->GetRecord(counter), letter);
       }
       all.push_back(earned.empty() ? "-" : earned);
@@ -114,11 +114,12 @@ TEST_F(Recorder, ARunIsChargedToWhoLetTheRunnerOn) {
   GameRecorder::OnRunsSocred(pinchRunner);
   GameRecorder::OnRunsSocred(lucky);
 
-  EXPECT_EQ(starter->recorder->GetRecord(Pitching::PRuns), 1);
-  EXPECT_EQ(reliever->recorder->GetRecord(Pitching::PRuns), 0);
-  EXPECT_EQ(pinchRunner->recorder->GetRecord(Batting::Runs), 1);
+  EXPECT_EQ(starter->recorder->GetRecord(PitchingRecord::PRuns), 1);
+  EXPECT_EQ(reliever->recorder->GetRecord(PitchingRecord::PRuns), 0);
+  EXPECT_EQ(pinchRunner->recorder->GetRecord(BattingRecord::Runs), 1);
   const PitcherRecord& inning = GameRecorder::InningPitcherRecord();
-  EXPECT_EQ(std::tuple(inning.GetRecord(Pitching::PHit), inning.GetRecord(Pitching::PRuns)), std::tuple(0, 2));
+  EXPECT_EQ(std::tuple(inning.GetRecord(PitchingRecord::PHit), inning.GetRecord(PitchingRecord::PRuns)),
+            std::tuple(0, 2));
 }
 
 TEST_F(Recorder, AWalkKeepsAStreakAliveAndTheLineCanBeRebuilt) {
@@ -137,14 +138,14 @@ TEST_F(Recorder, AWalkKeepsAStreakAliveAndTheLineCanBeRebuilt) {
 }
 
 TEST_F(Recorder, ResumingCreditsNoHoldToThePitcherOnTheMound) {
-  game.homeTeam->pitcher()->recorder->SetRecord(Pitching::Outs, 18);
+  game.homeTeam->pitcher()->recorder->SetRecord(PitchingRecord::Outs, 18);
   Ref<Player> reliever = Relieve(*game.homeTeam);
-  reliever->recorder->SetRecord(Pitching::Outs, 2);
+  reliever->recorder->SetRecord(PitchingRecord::Outs, 2);
   game.gameInfo.gameScore->homeScore = 1;
   game.gameRecorder.ApplyPitchers({}, {}, reliever->matchId(), 1, 0);
   EXPECT_EQ(game.gameRecorder.winPitcher->pitcherOrder(), 1);
   EXPECT_EQ(game.gameRecorder.savePitcherId(), reliever->matchId());
-  EXPECT_EQ(reliever->recorder->GetRecord(Pitching::Hold), 0);
+  EXPECT_EQ(reliever->recorder->GetRecord(PitchingRecord::Hold), 0);
 }
 
 TEST_F(Recorder, TheResultOutlivesTheMatchAndAddsUpToASeason) {
@@ -163,8 +164,8 @@ TEST_F(Recorder, TheResultOutlivesTheMatchAndAddsUpToASeason) {
     for (const auto& record : result.awayTeamRecord->batterRecords) season.batterRecords.Add(*record);
   }
   EXPECT_EQ(season.batterRecords.size(), 9u);
-  EXPECT_EQ(season.batterRecords.Find(0, hero)->GetRecord(Batting::Homerun), 2);
-  EXPECT_EQ(result.awayTeamRecord->GetTeamBatterRecord().GetRecord(Batting::Homerun), 1);
+  EXPECT_EQ(season.batterRecords.Find(0, hero)->GetRecord(BattingRecord::Homerun), 2);
+  EXPECT_EQ(result.awayTeamRecord->GetTeamBatterRecord().GetRecord(BattingRecord::Homerun), 1);
   EXPECT_FALSE(season.batterRecords.Find(0, 0));
 }
 
@@ -195,10 +196,10 @@ TEST(RecordOrder, TiesGoToWhoNeededFewerAtBatsOrPitchedLonger) {
   EXPECT_GT(BatterRecord::CompareByHIT(brief, steady), 0);
 
   PitcherRecord reliever(1, 1, 1), starter = reliever;
-  reliever.SetRecord(Pitching::Outs, 3);
-  starter.SetRecord(Pitching::Outs, 21);
+  reliever.SetRecord(PitchingRecord::Outs, 3);
+  starter.SetRecord(PitchingRecord::Outs, 21);
   EXPECT_LT(PitcherRecord::CompareByERA(starter, reliever), 0);
-  starter.SetRecord(Pitching::PRuns, 1);
+  starter.SetRecord(PitchingRecord::PRuns, 1);
   EXPECT_GT(PitcherRecord::CompareByERA(starter, reliever), 0);
 }
 

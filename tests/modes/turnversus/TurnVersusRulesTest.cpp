@@ -7,15 +7,14 @@
 
 namespace {
 
-using namespace TurnVersus;
 using TurnVersusRules = GameTest;
 
 TEST_F(TurnVersusRules, AMatchIsSummedUpByItsLatestHalf) {
-  using enum MatchState;
+  using enum TurnVersus::MatchState;
   const struct {
     bool isMyTurn;
     int mine, others, latest;
-    MatchState state;
+    TurnVersus::MatchState state;
   } cases[] = {{true, 2, 2, 1, WasEqualised}, {false, 2, 2, 1, Equalised},
                {true, 3, 5, 2, LostTheLead},  {true, 0, 2, 2, CloseGame},
                {false, 4, 0, 4, ScoredFirst}, {false, 5, 0, 4, BigInning},
@@ -23,12 +22,12 @@ TEST_F(TurnVersusRules, AMatchIsSummedUpByItsLatestHalf) {
                {true, 11, 1, 0, Rout},        {true, 1, 1, 0, CloseGame},
                {true, 0, 0, 0, None},         {false, 1, 11, 0, None}};
   for (auto [isMyTurn, mine, others, latest, state] : cases) {
-    MatchInfo match{.awayTeamScore = others,
-                    .homeTeamScore = mine,
-                    .latestInningScore = latest,
-                    .isMyHome = true,
-                    .isMyTurn = isMyTurn};
-    EXPECT_EQ(Utility::GetMatchState(match), state) << mine << ":" << others << " after " << latest;
+    TurnVersus::MatchInfo match{.awayTeamScore = others,
+                                .homeTeamScore = mine,
+                                .latestInningScore = latest,
+                                .isMyHome = true,
+                                .isMyTurn = isMyTurn};
+    EXPECT_EQ(TurnVersus::Utility::GetMatchState(match), state) << mine << ":" << others << " after " << latest;
   }
 }
 

@@ -5,7 +5,6 @@
 #include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
 
-using enum PROTOCOL_TYPE_AX;
 using Match::HitResult;
 using Match::MatchPlayerStatus;
 using Match::MatchStatus;
@@ -18,6 +17,7 @@ namespace {
 /// The live-match server, and two users who say only what a test has them say. The visitors bat first.
 class LiveServerTest : public testing::Test {
  protected:
+  using enum PROTOCOL_TYPE_AX;
   struct Person {
     const char* account;
     int key = 0;

@@ -21,7 +21,6 @@
 
 namespace {
 
-using enum TeamAbilityState;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
@@ -99,7 +98,7 @@ TEST_F(BadgeRoad, ABadgeIsMadeFromCardsAndTrophiesAndIsStillWornAfterARestart) {
 
   Open();
   Tap({"toggle_Batter", "Badge1001"});
-  EXPECT_EQ(StateOf(1001), Progress);
+  EXPECT_EQ(StateOf(1001), TeamAbilityState::Progress);
   EXPECT_FALSE(driver.IsShown("Line1001_1005/eff_On"));
   DateTime::MoveNow(TimeSpan::FromMinutes(6));
   driver.Frames(2);
@@ -121,7 +120,7 @@ TEST_F(BadgeRoad, ABadgeIsMadeFromCardsAndTrophiesAndIsStillWornAfterARestart) {
   RosterManager::Inst().Destroy();
   Open();
   EXPECT_THAT(Worn(), ElementsAre(1001, 0, 0, 0, 0));
-  EXPECT_EQ(StateOf(1001), Complete);
+  EXPECT_EQ(StateOf(1001), TeamAbilityState::Complete);
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 2);
 }
 
@@ -131,7 +130,7 @@ TEST_F(BadgeRoad, CashFinishesAProductionOrBuysABadge) {
   int64_t before = cash();
   Tap({"button_Right"});
   Confirm();
-  EXPECT_EQ(std::pair(StateOf(5004), before - cash()), std::pair(Complete, int64_t{5}));
+  EXPECT_EQ(std::pair(StateOf(5004), before - cash()), std::pair(TeamAbilityState::Complete, int64_t{5}));
   driver.Wait(3);
 
   Tap({"Badge5003"});
@@ -144,7 +143,7 @@ TEST_F(BadgeRoad, CashFinishesAProductionOrBuysABadge) {
   UserBase::Inst().Cash_Change(300);
   Tap({"button_Right"});
   Confirm();
-  EXPECT_EQ(std::pair(StateOf(5003), before - cash()), std::pair(Complete, int64_t{305}));
+  EXPECT_EQ(std::pair(StateOf(5003), before - cash()), std::pair(TeamAbilityState::Complete, int64_t{305}));
 }
 
 TEST_F(BadgeRoad, ANewUserCanMakeEveryBadgeOfBothTrees) {
@@ -173,7 +172,7 @@ TEST_F(BadgeRoad, ANewUserCanMakeEveryBadgeOfBothTrees) {
     peers.user.Of<StandIn::Badges>().works[id].end = {};
     OnSend_R_TEAM_ABILITY_REWARD(id, TeamAbilityRewardType::Take, 0);
     UntilAnswered();
-    ASSERT_EQ(StateOf(id), Complete) << id;
+    ASSERT_EQ(StateOf(id), TeamAbilityState::Complete) << id;
   }
 }
 
@@ -244,7 +243,7 @@ TEST_F(BadgeRoad, ADeckBadgeGoesWithThePlayerWhoBreaksIt) {
 TEST_F(BadgeRoad, ARefusedBadgeOrRosterLeavesThingsAsTheServerHasThem) {
   Open();
   Tap({"toggle_Batter"});
-  badges().GetTeamAbilityInfo(1001)->state = Complete;
+  badges().GetTeamAbilityInfo(1001)->state = TeamAbilityState::Complete;
   Tap({"Badge1001", "button_Right", "Btn_Change"});
   EXPECT_TRUE(driver.Sees("could not be changed"));
   EXPECT_THAT(Worn(), ElementsAre(0, 0, 0, 0, 0));

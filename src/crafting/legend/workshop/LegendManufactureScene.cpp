@@ -30,7 +30,7 @@ using namespace Legend;
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "LegendContract";
+constexpr std::string_view kLegendContractRefresh = "LegendContract";
 constexpr StringId kAskToCraft{940045}, kAskToFinish{940046}, kAskHarderTrophy{961060}, kRegistered{940041},
     kNotSpare{940066};
 
@@ -65,11 +65,11 @@ void LegendManufactureScene::Enter() {
   if (material()->itemStackCount() < material()->itemValue &&
       !GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Coupon))
     GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Coupon);
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &LegendManufactureScene::Apply});
+  RefreshUI::Register(kLegendContractRefresh, RefreshType::Shop_Close, {this, &LegendManufactureScene::Apply});
 }
 
 void LegendManufactureScene::Exit() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kLegendContractRefresh);
   UIUtil::SetActive(std::exchange(ui, nullptr), false);
 }
 

@@ -13,7 +13,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr StringId kCannotLearnMore{940637}, kTooFewPoints{940648}, kTooPoor{940650}, kIsReset{940651},
+constexpr StringId kCannotLearnMore{940637}, kTooFewPoints{940648}, kTooPoorToLearn{940650}, kIsReset{940651},
     kHasPoints{940652};
 constexpr int kHasLearnt = 940655, kWears = 940676;
 
@@ -59,7 +59,7 @@ SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_PITCHINGTYPE_ADD) {
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHABILITY_RESET) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(in); !result.isOK())
-    return Net::Refuse(result, {{2, kTooPoor}});
+    return Net::Refuse(result, {{2, kTooPoorToLearn}});
   MainTopUI::RefreshMyMoney();
   MessageUI::Active(kIsReset);
   Refresh(scene);

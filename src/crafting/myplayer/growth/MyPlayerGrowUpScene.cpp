@@ -20,7 +20,7 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "BuyMotion";
+constexpr std::string_view kBuyMotionRefresh = "BuyMotion";
 
 int UniqueID() { return myPlayer().playerBase->uniqueID; }
 
@@ -36,7 +36,7 @@ void MyPlayerGrowUpScene::Enter() {
   chosen = card->Clone();
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);
-  RefreshUI::Register(kRefreshKey, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});
+  RefreshUI::Register(kBuyMotionRefresh, RefreshType::MyPlayerMotionBuy, {this, [this] { Refresh(GroupUI::Form); }});
   GoodsManager::Inst().SetUpStore();
   ui = sceneUI()->ActiveUI(sceneType).As<MyPlayerGrowUpSceneUI>();
   BindButtons();
@@ -56,7 +56,7 @@ void MyPlayerGrowUpScene::BindButtons() {
 
 void MyPlayerGrowUpScene::Exit() {
   if (!ui) return;
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kBuyMotionRefresh);
   UIUtil::SetActive(std::exchange(ui, nullptr), false);
 }
 

@@ -6,11 +6,11 @@
 #include "team/scene/TeamManageSceneUI.h"
 #include "ui/screens/RefreshUI.h"
 
-static constexpr std::string_view kRefreshKey = "EquipExchangeInfo";
+static constexpr std::string_view kEquipExchangeInfoRefresh = "EquipExchangeInfo";
 
 void EquipUpgradeScene::Enter() {
   TeamManageSubScene::Enter();
-  RefreshUI::Register(kRefreshKey, RefreshType::Equip_ExchangeInfo, {this, &EquipUpgradeScene::Apply});
+  RefreshUI::Register(kEquipExchangeInfoRefresh, RefreshType::Equip_ExchangeInfo, {this, &EquipUpgradeScene::Apply});
   uiUpgradeScene = sceneUI() ? sceneUI()->ActiveEquipUpgradeSceneUI() : nullptr;
   if (uiUpgradeScene) Net::GProtocol::OnSend_R_EQUIP_EXCHANGE_INFO();
 }
@@ -18,7 +18,7 @@ void EquipUpgradeScene::Enter() {
 void EquipUpgradeScene::Exit() {
   uiUpgradeScene = nullptr;
   if (sceneUI()) sceneUI()->InactiveEquipUpgradeSceneUI();
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kEquipExchangeInfoRefresh);
 }
 
 void EquipUpgradeScene::Apply() {

@@ -10,7 +10,7 @@
 #include "ui/screens/RefreshUI.h"
 
 namespace {
-constexpr std::string_view kRefreshKey = "EquipManageScene";
+constexpr std::string_view kEquipManageSceneRefresh = "EquipManageScene";
 }
 
 EquipManageScene::EquipManageScene(TeamManageScene& scene)
@@ -22,7 +22,7 @@ EquipManageScene::EquipManageScene(TeamManageScene& scene)
 
 void EquipManageScene::Enter() {
   TeamManageSubScene::Enter();
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &EquipManageScene::Adjust});
+  RefreshUI::Register(kEquipManageSceneRefresh, RefreshType::Shop_Close, {this, &EquipManageScene::Adjust});
   uiEquipManage = sceneUI() ? sceneUI()->ActiveEquipManageUI() : nullptr;
   if (uiEquipManage) uiEquipManage->onChange = {this, &EquipManageScene::ChangePage};
   Type asked = scene.curSceneType();
@@ -34,7 +34,7 @@ void EquipManageScene::Exit() {
   subSceneMgr.ChangeState(Type::Lobby, true);  // No page.
   uiEquipManage = nullptr;
   if (sceneUI()) sceneUI()->InactiveEquipManageUI();
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kEquipManageSceneRefresh);
 }
 
 void EquipManageScene::ChangePage(Type type) {

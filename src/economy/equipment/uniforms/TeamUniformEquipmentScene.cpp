@@ -20,8 +20,8 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "UniformEquipment";
-constexpr int kWear = 929016, kChange = 929017, kDelete = 929019, kClubUniform = 929054;
+constexpr std::string_view kUniformEquipmentRefresh = "UniformEquipment";
+constexpr int kAskToWear = 929016, kAskToChange = 929017, kAskToDelete = 929019, kClubUniform = 929054;
 
 void Ask(std::string question, std::function<void()> onOk) {
   constexpr StringId kUniform{929001};
@@ -40,13 +40,13 @@ void TeamUniformEquipmentScene::Enter() {
     uniformSceneUI->onExpireUniform = {this, &TeamUniformEquipmentScene::OnExpireUniform};
     uniformSceneUI->Apply();
   }
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &TeamUniformEquipmentScene::Refresh});
+  RefreshUI::Register(kUniformEquipmentRefresh, RefreshType::Shop_Close, {this, &TeamUniformEquipmentScene::Refresh});
 }
 
 void TeamUniformEquipmentScene::Exit() {
   uniformSceneUI = nullptr;
   if (sceneUI()) sceneUI()->InactiveTeamUniformEquipmentSceneUI();
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kUniformEquipmentRefresh);
 }
 
 void TeamUniformEquipmentScene::Refresh() {
@@ -56,7 +56,7 @@ void TeamUniformEquipmentScene::Refresh() {
 void TeamUniformEquipmentScene::OnEquipUniform(Bit32Flag rosters, int invenID, bool change) {
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
   if (!uniform) return;
-  Ask(GetStringFormat(change ? kChange : kWear, UniformLook::Of(*uniform).name),
+  Ask(GetStringFormat(change ? kAskToChange : kAskToWear, UniformLook::Of(*uniform).name),
       [=] { GProtocol::OnSend_R_EQUIP_UNIFORM(rosters, invenID); });
 }
 
@@ -65,7 +65,8 @@ void TeamUniformEquipmentScene::UnEquipUniform(int rosterNo, int invenID) {
   if (!uniform) return;
   if (!uniform->xEquipSlot().IsActive(rosterNo))
     Debug::LogErrorFormat("roster {0} does not wear the uniform {1}", rosterNo, invenID);
-  Ask(GetStringFormat(kWear, GetString(kClubUniform)), [=] { GProtocol::OnSend_R_UNEQUIP_UNIFORM(rosterNo, invenID); });
+  Ask(GetStringFormat(kAskToWear, GetString(kClubUniform)),
+      [=] { GProtocol::OnSend_R_UNEQUIP_UNIFORM(rosterNo, invenID); });
 }
 
 void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {
@@ -73,7 +74,7 @@ void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
   if (!uniform) return;
   const ItemTBLData* item = ItemTBL::Find(uniform->nItemID);
-  Ask(GetStringFormat(kDelete, item ? item->GetItemName() : ""),
+  Ask(GetStringFormat(kAskToDelete, item ? item->GetItemName() : ""),
       [=] { GProtocol::OnSend_R_ITEM_DELETE(invenID, kWhole); });
 }
 

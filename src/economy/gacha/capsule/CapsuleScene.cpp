@@ -24,7 +24,7 @@ using Capsule::CapsuleManager;
 namespace {
 
 constexpr StringId kCapsules{936201};
-constexpr const char* kRefreshKey = "Capsule_Coin";
+constexpr const char* kCapsuleCoinRefresh = "Capsule_Coin";
 
 }  // namespace
 
@@ -37,7 +37,7 @@ void CapsuleScene::OnStart() {
   GProtocol::OnSend_R_CAPSULEGACHA_INFO();
   prevRefreshTime = float(Time::real);
   // He may have bought coins.
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CAPSULEGACHA_INFO(); });
+  RefreshUI::Register(kCapsuleCoinRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CAPSULEGACHA_INFO(); });
 }
 
 void CapsuleScene::OnUpdate() {
@@ -50,7 +50,7 @@ void CapsuleScene::OnUpdate() {
 
 void CapsuleScene::OnDestroy() {
   sceneProtocol.Destroy();
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kCapsuleCoinRefresh);
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 

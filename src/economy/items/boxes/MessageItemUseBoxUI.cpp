@@ -19,7 +19,7 @@ using namespace Manage::Utility;
 
 TEMPLATE("BoxUI/MessageItemUseBox", MessageItemUseBoxUI)
 
-static constexpr std::string_view kRefreshKey = "ItemUseBoxInfo";
+static constexpr std::string_view kItemUseBoxInfoRefresh = "ItemUseBoxInfo";
 
 Ref<MessageItemUseBoxUI> MessageItemUseBoxUI::Open(dgMsgInvoke onMsg, int useItemID, int itemCount,
                                                    const Text& desc1String, const Text& desc2String) {
@@ -52,11 +52,11 @@ void MessageItemUseBoxUI::Init() {
   constexpr StringId kCurrentStyle{925272}, kUseItem{911252}, kOk{900081}, kCancel{900082};
   for (int index = 0; StringId text : {kUseItem, kOk, kCancel}) Unit::StringUIs::SetLabel(uiStrings, index++, text);
   UIUtil::SetLabel(label_PlayStyleTitle, kCurrentStyle);
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &MessageItemUseBoxUI::SetItemInfo});
+  RefreshUI::Register(kItemUseBoxInfoRefresh, RefreshType::Shop_Close, {this, &MessageItemUseBoxUI::SetItemInfo});
 }
 
 void MessageItemUseBoxUI::Clear() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kItemUseBoxInfoRefresh);
   onMessage = nullptr;
 }
 

@@ -23,7 +23,7 @@ TEMPLATE("Mission/CollectionDetailBoxUI", CollectionDetailBoxUI)
 
 using State = CollectionSeriesData::State;
 
-static constexpr std::string_view kRefreshKey = "CollectionDetailBox";
+static constexpr std::string_view kCollectionDetailBoxRefresh = "CollectionDetailBox";
 
 void CollectionDetailBoxUI::Open(const CollectionData& data, Callback<int> rewardAction) {
   auto box = MainUI::ActiveUI<CollectionDetailBoxUI>(UI::CollectionDetailBoxUI, "Mission/CollectionDetailBoxUI");
@@ -51,10 +51,11 @@ void CollectionDetailBoxUI::Init() {
   button_BandButton->Init();
   button_BandButton->SetButtonText(kReceive);
   button_BandButton->SetBandText(kReceived);
-  RefreshUI::Register(kRefreshKey, RefreshType::Auction_Price, {this, &CollectionDetailBoxUI::RefreshUIs});
+  RefreshUI::Register(kCollectionDetailBoxRefresh, RefreshType::Auction_Price,
+                      {this, &CollectionDetailBoxUI::RefreshUIs});
 }
 
-void CollectionDetailBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+void CollectionDetailBoxUI::Clear() { RefreshUI::Remove(kCollectionDetailBoxRefresh); }
 
 void CollectionDetailBoxUI::Apply(const CollectionData& data) {
   themeID = data.UniqueID;

@@ -11,7 +11,7 @@
 
 namespace GProtocol = Net::GProtocol;
 
-static constexpr std::string_view kRefreshKey = "ItemExchange";
+static constexpr std::string_view kItemExchangeRefresh = "ItemExchange";
 
 void ItemExchangeScene::Enter() {
   constexpr StringId kItemExchange{981052};
@@ -19,7 +19,7 @@ void ItemExchangeScene::Enter() {
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kItemExchange);
   for (RefreshType type : {RefreshType::ItemExchange, RefreshType::Shop_Close})
-    RefreshUI::Register(kRefreshKey, type, {this, &ItemExchangeScene::Apply});
+    RefreshUI::Register(kItemExchangeRefresh, type, {this, &ItemExchangeScene::Apply});
   uiItemExchange = scene.sceneUI->Open<ItemExchangeUI>(sceneType);
   uiItemExchange->onFilterAction = {this, &ItemExchangeScene::OnFilterAction};
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
@@ -31,7 +31,7 @@ void ItemExchangeScene::Enter() {
 }
 
 void ItemExchangeScene::Exit() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kItemExchangeRefresh);
   UIUtil::SetActive(std::exchange(uiItemExchange, nullptr), false);
 }
 

@@ -27,7 +27,7 @@
 namespace GProtocol = Net::GProtocol;
 using namespace Manage::Utility;
 
-static constexpr std::string_view kRefreshKey = "Inventory";
+static constexpr std::string_view kInventoryRefresh = "Inventory";
 
 static Ptr<SpecialEvent> PieceEvent() {
   return DynamicEventManager::Inst().GetEventData<SpecialEvent>(DynamicEvent::Type::PlayerPiece);
@@ -43,7 +43,7 @@ void InventoryGroupScene::Enter() {
                            .use = {this, &InventoryGroupScene::UseItem},
                            .remove = {this, &InventoryGroupScene::SendDeleteInven}});
   RefreshInven();
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
+  RefreshUI::Register(kInventoryRefresh, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
   // Only the list of mails tells whose pieces are in the boxes now. A page past its end has no mail that would then
   // count as seen.
@@ -53,7 +53,7 @@ void InventoryGroupScene::Enter() {
 }
 
 void InventoryGroupScene::Exit() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kInventoryRefresh);
   UIUtil::SetActive(std::exchange(InventorySceneUI, nullptr), false);
 }
 

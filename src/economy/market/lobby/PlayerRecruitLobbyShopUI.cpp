@@ -15,7 +15,7 @@ COMPONENT(PlayerRecruitLobbyShopUI)
 
 namespace {
 
-constexpr const char* kRefreshKey = "PR_Shop";
+constexpr const char* kPRShopRefresh = "PR_Shop";
 
 }  // namespace
 
@@ -27,14 +27,14 @@ void PlayerRecruitLobbyShopUI::Init() {
   uiTable->onFill = {
       this, [this](Object& tile, int, int index) { tile.Get<ElementShop>()->ApplyElementShop(At(goodsList, index)); }};
   GoodsManager::Inst().SetUpStore();
-  auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kRefreshKey, type, std::move(action)); };
+  auto on = [&](RefreshType type, Callback<> action) { RefreshUI::Register(kPRShopRefresh, type, std::move(action)); };
   on(RefreshType::Shop_TodayPlayer, [] { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &PlayerRecruitLobbyShopUI::SetTodayPlayerUI});
   on(RefreshType::PlayerRecruit_HotGoods, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
   on(RefreshType::PlayerRecruit_ShopBuy, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
 }
 
-void PlayerRecruitLobbyShopUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+void PlayerRecruitLobbyShopUI::Clear() { RefreshUI::Remove(kPRShopRefresh); }
 
 void PlayerRecruitLobbyShopUI::Apply() {
   GoodsManager::Inst().ShopOpen([] { Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot); },

@@ -16,7 +16,7 @@ using namespace Net;
 
 namespace {
 
-enum Refusal { kNoScout = 1, kRecruitedAlready, kGoldShort, kNoRoom };
+enum ScoutRefusal { kNoScout = 1, kRecruitedAlready, kOfferTooDear, kNoRoomForScout };
 constexpr int kMoneyShort = 1;
 /// How a search ended, for the game-event log.
 enum Outcome { kTooLate, kRecruited, kReleased };
@@ -62,8 +62,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RECRUIT) {
     return RefuseInBox(result,
                        {{kNoScout, kTextNotFound},
                         {kRecruitedAlready, kTextRecruitedAlready},
-                        {kGoldShort, kTextMoneyShort},
-                        {kNoRoom, kTextNoRoom}},
+                        {kOfferTooDear, kTextMoneyShort},
+                        {kNoRoomForScout, kTextNoRoom}},
                        kScouting);
   }
   MainTopUI::RefreshMyMoney();

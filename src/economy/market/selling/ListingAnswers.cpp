@@ -27,7 +27,7 @@ namespace {
 
 constexpr StringId kPlayerIsGone{933103};
 
-enum Refusal { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
+enum ListingRefusal { kNoSuchCard = 1, kBadPrice, kFeeTooDear, kInLineup, kOnLoan, kTooMany, kBarred };
 constexpr int kDoneAlready = 1, kBarredHere = 2;
 enum SaleRefusal { kNoSuchListing = 1, kNoLongerOnSale, kClosed, kQuoteChanged, kNoCoupon, kSoldMeanwhile };
 
@@ -97,7 +97,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
   if (auto result = GProtocol::OnRecv_A_AUCTION_REGIST(in, listing); !result.isOK()) {
     return Refuse(result, {{kNoSuchCard, kPlayerIsGone},
                            {kBadPrice, kTextBadPrice},
-                           {kGoldShort, kTextGoldShort},
+                           {kFeeTooDear, kTextGoldShort},
                            {kInLineup, kIsInRoster},
                            {kOnLoan, kIsOnLoan},
                            {kTooMany, kNoMoreListings},
@@ -117,7 +117,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
   DefaultRegistInfo listing;
   if (auto result = GProtocol::OnRecv_A_AUCTION_REREGIST(in, listing); !result.isOK())
     return Refuse(result,
-                  {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kGoldShort, kTextGoldShort}});
+                  {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kFeeTooDear, kTextGoldShort}});
   MainTopUI::RefreshMyMoney();
   Toast(kIsListed, listing.defInfo.playerID);
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellReRegist_Log, listing.defInfo, CardOf(listing.defInfo));

@@ -15,7 +15,7 @@ TEMPLATE("Season/SeasonRemoveLimitBoxUI", SeasonRemoveLimitBoxUI)
 
 namespace {
 
-constexpr const char* kRefreshKey = "SeasonResetTicket";
+constexpr const char* kSeasonResetTicketRefresh = "SeasonResetTicket";
 
 ItemUnit Price() {
   return {GameCommonTBL::GetData(GameCommonData::SEASON_CREATE_ITEM_ID),
@@ -38,10 +38,10 @@ void SeasonRemoveLimitBoxUI::Describe(Fields& f) {
 }
 
 void SeasonRemoveLimitBoxUI::Init() {
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &SeasonRemoveLimitBoxUI::SetItemInfo});
+  RefreshUI::Register(kSeasonResetTicketRefresh, RefreshType::Shop_Close, {this, &SeasonRemoveLimitBoxUI::SetItemInfo});
 }
 
-void SeasonRemoveLimitBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+void SeasonRemoveLimitBoxUI::Clear() { RefreshUI::Remove(kSeasonResetTicketRefresh); }
 
 bool SeasonRemoveLimitBoxUI::Shuts() {
   AppSound::PlayUISound(UIEffectSound::Cancel);

@@ -30,7 +30,7 @@ namespace {
 
 constexpr StringId kIsAtHisBest{911193}, kIsRested{911194};
 
-constexpr const char* kRefreshKey = "MainInfoRefresh";
+constexpr const char* kMainInfoRefresh = "MainInfoRefresh";
 constexpr float kRefusalSeconds = 2;
 
 }  // namespace
@@ -61,7 +61,7 @@ void SeasonMainScene::Enter() {
   }
   // Days off follow one another without a question, up to the next game.
   if (currentMode != Mode::BreakTime) seasonMgr().isPlayBreakTime = false;
-  RefreshUI::Register(kRefreshKey, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
+  RefreshUI::Register(kMainInfoRefresh, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
 }
 
 void SeasonMainScene::Execute() {
@@ -72,7 +72,7 @@ void SeasonMainScene::Execute() {
 
 void SeasonMainScene::Exit() {
   if (std::exchange(seasonMainUI, nullptr)) sceneUI().InactiveSeasonMainUI();
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kMainInfoRefresh);
   GuideViewUI::SetSeasonKey(GuideViewUI::kNoSeasonKey);
 }
 

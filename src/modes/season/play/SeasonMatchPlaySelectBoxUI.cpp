@@ -34,7 +34,7 @@ namespace {
 
 constexpr StringId kNeedsQuickTicket{911054};
 
-constexpr const char* kRefreshKey = "SeasonQuickTicket";
+constexpr const char* kSeasonQuickTicketRefresh = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
 int maxQuickCount() {
@@ -87,10 +87,11 @@ void SeasonMatchPlaySelectBoxUI::Describe(Fields& f) {
 void SeasonMatchPlaySelectBoxUI::Init() {
   slider_inning->onFinish = {this, &SeasonMatchPlaySelectBoxUI::OnSelPlayInning};
   slider_ticket->onFinish = {this, &SeasonMatchPlaySelectBoxUI::OnSelTicketCount};
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs});
+  RefreshUI::Register(kSeasonQuickTicketRefresh, RefreshType::Shop_Close,
+                      {this, &SeasonMatchPlaySelectBoxUI::RefreshQuickTicketUIs});
 }
 
-void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+void SeasonMatchPlaySelectBoxUI::Clear() { RefreshUI::Remove(kSeasonQuickTicketRefresh); }
 
 void SeasonMatchPlaySelectBoxUI::Apply() {
   const SeasonManager& season = SeasonManager::Inst();

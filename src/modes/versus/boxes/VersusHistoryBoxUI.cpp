@@ -52,7 +52,7 @@ void VersusHistoryBoxUI::OnClickTab() {
   if (tab == currentTab) return;
   // The tab changes with its list.
   toggle_Rank[currentTab]->SetQuietly(true);
-  onChangeRankTab(Utility::GetDefaultPlayType(modeType), eRankType(tab), tab);
+  onChangeRankTab(Versus::Utility::GetDefaultPlayType(modeType), eRankType(tab), tab);
 }
 
 void VersusHistoryBoxUI::OnClickListTab() { AppSound::PlayUISound(UIEffectSound::MenuSelect); }

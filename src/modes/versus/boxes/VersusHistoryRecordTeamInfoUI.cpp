@@ -17,13 +17,13 @@ TEMPLATE("Versus/VersusLatestMatchListItem", VersusLatesMatchListItemUI)
 COMPONENT(VersusHistoryRecordTeamInfoUI)
 
 using namespace Manage::Utility;
-using Result = Versus::MatchPoint::Result;
+using Outcome = Versus::MatchPoint::Result;
 
 namespace {
 
 constexpr int kLatestMatches = 10;
 
-Text ResultText(Result result) {
+Text ResultText(Outcome result) {
   constexpr StringId kLoss{913084}, kWin{913083}, kDraw{913085};
   constexpr std::array kNames{kLoss, kWin, kDraw};
   return HasIndex(kNames, result) ? Text(At(kNames, result)) : Text();
@@ -40,16 +40,16 @@ std::string ScoreText(const Versus::MatchPoint& match) {
 /// The points, or what became of the class that was at stake.
 Text PointText(const Versus::MatchPoint& match) {
   constexpr StringId kPromoted{913032}, kDemoted{913033}, kStayed{913034}, kPointsWon{915055}, kPointsLost{915056};
-  auto result = Result(match.result);
+  auto result = Outcome(match.result);
   if (ResultText(result).empty()) return {};
   switch (Versus::eBalanceType(match.matchType)) {
     case Versus::eBalanceType::Rank:
-      if (result == Result::Draw) return std::to_string(match.rankPoint);
-      return GetStringFormat(result == Result::Win ? kPointsWon : kPointsLost, std::abs(match.rankPoint));
+      if (result == Outcome::Draw) return std::to_string(match.rankPoint);
+      return GetStringFormat(result == Outcome::Win ? kPointsWon : kPointsLost, std::abs(match.rankPoint));
     case Versus::eBalanceType::Challenger:
-      return result == Result::Win ? kPromoted : kStayed;
+      return result == Outcome::Win ? kPromoted : kStayed;
     case Versus::eBalanceType::Demotion:
-      return result == Result::Win ? kStayed : kDemoted;
+      return result == Outcome::Win ? kStayed : kDemoted;
   }
   return {};
 }
@@ -82,20 +82,20 @@ void VersusLatesMatchListItemUI::Apply(const Versus::MatchPoint* point) {
   go_NonGroup->SetActive(!point);
   go_PlayerScoreGroup->SetActive(point);
   if (!point) return;
-  auto result = Result(point->result);
+  auto result = Outcome(point->result);
   Unit::TeamMarks::SetSymbol(sprite_TeamSymbol, GetTeamIDFromTeamNO(point->vsTeamID), UnitEnum::TeamSymbol::Symbol_32,
                              false);
   Unit::TeamMarks::SetNation(sprite_NationalFlag, point->vsTeamNational, false);
   UIUtil::SetLabel(label_TeamName, AsTyped(point->vsTeamName), CustomColor::Color_07);
   UIUtil::SetLabel(label_Result, ResultText(result),
-                   result == Result::Win    ? ResultColor::kWinText
-                   : result == Result::Lose ? ResultColor::kLossText
-                                            : CustomColor::Color_07);
+                   result == Outcome::Win    ? ResultColor::kWinText
+                   : result == Outcome::Lose ? ResultColor::kLossText
+                                             : CustomColor::Color_07);
   UIUtil::SetLabel(label_Score, ScoreText(*point));
   UIUtil::SetLabel(label_Point, PointText(*point));
-  UIUtil::SetColor(sprite_PointBG, result == Result::Win    ? ResultColor::kWin
-                                   : result == Result::Lose ? ResultColor::kLoss
-                                                            : CustomColor::Color_10);
+  UIUtil::SetColor(sprite_PointBG, result == Outcome::Win    ? ResultColor::kWin
+                                   : result == Outcome::Lose ? ResultColor::kLoss
+                                                             : CustomColor::Color_10);
 }
 
 void VersusHistoryRecordTeamInfoUI::Describe(Fields& f) {

@@ -8,11 +8,11 @@
 
 using Versus::eStatus;
 
-constexpr auto kSlot = VersusSceneUI::UIType::MatchResult;
+constexpr auto kResultSlot = VersusSceneUI::UIType::MatchResult;
 
 void VersusMatchResultScene::Enter() {
   VersusSubScene::Enter();
-  matchResultUI = scene.sceneUI->ActiveUI<VersusMatchResultSceneUI>(kSlot, "Versus/VersusMatchResultSceneUI");
+  matchResultUI = scene.sceneUI->ActiveUI<VersusMatchResultSceneUI>(kResultSlot, "Versus/VersusMatchResultSceneUI");
   matchResultUI->onPickItem = [] { VersusManager::Inst().OnStatus(eStatus::MatchResultEx); };
   matchResultUI->onLeave = {this, &VersusMatchResultScene::Leave};
   matchResultUI->Begin(VersusManager::Inst().status == eStatus::MatchResultEx);
@@ -23,7 +23,7 @@ void VersusMatchResultScene::Enter() {
 
 void VersusMatchResultScene::Exit() {
   matchResultUI = {};
-  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kResultSlot);
   ResultPagesUI::LockBars(false);
   VersusSubScene::Exit();
 }

@@ -7,7 +7,7 @@
 #include "net/NetworkManager.h"
 #include "ui/boxes/MessageUI.h"
 
-constexpr auto kSlot = VersusSceneUI::UIType::MatchStart;
+constexpr auto kStartSlot = VersusSceneUI::UIType::MatchStart;
 /// The server gives a slow opponent 45 seconds.
 constexpr float kLongestWait = 60;
 
@@ -15,7 +15,7 @@ void VersusMatchStartScene::Enter() {
   VersusSubScene::Enter();
   countdown.Begin();
   waited = 0;
-  matchSceneUI = scene.sceneUI->ActiveUI<VersusMatchStartSceneUI>(kSlot, "Versus/VersusMatchStartSceneUI");
+  matchSceneUI = scene.sceneUI->ActiveUI<VersusMatchStartSceneUI>(kStartSlot, "Versus/VersusMatchStartSceneUI");
   if (const VersusInfo* info = VersusManager::Inst().vsCurrent()) matchSceneUI->Apply(*info, countdown.secondsLeft());
 }
 
@@ -36,7 +36,7 @@ void VersusMatchStartScene::GiveUp() {
 void VersusMatchStartScene::Exit() {
   countdown.End();
   matchSceneUI = {};
-  if (scene.sceneUI) scene.sceneUI->InactiveUI(kSlot);
+  if (scene.sceneUI) scene.sceneUI->InactiveUI(kStartSlot);
   VersusSubScene::Exit();
 }
 

@@ -8,7 +8,7 @@ namespace Club {
 void ShowBuffPurchase(Net::Result result) {
   constexpr StringId kHasBought{970241}, kTooFewPoints{970210}, kNotOnSale{970235}, kLevelTooLow{970185};
   if (result.isOK()) return MessageUI::Active(kHasBought);
-  Refuse(result, {{1, kTooFewPoints}, {7, kNotOnSale}, {8, kLevelTooLow}, {11, kRankOutOfDate}, {12, kNoRight}});
+  Club::Refuse(result, {{1, kTooFewPoints}, {7, kNotOnSale}, {8, kLevelTooLow}, {11, kRankOutOfDate}, {12, kNoRight}});
 }
 
 }  // namespace Club

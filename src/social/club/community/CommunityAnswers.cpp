@@ -12,25 +12,24 @@
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net;
-using Club::Refuse;
 
 static void OnNotice(PacketRead& in) {
   constexpr StringId kNoticeTooLong{970171}, kNoticeNotNow{970170};
   Result result = GProtocol::OnRecv_A_CLUB_REGIST_NOTICE(in);
   if (result.isOK()) return;
-  Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kNoticeTooLong}, {4, kNoticeNotNow}});
+  Club::Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kNoticeTooLong}, {4, kNoticeNotNow}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
   Result result = GProtocol::OnRecv_A_CLUB_COMMUNITY_INFO(in);
-  if (!result.isOK()) return Refuse(result);
+  if (!result.isOK()) return Club::Refuse(result);
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_CHAT) {
   constexpr StringId kLineTooLong{970173};
   Result result = GProtocol::OnRecv_A_CLUB_CHAT(in);
-  if (!result.isOK()) Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kLineTooLong}});
+  if (!result.isOK()) Club::Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kLineTooLong}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_CHAT) {
@@ -57,7 +56,7 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_NEWSFEED_INFO) {
   Result result = GProtocol::OnRecv_A_CLUB_NEWSFEED_INFO(in);
-  if (!GProtocol::HasNewsPage(result)) return Refuse(result);
+  if (!GProtocol::HasNewsPage(result)) return Club::Refuse(result);
   RefreshUI::Action(RefreshType::Club_NewsFeed);
 }
 

@@ -17,14 +17,13 @@
 #include "user/UserBase.h"
 
 namespace GProtocol = Net::GProtocol;
-using Club::Refuse;
 
 namespace {
 
 constexpr StringId kWasWithdrawn{970163}, kNotNow{970164};
 
 void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchInfo::Page page) {
-  if (!result.isOK()) return Refuse(result, {{1, Club::kHasAClub}});
+  if (!result.isOK()) return Club::Refuse(result, {{1, Club::kHasAClub}});
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   Club::Search().Take(std::move(page));
@@ -37,7 +36,8 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
 void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   GProtocol::JoinRecvPage page;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_INFO(in, page);
-  if (!result.isOK()) return Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
+  if (!result.isOK())
+    return Club::Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
   if (!scene->Shown<ClubMainScene>()) return;
   ClubJoinRecvBoxUI::Open(page.pageNO, page.isLast);
   ClubInterface::RefreshClubPoint();
@@ -62,14 +62,14 @@ void OnConfirmed(PacketRead& in) {
     return MessageUI::Active(kWelcome);
   }
   if (result.server() == kMemberAlready) ClubInterface::OnClubOnlineMember();
-  Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                  {2, kWasWithdrawn},
-                  {3, kNotNow},
-                  {kNoRight, Club::kNoRight},
-                  {5, kJoinedAnother},
-                  {6, kIsFull},
-                  {kMemberAlready, kIsMember},
-                  {kOutOfDate, Club::kRankOutOfDate}});
+  Club::Refuse(result, {{kNoClub, Club::kNotInAnyClub},
+                        {2, kWasWithdrawn},
+                        {3, kNotNow},
+                        {kNoRight, Club::kNoRight},
+                        {5, kJoinedAnother},
+                        {6, kIsFull},
+                        {kMemberAlready, kIsMember},
+                        {kOutOfDate, Club::kRankOutOfDate}});
 }
 
 void OnDenied(PacketRead& in) {
@@ -77,12 +77,12 @@ void OnDenied(PacketRead& in) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_DENY(in);
   ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
   if (result.isOK()) return;
-  Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                  {2, kWasWithdrawn},
-                  {3, kNotNow},
-                  {kNoRight, Club::kNoRight},
-                  {kOutOfDate, Club::kRankOutOfDate},
-                  {6, Club::kHasAClub}});
+  Club::Refuse(result, {{kNoClub, Club::kNotInAnyClub},
+                        {2, kWasWithdrawn},
+                        {3, kNotNow},
+                        {kNoRight, Club::kNoRight},
+                        {kOutOfDate, Club::kRankOutOfDate},
+                        {6, Club::kHasAClub}});
 }
 
 }  // namespace
@@ -91,7 +91,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_SEARCH) {
   constexpr StringId kNoneMatches{970003};
   Club::SearchInfo::Page page;
   Net::Result result = GProtocol::OnRecv_A_CLUB_SEARCH(in, page);
-  if (!result.isOK()) return Refuse(result);
+  if (!result.isOK()) return Club::Refuse(result);
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   if (page.clubs.empty()) MessageUI::Active(kNoneMatches);
@@ -112,17 +112,17 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
     return ClubInterface::OnConnectCServer();
   }
   ClubEnterBoxUI::Close();
-  Refuse(result, {{1, Club::kHasAClub},
-                  {2, kHasAsked},
-                  {3, kIsFull},
-                  {kWaits, kRequestSent},
-                  {5, kJoinAfterLeaving, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
-                  {6, kIntroductionTooLong},
-                  {7, kNoSuchClub},
-                  {8, kTooManyRequests},
-                  {9, kTakesNobody},
-                  {11, kTeamNotReady},
-                  {12, kCannotJoinNow}});
+  Club::Refuse(result, {{1, Club::kHasAClub},
+                        {2, kHasAsked},
+                        {3, kIsFull},
+                        {kWaits, kRequestSent},
+                        {5, kJoinAfterLeaving, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                        {6, kIntroductionTooLong},
+                        {7, kNoSuchClub},
+                        {8, kTooManyRequests},
+                        {9, kTakesNobody},
+                        {11, kTeamNotReady},
+                        {12, kCannotJoinNow}});
   auto place = scene->Shown<ClubSearchScene>();
   if (result.server() != kWaits || !place) return;
   Club::Search().OnWait(clubKey);
@@ -146,7 +146,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_CANCEL) {
   constexpr int kAnsweredMeanwhile = 2;
   int clubKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_SEND_CANCEL(in, clubKey);
-  if (!result.isOK()) Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, kIsAnswered}});
+  if (!result.isOK()) Club::Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, kIsAnswered}});
   auto place = scene->Shown<ClubSearchScene>();
   if ((!result.isOK() && result.server() != kAnsweredMeanwhile) || !place) return;
   if (Club::Search().OnWithdrawn(clubKey)) place->Refresh();

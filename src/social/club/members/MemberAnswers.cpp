@@ -19,7 +19,6 @@
 #include "ui/screens/RefreshUI.h"
 
 namespace GProtocol = Net::GProtocol;
-using Club::Refuse;
 
 namespace {
 
@@ -48,11 +47,11 @@ void OnLevelChange(const Ref<ClubScene>& scene, PacketRead& in) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(in);
   if (result.isOK()) MessageUI::Active(kRankChanged);
   if (!result.isOK()) {
-    Refuse(result, {{1, Club::kNotInAnyClub},
-                    {kHasLeft, Club::kNoSuchMember},
-                    {3, Club::kNoRight},
-                    {4, Club::kRankOutOfDate},
-                    {5, Club::kRankOutOfDate}});
+    Club::Refuse(result, {{1, Club::kNotInAnyClub},
+                          {kHasLeft, Club::kNoSuchMember},
+                          {3, Club::kNoRight},
+                          {4, Club::kRankOutOfDate},
+                          {5, Club::kRankOutOfDate}});
   }
   if (result.isOK() || result.server() == kHasLeft) scene->RefreshUI();
 }
@@ -61,12 +60,12 @@ void OnQuit(PacketRead& in) {
   constexpr StringId kHasLeft{970186}, kHandOverFirst{970165}, kLeaveAfterJoining{970260};
   Net::Result result = GProtocol::OnRecv_A_CLUB_QUIT(in);
   if (result.isOK()) return LeaveHouse(kHasLeft);
-  Refuse(result, {{1, kHandOverFirst},
-                  {2, Club::kNotInAnyClub},
-                  {3, Club::kNoSuchMember},
-                  {4, Club::kNotInAnyClub},
-                  {5, Club::kNotInAnyClub},
-                  {6, kLeaveAfterJoining, Constant(ClubDefine::LeaveWaitTime)}});
+  Club::Refuse(result, {{1, kHandOverFirst},
+                        {2, Club::kNotInAnyClub},
+                        {3, Club::kNoSuchMember},
+                        {4, Club::kNotInAnyClub},
+                        {5, Club::kNotInAnyClub},
+                        {6, kLeaveAfterJoining, Constant(ClubDefine::LeaveWaitTime)}});
 }
 
 void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
@@ -74,12 +73,12 @@ void OnExpel(const Ref<ClubScene>& scene, PacketRead& in) {
   std::string userName;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_EXPEL(in, userName);
   if (!result.isOK()) {
-    return Refuse(result, {{1, Club::kNoRight},
-                           {2, Club::kNoSuchMember},
-                           {3, Club::kNotInAnyClub},
-                           {4, Club::kRankOutOfDate},
-                           {5, kRemovedAtMost, Constant(ClubDefine::DailyKickMax)},
-                           {6, kTooFewPoints}});
+    return Club::Refuse(result, {{1, Club::kNoRight},
+                                 {2, Club::kNoSuchMember},
+                                 {3, Club::kNotInAnyClub},
+                                 {4, Club::kRankOutOfDate},
+                                 {5, kRemovedAtMost, Constant(ClubDefine::DailyKickMax)},
+                                 {6, kTooFewPoints}});
   }
   MessageBoxUI::Open({.msg = Manage::Utility::GetStringFormat(kWasRemoved, AsTyped(userName)),
                       .onMsg = {&*scene, [scene](MsgID) { scene->RefreshUI(); }}});
@@ -91,7 +90,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_LIST) {
   constexpr StringId kNoSuchClub{970070}, kMembersNotShown{970094};
   GProtocol::MemberListInfo list;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_LIST(in, list);
-  if (!result.isOK()) return Refuse(result, {{1, kNoSuchClub}, {2, kMembersNotShown}});
+  if (!result.isOK()) return Club::Refuse(result, {{1, kNoSuchClub}, {2, kMembersNotShown}});
   if (scene->Shown<ClubSearchScene>()) ClubMemberBoxUI::Open({ClubInView(list.clubKey), list.users});
   ClubCommunityBoxUI::RefreshOnline();
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
@@ -102,13 +101,13 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_INFO) {
   GProtocol::MemberWeeklyInfos history;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_INFO(in, history);
   if (result.isOK()) return scene ? void(ClubDetailMemberInfoBoxUI::Open(history)) : void();
-  Refuse(result, {{1, Club::kNotInAnyClub}, {kHasLeft, Club::kNoSuchMember}});
+  Club::Refuse(result, {{1, Club::kNotInAnyClub}, {kHasLeft, Club::kNoSuchMember}});
   if (result.server() == kHasLeft) scene->RefreshUI();
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_SYNC) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in);
-  if (!result.isOK()) return Refuse(result);
+  if (!result.isOK()) return Club::Refuse(result);
   if (auto house = scene->Shown<ClubMainScene>()) house->Refresh();
   // Who may write notices depends on the rank.
   RefreshUI::Action(RefreshType::Club_Notice);

@@ -17,7 +17,7 @@
 namespace GProtocol = Net::GProtocol;
 
 namespace {
-constexpr std::string_view kRefreshKey = "ClubMission";
+constexpr std::string_view kClubMissionRefresh = "ClubMission";
 }
 
 void ClubMission::Enter() {
@@ -29,12 +29,12 @@ void ClubMission::Enter() {
   ui->onDailyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_MISSION_REWARD(uIDs); }};
   ui->onWeeklyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_WEEKLY_MISSION_REWARD(uIDs); }};
   ui->onMove = {this, [](int target, int subScene) { AppMove::Action(target, subScene); }};
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CLUB_MISSION_INFO(); });
+  RefreshUI::Register(kClubMissionRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CLUB_MISSION_INFO(); });
   GProtocol::OnSend_R_CLUB_MISSION_INFO();
 }
 
 void ClubMission::Exit() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kClubMissionRefresh);
   UIUtil::SetActive(std::exchange(ui, nullptr), false);
 }
 

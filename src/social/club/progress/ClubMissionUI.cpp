@@ -15,19 +15,20 @@
 TEMPLATE("Mission/ClubMissionUI", ClubMissionUI)
 
 using namespace Manage::Utility;
-using Type = ClubMissionUI::Type;
 
 namespace {
 
-const Club::Mission::List& MissionsOf(Type type) { return ClubManager::Inst().mission.GetMissionList(type); }
+const Club::Mission::List& MissionsOf(ClubMissionUI::Type type) {
+  return ClubManager::Inst().mission.GetMissionList(type);
+}
 
 /// "My Missions (1/3)": those whose goals are reached.
-std::string TitleOf(Type type) {
+std::string TitleOf(ClubMissionUI::Type type) {
   constexpr StringId kMyMissions{970232}, kClubMissions{970233};
   const auto& missions = MissionsOf(type);
   auto doing = std::ranges::count(missions, MissionState::Doing, &Club::MissionData::state);
-  return Format("{0} ({1}/{2})", GetString(type == Type::Daily ? kMyMissions : kClubMissions), Count(missions) - doing,
-                Count(missions));
+  return Format("{0} ({1}/{2})", GetString(type == ClubMissionUI::Type::Daily ? kMyMissions : kClubMissions),
+                Count(missions) - doing, Count(missions));
 }
 
 MissionRow RowOf(const Club::MissionData& mission) {
@@ -57,8 +58,8 @@ void ClubMissionUI::Init() {
 
 void ClubMissionUI::Apply() {
   constexpr StringId kAboutOwnMissions{951010}, kAboutClubMissions{951011};
-  UIUtil::SetLabel(label_Notice, type == Type::Daily ? kAboutOwnMissions : kAboutClubMissions);
-  for (Type each : {Type::Daily, Type::Weekly}) {
+  UIUtil::SetLabel(label_Notice, type == ClubMissionUI::Type::Daily ? kAboutOwnMissions : kAboutClubMissions);
+  for (ClubMissionUI::Type each : {ClubMissionUI::Type::Daily, ClubMissionUI::Type::Weekly}) {
     const Ref<Toggle>& toggle = At(toggles, each);
     UIUtil::SetToggle(toggle, true, TitleOf(each));
     toggle->SetQuietly(each == type);
@@ -79,7 +80,7 @@ void ClubMissionUI::Press(const Club::MissionData& mission) {
 }
 
 void ClubMissionUI::Claim(std::vector<int> uIDs) {
-  (type == Type::Daily ? onDailyReward : onWeeklyReward)(std::move(uIDs));
+  (type == ClubMissionUI::Type::Daily ? onDailyReward : onWeeklyReward)(std::move(uIDs));
 }
 
 void ClubMissionUI::Select(Type chosen) {

@@ -12,8 +12,6 @@
 
 SCENE("ClubScene", ClubScene)
 
-using Type = ClubSubScene::Type;
-
 Ref<ClubScene> ClubScene::Active() { return dynamic_cast<ClubScene*>(AppScene::scene()); }
 
 void ClubScene::OnStart() {
@@ -21,8 +19,8 @@ void ClubScene::OnStart() {
   Open(UI::ClubScene, "Club/ClubSceneUI");
   MainTopUI::Active(true, {}, kClub);
   MainBottomUI::Active();
-  sceneMgr.Add(Type::Main, MakePtr<ClubMainScene>(*this));
-  sceneMgr.Add(Type::Search, MakePtr<ClubSearchScene>(*this));
+  sceneMgr.Add(ClubSubScene::Type::Main, MakePtr<ClubMainScene>(*this));
+  sceneMgr.Add(ClubSubScene::Type::Search, MakePtr<ClubSearchScene>(*this));
   GoTo(ClubManager::Inst().isJoin() ? ClubSceneState::Main : ClubSceneState::Search);
 }
 
@@ -39,8 +37,8 @@ void ClubScene::OnDestroy() {
 
 void ClubScene::AdjustScene() {
   ClubSceneState state = ClubManager::Inst().sceneState;
-  if (state == ClubSceneState::Main) sceneMgr.Change(Type::Main, true);
-  if (state == ClubSceneState::Search) sceneMgr.Change(Type::Search, true);
+  if (state == ClubSceneState::Main) sceneMgr.Change(ClubSubScene::Type::Main, true);
+  if (state == ClubSceneState::Search) sceneMgr.Change(ClubSubScene::Type::Search, true);
 }
 
 void ClubScene::GoTo(ClubSceneState state) {

@@ -18,18 +18,16 @@ SCENE("FriendScene", FriendScene)
 
 namespace GProtocol = Net::GProtocol;
 
-using Type = FriendSubScene::Type;
-
 void FriendScene::OnStart() {
   Open(UI::FriendScene, "Friend/FriendSceneUI");
-  sceneMgr.Add(Type::List, MakePtr<FriendListScene>(*this));
-  sceneMgr.Add(Type::Invite, MakePtr<FriendInviteScene>(*this));
-  sceneMgr.Add(Type::relation, MakePtr<FriendRelationScene>(*this));
+  sceneMgr.Add(FriendSubScene::Type::List, MakePtr<FriendListScene>(*this));
+  sceneMgr.Add(FriendSubScene::Type::Invite, MakePtr<FriendInviteScene>(*this));
+  sceneMgr.Add(FriendSubScene::Type::relation, MakePtr<FriendRelationScene>(*this));
   sceneUI->stateChange = {this, &FriendScene::StateChange};
   sceneUI->onSearchFriend = {this, &FriendScene::OnSearchFriend};
   sceneUI->onItemExchange = {this, &FriendScene::OnGotoItemExchange};
   MainBottomUI::Active();
-  StateChange(Type(AppScene::Inst().subSceneType));
+  StateChange(FriendSubScene::Type(AppScene::Inst().subSceneType));
   GProtocol::OnSend_R_FRIEND_LIST();
   if (Config::isQSL()) {
     GProtocol::OnSend_R_FACEBOOK_USER_INFO();
@@ -41,11 +39,11 @@ void FriendScene::OnStart() {
 }
 
 bool FriendScene::OnMove(int subScene) {
-  sceneMgr.ChangeState(Type(subScene));
+  sceneMgr.ChangeState(FriendSubScene::Type(subScene));
   return true;
 }
 
-void FriendScene::StateChange(Type type) {
+void FriendScene::StateChange(FriendSubScene::Type type) {
   constexpr StringId kFriends{961000};
   sceneMgr.ChangeState(type, true);
   MainTopUI::Active(true, {}, kFriends);

@@ -20,7 +20,7 @@ TEMPLATE("Friend/FriendSceneUI", FriendSceneUI)
 
 namespace {
 
-constexpr const char* kRefreshKey = "Friend_Mileage";
+constexpr const char* kFriendMileageRefresh = "Friend_Mileage";
 constexpr StringId kMaintenance{990002};
 
 }  // namespace
@@ -41,11 +41,11 @@ void FriendSceneUI::Init() {
   UIUtil::SetActive(::At(toggle, Tab::Invite), hasPlatform);
   UIUtil::SetActive(go_vasp, hasPlatform);
   HostSceneUI::Init();
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &FriendSceneUI::RefreshFriendPoint});
+  RefreshUI::Register(kFriendMileageRefresh, RefreshType::Shop_Close, {this, &FriendSceneUI::RefreshFriendPoint});
 }
 
 void FriendSceneUI::Clear() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kFriendMileageRefresh);
   UIManager::Clear();
 }
 

@@ -9,26 +9,24 @@
 
 SCENE("MailBoxScene", MailBoxScene)
 
-using Type = MailBoxSubScene::Type;
-
 void MailBoxScene::OnStart() {
   constexpr StringId kMail{981009};
   Open(UI::MailBoxScene, "MailBox/MailBoxSceneUI");
-  sceneMgr.Add(Type::Mail, MakePtr<MailGroupScene>(*this));
-  sceneMgr.Add(Type::Inventory, MakePtr<InventoryGroupScene>(*this));
-  sceneMgr.Add(Type::Exchange, MakePtr<ItemExchangeScene>(*this));
-  sceneUI->stateChangeAction = {this, [this](Type type) { StateChange(type, false); }};
+  sceneMgr.Add(MailBoxSubScene::Type::Mail, MakePtr<MailGroupScene>(*this));
+  sceneMgr.Add(MailBoxSubScene::Type::Inventory, MakePtr<InventoryGroupScene>(*this));
+  sceneMgr.Add(MailBoxSubScene::Type::Exchange, MakePtr<ItemExchangeScene>(*this));
+  sceneUI->stateChangeAction = {this, [this](MailBoxSubScene::Type type) { StateChange(type, false); }};
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMail);
-  StateChange(Type(AppScene::Inst().subSceneType), true);
+  StateChange(MailBoxSubScene::Type(AppScene::Inst().subSceneType), true);
 }
 
 bool MailBoxScene::OnMove(int subScene) {
-  StateChange(Type(subScene), false);
+  StateChange(MailBoxSubScene::Type(subScene), false);
   return true;
 }
 
-void MailBoxScene::StateChange(Type type, bool force) { sceneMgr.ChangeState(type, force); }
+void MailBoxScene::StateChange(MailBoxSubScene::Type type, bool force) { sceneMgr.ChangeState(type, force); }
 
 void MailBoxScene::ADRefresh() {
   if (auto mails = Shown<MailGroupScene>()) mails->ADRefresh();

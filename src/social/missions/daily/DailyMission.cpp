@@ -23,7 +23,7 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-constexpr std::string_view kRefreshKey = "DailyMission";
+constexpr std::string_view kDailyMissionRefresh = "DailyMission";
 
 /// Another device or midnight has changed the list since it came.
 void RefuseAndReload(Net::Result result) {
@@ -43,12 +43,12 @@ void DailyMission::Enter() {
   ui->action = {this, &DailyMission::MissionItemAction};
   ui->SetOnClickAD({this, &DailyMission::OnClickAD});
   GProtocol::OnSend_R_DAILY_MISSION_INFO();
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_DAILY_MISSION_INFO(); });
+  RefreshUI::Register(kDailyMissionRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_DAILY_MISSION_INFO(); });
   GProtocol::OnSend_N_DAILY_UPDATE();
 }
 
 void DailyMission::Exit() {
-  RefreshUI::Remove(kRefreshKey);
+  RefreshUI::Remove(kDailyMissionRefresh);
   UIUtil::SetActive(std::exchange(ui, nullptr), false);
 }
 

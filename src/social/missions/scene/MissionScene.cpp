@@ -5,23 +5,21 @@
 
 SCENE("MissionScene", MissionScene)
 
-using Type = MissionSubScene::Type;
-
 void MissionScene::OnStart() {
   Open(UI::MissionScene, "Mission/MissionSceneUI");
   sceneMgr.Initialize(*this);
-  StateChange(Type(AppScene::Inst().subSceneType));
+  StateChange(MissionSubScene::Type(AppScene::Inst().subSceneType));
 }
 
 bool MissionScene::OnBack() {
   if (sceneMgr.OnBack()) return true;
-  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
-  StateChange(Type::Lobby);
+  if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == MissionSubScene::Type::Lobby) return false;
+  StateChange(MissionSubScene::Type::Lobby);
   return true;
 }
 
 bool MissionScene::OnMove(int subScene) {
-  sceneMgr.Change(Type(subScene));
+  sceneMgr.Change(MissionSubScene::Type(subScene));
   return true;
 }
 

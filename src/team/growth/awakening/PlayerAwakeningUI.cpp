@@ -24,7 +24,7 @@
 TEMPLATE("TeamManage/Upgrade/PlayerAwakeningUI", PlayerAwakeningUI)
 
 namespace {
-constexpr StringId kMostExp{926307}, kLeastExp{926308};
+constexpr StringId kMostAwakeningExp{926307}, kLeastAwakeningExp{926308};
 
 using TeamManage::Upgrade::Utility::CategoryOf;
 using TeamManage::Upgrade::Utility::PercentOf;
@@ -32,7 +32,8 @@ using TeamManage::Upgrade::Utility::PercentOf;
 std::vector<GrowthCardList::SortOption> TargetSorts() {
   using namespace Manage::Utility;
   auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
-  sorts.insert(sorts.begin(), {{kMostExp, CompareAwakeningHighEXP}, {kLeastExp, CompareAwakeningLowEXP}});
+  sorts.insert(sorts.begin(),
+               {{kMostAwakeningExp, CompareAwakeningHighEXP}, {kLeastAwakeningExp, CompareAwakeningLowEXP}});
   return sorts;
 }
 

@@ -31,7 +31,7 @@
 TEMPLATE("TeamManage/Upgrade/PlayerEnchantUI", PlayerEnchantUI)
 
 namespace {
-constexpr StringId kMostExp{925301}, kLeastExp{925302}, kPosition{925600};
+constexpr StringId kMostEnchantExp{925301}, kLeastEnchantExp{925302}, kPosition{925600};
 
 namespace Events = Net::EVENT_INFO;
 using Manage::Utility::GetStringFormat;
@@ -41,7 +41,8 @@ using TeamManage::Upgrade::Utility::PercentOf;
 std::vector<GrowthCardList::SortOption> Sorts() {
   using namespace Manage::Utility;
   auto sorts = GrowthCardList::SortOption::ByPriceAndOverall();
-  sorts.insert(sorts.begin(), {{kMostExp, CompareByEnchantPoint}, {kLeastExp, CompareByEnchantPoint_Down}});
+  sorts.insert(sorts.begin(),
+               {{kMostEnchantExp, CompareByEnchantPoint}, {kLeastEnchantExp, CompareByEnchantPoint_Down}});
   sorts.push_back({kPosition, CompareByMainPosition});
   return sorts;
 }

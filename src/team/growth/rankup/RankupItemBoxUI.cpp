@@ -15,8 +15,8 @@
 TEMPLATE("TeamManage/Upgrade/RankupItemBoxUI", RankupItemBoxUI)
 
 namespace {
-namespace Growth = TeamManage::Upgrade::Utility;
-constexpr std::string_view kRefreshKey = "RankupItemBox";
+namespace Upgrading = TeamManage::Upgrade::Utility;
+constexpr std::string_view kRankupItemBoxRefresh = "RankupItemBox";
 }  // namespace
 
 Ref<RankupItemBoxUI> RankupItemBoxUI::Open(const RankUpTerms& terms, int selectItemID, Callback<int> onClickOk) {
@@ -37,10 +37,10 @@ void RankupItemBoxUI::Describe(Fields& f) {
 }
 
 void RankupItemBoxUI::Init() {
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {this, &RankupItemBoxUI::ApplyItemList});
+  RefreshUI::Register(kRankupItemBoxRefresh, RefreshType::Shop_Close, {this, &RankupItemBoxUI::ApplyItemList});
 }
 
-void RankupItemBoxUI::Clear() { RefreshUI::Remove(kRefreshKey); }
+void RankupItemBoxUI::Clear() { RefreshUI::Remove(kRankupItemBoxRefresh); }
 
 void RankupItemBoxUI::ApplyItemList() {
   constexpr StringId kOverall{821202};
@@ -50,7 +50,7 @@ void RankupItemBoxUI::ApplyItemList() {
     const Ref<Object>& cell = lstItemUI[index++];
     Ref<RankUpMaterialCardItem> face = cell->GetInChildren<RankUpMaterialCardItem>();
     face->onClick = {this, &RankupItemBoxUI::OnClickItem};
-    face->ApplyItem({item->uID, Growth::OwnedAmount(item->uID)}, terms_.BonusOfOverall(item->itemEffectValue));
+    face->ApplyItem({item->uID, Upgrading::OwnedAmount(item->uID)}, terms_.BonusOfOverall(item->itemEffectValue));
     UIUtil::SetLabel(cell, "label_Overall", Manage::Utility::GetStringFormat(kOverall, item->itemEffectValue));
     cell->Find("go_Disable")->SetActive(!terms_.AcceptsItem(item->itemEffectValue));
     cell->Find("go_Select")->SetActive(item->uID == selectItemID);
@@ -60,7 +60,7 @@ void RankupItemBoxUI::ApplyItemList() {
 void RankupItemBoxUI::OnClickItem(int itemID) {
   constexpr StringId kNeedsBetterStone{926205}, kOfferStones{926206};
   if (!terms_.AcceptsItem(ItemTBL::Find(itemID)->itemEffectValue)) return MessageUI::Active(kNeedsBetterStone);
-  if (Growth::OwnedAmount(itemID) < 1) return ShopPopUp::Offer(kOfferStones, GoodsCategory::Item);
+  if (Upgrading::OwnedAmount(itemID) < 1) return ShopPopUp::Offer(kOfferStones, GoodsCategory::Item);
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   selectItemID = itemID;
   ApplyItemList();

@@ -7,7 +7,6 @@
 
 namespace {
 
-using enum Season::PlayerAwardType;
 using AwardPages = GameTest;
 
 void ShowAward(Season::PlayerAwardType type) {
@@ -15,6 +14,7 @@ void ShowAward(Season::PlayerAwardType type) {
 }
 
 TEST_F(AwardPages, OnePageShowsEachAwardWithoutAnythingOfTheOneBefore) {
+  using enum Season::PlayerAwardType;
   TestSeason season(5);
   season.PlayRounds(3);
   Ptr<IRecord> own = season->userTeam()->recordInfo.pitcherRecords[0];

@@ -18,8 +18,6 @@
 
 namespace {
 
-using enum Season::PlayerAwardType;
-
 class Leaders : public GameTest {
  protected:
   template <class T>
@@ -105,6 +103,7 @@ TEST_F(Leaders, ARaceItemShowsItsFirstFive) {
 }
 
 TEST_F(Leaders, TheRaceRoundsTheGlovesOnceAndThePayoutEachAndWithoutTheSecondLeaguesDH) {
+  using enum Season::PlayerAwardType;
   season.PlayRounds(1);
   TableText prizes(SeasonPlayerRewardTBL::Inst(), "2,1,1001,101,1\n10,1,1001,102,2");
   auto& level = const_cast<SeasonSettingDifficult&>(*SeasonSettingDifficultTBL::Find(season->seasonLevel()));

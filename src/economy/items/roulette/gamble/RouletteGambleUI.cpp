@@ -14,7 +14,7 @@
 
 COMPONENT(RouletteGambleUI)
 
-static constexpr std::string_view kRefreshKey = "RouletteTickets";
+static constexpr std::string_view kRouletteTicketsRefresh = "RouletteTickets";
 
 void RouletteGambleUI::Describe(Fields& f) {
   FIELDS(uiCrank, uiControl, uiResultView, uiResultList);
@@ -30,10 +30,10 @@ void RouletteGambleUI::Init() {
 }
 
 void RouletteGambleUI::OnEnable() {
-  RefreshUI::Register(kRefreshKey, RefreshType::Shop_Close, {uiControl.get(), &RouletteControlUI::Refresh});
+  RefreshUI::Register(kRouletteTicketsRefresh, RefreshType::Shop_Close, {uiControl.get(), &RouletteControlUI::Refresh});
 }
 
-void RouletteGambleUI::OnDisable() { RefreshUI::Remove(kRefreshKey); }
+void RouletteGambleUI::OnDisable() { RefreshUI::Remove(kRouletteTicketsRefresh); }
 
 void RouletteGambleUI::Apply(Roulette::eType type) {
   rouletteType = type;

@@ -32,12 +32,12 @@ TEMPLATE("TeamManage/Upgrade/GrowUpUI", GrowUpUI)
 
 namespace {
 
-namespace Growth = TeamManage::Upgrade::Utility;
+namespace Upgrading = TeamManage::Upgrade::Utility;
 using Manage::Utility::GetStringFormat;
 using Net::EVENT_INFO::potentialGrowUpDisRate;
 
 int64_t GetRealCost(const PotentialStatData& step) {
-  return Growth::Discounted(step.itemCount, potentialGrowUpDisRate);
+  return Upgrading::Discounted(step.itemCount, potentialGrowUpDisRate);
 }
 
 int GrowthItemCount() { return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::PotentiaUpgradeItem); }
@@ -156,7 +156,7 @@ void GrowUpUI::StartRun(int goal) {
 
 bool GrowUpUI::CheckItem() const {
   constexpr StringId kOfferElixir{926625};
-  if (Growth::OwnedAmount(nextStep()->itemTID) >= GetRealCost(*nextStep())) return true;
+  if (Upgrading::OwnedAmount(nextStep()->itemTID) >= GetRealCost(*nextStep())) return true;
   ShopPopUp::Offer(kOfferElixir, GoodsCategory::Item);
   return false;
 }
@@ -191,7 +191,7 @@ void GrowUpUI::GoOn() {
   constexpr StringId kGoalReached{926626}, kNoElixirLeft{926627};
   if (destStep != 0 && record()->grownSum() >= destStep) {
     MessageUI::Active(kGoalReached);
-  } else if (destStep != 0 && nextStep() && !Growth::IsConnectionLost()) {
+  } else if (destStep != 0 && nextStep() && !Upgrading::IsConnectionLost()) {
     if (CheckItem()) return Start(RequestStep(), "Run");
     MessageUI::Active(kNoElixirLeft);
   }
