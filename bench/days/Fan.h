@@ -1,5 +1,6 @@
 #pragma once
 
+#include "bench/days/Firsts.h"
 #include "bench/days/Ledger.h"
 #include "cards/PlayerBase.h"
 #include "net/Result.h"
@@ -32,6 +33,8 @@ class Fan : public SeasonClient {
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
   void Buy(int product);
+  /// What he uses or reaches; the first time of each is told in the end.
+  void Used(std::string_view what) { firsts.Note(what, day_); }
   using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
       SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.
@@ -45,6 +48,7 @@ class Fan : public SeasonClient {
   bool isFirstDay() const { return day_ == 1; }
 
   Ledger ledger;
+  Firsts firsts;
 
  private:
   void TestBody() override {}

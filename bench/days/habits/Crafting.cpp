@@ -74,6 +74,7 @@ void CollectLegends(Fan& fan) {
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_REWARD);
     Ptr<PlayerBase> made;
     Fan::Must(OnRecv_A_LEGEND_REWARD(in, kKind, made));
+    fan.Used("legend");
   }
 }
 

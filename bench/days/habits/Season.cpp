@@ -25,6 +25,7 @@ void PlayGames(Fan& fan) {
     if (!fan.kept().isOn()) {
       season.Cleanup();
       fan.Begin(BestLevel(fan));
+      fan.Used(Format("level {0}", fan.kept().level));
     }
     bool isGame = season.seriesType() != PennantResult && !season.isPlayHRDerby() &&
                   (season.isPlayAllStar() || season.GetUserMatchPlay());
