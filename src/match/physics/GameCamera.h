@@ -46,6 +46,7 @@ class GameCamera {
   void Shake();
   /// Whoever the umpire has called is shown until the call has been read.
   void OnCall() { callAge = 0; }
+  float secondsSinceCall() const { return callAge; }
   /// An umpire is about to call a runner, or has just done so.
   bool staysForCall() const { return callTime > 0; }
 
