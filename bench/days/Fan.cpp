@@ -4,9 +4,12 @@
 #include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/ads/AdMessages.h"
+#include "economy/items/ItemManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
+#include "standin/shop/Catalogue.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/MoneyUtility.h"
@@ -41,6 +44,30 @@ void Fan::Buy(int product) {
   Manage::App::Utility::RefreshMoney(bought.remainCash, bought.remainPoint, bought.remainMileage, -1);
 }
 
+const StandIn::Goods& Fan::ShelfOf(int itemID) {
+  using enum GoodsBuyMethod;
+  std::span<const StandIn::Goods> all = StandIn::Catalogue();
+  const auto goods = std::ranges::find_if(all, [&](const StandIn::Goods& each) {
+    return each.itemID == itemID && each.price > 0 && (each.pays == Gold || each.pays == Diamond);
+  });
+  if (goods == all.end()) throw GameError(Format("the shop does not sell item {0}", itemID));
+  return *goods;
+}
+
+int Fan::Stock(int itemID, int count) {
+  const ItemManager& items = ItemManager::Inst();
+  while (items.GetItemCount(itemID) < count) {
+    Buy(ShelfOf(itemID).id);
+    Settle();
+  }
+  return items.GetUniqueID(itemID);
+}
+
+void Fan::WatchAdvert(ADCategory category) {
+  DateTime::MoveNow(TimeSpan::FromSeconds(60));
+  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
+}
+
 void Fan::Settle() {
   constexpr int kFramesOnTheWay = 3;
   do {
@@ -70,6 +97,8 @@ bool Fan::Owns(const PlayerData& person) const {
     return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
   });
 }
+
+Ptr<PlayerBase> Fan::Favourite() const { return Manage::Utility::FindPlayerCard(favouriteID); }
 
 CardList Fan::SpareCards() {
   CardList spare;

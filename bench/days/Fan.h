@@ -1,11 +1,16 @@
 #pragma once
 
+#include "bench/days/Firsts.h"
 #include "bench/days/Ledger.h"
 #include "cards/PlayerBase.h"
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
 struct PlayerData;
+enum class ADCategory : int;
+namespace StandIn {
+struct Goods;
+}
 
 /// How a life stands at the end of a day. Processes share it.
 struct Day {
@@ -32,6 +37,14 @@ class Fan : public SeasonClient {
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
   void Buy(int product);
+  /// Where the shop sells the item for gold or diamonds.
+  static const StandIn::Goods& ShelfOf(int itemID);
+  /// Buys until he has so many, and gives their stack.
+  int Stock(int itemID, int count = 1);
+  /// To the end.
+  void WatchAdvert(ADCategory category);
+  /// What he uses or reaches; the first time of each is told in the end.
+  void Used(std::string_view what) { firsts.Note(what, day_); }
   using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
       SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.
@@ -43,8 +56,15 @@ class Fan : public SeasonClient {
   /// His cards outside the lineups, the cheapest first.
   static CardList SpareCards();
   bool isFirstDay() const { return day_ == 1; }
+  bool isFirstWeek() const { return day_ <= 7; }
+  /// Whom he raises above all others, or null.
+  Ptr<PlayerBase> Favourite() const;
 
   Ledger ledger;
+  Firsts firsts;
+  int favouriteID = 0;
+  /// Whether he has won each.
+  std::vector<bool> seasonGames;
 
  private:
   void TestBody() override {}

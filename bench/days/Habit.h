@@ -25,6 +25,12 @@ struct Habit {
 ///     static const Purchase kPacks([](Fan& fan) { return Purchase::Offer{7000, power, [&] { ... }}; });
 struct Purchase {
   struct Offer {
+    /// A step on his favourite's road, which is worth what all of it brings: single steps bring next to nothing.
+    static Offer ForFavourite(double gold, std::function<void()> buy) {
+      constexpr double kGoldForAPoint = 3700;
+      return {gold, gold / kGoldForAPoint, std::move(buy)};
+    }
+
     double gold = 0, power = 0;
     std::function<void()> buy;
   };

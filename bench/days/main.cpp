@@ -21,6 +21,7 @@ struct Options {
 struct FanLife {
   std::array<Day, kMostDays> days;
   Ledger ledger;
+  Firsts firsts;
   bool isWhole = false;
 };
 
@@ -58,6 +59,7 @@ void Live(int seed, int days, const std::string& keptFile, FanLife& life) try {
   Fan fan(seed, keptFile.empty() ? kMonday : DateTime::UtcNow().date() - TimeSpan::FromDays(days));
   for (int day = 0; day < days; ++day) life.days[day] = fan.LiveADay();
   life.ledger = fan.ledger;
+  life.firsts = fan.firsts;
   if (!keptFile.empty()) fan.HandOver(keptFile);
   life.isWhole = true;
 } catch (const std::exception& error) {
@@ -115,6 +117,76 @@ bool MeetAims(std::span<const FanLife> lives, int days) {
   return isMet;
 }
 
+/// What half of the lives should have used or reached by that day.
+struct FirstAim {
+  std::string_view what;
+  int day;
+};
+constexpr FirstAim kFirstAims[]{{"trade", 3},
+                                {"training", 3},
+                                {"club buff", 7},
+                                {"legend", 14},
+                                {"+10", 14},
+                                {"rank-up", 14},
+                                {"awakening", 21},
+                                {"potential", 21},
+                                {"stat transfer", 21},
+                                {"second awakening", 45},
+                                {"level 5", 45},
+                                {"badge", 45},
+                                {"five legends in the lineup", 60}};
+/// The longest time without anything new.
+constexpr int kMostDaysWithoutNews = 14;
+
+template <class Value>
+Value MedianOf(std::vector<Value> values) {
+  std::ranges::sort(values);
+  return values[values.size() / 2];
+}
+
+/// The days of the median life; false when it misses an aim.
+bool PrintFirsts(std::span<const FanLife> lives, int days) {
+  constexpr int kNever = kMostDays + 1;
+  std::set<std::string_view> all;
+  for (const FirstAim& aim : kFirstAims) all.insert(aim.what);
+  for (const FanLife& life : lives) {
+    for (const Firsts::Entry& entry : life.firsts.all()) all.insert(entry.what());
+  }
+  std::vector<std::pair<int, std::string_view>> firsts;
+  for (std::string_view what : all) {
+    std::vector<int> each;
+    for (const FanLife& life : lives) each.push_back(life.firsts.DayOf(what).value_or(kNever));
+    firsts.emplace_back(MedianOf(each), what);
+  }
+  std::ranges::sort(firsts);
+
+  bool isMet = true;
+  std::printf("\n%-28s %5s\n", "for the first time", "day");
+  for (auto [day, what] : firsts) {
+    const auto* aim = std::ranges::find(kFirstAims, what, &FirstAim::what);
+    bool isLate = aim != std::end(kFirstAims) && aim->day <= days && day > aim->day;
+    std::printf("%-28s %5s%s\n", std::string(what).c_str(), day == kNever ? "-" : Format("{0}", day).c_str(),
+                isLate ? Format("  should be by {0}", aim->day).c_str() : "");
+    isMet &= !isLate;
+  }
+  return isMet;
+}
+
+/// Of the median life; false when it is too long.
+bool PrintLongestWait(std::span<const FanLife> lives, int days) {
+  std::vector<std::pair<int, int>> longest;
+  for (const FanLife& life : lives) {
+    int last = 1;
+    std::pair<int, int>& most = longest.emplace_back();
+    auto check = [&](int day) { most = std::max(most, {day - std::exchange(last, day), day}); };
+    for (const Firsts::Entry& entry : life.firsts.all()) check(entry.day);
+    check(days);
+  }
+  auto [wait, end] = MedianOf(longest);
+  std::printf("longest time without anything new: %d days, until day %d\n", wait, end);
+  return wait <= kMostDaysWithoutNews;
+}
+
 void PrintLedger(std::span<const FanLife> lives) {
   Ledger sum;
   for (const FanLife& life : lives) sum.Add(life.ledger);
@@ -141,7 +213,10 @@ int main(int count, char** arguments) try {
   if (!std::ranges::all_of(lives, &FanLife::isWhole)) return 1;
   PrintDays(lives, options.days);
   PrintLedger(lives);
-  return options.seed || MeetAims(lives, options.days) ? 0 : 1;
+  bool isMet = PrintFirsts(lives, options.days);
+  isMet &= PrintLongestWait(lives, options.days);
+  isMet &= MeetAims(lives, options.days);
+  return options.seed || isMet ? 0 : 1;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());
   return 2;

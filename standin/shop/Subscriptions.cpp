@@ -23,7 +23,7 @@ int EffectOf(const User& user, int type) {
 }
 
 const Promise premiumServices([](const Peers&, const User& user, Benefit benefit) {
-  if (benefit <= Benefit::ChallengeGold) return PremiumGoldPercent(user);
+  if (IsGoldFromGames(benefit)) return PremiumGoldPercent(user);
   return benefit == Benefit::MarketFee ? EffectOf(user, ToInt(PremiumServiceKind::AuctionSellDiscount)) : 0;
 });
 

@@ -8,11 +8,6 @@ using namespace Net::GProtocol;
 
 namespace {
 
-void Watch(ADCategory category) {
-  DateTime::MoveNow(TimeSpan::FromSeconds(60));
-  Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
-}
-
 /// Nobody watches more than a few in a row: a day has one for each gold box, and some for the board.
 void WatchAdverts(Fan& fan) {
   constexpr std::array kBoxes{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
@@ -21,7 +16,7 @@ void WatchAdverts(Fan& fan) {
   adverts.Renew();
   for (int box = 0; box < Count(kBoxes); ++box) {
     if (!adverts.timed[box].hasViews()) continue;
-    Watch(kBoxes[box]);
+    fan.WatchAdvert(kBoxes[box]);
     Fan::Must(OnSend_R_COMMERCIAL_BOX_REWARD(kFirstType + box));
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BOX_REWARD);
     ADRewardItemData reward;
@@ -30,7 +25,7 @@ void WatchAdverts(Fan& fan) {
   for (int slot = 0, left = kSlotsADay; left > 0 && slot < ADBingoData::slotCount; ++slot) {
     if (!adverts.IsOpen(slot)) continue;
     --left;
-    Watch(ADCategory::Bingo);
+    fan.WatchAdvert(ADCategory::Bingo);
     Fan::Must(OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(slot));
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_COMMERCIAL_BINGO_SLOT_OPEN);
     std::vector<ADRewardItemData> rewards;

@@ -31,6 +31,7 @@ void FoundAClub(Fan& fan) {
   Fan::Must(OnSend_R_CLUB_CREATE(club));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_CLUB_CREATE);
   Fan::Must(OnRecv_A_CLUB_CREATE(in));
+  fan.Used("club");
 }
 
 /// The smallest amount of gold.

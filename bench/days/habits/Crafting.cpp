@@ -34,9 +34,8 @@ void Register(Fan& fan) {
   }
 }
 
-void Make(Fan& fan, const MaterialInfo& recipe, const StandIn::Goods& contract) {
-  fan.Buy(contract.id);
-  fan.Settle();
+void Make(Fan& fan, const MaterialInfo& recipe) {
+  fan.Stock(recipe.itemID);
   Fan::Must(OnSend_R_LEGEND_MANUFACTURE(kKind, recipe));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_MANUFACTURE);
   Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kKind));
@@ -52,10 +51,9 @@ std::optional<Purchase::Offer> FindLegend(Fan& fan) {
     if (!card || card->cardState != CardState::None || !lacksOnlyContract) continue;
     const PlayerData& player = *PlayerTBL::GetData(LegendPlayerListTBL::GetData(recipe.legendUID)->playerID);
     if (!weakest.contains(player.mainPosition)) continue;
-    auto goods = StandIn::Catalogue();
-    const StandIn::Goods contract = *FindIf(goods, [&](const auto& each) { return each.itemID == recipe.itemID; });
-    return Purchase::Offer{double(contract.price), double(player.playerStatus - weakest[player.mainPosition]),
-                           [&fan, recipe, contract] { Make(fan, recipe, contract); }};
+    return Purchase::Offer{double(Fan::ShelfOf(recipe.itemID).price),
+                           double(player.playerStatus - weakest[player.mainPosition]),
+                           [&fan, recipe] { Make(fan, recipe); }};
   }
   return {};
 }
@@ -74,6 +72,7 @@ void CollectLegends(Fan& fan) {
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_REWARD);
     Ptr<PlayerBase> made;
     Fan::Must(OnRecv_A_LEGEND_REWARD(in, kKind, made));
+    fan.Used("legend");
   }
 }
 

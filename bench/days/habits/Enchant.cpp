@@ -2,12 +2,77 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/ads/ADTypes.h"
+#include "economy/items/ItemManager.h"
+#include "standin/adverts/Adverts.h"
+#include "standin/shop/Catalogue.h"
+#include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
+#include "team/growth/materials/MaterialChoice.h"
+#include "team/growth/materials/RulePlayerExpTBL.h"
 #include "team/growth/messages/GrowthMessages.h"
 
 using namespace Net::GProtocol;
 
 namespace {
+
+constexpr int kManual = 208;
+
+int64_t MissingExp(const PlayerBase& card) { return card.enchantMaxExp() - card.enchantCurExp; }
+int MostMaterials() { return GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT); }
+
+void Charge(Fan& fan, const PlayerBase& target, const CardList& cards, int manuals) {
+  int64_t exp = manuals * RulePlayerExpTBL::ExpOfItem(kManual), before = 0;
+  for (const auto& card : cards) exp += card->price;
+  std::vector<ItemUnitEx> items;
+  if (manuals > 0) items.emplace_back(kManual, manuals);
+  Fan::Must(OnSend_R_TEAMCARD_ENCHANT_EXP(target.uniqueID, target.enchantMaxExp(), exp, cards, items));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT_EXP);
+  Ptr<PlayerBase> after;
+  Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_EXP(in, before, after));
+}
+
+/// The cheapest first.
+void ChargeWithSpareCards(Fan& fan, const PlayerBase& target) {
+  while (MissingExp(target) > 0) {
+    int64_t left = MissingExp(target);
+    CardList cards;
+    for (const auto& card : Fan::SpareCards()) {
+      if (left <= 0 || Count(cards) == MostMaterials()) break;
+      cards.push_back(card);
+      left -= card->price;
+    }
+    if (cards.empty()) return;
+    Charge(fan, target, cards, 0);
+  }
+}
+
+/// By an advert as long as there are any today, else for diamonds.
+void Restore(Fan& fan, const CardChange& lost) {
+  auto& adverts = fan.peers.user.Of<StandIn::Adverts>();
+  adverts.Renew();
+  bool isByAdvert = At(adverts.counted, ADCOUNTLIMIT::EnchantRestore).hasViews();
+  int cost = isByAdvert ? 0 : ManageEnchantRestoreTBL::GetData(lost.prevPlayer->price)->GetCost(0);
+  if (fan.peers.user.cash < cost) return;
+  if (isByAdvert) fan.WatchAdvert(ADCategory::EnchantRestore);
+  Fan::Must(
+      OnSend_R_TEAMCARD_ENCHANT_RESTORE(lost.curPlayer->uniqueID, lost.curPlayer->playerEnchant, cost, isByAdvert));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT_RESTORE);
+  CardChange change;
+  Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_RESTORE(in, change));
+}
+
+/// One attempt, once the experience is there.
+CardChange TryToRaise(Fan& fan, const PlayerBase& target, int trainerStack) {
+  Fan::Must(OnSend_R_TEAMCARD_ENCHANT(target.uniqueID, trainerStack));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT);
+  CardChange change;
+  int points;
+  bool isSuccess;
+  Fan::Must(OnRecv_A_TEAMCARD_ENCHANT(in, change, points, isSuccess));
+  if (change.curPlayer->isEnableRankup()) fan.Used("+10");
+  return change;
+}
 
 /// Of the lineup's cards that can still rise, the one whose next level asks least, failures included.
 Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
@@ -16,47 +81,61 @@ Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
   for (const StandIn::LineupPlace& place : fan.peers.user.lineup) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
     const EnchantPerData* chance = card ? ManageEnchantPerTBL::Find(card->playerEnchant) : nullptr;
-    double cost = chance ? double(card->price) / chance->maxPerValue : least;
+    double cost = chance && card != fan.Favourite() ? double(card->price) / chance->maxPerValue : least;
     if (cost < least) least = cost, cheapest = card;
   }
   return cheapest;
 }
 
-/// Uses up spare cards for one attempt; false when there are too few.
-bool Raise(Fan& fan, const PlayerBase& target) {
-  const int kMostCards = GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT);
-  int64_t left = target.price;
-  std::vector<CardList> charges;
-  for (const auto& card : Fan::SpareCards()) {
-    if (left <= 0) break;
-    if (charges.empty() || Count(charges.back()) == kMostCards) charges.emplace_back();
-    charges.back().push_back(card);
-    left -= card->price;
-  }
-  if (left > 0) return false;
-  for (const CardList& cards : charges) {
-    int64_t exp = 0, before = 0;
-    for (const auto& card : cards) exp += card->price;
-    Fan::Must(OnSend_R_TEAMCARD_ENCHANT_EXP(target.uniqueID, target.price, exp, cards, {}));
-    PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT_EXP);
-    Ptr<PlayerBase> after;
-    Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_EXP(in, before, after));
-  }
-  Fan::Must(OnSend_R_TEAMCARD_ENCHANT(target.uniqueID, 0));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT);
-  CardChange change;
-  int points;
-  bool isSuccess;
-  Fan::Must(OnRecv_A_TEAMCARD_ENCHANT(in, change, points, isSuccess));
-  return true;
-}
-
-void RaiseTheCheapest(Fan& fan) {
+/// What his favourite leaves over raises the others.
+void UseUpSpareCards(Fan& fan) {
+  Ptr<PlayerBase> favourite = fan.Favourite();
+  if (favourite && !favourite->isEnableRankup()) ChargeWithSpareCards(fan, *favourite);
   while (Ptr<PlayerBase> target = CheapestToRaise(fan)) {
-    if (!Raise(fan, *target)) return;
+    int64_t spare = 0;
+    for (const auto& card : Fan::SpareCards()) spare += card->price;
+    if (spare < MissingExp(*target)) return;
+    ChargeWithSpareCards(fan, *target);
+    TryToRaise(fan, *target, 0);
   }
 }
 
-const Habit kEnchant(Habit::Grow, &RaiseTheCheapest);
+/// The trainer with whom a level costs least, failures included; null for none.
+const EnchantTrainerData* BestTrainer(const PlayerBase& card) {
+  const EnchantTrainerData* best = nullptr;
+  auto cost = [&](const EnchantTrainerData* trainer) {
+    double price = card.price + (trainer ? Fan::ShelfOf(trainer->itemId).price : 0);
+    return price / std::min(EnchantRates::Of(card, {}, trainer).total(), EnchantRates::kCertain);
+  };
+  for (const EnchantTrainerData& trainer : ManageEnchantTrainerTBL::Rows()) {
+    if (cost(&trainer) < cost(best)) best = &trainer;
+  }
+  return best;
+}
+
+void RaiseFavourite(Fan& fan, const PlayerBase& card, int manuals, const EnchantTrainerData* trainer) {
+  for (int left = manuals; left > 0; left -= MostMaterials()) {
+    int used = std::min(left, MostMaterials());
+    fan.Stock(kManual, used);
+    Charge(fan, card, {}, used);
+  }
+  CardChange change = TryToRaise(fan, card, trainer ? fan.Stock(trainer->itemId) : 0);
+  if (change.curPlayer->playerEnchant < change.prevPlayer->playerEnchant) Restore(fan, change);
+}
+
+/// His favourite's next level, with manuals for the experience that spare cards have not brought.
+std::optional<Purchase::Offer> FindLevel(Fan& fan) {
+  Ptr<PlayerBase> card = fan.Favourite();
+  if (!card || card->isEnableRankup()) return {};
+  int64_t exp = RulePlayerExpTBL::ExpOfItem(kManual);
+  int manuals = int((MissingExp(*card) + exp - 1) / exp);
+  const EnchantTrainerData* trainer = BestTrainer(*card);
+  double gold = manuals * Fan::ShelfOf(kManual).price + (trainer ? Fan::ShelfOf(trainer->itemId).price : 0);
+  return Purchase::Offer::ForFavourite(
+      gold, [&fan, card, manuals, trainer] { RaiseFavourite(fan, *card, manuals, trainer); });
+}
+
+const Habit kEnchant(Habit::Grow, &UseUpSpareCards);
+const Purchase kLevels(&FindLevel);
 
 }  // namespace

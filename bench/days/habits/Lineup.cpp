@@ -20,6 +20,15 @@ void Propose(Fan& fan, const LineupOptimizer::Proposal& lineup, bool areBatters)
   OnRecv_A_LINEUP_OPTIMIZE(in, before);
 }
 
+void CountLegends(Fan& fan) {
+  constexpr int kLegend = 7, kMany = 5;
+  CardList players = CardManager::Inst().GetPlayers();
+  if (std::ranges::count_if(players, [](const auto& card) {
+        return card->cardKind() == kLegend && card->IsIncludeToRoster(kRoster);
+      }) >= kMany)
+    fan.Used("five legends in the lineup");
+}
+
 /// His best players, as the roster's button for that finds them.
 void FieldTheBest(Fan& fan) {
   const CardManager& cards = CardManager::Inst();
@@ -28,6 +37,7 @@ void FieldTheBest(Fan& fan) {
   LineupOptimizer::Proposal both = LineupOptimizer::BatterOptimize(batters, true);
   if (Config::isWithoutDH) std::ranges::copy(LineupOptimizer::BatterOptimize(batters, false), std::back_inserter(both));
   Propose(fan, both, true);
+  CountLegends(fan);
 }
 
 const Habit kLineup(Habit::Field, &FieldTheBest);

@@ -44,6 +44,7 @@ void Make(Fan& fan) {
   Fan::Must(OnSend_R_MYPLAYERCARD_CREATE(he, ChargeFormTBL::DefaultFormUID(he.position, style), 0, 0));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_MYPLAYERCARD_CREATE);
   Fan::Must(OnRecv_A_MYPLAYERCARD_CREATE(in));
+  fan.Used("player of one's own");
 }
 
 /// The cheapest step again and again.

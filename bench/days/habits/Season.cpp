@@ -4,13 +4,22 @@
 
 namespace {
 
-/// The highest open level that his team is strong enough for.
+/// One above the last when he has won more than two thirds of his last games, and one below when he has lost most.
+int LevelToTry(Fan& fan) {
+  constexpr int kGames = 20;
+  const std::vector<bool>& games = fan.seasonGames;
+  if (Count(games) < kGames) return 1;
+  int won = std::count(games.end() - kGames, games.end(), true);
+  return fan.kept().level + (3 * won > 2 * kGames ? 1 : 2 * won < kGames ? -1 : 0);
+}
+
+/// The highest open level that he would try, or that his team is strong enough for.
 int BestLevel(Fan& fan) {
-  int best = 1;
+  int best = 1, tried = LevelToTry(fan);
   fan.LoadLevels();
   for (const auto& [level, info] : fan.season().createInfo.lstCreateInfo) {
-    if (info.isOpenSeason && SeasonSettingDifficultTBL::Find(level)->recommendTeamPower <= Fan::power())
-      best = std::max(best, level);
+    bool isStrongEnough = SeasonSettingDifficultTBL::Find(level)->recommendTeamPower <= Fan::power();
+    if (info.isOpenSeason && (isStrongEnough || level <= tried)) best = std::max(best, level);
   }
   return best;
 }
@@ -25,11 +34,15 @@ void PlayGames(Fan& fan) {
     if (!fan.kept().isOn()) {
       season.Cleanup();
       fan.Begin(BestLevel(fan));
+      fan.Used(Format("level {0}", fan.kept().level));
     }
     bool isGame = season.seriesType() != PennantResult && !season.isPlayHRDerby() &&
                   (season.isPlayAllStar() || season.GetUserMatchPlay());
+    const auto& career = fan.peers.user.Of<StandIn::Seasons>().career;
+    int won = career.wins, others = career.losses + career.draws;
     fan.Step();
     games -= isGame;
+    if (career.wins > won || career.losses + career.draws > others) fan.seasonGames.push_back(career.wins > won);
   }
 }
 

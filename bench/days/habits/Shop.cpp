@@ -5,6 +5,7 @@
 #include "economy/items/ItemTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
+#include "standin/shop/ShopRecord.h"
 
 using namespace Net::GProtocol;
 
@@ -55,7 +56,17 @@ void BuyLegends(Fan& fan) {
   while (user.cash >= goods.price && Count(user.cards) < user.cardRoom) Buy(fan, goods);
 }
 
+void TakeFreePacks(Fan& fan) {
+  constexpr std::array kPlayersAndStaff{201, 231};
+  for (int product : kPlayersAndStaff) {
+    if (!fan.peers.user.Of<StandIn::ShopRecord>().IsReady(*StandIn::FindGoods(product))) continue;
+    fan.Buy(product);
+    fan.Settle();
+  }
+}
+
 const Purchase kBuying(&FindPack);
+const Habit kFreePacks(Habit::Open, &TakeFreePacks);
 const Habit kLegends(Habit::Open, &BuyLegends);
 
 }  // namespace

@@ -17,6 +17,7 @@ void Run(Fan& fan, const PlayerBase& card, TrainingPhase phase, int points) {
   StatValues gains{};
   TrainingResultInfo info;
   Fan::Must(OnRecv_A_TEAMCARD_TRAINING(in, phase, change, gains, info));
+  fan.Used("training");
 }
 
 /// Everybody in the lineup once in each phase that is open to him, the cheapest first.
