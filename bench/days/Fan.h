@@ -6,6 +6,7 @@
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
+class PlayerMaterial;
 struct PlayerData;
 enum class ADCategory : int;
 namespace StandIn {
@@ -32,7 +33,7 @@ class Fan : public SeasonClient {
   void HandOver(const std::string& file);
 
   // For his habits.
-  using Road::peers;
+  using Road::peers, Road::Until;
   /// Until all that he has sent is answered and read.
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
@@ -55,6 +56,8 @@ class Fan : public SeasonClient {
   bool Owns(const PlayerData& person) const;
   /// His cards outside the lineups, the cheapest first.
   static CardList SpareCards();
+  /// The cheapest card that he can put there without missing it; null for a slot that needs none.
+  static Ptr<PlayerBase> CheapestFor(const PlayerMaterial& slot);
   bool isFirstDay() const { return day_ == 1; }
   bool isFirstWeek() const { return day_ <= 7; }
   /// Whom he raises above all others, or null.

@@ -22,11 +22,9 @@ void Register(Fan& fan) {
     if (recipe.cardType != ToInt(kKind) || PlayerTBL::GetData(legend->playerID)->teamNo != fan.peers.user.teamNo)
       continue;
     for (PlayerMaterial slot : recipe.lstPlayer) {
-      if (slot.bRegister() || slot.data.isValid()) continue;
-      CardList cards = LegendManager::GetRegisterPossibleList(slot);
-      std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
-      if (cards.empty()) continue;
-      slot.playerUID = (*std::ranges::min_element(cards, {}, &PlayerBase::price))->uniqueID;
+      Ptr<PlayerBase> card = Fan::CheapestFor(slot);
+      if (!card) continue;
+      slot.playerUID = card->uniqueID;
       Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, recipe.legendUID, slot));
       PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
       Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
@@ -77,7 +75,7 @@ void CollectLegends(Fan& fan) {
 }
 
 const Habit kFinishedLegends(Habit::Open, &CollectLegends);
-const Habit kMaterials(Habit::Field, &Register);
+const Habit kMaterials(Habit::Craft, &Register);
 const Purchase kContracts(&FindLegend);
 
 }  // namespace
