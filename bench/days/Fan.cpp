@@ -8,6 +8,7 @@
 #include "crafting/legend/LegendManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
+#include "economy/market/AuctionMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
@@ -65,6 +66,24 @@ int Fan::Stock(int itemID, int count) {
   return items.GetUniqueID(itemID);
 }
 
+std::vector<Auction::DefaultInfo> Fan::OffersOf(int playerID) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_AUCTION_GOODS_GRAPH(playerID, 1, 0));
+  PacketRead in = Await(PROTOCOL_TYPE::A_AUCTION_GOODS_GRAPH);
+  AuctionOffers offers;
+  Auction::WeeklyPrice week;
+  Must(OnRecv_A_AUCTION_GOODS_GRAPH(in, offers, week));
+  return offers;
+}
+
+void Fan::Buy(const Auction::DefaultInfo& offer) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_AUCTION_BUY(offer));
+  PacketRead in = Await(PROTOCOL_TYPE::A_AUCTION_BUY);
+  Auction::DefaultInfo bought;
+  Must(OnRecv_A_AUCTION_BUY(in, bought));
+}
+
 void Fan::WatchAdvert(ADCategory category) {
   DateTime::MoveNow(TimeSpan::FromSeconds(60));
   Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, category);
@@ -111,7 +130,7 @@ CardList Fan::SpareCards() {
   return spare;
 }
 
-Ptr<PlayerBase> Fan::CheapestFor(const PlayerMaterial& slot) {
+Ptr<PlayerBase> Fan::SpareFor(const PlayerMaterial& slot) {
   if (slot.bRegister() || slot.data.isValid()) return nullptr;
   CardList cards = LegendManager::GetRegisterPossibleList(slot);
   std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });

@@ -3,6 +3,7 @@
 #include "bench/days/Firsts.h"
 #include "bench/days/Ledger.h"
 #include "cards/PlayerBase.h"
+#include "economy/market/AuctionRecords.h"
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
@@ -42,12 +43,15 @@ class Fan : public SeasonClient {
   static const StandIn::Goods& ShelfOf(int itemID);
   /// Buys until he has so many, and gives their stack.
   int Stock(int itemID, int count = 1);
+  /// All versions of that player on the market.
+  std::vector<Auction::DefaultInfo> OffersOf(int playerID);
+  void Buy(const Auction::DefaultInfo& offer);
   /// To the end.
   void WatchAdvert(ADCategory category);
   /// What he uses or reaches; the first time of each is told in the end.
   void Used(std::string_view what) { firsts.Note(what, day_); }
-  using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
-      SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
+  using SeasonClient::Await, SeasonClient::Begin, SeasonClient::BeginSimulated, SeasonClient::End, SeasonClient::kept,
+      SeasonClient::LoadLevels, SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.
   static int power();
   /// By position: the power that a new player there has to beat.
@@ -57,7 +61,7 @@ class Fan : public SeasonClient {
   /// His cards outside the lineups, the cheapest first.
   static CardList SpareCards();
   /// The cheapest card that he can put there without missing it; null for a slot that needs none.
-  static Ptr<PlayerBase> CheapestFor(const PlayerMaterial& slot);
+  static Ptr<PlayerBase> SpareFor(const PlayerMaterial& slot);
   bool isFirstDay() const { return day_ == 1; }
   bool isFirstWeek() const { return day_ <= 7; }
   /// Whom he raises above all others, or null.

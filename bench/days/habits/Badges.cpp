@@ -62,7 +62,7 @@ void Produce(Fan& fan, const Badge& badge) {
   TeamAbilityMaterial& recipe = *badges.GetMaterial(badge.teamAbilityID());
   if (!badges.IsPossibleManufacture(badge) || !Production::HoldsTrophies(recipe.lstTrophy)) return;
   for (PlayerMaterial slot : std::vector(recipe.lstPlayer)) {
-    Ptr<PlayerBase> card = Fan::CheapestFor(slot);
+    Ptr<PlayerBase> card = Fan::SpareFor(slot);
     if (!card) continue;
     slot.playerUID = card->uniqueID;
     Fan::Must(OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(badge.teamAbilityID(), slot));

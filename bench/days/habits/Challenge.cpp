@@ -1,10 +1,8 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/loading/GameLoader.h"
 #include "match/simulation/MatchSimulator.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/messages/ChallengeMatchProtocol.h"
@@ -31,10 +29,7 @@ void TakeOn(Fan& fan, const ListInfo& challenge) {
   PacketRead start = fan.Await(PROTOCOL_TYPE::A_CHALLENGE_MATCHSTART);
   Fan::Must(OnRecv_A_CHALLENGE_MATCHSTART(start));
   GameData::OnMatchMode(GameMode::Challenge);
-  Ptr<DataManager> setUp = GameData::matchDataMgr;
-  if (!Instance::Initialize(setUp, nullptr, true) || !Instance::Loading() ||
-      !setUp->gameLoader->ApplyMatchGame(*Instance::gameMgr, true))
-    throw GameError("the challenge cannot be played");
+  Fan::BeginSimulated(GameData::matchDataMgr);
   auto half = [] { return Instance::gameMgr->gameInfo.inningType(); };
   Instance::matchSimulator->Start([&, last = half()]() mutable {
     if (std::exchange(last, half()) == last) return void(ChallengeMatchProtocol::OnSend_N_CHALLENGE_MATCH_TURNEND());

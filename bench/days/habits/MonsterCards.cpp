@@ -8,7 +8,7 @@ using namespace Net::GProtocol;
 namespace {
 
 void Register(Fan& fan, const MonsterMaterialInfo& monster, PlayerMaterial slot) {
-  Ptr<PlayerBase> card = Fan::CheapestFor(slot);
+  Ptr<PlayerBase> card = Fan::SpareFor(slot);
   if (!card) return;
   slot.playerUID = card->uniqueID;
   Fan::Must(OnSend_R_MONSTER_UPDATE_MATERIAL(monster.eventType, monster.monsterID, slot));
@@ -27,7 +27,7 @@ void MakeMonsters(Fan& fan) {
   Fan::Must(OnRecv_A_MONSTER_INFO(info));
   for (const MonsterMaterialInfo& monster : monsters.lstData) {
     const PlayerMaterial& named = monster.lstPlayer.front();
-    if (monster.isReward || (!named.bRegister() && !Fan::CheapestFor(named))) continue;
+    if (monster.isReward || (!named.bRegister() && !Fan::SpareFor(named))) continue;
     for (const PlayerMaterial& slot : std::vector(monster.lstPlayer)) Register(fan, monster, slot);
     if (!monster.GetCanRegister()) continue;
     Fan::Must(OnSend_R_MONSTER_MANUFACTURE(event, monster.monsterID));
