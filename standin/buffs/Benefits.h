@@ -9,6 +9,9 @@ class User;
 GAME_ENUM(Benefit, int, SeasonWinGold, SeasonPlayGold, SeasonMvpGold, VersusGold, TurnVersusGold, HomerunGold,
           ChallengeGold, Discount, Growth, Exchange, MarketFee, Max)
 
+/// Which premium services raise, too.
+constexpr bool IsGoldFromGames(Benefit benefit) { return benefit <= Benefit::ChallengeGold; }
+
 /// What one feature promises its users; its source file has one of these:
 ///
 ///   static const Promise uniforms([](const Peers&, const User& user, Benefit benefit) { return ...; });

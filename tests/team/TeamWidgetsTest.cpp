@@ -134,7 +134,10 @@ TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
   EXPECT_THAT(driver.TextOf("TrophyUnitUI/label_Desc"), testing::HasSubstr("winning streak"));
   driver.Get<ClubBuffIconUI>("ClubBuffIconUI")->Apply(ClubBuffTBL::Rows()[0]);
   EXPECT_EQ(driver.TextOf("ClubBuffIconUI"), "10%");
-  EXPECT_TRUE(driver.Get<Picture>("ClubBuffIconUI/texture_Icon")->texture);
+  for (const ClubBuffData& buff : ClubBuffTBL::Rows()) {
+    driver.Get<ClubBuffIconUI>("ClubBuffIconUI")->Apply(buff);
+    EXPECT_TRUE(driver.Get<Picture>("ClubBuffIconUI/texture_Icon")->texture) << "the icon of buff " << buff.uID;
+  }
 
   auto plain = fill("Ann");
   EXPECT_EQ(driver.TextOf("ClubMemberUI/label_Overall"), Text(StringId{970337}).str());

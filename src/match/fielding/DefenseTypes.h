@@ -29,7 +29,7 @@ GAME_ENUM(DEFENSE_ACTION_BASE, int, None, Base1, Base2, Base3, BaseH, Relay, Cut
 
 GAME_ENUM(DEFENSE_SITUATION, int, None, Pitcher_Hold, Runner_Steal, In_Play)
 
-/// How a batted ball is fielded.
+/// How a batted ball is fielded. `InfieldGroundHit` is one that an infielder gets too late for an out.
 GAME_ENUM(HITBALL_CATCH_TYPE, int, None, EasyInfieldFly, HardInfieldFly, InfieldLineDrive, EasyOutfieldFly_Short,
           EasyOutfieldFly_Long, HardOutfieldFly, BatterFlyOut = HardOutfieldFly, EasyInfieldGround, HardInfieldGround,
           InfieldGroundHit, OutfieldHit_Short, OutfieldHit_Long, HomeRun)

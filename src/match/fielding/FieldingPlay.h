@@ -38,6 +38,7 @@ struct FieldingPlay {
   bool IsInfieldFly = false;
 
   // The catch in progress.
+  /// Who has the ball or is to get it: the batted one first, then each throw.
   Role CatchPlayerPosition = Role::ePP_NONE;
   float CatchTargetTime = kNever;
   BALL_CATCH_TYPE CatchType = BALL_CATCH_TYPE::None;

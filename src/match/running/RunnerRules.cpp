@@ -50,6 +50,13 @@ bool MeetAtBase(const PlayerAIAttack& behind, const PlayerAIAttack& ahead) {
   });
 }
 
+/// With men on the corners and one out the man on third goes home on a ground ball, so that a double play does not end
+/// the inning with him on third.
+bool RacesTheDoublePlay(const AttackAIManager& runners, const PlayerAIAttack& runner) {
+  return runner.role() == ePP_RUNNER_3B && runners.GetBaseRunnerState() == BaseRunnerState::Base1B3B &&
+         runners.scene().currOutCount == 1;
+}
+
 bool IsAtRest(const PlayerAIAttack& runner) {
   using enum E_RUN_STATE;
   return runner.play().isOut ||
@@ -67,8 +74,7 @@ bool AttackAIManager::RunsOnGrounder(const PlayerAIAttack& runner) const {
   if (isBunt()) return true;
   // The man on third stays, so there is no room.
   if (base == 2 && manOnThird && manOnThird->runState() != E_RUN_STATE::RunToH) return false;
-  // With men on the corners and one out he goes home, so that a double play does not end the inning with him on third.
-  if (base == 3 && GetBaseRunnerState() == BaseRunnerState::Base1B3B && Info().outCount >= 1) return true;
+  if (RacesTheDoublePlay(*this, runner)) return true;
   return IsEnableInFieldGroundBallRun(base + 1, runner, /*bDefError*/ false);
 }
 
@@ -170,10 +176,7 @@ bool PlayerAIAttack::MayTurnBack() const {
   if (!isAI() || scene.bTagupScene || scene.currOutCount == 2) return false;
   // The bunt was laid down to send him over, and he is too far gone to get back.
   if (isBunt() && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
-  // With men on the corners and one out he goes home, as above.
-  if (role() == ePP_RUNNER_3B && m_Manager->GetBaseRunnerState() == BaseRunnerState::Base1B3B &&
-      scene.currOutCount == 1)
-    return false;
+  if (RacesTheDoublePlay(*m_Manager, *this)) return false;
   if (DistanceTo(currentBase + 1) < kPointOfNoReturn * Distance(GetBasePos(currentBase), GetBasePos(currentBase + 1)))
     return false;
   return Info().outCount != 2 || targetBase != startBase + 1;

@@ -21,6 +21,7 @@ void ShowError(const Sdk::Result& result) {
 
 std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
   constexpr std::array codes{"ko", "en", "ja", "zh-hans", "es"};
+  static_assert(int(codes.size()) == ToInt(GameSetting::LANGUAGE::MAX));
   return HasIndex(codes, language) ? At(codes, language) : "en";
 }
 

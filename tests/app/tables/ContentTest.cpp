@@ -64,8 +64,11 @@ TEST(Content, EveryNamedTextExistsInAllLanguages) {
 }
 
 TEST(Content, NoTextIsCutByAComma) {
+  // A language that was added later may still lack its cell.
+  const int fewest = 6, most = 1 + Count(kLanguageColumns);
   for (const char* file : {"StringTBL", "AppStringTBL", "StringPlayerTBL", "StringTipTBL"}) {
-    EXPECT_TRUE(
-        ReadTable("TBL", file, [&](const Row& row) { EXPECT_EQ(row.size(), 6) << file << " " << row.View(0); }));
+    EXPECT_TRUE(ReadTable("TBL", file, [&](const Row& row) {
+      EXPECT_TRUE(row.size() >= fewest && row.size() <= most) << file << " " << row.View(0);
+    }));
   }
 }

@@ -9,7 +9,7 @@ using namespace Manage::Utility;
 using enum GameSetting::LANGUAGE;
 
 TEST(TextUtility, FindsTextsByLanguageWithFallbacks) {
-  TableText texts(StringTBL::Inst(), "100,A,,C,D,E\n101,k,One\\n{0}，three,s,j,c\n102,,,,,");
+  TableText texts(StringTBL::Inst(), "100,A,,C,D,E\n101,k,One\\n{0}，three,s,j,c\n102,,,,,\n103,k,Untranslated");
   TableText names(StringPlayerTBL::Inst(), "100,김,Kim,s,j,c");
   Resources::Override("TBL/AppStringTBL.csv", "100,a,built in,c,d,e");
   AppString::Initialize();
@@ -21,6 +21,7 @@ TEST(TextUtility, FindsTextsByLanguageWithFallbacks) {
   EXPECT_EQ(GetStringFormat(101, 2), "One\n2, three");
   EXPECT_EQ(GetString(102), "102");
   EXPECT_EQ(GetStringFormat(5, "dropped"), "5");
+  EXPECT_EQ(GetString(103, CHI), "Untranslated");
   EXPECT_EQ(GetPlayerString(100), "김");
 
   GameSetting::Name_Language = ENG;

@@ -174,7 +174,7 @@ ITEMS = {
 def make(out):
     for name, drawing in ITEMS.items():
         stamp(Canvas(64, 64), *drawing).save(out, f"Texture/Icon/{name}")
-    for name in ("gold_pile", "book_gold", "training"):  # The club's buffs.
+    for name in ("gold_pile", "book_gold", "training", "ticket_blue", "ticket_homerun"):  # The club's buffs.
         stamp(Canvas(64, 64), *ITEMS[name]).save(out, f"Texture/Club/Emblem/{name}")
     stamp(Canvas(128, 128), *ITEMS["cash"]).save(out, "Texture/Icon/Dia_1")
     card_back().save(out, "Texture/Icon/OPEN")

@@ -1,4 +1,6 @@
 """The main menu's tiles and the banners."""
+from itertools import zip_longest
+
 from clubs import CLUBS
 
 from . import cards, crests, items, portraits, props, stadium
@@ -103,7 +105,7 @@ TILES = {"Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35C
 # Without words, for every language.
 BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D9531E", shop)}
 
-# The main menu's, in the order of the languages.
+# The main menu's, in the order of the languages; one without words gets the English ones.
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "우승에 도전하세요"), ("Play ball!", "The title is waiting"), ("プレイボール！", "優勝を目指そう"),
                ("开始比赛！", "向冠军发起挑战"), ("¡A jugar!", "El título te espera")),
@@ -152,7 +154,7 @@ def make(out):
     atlas.save(out, "UIAtlas/A_MissionPackage")
     atlas = Atlas()
     for name, (color, subject, *texts) in MAIN_BANNERS.items():
-        for (language, letters), lines in zip(LETTERING.items(), texts):
+        for (language, letters), lines in zip_longest(LETTERING.items(), texts, fillvalue=texts[1]):
             banner(atlas.add(f"banner_{name}_{language}", 240, 80), color, subject, *lines, *letters).save(
                 out, f"Texture/Banner/banner_{name}_{language}")
     atlas.save(out, "UIBanner/A_MAINBANNER")
