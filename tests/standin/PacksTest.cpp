@@ -8,10 +8,13 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleRosterTBL.h"
 #include "standin/agents/AgentVisit.h"
+#include "standin/mail/Mails.h"
 #include "standin/packs/Draws.h"
 #include "standin/packs/OptionPacks.h"
 #include "standin/packs/SelectDrafts.h"
 #include "standin/shop/Catalogue.h"
+#include "team/staff/StaffTBL.h"
+#include "tests/support/Buyer.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
@@ -69,6 +72,16 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
   EXPECT_GE(described, 3);
 }
 
+TEST(Packs, ATableWithoutCoachesCostsOnlyTheirPackAndTheWelcomeGift) {
+  LoadTables();
+  TableText nobody(StaffTBL::Inst(), "");
+  Peers peers;
+  EXPECT_THROW(DrawStaff(peers), GameError);
+  User user(Users::kFirstKey);
+  user.StartTeam("Hammers", 1, 1);
+  EXPECT_EQ(user.Of<Mails>().held.size(), 2u);
+}
+
 /// Of each pick, the dearest candidate.
 std::vector<int64_t> BestPicks(const ItemTBLData& item) {
   std::vector<int64_t> best;
@@ -110,7 +123,8 @@ TEST(NoCirclePays, SellingAnAgentsHand) {
                      Circle::kDearestSale * std::reduce(prices.begin(), prices.begin() + AgentVisit::kHand));
 }
 
-TEST(NoCirclePays, SellingWhoACustomPackBrings) {
+/// With each choice that its buyer has: what it costs, and what the player is worth on average.
+void ForEachCustomPack(const std::function<void(double price, double worth)>& check) {
   LoadTables();
   const Goods& pack = *FindGoods(214);
   int combinations = 0;
@@ -123,12 +137,20 @@ TEST(NoCirclePays, SellingWhoACustomPackBrings) {
         ASSERT_GT(players.size(), 1u);
         double worth = 0;
         for (int playerID : players) worth += double(MarketPrice(playerID, 1, 0)) / double(players.size());
-        Circle::ExpectLoss(pack.price + options.SurchargeFor(pack.itemID).value(), Circle::kDearestSale * worth);
+        check(pack.price + options.SurchargeFor(pack.itemID).value(), worth);
         ++combinations;
       }
     }
   }
   EXPECT_EQ(combinations, 27);
+}
+
+TEST(NoCirclePays, SellingWhoACustomPackBrings) {
+  ForEachCustomPack([](double price, double worth) { Circle::ExpectLoss(price, Circle::kDearestSale * worth); });
+}
+
+TEST(WorthItsPrice, ACustomPack) {
+  ForEachCustomPack([](double price, double worth) { Buyer::ExpectFair(price, Buyer::kMarket * worth); });
 }
 
 }  // namespace
