@@ -12,6 +12,7 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
+#include "standin/mail/Mails.h"
 #include "standin/shop/Catalogue.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
@@ -114,9 +115,10 @@ std::map<PlayerPosition, int> Fan::WeakestStarters() const {
 }
 
 bool Fan::Owns(const PlayerData& person) const {
-  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) {
-    return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
-  });
+  auto isHe = [&](int playerID) { return playerID != 0 && PlayerTBL::GetPlayerNO(playerID) == person.playerNO; };
+  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) { return isHe(entry.second.playerID); }) ||
+         std::ranges::any_of(peers.user.Of<StandIn::Mails>().held,
+                             [&](const StandIn::Mail& mail) { return isHe(mail.player.playerID); });
 }
 
 Ptr<PlayerBase> Fan::Favourite() const { return Manage::Utility::FindPlayerCard(favouriteID); }

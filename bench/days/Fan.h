@@ -56,7 +56,7 @@ class Fan : public SeasonClient {
   static int power();
   /// By position: the power that a new player there has to beat.
   std::map<PlayerPosition, int> WeakestStarters() const;
-  /// Whether he has a card of that person, who cannot stand in a lineup twice.
+  /// Whether he has a card of that person, who cannot stand in a lineup twice, or finds one in his mail.
   bool Owns(const PlayerData& person) const;
   /// His cards outside the lineups, the cheapest first.
   static CardList SpareCards();
