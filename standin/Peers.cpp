@@ -21,6 +21,7 @@ Peers::Peers(const Setup& setup)
 }
 
 int Peers::Roll(int count) {
+  if (count < 1) throw GameError("There is nothing to draw from");
   if (nextRolls.empty()) return static_cast<int>(dice() % count);
   int roll = std::min(nextRolls.front(), count - 1);
   nextRolls.pop_front();

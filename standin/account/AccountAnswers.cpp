@@ -27,8 +27,8 @@ using namespace StandIn;
 namespace {
 
 constexpr uint8_t kNone = 0;
-constexpr uint16_t kNone16 = 0;
-constexpr size_t kCardsPerMessage = 200;
+// So many fit one packet, with all that a record may hold.
+constexpr size_t kCardsPerMessage = 100, kItemsPerMessage = 1000;
 
 template <class Record, class Test = bool (*)(const Record&)>
 std::vector<Record> ValuesOf(
@@ -38,6 +38,13 @@ std::vector<Record> ValuesOf(
     if (test(record)) values.push_back(record);
   }
   return values;
+}
+
+/// What goes into one message of the records from `first` on; nothing past the end.
+template <class Record>
+std::span<const Record> PartOf(const std::vector<Record>& records, size_t first, size_t size) {
+  first = std::min(first, records.size());
+  return std::span(records).subspan(first, std::min(size, records.size() - first));
 }
 
 void SendGameInfo(Session& session) {
@@ -102,18 +109,16 @@ void WriteTrainedStats(PacketWriter& out, std::span<const Card> cards) {
   for (auto [id, stat, value] : entries) out.Write(id, stat, value);
 }
 
-auto TrainedPhases(std::span<const Card> cards) {
-  return [cards](PacketWriter& out) {
-    size_t count = 0;
-    for (const Card& card : cards) count += card.training.size();
-    out.WriteCount<uint16_t>(count);
-    for (const Card& card : cards) {
-      for (const auto& [phase, grade, gains] : card.training) {
-        out.Write(card.uniqueID, uint8_t(phase), uint8_t(grade));
-        for (int gain : gains) out.Write(uint8_t(gain));
-      }
+void WriteTrainedPhases(PacketWriter& out, std::span<const Card> cards) {
+  size_t count = 0;
+  for (const Card& card : cards) count += card.training.size();
+  out.WriteCount<uint16_t>(count);
+  for (const Card& card : cards) {
+    for (const auto& [phase, grade, gains] : card.training) {
+      out.Write(card.uniqueID, uint8_t(phase), uint8_t(grade));
+      for (int gain : gains) out.Write(uint8_t(gain));
     }
-  };
+  }
 }
 
 void WritePotential(PacketWriter& out, std::span<const Card> cards) {
@@ -126,13 +131,13 @@ void WritePotential(PacketWriter& out, std::span<const Card> cards) {
   for (const Card& card : opened) card.WriteSteps(out.Write(card.uniqueID), &Card::Potential::grown);
 }
 
-void WriteExtraSlotsAndTransfers(PacketWriter& out, const User& user) {
+void WriteExtraSlotsAndTransfers(PacketWriter& out, std::span<const Card> cards) {
   std::vector<std::tuple<int, uint8_t, uint8_t>> extras, transfers;
-  for (const auto& [id, card] : user.cards) {
+  for (const Card& card : cards) {
     for (auto [stat, steps] : card.potential) {
-      if (steps.extra > 0) extras.emplace_back(id, stat, steps.extra);
+      if (steps.extra > 0) extras.emplace_back(card.uniqueID, stat, steps.extra);
     }
-    for (auto [stat, sum] : card.transferred) transfers.emplace_back(id, stat, sum);
+    for (auto [stat, sum] : card.transferred) transfers.emplace_back(card.uniqueID, stat, sum);
   }
   for (const auto& section : {extras, transfers}) {
     out.WriteCount<int16_t>(section.size());
@@ -196,20 +201,35 @@ void WritePiece(PacketWriter& out, const Equipment& it) {
   out.Write(it.uniqueID, it.itemID, /*experience*/ 0, /*transcended*/ kNone);
 }
 
+/// Only the last of these messages completes the login.
+void SendItems(Session& session, std::span<const Item> items, std::span<const Equipment> pieces,
+               const std::map<int, Trophies::Won>& trophies, bool moreFollow) {
+  const User& user = session.user();
+  std::vector<Equipment> worn;
+  std::ranges::copy_if(pieces, std::back_inserter(worn), [&](const auto& it) { return HasPlayer(user, it.wearer); });
+  session.Send(
+      PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(items, ItemOf(user)), Counted<int16_t>(pieces, WritePiece),
+      Counted<int16_t>(worn, [](PacketWriter& out, const auto& it) { out.Write(it.wearer, it.uniqueID); }),
+      Counted<uint16_t>(
+          trophies, [](PacketWriter& out, const auto& it) { out.Write(it.first, it.second.stack, it.second.total); }),
+      moreFollow);
+}
+
 void SendItemInfo(Session& session) {
   User& user = session.user();
   Uniforms::RemoveLapsed(user);
   user.gifts.clear();
   user.giftPieces.clear();
-  auto worn = [](PacketWriter& out, const Equipment& it) { out.Write(it.wearer, it.uniqueID); };
-  auto isWorn = [&](const Equipment& it) { return HasPlayer(user, it.wearer); };
-  auto trophies = [&](PacketWriter& out) {
-    out.WriteCount<uint16_t>(user.Of<Trophies>().won.size());
-    for (const auto& [id, won] : user.Of<Trophies>().won) out.Write(id, won.stack, won.total);
+  std::vector<Item> items = ValuesOf(user.items);
+  std::vector<Equipment> pieces = ValuesOf(user.equipment);
+  size_t first = 0;
+  auto send = [&](const std::map<int, Trophies::Won>& trophies, bool moreFollow) {
+    SendItems(session, PartOf(items, first, kItemsPerMessage), PartOf(pieces, first, kItemsPerMessage), trophies,
+              moreFollow);
+    first += kItemsPerMessage;
   };
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(ValuesOf(user.items), ItemOf(user)),
-               Counted<int16_t>(ValuesOf(user.equipment), WritePiece),
-               Counted<int16_t>(ValuesOf(user.equipment, isWorn), worn), trophies, /*more follow*/ false);
+  while (first + kItemsPerMessage < std::max(items.size(), pieces.size())) send({}, true);
+  send(user.Of<Trophies>().won, false);
 }
 
 /// The client counts six steps: game, club, rosters, lineups, staff and, last of all, items.
@@ -220,7 +240,12 @@ void SendLoadEvents(Session& session) {
   Send(session, {.rosters = user.rosterCount, .counts = true});
   std::vector<Card> cards = ValuesOf(user.cards);
   for (size_t first = 0; first < cards.size(); first += kCardsPerMessage) {
-    Send(session, {.cards = std::span(cards).subspan(first, std::min(kCardsPerMessage, cards.size() - first))});
+    auto part = PartOf(cards, first, kCardsPerMessage);
+    Send(session, {.cards = part});
+    session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, [part](PacketWriter& out) {
+      WriteTrainedPhases(out, part);
+      WriteExtraSlotsAndTransfers(out, part);
+    });
   }
   std::vector<LineupPlace> lineup = user.lineup;
   // The places of his own players go with their cards.
@@ -228,8 +253,6 @@ void SendLoadEvents(Session& session) {
                 [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
   Send(session, {.lineup = lineup, .counts = true});
   Send(session, {.hasStaff = true, .counts = true});
-  session.Send(PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, TrainedPhases(cards),
-               [&](PacketWriter& out) { WriteExtraSlotsAndTransfers(out, user); });
   session.Send(PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO, [&](PacketWriter& out) { WriteMyPlayerInfo(out, user); });
   SendItemInfo(session);
 }
@@ -250,9 +273,8 @@ void StandIn::SendGifts(Session& session) {
   auto found = users.find(session.userKey);
   if (found == users.end() || (found->second.gifts.empty() && found->second.giftPieces.empty())) return;
   User& user = session.user();
-  session.Send(PROTOCOL_TYPE::E_LOAD_ITEMINFO, Counted<uint16_t>(std::exchange(user.gifts, {}), ItemOf(user)),
-               Counted<int16_t>(std::exchange(user.giftPieces, {}), WritePiece), /*worn*/ kNone16,
-               /*trophies*/ kNone16, /*more follow*/ true);
+  SendItems(session, std::exchange(user.gifts, {}), std::exchange(user.giftPieces, {}), /*trophies*/ {},
+            /*more follow*/ true);
 }
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }

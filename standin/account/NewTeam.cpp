@@ -109,7 +109,7 @@ void FillWardrobe(User& user) {
   for (int itemID : kOthers) user.AddPiece(itemID);
 }
 
-/// What waits in a new team's mailbox: some gold, a star of its club and a good coach.
+/// What waits in a new team's mailbox: some gold, and if there are any, a star of its club and a good coach.
 void SendWelcome(User& user) {
   constexpr int kGold = 1, kSum = 10'000, kStar = 3, kCoachGrade = 3;
   auto stars = PlayerTBL::FindRows(
@@ -117,9 +117,10 @@ void SendWelcome(User& user) {
   auto coaches = StaffTBL::FindRows([](const StaffData& row) {
     return row.grade == kCoachGrade && row.usable && row.position != Staff::Position::Manager;
   });
-  auto pick = [&](const auto& rows) { return rows.at(user.userKey % rows.size()); };
-  SendMail(user, StaffCard{.staffID = pick(coaches)->staffID, .playStyle = ToInt(PlayStyle::BLUE)}, MailKind::Gift);
-  SendMail(user, Card::New(pick(stars)->playerID), MailKind::Gift);
+  auto pick = [&](const auto& rows) { return rows.empty() ? nullptr : rows[user.userKey % rows.size()]; };
+  if (const StaffData* coach = pick(coaches))
+    SendMail(user, StaffCard{.staffID = coach->staffID, .playStyle = ToInt(PlayStyle::BLUE)}, MailKind::Gift);
+  if (const PlayerData* star = pick(stars)) SendMail(user, Card::New(star->playerID), MailKind::Gift);
   SendMail(user, ItemUnit{kGold, kSum}, MailKind::Gift);
 }
 

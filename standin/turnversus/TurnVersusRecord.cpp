@@ -34,7 +34,7 @@ const User& ChooseOpponent(Peers& peers, const User& user) {
     if (!IsMadeUp(key) && Count(open) < TurnVersusDefineTBL::GetData(Max_MyTurn)) people.push_back(&other);
   }
   const auto& pool = people.empty() ? madeUp : people;
-  return *At(pool, pool.empty() ? 0 : peers.Roll(Count(pool)));
+  return *pool[peers.Roll(Count(pool))];
 }
 
 void PlayMadeUpHalf(Peers& peers, TurnMatch& match) {

@@ -8,10 +8,12 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleRosterTBL.h"
 #include "standin/agents/AgentVisit.h"
+#include "standin/mail/Mails.h"
 #include "standin/packs/Draws.h"
 #include "standin/packs/OptionPacks.h"
 #include "standin/packs/SelectDrafts.h"
 #include "standin/shop/Catalogue.h"
+#include "team/staff/StaffTBL.h"
 #include "tests/support/Buyer.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
@@ -68,6 +70,16 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
   }
   EXPECT_GT(packs, 5);
   EXPECT_GE(described, 3);
+}
+
+TEST(Packs, ATableWithoutCoachesCostsOnlyTheirPackAndTheWelcomeGift) {
+  LoadTables();
+  TableText nobody(StaffTBL::Inst(), "");
+  Peers peers;
+  EXPECT_THROW(DrawStaff(peers), GameError);
+  User user(Users::kFirstKey);
+  user.StartTeam("Hammers", 1, 1);
+  EXPECT_EQ(user.Of<Mails>().held.size(), 2u);
 }
 
 /// Of each pick, the dearest candidate.

@@ -4,7 +4,9 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "app/frame/GameSetting.h"
+#include "app/helpers/HiddenToday.h"
 #include "cards/tables/TeamGroupTBL.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/Frame.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
@@ -50,8 +52,9 @@ Road::Road() {
   Preferences::UseMemory();
   Platform::Inst().systemLanguage = SystemLanguage::English;
   Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
-  // He has seen the shop's special offers of today.
+  // He has seen the shop's offers of today.
   Preferences::SetInt(NameOf(SettingType::LoginDate), DateTime::Now().day());
+  HiddenToday::Add(ShopPopUp::kPackagesKey);
   GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
 

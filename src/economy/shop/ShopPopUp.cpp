@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "app/frame/GameSetting.h"
+#include "app/helpers/HiddenToday.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "economy/shop/GoodsListMessages.h"
@@ -50,6 +51,14 @@ bool OpenOffers(GoodsCategory category) {
     default:
       return false;
   }
+}
+
+/// One comes up by itself at each opening: first the special offers, then the packages, and no more that day.
+void PresentDaysOffers() {
+  if (GameSetting::loginDate != DateTime::Now().day()) return void(Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST());
+  if (HiddenToday::Contains(ShopPopUp::kPackagesKey)) return;
+  HiddenToday::Add(ShopPopUp::kPackagesKey);
+  Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
 }
 
 /// The publisher's page on which the user earns diamonds.
@@ -109,7 +118,7 @@ void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
   bool hasOwnBox = Inst->ChangeCategory(mainCategory, subCategory);
   Net::GProtocol::OnSend_R_SHOP_EVENT();
   // The day's offers never cover the box that the user has asked for.
-  if (!hasOwnBox && GameSetting::loginDate != DateTime::Now().day()) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+  if (!hasOwnBox) PresentDaysOffers();
 }
 
 ShopPopUp::ShopPopUp(const Ref<ShopPopUpUI>& ui) : sceneUI(ui) {

@@ -188,6 +188,12 @@ TEST_F(BuyingRoad, WhoTapsLikeAProgramTypesFourDigitsFirst) {
   EXPECT_FALSE(MacroBlocker::Inst().IsMacro());
 }
 
+TEST_F(BuyingRoad, WhoeverSignsInIsNotSuspectedForTheLastUser) {
+  for (int tap = 0; tap < 30; ++tap) MacroBlocker::Inst().Check({10, 10});
+  SignIn();
+  EXPECT_FALSE(MacroBlocker::Inst().IsMacro());
+}
+
 struct NextScene : Tracked {};
 
 using LateMarketAnswers = GameTest;

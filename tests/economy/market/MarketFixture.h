@@ -14,10 +14,7 @@ class MarketRoad : public GrowthRoad {
     DateTime::SetNow(DateTime(2026, 6, 1, 12, 10));
     peers.user.gold = 10'000'000;
   }
-  ~MarketRoad() override {
-    DateTime::SetNow(std::nullopt);
-    MacroBlocker::Inst().OnReset();
-  }
+  ~MarketRoad() override { DateTime::SetNow(std::nullopt); }
 
   void OpenLobby() {
     SignIn();

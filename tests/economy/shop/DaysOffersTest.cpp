@@ -3,6 +3,7 @@
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
+#include "engine/services/Preferences.h"
 #include "engine/ui/Button.h"
 #include "menu/links/AppMove.h"
 #include "shell/DataGlobalProtocol.h"
@@ -154,8 +155,9 @@ TEST_F(DaysOffers, AnOfferWaitsUntilTheGuideIsRead) {
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
 }
 
-TEST_F(DaysOffers, SpecialOffersComeUpOnceADay) {
+TEST_F(DaysOffers, TheShopPresentsOneBoxAtEachOpening) {
   GameSetting::UpdateSetting(SettingType::LoginDate, 0);
+  Preferences::SetInt(ShopPopUp::kPackagesKey, 0);
   OpenShop();
   UntilOpen(UI::SpecialItemBoxUI);
   SavePictures("SpecialOffers");
@@ -177,22 +179,25 @@ TEST_F(DaysOffers, SpecialOffersComeUpOnceADay) {
   EXPECT_TRUE(HasMail(112));
   EXPECT_EQ(grid->count(), 2);
 
-  EXPECT_FALSE(MainUI::IsActiveUI(UI::UserPackageBoxUI));
+  auto isOpen = [] {
+    return std::pair(MainUI::IsActiveUI(UI::SpecialItemBoxUI), MainUI::IsActiveUI(UI::UserPackageBoxUI));
+  };
   driver.Back();
-  EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
-  UntilOpen(UI::UserPackageBoxUI);
-  driver.Wait(0.5f);
-  driver.Back();
+  UntilAnswered();
+  EXPECT_EQ(isOpen(), std::pair(false, false));
   // A link leads to the packages for new users, wherever it stands.
   AppMove::Action(800, 700);
   UntilOpen(UI::NewUserPakageBoxUI);
   SavePictures("WelcomeByLink");
   driver.Wait(0.5f);
   driver.Back();
-  ShopPopUp::CloseBox();
-  Tap("Btn_Shop");
-  UntilAnswered();
-  EXPECT_FALSE(MainUI::IsActiveUI(UI::SpecialItemBoxUI));
+  for (bool hasPackages : {true, false}) {
+    ShopPopUp::CloseBox();
+    Tap("Btn_Shop");
+    EXPECT_EQ(isOpen(), std::pair(false, hasPackages));
+    if (hasPackages) driver.Back();
+    driver.Wait(0.5f);
+  }
 }
 
 TEST_F(DaysOffers, WhoComesBackFindsHisOwnOffers) {

@@ -12,7 +12,9 @@
 #include "shell/login/LoginScene.h"
 #include "shell/login/logo/LogoScene.h"
 #include "social/club/ClubManager.h"
+#include "social/trophies/TrophyRoomManager.h"
 #include "standin/club/Clubs.h"
+#include "standin/trophies/Trophies.h"
 #include "team/roster/RosterManager.h"
 #include "team/staff/StaffManager.h"
 #include "tests/support/Road.h"
@@ -195,6 +197,24 @@ TEST_F(LoginTest, SplitPacketsStillLeadIn) {
   SignIn();
   EXPECT_EQ(CardManager::Inst().cardCount(), 300);
   EXPECT_EQ(CardManager::Inst().FindCard(2)->equipCount(), 2);
+}
+
+TEST_F(LoginTest, ACollectionThatNoPacketHoldsComesWhole) {
+  peers.user.CreateTeam("Hoarders", 1, 2);
+  while (Count(peers.user.cards) < 500) peers.user.AddCard(1001);
+  for (auto& [id, card] : peers.user.cards) {
+    for (int phase = 1; phase < ToInt(TrainingPhase::Max); ++phase) card.training.push_back({phase, 1});
+  }
+  while (Count(peers.user.equipment) < 6000) peers.user.AddPiece(1011);
+  auto [lastPiece, lastCard] = std::pair(peers.user.equipment.rbegin()->first, peers.user.cards.rbegin()->first);
+  peers.user.equipment.at(lastPiece).wearer = lastCard;
+  SignIn();
+  EXPECT_EQ(EquipManager::Inst().lstEquips.size(), peers.user.equipment.size());
+  EXPECT_EQ(CardManager::Inst().FindCard(lastCard)->equipCount(), 1);
+  EXPECT_EQ(CardManager::Inst().cardCount(), 500);
+  for (const auto& card : CardManager::Inst().GetPlayers())
+    EXPECT_EQ(card->training.GetGrade(TrainingPhase::Phase_10), TrainingGrade::Nomal);
+  EXPECT_EQ(TrophyRoomManager::Inst().lstTrophyRoomData.size(), peers.user.Of<StandIn::Trophies>().won.size());
 }
 
 TEST_F(LoginTest, TheTicketOfANewTeamTakesALostConnectionUpAgain) {

@@ -9,6 +9,7 @@ Ptr<Match::DataManager> LeagueGame::Scheduled(int number, bool isWithDH) {
   constexpr int kRotation = 5;
   LoadTables();
   static const int clubs = Count(TeamGroupTBL::GetTeamData());
+  if (clubs < 2) throw GameError("There is no league: build the target `content`");
   int round = number / clubs;
   int away = number % clubs, home = (away + 1 + round % (clubs - 1)) % clubs;
 

@@ -1,7 +1,10 @@
 #include "economy/market/guard/MacroBlocker.h"
 
+#include "app/frame/AccountManagers.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/ui/Input.h"
+
+ACCOUNT(MacroBlocker)
 
 using enum GameCommonData;
 

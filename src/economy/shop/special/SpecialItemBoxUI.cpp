@@ -83,8 +83,5 @@ void SpecialItemBoxUI::Apply() {
 void SpecialItemBoxUI::OnClose() {
   PopupUI::OnClose();
   int today = DateTime::Now().day();
-  if (GameSetting::loginDate == today) return;
-  GameSetting::UpdateSetting(SettingType::LoginDate, today);
-  // The shop's day begins with these offers, and the packages come next.
-  if (MainUI::IsActiveUI(UI::ShopPopup)) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
+  if (GameSetting::loginDate != today) GameSetting::UpdateSetting(SettingType::LoginDate, today);
 }
