@@ -6,6 +6,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
+#include "economy/market/AuctionMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
@@ -61,6 +62,24 @@ int Fan::Stock(int itemID, int count) {
     Settle();
   }
   return items.GetUniqueID(itemID);
+}
+
+std::vector<Auction::DefaultInfo> Fan::OffersOf(int playerID) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_AUCTION_GOODS_GRAPH(playerID, 1, 0));
+  PacketRead in = Await(PROTOCOL_TYPE::A_AUCTION_GOODS_GRAPH);
+  AuctionOffers offers;
+  Auction::WeeklyPrice week;
+  Must(OnRecv_A_AUCTION_GOODS_GRAPH(in, offers, week));
+  return offers;
+}
+
+void Fan::Buy(const Auction::DefaultInfo& offer) {
+  using namespace Net::GProtocol;
+  Must(OnSend_R_AUCTION_BUY(offer));
+  PacketRead in = Await(PROTOCOL_TYPE::A_AUCTION_BUY);
+  Auction::DefaultInfo bought;
+  Must(OnRecv_A_AUCTION_BUY(in, bought));
 }
 
 void Fan::WatchAdvert(ADCategory category) {

@@ -3,6 +3,7 @@
 #include "bench/days/Firsts.h"
 #include "bench/days/Ledger.h"
 #include "cards/PlayerBase.h"
+#include "economy/market/AuctionRecords.h"
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
@@ -41,6 +42,9 @@ class Fan : public SeasonClient {
   static const StandIn::Goods& ShelfOf(int itemID);
   /// Buys until he has so many, and gives their stack.
   int Stock(int itemID, int count = 1);
+  /// All versions of that player on the market.
+  std::vector<Auction::DefaultInfo> OffersOf(int playerID);
+  void Buy(const Auction::DefaultInfo& offer);
   /// To the end.
   void WatchAdvert(ADCategory category);
   /// What he uses or reaches; the first time of each is told in the end.

@@ -26,16 +26,19 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
                       .onMsg = std::move(onMsg)});
 }
 
+/// From the last play of a live match until its prize was told, beside its result.
+bool IsLiveMatchBeingPaid() {
+  using enum Versus::eStatus;
+  Ptr<Match::GameManager> match = Match::Instance::gameMgr;
+  return Contains(std::array{MatchFinish, MatchResult, MatchResultEx}, VersusManager::Inst().status) ||
+         (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
+}
+
 /// What the server had begun to tell is lost with the connection, and only a new login asks for it again.
 bool NeedsNewLogin() {
-  using enum Versus::eStatus;
   bool isSigningIn =
       AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
-  // The prize of a live match is told beside its result, soon after the last play.
-  Ptr<Match::GameManager> match = Match::Instance::gameMgr;
-  bool isBeingPaid = Contains(std::array{MatchFinish, MatchResult, MatchResultEx}, VersusManager::Inst().status) ||
-                     (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
-  return isSigningIn || isBeingPaid;
+  return isSigningIn || IsLiveMatchBeingPaid();
 }
 
 /// Whether leaving the application in this state of a live match forfeits it.
@@ -66,7 +69,10 @@ void AppNetwork::OnReconnectMode(Callback<> reconnect) {
 }
 
 void AppNetwork::OnLiveMatchLost() {
-  MessageUI::Active(kConnectionLost, {.isActiveBlock = false});
+  constexpr StringId kWarning{900959}, kMatchGoesOn{999003};
+  std::string msg = Text(kConnectionLost).str();
+  if (!IsLiveMatchBeingPaid()) msg += "\n" + Text(kMatchGoesOn).str();
+  MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kWarning, .msg = msg});
   GoToLoginScene(true);
 }
 

@@ -27,7 +27,7 @@ ANSWER(PROTOCOL_TYPE::R_SERVER_EVENT_INFO) {
   StandIn::WarSeason war = StandIn::CurrentWar(session.peers().users);
   session.Reply(
       war.no, war.secondsLeft, StandIn::HasEnteredWar(session.peers().users, session.user().clubKey),
-      /*market sale*/ kNone, uint8_t(growth[StandIn::GrowthEvent::MarketTickets]),
+      uint8_t(growth[StandIn::GrowthEvent::MarketTickets]), /*market sale*/ kNone,
       [&](PacketWriter& out) { StandIn::WriteEquipEvents(out, growth, /*withItem*/ false); }, monsters.number,
       monsters.secondsLeft(), /*skills*/ kNone, [&](PacketWriter& out) { growth.WriteRates(out); }, kUsualRewards,
       kUsualRewards, [&](PacketWriter& out) { growth.WriteScouts(out); },

@@ -109,12 +109,10 @@ void OpenMoneySack(Session& session, int itemID, int count) {
   session.Send(PROTOCOL_TYPE::E_MONEYPACK_OPEN, gold, session.user().gold, itemID);
 }
 
-/// Each holds pieces of one player, who is drawn like that of a pack.
 void OpenPieceBoxes(Session& session, const ItemTBLData& box, int count) {
-  constexpr int kPieces = 5;
+  Pieces& pieces = session.user().Of<Pieces>();
   std::map<int, uint16_t> found;
-  for (const Card& card : DrawPlayers(session.peers(), box.itemEffectValue, count)) found[card.playerID] += kPieces;
-  for (auto [playerID, pieces] : found) session.user().Of<Pieces>().ofPlayer[playerID] += pieces;
+  for (; count > 0; --count) found[pieces.OpenBox(session.peers())] += Pieces::kInBox;
   session.Send(
       PROTOCOL_TYPE::E_PIECEBOX_OPEN, box.uID,
       Counted<uint8_t>(found, [](PacketWriter& out, const auto& entry) { out.Write(entry.first, entry.second); }),

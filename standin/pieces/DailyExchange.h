@@ -8,6 +8,7 @@ namespace StandIn {
 struct DailyPlayer {
   /// Five of the event's players, others every day.
   static std::vector<DailyPlayer> Today();
+  static DailyPlayer Of(int playerID);
 
   Card card;
   int pieces = 0, gold = 0;

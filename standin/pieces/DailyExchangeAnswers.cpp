@@ -15,15 +15,19 @@ static uint16_t AddedToLimit(const Pieces& pieces) {
 }
 
 std::vector<DailyPlayer> DailyPlayer::Today() {
-  constexpr int kPlayers = 5, kPricePerPiece = 1000, kGoldPerPiece = 100;
+  constexpr int kPlayers = 5;
   std::vector<int> players = PlayersIn(Pieces::runningEvent);
   std::vector<DailyPlayer> today;
-  for (int i = 0; i < std::min(kPlayers, Count(players)); ++i) {
-    Card card = Card::New(players[(DayNo() * kPlayers + i) % Count(players)]);
-    int pieces = int((card.price + kPricePerPiece - 1) / kPricePerPiece);
-    today.push_back({card, pieces, pieces * kGoldPerPiece});
-  }
+  for (int i = 0; i < std::min(kPlayers, Count(players)); ++i)
+    today.push_back(Of(players[(DayNo() * kPlayers + i) % Count(players)]));
   return today;
+}
+
+DailyPlayer DailyPlayer::Of(int playerID) {
+  constexpr int kPricePerPiece = 1000, kGoldPerPiece = 100;
+  Card card = Card::New(playerID);
+  int pieces = int((card.price + kPricePerPiece - 1) / kPricePerPiece);
+  return {card, pieces, pieces * kGoldPerPiece};
 }
 
 ANSWER(PROTOCOL_TYPE::R_PIECE_INFO) {

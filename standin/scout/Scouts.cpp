@@ -14,19 +14,6 @@ USER_KEEPS(Scouts)
 namespace StandIn {
 namespace {
 
-bool Fits(const PlayerData& player, const ManageScoutOptionData& option) {
-  constexpr int kBatters = 1;
-  const TeamGroupData* club = TeamGroupTBL::Find(player.teamNo);
-  switch (option.scoutOptionType) {
-    case SCOUTER_OPTION_TYPE::eSOT_PLAYER:
-      return player.isPitcher() == (option.scoutOptionValue != kBatters);
-    case SCOUTER_OPTION_TYPE::eSOT_LEAGUE:
-      return club && club->teamLeague == option.scoutOptionValue;
-    default:
-      return club && club->teamDivision == option.scoutOptionValue;
-  }
-}
-
 struct Candidate {
   int playerID, overall;
 };
@@ -38,11 +25,14 @@ bool MayFind(const ManageScoutSendData& scout, const PlayerData& player, int ove
   return scout.nOverallMin <= overall && overall <= scout.nOverallMax;
 }
 
-/// How many players he looks at for each whom he brings: the more he costs, the more of his band's best he finds.
+/// How many players he looks at for each whom he brings: the more he costs, the more of his band's best he finds. For
+/// four times the price he looks at twice as many.
 int LooksOf(const ManageScoutSendData& scout) {
-  constexpr int kGoldPerLook = 2000, kDiamond = 200;
+  constexpr int kDiamond = 200;
+  constexpr double kGoldForOneMore = 200;
   ScoutPrice price = scout.price();
-  return 1 + price.amount * (price.kind == ScoutCostKind::Diamond ? kDiamond : 1) / kGoldPerLook;
+  int gold = price.amount * (price.kind == ScoutCostKind::Diamond ? kDiamond : 1);
+  return 1 + int(std::lround(std::sqrt(gold / kGoldForOneMore)));
 }
 
 /// To full hundreds.
@@ -59,6 +49,19 @@ int Scouts::secondsToFree() const { return SecondsUntil(freeAt); }
 Scouts::Trip* Scouts::FindTrip(int scoutKind) {
   auto trip = trips.find(scoutKind);
   return trip != trips.end() && trip->second.secondsLeft() > 0 ? &trip->second : nullptr;
+}
+
+bool Fits(const PlayerData& player, const ManageScoutOptionData& option) {
+  constexpr int kBatters = 1;
+  const TeamGroupData* club = TeamGroupTBL::Find(player.teamNo);
+  switch (option.scoutOptionType) {
+    case SCOUTER_OPTION_TYPE::eSOT_PLAYER:
+      return player.isPitcher() == (option.scoutOptionValue != kBatters);
+    case SCOUTER_OPTION_TYPE::eSOT_LEAGUE:
+      return club && club->teamLeague == option.scoutOptionValue;
+    default:
+      return club && club->teamDivision == option.scoutOptionValue;
+  }
 }
 
 std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options) {

@@ -2,7 +2,9 @@
 
 #include "standin/Peers.h"
 
+struct ManageScoutOptionData;
 struct ManageScoutSendData;
+struct PlayerData;
 
 namespace StandIn {
 
@@ -43,6 +45,7 @@ struct ScoutTerms {
   static constexpr int kLeast = 105, kMost = 115;
 };
 
+bool Fits(const PlayerData& player, const ManageScoutOptionData& option);
 /// Up to four different ones whom he may find with those options; 0 stands for none.
 std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options);
 

@@ -55,10 +55,9 @@ void WriteServices(PacketWriter& out, const User& user) {
 
 void PayPasses(User& user) {
   constexpr int kDiamonds = 2;
-  constexpr std::array kADay{0, 20, 30, 50};  // By the pass's row.
   for (auto& [uid, term] : user.Of<Subscriptions>().passes) {
     if (!term.isRunning() || std::exchange(term.paidDay, DayNo()) == DayNo()) continue;
-    SendMail(user, ItemUnit{kDiamonds, At(kADay, uid)}, MailKind::Purchase);
+    SendMail(user, ItemUnit{kDiamonds, At(Subscriptions::kDiamondsADay, uid)}, MailKind::Purchase);
   }
 }
 

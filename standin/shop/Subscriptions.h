@@ -11,6 +11,10 @@ class User;
 
 /// What runs for a number of days once it is paid for: premium services and monthly passes, by their rows.
 struct Subscriptions {
+  /// A pass pays diamonds every day, by its row.
+  static constexpr int kPassDays = 30;
+  static constexpr std::array kDiamondsADay{0, 20, 30, 50};
+
   struct Term {
     bool isRunning() const { return secondsLeft() > 0; }
     double secondsLeft() const { return (endsAt - DateTime::UtcNow()).totalSeconds(); }

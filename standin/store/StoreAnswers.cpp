@@ -121,7 +121,7 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
     }
     case ChargeType::MontylyPass:
       grant.monthlyPass = goods.charge.tag;
-      grant.secondsLeft = Extend(subscriptions.passes[grant.monthlyPass], /*a month*/ 30);
+      grant.secondsLeft = Extend(subscriptions.passes[grant.monthlyPass], Subscriptions::kPassDays);
       break;
     default:
       break;

@@ -14,6 +14,7 @@
 #include "standin/packs/SelectDrafts.h"
 #include "standin/shop/Catalogue.h"
 #include "team/staff/StaffTBL.h"
+#include "tests/support/Buyer.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
@@ -122,7 +123,8 @@ TEST(NoCirclePays, SellingAnAgentsHand) {
                      Circle::kDearestSale * std::reduce(prices.begin(), prices.begin() + AgentVisit::kHand));
 }
 
-TEST(NoCirclePays, SellingWhoACustomPackBrings) {
+/// With each choice that its buyer has: what it costs, and what the player is worth on average.
+void ForEachCustomPack(const std::function<void(double price, double worth)>& check) {
   LoadTables();
   const Goods& pack = *FindGoods(214);
   int combinations = 0;
@@ -135,12 +137,20 @@ TEST(NoCirclePays, SellingWhoACustomPackBrings) {
         ASSERT_GT(players.size(), 1u);
         double worth = 0;
         for (int playerID : players) worth += double(MarketPrice(playerID, 1, 0)) / double(players.size());
-        Circle::ExpectLoss(pack.price + options.SurchargeFor(pack.itemID).value(), Circle::kDearestSale * worth);
+        check(pack.price + options.SurchargeFor(pack.itemID).value(), worth);
         ++combinations;
       }
     }
   }
   EXPECT_EQ(combinations, 27);
+}
+
+TEST(NoCirclePays, SellingWhoACustomPackBrings) {
+  ForEachCustomPack([](double price, double worth) { Circle::ExpectLoss(price, Circle::kDearestSale * worth); });
+}
+
+TEST(WorthItsPrice, ACustomPack) {
+  ForEachCustomPack([](double price, double worth) { Buyer::ExpectFair(price, Buyer::kMarket * worth); });
 }
 
 }  // namespace

@@ -15,7 +15,7 @@ constexpr double kCheapestCard = 0.9, kDearestSale = 0.86;
 /// In gold.
 constexpr int kDiamond = 200;
 
-/// What the shop usually asks for the item, in gold; 0 for what it does not sell.
+/// What the shop usually asks for one of the item, in gold; 0 for what it does not sell.
 inline double PriceOf(int itemID) {
   constexpr int kDiamonds = 2;
   if (itemID == kDiamonds) return kDiamond;
@@ -24,7 +24,7 @@ inline double PriceOf(int itemID) {
     bool isForDiamonds = goods.pays == GoodsBuyMethod::Diamond;
     if (goods.itemID != itemID || goods.price == 0 || goods.deal.usualPrice != 0) continue;
     if (!isForDiamonds && goods.pays != GoodsBuyMethod::Gold) continue;
-    double price = goods.price * (isForDiamonds ? kDiamond : 1);
+    double price = double(goods.price) / goods.counts[0] * (isForDiamonds ? kDiamond : 1);
     cheapest = cheapest == 0 ? price : std::min(cheapest, price);
   }
   return cheapest;

@@ -1,10 +1,13 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
+#include "crafting/materials/Production.h"
+#include "standin/mail/Mails.h"
 #include "standin/shop/Catalogue.h"
 
 using namespace Net::GProtocol;
@@ -15,23 +18,70 @@ namespace {
 
 constexpr auto kKind = Legend::CType::Legend;
 
-/// Whom he has no place for any more fills the recipes of his own club's legends, the cheapest first.
+/// What his own club's legends still ask for.
+struct OpenSlot {
+  static std::vector<OpenSlot> Of(const Fan& fan) {
+    std::vector<OpenSlot> open;
+    for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {
+      const auto* legend = LegendPlayerListTBL::GetData(recipe.legendUID);
+      if (recipe.cardType != ToInt(kKind) || PlayerTBL::GetData(legend->playerID)->teamNo != fan.peers.user.teamNo)
+        continue;
+      for (const PlayerMaterial& slot : recipe.lstPlayer) {
+        if (!slot.bRegister() && !slot.data.isValid())
+          open.push_back({recipe.legendUID, Production::HoldsTrophies(recipe.lstTrophy), slot});
+      }
+    }
+    return open;
+  }
+
+  int legendUID;
+  bool hasTrophies;
+  PlayerMaterial slot;
+};
+
+/// Whom he has no place for any more fills them, the cheapest first.
 void Register(Fan& fan) {
-  for (const MaterialInfo& recipe : std::vector(LegendManager::Inst().lstMaterialInfo)) {
-    const auto* legend = LegendPlayerListTBL::GetData(recipe.legendUID);
-    if (recipe.cardType != ToInt(kKind) || PlayerTBL::GetData(legend->playerID)->teamNo != fan.peers.user.teamNo)
-      continue;
-    for (PlayerMaterial slot : recipe.lstPlayer) {
-      if (slot.bRegister() || slot.data.isValid()) continue;
-      CardList cards = LegendManager::GetRegisterPossibleList(slot);
-      std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
-      if (cards.empty()) continue;
-      slot.playerUID = (*std::ranges::min_element(cards, {}, &PlayerBase::price))->uniqueID;
-      Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, recipe.legendUID, slot));
-      PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
-      Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
+  for (auto& [legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
+    CardList cards = LegendManager::GetRegisterPossibleList(slot);
+    std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
+    if (cards.empty()) continue;
+    slot.playerUID = (*std::ranges::min_element(cards, {}, &PlayerBase::price))->uniqueID;
+    Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, legendUID, slot));
+    PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
+    Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
+  }
+}
+
+std::optional<Auction::DefaultInfo> CheapestFor(Fan& fan, const PlayerMaterial& slot) {
+  constexpr int kHighestOnSale = 3;
+  std::optional<Auction::DefaultInfo> cheapest;
+  auto accepts = [&](int playerID, int enchant) {
+    return slot.Accepts(*PlayerFactory::BuildNewCard(playerID, enchant, 0));
+  };
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    if (player.teamNo != fan.peers.user.teamNo || !accepts(player.playerID, kHighestOnSale)) continue;
+    for (const Auction::DefaultInfo& offer : fan.OffersOf(player.playerID)) {
+      bool isBetter = offer.count > 0 && (!cheapest || offer.price < cheapest->price);
+      if (isBetter && accepts(player.playerID, offer.enchant)) cheapest = offer;
     }
   }
+  return cheapest;
+}
+
+/// Once he has a recipe's trophy he looks for the players on the market, one for each slot until his mail has come.
+std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
+  // The legend is worth all of them.
+  constexpr double kGoldForAPoint = 1000;
+  const auto& mails = fan.peers.user.Of<StandIn::Mails>().held;
+  for (const auto& [legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
+    auto fits = [&](const StandIn::Mail& mail) {
+      return mail.player.playerID != 0 && slot.Accepts(*mail.player.Build());
+    };
+    if (!hasTrophies || std::ranges::any_of(mails, fits)) continue;
+    if (auto offer = CheapestFor(fan, slot))
+      return Purchase::Offer{double(offer->price), offer->price / kGoldForAPoint, [&fan, offer] { fan.Buy(*offer); }};
+  }
+  return {};
 }
 
 void Make(Fan& fan, const MaterialInfo& recipe) {
@@ -79,5 +129,6 @@ void CollectLegends(Fan& fan) {
 const Habit kFinishedLegends(Habit::Open, &CollectLegends);
 const Habit kMaterials(Habit::Field, &Register);
 const Purchase kContracts(&FindLegend);
+const Purchase kRecipes(&FindMaterial);
 
 }  // namespace

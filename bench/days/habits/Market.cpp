@@ -26,17 +26,10 @@ AuctionOffers LowestPrices(Fan& fan, const std::vector<int>& playerIDs) {
   return offers;
 }
 
-void Buy(Fan& fan, const Auction::DefaultInfo& wanted) {
-  Fan::Must(OnSend_R_AUCTION_GOODS_GRAPH(wanted.playerID, 1, 0));
-  PacketRead list = fan.Await(PROTOCOL_TYPE::A_AUCTION_GOODS_GRAPH);
-  AuctionOffers offers;
-  Auction::WeeklyPrice week;
-  Fan::Must(OnRecv_A_AUCTION_GOODS_GRAPH(list, offers, week));
-  auto offer = std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price);
-  Fan::Must(OnSend_R_AUCTION_BUY(At(offers, offer - offers.begin())));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BUY);
-  Auction::DefaultInfo bought;
-  Fan::Must(OnRecv_A_AUCTION_BUY(in, bought));
+/// The cheapest of his versions.
+void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
+  AuctionOffers offers = fan.OffersOf(wanted.playerID);
+  fan.Buy(At(offers, std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price) - offers.begin()));
 }
 
 /// The player who would improve the lineup most for his price.
@@ -65,7 +58,7 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
     double gold = prices[i].price, power = better[i].first;
     if (gold <= 0 || gold > kPatience * fan.peers.user.gold || (best && power * best->gold <= best->power * gold))
       continue;
-    best = {gold, power, [&fan, offer = prices[i]] { Buy(fan, offer); }};
+    best = {gold, power, [&fan, offer = prices[i]] { BuyPlayer(fan, offer); }};
   }
   return best;
 }

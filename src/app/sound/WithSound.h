@@ -4,8 +4,8 @@
 
 namespace AppSound {
 
-/// What a button does: the sound, then the component's event. `f("OnOk", this, AppSound::With(UIEffectSound::Ok,
-/// onOk))`
+/// What a button does: the sound, then the component's event.
+/// `f("OnOk", this, AppSound::With(UIEffectSound::Ok, onOk))`
 inline auto With(UIEffectSound sound, const Callback<>& action) {
   return [sound, &action] {
     PlayUISound(sound);

@@ -385,7 +385,9 @@ void SinglePlayModule::OnUpdateControl() {
 
 void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
-  if (!isPlayUnnamed || !HasWaited(kLastCallTime)) return;
+  // An umpire may call the runner after the play has come to rest.
+  bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
+  if (!isPlayUnnamed || !HasWaited(kLastCallTime) || !isCallRead) return;
   isPlayUnnamed = false;
   if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }

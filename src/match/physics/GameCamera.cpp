@@ -77,7 +77,7 @@ void GameCamera::ActiveCamera(CameraType type, bool mirror, const Ref<Object>& t
   if (heroShot.isOn()) heroShot.End(*camera());
   actionType = cameraSetter.ApplyCamera(*camera(), type, mirror);
   // A shake would go on about the lens of the set-up before.
-  shakeTime = widening = runnerShare = callTime = plateTime = restTime = 0;
+  shakeTime = widening = runnerShare = callTime = plateTime = ballTime = restTime = 0;
   isAtPlate = false;
   bool followsSoftly = actionType == CameraActionType::TraceTarget && type != CameraType::TraceCamera_02;
   SetLookAt(followsSoftly ? target : nullptr);

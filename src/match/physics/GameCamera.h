@@ -46,6 +46,7 @@ class GameCamera {
   void Shake();
   /// Whoever the umpire has called is shown until the call has been read.
   void OnCall() { callAge = 0; }
+  float secondsSinceCall() const { return callAge; }
   /// An umpire is about to call a runner, or has just done so.
   bool staysForCall() const { return callTime > 0; }
 
@@ -92,6 +93,7 @@ class GameCamera {
   bool ShowHero();
   /// In a watched game a run that scores out of the shot is worth a cut to the plate, and so are those that follow.
   void CutToPlate();
+  bool isRaceElsewhere() const { return staysForCall() && !isCallAtPlate; }
   /// With the next runner who comes home, if he is not there yet.
   void LookAtPlate(Vec3 next);
   /// Looks up until the near plane does not cut the ground at the lower edge of the shot.
@@ -114,8 +116,9 @@ class GameCamera {
   float runnerShare = 0;
   Ref<Player> fielder;
   HeroShot heroShot;
-  /// Seconds for which it still stays with a call, and at the plate, and for which the play has been at rest.
-  float callTime = 0, plateTime = 0, restTime = 0;
+  /// Seconds for which it still stays with a call, at the plate, and with the ball, and for which the play has been at
+  /// rest.
+  float callTime = 0, plateTime = 0, ballTime = 0, restTime = 0;
   /// Seconds since the last call.
   float callAge = 0;
   /// The last call was, or will be, at the plate; the camera is there.

@@ -46,12 +46,14 @@ constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f;
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
 /// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
 /// still busy, and how long a call is read.
-constexpr float kLastLook = 0.6f, kPatience = 0.9f, kCallRead = 1.3f;
+constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
 /// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
 /// to the plate shows him better.
 constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
 /// Seconds for which it stays where an umpire has called a runner, and at the plate when a run scores.
 constexpr float kCallTime = 1, kPlateTime = 1.6f;
+/// Seconds for which it shows the ball again after that.
+constexpr float kShortestShot = 1;
 /// A ball that rolls on for less time than this is not left alone.
 constexpr float kShortestCut = 0.8f;
 /// Metres from home plate within which a man is seen to score.
@@ -355,7 +357,9 @@ void GameCamera::TakeInRunner() {
 
   std::optional<Vec3> place = PlaceOfSuccess();
   float farthest = Instance::gameMgr->isViewGame() ? kFarthestSharedWatched : kFarthestShared;
-  if (!place && Magnitude(targetPos) < farthest) place = PlaceOfRunnerBoundForHome();
+  // He would make the man who is put out small.
+  bool isOutFirst = Instance::gameMgr->isViewGame() && isRaceElsewhere();
+  if (!place && !isOutFirst && Magnitude(targetPos) < farthest) place = PlaceOfRunnerBoundForHome();
   if (!place) place = PlaceOfReceiver();
   if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kThrownBallStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
@@ -393,7 +397,7 @@ bool GameCamera::ShowHero() {
   }
   bool isAtRest = game.GetGameState() == StateType::Control && !isInPlay && Ball().ballType != BallType::HitBall;
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
-  if (restTime < kLastLook || callAge < kCallRead || plateTime > 0 || staysForCall()) return false;
+  if (restTime < kLastLook || callAge < kCallRead || plateTime > 0 || ballTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
   bool isReady = hero && game.defenseAIMgr.play().BallCatchDone && HeroShot::IsReady(*hero);
   if (!hero || (restTime < kLastLook + kPatience && !isReady)) return false;
@@ -406,6 +410,7 @@ void GameCamera::CutToPlate() {
   bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
   if (!followsPlay || !Instance::gameMgr->isViewGame()) return;
   plateTime = std::max(plateTime - Time::fixedDelta, 0.f);
+  ballTime = std::max(ballTime - Time::fixedDelta, 0.f);
 
   int runs = CountRuns();
   runsSeen = std::min(runsSeen, runs);
@@ -423,10 +428,10 @@ void GameCamera::CutToPlate() {
   if (!isAtPlate) return;
   Ref<PlayerAIAttack> next = LeadRunner(IsBoundForHome);
   if (scores) plateTime = kPlateTime, runsSeen = runs;
-  // It stays until something is to be seen elsewhere: a race to another base, or a ball that still rolls.
-  bool isRaceElsewhere = staysForCall() && !isCallAtPlate;
-  bool isBallLoose = Ball().ballType == BallType::HitBall && plateTime == 0 && !next;
-  isAtPlate = !isRaceElsewhere && !isBallLoose;
+  // It stays until something is to be seen elsewhere: a race to another base, or a ball that has yet to come back.
+  bool isBallOut = plateTime == 0 && !next && !IsPlayDecided();
+  if (isBallOut) ballTime = kShortestShot;
+  isAtPlate = !isRaceElsewhere() && !isBallOut;
   if (isAtPlate) LookAtPlate(next ? Flat(next->position()) : Vec3(0));
 }
 

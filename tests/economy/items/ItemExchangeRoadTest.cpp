@@ -54,6 +54,7 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
   SavePictures("ItemExchanged");
   AnswerBox();
   EXPECT_EQ(std::tuple(held(kSmallPack), held(kMiddlePack)), std::tuple(3, 2));
+  EXPECT_EQ(driver.TextOf("label.1"), Format("Inventory ({0})", ItemManager::Inst().GetCountWithOutUniform()));
   Tap("button_SelectType");
   SavePictures("ItemExchangeFilter");
   Tap("Filter_Items");

@@ -96,7 +96,11 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
 TEST_F(ComparisonRoad, AnEventLowersTheTicketsThatAPlayerCosts) {
   using enum ITEM_EFFECT_CATEGORY;
   peers.Command("event MarketTickets 30");
-  const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
+  // One who costs many tickets: nobody costs less than one.
+  const PlayerData* wanted = FindPlayer([](const PlayerData& it) {
+    return it.isRetired != 0 && it.kind != 30 && StandIn::MarketPrice(it.playerID, 1, 0) > 100'000;
+  });
+  ASSERT_TRUE(wanted);
   peers.user.Give(ItemTBL::GetDataByCategory(RecruitTicket)->uID, 500);
   OpenMarketOf(wanted->playerID);
   Tap("uiRecruit/uiTicket");

@@ -43,7 +43,7 @@ TEST_F(ScoutRoad, AScoutFindsPlayersOfWhomOneJoinsTheTeam) {
   StandIn::Account before = peers.user;
   Tap("ScouterSendPopupUI/Btn_Ok");
   SavePictures("Report");
-  EXPECT_EQ(before.gold - gold(), 15000 + 2000);
+  EXPECT_EQ(before.gold - gold(), 3000 + 1000);
   EXPECT_EQ(before.cash - peers.user.cash, 5);
   const auto& found = ScoutManager::Inst().selectedScouter()->lstPlayerData;
   ASSERT_EQ(found.size(), 4u);
@@ -103,7 +103,7 @@ TEST_F(ScoutRoad, WhoComesHomeWhileTheUserChoosesIsSentOutAgain) {
   Wait(60);
   EXPECT_TRUE(Toasted(931025));
   Tap("uiOptions.0/tog_OptionType.2");
-  EXPECT_EQ(driver.TextOf("ScouterSendPopupUI/label_Gold"), "17,000");
+  EXPECT_EQ(driver.TextOf("ScouterSendPopupUI/label_Gold"), "4,000");
   Tap("ScouterSendPopupUI/Btn_Ok");
   EXPECT_TRUE(scouts().trips.contains(2));
 }
@@ -165,10 +165,10 @@ TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
   Tap(ScoutTile(2));
   Tap("uiOptions.0/tog_OptionType.1");
   SavePictures("SendScoutInSale");
-  EXPECT_EQ(driver.TextOf("ScouterSendPopupUI/label_Gold"), "12,000");
+  EXPECT_EQ(driver.TextOf("ScouterSendPopupUI/label_Gold"), "2,850");
   int64_t before = gold();
   Tap("ScouterSendPopupUI/Btn_Ok");
-  EXPECT_EQ(before - gold(), 12000);
+  EXPECT_EQ(before - gold(), 2850);
 }
 
 TEST(Scouts, OfANewKindAreLeftToNewerVersions) {

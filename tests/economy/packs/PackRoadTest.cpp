@@ -188,7 +188,7 @@ TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {
   driver.Wait(0.4f);
   SavePictures("TeamPackPlayers");
   Tap("button_Left");
-  EXPECT_THAT(driver.TextOf("label_PlayerCount"), testing::HasSubstr("25"));
+  EXPECT_THAT(driver.TextOf("label_PlayerCount"), testing::HasSubstr("10"));
   Tap("button_OK");
   ASSERT_TRUE(chosen);
   EXPECT_EQ(chosen->teamNO, 10);

@@ -94,7 +94,7 @@ TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
   Tap("btn_ReOpen");
   SeeHand();
   std::vector<int> second = Hand();
-  EXPECT_EQ(before - cash(), 50 + 2 * 20);
+  EXPECT_EQ(before - cash(), 30 + 2 * 20);
   ExpectSamePurse();
   for (int slot = 0; slot < 5; ++slot) EXPECT_EQ(second[slot] == first[slot], slot == 0 || slot == 3) << slot;
 
@@ -236,7 +236,7 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
   Tap("go_DIA_BTN");
   EXPECT_NE(players(), first);
   int64_t cost = before - cash();
-  EXPECT_TRUE(cost == 50 || cost == 25) << cost;
+  EXPECT_TRUE(cost == 30 || cost == 15) << cost;
   ExpectSamePurse();
 
   // Only a view that was finished counts, and only once.

@@ -70,6 +70,21 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
 }
 
+TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
+  Ref<Player> catcher = players.GetPlayer(ePP_C);
+  Ref<Object> hips = catcher->playerObject->Find("Bip001 Pelvis");
+  auto isThrowing = [&] { return StateOf(catcher).find("HD_STRIKEOUT_THROW") != std::string::npos; };
+  float farthest = 0;
+  for (int throws = 0; throws < 3; ++throws) {
+    ASSERT_TRUE(game.PlayUntil(isThrowing)) << game.trouble;
+    Vec3 place = Flat(hips->position());
+    game.onFrame = [&] { farthest = std::max(farthest, Distance(Flat(hips->position()), place)); };
+    ASSERT_TRUE(game.PlayUntil([&] { return !isThrowing(); })) << game.trouble;
+    game.onFrame = {};
+  }
+  EXPECT_LT(farthest, 0.4f);
+}
+
 TEST_F(MotionsInPlay, TheBatterStaysInHisBoxBetweenTwoPitches) {
   const GameManager& match = game.match();
   auto isTaken = [&] { return match.GetGameState() == StateType::TurnEnd && !match.gameInfo.IsNextBatter(); };

@@ -291,6 +291,27 @@ TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
   EXPECT_TRUE(reaches) << field->diary;
 }
 
+TEST_F(Plays, AHighThrowToABaseIsTakenWithBothFeetOnTheGround) {
+  // In metres: the balls of his feet, and a throw above his head.
+  constexpr float kOnTheGround = 0.2f, kHigh = 2;
+  int highThrows = 0;
+  float feet = 0, ball = 0;
+  bool isCaught = false;
+  field->onFrame = [&] {
+    bool wasCaught = std::exchange(isCaught, Game().ballMgr.ballType == BallType::CatchBall);
+    Ref<DefenseAI> fielder = Game().defenseAIMgr.holder();
+    if (isCaught && !wasCaught && fielder && fielder->role() == ePP_1B && ball > kHigh) {
+      ++highThrows;
+      Object& body = *fielder->m_Player->playerObject;
+      for (const char* toe : {"Bip001 L Toe0", "Bip001 R Toe0"}) feet = std::max(feet, body.Find(toe)->position().y);
+    }
+    ball = Game().ballMgr.GetBallPos().y;
+  };
+  for (int i = 0; i < 12; ++i) field->Hit({}, {34, -4, -32});
+  EXPECT_GT(highThrows, 0);
+  EXPECT_LT(feet, kOnTheGround);
+}
+
 TEST_F(Plays, ABallOffTheWallIsTakenWithTheGloveByAManWhoIsOnHisWay) {
   for (float right : {-42, -14, 12, 38}) {
     SCOPED_TRACE(right);

@@ -149,7 +149,8 @@ TEST_P(SilentLiveServer, IsNoticedWithinHalfAMinute) {
   if (GetParam() != StateType::None) PlayUntil(GetParam());
   peers.live.faults.mute = true;
   EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("The connection to the server was lost."); }, 30));
-  if (HasMessageBox()) AnswerBox();
+  EXPECT_EQ(driver.Sees("You can come back to your match"), GetParam() != StateType::GameEnd);
+  AnswerBox();
   UntilScene(SceneType::LoginScene);
 }
 
@@ -179,7 +180,10 @@ TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   SaveFrame("live_simulation");
   peers.live.Cut();
   UntilScene(SceneType::LoginScene);
-  EXPECT_TRUE(driver.Sees("The connection to the server was lost."));
+  driver.Wait(10);
+  EXPECT_TRUE(driver.Sees("You can come back to your match")) << "he may have looked away";
+  SaveFrame("live_lost");
+  AnswerBox();
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
 

@@ -45,4 +45,31 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   }
 }
 
+TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadBeforeThePlayIsNamed) {
+  // In seconds.
+  constexpr float kRead = 0.85f;
+  ScriptedField field;
+  Object* fan = field.game.match().ballMgr.ballObject.get();
+  float sinceCall = 0, shortest = 10;
+  bool isSafe = false;
+  field.game.match().gameInterface.AttachDelegate(UIEvent::OnTurnResult, fan, [&](TurnResult result, Ref<Player>) {
+    sinceCall = 0;
+    isSafe = result == TurnResult::Safe;
+  });
+  int named = 0;
+  field.game.match().gameInterface.AttachDelegate(UIEvent::OnPlayNamed, fan, [&](GameSituationType) {
+    if (!isSafe) return;
+    ++named;
+    shortest = std::min(shortest, sinceCall);
+  });
+  field.onFrame = [&] { sinceCall += field.game.frameLength * Time::scale; };
+  for (std::string_view bases : {"---", "-2-", "12-"}) {
+    for (const ScriptedField::Swing& swing :
+         {ScriptedField::Swing{35, 15, -38}, {32, 17, 13}, {24, 2, -12}, {24, 2, 12}})
+      field.Hit({bases}, swing);
+  }
+  EXPECT_GT(named, 3);
+  EXPECT_GT(shortest, kRead);
+}
+
 }  // namespace

@@ -1,4 +1,5 @@
 #include "engine/Frame.h"
+#include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
@@ -202,6 +203,29 @@ TEST_F(GameTest, EveryKindOfPlayEndsOnAFace) {
   }
 }
 
+TEST_F(GameTest, TheClosingShotDoesNotBeginWithABack) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  bool isOn = false;
+  float offHisFace = 0;
+  field.onFrame = [&] {
+    Vec3 eye = match.gameCamera.goCamera->position();
+    bool begins = !std::exchange(isOn, eye.y < kOfAMan) && isOn;
+    if (!begins || match.playerMgr.GetOutRunnerCount() > 0) return;
+    const Match::Player& batter = *match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_BATTER);
+    Quat body = batter.playerObject->rotation() * batter.animator->twist();
+    offHisFace = std::max(offHisFace, Angle(Flat(body * kAxisForward), Flat(eye - batter.GetPosition())));
+  };
+  // Beaten out, so that he has to turn round beyond the bag.
+  for (float right : {-30.f, -12.f, 12.f, 25.f}) {
+    for (float speed : {20.f, 24.f}) field.Hit({}, {speed, 2, right});
+  }
+  EXPECT_GT(offHisFace, 0);
+  EXPECT_LT(offHisFace, 90);
+}
+
 /// Those in the picture whom the near plane would slice.
 std::string CutOpen(const SceneCamera& lens) {
   std::string names;
@@ -347,6 +371,42 @@ TEST_F(GameTest, AHitThatClearsTheBasesTakesFewShots) {
   }
 }
 
+TEST_F(GameTest, ARunnerOnHisWayHomeDoesNotMakeAnOutSmall) {
+  // Degrees from bottom to top of the shot.
+  constexpr float kWidest = 10.5f;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  float widest = 0;
+  field.onFrame = [&] {
+    bool isOnItsWay = match.ballMgr.ballType == BallType::ThrowBall && !match.defenseAIMgr.play().BallCatchDone;
+    if (isOnItsWay && match.gameCamera.cameraType == TraceCamera_02)
+      widest = std::max(widest, match.gameCamera.camera()->fieldOfView);
+  };
+  for (float right : {-30.f, -12.f, 20.f}) {
+    for (float speed : {24.f, 30.f}) {
+      widest = 0;
+      EXPECT_GT(field.Hit({"123"}, {speed, 2, right}).outs, 0);
+      EXPECT_LT(widest, kWidest) << speed << " " << right;
+    }
+  }
+}
+
+TEST_F(GameTest, TheCameraLeavesThePlateWhenNobodyIsThereAnyMore) {
+  // In seconds after a man has scored, and in metres: the closing shot alone is taken from lower.
+  constexpr float kLongest = 1.5f, kOfAMan = 2;
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  float sinceRun = 0, longest = 0;
+  field.onFrame = [&] {
+    sinceRun = match.playerMgr.runnerMgr->GetScoreRunner() > 0 ? sinceRun + field.game.frameLength * Time::scale : 0;
+    if (IsSeen(Vec3(0)) && match.gameCamera.goCamera->position().y > kOfAMan) longest = std::max(longest, sinceRun);
+  };
+  for (float right : {13.f, -14.f, 38.f}) {
+    EXPECT_EQ(field.Hit({"--3"}, {35, 17, right}).runs, 1);
+    EXPECT_LT(longest, kLongest) << right;
+  }
+}
+
 TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
@@ -385,6 +445,43 @@ TEST_F(GameTest, ACallBelongsToItsPlayAndNotToTheClosingShot) {
     }
   }
   EXPECT_GE(shortest, kBanner);
+}
+
+TEST_F(GameTest, TheRunnerDoesNotHideWhoeverTakesAPickOffThrow) {
+  // In metres, across the line of sight.
+  constexpr float kHalfAMan = 0.2f;
+  struct Case {
+    int base;
+    std::string_view bases;
+    E_PLAYER_POSITION runner;
+    std::vector<CameraType> shots;
+  };
+  const Case cases[] = {{1, "1--", E_PLAYER_POSITION::ePP_RUNNER_1B, {Check_base1}},
+                        {2, "-2-", E_PLAYER_POSITION::ePP_RUNNER_2B, {Check_base2_Att, Check_base2_Def}},
+                        {3, "--3", E_PLAYER_POSITION::ePP_RUNNER_3B, {Check_base3}}};
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  for (const Case& play : cases) {
+    std::map<CameraType, float> apart;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::Hold || match.ballMgr.ballType != BallType::CatchBall) return;
+      Ref<DefenseAI> fielder = match.defenseAIMgr.holder();
+      if (!fielder || fielder->role() == E_PLAYER_POSITION::ePP_P) return;
+      OnePicture picture;
+      Elbowroom::MoveApart(picture);
+      auto placeOf = [](const Match::Player& man) { return man.playerObject->Get<Elbowroom>()->place(); };
+      Vec3 man = placeOf(*fielder->m_Player), runner = placeOf(*match.playerMgr.GetPlayer(play.runner));
+      for (CameraType shot : play.shots) {
+        Vec3 eye = Flat(match.gameCamera.cameraSetter.GetCameraData(shot)->position);
+        float distance = Magnitude(glm::cross(Normalized(runner - eye), man - runner));
+        float& least = apart.try_emplace(shot, distance).first->second;
+        least = std::min(least, distance);
+      }
+    };
+    for (int i = 0; i < 4; ++i) field.PickOff({play.bases}, play.base);
+    EXPECT_EQ(apart.size(), play.shots.size());
+    for (auto [shot, distance] : apart) EXPECT_GT(distance, kHalfAMan) << NameOf(shot);
+  }
 }
 
 TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {

@@ -110,6 +110,7 @@ TEST_F(MailRoad, EachMailGivesWhatItHoldsOnceThereIsRoom) {
 }
 
 TEST_F(MailRoad, ThreePagesComeAsTheUserScrollsAndAreReceivedFiftyAtATime) {
+  peers.user.items.clear();
   SendTickets(120);
   Open();
   EXPECT_EQ(listed(), 50);
@@ -123,6 +124,7 @@ TEST_F(MailRoad, ThreePagesComeAsTheUserScrollsAndAreReceivedFiftyAtATime) {
     EXPECT_EQ(std::tuple(listed(), Count(kept().held)), std::tuple(left, left));
   }
   EXPECT_EQ(driver.TextOf("label.0"), "Mail");
+  EXPECT_EQ(driver.TextOf("label.1"), "Inventory (1)");
   int tickets = 0;
   for (const auto& [id, item] : peers.user.items) tickets += item.itemID == kTicket ? item.count : 0;
   EXPECT_EQ(ItemManager::Inst().GetItemCount(kTicket), tickets);

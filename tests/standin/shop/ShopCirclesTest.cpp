@@ -3,6 +3,7 @@
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "standin/packs/Draws.h"
+#include "standin/packs/Packs.h"
 #include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
@@ -36,6 +37,14 @@ std::vector<int> Contents(int itemID) {
   return ids;
 }
 
+/// What the player out of a pack sells for, on average.
+double SalesOf(Peers& peers, const ItemTBLData& pack) {
+  constexpr int kPacks = 3000;
+  double sales = 0;
+  for (const Card& card : DrawPlayers(peers, pack.itemEffectValue, kPacks)) sales += Circle::kDearestSale * card.price;
+  return sales / kPacks;
+}
+
 }  // namespace
 
 TEST(NoCirclePays, SellingThePlayersOfAPack) {
@@ -44,12 +53,18 @@ TEST(NoCirclePays, SellingThePlayersOfAPack) {
   for (auto [goods, price] : SoldForGold()) {
     const ItemTBLData* item = ItemTBL::Find(goods->itemID);
     if (item->effectCategory() != ITEM_EFFECT_CATEGORY::PlayerPack) continue;
-    constexpr int kPacks = 3000;
-    double sales = 0;
-    for (const Card& card : DrawPlayers(peers, item->itemEffectValue, kPacks))
-      sales += Circle::kDearestSale * card.price;
     SCOPED_TRACE(goods->id);
-    Circle::ExpectLoss(price, sales / kPacks);
+    Circle::ExpectLoss(price, SalesOf(peers, *item));
+  }
+}
+
+TEST(NoCirclePays, SellingThePlayersOfAClubsPack) {
+  constexpr int kClubPack = 114, kClubs = 10;
+  LoadTables();
+  Peers peers;
+  for (peers.user.teamNo = 1; peers.user.teamNo <= kClubs; ++peers.user.teamNo) {
+    SCOPED_TRACE(int{peers.user.teamNo});
+    Circle::ExpectLoss(Circle::PriceOf(kClubPack), SalesOf(peers, *ItemFor(peers.user, kClubPack)));
   }
 }
 

@@ -1,4 +1,6 @@
 """The pitcher and the catcher, until the ball is in play."""
+from math import cos, radians, sin
+
 from .plan import GAIT, by, go, group, loop, mirrored_by, stage, state, then
 
 TYPE, DETAIL = "nCommonType", "nCommonDetailType"
@@ -94,9 +96,11 @@ def returns():
               *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.12) for area in transfers), then("HD_throw_1", blend=.12), cut=(0, .6)),
         *(state(f"HD_throw_{area}", "lob_AC", .3, then(f"HD_return_{end}", blend=0), cut=(.2, 1)) for area, end in transfers.items()),
         *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
+        # An easy throw from where he stands: a long step would take him in front of the batter, whom the camera shows.
         *(node for base, facing in around_the_horn.values() for node in (
-            state(f"HD_STRIKEOUT_THROW_{base}_AC", "throw_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
-            state(f"HD_STRIKEOUT_THROW_{base}_END", "throw_END", .7, then(FIELD, blend=.4), stage=stage(facing / 120, .5, facing)))))
+            state(f"HD_STRIKEOUT_THROW_{base}_AC", "lob_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
+            state(f"HD_STRIKEOUT_THROW_{base}_END", "lob_END", .7, then(FIELD, blend=.4),
+                  stage=stage(.2 * sin(radians(facing)), .2 * cos(radians(facing)), facing)))))
 
 
 def catcher_situations():

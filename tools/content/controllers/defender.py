@@ -45,7 +45,7 @@ SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801:
 
 # Value: motion and the seconds to the ball.
 BASE_CATCHES = {0: ("relay", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
-                8: ("jump", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
+                8: ("tiptoe", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
 # The ball is due after 0.26 s in the first three, but a toss is often later, and the end of the reach takes it anyway.
 RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
 

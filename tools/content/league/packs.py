@@ -8,7 +8,7 @@ SQUAD = (NORMAL, LIVE, ROOKIE)
 PACKS = {101: (55, {*SQUAD, SEASON}), 102: (65, {*SQUAD, SEASON, ALLSTAR}), 103: (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN}),
          104: (84, {LEGEND}), 117: (0, {SEASON}), 142: (0, {GOLDEN, LEGEND})}
 # One for each club, from this one on.
-FIRST_CLUB_PACK, CLUB_PACK = 121, (62, {*SQUAD, SEASON, ALLSTAR, GOLDEN})
+FIRST_CLUB_PACK, CLUB_PACK = 121, (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN})
 # The players whose pieces are in the boxes.
 PIECE_BOX = 131
 

@@ -36,6 +36,15 @@ CHEST = catch("chest", .35, .5, [
     key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)),
     key(.47, lh=(-.05, -.06, .32)), *arrive(.45, .85, HOLD, "rf")])
 
+# A throw that comes in high: he stays on his bag.
+TIPTOE = catch("tiptoe", .35, .5, [
+    key(0, TARGET, look=(0, -16)),
+    *closing(.35, (-.12, 2.24, .16), (85, 24), hips=(0, 1.03, .05), turn=(8, -2), chest=(14, -6, 10), look=(0, -44), le=(1, 0, .2),
+             lf=(-.28, 0, .18, -12, 46), rf=(.28, 0, .12, 16, 46), rh=(.26, -.38, .04)),
+    key(.47, hips=(0, 1.0, .04), lh=(.0, .40, .20)),
+    key(.60, hips=(0, .91, .02), chest=(8, 4), look=(0, -6), lf=TARGET["lf"], rf=TARGET["rf"], lh=(-.02, .06, .34)),
+    *arrive(.62, .85, HOLD, "rf")])
+
 # The relay man hops round with the ball: the game turns him about at once.
 RELAY = catch("relay", .35, .5, [
     key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)), key(.35, lf=STAY, rf=STAY),
@@ -187,7 +196,7 @@ TAKES = [
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "under_fly", 1.8, SETTLED, dict(hips=(.04, .90, .01), lh=(.03, .0, .35)), {}, dict(hips=(-.03, .90, 0))),
     sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
-    GET_READY, GROUND, CHEST, RELAY, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
+    GET_READY, GROUND, CHEST, TIPTOE, RELAY, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),
     on_the_run("run_high", -.15, 2.0, .45)]

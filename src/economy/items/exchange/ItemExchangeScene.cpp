@@ -37,6 +37,7 @@ void ItemExchangeScene::Exit() {
 
 void ItemExchangeScene::Apply() {
   if (uiItemExchange) uiItemExchange->Apply(ItemExchangeManager::Inst().Get(itemfilter));
+  scene.sceneUI->ShowItemCount();
 }
 
 void ItemExchangeScene::OnFilterAction(ItemExchangeFilterType type) {

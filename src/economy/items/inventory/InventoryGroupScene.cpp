@@ -58,9 +58,8 @@ void InventoryGroupScene::Exit() {
 }
 
 void InventoryGroupScene::RefreshInven() {
-  ItemManager& items = ItemManager::Inst();
-  if (InventorySceneUI) InventorySceneUI->Refresh(items.GatherItem4MailboxEx(InventoryFilterType));
-  scene.sceneUI->SetTapTitle(sceneType, items.GetCountWithOutUniform());
+  if (InventorySceneUI) InventorySceneUI->Refresh(ItemManager::Inst().GatherItem4MailboxEx(InventoryFilterType));
+  scene.sceneUI->ShowItemCount();
 }
 
 void InventoryGroupScene::InvenFilterAction(ITEM_FILTER_TYPE type) {

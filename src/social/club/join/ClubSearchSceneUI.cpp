@@ -27,8 +27,6 @@ using namespace Manage::Utility;
 using Club::SearchInfo;
 using State = SearchInfo::SearchState;
 
-namespace {}  // namespace
-
 void ClubSearchSceneUI::Describe(Fields& f) {
   FIELDS(input_Name, menu_Filter, menu_Sort, toggle_JoinSend, toggle_Invite, button_Create, go_Empty, scroll, rows);
   METHOD(OnDetailSearch);

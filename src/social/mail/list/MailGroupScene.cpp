@@ -42,6 +42,8 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
+  // It is asked for after each receipt, and comes after the contents of opened packs.
+  scene.sceneUI->ShowItemCount();
   // Asked by the inventory, which shows no mail.
   if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);
   size_t held = mails.size();

@@ -27,7 +27,7 @@ void MailBoxSceneUI::Describe(Fields& f) {
 void MailBoxSceneUI::Init() {
   HostSceneUI::Init();
   SetTapTitle(Tab::Mail, 0);
-  SetTapTitle(Tab::Inventory, ItemManager::Inst().GetCountWithOutUniform());
+  ShowItemCount();
   SetTapTitle(Tab::Exchange, 0);
 }
 
@@ -36,6 +36,8 @@ void MailBoxSceneUI::SetTapTitle(Tab tab, int count) {
   std::string title = Manage::Utility::GetString(::At(kTitles, tab));
   UIUtil::SetLabel(::At(label, tab), count < 1 ? title : title + " " + GetCountString(count));
 }
+
+void MailBoxSceneUI::ShowItemCount() { SetTapTitle(Tab::Inventory, ItemManager::Inst().GetCountWithOutUniform()); }
 
 std::string MailBoxSceneUI::PanelOf(Tab tab) {
   constexpr std::array kPanels{"MailGroupUI", "InventoryGroupUI", "ItemExchangeUI"};

@@ -20,6 +20,8 @@ class MailBoxSceneUI : public HostSceneUI {
   void Init() override;
 
   void SetTapTitle(Tab tab, int count);
+  /// Whatever gives or takes items while this scene is shown ends with it.
+  void ShowItemCount();
   /// Shows the tab's panel, and the tab as the chosen one.
   template <class Panel>
   Ref<Panel> Open(Tab tab) {
