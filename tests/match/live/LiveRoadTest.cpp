@@ -164,8 +164,8 @@ TEST_P(LostLiveMessage, IsNoticedWithinHalfAMinute) {
   StartMatch(Versus::eModeType::Action);
   peers.live.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 0, GetParam()};
   PlayUntil([&] { return !peers.live.faults.mishap; });
-  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("The connection to the server was lost."); }, 30));
-  if (HasMessageBox()) AnswerBox();
+  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("You can come back to your match"); }, 30));
+  AnswerBox();
   UntilScene(SceneType::LoginScene);
 }
 
