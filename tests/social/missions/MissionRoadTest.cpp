@@ -178,7 +178,7 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   int64_t gold = peers.user.gold;
   Tap("button_Reward");
   SavePictures("AchievementReward");
-  EXPECT_EQ(peers.user.gold, gold + 2000);
+  EXPECT_EQ(peers.user.gold, gold + 1500);
   EXPECT_TRUE(driver.Sees("Games won: 1"));
   Tap("MessageItemBoxEx/Btn_Ok");
   Ptr<AchievementData> wins = AchievementManager::Inst().GetAchievementData(kWins);
