@@ -2,14 +2,17 @@
 
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/PlayerMaterial.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
+#include "crafting/legend/LegendManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
+#include "standin/mail/Mails.h"
 #include "standin/shop/Catalogue.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
@@ -112,9 +115,10 @@ std::map<PlayerPosition, int> Fan::WeakestStarters() const {
 }
 
 bool Fan::Owns(const PlayerData& person) const {
-  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) {
-    return PlayerTBL::GetPlayerNO(entry.second.playerID) == person.playerNO;
-  });
+  auto isHe = [&](int playerID) { return playerID != 0 && PlayerTBL::GetPlayerNO(playerID) == person.playerNO; };
+  return std::ranges::any_of(peers.user.cards, [&](const auto& entry) { return isHe(entry.second.playerID); }) ||
+         std::ranges::any_of(peers.user.Of<StandIn::Mails>().held,
+                             [&](const StandIn::Mail& mail) { return isHe(mail.player.playerID); });
 }
 
 Ptr<PlayerBase> Fan::Favourite() const { return Manage::Utility::FindPlayerCard(favouriteID); }
@@ -122,10 +126,17 @@ Ptr<PlayerBase> Fan::Favourite() const { return Manage::Utility::FindPlayerCard(
 CardList Fan::SpareCards() {
   CardList spare;
   for (const auto& card : CardManager::Inst().GetPlayers()) {
-    if (!card->isLock && !card->IsIncludeToRoster()) spare.push_back(card);
+    if (!card->isMyPlayer && !card->isLock && !card->IsIncludeToRoster()) spare.push_back(card);
   }
   std::ranges::sort(spare, {}, &PlayerBase::price);
   return spare;
+}
+
+Ptr<PlayerBase> Fan::SpareFor(const PlayerMaterial& slot) {
+  if (slot.bRegister() || slot.data.isValid()) return nullptr;
+  CardList cards = LegendManager::GetRegisterPossibleList(slot);
+  std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
+  return cards.empty() ? nullptr : *std::ranges::min_element(cards, {}, &PlayerBase::price);
 }
 
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }
@@ -133,9 +144,11 @@ void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecv
 Day Fan::LiveADay() {
   ++day_;
   DateTime::SetNow(firstDay_ + TimeSpan::FromDays(day_ - 1));
+  // As whoever starts the stand-in finds it.
+  peers.monsterEvent.Run(TimeSpan::FromDays(14));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();
-  for (auto time : {Habit::Play, Habit::Claim, Habit::Open, Habit::Field, Habit::Grow}) {
+  for (auto time : {Habit::Play, Habit::Claim, Habit::Open, Habit::Field, Habit::Craft, Habit::Grow}) {
     isEarning_ = time <= Habit::Claim;
     if (time == Habit::Field) SpendGold();
     for (const Habit* habit = Habit::first; habit; habit = habit->next) {

@@ -7,6 +7,7 @@
 #include "net/Result.h"
 #include "tests/support/season/SeasonClient.h"
 
+class PlayerMaterial;
 struct PlayerData;
 enum class ADCategory : int;
 namespace StandIn {
@@ -33,7 +34,7 @@ class Fan : public SeasonClient {
   void HandOver(const std::string& file);
 
   // For his habits.
-  using Road::peers;
+  using Road::peers, Road::Until;
   /// Until all that he has sent is answered and read.
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
@@ -49,16 +50,18 @@ class Fan : public SeasonClient {
   void WatchAdvert(ADCategory category);
   /// What he uses or reaches; the first time of each is told in the end.
   void Used(std::string_view what) { firsts.Note(what, day_); }
-  using SeasonClient::Await, SeasonClient::Begin, SeasonClient::End, SeasonClient::kept, SeasonClient::LoadLevels,
-      SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
+  using SeasonClient::Await, SeasonClient::Begin, SeasonClient::BeginSimulated, SeasonClient::End, SeasonClient::kept,
+      SeasonClient::LoadLevels, SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
   /// As the main menu shows it.
   static int power();
   /// By position: the power that a new player there has to beat.
   std::map<PlayerPosition, int> WeakestStarters() const;
-  /// Whether he has a card of that person, who cannot stand in a lineup twice.
+  /// Whether he has a card of that person, who cannot stand in a lineup twice, or finds one in his mail.
   bool Owns(const PlayerData& person) const;
   /// His cards outside the lineups, the cheapest first.
   static CardList SpareCards();
+  /// The cheapest card that he can put there without missing it; null for a slot that needs none.
+  static Ptr<PlayerBase> SpareFor(const PlayerMaterial& slot);
   bool isFirstDay() const { return day_ == 1; }
   bool isFirstWeek() const { return day_ <= 7; }
   /// Whom he raises above all others, or null.

@@ -6,9 +6,9 @@ class Fan;
 ///
 ///     static const Habit kOpensPacks(Habit::Open, [](Fan& fan) { ... });
 struct Habit {
-  /// In the order of his day; he goes shopping before he fields his team. Only what he plays and claims for counts as
-  /// earned.
-  enum Time { Play, Claim, Open, Field, Grow };
+  /// In the order of his day; he goes shopping before he fields his team, and makes new cards and badges of those that
+  /// are left over before he uses up the rest. Only what he plays and claims for counts as earned.
+  enum Time { Play, Claim, Open, Field, Craft, Grow };
   using Function = void (*)(Fan& fan);
 
   Habit(Time time, Function live) : time(time), live(live), next(std::exchange(first, this)) {}

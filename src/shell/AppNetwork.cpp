@@ -81,6 +81,8 @@ void AppNetwork::OnClubServerLost() {
 }
 
 void AppNetwork::OnPacketDisorder() {
+  Ptr<Match::GameManager> match = Match::Instance::gameMgr;
+  if (match && match->isNetworkGame()) return OnLiveMatchLost();
   AlertConnectionLost("\n\n", [this](MsgID) { GoToLoginScene(true); });
 }
 

@@ -53,6 +53,7 @@ void SendGameInfo(Session& session) {
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayPasses(user);
   SettleChallenges(session.peers(), user);
+  TodaysMissions(user);  // Which may send mails.
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;

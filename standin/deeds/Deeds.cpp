@@ -14,7 +14,9 @@ int CountOf(const Deeds::Counts& counts, Deed deed) { return counts.contains(dee
 
 int Deeds::Since(const Counts& start, Deed deed) const { return CountOf(inAll, deed) - CountOf(start, deed); }
 
-int Deeds::Today(Deed deed) const { return day.no == DayNo() ? Since(day.counts, deed) : 0; }
+int Deeds::Today(Deed deed) const { return On(DayNo(), deed); }
+
+int Deeds::On(int dayNo, Deed deed) const { return day.no == dayNo ? Since(day.counts, deed) : 0; }
 
 int Deeds::ThisWeek(Deed deed) const { return week.no == WeekNo() ? Since(week.counts, deed) : 0; }
 

@@ -25,6 +25,8 @@ struct Deeds {
 
   int InAll(Deed deed) const { return Since({}, deed); }
   int Today(Deed deed) const;
+  /// On the last day on which he did anything; 0 for any other.
+  int On(int dayNo, Deed deed) const;
   /// From Monday on, as clubs count.
   int ThisWeek(Deed deed) const;
   /// `start` is a copy of `inAll` from the day on which a programme or a package began; its owner keeps it.

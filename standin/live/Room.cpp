@@ -14,9 +14,10 @@ using namespace Match;
 using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
-// In seconds. Once one phone is through with a phase, the match goes on without the other after the grace; when both
-// are gone it is kept for a while.
-constexpr double kLongestPhase = 45, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
+// In seconds. A phone that a message did not reach is given up with its phase, so that its user need not wait longer.
+// Once one phone is through with a phase, the match goes on without the other after the grace; when both are gone it is
+// kept for a while.
+constexpr double kLongestPhase = 25, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
   if (phase == Phase::Pause) return GameCommonTBL::GetData(GameCommonData::PVPSubstituteLimitTime) + kGrace;

@@ -15,9 +15,8 @@ namespace {
 
 constexpr uint8_t kAlreadyReceived = 1, kNotCompleted = 2;
 
-/// For receiving so many of a day's rewards.
-constexpr int kBonusGoal = 6;
-constexpr ItemUnit kBonus{204, 1};
+constexpr int kBonusGoal = DailyMissions::kBonusGoal;
+constexpr ItemUnit kBonus = DailyMissions::kBonus;
 
 int BonusCount(const User& user) { return std::min(user.Of<Deeds>().Today(Deed::MissionReward), kBonusGoal); }
 

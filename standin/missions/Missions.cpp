@@ -5,6 +5,7 @@
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 #include "standin/deeds/MissionNotices.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/mail/Mails.h"
 #include "standin/menu/Marks.h"
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
@@ -15,9 +16,20 @@ USER_KEEPS(Achievements)
 
 namespace StandIn {
 
+static void MailRest(User& user, const DailyMissions& past) {
+  if (past.dayNo == 0) return;
+  auto hasDone = [&](Deed deed, int times) { return user.Of<Deeds>().On(past.dayNo, deed) >= times; };
+  for (const MissionDailyTBLData& mission : MissionDailyTBL::Rows()) {
+    if (!past.rewarded.contains(mission.nUID) && hasDone(Deed(mission.nMission_Type), mission.nMission_Condition))
+      SendMail(user, ItemUnit{mission.nReward_Item, mission.nReward_Count}, MailKind::Mission);
+  }
+  if (!past.hasBonus && hasDone(Deed::MissionReward, DailyMissions::kBonusGoal))
+    SendMail(user, DailyMissions::kBonus, MailKind::Mission);
+}
+
 DailyMissions& TodaysMissions(User& user) {
   DailyMissions& missions = user.Of<DailyMissions>();
-  if (missions.dayNo != DayNo()) missions = {.dayNo = DayNo()};
+  if (missions.dayNo != DayNo()) MailRest(user, std::exchange(missions, {.dayNo = DayNo()}));
   return missions;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "economy/items/ItemUnit.h"
 #include "standin/keeping/Kept.h"
 
 struct MissionAchievementData;
@@ -12,6 +13,10 @@ class User;
 
 /// The rewards that a user has had for one day's missions.
 struct DailyMissions {
+  /// For receiving so many of a day's rewards.
+  static constexpr int kBonusGoal = 6;
+  static constexpr ItemUnit kBonus{204, 1};
+
   int dayNo = 0;
   std::set<int> rewarded;
   bool hasBonus = false;
@@ -24,7 +29,7 @@ struct Achievements {
   KEPT(levels)
 };
 
-/// Those of today; another day's are forgotten.
+/// Those of today. With the first look of a day the rewards that were earned on another, and not claimed, go by mail.
 DailyMissions& TodaysMissions(User& user);
 
 int CountOf(User& user, const MissionDailyTBLData& mission);

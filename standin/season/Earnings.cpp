@@ -21,7 +21,7 @@ struct Outcome {
   uint8_t code;
   int gold, trainingPoints;
 };
-constexpr Outcome kWin{1, 2900, 50}, kLoss{2, 1000, 30}, kDraw{3, 2000, 30};
+constexpr Outcome kWin{1, 2600, 50}, kLoss{2, 1000, 30}, kDraw{3, 2000, 30};
 constexpr std::pair<UnitEnum::PlayerRecord, int> kGoldForPlay[] = {
     {B_HIT, 30}, {B_Homerun, 100}, {B_StealSuccess, 50}, {P_PStrikeOut, 30}};
 constexpr int kGoldForMvp = 500, kDecoys = 4;

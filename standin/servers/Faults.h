@@ -1,5 +1,7 @@
 #pragma once
 
+#include "net/MessageId.h"
+
 namespace StandIn {
 
 /// The ways in which a server can be told to misbehave.
@@ -29,6 +31,8 @@ struct Faults {
     NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)
     Kind kind;
     int messagesBefore;
+    /// Only these count; 0 for all.
+    MessageId message = {};
   };
   std::optional<Mishap> mishap;
   /// Reads, but says nothing.

@@ -91,7 +91,9 @@ void Session::Queue(MessageId id, std::span<const uint8_t> body) {
   if (kept) Keep(kept, id, body);
   using enum Faults::Mishap::Kind;
   auto& mishap = server.faults.mishap;
-  if (mishap && !isSilent_ && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL && mishap->messagesBefore-- == 0) {
+  bool mayHit = mishap && !isSilent_ && id.value > NetworkConstants::MAX_SYSTEM_PROTOCOL &&
+                (mishap->message.value == 0 || mishap->message == id);
+  if (mayHit && mishap->messagesBefore-- == 0) {
     Faults::Mishap::Kind kind = std::exchange(mishap, std::nullopt)->kind;
     if (kind == HalfBody) body = body.first(body.size() / 2);
     if (kind == Loss) return;

@@ -12,43 +12,54 @@
 
 using namespace Net::GProtocol;
 using Legend::CardState;
+using Legend::CType;
 using Legend::MaterialInfo;
 
 namespace {
 
-constexpr auto kKind = Legend::CType::Legend;
+CType KindOf(const MaterialInfo& recipe) { return CType(recipe.cardType); }
 
-/// What his own club's legends still ask for.
+const PlayerData& PlayerOf(const MaterialInfo& recipe) {
+  auto* made = LegendPlayerListTBL::FindRow([&](const LegendPlayerTBLData& row) {
+    return row.legendUID == recipe.legendUID && row.cardType == recipe.cardType;
+  });
+  return *PlayerTBL::GetData(made->playerID);
+}
+
+/// What his own club's legends, and its top card, still ask for.
 struct OpenSlot {
   static std::vector<OpenSlot> Of(const Fan& fan) {
     std::vector<OpenSlot> open;
     for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {
-      const auto* legend = LegendPlayerListTBL::GetData(recipe.legendUID);
-      if (recipe.cardType != ToInt(kKind) || PlayerTBL::GetData(legend->playerID)->teamNo != fan.peers.user.teamNo)
-        continue;
+      if (PlayerOf(recipe).teamNo != fan.peers.user.teamNo) continue;
       for (const PlayerMaterial& slot : recipe.lstPlayer) {
         if (!slot.bRegister() && !slot.data.isValid())
-          open.push_back({recipe.legendUID, Production::HoldsTrophies(recipe.lstTrophy), slot});
+          open.push_back({KindOf(recipe), recipe.legendUID, Production::HoldsTrophies(recipe.lstTrophy), slot});
       }
     }
     return open;
   }
 
+  CType kind;
   int legendUID;
   bool hasTrophies;
   PlayerMaterial slot;
 };
 
+PacketRead AwaitOf(Fan& fan, CType kind, PROTOCOL_TYPE ofLegend, PROTOCOL_TYPE ofTopCard) {
+  return fan.Await(kind == CType::Legend ? ofLegend : ofTopCard);
+}
+
 /// Whom he has no place for any more fills them, the cheapest first.
 void Register(Fan& fan) {
-  for (auto& [legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
-    CardList cards = LegendManager::GetRegisterPossibleList(slot);
-    std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
-    if (cards.empty()) continue;
-    slot.playerUID = (*std::ranges::min_element(cards, {}, &PlayerBase::price))->uniqueID;
-    Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kKind, legendUID, slot));
-    PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL);
-    Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kKind));
+  for (auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
+    Ptr<PlayerBase> card = Fan::SpareFor(slot);
+    if (!card) continue;
+    slot.playerUID = card->uniqueID;
+    Fan::Must(OnSend_R_LEGEND_UPDATE_MATERIAL(kind, legendUID, slot));
+    PacketRead in =
+        AwaitOf(fan, kind, PROTOCOL_TYPE::A_LEGEND_UPDATE_MATERIAL, PROTOCOL_TYPE::A_TOP_CARD_UPDATE_MATERIAL);
+    Fan::Must(OnRecv_A_LEGEND_UPDATE_MATERIAL(in, kind));
   }
 }
 
@@ -73,7 +84,7 @@ std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
   // The legend is worth all of them.
   constexpr double kGoldForAPoint = 1000;
   const auto& mails = fan.peers.user.Of<StandIn::Mails>().held;
-  for (const auto& [legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
+  for (const auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
     auto fits = [&](const StandIn::Mail& mail) {
       return mail.player.playerID != 0 && slot.Accepts(*mail.player.Build());
     };
@@ -86,20 +97,23 @@ std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
 
 void Make(Fan& fan, const MaterialInfo& recipe) {
   fan.Stock(recipe.itemID);
-  Fan::Must(OnSend_R_LEGEND_MANUFACTURE(kKind, recipe));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_MANUFACTURE);
-  Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kKind));
+  CType kind = KindOf(recipe);
+  Fan::Must(OnSend_R_LEGEND_MANUFACTURE(kind, recipe));
+  PacketRead in = AwaitOf(fan, kind, PROTOCOL_TYPE::A_LEGEND_MANUFACTURE, PROTOCOL_TYPE::A_TOP_CARD_MANUFACTURE);
+  Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kind));
 }
 
-/// The contract of a legend for whom nothing else is missing.
-std::optional<Purchase::Offer> FindLegend(Fan& fan) {
+/// The contract of a card for which nothing else is missing.
+std::optional<Purchase::Offer> FindContract(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {
-    if (recipe.cardType != ToInt(kKind) || recipe.itemStackCount() > 0) continue;
-    const Legend::CardInfo* card = LegendManager::Inst().FindCard(recipe.legendUID);
-    bool lacksOnlyContract = recipe.GetRegisterCount() == recipe.GetTotalMaterialCount() - 1;
+    const auto* card = FindIf(LegendManager::Inst().lstCardInfo, [&](const Legend::CardInfo& each) {
+      return each.legendUID == recipe.legendUID && each.cardType == KindOf(recipe);
+    });
+    bool lacksOnlyContract =
+        recipe.itemStackCount() == 0 && recipe.GetRegisterCount() == recipe.GetTotalMaterialCount() - 1;
     if (!card || card->cardState != CardState::None || !lacksOnlyContract) continue;
-    const PlayerData& player = *PlayerTBL::GetData(LegendPlayerListTBL::GetData(recipe.legendUID)->playerID);
+    const PlayerData& player = PlayerOf(recipe);
     if (!weakest.contains(player.mainPosition)) continue;
     return Purchase::Offer{double(Fan::ShelfOf(recipe.itemID).price),
                            double(player.playerStatus - weakest[player.mainPosition]),
@@ -108,27 +122,29 @@ std::optional<Purchase::Offer> FindLegend(Fan& fan) {
   return {};
 }
 
-void CollectLegends(Fan& fan) {
-  LegendManager& legends = LegendManager::Inst();
-  legends.InitializeCard();
-  legends.InitializeMaterial();
-  legends.SetSelectCardType(ToInt(kKind));
-  Fan::Must(OnSend_R_LEGEND_INFO(kKind));
-  PacketRead info = fan.Await(PROTOCOL_TYPE::A_LEGEND_INFO);
-  Fan::Must(OnRecv_A_LEGEND_INFO(info, kKind));
-  for (const Legend::CardInfo& card : std::vector(legends.lstCardInfo)) {
-    if (card.cardState != CardState::Complete) continue;
-    Fan::Must(OnSend_R_LEGEND_REWARD(kKind, card.legendUID, Legend::RewardType::None, 0));
-    PacketRead in = fan.Await(PROTOCOL_TYPE::A_LEGEND_REWARD);
+void Collect(Fan& fan, CType kind) {
+  Fan::Must(OnSend_R_LEGEND_INFO(kind));
+  PacketRead info = AwaitOf(fan, kind, PROTOCOL_TYPE::A_LEGEND_INFO, PROTOCOL_TYPE::A_TOP_CARD_INFO);
+  Fan::Must(OnRecv_A_LEGEND_INFO(info, kind));
+  for (const Legend::CardInfo& card : std::vector(LegendManager::Inst().lstCardInfo)) {
+    if (card.cardType != kind || card.cardState != CardState::Complete) continue;
+    Fan::Must(OnSend_R_LEGEND_REWARD(kind, card.legendUID, Legend::RewardType::None, 0));
+    PacketRead in = AwaitOf(fan, kind, PROTOCOL_TYPE::A_LEGEND_REWARD, PROTOCOL_TYPE::A_TOP_CARD_REWARD);
     Ptr<PlayerBase> made;
-    Fan::Must(OnRecv_A_LEGEND_REWARD(in, kKind, made));
-    fan.Used("legend");
+    Fan::Must(OnRecv_A_LEGEND_REWARD(in, kind, made));
+    fan.Used(kind == CType::Legend ? "legend" : "top card");
   }
 }
 
-const Habit kFinishedLegends(Habit::Open, &CollectLegends);
-const Habit kMaterials(Habit::Field, &Register);
-const Purchase kContracts(&FindLegend);
+void CollectCards(Fan& fan) {
+  LegendManager::Inst().InitializeCard();
+  LegendManager::Inst().InitializeMaterial();
+  for (CType kind : {CType::Legend, CType::NewCard}) Collect(fan, kind);
+}
+
+const Habit kCraftedCards(Habit::Open, &CollectCards);
+const Habit kMaterials(Habit::Craft, &Register);
+const Purchase kContracts(&FindContract);
 const Purchase kRecipes(&FindMaterial);
 
 }  // namespace

@@ -1,10 +1,8 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/loading/GameLoader.h"
 #include "match/simulation/MatchSimulator.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/messages/TurnVersusMatchProtocol.h"
@@ -34,10 +32,7 @@ void PlayTurn(Fan& fan, uint32_t match) {
   PacketRead turn = fan.Await(PROTOCOL_TYPE::A_TURNVERSUS_MATCH_PLAY);
   Fan::Must(OnRecv_A_TURNVERSUS_MATCH_PLAY(turn, match));
   GameData::OnMatchMode(GameMode::TurnVersus);
-  Ptr<DataManager> setUp = TurnVersusManager::matchDataMgr();
-  if (!Instance::Initialize(setUp, nullptr, true) || !Instance::Loading() ||
-      !setUp->gameLoader->ApplyMatchGame(*Instance::gameMgr, true))
-    throw GameError("the turn cannot be played");
+  Fan::BeginSimulated(TurnVersusManager::matchDataMgr());
   const GameInfo& info = Instance::gameMgr->gameInfo;
   Instance::matchSimulator->GameStart();
   for (SimulationTurnResult result{}; !info.isThreeOuts() && !info.IsGameEnd();) {

@@ -84,7 +84,7 @@ void TextInput::SetQuietly(std::string_view value) {
   std::u32string text = Filtered(value, 0);
   value_ = ToUtf8(text);
   caret_ = text.size();
-  isSelected_ = false;
+  isSelected_ = selectsAll && hasFocus();
   Show();
 }
 
@@ -152,7 +152,7 @@ void TextInput::PlaceCaret() {
 }
 
 void TextInput::OnClick() {
-  bool isEntered = !hasFocus();
+  bool isTakenWhole = !hasFocus() || isSelected_;
   SetFocus(true);
   const Touch* touch = Input::currentTouch();
   if (!touch || !label) return;
@@ -163,6 +163,6 @@ void TextInput::OnClick() {
   for (size_t count = 1, most = CharacterCount(value_); count <= most; ++count) {
     if (distance(count) <= distance(caret_)) caret_ = count;
   }
-  isSelected_ = isEntered && selectsAll;
+  isSelected_ = isTakenWhole && selectsAll;
   Show();
 }

@@ -34,7 +34,8 @@ class TextInput : public Component, public TouchListener {
   int characterLimit = 0;
   InputFilter filter = InputFilter::None;
   bool password = false;
-  /// The tap that gives it the focus selects what stands there, and typing replaces that.
+  /// The tap that gives it the focus selects what stands there, and typing replaces that. So it does with what its
+  /// owner has put in place of a typed value.
   bool selectsAll = false;
 
   /// Takes the focus, with the caret under the finger.

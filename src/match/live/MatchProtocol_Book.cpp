@@ -21,6 +21,7 @@ namespace Match {
 namespace {
 
 using Status = MatchPlayerStatus;
+using enum PROTOCOL_TYPE_AX;
 
 MatchProtocol& Server() { return *Instance::matchProtocol; }
 bool IsSimulated() { return Game().curModuleType() == PlayModuleType::NetworkAI; }
@@ -48,6 +49,7 @@ void CoverFor(const Team& team, const Team& other) {
 }
 
 void OnPlayerStatus(const Msg::PlayerStatuses& body) {
+  Packet::Unlock(E_PLAYER_STATUS);
   Team &home = *Game().homeTeam, &away = *Game().awayTeam;
   home.matchPlayerState = body.home;
   away.matchPlayerState = body.away;
@@ -73,7 +75,11 @@ void EndMatch() {
 void OnMatchStatus(MatchStatus status) {
   if (Info().matchStatus == MatchStatus::Max) return;
   EditInfo().matchStatus = status;
-  if (status == MatchStatus::Start) Server().OnSend_N_MATCH_STATUS(status);
+  if (status == MatchStatus::Start) {
+    Server().OnSend_N_MATCH_STATUS(status);
+    // Without it neither phone would throw the first pitch.
+    if (Game().userTeam().matchPlayerState < Status::Play) Packet::Lock(E_PLAYER_STATUS);
+  }
   if (status == MatchStatus::Intro) Game().SetGameState(StateType::MatchInfo, true);
   if (status == MatchStatus::PlayerStatusView) Game().SetGameState(StateType::PlayerStatusView, true);
   if (status == MatchStatus::TurnEnd) Game().SetGameState(StateType::TurnEnd, true);
@@ -143,6 +149,7 @@ void ReportForMatch(const Msg::MatchInfo& body) {
 }
 
 void OnMatchInfo(const Msg::MatchInfo& body) {
+  Packet::Unlock(E_MATCH_INFO);
   GameManager& match = Game();
   Team &home = *match.homeTeam, &away = *match.awayTeam;
   ReportForMatch(body);
@@ -351,7 +358,6 @@ void Apply(PacketRead& in, void (*handle)(const Body&)) {
 }  // namespace
 
 bool MatchProtocol::OnRecvBookEvent(PROTOCOL_TYPE_AX id, PacketRead& in) {
-  using enum PROTOCOL_TYPE_AX;
   using In = PacketRead&;
   static const std::map<PROTOCOL_TYPE_AX, void (*)(In)> kHandlers{
       {E_PLAYER_STATUS, [](In in) { Apply(in, OnPlayerStatus); }},

@@ -9,6 +9,7 @@
 #include "match/live/MatchProtocol.h"
 #include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
+#include "net/Packet.h"
 
 namespace Match {
 
@@ -25,6 +26,7 @@ void NetPlayModule::Initialize() {
 bool NetPlayModule::ReportLoading() {
   if (gameInfo.matchStatus != MatchStatus::Max) return false;
   matchProtocol.OnSend_N_PLAYER_STATUS(MatchPlayerStatus::Loading);
+  Packet::Lock(PROTOCOL_TYPE_AX::E_MATCH_INFO);
   gameCamera.ActiveCamera(CameraType::GameStart_Wait_01, false, nullptr);
   return true;
 }

@@ -45,6 +45,12 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
   if (HasWaited(kGetsSet) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateThrowWait();
 }
 
+void SingleViewPlayModule::OnUpdateControl() {
+  // The call, the name of the play and the closing shot each take their time, however late the call has come.
+  if (IsEnabledTurnEnd() && gameCamera.secondsSinceCall() < controlEndTime) return NamePlayWhenDue();
+  SinglePlayModule::OnUpdateControl();
+}
+
 void SingleViewPlayModule::OnEnterTurnEnd() {
   constexpr float kShortestFlight = 2, kAmongFans = 0.7f;
   SinglePlayModule::OnEnterTurnEnd();

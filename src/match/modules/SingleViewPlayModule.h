@@ -15,6 +15,7 @@ class SingleViewPlayModule : public SinglePlayModule {
   void OnUpdatePlayerStatusView() override;
   void OnUpdatePitchAndSteal() override;
   void OnUpdateThrowWait() override;
+  void OnUpdateControl() override;
   void OnEnterTurnEnd() override;
   void OnUpdateTurnEnd() override;
 

@@ -87,7 +87,8 @@ class GameCamera {
   void OpenToReceiver();
   /// Who plays the batted ball, for the end of the play.
   void RememberFielder();
-  /// Whoever has erred, else the batter who is safe, or the man whom he brought in, or else the fielder.
+  /// Whoever has erred, else a man who has scored out of the shot, the batter who is safe, or the man whom he brought
+  /// in, or else the fielder.
   Ref<Player> HeroOfPlay() const;
   /// A while after a watched play it cuts to whoever made it; true while it shows him.
   bool ShowHero();

@@ -137,6 +137,10 @@ int CountRuns() {
   });
 }
 
+Ref<PlayerAIAttack> Scorer() {
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
+}
+
 /// Once a hit has come to rest: the batter if nobody is out for him, else the man whom he brought in.
 Ref<PlayerAIAttack> HeroOfHit() {
   const GameManager& game = *Instance::gameMgr;
@@ -146,7 +150,7 @@ Ref<PlayerAIAttack> HeroOfHit() {
   }
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (batter && game.playerMgr.GetOutRunnerCount() == 0) return batter;
-  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
+  return Scorer();
 }
 
 /// Nothing more can come of this play.
@@ -377,7 +381,8 @@ void GameCamera::RememberFielder() {
 
 Ref<Player> GameCamera::HeroOfPlay() const {
   if (Ref<Player> culprit = Culprit()) return culprit;
-  for (const Ref<PlayerAIAttack>& runner : {HeroOfHit(), HeroOfSteal()}) {
+  Ref<PlayerAIAttack> unseen = runsSeen < CountRuns() ? Scorer() : nullptr;
+  for (const Ref<PlayerAIAttack>& runner : {unseen, HeroOfHit(), HeroOfSteal()}) {
     // Who has scored may have left the field.
     if (runner && runner->m_Player->playerObject->activeInHierarchy()) return runner->m_Player;
   }
@@ -428,10 +433,11 @@ void GameCamera::CutToPlate() {
   if (!isAtPlate) return;
   Ref<PlayerAIAttack> next = LeadRunner(IsBoundForHome);
   if (scores) plateTime = kPlateTime, runsSeen = runs;
-  // It stays until something is to be seen elsewhere: a race to another base, or a ball that has yet to come back.
-  bool isBallOut = plateTime == 0 && !next && !IsPlayDecided();
-  if (isBallOut) ballTime = kShortestShot;
-  isAtPlate = !isRaceElsewhere() && !isBallOut;
+  // It leaves for a race to another base, and for the ball when nobody else comes and the play has no hero to show yet.
+  Ref<Player> hero = IsPlayDecided() ? HeroOfPlay() : nullptr;
+  bool isEmpty = plateTime == 0 && !next && !(hero && HeroShot::IsReady(*hero));
+  if (isEmpty) ballTime = kShortestShot;
+  isAtPlate = !isRaceElsewhere() && !isEmpty;
   if (isAtPlate) LookAtPlate(next ? Flat(next->position()) : Vec3(0));
 }
 

@@ -23,8 +23,8 @@ constexpr float kDistance = 9, kEyeHeight = 1.5f;
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 /// In metres, of a man who stands, and below his neck.
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
-/// How much of the way the camera makes up in a second, and the degrees that it goes round him.
-constexpr float kPanPace = 5, kRoundPace = 40;
+/// How much of the way the camera makes up in a second, sideways and in height, and the degrees that it goes round him.
+constexpr float kPanPace = 14, kTiltPace = 5, kRoundPace = 40;
 /// Degrees by which a man may still have to turn to where he will look.
 constexpr float kNearlyTurned = 60;
 
@@ -88,7 +88,10 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
 void HeroShot::Update(SceneCamera& camera) {
   if (time >= nextGesture) Gesture();
   time += Time::fixedDelta;
-  chest = Lerp(chest, ChestOf(*hero), kPanPace * Time::fixedDelta);
+  Vec3 goal = ChestOf(*hero);
+  float chestHeight = std::lerp(chest.y, goal.y, kTiltPace * Time::fixedDelta);
+  chest = Lerp(chest, goal, kPanPace * Time::fixedDelta);
+  chest.y = chestHeight;
   toCamera = RotateTowards(LookRotation(toCamera), LookRotation(FacingOf(*hero)), kRoundPace * Time::fixedDelta) *
              kAxisForward;
   Object& eye = camera.object();

@@ -222,6 +222,10 @@ TEST_F(ControlsTest, TheFirstTapSelectsWhatTypingReplaces) {
   driver.TapAt({140, 0});
   driver.Type("3");
   EXPECT_EQ(input->value(), "713") << "a second tap only places the caret";
+  input->SetQuietly("5");
+  driver.TapAt({140, 0});
+  driver.Type("4");
+  EXPECT_EQ(input->value(), "4") << "in place of the number that was put right";
 }
 
 }  // namespace

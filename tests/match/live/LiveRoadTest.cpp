@@ -158,6 +158,22 @@ INSTANTIATE_TEST_SUITE_P(LiveRoadTest, SilentLiveServer,
                          testing::Values(StateType::None, StateType::PitchAndSteal, StateType::Throw,
                                          StateType::GameEnd));
 
+class LostLiveMessage : public LiveRoadTest, public testing::WithParamInterface<PROTOCOL_TYPE_AX> {};
+
+TEST_P(LostLiveMessage, IsNoticedWithinHalfAMinute) {
+  StartMatch(Versus::eModeType::Action);
+  peers.live.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 0, GetParam()};
+  PlayUntil([&] { return !peers.live.faults.mishap; });
+  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("You can come back to your match"); }, 30));
+  AnswerBox();
+  UntilScene(SceneType::LoginScene);
+}
+
+INSTANTIATE_TEST_SUITE_P(LiveRoadTest, LostLiveMessage,
+                         testing::Values(PROTOCOL_TYPE_AX::E_MATCH_INFO, PROTOCOL_TYPE_AX::E_PLAYER_STATUS,
+                                         PROTOCOL_TYPE_AX::E_MATCH_STATUS, PROTOCOL_TYPE_AX::E_MATCH_BATTER_ADMISSION,
+                                         PROTOCOL_TYPE_AX::E_MATCH_PREPARE2THROW, PROTOCOL_TYPE_AX::E_MATCH_THROW));
+
 TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   StartMatch(Versus::eModeType::Simulation);
   PlayUntil([&] { return peers.matches().MatchOf(peers.user.userKey)->book.count.outCount == 2; });

@@ -45,12 +45,12 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   }
 }
 
-TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadBeforeThePlayIsNamed) {
+TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {
   // In seconds.
   constexpr float kRead = 0.85f;
   ScriptedField field;
   Object* fan = field.game.match().ballMgr.ballObject.get();
-  float sinceCall = 0, shortest = 10;
+  float sinceCall = 0, sinceName = 0, shortest = 10;
   bool isSafe = false;
   field.game.match().gameInterface.AttachDelegate(UIEvent::OnTurnResult, fan, [&](TurnResult result, Ref<Player>) {
     sinceCall = 0;
@@ -61,12 +61,21 @@ TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadBeforeThePlayIsNamed) {
     if (!isSafe) return;
     ++named;
     shortest = std::min(shortest, sinceCall);
+    sinceName = 0;
   });
-  field.onFrame = [&] { sinceCall += field.game.frameLength * Time::scale; };
-  for (std::string_view bases : {"---", "-2-", "12-"}) {
+  field.onFrame = [&] {
+    float passed = field.game.frameLength * Time::scale;
+    sinceCall += passed;
+    // Then the new score takes the place of the name.
+    if (field.game.match().GetGameState() == StateType::Control) sinceName += passed;
+  };
+  for (std::string_view bases : {"---", "-2-", "12-", "--3"}) {
     for (const ScriptedField::Swing& swing :
-         {ScriptedField::Swing{35, 15, -38}, {32, 17, 13}, {24, 2, -12}, {24, 2, 12}})
+         {ScriptedField::Swing{35, 15, -38}, {32, 17, 13}, {24, 2, -12}, {24, 2, 12}}) {
+      int before = named;
       field.Hit({bases}, swing);
+      if (named > before) shortest = std::min(shortest, sinceName);
+    }
   }
   EXPECT_GT(named, 3);
   EXPECT_GT(shortest, kRead);

@@ -226,6 +226,33 @@ TEST_F(GameTest, TheClosingShotDoesNotBeginWithABack) {
   EXPECT_LT(offHisFace, 90);
 }
 
+TEST_F(GameTest, WhoeverWalksOffAfterTheThirdOutStaysInTheMiddleOfTheClosingShot) {
+  // In metres: everything else is filmed from higher up. The other is a share of the picture's width.
+  constexpr float kOfAMan = 2, kMiddle = 0.13f;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  Ref<Match::Player> hero;
+  float farthest = 0;
+  int frames = 0;
+  field.game.onFrame = [&] {
+    const Match::GameCamera& camera = match.gameCamera;
+    Ref<DefenseAI> fielder = match.defenseAIMgr.holder();
+    if (match.ballMgr.ballType == BallType::HitBall && fielder) hero = fielder->m_Player;
+    if (match.GetGameState() != StateType::TurnEnd || camera.goCamera->position().y > kOfAMan) return;
+    ++frames;
+    // His clips carry him away from his place.
+    Vec3 place = hero->playerObject->Get<Elbowroom>()->place();
+    farthest = std::max(farthest, std::abs(camera.camera()->WorldToViewport(place).x - 0.5f));
+  };
+  for (float right : {-30.f, -12.f, 12.f}) {
+    float before = farthest;
+    // Else the batter is shown.
+    if (field.Hit({"---", 2}, {30, 2, right}).outs == 0) farthest = before;
+  }
+  EXPECT_GT(frames, 20);
+  EXPECT_LT(farthest, kMiddle);
+}
+
 /// Those in the picture whom the near plane would slice.
 std::string CutOpen(const SceneCamera& lens) {
   std::string names;
@@ -341,6 +368,26 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_EQ(callsSeen, calls);
 }
 
+TEST_F(GameTest, WhoeverScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  int runs = 0;
+  for (float right : {-36.f, -6.f, 6.f, 12.f, 24.f, 30.f}) {
+    for (float speed : {22.f, 24.f}) {
+      bool isAtFirst = false, isManSeen = false;
+      field.onFrame = [&] {
+        isAtFirst |= match.gameCamera.cameraType == Contend_base1;
+        Vec3 runner = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_3B)->GetPosition();
+        isManSeen = IsSeen(runner + kAxisUp * kChest);
+      };
+      if (field.Hit({"--3", 2}, {speed, 2, right}).runs == 0 || !isAtFirst) continue;
+      ++runs;
+      EXPECT_TRUE(isManSeen) << speed << " " << right;
+    }
+  }
+  EXPECT_GT(runs, 2);
+}
+
 TEST_F(GameTest, AHitThatClearsTheBasesTakesFewShots) {
   // In metres, and degrees: more in one frame is a cut.
   constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
@@ -401,9 +448,10 @@ TEST_F(GameTest, TheCameraLeavesThePlateWhenNobodyIsThereAnyMore) {
     sinceRun = match.playerMgr.runnerMgr->GetScoreRunner() > 0 ? sinceRun + field.game.frameLength * Time::scale : 0;
     if (IsSeen(Vec3(0)) && match.gameCamera.goCamera->position().y > kOfAMan) longest = std::max(longest, sinceRun);
   };
-  for (float right : {13.f, -14.f, 38.f}) {
-    EXPECT_EQ(field.Hit({"--3"}, {35, 17, right}).runs, 1);
-    EXPECT_LT(longest, kLongest) << right;
+  for (const ScriptedField::Swing& swing :
+       {ScriptedField::Swing{35, 17, 13}, {35, 17, -14}, {35, 17, 38}, {34, 12, 30}}) {
+    EXPECT_EQ(field.Hit({"--3"}, swing).runs, 1);
+    EXPECT_LT(std::exchange(longest, 0.f), kLongest) << swing.right;
   }
 }
 

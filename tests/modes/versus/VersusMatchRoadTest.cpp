@@ -153,9 +153,9 @@ TEST_F(VersusMatchRoad, AMatchThatTheServerNeverStartsIsGivenUp) {
   Until([&] { return driver.IsShown("uiMatchMiddle"); }, "the start screen");
   peers.live.On(PROTOCOL_TYPE_AX::N_MATCH_BUFFITEM, [](StandIn::Session&, PacketRead&) {});
   peers.now = [now = peers.now()] { return now; };
-  driver.Wait(45);
+  driver.Wait(25);
   EXPECT_TRUE(driver.IsShown("uiMatchMiddle")) << "the opponent may be slow";
-  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("Could not join the match."); }, 25));
+  EXPECT_TRUE(driver.WaitUntil([&] { return driver.Sees("Could not join the match."); }, 15));
   EXPECT_TRUE(driver.IsShown("buttonEx_InGameStart"));
   peers.Poll();
   EXPECT_EQ(peers.live.sessionCount(), 0);

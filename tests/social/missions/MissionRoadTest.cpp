@@ -155,9 +155,12 @@ TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
 TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
   Win();
   Open(Place::Mission);
-  EXPECT_EQ(StateOf(4), MissionState::Reward);
+  int mails = mailedCount(), waiting = NoticeMarkManager::Inst().GetNotiData(NoticeType::DailyMissionRecv);
+  Tap(Row(4).Find("button.0"));
+  Tap("MessageItemBox/Btn_Ok");
   DateTime::MoveNow(TimeSpan::FromDays(1));
   Until([] { return !NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::DailyMissionRecv); }, "midnight");
+  EXPECT_EQ(mailedCount(), mails + waiting - 1) << "what he had not received";
   driver.Back();
   Open(Place::Mission);
   EXPECT_EQ(StateOf(4), MissionState::Doing);
@@ -175,7 +178,7 @@ TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
   int64_t gold = peers.user.gold;
   Tap("button_Reward");
   SavePictures("AchievementReward");
-  EXPECT_EQ(peers.user.gold, gold + 2000);
+  EXPECT_EQ(peers.user.gold, gold + 1500);
   EXPECT_TRUE(driver.Sees("Games won: 1"));
   Tap("MessageItemBoxEx/Btn_Ok");
   Ptr<AchievementData> wins = AchievementManager::Inst().GetAchievementData(kWins);

@@ -1,5 +1,7 @@
 #include <numeric>
 
+#include "app/frame/GameSetting.h"
+#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/ChargePremiumTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/ChargeTodayTBL.h"
@@ -93,10 +95,12 @@ bool HasItsOwnRow(const Goods& goods) {
 
 TEST(WorthItsPrice, WhatTheShopSells) {
   Buyer buyer;
+  GameSetting::Language = GameSetting::LANGUAGE::ENG;
   for (const Goods& goods : Catalogue()) {
     double price = PaidFor(goods);
     if (price == 0 || HasItsOwnRow(goods)) continue;
-    SCOPED_TRACE(Format("goods {0}, item {1}", goods.id, goods.itemID));
+    const ItemTBLData* item = ItemTBL::Find(goods.itemID);
+    SCOPED_TRACE(Format("{0}: {1}", goods.id, item ? item->GetItemName() : ""));
     bool comesOnce = goods.deal.event == GoodsEventType::PersonalCount || goods.category == GoodsCategory::Monthly;
     double worth = WorthOf(buyer, goods);
     Buyer::ExpectFair(price, worth, comesOnce ? Buyer::kMostOfOneOffer : Buyer::kMostBack);

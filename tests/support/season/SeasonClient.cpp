@@ -167,11 +167,15 @@ bool SeasonClient::ResumeGame() {
   return true;
 }
 
+void SeasonClient::BeginSimulated(const Ptr<Match::DataManager>& setUp) {
+  using namespace Match;
+  Must(Instance::Initialize(setUp, nullptr, true) && Instance::Loading());
+  if (Ptr<GameLoader> loader = setUp->gameLoader) Must(loader->ApplyMatchGame(*Instance::gameMgr, true));
+}
+
 void SeasonClient::PlayQuickly() {
   using namespace Match;
-  Must(Instance::Initialize(season().matchDataMgr, nullptr, true) && Instance::Loading());
-  if (Ptr<GameLoader> loader = season().matchDataMgr->gameLoader)
-    Must(loader->ApplyMatchGame(*Instance::gameMgr, true));
+  BeginSimulated(season().matchDataMgr);
   Instance::matchSimulator->Start();
   Instance::gameMgr->gameKeeper->ResetSimul();
   Must(SeasonMatchProtocol::OnSend_N_SEASON_INGAME_TURNEND());

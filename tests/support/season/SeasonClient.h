@@ -29,6 +29,8 @@ class SeasonClient : public Road {
   void StartGame(Match::PlayType type, bool isQuick = false);
   /// False when the game turns out to be over.
   bool ResumeGame();
+  /// Makes it the running match, for the simulator; `Match::Instance::Destroy` ends it.
+  static void BeginSimulated(const Ptr<Match::DataManager>& setUp);
   /// The game that is set up, by the simulator.
   void PlayQuickly();
   /// Simulates the other games and sends the round's report; the pennant race's lines only `withLines`.

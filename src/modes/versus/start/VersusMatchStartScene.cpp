@@ -8,8 +8,8 @@
 #include "ui/boxes/MessageUI.h"
 
 constexpr auto kStartSlot = VersusSceneUI::UIType::MatchStart;
-/// The server gives a slow opponent 45 seconds.
-constexpr float kLongestWait = 60;
+/// The server gives a slow opponent 25 seconds.
+constexpr float kLongestWait = 30;
 
 void VersusMatchStartScene::Enter() {
   VersusSubScene::Enter();

@@ -1,0 +1,24 @@
+#include "bench/days/Fan.h"
+#include "bench/days/Habit.h"
+#include "economy/equipment/UniformUtility.h"
+#include "economy/equipment/uniforms/UniformMessages.h"
+#include "economy/items/ItemManager.h"
+#include "standin/shop/Catalogue.h"
+#include "team/roster/Roster.h"
+
+using namespace Net::GProtocol;
+
+/// The plain one, which keeps his players in form, for a week; whenever the price is small change to him.
+static const Habit kUniform(Habit::Grow, [](Fan& fan) {
+  constexpr int kPlain = 301, kSmallChange = 5;
+  const ItemManager& items = ItemManager::Inst();
+  bool isWorn = items.GetUniformItemByRosterNo(Roster::defRosterNo) != nullptr;
+  if (isWorn || fan.peers.user.gold < kSmallChange * Fan::ShelfOf(kPlain).price) return;
+  fan.Buy(Fan::ShelfOf(kPlain).id);
+  Bit32Flag rosters;
+  rosters.Active(Roster::defRosterNo);
+  Fan::Must(OnSend_R_EQUIP_UNIFORM(rosters, Manage::App::Uniform::GatherUniformItems().front()->nUniqueID));
+  PacketRead in = fan.Await(PROTOCOL_TYPE::A_EQUIP_UNIFORM);
+  Fan::Must(OnRecv_A_EQUIP_UNIFORM(in));
+  fan.Used("uniform");
+});
