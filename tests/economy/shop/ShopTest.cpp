@@ -244,4 +244,17 @@ TEST_F(ShopRoad, WhoMayBuyBuffsForHisClubFindsThemInTheShop) {
   }
 }
 
+TEST_F(ShopRoad, TheClubsBuffsOpenInFrontOfTheShopsBars) {
+  StandIn::Join(peers.users, peers.user, StandIn::kNightOwls, ClubMemberLevel::Athlete);
+  OpenShop();
+  Tap("Btn_ClubBuff");
+  driver.Wait(0.3f);
+  SavePictures("ShopClubBuffs");
+  EXPECT_THROW(driver.Tap("MainTopUI/Btn_Back"), GameError);  // It would close the shop behind the box.
+  driver.Tap("ClubBuffBoxUI/Btn_Close");
+  driver.Wait(0.3f);
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::ClubBuffBoxUI));
+  EXPECT_TRUE(ShopPopUp::Inst);
+}
+
 }  // namespace

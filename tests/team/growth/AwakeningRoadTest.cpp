@@ -136,6 +136,15 @@ TEST_F(Awakening, HiredStaffCostWhatIsShownAndMustBePaidTogether) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(Awakening, WhoHasNoFittingStaffReadsWhichGradeIsAskedFor) {
+  std::erase_if(peers.user.staff,
+                [&](const auto& entry) { return !Contains(peers.user.staffLineups.front(), entry.first); });
+  OpenOn(GiveChargedCard(TestCards::kStarter));
+  Tap("btn_Awakening");
+  SavePictures("AwakeningNoStaff");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetStringFormat(926341, 3)));
+}
+
 TEST_F(Awakening, EveryClubHasStaffToHire) {
   SignIn();
   for (int club = 1; club <= 10; ++club) {

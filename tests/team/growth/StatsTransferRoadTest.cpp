@@ -120,4 +120,18 @@ TEST_F(StatsTransferring, NeverTakesALockedCardOrMoreThanTheUserHas) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(StatsTransferring, SaysThatNoReserveIsBetterRatherThanToAwakenTheChosenCard) {
+  int target = GiveAwakened(TestCards::kReliever);
+  std::erase_if(peers.user.cards, [&](const auto& entry) {
+    return entry.first != target &&
+           std::ranges::none_of(peers.user.lineup, [&](const auto& place) { return place.uniqueID == entry.first; });
+  });
+  Target(target);
+  ASSERT_TRUE(listed().empty());
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(880785)));
+  EXPECT_FALSE(driver.Sees(Manage::Utility::GetString(880751)));
+  Tap("obj_TargetCard");
+  EXPECT_FALSE(listed().empty());
+}
+
 }  // namespace

@@ -278,4 +278,14 @@ TEST_F(Training, ARefusedOrAbandonedPassDownBlocksNothing) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(Training, BeginsWithTheRosterWhoseCardWasAboutToBeEnhanced) {
+  OpenHub();
+  auto category = [&] { return driver.Get<GrowthCardList>("uiPlayerList")->category(); };
+  Choose("menuCategory", 0);
+  TapCard(driver.Get<GrowthCardList>("uiPlayerList")->cards().back()->uniqueID);
+  Tap("btn_Select");
+  Tap("toggle_Training");
+  EXPECT_EQ(category(), GrowthTab::Category::RosterA);
+}
+
 }  // namespace

@@ -108,6 +108,7 @@ void SelectStaffUI::UpdateInfo() {
 // The list.
 
 void SelectStaffUI::SetScrollView() {
+  constexpr StringId kNoStaffOfGrade{926341};
   const StaffManager& staff = StaffManager::Inst();
   lstStaff = isManagerStep() ? staff.GetNonRosterManagers() : staff.GetNonRosterCoachs();
   std::erase_if(lstStaff, [grade = terms().grade](const auto& card) { return card->grade() != grade; });
@@ -115,6 +116,7 @@ void SelectStaffUI::SetScrollView() {
   if (Order{menuSort->selected()} == Order::DesceningUID) std::ranges::reverse(lstStaff);
   scrollViewUI->ResetPosition();
   cells->SetCount(Count(lstStaff));
+  UIUtil::SetLabel(label_Empty, Manage::Utility::GetStringFormat(kNoStaffOfGrade, terms().grade));
   UIUtil::SetActive(label_Empty, lstStaff.empty());
 }
 

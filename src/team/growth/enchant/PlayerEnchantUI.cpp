@@ -96,6 +96,9 @@ void PlayerEnchantUI::Init() {
 }
 
 void PlayerEnchantUI::Clear() {
+  // The next tab begins with the category in which the target stood, not with the materials.
+  if (targetPlayer() && !isChoosingTarget())
+    uiPlayerList->SelectCategory(TeamManage::Upgrade::Utility::CategoryOf(*targetPlayer()));
   materials_ = {};
   trainerData = nullptr;
   isInitAutoItems = true;

@@ -73,7 +73,7 @@ void PlayerStatsTransferUI::Refresh() {
 }
 
 void PlayerStatsTransferUI::OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst) {
-  constexpr StringId kChooseReceiver{821203}, kBetterReserves{880752};
+  constexpr StringId kChooseReceiver{821203}, kBetterReserves{880752}, kNoneIsBetter{880785};
   isFirstStep = isFirst;
   targetBase = pBase;
   resourceBase = nullptr;
@@ -81,7 +81,10 @@ void PlayerStatsTransferUI::OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool
   UIUtil::SetActive(statsTransferTargetUI, isFirstStep);
   UIUtil::SetActive(statsTransferResourceUI, !isFirstStep);
   UIUtil::SetActive(toggle_SameType, !isFirstStep);
-  if (!isFirstStep) uiPlayerList->HideMenuCategory();
+  if (!isFirstStep) {
+    uiPlayerList->HideMenuCategory();
+    uiPlayerList->SetEmptyText(kNoneIsBetter);
+  }
   uiPlayerList->SetDesc(isFirstStep ? kChooseReceiver : kBetterReserves);
   uiPlayerList->Reload();
   UpdateInfo();

@@ -67,6 +67,8 @@ void GrowthCardList::HideMenuCategory() { UIUtil::SetActive(menuCategory, false)
 
 void GrowthCardList::SetDesc(const Text& guideLine) { UIUtil::SetLabel(label_Desc, guideLine); }
 
+void GrowthCardList::SetEmptyText(const Text& reason) { UIUtil::SetLabel(label_Empty, reason); }
+
 void GrowthCardList::Reload(bool isRefresh) {
   scroll->ResetPosition();
   Refresh();

@@ -52,6 +52,8 @@ class GrowthCardList : public Component {
   /// Leaves its place empty, until the next `Initialize`.
   void HideMenuCategory();
   void SetDesc(const Text& guideLine);
+  /// What an empty list says in place of `emptyText`, until the next `Initialize`.
+  void SetEmptyText(const Text& reason);
 
   /// Asks for the cards again and shows the first. A refresh does not say that there are none.
   void Reload(bool isRefresh = false);
