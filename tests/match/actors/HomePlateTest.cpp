@@ -4,6 +4,7 @@
 #include "engine/scene/World.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/running/PlayerAIAttack.h"
@@ -15,6 +16,7 @@ using enum E_PLAYER_POSITION;
 
 namespace {
 
+constexpr ScriptedField::Swing kHomer{44, 32, -10};
 /// In metres.
 constexpr float kStep = 0.9f;
 
@@ -54,7 +56,7 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
                         {"a sacrifice fly", {"--3"}, {32, 42, -2}},
                         {"a throw home", {"-2-"}, {36.4f, 25.4f, -12}},
                         {"a double", {"123", 1}, {41, 17, -14}},
-                        {"a home run", {}, {44, 32, -10}}};
+                        {"a home run", {}, kHomer}};
   ScriptedField field;
   const GameManager& match = field.game.match();
   for (const Case& play : cases) {
@@ -76,6 +78,30 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
     EXPECT_GT(pictures, 5) << play.name;
     EXPECT_THAT(inTheWay, testing::IsEmpty()) << play.name;
   }
+}
+
+TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
+  constexpr float kArmsLength = 1.5f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  int fromBases = 0, fromDugout = 0, alone = 0;
+  for (int homer = 0; homer < 8; ++homer) {
+    const Team& team = *match.attackTeam;
+    const Player* greeter = nullptr;
+    field.onFrame = [&] {
+      Ref<Player> hitter = match.playerMgr.batter();
+      if (match.GetGameState() != StateType::Score || FromPlate(hitter->playerObject) > kStep) return;
+      for (const Ptr<Player>& mate : team.batters) {
+        if (mate && mate.get() != hitter.get() && FromPlate(mate->playerObject) < kArmsLength) greeter = mate.get();
+      }
+    };
+    const Player* next = team.batters[(team.curBattingOrder + 1) % kBattingOrderLength].get();
+    field.Hit({"1--"}, kHomer);
+    ++(!greeter ? alone : greeter == next ? fromDugout : fromBases);
+  }
+  EXPECT_GT(fromBases, 0);
+  EXPECT_GT(fromDugout, 0);
+  EXPECT_EQ(alone, 0);
 }
 
 }  // namespace
