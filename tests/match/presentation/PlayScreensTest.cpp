@@ -59,6 +59,21 @@ TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
   EXPECT_FALSE(driver.IsShown("ScoreBoardUI"));
 }
 
+TEST_F(PlayScreens, OutsideASeasonTheCaptionsTellOfTodayAlone) {
+  Start(PlayModuleType::SingleView);
+  PlayUntil(BatterAdmission);
+  const Match::Player& batter = *match().attackTeam->curBatter();
+  batter.recorder->OnSingleHit();
+  batter.recorder->OnHomeRun();
+  batter.recorder->OnRunsBattedIn(2);
+  match().SetGameState(BatterAdmission, true);
+  EXPECT_EQ(driver.TextOf("label_TodayRecs"), "2/2");
+  std::string figures;
+  for (const Ref<Label>& cell : driver.Find("unit_PlayerRecs")->GetAllInChildren<Label>())
+    figures += cell->text() + " ";
+  EXPECT_EQ(figures, "AVG 1.000 HR 1 RBI 2 SB 0 ");
+}
+
 TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
