@@ -109,7 +109,9 @@ void CallOut(GameManager& match, const PlayerAIAttack& runner) {
     match.gameSound.PlayCrowd(match.defenseTeam == match.homeTeam);
   match.gameInterface.OnRefreshScoreBoard();
   Announce(match, TurnResult::Out);
-  match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
+  // The third strike has a call of its own.
+  if (match.gameInfo.hitResult != HitResult::StrikeOut || !runner.m_Player->isBatter())
+    match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
   if (auto comment = CommentOnOut(match.gameInfo, match.playerMgr.GetOutRunnerCount())) {
     match.commentaryMgr.PlayCommentary(*comment);
   }
@@ -161,7 +163,8 @@ void OnBallImpact(GameManager& match) {
     }
   }
   const DefenseAIManager& defense = match.defenseAIMgr;
-  if (defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
+  // He may catch it in the very moment in which it comes down.
+  if (info.hitResult != HitResult::FlyOut && defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
       GameUtil::IsOutFielder(defense.play().CatchPlayerPosition)) {
     match.commentaryMgr.PlayCommentary(Comment::Hit);
   }
@@ -191,9 +194,9 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
   AttackAIManager& runners = *match.playerMgr.runnerMgr;
   const int runs = runners.GetScoreRunner();
   runner.IsSuccessScore();
+  runner.SetSafe();
   if (runs == 0 && runners.GetScoreRunner() > 0 && !match.isAIGame())
     match.gameSound.PlayCrowd(match.attackTeam == match.homeTeam);
-  runner.SetSafe();
   if (!JudgesHere(match)) return;
   if (!match.isLocalGame() && !match.isTutorial()) {
     return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);

@@ -8,6 +8,7 @@
 #include "match/core/Team.h"
 #include "match/presentation/banners/GameBatterAdmissionUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
+#include "tests/support/TextFaults.h"
 #include "tests/support/match/Listener.h"
 #include "tests/support/match/MatchScene.h"
 
@@ -102,6 +103,17 @@ TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
   PlayUntil([this] { return driver.IsShown("item_Play"); });
   driver.Wait(0.3f);
   SaveFrame("match-play-named");
+}
+
+TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil([] { return match().GetGameState() == Hold && match().defenseTeam->isMyTeam(); });
+  match().gameInterface.OnTurnResult(Match::TurnResult::Out);
+  driver.Wait(0.3f);
+  SaveFrame("match-pick-off");
+  EXPECT_TRUE(driver.IsShown("HoldMessageUI"));
+  EXPECT_THAT(TextFaults(), testing::IsEmpty());
 }
 
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
