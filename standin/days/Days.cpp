@@ -58,9 +58,7 @@ Days& DaysOf(User& user) {
 bool HasProgramme(User& user) { return SecondsLeftInProgramme(user) > 0; }
 
 int DaysLeft(User& user) {
-  DateTime today = DateTime::UtcNow().date();
-  DateTime next = today.month() == 12 ? DateTime(today.year() + 1, 1, 1) : DateTime(today.year(), today.month() + 1, 1);
-  return (next - today).days() - DaysOf(user).calendar.hasTodays();
+  return (NextMonth() - DateTime::UtcNow().date()).days() - DaysOf(user).calendar.hasTodays();
 }
 
 void WriteCalendar(PacketWriter& out) {
