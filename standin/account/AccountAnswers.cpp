@@ -54,6 +54,7 @@ void SendGameInfo(Session& session) {
   PayPasses(user);
   SettleChallenges(session.peers(), user);
   TodaysMissions(user);  // Which may send mails.
+  SettleClubMissions(session);
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;

@@ -112,6 +112,7 @@ static void BeginDay(Peers& peers) {
     Session* session = known.hasTeam() ? peers.game.SessionOf(key) : nullptr;
     if (!session) continue;
     PayPasses(session->user());
+    SettleClubMissions(*session);
     SendMarks(*session, DayMarks(session->user()));
     SendMissionMarks(*session);
     SendClubMarks(peers, key);

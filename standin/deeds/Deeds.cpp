@@ -18,7 +18,9 @@ int Deeds::Today(Deed deed) const { return On(DayNo(), deed); }
 
 int Deeds::On(int dayNo, Deed deed) const { return day.no == dayNo ? Since(day.counts, deed) : 0; }
 
-int Deeds::ThisWeek(Deed deed) const { return week.no == WeekNo() ? Since(week.counts, deed) : 0; }
+int Deeds::ThisWeek(Deed deed) const { return InWeek(WeekNo(), deed); }
+
+int Deeds::InWeek(int weekNo, Deed deed) const { return week.no == weekNo ? Since(week.counts, deed) : 0; }
 
 void Did(User& user, Deed deed, int times) {
   if (times <= 0) return;

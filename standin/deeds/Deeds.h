@@ -29,6 +29,8 @@ struct Deeds {
   int On(int dayNo, Deed deed) const;
   /// From Monday on, as clubs count.
   int ThisWeek(Deed deed) const;
+  /// In the last week in which he did anything; 0 for any other.
+  int InWeek(int weekNo, Deed deed) const;
   /// `start` is a copy of `inAll` from the day on which a programme or a package began; its owner keeps it.
   int Since(const Counts& start, Deed deed) const;
 
