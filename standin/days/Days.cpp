@@ -61,6 +61,12 @@ int DaysLeft(User& user) {
   return (NextMonth() - DateTime::UtcNow().date()).days() - DaysOf(user).calendar.hasTodays();
 }
 
+void PayForPastDays(Session& session) {
+  PayPasses(session.user());
+  TodaysMissions(session.user());
+  SettleClubMissions(session);
+}
+
 void WriteCalendar(PacketWriter& out) {
   DateTime now = DateTime::UtcNow();
   out.Write(uint8_t(now.month()), uint8_t(std::min(now.day(), DailyCheckDefine::MAX_CHECK_DAY)));
@@ -111,8 +117,7 @@ static void BeginDay(Peers& peers) {
   for (const auto& [key, known] : peers.users.all()) {
     Session* session = known.hasTeam() ? peers.game.SessionOf(key) : nullptr;
     if (!session) continue;
-    PayPasses(session->user());
-    SettleClubMissions(*session);
+    PayForPastDays(*session);
     SendMarks(*session, DayMarks(session->user()));
     SendMissionMarks(*session);
     SendClubMarks(peers, key);
