@@ -68,7 +68,10 @@ std::vector<Passer> PeopleOnField(const GameManager& game) {
     person.velocity = (fielder->task().TargetPosition - person.place) / person.stopsIn;
   }
   for (E_PLAYER_POSITION role : kUmpireRoles) {
-    if (auto umpire = game.playerMgr.GetJudge(role)) people.emplace_back(Flat(umpire->GetFootStepPos()));
+    auto umpire = game.playerMgr.GetJudge(role);
+    // He may have stood aside.
+    Ref<Elbowroom> room = umpire && umpire->playerObject ? umpire->playerObject->Get<Elbowroom>() : nullptr;
+    if (room) people.emplace_back(room->place());
   }
   return people;
 }

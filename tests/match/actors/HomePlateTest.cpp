@@ -18,12 +18,14 @@ namespace {
 
 constexpr ScriptedField::Swing kHomer{44, 32, -10};
 /// In metres.
-constexpr float kStep = 0.9f;
+constexpr float kStep = 0.9f, kElbowroom = 0.5f;
 
-/// From home plate to where he is drawn.
-float FromPlate(const Ref<Object>& model) {
-  return model && model->activeInHierarchy() ? Magnitude(model->Get<Elbowroom>()->place()) : 100;
+/// Where he is drawn.
+Vec3 PlaceOf(const Ref<Object>& model) {
+  return model && model->activeInHierarchy() ? model->Get<Elbowroom>()->place() : Vec3(100);
 }
+
+float FromPlate(const Ref<Object>& model) { return Magnitude(PlaceOf(model)); }
 
 /// From home plate to the nearest part of a bat on the ground.
 float NearestBat() {
@@ -37,13 +39,15 @@ float NearestBat() {
   return nearest;
 }
 
-bool IsScoring(const PlayerManager& players) {
+/// Where those are drawn who come home, or have.
+std::vector<Vec3> Scorers(const PlayerManager& players) {
+  std::vector<Vec3> places;
   for (auto role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
     Ref<Player> runner = players.GetPlayer(role);
     bool isHomeward = runner && IsAnyOf(runner->runState, E_RUN_STATE::RunToH, E_RUN_STATE::OnBaseH);
-    if (isHomeward && FromPlate(runner->playerObject) < kStep) return true;
+    if (isHomeward) places.push_back(PlaceOf(runner->playerObject));
   }
-  return false;
+  return places;
 }
 
 TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
@@ -64,7 +68,11 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
     int pictures = 0;
     field.onFrame = [&] {
       ShowInMotion([] {});
-      if (!IsScoring(match.playerMgr)) return;
+      const std::vector<Vec3> scorers = Scorers(match.playerMgr);
+      Vec3 umpire = PlaceOf(match.playerMgr.GetJudge(ePP_JUDGE_H)->playerObject);
+      if (std::ranges::any_of(scorers, [&](Vec3 place) { return Distance(place, umpire) < kElbowroom; }))
+        inTheWay.insert("the umpire, afterwards");
+      if (std::ranges::none_of(scorers, [](Vec3 place) { return Magnitude(place) < kStep; })) return;
       ++pictures;
       if (NearestBat() < kStep) inTheWay.insert("a bat");
       for (auto role : kFielderRoles) {
@@ -72,7 +80,7 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
         if (!playsBall && FromPlate(match.playerMgr.GetPlayer(role)->playerObject) < kStep)
           inTheWay.insert(NameOf(role));
       }
-      if (FromPlate(match.playerMgr.GetJudge(ePP_JUDGE_H)->playerObject) < kStep) inTheWay.insert("the umpire");
+      if (Magnitude(umpire) < kStep) inTheWay.insert("the umpire");
     };
     field.Hit(play.before, play.swing);
     EXPECT_GT(pictures, 5) << play.name;

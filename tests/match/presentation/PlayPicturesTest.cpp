@@ -140,8 +140,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them, and FIRST_GAME
-/// draws other gestures.
+/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them, FIRST_GAME
+/// draws other gestures, and APART is the number of frames from one picture to the next.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
@@ -185,15 +185,15 @@ TEST_F(GameTest, PicturesOfRarePlays) {
   std::filesystem::create_directories(folder);
   ScriptedField field(Wanted("FIRST_GAME", 1));
   const char* wanted = std::getenv("PLAY");
+  const int apart = Wanted("APART", 20);
   for (const Case& play : cases) {
     if (wanted && play.name != std::string_view(wanted)) continue;
     int frame = 0;
     field.game.onFrame = [&] {
-      constexpr int kApart = 20;
       Match::StateType state = field.game.match().GetGameState();
       if (state < Match::StateType::Throw || state > Match::StateType::Score) return;
       ShowInMotion([&] {
-        if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
+        if (frame++ % apart == 0) Screenshot(Format("{0}/{1}-{2:000}.png", folder, play.name, frame / apart));
       });
     };
     if (play.pitch) {
