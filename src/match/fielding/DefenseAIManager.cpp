@@ -53,6 +53,8 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
     if (role == ePP_P) place.y = kMoundHeight;
     if (role == ePP_1B && formation->runner1B && playerMgr().GetPlayer(ePP_RUNNER_1B)) place = formation->positionFB;
     if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
+    // Or he would go on to where the ball had sent him.
+    if (bHomerunFormation) fielder->SetAction(DEFENSE_ACTION::eDR_NONE);
     ReturnTo(*fielder->m_Player, place, true);
     fielder->m_Player->LookAt(Vec3{0});
   }

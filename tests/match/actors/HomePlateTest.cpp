@@ -112,4 +112,19 @@ TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
   EXPECT_EQ(alone, 0);
 }
 
+TEST_F(GameTest, InfieldersStandStillForATrot) {
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  std::map<E_PLAYER_POSITION, Vec3> places;
+  field.onFrame = [&] {
+    if (match.GetGameState() != StateType::HomeRun) return;
+    for (auto role : {ePP_1B, ePP_2B, ePP_3B, ePP_SS}) {
+      Vec3 place = match.playerMgr.GetPlayer(role)->GetPosition();
+      EXPECT_LT(Distance(places.try_emplace(role, place).first->second, place), 0.5f) << NameOf(role);
+    }
+  };
+  field.Hit({}, kHomer);
+  EXPECT_EQ(places.size(), 4);
+}
+
 }  // namespace
