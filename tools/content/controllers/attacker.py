@@ -206,9 +206,9 @@ def home_run():
         base(3, 180, "B_HR.HB", "NORMAL", "WITH_COACH_1", "WITH_COACH_2", "TURN_AROUND"),
         group("HB", "PlayerBatterStateHRHB",
               *(trot(name, 135, 0, 1.5, go(end, blend=.2), until=1) for name, end in arrivals.items()),
-              state("POINT_UP", "point_up", 1.5, then("APPLAUD", blend=.2), stage=stage(facing=135)),
+              state("POINT_UP", "point_up", 1.5, then("SALUTE", blend=.2), stage=stage(facing=135)),
               state("HIGH_FIVE", "high_five", 1.2, then("EXULT", blend=.3), stage=stage(facing=225)),
-              state("APPLAUD", "clap", 1.3, then("LINGER"), stage=stage(facing=135)),
+              state("SALUTE", "salute", 1.8, then("LINGER"), stage=stage(facing=135)),
               state("EXULT", "fist_pump", 1.3, then("LINGER"), stage=stage(facing=135)),
               state("LINGER", "stand", 1.2, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
               entries=by(DETAIL, dict(enumerate(arrivals, 1)))),
@@ -232,6 +232,8 @@ def situations(at_bat):
     steals = {n: f"STEAL_{n}" for n in (1, 2, 3)}
     # Beside the line from third base, along which the camera looks.
     greeter = stage(-.7, -.7, 45)
+    take_base = [state("TURN", "turn_steps", .4, then("TAKE_BASE", blend=.3)),
+                 loop("TAKE_BASE", "jog", go("SITUATION.STAND", at=10, blend=0), stage=stage())]
     types = {1: "B_ADMISSION", 2: "B_BB", 3: "B_HBP", 4: "B_HR", 5: "B_SO", 6: "WALKOFF_HIT", 7: "WALKOFF_RUN", 8: "WALKOFF_HOMERUN",
              10: "R_HR", 11: "B_WORKOFF", 13: "R_STEAL"}
     return group(
@@ -239,10 +241,8 @@ def situations(at_bat):
         loop("STAND", GAIT, *STARTS),
         at_bat(group("B_ADMISSION", "PlayerBatterStateAdmission",
                      *(state(name, f"B_warmup_{1 + n % 2}", 2.8, then("HIT_WAIT")) for n, name in stretches.items()), entries=by(DETAIL, stretches))),
-        group("B_BB", "PlayerBatterStateBB", at_bat(state("BB_1", "B_relax", .6, then("TURN", blend=.25))),
-              state("TURN", "turn_steps", .4, then("TAKE_BASE", blend=.3)),
-              loop("TAKE_BASE", "jog", go("SITUATION.STAND", at=10, blend=0), stage=stage())),
-        at_bat(group("B_HBP", "PlayerBatterStateHBP", state("HBP_1", "B_flinch", 1.5, done))),
+        group("B_BB", "PlayerBatterStateBB", at_bat(state("BB_1", "B_relax", .6, then("TURN", blend=.25))), *take_base),
+        group("B_HBP", "PlayerBatterStateHBP", at_bat(state("HBP_1", "B_flinch", 1.5, then("TURN", blend=.25))), *take_base),
         group("B_SO", "PlayerBatterStateSO", at_bat(state("SO_1", "B_struck_out", 3.5, done))),
         group("B_WORKOFF", "PlayerBatterStateWorkOff", state("WORKOFF_1", "fist_pump", 1.3, done)),
         home_run(),

@@ -134,7 +134,7 @@ SETUPS = {
     "Check_base2_Att": Shot((-3, 3, 6), (-1, .8, 37), 7.5), "Check_base2_Def": Shot((-18, 3, 26), (0, .8, 38), 8),
     "Steal_Att_02": Shot((-9, 6, 58), (5, .8, 32), 14), "Steal_Def_02": Shot((-3, 6, -9), (3, .8, 35), 12),
     "Steal_Att_03": Shot((-34, 5, 6), (-16, .8, 23), 11), "Steal_Def_03": Shot((4, 6, -9), (-16, .8, 22), 11),
-    "HitbyPitch": Shot((0, 1.6, 8), (0, 1, 0), 3.4), "BaseonBall": Shot((2, 1.8, 11), (0, 1, 0), 4.2).following(4),
+    "HitbyPitch": Shot((2, 1.8, 11), (0, 1, 0), 3.6).following(4), "BaseonBall": Shot((2, 1.8, 11), (0, 1, 0), 4.2).following(4),
     "IntentionalWalk": WATCH_VIEWS[0],
 
     **for_both_hands("B_Looking_SO_{}", BATTER_CLOSE.moving(3, None, None, 2.4)), **for_both_hands("B_Swing_SO_{}", BATTER_CLOSE.moving(3, (4, 1.2, 4.6), None, 2.5)),

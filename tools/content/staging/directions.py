@@ -43,7 +43,7 @@ SCENES = {
     **for_hand("L"), **for_hand("R"),
     **{f"Wait_0{n}": [Scene(f"GameStart_Wait_0{n}", 12, then=f"Wait_0{n % 3 + 1}")] for n in (1, 2, 3)},
     "Start": [Scene("GameStart", 5)], "Lineup_Att": [Scene("GameStart_Att", 9)], "Lineup_Def": [Scene("GameStart_Def", 5)],
-    "HitByPitch": [Scene("HitbyPitch", 2.5, gesture=(BATTER, "HBP", 1, 1))], "Balls": [Scene("BaseonBall", 2.5, BATTER, (BATTER, "BB", 1, 1))],
+    "HitByPitch": [Scene("HitbyPitch", 2.5, BATTER, (BATTER, "HBP", 1, 1))], "Balls": [Scene("BaseonBall", 2.5, BATTER, (BATTER, "BB", 1, 1))],
     **{f"ThrowEnd_Steal{base}B_{side}": [Scene(f"Steal_{side}_0{base}", 2)] for base in (2, 3) for side in ("Att", "Def")},
     "Hold_1B": [Scene("Check_base1", 2)], "Hold_3B": [Scene("Check_base3", 2)],
     **{f"Hold_2B_{side}": [Scene(f"Check_base2_{side}", 2)] for side in ("Att", "Def")},

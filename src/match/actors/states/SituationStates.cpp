@@ -47,8 +47,11 @@ struct PlayerBatterStateAdmission : SituationState {
   }
 };
 
-struct PlayerBatterStateBB : SituationState {
-  PlayerBatterStateBB() : SituationState("ATTACKER.SITUATION.B_BB") {}
+/// He is given first base: he leaves his bat behind and jogs there.
+class AwardedBase : public SituationState {
+ public:
+  /// After `first` he goes.
+  AwardedBase(std::string_view path, std::string_view first) : SituationState(path), dropsBat(Named({first})) {}
 
   void OnStateExit(Animator&, const StateInfo& state) override {
     if (!ai() || !dropsBat.Has(state)) return;
@@ -59,11 +62,16 @@ struct PlayerBatterStateBB : SituationState {
     if (!m_Player || dropsBat.Has(state)) MovePlayer(animator);
   }
 
-  const States dropsBat = Named({"BB_1"});
+ private:
+  const States dropsBat;
 };
 
-struct PlayerBatterStateHBP : SituationState {
-  PlayerBatterStateHBP() : SituationState("ATTACKER.SITUATION.B_HBP") {}
+struct PlayerBatterStateBB : AwardedBase {
+  PlayerBatterStateBB() : AwardedBase("ATTACKER.SITUATION.B_BB", "BB_1") {}
+};
+
+struct PlayerBatterStateHBP : AwardedBase {
+  PlayerBatterStateHBP() : AwardedBase("ATTACKER.SITUATION.B_HBP", "HBP_1") {}
 };
 
 struct PlayerBatterStateSO : SituationState {
