@@ -16,7 +16,7 @@ constexpr float kRestHeight = 0.035f;
 // In metres a second, and for each second; and the seconds that it rolls on.
 constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
 /// Seconds after which somebody has had the time to take it away.
-constexpr float kFetched = 2.5f;
+constexpr float kFetched = 1.5f;
 
 bool IsInShot(Vec3 place) {
   // Of the picture's width and height: a bat is longer than it seems.
