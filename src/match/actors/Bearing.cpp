@@ -30,7 +30,8 @@ bool IsThrownBack(const GameManager& game) {
          (game.defenseAIMgr.play().BallCatchDone || !game.defenseAIMgr.holder());
 }
 
-/// From the bag towards the infield, and out of the way of the runner who is nearest to it. Nothing while he is there.
+/// From the bag towards the infield, or on a steal away from it, and out of the way of the runner who is nearest to it.
+/// Nothing while he is there.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
   // In metres.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
@@ -40,7 +41,8 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
     if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
   }
   if (Magnitude(lane) < kIsThere) return {};
-  Vec3 side = Normalized(kMound - bag);
+  // The throw on a steal comes from home plate, and he needs the thief between himself and that.
+  Vec3 side = Normalized(Instance::gameMgr->gameInfo.isSteal() ? bag : kMound - bag);
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
 }

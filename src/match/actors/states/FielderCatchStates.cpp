@@ -1,5 +1,6 @@
 // A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
 
+#include "engine/draw/Reaching.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameInfo.h"
@@ -11,6 +12,7 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
+#include "match/running/PlayerAIAttack.h"
 
 namespace {
 
@@ -205,11 +207,35 @@ struct PlayerDefenderStateCatchBase : FielderState {
 struct PlayerDefenderStateCatchBaseTag : FielderState {
   PlayerDefenderStateCatchBaseTag() : FielderState("CATCH.BASE_TAG") {}
 
-  void OnStateEnter(Animator&, const StateInfo&) override {
+  void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     HoldBall(m_Player->playerGlove);
+    Ref<PlayerAIAttack> runner = planner().play().tag.TagTargetPlayer;
+    if (tags.Has(state) && runner) Touch(NearestPart(*runner->m_Player));
   }
+  void OnStateUpdate(Animator&, const StateInfo& state) override {
+    constexpr float kLetsGo = 0.9f;
+    if (state.normalizedTime > kLetsGo) Touch(nullptr);
+  }
+  void OnStateExit(Animator&, const StateInfo&) override { Touch(nullptr); }
+
+  void Touch(const Ref<Object>& part) {
+    if (auto reaching = m_Player ? m_Player->playerObject->Get<Reaching>() : nullptr) reaching->touched = part;
+  }
+
+  Ref<Object> NearestPart(const Match::Player& runner) const {
+    Vec3 glove = m_Player->playerGlove->position();
+    Ref<Object> nearest;
+    for (const char* name : {"Spine1", "Head", "L Forearm", "R Forearm", "L Calf", "R Calf"}) {
+      Ref<Object> part = runner.playerObject->Find(Format("Bip001 {0}", name));
+      bool isNearer = part && (!nearest || Distance(part->position(), glove) < Distance(nearest->position(), glove));
+      if (isNearer) nearest = part;
+    }
+    return nearest;
+  }
+
+  const States tags = Named({"TAG"});
 };
 
 /// He has the ball, and is ready to throw.
