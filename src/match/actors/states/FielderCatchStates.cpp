@@ -1,6 +1,5 @@
 // A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
 
-#include "engine/draw/Reaching.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameInfo.h"
@@ -12,7 +11,6 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
-#include "match/running/PlayerAIAttack.h"
 
 namespace {
 
@@ -177,6 +175,8 @@ struct PlayerDefenderStateCatchBase : FielderState {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion);
+    bool isPickOff = planner().play().Situation == DEFENSE_SITUATION::Pitcher_Hold;
+    if (isPickOff && CatchDelayMotion.Has(state)) LayGloveOn(planner().GetBaseAheadRunner(ai()->task().ActionBase));
     if (CatchEndMotion.Has(state)) TurnTowards(kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
@@ -185,6 +185,10 @@ struct PlayerDefenderStateCatchBase : FielderState {
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     if (IsBallDue(animator, state)) planner().CatchBall(false);
+  }
+
+  void OnStateExit(Animator&, const StateInfo& state) override {
+    if (CatchDelayMotion.Has(state)) LayGloveOn(nullptr);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
@@ -211,29 +215,13 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     HoldBall(m_Player->playerGlove);
-    Ref<PlayerAIAttack> runner = planner().play().tag.TagTargetPlayer;
-    if (tags.Has(state) && runner) Touch(NearestPart(*runner->m_Player));
+    if (tags.Has(state)) LayGloveOn(planner().play().tag.TagTargetPlayer);
   }
   void OnStateUpdate(Animator&, const StateInfo& state) override {
     constexpr float kLetsGo = 0.9f;
-    if (state.normalizedTime > kLetsGo) Touch(nullptr);
+    if (state.normalizedTime > kLetsGo) LayGloveOn(nullptr);
   }
-  void OnStateExit(Animator&, const StateInfo&) override { Touch(nullptr); }
-
-  void Touch(const Ref<Object>& part) {
-    if (auto reaching = m_Player ? m_Player->playerObject->Get<Reaching>() : nullptr) reaching->touched = part;
-  }
-
-  Ref<Object> NearestPart(const Match::Player& runner) const {
-    Vec3 glove = m_Player->playerGlove->position();
-    Ref<Object> nearest;
-    for (const char* name : {"Spine1", "Head", "L Forearm", "R Forearm", "L Calf", "R Calf"}) {
-      Ref<Object> part = runner.playerObject->Find(Format("Bip001 {0}", name));
-      bool isNearer = part && (!nearest || Distance(part->position(), glove) < Distance(nearest->position(), glove));
-      if (isNearer) nearest = part;
-    }
-    return nearest;
-  }
+  void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
 
   const States tags = Named({"TAG"});
 };
