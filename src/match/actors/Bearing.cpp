@@ -110,9 +110,10 @@ float WayToLane(Vec3 place) {
 }
 
 Footing::Slab BagOf(int base) {
-  // In metres; home plate is level with the ground.
-  constexpr float kHalf = 0.2f, kHeight = 0.08f;
-  return {Flat(Utility::GetBasePos(base)), kHalf, base == 0 ? 0 : kHeight};
+  // In metres. Home plate is level with the ground, and reaches so far from its tip, where the base lines meet.
+  constexpr float kHalf = 0.2f, kHeight = 0.08f, kPlate = 0.43f;
+  if (base == 0) return {{0, 0, kPlate / 2}, kHalf, 0};
+  return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
 }
 
 std::optional<Footing::Slab> BagNear(Vec3 place) {
