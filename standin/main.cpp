@@ -16,6 +16,37 @@ namespace {
 constexpr const char* kUsage =
     "usage: standin [--game-port N] [--club-port N] [--live-port N] [--content-port N] [--do COMMAND]... | --where";
 
+struct Options {
+  StandIn::Peers::Setup peers{.file = Files::Combine(Files::DataFolder(), "standin.sqlite")};
+  uint16_t contentPort = 0;
+  std::vector<std::string> commands;
+};
+
+/// Nothing when they are not as `kUsage` says.
+std::optional<Options> ReadOptions(std::span<char*> arguments) {
+  Options options;
+  const Map<std::string_view, uint16_t*> ports{{"--game-port", &options.peers.gamePort},
+                                               {"--club-port", &options.peers.clubPort},
+                                               {"--live-port", &options.peers.livePort},
+                                               {"--content-port", &options.contentPort}};
+  for (size_t i = 1; i < arguments.size(); i += 2) {
+    std::string_view option = arguments[i];
+    if (i + 1 == arguments.size()) return std::nullopt;
+    if (option == "--do") {
+      options.commands.push_back(arguments[i + 1]);
+    } else if (uint16_t* const* port = ports.Find(option)) {
+      int number = ParseInt(arguments[i + 1]);
+      if (!std::in_range<uint16_t>(number)) throw GameError("no such port");
+      **port = uint16_t(number);
+    } else {
+      return std::nullopt;
+    }
+  }
+  return options;
+}
+
+void PrintCommands() { std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n'; }
+
 /// Null, with one sentence on why, when it cannot start. The file stays as it is.
 std::unique_ptr<StandIn::Peers> Open(const StandIn::Peers::Setup& setup) {
   try {
@@ -32,19 +63,11 @@ int Run(std::span<char*> arguments) {
     std::cout << Files::DataFolder() << '\n';
     return 0;
   }
-  Map<std::string, int> ports{{"--game-port", 0}, {"--club-port", 0}, {"--live-port", 0}, {"--content-port", 0}};
-  std::vector<std::string> commands;
-  for (size_t i = 1; i < arguments.size(); i += 2) {
-    std::string option = arguments[i];
-    if (i + 1 == arguments.size() || (option != "--do" && !ports.Contains(option))) {
-      std::cerr << kUsage << '\n' << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n';
-      return 2;
-    }
-    if (option == "--do") {
-      commands.push_back(arguments[i + 1]);
-    } else if (!std::in_range<uint16_t>(ports[option] = ParseInt(arguments[i + 1]))) {
-      throw GameError("no such port");
-    }
+  std::optional<Options> options = ReadOptions(arguments);
+  if (!options) {
+    std::cerr << kUsage << '\n';
+    PrintCommands();
+    return 2;
   }
 
   if (!Resources::CheckFolders()) return 1;
@@ -52,19 +75,17 @@ int Run(std::span<char*> arguments) {
   TableRegister::RegisterAll();
   if (!TableManager::Inst().Initialize()) throw GameError("the tables did not load");
 
-  auto opened = Open({Files::Combine(Files::DataFolder(), "standin.sqlite"), uint16_t(ports["--game-port"]),
-                      uint16_t(ports["--club-port"]), uint16_t(ports["--live-port"])});
+  auto opened = Open(options->peers);
   if (!opened) return 1;
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
   peers.monsterEvent.Run(TimeSpan::FromDays(14));
   StandIn::isAnnouncing = true;
-  StandIn::ContentServer content(ports["--content-port"], peers);
+  StandIn::ContentServer content(options->contentPort, peers);
   auto obey = [&](const std::string& line) {
-    if (peers.Command(line) || content.Command(line)) return;
-    std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n';
+    if (!peers.Command(line) && !content.Command(line)) PrintCommands();
   };
-  std::ranges::for_each(commands, obey);
+  std::ranges::for_each(options->commands, obey);
   std::cout << "game " << peers.game.port() << "\nclub " << peers.club.port() << "\ncontent " << content.root()
             << std::endl;
   peers.RunOnThread();

@@ -63,7 +63,7 @@ void NetworkManager::ConnectedToServer(const std::string& host, uint16_t port,
 void NetworkManager::Disconnect(SERVER_TYPE type) {
   if (SocketNetwork(type)) Log::Info("#Network Disconnect! {0}", type);
   At(m_NetworkSocket, type).reset();
-  // No watchdog releases these, and a join that was never answered would bar every later one.
+  // No answer comes now, and a join that waited for its own would bar every later one.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
   // A server may say goodbye and close at once; whoever hangs up in reply must not hear of a loss afterwards.
   std::erase_if(NetworkActionQ, [type](const NetworkAction& event) {

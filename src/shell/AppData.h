@@ -4,7 +4,7 @@
 namespace AppData {
 
 bool isValid();
-/// False when a table is missing or damaged; `TableManager::failed` names it.
+/// False when a table that every screen needs is missing or damaged; `TableManager::failed` names all that are.
 bool Initialize();
 /// What needs the signed-in user.
 void RegLoad();

@@ -51,9 +51,9 @@ void SendGameInfo(Session& session) {
   User& user = session.user();
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
-  PayPasses(user);
+  PayForPastDays(session);
+  // Not at midnight: a list that is open then still pays at a touch.
   SettleChallenges(session.peers(), user);
-  TodaysMissions(user);  // Which may send mails.
   At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;

@@ -22,19 +22,24 @@ int CountToday(const User& user, const MissionClubData& mission) {
   return std::min(user.Of<Deeds>().Today(Deed(mission.type)), mission.condition);
 }
 
-int CountThisWeek(const Users& users, int clubKey, const MissionClubData& mission) {
+static int CountInWeek(int weekNo, const Users& users, const Club& club, const MissionClubData& mission) {
   constexpr int kMostInWeek = 20, kSecondsInWeek = kDaysInWeek * 86400;
+  int secondsGone = weekNo == WeekNo() ? kSecondsInWeek - SecondsLeftInWeek() : kSecondsInWeek;
   int count = 0;
-  for (const ClubMember& member : FindClub(users, clubKey)->members) {
+  for (const ClubMember& member : club.members) {
     int key = member.userKey;
     if (IsPerson(key)) {
-      count += users.all().at(key).Of<Deeds>().ThisWeek(Deed(mission.type));
+      count += users.all().at(key).Of<Deeds>().InWeek(weekNo, Deed(mission.type));
     } else {
-      int64_t inWeek = (key * 7 + WeekNo()) % kMostInWeek;
-      count += static_cast<int>(inWeek * (kSecondsInWeek - SecondsLeftInWeek()) / kSecondsInWeek);
+      int64_t inWeek = (key * 7 + weekNo) % kMostInWeek;
+      count += static_cast<int>(inWeek * secondsGone / kSecondsInWeek);
     }
   }
   return count;
+}
+
+int CountThisWeek(const Users& users, int clubKey, const MissionClubData& mission) {
+  return CountInWeek(WeekNo(), users, *FindClub(users, clubKey), mission);
 }
 
 bool WasPaid(const User& user, int missionID) {
@@ -44,6 +49,33 @@ bool WasPaid(const User& user, int missionID) {
 
 bool WasPaid(const Club& club, int missionID) {
   return club.claimedInWeek == WeekNo() && club.claimed.contains(missionID);
+}
+
+void SettleClubMissions(Session& session) {
+  User& user = session.user();
+  Users& users = session.peers().users;
+  std::vector<ItemUnit> rewards;
+  auto settle = [&](const MissionClubData& mission, int count, const std::set<int>& claimed) {
+    if (count < mission.condition || claimed.contains(mission.uID)) return;
+    rewards.push_back({mission.expUID, mission.expCount});
+    rewards.push_back({mission.rewardUID, mission.rewardCount});
+  };
+
+  ClubUser& member = user.Of<ClubUser>();
+  if (int day = std::exchange(member.claimedOn, DayNo()); day != DayNo()) {
+    std::set<int> claimed = std::exchange(member.claimed, {});
+    for (const MissionClubData& mission : MissionClubDailyTBL::Rows())
+      settle(mission, user.Of<Deeds>().On(day, Deed(mission.type)), claimed);
+  }
+  if (user.clubKey == 0) return;
+  if (int week = FindClub(users, user.clubKey)->claimedInWeek; week != WeekNo()) {
+    Club& club = EditClub(users, user.clubKey);
+    club.claimedInWeek = WeekNo();
+    std::set<int> claimed = std::exchange(club.claimed, {});
+    for (const MissionClubWeeklyData& row : MissionClubWeeklyTBL::Rows())
+      settle(row.defaultData, week == 0 ? 0 : CountInWeek(week, users, club, row.defaultData), claimed);
+  }
+  if (!rewards.empty()) ReceiveUntold(session, rewards);
 }
 
 int RewardsOfTheWeek(const Users& users, int clubKey) {

@@ -8,6 +8,7 @@ struct MissionClubData;
 namespace StandIn {
 
 class Peers;
+class Session;
 struct Club;
 
 /// How far he is today, up to the goal.
@@ -17,6 +18,9 @@ int CountThisWeek(const Users& users, int clubKey, const MissionClubData& missio
 // Whether the reward was had: by the member today, by the club this week.
 bool WasPaid(const User& user, int missionID);
 bool WasPaid(const Club& club, int missionID);
+
+/// Begins the user's day and his club's week, and pays what was completed in the last ones and not received.
+void SettleClubMissions(Session& session);
 
 /// How many rewards wait for the whole club.
 int RewardsOfTheWeek(const Users& users, int clubKey);

@@ -18,17 +18,6 @@ namespace {
 constexpr uint8_t kNotToBeHad = 2;
 constexpr int kSecondsInDay = 86400;
 
-std::set<int>& ClaimedToday(User& user) {
-  ClubUser& member = user.Of<ClubUser>();
-  if (std::exchange(member.claimedOn, DayNo()) != DayNo()) member.claimed.clear();
-  return member.claimed;
-}
-
-std::set<int>& ClaimedThisWeek(StandIn::Club& club) {
-  if (std::exchange(club.claimedInWeek, WeekNo()) != WeekNo()) club.claimed.clear();
-  return club.claimed;
-}
-
 const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &row->defaultData : nullptr; }
 
 /// Marks what can be paid of what was asked for.
@@ -68,10 +57,11 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
   constexpr int kUnusedBytes = 3 * 4;
   User& user = session.user();
   if (user.clubKey == 0) return session.Reply(kInNoClub);
+  SettleClubMissions(session);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = MissionClubDailyTBL::GetData(uID);
-    claims.Take(mission, mission ? CountToday(user, *mission) : 0, ClaimedToday(user));
+    claims.Take(mission, mission ? CountToday(user, *mission) : 0, user.Of<ClubUser>().claimed);
   }
   if (claims.paid.empty()) return session.Reply(kNotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);
@@ -84,11 +74,11 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
+  SettleClubMissions(session);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
-    claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0,
-                ClaimedThisWeek(EditClub(users, clubKey)));
+    claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0, EditClub(users, clubKey).claimed);
   }
   if (claims.paid.empty()) return session.Reply(kNotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);

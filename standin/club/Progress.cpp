@@ -15,6 +15,19 @@ namespace {
 
 constexpr int kExperienceItem = 5, kPointsItem = 6;
 
+/// Gives the club its part, and leaves the user's in the list.
+ClubGain EarnFrom(Session& session, std::vector<ItemUnit>& rewards) {
+  ClubGain gain;
+  std::erase_if(rewards, [&](const ItemUnit& reward) {
+    int count = static_cast<int>(reward.itemCount);
+    if (reward.itemID == kExperienceItem) gain.experience += count;
+    if (reward.itemID == kPointsItem) gain.points += count;
+    return reward.itemID == kExperienceItem || reward.itemID == kPointsItem;
+  });
+  Earn(session.peers(), session.user().clubKey, session.userKey, gain);
+  return gain;
+}
+
 }  // namespace
 
 void Earn(Peers& peers, int clubKey, int userKey, ClubGain gain) {
@@ -54,20 +67,16 @@ ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash) {
 }
 
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards) {
-  ClubGain gain;
-  std::vector<ItemUnit> own;
-  for (const ItemUnit& reward : rewards) {
-    if (reward.itemID == kExperienceItem) {
-      gain.experience += static_cast<int>(reward.itemCount);
-    } else if (reward.itemID == kPointsItem) {
-      gain.points += static_cast<int>(reward.itemCount);
-    } else {
-      own.push_back(reward);
-    }
-  }
-  Earn(session.peers(), session.user().clubKey, session.userKey, gain);
+  std::vector<ItemUnit> own = rewards;
+  ClubGain gain = EarnFrom(session, own);
   Pay(session, own, MailKind::Mission);
   return gain;
+}
+
+void ReceiveUntold(Session& session, const std::vector<ItemUnit>& rewards) {
+  std::vector<ItemUnit> own = rewards;
+  EarnFrom(session, own);
+  for (ItemUnit reward : own) SendMail(session.user(), reward, MailKind::Mission);
 }
 
 std::function<void(PacketWriter&)> TotalsOf(const Club& club) {

@@ -22,6 +22,8 @@ ClubGain WorthOf(int currency, int amount);
 ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash);
 /// The club takes its experience and points, the user all else.
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
+/// The same for what no answer tells: the user's part comes by mail.
+void ReceiveUntold(Session& session, const std::vector<ItemUnit>& rewards);
 /// The club's experience, its week's contributions and its points.
 std::function<void(PacketWriter&)> TotalsOf(const Club& club);
 

@@ -58,9 +58,13 @@ Days& DaysOf(User& user) {
 bool HasProgramme(User& user) { return SecondsLeftInProgramme(user) > 0; }
 
 int DaysLeft(User& user) {
-  DateTime today = DateTime::UtcNow().date();
-  DateTime next = today.month() == 12 ? DateTime(today.year() + 1, 1, 1) : DateTime(today.year(), today.month() + 1, 1);
-  return (next - today).days() - DaysOf(user).calendar.hasTodays();
+  return (NextMonth() - DateTime::UtcNow().date()).days() - DaysOf(user).calendar.hasTodays();
+}
+
+void PayForPastDays(Session& session) {
+  PayPasses(session.user());
+  TodaysMissions(session.user());
+  SettleClubMissions(session);
 }
 
 void WriteCalendar(PacketWriter& out) {
@@ -113,7 +117,7 @@ static void BeginDay(Peers& peers) {
   for (const auto& [key, known] : peers.users.all()) {
     Session* session = known.hasTeam() ? peers.game.SessionOf(key) : nullptr;
     if (!session) continue;
-    PayPasses(session->user());
+    PayForPastDays(*session);
     SendMarks(*session, DayMarks(session->user()));
     SendMissionMarks(*session);
     SendClubMarks(peers, key);

@@ -42,6 +42,9 @@ bool HasProgramme(User& user);
 /// Of this month, with today unless its gift was taken.
 int DaysLeft(User& user);
 
+/// Sends what his passes pay, and what days and weeks that are over have earned him and his club.
+void PayForPastDays(Session& session);
+
 // What the login and the start of a day tell.
 void WriteCalendar(PacketWriter& out);
 void WriteProgramme(PacketWriter& out, User& user);

@@ -16,15 +16,30 @@ int Deeds::Since(const Counts& start, Deed deed) const { return CountOf(inAll, d
 
 int Deeds::Today(Deed deed) const { return On(DayNo(), deed); }
 
-int Deeds::On(int dayNo, Deed deed) const { return day.no == dayNo ? Since(day.counts, deed) : 0; }
+int Deeds::On(int dayNo, Deed deed) const { return In(day, dayNo, deed); }
 
-int Deeds::ThisWeek(Deed deed) const { return week.no == WeekNo() ? Since(week.counts, deed) : 0; }
+int Deeds::ThisWeek(Deed deed) const { return InWeek(WeekNo(), deed); }
+
+int Deeds::InWeek(int weekNo, Deed deed) const { return In(week, weekNo, deed); }
+
+int Deeds::In(const Period& period, int no, Deed deed) const {
+  if (no == 0) return 0;
+  if (no == period.no) return Since(period.counts, deed);
+  return no == period.before.no ? CountOf(period.counts, deed) - CountOf(period.before.counts, deed) : 0;
+}
+
+void Deeds::Period::Begin(int newNo, const Counts& found) {
+  if (no == newNo) return;
+  before = *this;
+  no = newNo;
+  counts = found;
+}
 
 void Did(User& user, Deed deed, int times) {
   if (times <= 0) return;
   Deeds& deeds = user.Of<Deeds>();
-  if (deeds.day.no != DayNo()) deeds.day = {DayNo(), deeds.inAll};
-  if (deeds.week.no != WeekNo()) deeds.week = {WeekNo(), deeds.inAll};
+  deeds.day.Begin(DayNo(), deeds.inAll);
+  deeds.week.Begin(WeekNo(), deeds.inAll);
   deeds.inAll[deed] += times;
   deeds.latest[deed] += times;
 }

@@ -25,10 +25,12 @@ struct Deeds {
 
   int InAll(Deed deed) const { return Since({}, deed); }
   int Today(Deed deed) const;
-  /// On the last day on which he did anything; 0 for any other.
+  /// On either of the last two days on which he did anything; 0 for any other.
   int On(int dayNo, Deed deed) const;
   /// From Monday on, as clubs count.
   int ThisWeek(Deed deed) const;
+  /// In either of the last two weeks in which he did anything; 0 for any other.
+  int InWeek(int weekNo, Deed deed) const;
   /// `start` is a copy of `inAll` from the day on which a programme or a package began; its owner keeps it.
   int Since(const Counts& start, Deed deed) const;
 
@@ -38,13 +40,23 @@ struct Deeds {
     Counts counts;
     KEPT(no, counts)
   };
+  /// The last one with a deed, and the one before it.
+  struct Period : Start {
+    void Begin(int newNo, const Counts& found);
+
+    Start before;
+    KEPT(no, counts, before)
+  };
 
   Counts inAll;
-  Start day, week;
+  Period day, week;
   KEPT(inAll, day, week)
 
   /// Those of the message that is being answered; see `MissionNotices.h`.
   Counts latest;
+
+ private:
+  int In(const Period& period, int no, Deed deed) const;
 };
 
 /// Call it where the deed is answered. The client learns after that answer which missions it has completed.

@@ -18,65 +18,56 @@ struct Announced {
   const char* url = "";
 };
 
-constexpr int kSecondsInDay = 86400;
+constexpr uint16_t kMainMenu = 100;
 
 std::vector<Announced> Running(const Peers& peers) {
   std::vector<Announced> events{
-      {{"이번 주의 교환", "This week's exchange", "今週の交換", "本周兑换", "El canje de la semana"},
-       {"모아 둔 아이템을 이번 주에만 나오는 상품으로 바꾸세요.",
-        "Swap the items you have saved for goods that are here this week only.",
-        "集めたアイテムを今週限定の品と交換できます。", "用积攒的道具兑换本周限定的物品。",
-        "Cambia los objetos que has guardado por artículos que solo están esta semana."},
-       SecondsLeftInWeek(),
-       EventLink::Screen,
-       120,
-       2},
-      {{"리그 소식", "News of the league", "リーグニュース", "联赛新闻", "Noticias de la liga"},
-       {"리그의 경기와 선수 소식을 웹 페이지에서 읽어 보세요.",
-        "Read about the league's games and players on its page.", "リーグの試合と選手のニュースをウェブで読めます。",
-        "在网页上阅读联赛的比赛和球员新闻。", "Lee sobre los partidos y jugadores de la liga en su página."},
-       SecondsLeftInWeek(),
-       EventLink::Web,
-       0,
-       0,
-       "https://example.org/news"}};
-  if (int seconds = kPeriodEvent.secondsLeft(); seconds > 0) {
-    events.push_back(
-        {{"14일 출석 선물", "Two weeks of gifts", "14日間の出席ギフト", "14天签到礼物", "Dos semanas de regalos"},
-         {"메인 메뉴의 출석에서 매일 선물을 받으세요.\n마지막 날에는 보너스가 기다립니다.",
-          "Look into Check-in on the main menu every day.\nThe last gift brings a bonus.",
-          "メインメニューのログインで毎日ギフトを受け取れます。\n最終日にはボーナスもあります。",
-          "每天在主菜单的签到中领取礼物。\n最后一天还有额外奖励。",
-          "Entra cada día en Asistencia, en el menú principal.\nEl último regalo trae un extra."},
-         seconds,
-         EventLink::Screen,
-         100});
-  }
-  if (int seconds = peers.monsterEvent.secondsLeft(); seconds > 0) {
-    events.push_back({{"몬스터 카드 제작", "Monster cards", "モンスターカード", "怪物卡制作", "Cartas monstruo"},
-                      {"지금만 만들 수 있는 카드입니다. 메인 메뉴의 몬스터 버튼을 누르세요.",
-                       "These cards can be made for a short time only. Their button is on the main menu.",
-                       "今だけ作れるカードです。メインメニューのボタンからどうぞ。", "限时制作的卡片。入口在主菜单。",
-                       "Estas cartas solo se pueden crear por poco tiempo. Su botón está en el menú principal."},
-                      seconds,
-                      EventLink::Screen,
-                      100});
-  }
+      {.title{"이번 주의 교환", "This week's exchange", "今週の交換", "本周兑换", "El canje de la semana"},
+       .desc{"모아 둔 아이템을 이번 주에만 나오는 상품으로 바꾸세요.",
+             "Swap the items you have saved for goods that are here this week only.",
+             "集めたアイテムを今週限定の品と交換できます。", "用积攒的道具兑换本周限定的物品。",
+             "Cambia los objetos que has guardado por artículos que solo están esta semana."},
+       .secondsLeft = SecondsLeftInWeek(),
+       .link = 120,
+       .subLink = 2},
+      {.title{"리그 소식", "News of the league", "リーグニュース", "联赛新闻", "Noticias de la liga"},
+       .desc{"리그의 경기와 선수 소식을 웹 페이지에서 읽어 보세요.",
+             "Read about the league's games and players on its page.",
+             "リーグの試合と選手のニュースをウェブで読めます。", "在网页上阅读联赛的比赛和球员新闻。",
+             "Lee sobre los partidos y jugadores de la liga en su página."},
+       .secondsLeft = SecondsLeftInWeek(),
+       .kind = EventLink::Web,
+       .url = "https://example.org/news"},
+      {.title{"14일 출석 선물", "Two weeks of gifts", "14日間の出席ギフト", "14天签到礼物", "Dos semanas de regalos"},
+       .desc{"메인 메뉴의 출석에서 매일 선물을 받으세요.\n마지막 날에는 보너스가 기다립니다.",
+             "Look into Check-in on the main menu every day.\nThe last gift brings a bonus.",
+             "メインメニューのログインで毎日ギフトを受け取れます。\n最終日にはボーナスもあります。",
+             "每天在主菜单的签到中领取礼物。\n最后一天还有额外奖励。",
+             "Entra cada día en Asistencia, en el menú principal.\nEl último regalo trae un extra."},
+       .secondsLeft = kPeriodEvent.secondsLeft(),
+       .link = kMainMenu},
+      {.title{"몬스터 카드 제작", "Monster cards", "モンスターカード", "怪物卡制作", "Cartas monstruo"},
+       .desc{"지금만 만들 수 있는 카드입니다. 메인 메뉴의 몬스터 버튼을 누르세요.",
+             "These cards can be made for a short time only. Their button is on the main menu.",
+             "今だけ作れるカードです。メインメニューのボタンからどうぞ。", "限时制作的卡片。入口在主菜单。",
+             "Estas cartas solo se pueden crear por poco tiempo. Su botón está en el menú principal."},
+       .secondsLeft = peers.monsterEvent.secondsLeft(),
+       .link = kMainMenu}};
+  std::erase_if(events, [](const Announced& event) { return event.secondsLeft <= 0; });
   return events;
 }
 
 std::vector<Announced> Upcoming() {
-  constexpr int kEventWeeks = 4;
+  constexpr int kEventWeeks = 4, kSecondsInWeek = kDaysInWeek * 86400;
   int weeks = kEventWeeks - WeekNo() % kEventWeeks - 1;
-  return {{{"홈런 레이스 특별 볼", "Special balls in the Home Run Race", "ホームランレースの特別ボール",
-            "本垒打竞赛特别球", "Bolas especiales en la Carrera de jonrones"},
-           {"4주마다 한 주 동안 새로운 특별 볼이 날아옵니다.",
-            "Every fourth week the race throws special balls of its own.",
-            "4週ごとに1週間、新しい特別ボールが飛んできます。", "每四周会有一周出现新的特别球。",
-            "Cada cuatro semanas la carrera lanza sus propias bolas especiales."},
-           SecondsLeftInWeek() + weeks * kDaysInWeek * kSecondsInDay,
-           EventLink::Screen,
-           530}};
+  return {{.title{"홈런 레이스 특별 볼", "Special balls in the Home Run Race", "ホームランレースの特別ボール",
+                  "本垒打竞赛特别球", "Bolas especiales en la Carrera de jonrones"},
+           .desc{"4주마다 한 주 동안 새로운 특별 볼이 날아옵니다.",
+                 "Every fourth week the race throws special balls of its own.",
+                 "4週ごとに1週間、新しい特別ボールが飛んできます。", "每四周会有一周出现新的特别球。",
+                 "Cada cuatro semanas la carrera lanza sus propias bolas especiales."},
+           .secondsLeft = SecondsLeftInWeek() + weeks * kSecondsInWeek,
+           .link = 530}};
 }
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 #include "engine/base/Date.h"
 
-// The weeks by which the modes rank and reward their users.
+// The weeks by which the modes rank and reward their users, and where a month ends.
 namespace StandIn {
 
 constexpr int kDaysInWeek = 7;
@@ -20,6 +20,10 @@ inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }
 inline int WeekOfSeason(int weekNo = WeekNo()) { return (weekNo - 1) % 52 + 1; }
 inline int SecondsLeftInWeek() {
   return TruncToInt((TimeSpan::FromDays(WeekNo() * kDaysInWeek) - SinceFirstWeek()).totalSeconds());
+}
+inline DateTime NextMonth() {
+  DateTime now = DateTime::UtcNow();
+  return now.month() == 12 ? DateTime(now.year() + 1, 1, 1) : DateTime(now.year(), now.month() + 1, 1);
 }
 
 }  // namespace StandIn

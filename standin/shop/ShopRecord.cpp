@@ -12,11 +12,6 @@ namespace {
 
 DateTime Tomorrow() { return DateTime::UtcNow() + TimeSpan::FromDays(DayNo() + 1) - SinceFirstWeek(); }
 
-DateTime NextMonth() {
-  DateTime now = DateTime::UtcNow();
-  return now.month() == 12 ? DateTime(now.year() + 1, 1, 1) : DateTime(now.year(), now.month() + 1, 1);
-}
-
 bool IsMonthly(const Goods& goods) {
   constexpr int kFirstOfEachMonth = 3;
   return goods.category == GoodsCategory::Special && goods.subCategory == kFirstOfEachMonth;

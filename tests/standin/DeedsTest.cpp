@@ -1,6 +1,7 @@
 #include "engine/base/Date.h"
 #include "standin/Users.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/modes/Week.h"
 #include "tests/support/Tables.h"
 
 namespace {
@@ -24,6 +25,9 @@ TEST(StandInDeeds, AreCountedByDayByWeekAndSinceWhateverBegan) {
   Did(user, Deed::Game);
   EXPECT_EQ(std::tuple(deeds.Today(Deed::Game), deeds.ThisWeek(Deed::Game)), std::tuple(1, 2));
   EXPECT_EQ(std::tuple(deeds.Since(start, Deed::Game), deeds.InAll(Deed::Game)), std::tuple(2, 4));
+  // Rewards that nobody received are settled after the first deed of a new day or week.
+  EXPECT_EQ(std::tuple(deeds.On(DayNo() - 1, Deed::Game), deeds.InWeek(WeekNo() - 1, Deed::Game)), std::tuple(1, 2));
+  EXPECT_EQ(std::tuple(deeds.On(DayNo() - 2, Deed::Game), deeds.On(0, Deed::Game)), std::tuple(0, 0));
   DateTime::SetNow({});
 }
 

@@ -25,6 +25,13 @@ int GrowthRoad::GiveCard(int playerID, int enchant, int rank) {
   return card.uniqueID;
 }
 
+void GrowthRoad::KeepReserves(const std::vector<int>& uniqueIDs) {
+  std::erase_if(peers.user.cards, [&](const auto& entry) {
+    auto isThis = [&](const StandIn::LineupPlace& place) { return place.uniqueID == entry.first; };
+    return !Contains(uniqueIDs, entry.first) && std::ranges::none_of(peers.user.lineup, isThis);
+  });
+}
+
 Ptr<PlayerBase> GrowthRoad::Card(int uniqueID) { return CardManager::Inst().FindCard(uniqueID); }
 
 void GrowthRoad::OpenHub() {

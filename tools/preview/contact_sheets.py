@@ -1,3 +1,4 @@
+#!/usr/bin/python3 -B
 """Draws the players without the game, to judge them by. Needs python3-opengl.
 
     contact_sheets.py OUT.png                  the outfits, whole and close

@@ -55,6 +55,8 @@ struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
   bool root, back, isWaitingUI;
   /// What the scene showed when it was last left.
   int subSceneType = 0;
+  /// What lay over it then.
+  std::function<void()> reopen;
 };
 
 bool AppScene::Initialize() {
@@ -76,6 +78,12 @@ void AppScene::Push(Component* host) {
   host_ = host;
   covers.endWaiting();
   Time::scale = 1;
+  // Once the scene has opened its screen.
+  if (auto reopen = std::exchange(Inst().reopen_, {})) World::Inst().Post(std::move(reopen));
+}
+
+void AppScene::ReopenOnBack(std::function<void()> open) {
+  Inst().sceneMgr.currentObject().As<SceneInfo>()->reopen = std::move(open);
 }
 
 void AppScene::ChangeSubSceneType(int subType) {
@@ -94,12 +102,16 @@ void AppScene::OnNextScene(SceneType type, int subType, bool force) {
   ReleaseFor(type);
   if (endsMatch) AppSound::PlayRandomBGM();
   if (auto left = sceneMgr.previousObject().As<SceneInfo>()) left->subSceneType = subSceneType;
+  sceneMgr.currentObject().As<SceneInfo>()->reopen = reopen_ = {};
   LoadScene(subType, force);
 }
 
 void AppScene::OnPrevScene(bool force) {
   AppSound::PlayRandomBGM();
-  if (!isBusy() && sceneMgr.Return()) LoadScene(sceneMgr.currentObject().As<SceneInfo>()->subSceneType, force);
+  if (isBusy() || !sceneMgr.Return()) return;
+  auto scene = sceneMgr.currentObject().As<SceneInfo>();
+  reopen_ = std::exchange(scene->reopen, {});
+  LoadScene(scene->subSceneType, force);
 }
 
 void AppScene::LoadScene(int subType, bool force) {

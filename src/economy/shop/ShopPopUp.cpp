@@ -12,12 +12,14 @@
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
+#include "engine/scene/World.h"
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
 #include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "ui/screens/WaitingUI.h"
 #include "user/MoneyUtility.h"
 
 namespace {
@@ -151,6 +153,20 @@ void ShopPopUp::RegisterRefreshes() {
 
 void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
+}
+
+/// The scene below draws its bars with its first answers, so the shop borrows them after those.
+static void OpenOnceAnswered(SceneType below, GoodsCategory category, int subCategory) {
+  if (AppScene::sceneType() != below) return;
+  if (!WaitingUI::main->isActive()) return ShopPopUp::Open(category, subCategory);
+  World::Inst().Post([=] { OpenOnceAnswered(below, category, subCategory); });
+}
+
+void ShopPopUp::ReopenOnBack() {
+  if (!Inst) return;
+  AppScene::ReopenOnBack([below = AppScene::sceneType(), category = Inst->category_, subCategory = Inst->subCategory_] {
+    OpenOnceAnswered(below, category, subCategory);
+  });
 }
 
 bool ShopPopUp::ChangeCategory(GoodsCategory mainCategory, int subCategory) {

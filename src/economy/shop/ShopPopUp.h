@@ -21,6 +21,8 @@ class ShopPopUp : public Tracked {
   static bool IsOpenShopBySceneType();
   // These act on a shop that is open.
   static void OpenCategory(GoodsCategory mainCategory, int subCategory = 0);
+  /// Before the user goes to another scene, from which he will come back.
+  static void ReopenOnBack();
   static void CloseBox();
   /// The product's limits or times have changed.
   static void Check_EventGoods(int goodsID);

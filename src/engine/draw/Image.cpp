@@ -45,6 +45,27 @@ void SetLength(Rect& rect, int axis, float length, bool fromEnd) {
   }
 }
 
+/// What the borders come to in a box of this size. All shrink alike, so that round corners stay round.
+float BorderScale(const Image& image, Vec2 borders, Vec2 room) {
+  float scale = 1 / image.pixelsPerUnit;
+  // With borders at two ends only, such as a pill's, these follow the thickness.
+  if (borders.y == 0) scale = room.y / image.source.size().y;
+  if (borders.x == 0) scale = room.x / image.source.size().x;
+  if (borders.x > 0) scale = std::min(scale, room.x / borders.x);
+  if (borders.y > 0) scale = std::min(scale, room.y / borders.y);
+  return scale;
+}
+
+void Add(DrawList& list, const Slices& x, const Slices& y, uint32_t color) {
+  for (int row = 0; row < 3; ++row) {
+    for (int column = 0; column < 3; ++column) {
+      if (y.place[row + 1] <= y.place[row] || x.place[column + 1] <= x.place[column]) continue;
+      list.Add({{x.place[column], y.place[row]}, {x.place[column + 1], y.place[row + 1]}},
+               {{x.texel[column], y.texel[row]}, {x.texel[column + 1], y.texel[row + 1]}}, color);
+    }
+  }
+}
+
 }  // namespace
 
 void Image::Draw(DrawList& list, Rect box, const ImageLook& look) const {
@@ -70,16 +91,9 @@ void Image::Draw(DrawList& list, Rect box, const ImageLook& look) const {
   paint.shading.glows = look.glows;
   if (look.channelColors) paint.shading.channelColors = *look.channelColors;
 
-  // All borders shrink alike, so that round corners stay round.
   Edges edge = border;
   Vec2 borders(edge.left + edge.right, edge.top + edge.bottom);
-  float borderScale = 1 / pixelsPerUnit;
-  // With borders at two ends only, such as a pill's, these follow the thickness.
-  if (borders.y == 0) borderScale = room.y / source.size().y;
-  if (borders.x == 0) borderScale = room.x / source.size().x;
-  if (borders.x > 0) borderScale = std::min(borderScale, room.x / borders.x);
-  if (borders.y > 0) borderScale = std::min(borderScale, room.y / borders.y);
-
+  float borderScale = BorderScale(*this, borders, room);
   if (amount < 1 && look.fillDirection == FillDirection::Radial) {
     paint.shading.sweep = flips[0] != flips[1] ? -amount : amount;
     edge = {};
@@ -96,12 +110,5 @@ void Image::Draw(DrawList& list, Rect box, const ImageLook& look) const {
   Slices y(box.min.y, box.max.y, source.max.y, source.min.y, edge.bottom, edge.top, borderScale, flips[1]);
   x.Crop(shown.min.x, shown.max.x);
   y.Crop(shown.min.y, shown.max.y);
-  uint32_t color = PackColor(look.color);
-  for (int row = 0; row < 3; ++row) {
-    for (int column = 0; column < 3; ++column) {
-      if (y.place[row + 1] <= y.place[row] || x.place[column + 1] <= x.place[column]) continue;
-      list.Add({{x.place[column], y.place[row]}, {x.place[column + 1], y.place[row + 1]}},
-               {{x.texel[column], y.texel[row]}, {x.texel[column + 1], y.texel[row + 1]}}, color);
-    }
-  }
+  Add(list, x, y, PackColor(look.color));
 }

@@ -105,39 +105,38 @@ TextLayout::Ending TextLayout::EndingAt(size_t index) const {
   return letters_[index].beginsWord ? Ending::BetweenWords : Ending::BetweenLetters;
 }
 
+size_t TextLayout::FindBreak(size_t begin, size_t full, float maxWidth, int soughtEndings) const {
+  size_t found = begin;
+  int best = soughtEndings;
+  for (size_t end = full; end > begin; --end) {
+    if (!MayBreakBetween(letters_[end - 1].code, letters_[end].code)) continue;
+    if (found == begin) found = end;
+    int ending = ToInt(EndingAt(end));
+    if (ending >= best || Width(begin, end) <= maxWidth / 2) continue;
+    found = end;
+    best = ending;
+  }
+  return found;
+}
+
 Vec2 TextLayout::BreakLines(float maxWidth, int soughtEndings) {
   if (!style_.wrap) maxWidth = kUnlimited;
   lines_.clear();
   float widest = 0;
   for (size_t begin = 0; begin <= letters_.size();) {
-    struct Break {
-      size_t end = 0;
-      float width = 0;
-    };
-    std::array<Break, 3> lastOfEach;
-    size_t end = begin, lastBreak = begin;
+    size_t end = begin;
     float width = 0;
     bool isFull = false;
     for (; end < letters_.size() && letters_[end].code != U'\n'; ++end) {
-      char32_t code = letters_[end].code;
-      if (maxWidth < kUnlimited && end > begin && MayBreakBetween(letters_[end - 1].code, code)) {
-        lastBreak = end;
-        At(lastOfEach, EndingAt(end)) = {end, width};
-      }
       width += Step(end, begin);
-      isFull = width > maxWidth + kSlack && end > begin && !IsBlank(code);
+      isFull = width > maxWidth + kSlack && end > begin && !IsBlank(letters_[end].code);
       if (isFull) break;
     }
     Ending ending = Ending::Pause;
-    if (isFull && lastBreak == begin) {
-      ending = Ending::WithinWord;
-    } else if (isFull) {
-      end = lastBreak;
-      for (int sought = soughtEndings; sought-- > 0;) {
-        const Break& place = At(lastOfEach, sought);
-        if (place.width > maxWidth / 2) end = place.end;
-      }
-      ending = EndingAt(end);
+    if (isFull) {
+      size_t found = FindBreak(begin, end, maxWidth, soughtEndings);
+      ending = found > begin ? EndingAt(found) : Ending::WithinWord;
+      if (found > begin) end = found;
     }
     size_t next = isFull ? end : end + 1;
     if (width > maxWidth + kSlack) {

@@ -75,6 +75,9 @@ class TextLayout {
   size_t LinesWithin(float height) const;
   /// How a line ends before this letter.
   Ending EndingAt(size_t index) const;
+  /// Where a line that is full at `full` may end: at the last of the best so many endings that leaves it more than half
+  /// full, or else at the last of all. `begin` when it is a single word.
+  size_t FindBreak(size_t begin, size_t full, float maxWidth, int soughtEndings) const;
   /// Fills `lines_` at the full font size and gives their size. Lines may end early for the best so many endings.
   Vec2 BreakLines(float maxWidth, int soughtEndings = 0);
   bool Fits(Vec2 room);

@@ -156,15 +156,19 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const PlayerManag
   return *side * std::max(BagOf(0).radius, off + kHipsOff - glm::dot(hips, *side)) - place;
 }
 
-/// Only while the catcher `isAtWork`.
-void StepBackFrom(const Player& catcher, const Ref<Object>& model, Vec3 place, bool isAtWork) {
-  // In metres, and metres a second.
-  constexpr float kClear = 1.8f, kPace = 1.6f;
+/// From his place to one that is so many metres from whoever is at work there.
+Vec3 StepBackFrom(Vec3 work, Vec3 place, float clear) {
+  Vec3 apart = Flat(place - work);
+  return Normalized(apart) * std::max(clear - Magnitude(apart), 0.f);
+}
+
+void StandAside(const Ref<Object>& model, Vec3 liking) {
+  // In metres a second.
+  constexpr float kPace = 1.6f;
   Ref<Elbowroom> room = model ? model->Get<Elbowroom>() : nullptr;
   if (!room) return;
-  Vec3 apart = Flat(place - catcher.GetFootStepPos());
   room->pace = kPace;
-  room->liking = isAtWork ? Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f) : Vec3(0);
+  room->liking = liking;
 }
 
 Vec3 NearestOnWay(Vec3 from, Vec3 to, Vec3 place) {
@@ -276,14 +280,29 @@ void KeepToLanes(const GameManager& game) {
   }
 }
 
-void ClearCatchersWay(const GameManager& game) {
+void ClearThePlate(const GameManager& game) {
+  // In metres: the room that the catcher needs, and from how far behind the plate the umpire hides nothing of it.
+  constexpr float kRoomToCatch = 1.8f, kBehindPlate = 3.6f;
+  // Where the catcher waits for a throw, and how near the plate he is when he does.
+  constexpr Vec3 kBesidePlate{1.1f, 0, 1.1f};
+  constexpr float kWaits = 2;
   Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C), batter = game.playerMgr.GetPlayer(ePP_BATTER);
   auto umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
   if (!catcher) return;
+  const Vec3 place = Flat(catcher->GetFootStepPos());
   bool isInPlay = game.GetGameState() == StateType::Control;
-  if (umpire) StepBackFrom(*catcher, umpire->playerObject, umpire->GetFootStepPos(), isInPlay);
+  bool isRunComing = isInPlay && game.playerMgr.runnerMgr->GetRunnerByCurrentTargetBase(kHomeBase, /*bJudge*/ true);
+  if (umpire) {
+    Vec3 spot = umpire->GetFootStepPos();
+    StandAside(umpire->playerObject, isRunComing ? StepBackFrom(Vec3(0), spot, kBehindPlate)
+                                     : isInPlay  ? StepBackFrom(place, spot, kRoomToCatch)
+                                                 : Vec3(0));
+  }
   // Else he runs.
-  if (batter && game.gameInfo.isFoul) StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
+  if (batter && game.gameInfo.isFoul)
+    StandAside(batter->playerObject, isInPlay ? StepBackFrom(place, batter->GetFootStepPos(), kRoomToCatch) : Vec3(0));
+  bool playsBall = game.defenseAIMgr.holder() == catcher->aiDefense();
+  if (isRunComing && !playsBall && Magnitude(place) < kWaits) StandAside(catcher->playerObject, kBesidePlate - place);
 }
 
 void ClearFieldersWay(const GameManager& game) {

@@ -138,6 +138,7 @@ void MainTopBar::OnGuideClick() {
 void MainTopBar::OnClickMailBox() {
   if (isBlockedButtonClick) return;
   AppSound::PlayUISound(UIEffectSound::Ok);
+  ShopPopUp::ReopenOnBack();
   AppScene::ForceLoad(SceneType::MailBoxScene);
 }
 

@@ -103,6 +103,28 @@ TEST_F(ShopRoad, APurchaseIsSeenOnTabsAndCountersAtOnce) {
   }
 }
 
+TEST_F(ShopRoad, TheMailboxLeadsBackToTheTabWhereItWasOpened) {
+  OpenShop();
+  Choose(GoodsCategory::Coupon, 1);
+  Tap("go_MailBox");
+  UntilScene(SceneType::MailBoxScene);
+  UntilAnswered();
+  driver.Back();
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  UntilAnswered();
+  driver.Wait(0.5f);
+  SavePictures("BackFromMail");
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Coupon);
+  EXPECT_EQ(driver.Get<WrapContent>("grid_ShopList")->count(), 4);
+  Tap("go_MailBox");
+  UntilScene(SceneType::MailBoxScene);
+  AppScene::Load(SceneType::MainMenuScene);
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  driver.Wait(0.5f);
+  EXPECT_FALSE(ShopPopUp::Inst) << "he did not go back";
+}
+
 TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
   SignIn();
   Tap("Btn_TeamManagement");
@@ -251,6 +273,7 @@ TEST_F(ShopRoad, TheClubsBuffsOpenInFrontOfTheShopsBars) {
   driver.Wait(0.3f);
   SavePictures("ShopClubBuffs");
   EXPECT_THROW(driver.Tap("MainTopUI/Btn_Back"), GameError);  // It would close the shop behind the box.
+  EXPECT_THROW(driver.Tap("button_QuickMenu"), GameError);
   driver.Tap("ClubBuffBoxUI/Btn_Close");
   driver.Wait(0.3f);
   EXPECT_FALSE(MainUI::IsActiveUI(UI::ClubBuffBoxUI));

@@ -91,6 +91,7 @@ TEST_F(LabelTest, BreaksShrinksAndCutsLines) {
            {"能力値を上げる", {30, 20}, false, 0.6f, "能力値を上…"},
            {"能力値を上", {40, 20}, false, 1, "能力値…"},
            {"能力", {0, 0}, true, 0.6f, ""},
+           {"well-known", {-10, 999}, true, 1, ""},
        }) {
     TextLayout layout;
     layout.Set(c.text, {.font = Font::Default(), .size = 10, .wrap = c.wrap});
@@ -101,7 +102,7 @@ TEST_F(LabelTest, BreaksShrinksAndCutsLines) {
       lines += layout.placed()[i].letter->code;
     }
     EXPECT_EQ(ToUtf8(lines), c.lines);
-    EXPECT_LE(layout.placedSize().x, c.box.x + 0.1f) << c.text;
+    EXPECT_LE(layout.placedSize().x, std::max(c.box.x, 0.f) + 0.1f) << c.text;
   }
 }
 

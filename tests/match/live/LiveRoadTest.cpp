@@ -140,6 +140,15 @@ TEST_F(LiveRoadTest, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
   ExpectResultIsBooked(Versus::eModeType::Action);
 }
 
+TEST_F(LiveRoadTest, WhoeverIsReadyFirstReadsWhomHeWaitsFor) {
+  StartMatch(Versus::eModeType::Action);
+  PlayUntil(StateType::StartWait);
+  peers.live.faults.mute = true;
+  driver.Wait(3);
+  SaveFrame("live_loading");
+  EXPECT_TRUE(driver.Sees("Your opponent is still loading."));
+}
+
 class SilentLiveServer : public LiveRoadTest, public testing::WithParamInterface<StateType> {};
 
 TEST_P(SilentLiveServer, IsNoticedWithinHalfAMinute) {

@@ -126,6 +126,22 @@ TEST_F(ClubProgress, WhoHasLostHisClubLeavesItsMissions) {
   EXPECT_FALSE(driver.IsShown("button_Allreceive"));
 }
 
+TEST_F(ClubProgress, WhatNobodyHasReceivedGoesToTheClubAtMidnight) {
+  Did(peers.user, Deed::Game, 5);
+  Did(peers.user, Deed::Homerun, 200);
+  SignIn();
+  auto waits = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::ClubDailyMission); };
+  auto earned = [&] { return club().Find(peers.user.userKey)->earned(); };
+  EXPECT_TRUE(waits());
+  int64_t points = club().points;
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Until([&] { return !waits(); }, "midnight");
+  EXPECT_EQ(std::pair(earned(), club().points), std::pair(int64_t{10}, points + 50)) << "his own missions";
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  Until([&] { return earned() > 10; }, "the next week");
+  EXPECT_EQ(earned(), 210) << "those of the whole club";
+}
+
 TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
   Did(peers.user, Deed::Game, 5);
   Did(peers.user, Deed::Homerun, 200);

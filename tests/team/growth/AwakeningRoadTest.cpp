@@ -49,6 +49,15 @@ TEST_F(Awakening, OpensOnWhoCanAwakenAfterItWasLeftAmongTheMaterials) {
   EXPECT_TRUE(Contains(driver.Get<GrowthCardList>("uiPlayerList")->cards(), Card(target)));
 }
 
+TEST_F(Awakening, AListWithoutMaterialsSaysWhatMakesOne) {
+  int target = GiveCard(TestCards::kShortstop, 10, 3);
+  KeepReserves({target, GiveCard(TestCards::kCatcher, 10)});
+  OpenOn(target);
+  Tap("btn_ChargeExp");
+  SavePictures("AwakeningWithoutMaterials");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(821105)));
+}
+
 TEST_F(Awakening, ChargesByHandAndAwakensWithOwnStaff) {
   peers.Command("event AwakeningExp 7");
   int target = GiveCard(TestCards::kShortstop, 10, 3), material = GiveCard(TestCards::kCatcher, 10, 1);

@@ -114,6 +114,19 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(Enchanting, AListWithoutMaterialsSaysWhereTheyComeFrom) {
+  int target = GiveCard(TestCards::kShortstop, 5), last = GiveCard(TestCards::kCatcher, 1);
+  KeepReserves({target, last});
+  OpenHub();
+  Target(target);
+  EXPECT_FALSE(driver.Sees(Manage::Utility::GetString(821104)));
+  TapCard(last);
+  Charge();
+  driver.Wait(2);
+  SavePictures("EnchantNoMaterials");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(821104)));
+}
+
 TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
   for (auto event : {"EnchantRestore 29", "EnchantBase 10", "EnchantTrainer 30", "EnchantTrainingPoint 20"})
     ASSERT_TRUE(peers.Command(Format("event {0}", event)));

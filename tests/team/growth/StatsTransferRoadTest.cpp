@@ -122,10 +122,7 @@ TEST_F(StatsTransferring, NeverTakesALockedCardOrMoreThanTheUserHas) {
 
 TEST_F(StatsTransferring, SaysThatNoReserveIsBetterRatherThanToAwakenTheChosenCard) {
   int target = GiveAwakened(TestCards::kReliever);
-  std::erase_if(peers.user.cards, [&](const auto& entry) {
-    return entry.first != target &&
-           std::ranges::none_of(peers.user.lineup, [&](const auto& place) { return place.uniqueID == entry.first; });
-  });
+  KeepReserves({target});
   Target(target);
   ASSERT_TRUE(listed().empty());
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(880785)));

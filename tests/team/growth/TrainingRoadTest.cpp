@@ -118,6 +118,16 @@ TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(Training, WhoLacksPointsReadsWhatEarnsThem) {
+  int target = GiveCard(TestCards::kStarter, 3);
+  peers.user.trainingPoints = 0;
+  OpenOn(target);
+  SavePictures("TrainingWithoutPoints");
+  EXPECT_TRUE(driver.Sees(GetString(821106)));
+  TapPhase(4);
+  EXPECT_FALSE(driver.Sees(GetString(821106))) << "points would not open it";
+}
+
 TEST_F(Training, ARepeatEndsAtOrBeyondItsGoal) {
   peers.Command("event TrainingPerfect 50");
   int target = GiveCard(TestCards::kStarter, 10);

@@ -100,7 +100,7 @@ void PlayerAwakeningUI::Refresh() {
 }
 
 void PlayerAwakeningUI::Enter(Step step) {
-  constexpr StringId kNeedsRankStar{821101}, kWhoCanAwaken{926303};
+  constexpr StringId kNeedsRankStar{821101}, kNoMaterials{821105}, kWhoCanAwaken{926303};
   step_ = step;
   uiPlayerList->object().SetActive(step != Step::Staff);
   uiTargetSelect->object().SetActive(step == Step::Target);
@@ -112,7 +112,8 @@ void PlayerAwakeningUI::Enter(Step step) {
   uiPlayerList->SetSorts(isCharging ? GrowthCardList::SortOption::ByPriceAndOverall() : TargetSorts());
   uiPlayerList->SetActive_MenuCategory(!isCharging);
   uiPlayerList->SetDesc(isCharging ? kNeedsRankStar : kWhoCanAwaken);
-  uiPlayerList->Reload(isCharging);
+  isCharging ? uiPlayerList->SetEmptyText(kNoMaterials, targetPlayer()) : uiPlayerList->SetEmptyText();
+  uiPlayerList->Reload();
   UpdateInfo();
 }
 
@@ -271,6 +272,6 @@ void PlayerAwakeningUI::Refresh_ChargeExp(int64_t price, int64_t curExp) {
   card->price = price;
   card->Set_AwakeningEXP(curExp);
   SetTarget(card);
-  uiPlayerList->Reload(true);
+  uiPlayerList->Reload();
   UpdateInfo();
 }

@@ -179,11 +179,12 @@ void PlayerEnchantUI::OnClickCardItem(int uniqueId) {
 bool PlayerEnchantUI::isChoosingTarget() const { return uiTargetSlot->object().activeSelf(); }
 
 void PlayerEnchantUI::SetChoosingTarget(bool value) {
-  constexpr StringId kChoosePlayer{925323}, kChooseMaterials{925553};
+  constexpr StringId kChoosePlayer{925323}, kChooseMaterials{925553}, kNoMaterials{821104};
   uiTargetSlot->object().SetActive(value);
   uiInfo->object().SetActive(!value);
   uiPlayerList->SetActive_MenuCategory(value);
   uiPlayerList->SetDesc(value ? kChoosePlayer : kChooseMaterials);
+  value ? uiPlayerList->SetEmptyText() : uiPlayerList->SetEmptyText(kNoMaterials, targetPlayer());
 }
 
 void PlayerEnchantUI::SetTarget(const Ptr<PlayerBase>& card, int64_t requiredPrice) {
@@ -198,7 +199,7 @@ void PlayerEnchantUI::Update_TargetSlot(int destUniqueId, int64_t basePrice) {
   bool hasBegun = card->enchantCurExp > 0 || card->playerEnchantMaxExp != 0;
   bool isSecondTouch = !isEnchant && card == targetPlayer() && isChoosingTarget();
   SetTarget(isSecondTouch ? nullptr : card, hasBegun ? card->enchantMaxExp() : basePrice);
-  uiPlayerList->Reload(!isChoosingTarget());
+  uiPlayerList->Reload();
   UpdateInfo();
 }
 
@@ -299,7 +300,7 @@ void PlayerEnchantUI::Update_Exp(int64_t prevExp, int destUniqueId) {
   if (!card || card != targetPlayer() || isChoosingTarget()) return Refresh();
   SetTarget(card, card->enchantMaxExp());
   materials_.Clear();
-  uiPlayerList->Reload(true);
+  uiPlayerList->Reload();
 
   go_Block->SetActive(true);
   AppSound::PlayUISound(UIEffectSound::Enchant_RemoveCard);
@@ -353,7 +354,7 @@ void PlayerEnchantUI::UpdateUI_EnchantResult() {
   if (!card) return Refresh();
   if (card->playerEnchant >= kMaxEnchant) return DeselectTarget();
   SetTarget(card, card->enchantMaxExp());
-  uiPlayerList->Reload(true);
+  uiPlayerList->Reload();
   Clear_Material();
   isEnchant = true;
   Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(card->uniqueID);

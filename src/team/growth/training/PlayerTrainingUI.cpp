@@ -45,7 +45,6 @@ void PlayerTrainingUI::Describe(Fields& f) {
 }
 
 void PlayerTrainingUI::Init() {
-  constexpr StringId kLevelOpensPhase{821110};
   Clear();
   auto fill = [this](GrowthCardItem& cell, const Ptr<PlayerBase>& card) {
     TrainingList::FillCell(cell, card, targetPlayer);
@@ -55,7 +54,6 @@ void PlayerTrainingUI::Init() {
                             .fill = {this, fill},
                             .onClickCard = {this, &PlayerTrainingUI::OnClickCardItem}});
   uiPlayerList->SelectCategory(hub->uiPlayerEnchant->category());
-  uiPlayerList->SetDesc(kLevelOpensPhase);
   uiPlayerList->Reload();
   uiTrainingInfo->onReleaseCardItem = {this, &PlayerTrainingUI::OnClickCardItem};
   uiTrainingPhase->onClickPhase = {this, &PlayerTrainingUI::OnClickTrainingPhase};
@@ -82,7 +80,9 @@ void PlayerTrainingUI::Refresh() {
 }
 
 void PlayerTrainingUI::UpdateInfo() {
+  constexpr StringId kLevelOpensPhase{821110}, kHowPointsAreEarned{821106};
   uiPlayerList->Redraw();
+  uiPlayerList->SetDesc(lacksPoints() ? kHowPointsAreEarned : kLevelOpensPhase);
   go_TrainingInfoDesc->SetActive(!targetPlayer);
   go_Target->SetActive(bool(targetPlayer));
   if (!targetPlayer) return;
@@ -92,6 +92,11 @@ void PlayerTrainingUI::UpdateInfo() {
   SetResetBtnInfo();
   SetTrainingBtnInfo();
   SetPassDownBtnInfo();
+}
+
+bool PlayerTrainingUI::lacksPoints() const {
+  if (!targetPlayer || !targetPlayer->IsTrainingPossible(selectedPhase)) return false;
+  return UserBase::Inst().trainingPoint.Get() < TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase).cost();
 }
 
 void PlayerTrainingUI::SetResetBtnInfo() {
@@ -104,8 +109,7 @@ void PlayerTrainingUI::SetResetBtnInfo() {
 void PlayerTrainingUI::SetTrainingBtnInfo() {
   TrainingPrice price = TrainingPrice::OfRun(targetPlayer->isPitcher(), selectedPhase);
   UIUtil::SetActive(button_Training, !targetPlayer->IsTrainingComplete(selectedPhase));
-  button_Training->SetEnabled(targetPlayer->IsTrainingPossible(selectedPhase) &&
-                              UserBase::Inst().trainingPoint.Get() >= price.cost());
+  button_Training->SetEnabled(targetPlayer->IsTrainingPossible(selectedPhase) && !lacksPoints());
   trainingCost->Apply(price.origin, price.cost(), price.evtRate);
 }
 

@@ -30,6 +30,8 @@ class PlayerTrainingUI : public GrowthTab {
  private:
   /// Draws the panels, the buttons and the list's mark from the choice.
   void UpdateInfo();
+  /// For the chosen phase, which is open.
+  bool lacksPoints() const;
   void SetResetBtnInfo();
   void SetTrainingBtnInfo();
   void SetPassDownBtnInfo();

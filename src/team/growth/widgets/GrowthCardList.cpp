@@ -37,7 +37,7 @@ void GrowthCardList::Initialize(Source source) {
   SetActive_MenuCategory(true);
   menuCategory->SetEntries({kRosterA, kRosterB, kReserves});
   SetSorts(source_.sorts);
-  UIUtil::SetLabel(label_Empty, emptyText);
+  SetEmptyText();
   for (Category category : {Category::NonRoster, Category::RosterB, Category::RosterA}) {
     if (!source_.cards(category).empty()) SelectCategory(category);
   }
@@ -67,12 +67,14 @@ void GrowthCardList::HideMenuCategory() { UIUtil::SetActive(menuCategory, false)
 
 void GrowthCardList::SetDesc(const Text& guideLine) { UIUtil::SetLabel(label_Desc, guideLine); }
 
-void GrowthCardList::SetEmptyText(const Text& reason) { UIUtil::SetLabel(label_Empty, reason); }
+void GrowthCardList::SetEmptyText(const Text& reason, const Ptr<PlayerBase>& target) {
+  UIUtil::SetLabel(label_Empty, reason.empty() ? emptyText : reason);
+  target_ = target;
+}
 
-void GrowthCardList::Reload(bool isRefresh) {
+void GrowthCardList::Reload() {
   scroll->ResetPosition();
   Refresh();
-  UIUtil::SetActive(label_Empty, lstPlayer.empty() && !isRefresh);
 }
 
 void GrowthCardList::Refresh() {
@@ -81,7 +83,7 @@ void GrowthCardList::Refresh() {
   source_.arrange(lstPlayer);
   cells->SetCount(Count(lstPlayer));
   UIUtil::SetLabel(label_Count, std::to_string(Count(lstPlayer)));
-  if (!lstPlayer.empty()) UIUtil::SetActive(label_Empty, false);
+  UIUtil::SetActive(label_Empty, std::ranges::all_of(lstPlayer, [&](const auto& card) { return card == target_; }));
 }
 
 void GrowthCardList::Redraw() { cells->Refill(); }

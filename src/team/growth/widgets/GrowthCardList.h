@@ -52,11 +52,12 @@ class GrowthCardList : public Component {
   /// Leaves its place empty, until the next `Initialize`.
   void HideMenuCategory();
   void SetDesc(const Text& guideLine);
-  /// What an empty list says in place of `emptyText`, until the next `Initialize`.
-  void SetEmptyText(const Text& reason);
+  /// What an empty list says until the next `Initialize`; without a reason it is `emptyText` again. A list of materials
+  /// is empty with nothing but their target in it.
+  void SetEmptyText(const Text& reason = {}, const Ptr<PlayerBase>& target = nullptr);
 
-  /// Asks for the cards again and shows the first. A refresh does not say that there are none.
-  void Reload(bool isRefresh = false);
+  /// Asks for the cards again and shows the first.
+  void Reload();
   /// The same, but stays where it is scrolled to.
   void Refresh();
   /// Fills the cells again: marks or figures have changed.
@@ -79,4 +80,5 @@ class GrowthCardList : public Component {
   StringId emptyText{925624};
   Source source_;
   CardList lstPlayer;
+  Ptr<PlayerBase> target_;
 };
