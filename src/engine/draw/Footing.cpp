@@ -29,29 +29,31 @@ void Footing::AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<
   if (thigh && calf && foot && toe) legs_.push_back({thigh, calf, foot, toe});
 }
 
-Vec3 Footing::Leg::WayTo(const Step& step) const {
-  Vec3 heel = Flat(foot->position()), sole = (Flat(toe->position()) - heel) * kTip, middle = Flat(step.middle);
+Vec3 Footing::Leg::WayToEdge(const Slab& slab) const {
+  Vec3 heel = Flat(foot->position()), sole = (Flat(toe->position()) - heel) * kTip, middle = Flat(slab.middle);
   Vec3 nearest = heel + sole * Clamp01(glm::dot(middle - heel, sole) / std::max(glm::dot(sole, sole), 0.001f));
   Vec3 inwards = middle - nearest;
-  return Normalized(inwards) * (Magnitude(inwards) - step.radius - kHalfShoe);
+  return Normalized(inwards) * (Magnitude(inwards) - slab.radius - kHalfShoe);
 }
 
-void Footing::ChooseTouchingFoot() {
+void Footing::KeepBeside() {
   Leg* touching = nullptr;
   float shortest = kFootReach;
   for (Leg& leg : legs_) {
     bool wasTouching = std::exchange(leg.wanted, Vec3(0)) != Vec3(0);
-    float way = touched ? Magnitude(leg.WayTo(*touched)) - wasTouching * kWorthChanging : kFootReach;
+    if (!slab || !staysBeside) continue;
+    float way = Magnitude(leg.WayToEdge(*slab)) - wasTouching * kWorthChanging;
     if (way >= shortest) continue;
     shortest = way;
     touching = &leg;
   }
-  if (touching) touching->wanted = touching->WayTo(*touched);
+  if (touching) touching->wanted = touching->WayToEdge(*slab);
 }
 
 void Footing::Follow() {
-  ChooseTouchingFoot();
+  KeepBeside();
   for (Leg& leg : legs_) leg.Follow(object().position().y, std::ranges::none_of(legs_, &Leg::isStepping));
+  for (Leg& leg : legs_) leg.StandOn(slab);
 }
 
 void Footing::Leg::Follow(float ground, bool mayStep) {
@@ -78,9 +80,17 @@ void Footing::Leg::Follow(float ground, bool mayStep) {
   }
 }
 
+void Footing::Leg::StandOn(const std::optional<Slab>& slab) {
+  raised = 0;
+  if (!slab || thigh->position().y - slab->middle.y < kLowestHips) return;
+  float off = Distance(Flat(toe->position() + behind), Flat(slab->middle));
+  raised = slab->height * glm::smoothstep(slab->radius + kHalfShoe, slab->radius, off);
+}
+
 void Footing::Leg::Bend() const {
   Vec3 hip = thigh->position(), knee = calf->position(), ankle = foot->position();
-  Vec3 goal = ankle + behind + kAxisUp * kStepHeight * std::sin(glm::radians(180 * stepLeft / kStepTime));
+  float lift = kStepHeight * std::sin(glm::radians(180 * stepLeft / kStepTime));
+  Vec3 goal = ankle + behind + kAxisUp * (raised + lift);
   Quat sole = foot->rotation();
   auto bendFor = [&](Vec3 end) { return KneeBend(Distance(hip, knee), Distance(knee, ankle), Distance(hip, end)); };
   calf->localRotation *= AngleAxis(bendFor(goal) - bendFor(ankle), kAxisRight);
@@ -93,7 +103,7 @@ void Footing::PlantFeet(OnePicture& picture) {
   for (Footing* one : Running()) {
     if (Time::delta > 0) one->Follow();
     for (const Leg& leg : one->legs_) {
-      if (leg.behind == Vec3(0) && !leg.isStepping()) continue;
+      if (leg.behind == Vec3(0) && !leg.isStepping() && leg.raised == 0) continue;
       for (const Ref<Object>& bone : {leg.thigh, leg.calf, leg.foot}) picture.Keep(*bone);
       leg.Bend();
     }

@@ -13,20 +13,23 @@ class Footing : public Listed<Footing> {
   /// Each bone is the child of the one before, and a knee bends about its own x axis.
   void AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<Object> toe);
 
-  /// Something round that lies on the ground.
-  struct Step {
+  /// Something round and flat that lies on the ground.
+  struct Slab {
     Vec3 middle;
-    float radius;
+    float radius, height;
   };
-  /// While it is within reach, the foot that is nearest to it stands against its edge.
-  std::optional<Step> touched;
+  /// The one nearby. A foot that comes down there stands on it;
+  std::optional<Slab> slab;
+  /// or else the foot that is nearer stands against its edge, while it is within reach.
+  bool staysBeside = false;
 
  private:
   struct Leg {
     bool isStepping() const { return stepLeft > 0; }
     /// From where the clips have the foot.
-    Vec3 WayTo(const Step& step) const;
+    Vec3 WayToEdge(const Slab& slab) const;
     void Follow(float ground, bool mayStep);
+    void StandOn(const std::optional<Slab>& slab);
     void Bend() const;
 
     Ref<Object> thigh, calf, foot, toe;
@@ -35,10 +38,12 @@ class Footing : public Listed<Footing> {
     /// How far from there it should be.
     Vec3 wanted{0};
     float stepLeft = 0;
+    /// What is under the foot.
+    float raised = 0;
   };
 
   void Follow();
-  void ChooseTouchingFoot();
+  void KeepBeside();
 
   std::vector<Leg> legs_;
 };

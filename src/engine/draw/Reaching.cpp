@@ -38,6 +38,10 @@ void Reaching::SetPalm(const Ref<Object>& palm) {
 }
 
 Vec3 Reaching::WantedPull() {
+  if (touched) {
+    Vec3 way = touched->position() - palm_->position();
+    return way * InverseLerp(kOutOfReach, kReach, Magnitude(way));
+  }
   bool isFlying = wanted && wanted->activeInHierarchy() && !wanted->parent();
   std::optional<Vec3> before = std::exchange(flownFrom_, isFlying ? std::optional(wanted->position()) : std::nullopt);
   if (!isFlying || !before) return Vec3(0);

@@ -14,6 +14,8 @@ class Reaching : public Listed<Reaching> {
 
   /// What he means to catch, as long as it flies by itself; none while he has no such thing in mind.
   Ref<Object> wanted;
+  /// What the palm goes to wherever it is.
+  Ref<Object> touched;
 
  private:
   void OnEnable() override;

@@ -30,7 +30,8 @@ bool IsThrownBack(const GameManager& game) {
          (game.defenseAIMgr.play().BallCatchDone || !game.defenseAIMgr.holder());
 }
 
-/// From the bag towards the infield, and out of the way of the runner who is nearest to it. Nothing while he is there.
+/// From the bag towards the infield, or on a steal away from it, and out of the way of the runner who is nearest to it.
+/// Nothing while he is there.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
   // In metres.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
@@ -40,7 +41,8 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const PlayerManager& players) {
     if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
   }
   if (Magnitude(lane) < kIsThere) return {};
-  Vec3 side = Normalized(kMound - bag);
+  // The throw on a steal comes from home plate, and he needs the thief between himself and that.
+  Vec3 side = Normalized(Instance::gameMgr->gameInfo.isSteal() ? bag : kMound - bag);
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
 }
@@ -110,21 +112,27 @@ float WayToLane(Vec3 place) {
   return std::max(kBesideLine - glm::dot(place, RightOf(Normalized(first))), 0.f);
 }
 
-/// Near a base, how far he keeps from its middle: inside stands whoever covers it. Nothing while he is there.
-std::optional<Vec3> WayToOuterHalf(Vec3 place, const PlayerManager& players) {
-  // In metres.
-  constexpr float kOffMiddle = 0.15f;
-  for (int base = 1; base < 4; ++base) {
-    Vec3 bag = Utility::GetBasePos(base);
-    if (Distance(place, bag) >= kLastSteps) continue;
-    std::optional<Vec3> inside = FreeSideOf(bag, players);
-    return inside ? std::optional(*inside * -kOffMiddle) : std::nullopt;
-  }
-  return Vec3(0);
+Footing::Slab BagOf(int base) {
+  // In metres. Home plate is level with the ground, and reaches so far from its tip, where the base lines meet.
+  constexpr float kHalf = 0.2f, kHeight = 0.08f, kPlate = 0.43f;
+  if (base == 0) return {{0, 0, kPlate / 2}, kHalf, 0};
+  return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
 }
 
-// In metres.
-constexpr float kHalfBag = 0.2f;
+std::optional<Footing::Slab> BagNear(Vec3 place) {
+  for (int base = 1; base < 4; ++base) {
+    if (Distance(place, Utility::GetBasePos(base)) < kLastSteps) return BagOf(base);
+  }
+  return {};
+}
+
+/// How far he keeps from the middle of a bag: inside stands whoever covers it. Nothing while he is there.
+std::optional<Vec3> WayToOuterHalf(Vec3 bag, const PlayerManager& players) {
+  // In metres.
+  constexpr float kOffMiddle = 0.15f;
+  std::optional<Vec3> inside = FreeSideOf(bag, players);
+  return inside ? std::optional(*inside * -kOffMiddle) : std::nullopt;
+}
 
 bool StepsOnBag(const Player& fielder) {
   return fielder.aiDefense()->task().CurAction == DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP;
@@ -148,7 +156,7 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const PlayerManag
   std::optional<Vec3> side = FreeSideOf(bag, players);
   if (!side) return before;
   float off = glm::dot(place, *side);
-  return *side * std::max(kHalfBag, off + kHipsOff - glm::dot(hips, *side)) - place;
+  return *side * std::max(BagOf(0).radius, off + kHipsOff - glm::dot(hips, *side)) - place;
 }
 
 /// From his place to one that is so many metres from whoever is at work there.
@@ -238,15 +246,16 @@ void LeaveBagsToRunners(const PlayerManager& players) {
     Ref<Elbowroom> room = fielder && fielder->playerObject ? fielder->playerObject->Get<Elbowroom>() : nullptr;
     if (!room || !fielder->aiDefense()) continue;
     Ref<Footing> footing = fielder->playerObject->Get<Footing>();
-    footing->touched.reset();
+    footing->slab.reset();
+    footing->staysBeside = true;
     room->pace = PlaysAtBag(*fielder) ? kPlaying : kStanding;
     Vec3 before = std::exchange(room->liking, Vec3(0));
     for (int base = 0; base < 4; ++base) {
-      Vec3 bag = Flat(Utility::GetBasePos(base));
-      std::optional<Vec3> way = WayBeside(bag, *fielder, players, before);
+      Footing::Slab bag = BagOf(base);
+      std::optional<Vec3> way = WayBeside(bag.middle, *fielder, players, before);
       if (!way) continue;
       room->liking = *way;
-      footing->touched = {bag, kHalfBag};
+      footing->slab = bag;
     }
   }
 }
@@ -263,7 +272,10 @@ void KeepToLanes(const GameManager& game) {
     bool isOnHisWay = runner->m_Timer.Active() && runner->RemainTime() > 0;
     room->pace = isOnHisWay ? kRunning : kStanding;
     Vec3 place = Flat(runner->position()), goal = Flat(runner->m_TargetPos);
-    room->liking = WayToOuterHalf(place, game.playerMgr).value_or(room->liking);
+    Ref<Footing> footing = model->Get<Footing>();
+    footing->staysBeside = false;
+    auto bag = footing->slab = BagNear(place);
+    room->liking = bag ? WayToOuterHalf(bag->middle, game.playerMgr).value_or(room->liking) : Vec3(0);
     if (!isOnHisWay) continue;
     float aside = RoomToPass(people, place, goal, Distance(place, goal) / runner->RemainTime());
     if (aside == 0 && runner->runState() == E_RUN_STATE::RunTo1B) aside = WayToLane(place);

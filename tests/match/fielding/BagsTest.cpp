@@ -129,4 +129,22 @@ TEST_F(Bags, AFirstBasemanWhoFieldsBesideHisBagStepsOnItAtOnce) {
   EXPECT_LT(secondsToOut, 0.8f) << field.diary;
 }
 
+TEST_F(Bags, AThiefIsTouchedWithTheGlove) {
+  for (int base : {1, 2}) {
+    float gap = kNever;
+    field.onFrame = [&] {
+      ShowInMotion([&] {
+        const auto& [tagger, runner] = Game().defenseAIMgr.play().tag;
+        if (!tagger || !runner) return;
+        Vec3 glove = tagger->m_Player->playerGlove->position();
+        for (const char* bone : {"Bip001 Head", "Bip001 L Forearm", "Bip001 R Forearm"}) {
+          gap = std::min(gap, Distance(glove, runner->m_Player->playerObject->Find(bone)->position()));
+        }
+      });
+    };
+    field.Steal({base == 1 ? "1--" : "-2-"}, base);
+    EXPECT_LT(gap, 0.2f) << field.diary;
+  }
+}
+
 }  // namespace

@@ -152,8 +152,8 @@ def stretch(name, y):
 
 TAG = Take("fielder", [
     key(0.00, TAG_WAIT),
-    key(0.14, hips=(0, .54, -.08), chest=(20, 76), look=(6, 50), lh=pocket(.04, .13, .56)),
-    key(0.24, chest=(32, 70), lh=pocket(.28, .20, .48)), *arrive(.28, .6, HOLD),
+    key(0.14, hips=(0, .54, -.08), chest=(0, 76), look=(-10, 50), lh=pocket(-.16, .13, .56)),
+    key(0.24, chest=(-18, 72), look=(-24, 46), lh=pocket(-.42, .18, .46)), *arrive(.28, .6, HOLD),
 ], {"tag": (0, .6)})
 
 BOBBLE = Take("fielder", [

@@ -175,6 +175,8 @@ struct PlayerDefenderStateCatchBase : FielderState {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion);
+    bool isPickOff = planner().play().Situation == DEFENSE_SITUATION::Pitcher_Hold;
+    if (isPickOff && CatchDelayMotion.Has(state)) LayGloveOn(planner().GetBaseAheadRunner(ai()->task().ActionBase));
     if (CatchEndMotion.Has(state)) TurnTowards(kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
@@ -183,6 +185,10 @@ struct PlayerDefenderStateCatchBase : FielderState {
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     if (IsBallDue(animator, state)) planner().CatchBall(false);
+  }
+
+  void OnStateExit(Animator&, const StateInfo& state) override {
+    if (CatchDelayMotion.Has(state)) LayGloveOn(nullptr);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
@@ -205,11 +211,19 @@ struct PlayerDefenderStateCatchBase : FielderState {
 struct PlayerDefenderStateCatchBaseTag : FielderState {
   PlayerDefenderStateCatchBaseTag() : FielderState("CATCH.BASE_TAG") {}
 
-  void OnStateEnter(Animator&, const StateInfo&) override {
+  void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     HoldBall(m_Player->playerGlove);
+    if (tags.Has(state)) LayGloveOn(planner().play().tag.TagTargetPlayer);
   }
+  void OnStateUpdate(Animator&, const StateInfo& state) override {
+    constexpr float kLetsGo = 0.9f;
+    if (state.normalizedTime > kLetsGo) LayGloveOn(nullptr);
+  }
+  void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
+
+  const States tags = Named({"TAG"});
 };
 
 /// He has the ball, and is ready to throw.

@@ -1,10 +1,12 @@
 #include "match/actors/states/FielderState.h"
 
+#include "engine/draw/Reaching.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/FieldRays.h"
+#include "match/running/PlayerAIAttack.h"
 
 namespace {
 
@@ -43,6 +45,21 @@ void FielderState::TurnTowards(Vec3 point, float seconds) {
 void FielderState::TurnAround() { ai()->LookAtPosition(m_Player->GetPosition() - m_Player->playerObject->forward()); }
 
 void FielderState::HoldBall(const Ref<Object>& hand) { Match::Instance::gameMgr->ballMgr.CatchTheBall(hand); }
+
+void FielderState::LayGloveOn(const Ref<PlayerAIAttack>& runner) {
+  Ref<Reaching> reaching = m_Player ? m_Player->playerObject->Get<Reaching>() : nullptr;
+  if (!reaching) return;
+  reaching->touched = nullptr;
+  if (!runner) return;
+  Vec3 glove = m_Player->playerGlove->position();
+  float nearest = kNever;
+  for (const char* name : {"Spine1", "Head", "L Forearm", "R Forearm", "L Calf", "R Calf"}) {
+    Ref<Object> part = runner->m_Player->playerObject->Find(Format("Bip001 {0}", name));
+    if (!part || Distance(part->position(), glove) >= nearest) continue;
+    nearest = Distance(part->position(), glove);
+    reaching->touched = part;
+  }
+}
 
 void FielderState::PullBackOnField() {
   Vec3 wall;

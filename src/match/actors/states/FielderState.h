@@ -60,6 +60,8 @@ class FielderState : public PlayerStateMachineBase {
   void TurnHome(float seconds) { TurnTowards(Vec3(0), seconds); }
   void TurnAround();
   void HoldBall(const Ref<Object>& hand);
+  /// For the eye: it goes to the nearest part of that runner, and comes back when there is none.
+  void LayGloveOn(const Ref<PlayerAIAttack>& runner);
   /// Puts him back in front of the wall that a motion has carried him through.
   void PullBackOnField();
 
