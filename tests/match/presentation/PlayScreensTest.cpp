@@ -3,9 +3,12 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Toggle.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/GameScore.h"
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
+#include "match/core/Utility.h"
+#include "match/physics/PhysicsUtil.h"
 #include "match/presentation/banners/GameBatterAdmissionUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "tests/support/TextFaults.h"
@@ -114,6 +117,24 @@ TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   SaveFrame("match-pick-off");
   EXPECT_TRUE(driver.IsShown("HoldMessageUI"));
   EXPECT_THAT(TextFaults(), testing::IsEmpty());
+}
+
+TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRun) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil(BatterAdmission);
+  match().gameForce.Reset();
+  match().gameForce.Start();
+  match().gameForce.hitForce = {{0, 0.9f, 0.4f}, 32, -10, PhysicsUtil::RevertForce(50 * PhysicsUtil::cfBallMass), true};
+  match().gameForce.pitchForce.isForcePitch = true;
+  match().gameForce.pitchForce.pitchPosition = Match::Utility::strikeZoneCenter;
+  PlayUntil(ThrowStart);
+  match().EditInfo().swing.aiSwing = true;
+  PlayUntil(Hit);
+  driver.Wait(1.5f);
+  SaveFrame("match-home-run");
+  EXPECT_EQ(match().GetGameState(), Hit);
+  EXPECT_FALSE(driver.IsShown("DetailViewUI"));
 }
 
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {

@@ -43,12 +43,11 @@ void CommentaryManager::PlayCommentary(CommentatorSoundType Situation, int playe
 }
 
 void CommentaryManager::LookUpBatter() {
-  using enum BatterRecord::Type;
   Ref<Match::Player> batter = Instance::gameMgr->playerMgr.batter();
-  auto count = [&](auto type) { return batter && batter->recorder ? batter->recorder->GetRecord(type) : 0; };
-  m_AtBat = count(Bat);
-  m_Hits = count(Hit1) + count(Hit2) + count(Hit3) + count(Homerun);
-  m_bHomerun = count(Homerun) > 0;
+  Ptr<BatterRecord> today = batter ? batter->batterRec() : nullptr;
+  m_AtBat = today ? today->AB() : 0;
+  m_Hits = today ? today->HIT() : 0;
+  m_bHomerun = today && today->GetRecord(BatterRecord::Type::Homerun) > 0;
 }
 
 std::optional<std::string> CommentaryManager::CommentatorConditionCheck(int GroupID) const {

@@ -245,6 +245,7 @@ TEST_F(MatchSound, ConditionsKnowTheCountTheBasesAndTheBattersDay) {
   EXPECT_EQ(Passing(Check::HomerunBefore), Params{});
   record.OnHomeRun();
   record.OnDoubleHit();
+  record.OnBaseOnBalls();
   commentary.PlayCommentary(Comment::BatterAdmission);
   EXPECT_EQ(Passing(Check::ThreeBA_OrMore), Params{2});
   EXPECT_EQ(Passing(Check::HomerunBefore), Params{0});
