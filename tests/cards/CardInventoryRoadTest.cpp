@@ -101,6 +101,23 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+TEST_F(CardInventoryRoad, TheListIsFoundAsItWasLeftForTheGrowthOfACard) {
+  OpenReserves();
+  driver.Tap("uiSortList.7");
+  driver.Drag("playerGroupUI", {0, 150});
+  driver.Wait(2);
+  ASSERT_GT(list->view().place.y, 50);
+  auto first = [&] { return driver.Get<PlayerListGroupUI>("playerGroupUI")->playerCards().front()->uniqueID(); };
+  int before = first();
+  driver.Tap(list->playerCards()[3]->object());
+  driver.Tap("btn_Enchant");
+  Settle();
+  driver.Back();
+  Settle();
+  SavePictures("road-back");
+  EXPECT_EQ(first(), before);
+}
+
 TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear) {
   constexpr int kStar = 80, kStats = 7, kWorthOfStar = 10'000, kGlove = 1012;
   LoadTables();

@@ -6,6 +6,7 @@
 #include "economy/ads/AdMessages.h"
 #include "economy/items/ItemManager.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/ScrollView.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/crafting/Crafting.h"
 #include "standin/mail/Mails.h"
@@ -67,6 +68,23 @@ class LegendRoad : public Road {
   CardState state(int legendUID = kLegend) const { return LegendManager::Inst().FindCard(legendUID)->cardState; }
   const std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
 };
+
+TEST_F(LegendRoad, TheListStandsWhereItWasAfterALookAtACard) {
+  Open();
+  Tap("Btn_Legend");
+  auto place = [&] { return driver.Get<ScrollView>("LegendMainSceneUI/scroll")->offset().y; };
+  driver.Drag("grid/Entry6", {0, 150});
+  driver.Wait(2);
+  float before = place();
+  ASSERT_GT(before, 50);
+  Tap("grid/Entry7");
+  driver.Back();
+  UntilAnswered();
+  driver.Frames(3);
+  EXPECT_EQ(place(), before);
+  Tap("uiTypeToggles.1");
+  EXPECT_EQ(place(), 0);
+}
 
 TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
   Open();

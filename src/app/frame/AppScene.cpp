@@ -55,8 +55,8 @@ struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
   bool root, back, isWaitingUI;
   /// What the scene showed when it was last left.
   int subSceneType = 0;
-  /// What lay over it then.
-  std::function<void()> reopen;
+  /// For the user's return: what else he saw there.
+  std::vector<std::function<void()>> restorers;
 };
 
 bool AppScene::Initialize() {
@@ -78,12 +78,11 @@ void AppScene::Push(Component* host) {
   host_ = host;
   covers.endWaiting();
   Time::scale = 1;
+  Inst().reopen_ = {};
   // Once the scene has opened its screen.
-  if (auto reopen = std::exchange(Inst().reopen_, {})) World::Inst().Post(std::move(reopen));
-}
-
-void AppScene::ReopenOnBack(std::function<void()> open) {
-  Inst().sceneMgr.currentObject().As<SceneInfo>()->reopen = std::move(open);
+  for (auto& restore : std::exchange(Inst().restorers_, {})) {
+    if (restore) World::Inst().Post(std::move(restore));
+  }
 }
 
 void AppScene::ChangeSubSceneType(int subType) {
@@ -101,17 +100,20 @@ void AppScene::OnNextScene(SceneType type, int subType, bool force) {
   if (!sceneMgr.Change(type, force)) return;
   ReleaseFor(type);
   if (endsMatch) AppSound::PlayRandomBGM();
-  if (auto left = sceneMgr.previousObject().As<SceneInfo>()) left->subSceneType = subSceneType;
-  sceneMgr.currentObject().As<SceneInfo>()->reopen = reopen_ = {};
+  sceneMgr.currentObject().As<SceneInfo>()->restorers = restorers_ = {};
+  if (auto left = sceneMgr.previousObject().As<SceneInfo>()) {
+    left->subSceneType = subSceneType;
+    left->restorers = {scene() ? scene()->Restorer() : nullptr, reopen_};
+  }
   LoadScene(subType, force);
 }
 
 void AppScene::OnPrevScene(bool force) {
   AppSound::PlayRandomBGM();
   if (isBusy() || !sceneMgr.Return()) return;
-  auto scene = sceneMgr.currentObject().As<SceneInfo>();
-  reopen_ = std::exchange(scene->reopen, {});
-  LoadScene(scene->subSceneType, force);
+  auto found = sceneMgr.currentObject().As<SceneInfo>();
+  restorers_ = std::exchange(found->restorers, {});
+  LoadScene(found->subSceneType, force);
 }
 
 void AppScene::LoadScene(int subType, bool force) {

@@ -23,8 +23,8 @@ class AppScene : public Singleton<AppScene> {
   /// Also loads the current scene again, and lets another move take its place.
   static void ForceLoad(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, true); }
   static void Back(bool force = false) { Inst().OnPrevScene(force); }
-  /// What lies over the current scene is opened again when `Back` leads here.
-  static void ReopenOnBack(std::function<void()> open);
+  /// Before a move: opens again what lies over the current scene, once `Back` leads here.
+  static void ReopenOnBack(std::function<void()> open) { Inst().reopen_ = std::move(open); }
   /// Every scene host, a component that is an `IScene`, calls it with itself when it starts.
   static void Push(Component* host);
   /// Sub-scenes call it when they are entered.
@@ -58,6 +58,7 @@ class AppScene : public Singleton<AppScene> {
   TSceneManager<SceneType> sceneMgr;
   /// The last load was not forced.
   bool asyncLoad = false;
-  /// For the scene that is about to start.
   std::function<void()> reopen_;
+  /// For the scene that is about to start.
+  std::vector<std::function<void()>> restorers_;
 };

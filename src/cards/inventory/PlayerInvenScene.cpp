@@ -75,23 +75,37 @@ void PlayerInvenScene::Exit() {
   if (sceneUI()) sceneUI()->InactivePlayerInventoryUI();
 }
 
+std::function<void()> PlayerInvenScene::Restorer() {
+  if (!uiInvenScene) return {};
+  return [state = sceneState, view = uiInvenScene->view()] {
+    auto* scene = dynamic_cast<TeamManageScene*>(AppScene::scene());
+    Ptr<PlayerInvenScene> inventory = scene ? scene->Shown<PlayerInvenScene>() : nullptr;
+    if (!inventory || !inventory->uiInvenScene) return;
+    inventory->sceneState = state;
+    inventory->Apply(view);
+  };
+}
+
 void PlayerInvenScene::Apply(ListState state) {
   sceneState = state;
   Apply();
 }
 
 void PlayerInvenScene::Apply() {
-  if (!uiInvenScene) return;
+  if (uiInvenScene) Apply(uiInvenScene->view());
+}
+
+void PlayerInvenScene::Apply(const PlayerListGroupUI::View& view) {
   const CardManager& cards = CardManager::Inst();
   uiInvenScene->Apply(cards.cardCount(), Count(cards.GetRosterPlayers()), Count(cards.GetNonRosterPlayers()),
                       cards.invenCount);
-  ShowList();
+  ShowList(view);
 }
 
-void PlayerInvenScene::ShowList() {
+void PlayerInvenScene::ShowList(const PlayerListGroupUI::View& view) {
   uiInvenScene->SetToggle(sceneState);
   if (sceneState == ListState::Staff) return uiInvenScene->Apply_StaffList(StaffManager::Inst().GetStaffs());
-  uiInvenScene->Apply_PlayerList(GetPlayerList(sceneState));
+  uiInvenScene->Apply_PlayerList(GetPlayerList(sceneState), view);
 }
 
 void PlayerInvenScene::Adjust() {
@@ -106,7 +120,9 @@ void PlayerInvenScene::OnClickTab(ListState state) {
   if (state == ListState::RosterB && !Check_RosterB()) {
     TeamManage::Utility::Open_Offer_RosterB({this, &PlayerInvenScene::OnMsgRosterPurchase});
   } else if (std::exchange(sceneState, state) != state) {
-    ShowList();
+    PlayerListGroupUI::View view = uiInvenScene->view();
+    view.place = {};
+    ShowList(view);
   }
 }
 

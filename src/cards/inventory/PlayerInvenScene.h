@@ -2,6 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenTypes.h"
+#include "cards/lists/PlayerListGroupUI.h"
 #include "team/scene/TeamManageSubScene.h"
 #include "ui/boxes/MessageTypes.h"
 
@@ -22,6 +23,7 @@ class PlayerInvenScene : public TeamManageSubScene {
   void Enter() override;
   void Exit() override;
   void Refresh() override { Apply(); }
+  std::function<void()> Restorer() override;
   void Adjust() override;
   void Adjust(UIDs staffUIDs);
   void Apply();
@@ -35,7 +37,9 @@ class PlayerInvenScene : public TeamManageSubScene {
   std::vector<int> playersToLock, staffToLock;
 
  private:
-  void ShowList();
+  /// The tab in force.
+  void Apply(const PlayerListGroupUI::View& view);
+  void ShowList(const PlayerListGroupUI::View& view);
   void OnClickTab(ListState state);
   void OnMsgRosterPurchase(MsgID id);
 

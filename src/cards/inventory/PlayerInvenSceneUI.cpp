@@ -1,7 +1,6 @@
 #include "cards/inventory/PlayerInvenSceneUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/lists/PlayerListGroupUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
@@ -92,10 +91,11 @@ void PlayerInvenSceneUI::Apply_StaffCount() {
   UIUtil::SetLabel(label_StaffInvenSizeValue, Format("{0}/{1}", staff.staffCount(), staff.invenCount));
 }
 
-void PlayerInvenSceneUI::Apply_PlayerList(CardList list) {
+void PlayerInvenSceneUI::Apply_PlayerList(CardList list, const PlayerListGroupUI::View& view) {
   SetActiveGroup(true);
   UIUtil::SetActive(label_Empty, list.empty());
   playerGroupUI->Apply(std::move(list), {.useMultiSelect = true, .useAllSelect = true, .bDetail = true});
+  playerGroupUI->Restore(view);
   RefreshPlayerButton();
 }
 

@@ -2,11 +2,11 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/inventory/PlayerInvenTypes.h"
+#include "cards/lists/PlayerListGroupUI.h"
 #include "ui/screens/UIBase.h"
 
 class Button;
 class Label;
-class PlayerListGroupUI;
 class StaffBase;
 class StaffListGroupUI;
 class Toggle;
@@ -21,7 +21,8 @@ class PlayerInvenSceneUI : public UIBase {
   void Init() override;
 
   void Apply(int allCount, int rosterCount, int nonRosterCount, int invenSize);
-  void Apply_PlayerList(CardList list);
+  void Apply_PlayerList(CardList list, const PlayerListGroupUI::View& view);
+  PlayerListGroupUI::View view() const { return playerGroupUI->view(); }
   void Apply_StaffList(std::vector<Ptr<StaffBase>> staffs);
   // These redraw the cards where they stand, and drop the selection.
   void Adjust(const CardList& list);

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
@@ -73,6 +74,15 @@ void PlayerListGroupUI::Apply(CardList players, PlayerListOptions options) {
   SetChildCheckBtnState(options.startSelect && options.useAllSelect);
   UIUtil::SetActive(toggle_AllCheck, options.useAllSelect);
   CheckAll();
+}
+
+PlayerListGroupUI::View PlayerListGroupUI::view() const {
+  return {sortType, sortLesser, uiScrollView->scrollView()->offset()};
+}
+
+void PlayerListGroupUI::Restore(const View& view) {
+  Sort(view.sortType, view.sortLesser);
+  uiScrollView->scrollView()->SetOffset(view.place);
 }
 
 void PlayerListGroupUI::ClearPlayers() {

@@ -31,6 +31,14 @@ class PlayerListGroupUI : public UIBase {
 
   /// Shows the cards in the order in force, from the top.
   void Apply(CardList players, PlayerListOptions options);
+  /// How the user has it: the order, and how far it is scrolled.
+  struct View {
+    Type sortType = Type::OverRall;
+    bool sortLesser = false;
+    Vec2 place{};
+  };
+  View view() const;
+  void Restore(const View& view);
   void ClearPlayers();
   // Redraws these cards; order, position and selection stay.
   void Adjust(const CardList& players);

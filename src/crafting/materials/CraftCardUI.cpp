@@ -20,7 +20,7 @@ void CraftCardUI::Describe(Fields& f) {
 void CraftCardUI::Apply(CraftCardRow row, Callback<> onClick) {
   row_ = std::move(row);
   onClick_ = std::move(onClick);
-  Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(row_.playerID);
+  Ptr<PlayerBase> card = PlayerFactory::BuildNewCardEnchant(row_.playerID);
   UIUtil::SetActive(cardUI, card != nullptr);
   if (card) {
     using namespace Manage::Utility;

@@ -38,6 +38,11 @@ bool TeamManageScene::OnMove(int subScene) {
   return true;
 }
 
+std::function<void()> TeamManageScene::Restorer() {
+  Ptr<TeamManageSubScene> current = sceneMgr.currentSubScene();
+  return current ? current->Restorer() : nullptr;
+}
+
 void TeamManageScene::Refresh() {
   if (Ptr<TeamManageSubScene> current = sceneMgr.currentSubScene()) current->Refresh();
 }

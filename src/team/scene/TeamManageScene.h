@@ -12,6 +12,7 @@ class TeamManageScene : public HostScene<TeamManageScene, TeamManageSceneUI, Tea
 
   bool OnBack() override;
   bool OnMove(int subScene) override;
+  std::function<void()> Restorer() override;
   /// Has the current sub-scene draw itself anew.
   void Refresh();
   /// Has it redraw the cards that have changed.

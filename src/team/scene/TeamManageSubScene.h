@@ -14,6 +14,8 @@ class TeamManageSubScene : public SubScene<TeamManageScene, TeamManageSubSceneTy
   virtual void Refresh() {}
   /// Redraws the cards shown: some have changed.
   virtual void Adjust() {}
+  /// See `IScene`.
+  virtual std::function<void()> Restorer() { return {}; }
 
  protected:
   /// For a sub-scene of several screens: `place` is the one that opens first.

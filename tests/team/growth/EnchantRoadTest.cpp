@@ -249,6 +249,20 @@ TEST_F(Enchanting, StalePricesSpendNothingAndAreFetchedAnew) {
   EXPECT_TRUE(driver.IsShown("btn_Select"));
 }
 
+TEST_F(Enchanting, TheWayBackFromTheMaterialsLeadsToTheChoiceOfAPlayer) {
+  int target = GiveCard(TestCards::kShortstop, 5);
+  OpenHub();
+  Target(target);
+  driver.Back();
+  EXPECT_TRUE(Contains(list()->cards(), Card(target)));
+  TapCard(target);
+  EXPECT_EQ(tab()->targetPlayer(), Card(target));
+  driver.Wait(0.6f);
+  driver.Back();
+  driver.Wait(0.6f);
+  EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(Type::Lobby));
+}
+
 TEST_F(Enchanting, LeavingWhileTheGaugeRisesBlocksNothing) {
   int target = GiveCard(TestCards::kShortstop, 5), material = GiveCard(TestCards::kCatcher, 1);
   OpenHub();

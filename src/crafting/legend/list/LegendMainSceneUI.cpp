@@ -63,9 +63,10 @@ void LegendMainSceneUI::Reset() { filter = LegendFilter(FilterType::Release); }
 void LegendMainSceneUI::Apply() {
   ApplyToggles();
   ApplyEntries();
-  legends = filter.Legends();
+  // Whoever comes back to the same list finds it where he left it.
+  auto listed = filter.Legends();
+  if (std::exchange(legends, listed) != listed) scroll->ResetPosition();
   UIUtil::SetActive(label_EmptyDesc, legends.empty());
-  scroll->ResetPosition();
   grid->SetCount(Count(legends));
 }
 

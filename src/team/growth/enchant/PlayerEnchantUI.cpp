@@ -106,6 +106,12 @@ void PlayerEnchantUI::Clear() {
   uiMatList->EndEffect();
 }
 
+bool PlayerEnchantUI::Shuts() {
+  if (isChoosingTarget() || go_Block->activeSelf()) return false;
+  DeselectTarget();
+  return true;
+}
+
 void PlayerEnchantUI::ShowCard(Category category, int uniqueID) {
   uiPlayerList->SelectCategory(category);
   uiPlayerList->SelectSort(ToInt(TeamManage::Upgrade::Enchant::Sort::HighPrice));

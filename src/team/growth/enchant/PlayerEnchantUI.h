@@ -24,6 +24,7 @@ class PlayerEnchantUI : public GrowthTab {
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
+  bool Shuts() override;
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
