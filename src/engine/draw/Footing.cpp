@@ -8,9 +8,14 @@ namespace {
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
 // In metres from the clip's place: a foot steps when it is dragged so far, or rests so far off; it is never farther.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
-// In metres a second: a slower foot rests, a faster one was put elsewhere, and one in the air catches up at this.
-constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f;
+// In metres a second: a slower foot rests, a faster one was put elsewhere, and one in the air catches up at
+// this, or reaches for what it is to touch.
+constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f, kReachOut = 4;
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
+// In metres: how far a foot goes to touch something, how much nearer the other must be to take over, and half a shoe.
+constexpr float kFootReach = 0.5f, kWorthChanging = 0.15f, kHalfShoe = 0.05f;
+/// As a part of the way from the ankle to the ball of the foot.
+constexpr float kTip = 1.5f;
 
 /// In degrees away from straight, for bones of these lengths whose ends are `reach` apart.
 float KneeBend(float thigh, float calf, float reach) {
@@ -24,7 +29,28 @@ void Footing::AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<
   if (thigh && calf && foot && toe) legs_.push_back({thigh, calf, foot, toe});
 }
 
+Vec3 Footing::Leg::WayTo(const Step& step) const {
+  Vec3 heel = Flat(foot->position()), sole = (Flat(toe->position()) - heel) * kTip, middle = Flat(step.middle);
+  Vec3 nearest = heel + sole * Clamp01(glm::dot(middle - heel, sole) / std::max(glm::dot(sole, sole), 0.001f));
+  Vec3 inwards = middle - nearest;
+  return Normalized(inwards) * (Magnitude(inwards) - step.radius - kHalfShoe);
+}
+
+void Footing::ChooseTouchingFoot() {
+  Leg* touching = nullptr;
+  float shortest = kFootReach;
+  for (Leg& leg : legs_) {
+    bool wasTouching = std::exchange(leg.wanted, Vec3(0)) != Vec3(0);
+    float way = touched ? Magnitude(leg.WayTo(*touched)) - wasTouching * kWorthChanging : kFootReach;
+    if (way >= shortest) continue;
+    shortest = way;
+    touching = &leg;
+  }
+  if (touching) touching->wanted = touching->WayTo(*touched);
+}
+
 void Footing::Follow() {
+  ChooseTouchingFoot();
   for (Leg& leg : legs_) leg.Follow(object().position().y, std::ranges::none_of(legs_, &Leg::isStepping));
 }
 
@@ -38,16 +64,17 @@ void Footing::Leg::Follow(float ground, bool mayStep) {
       (tip.y - ground < kPlantedToe || ankle.y - ground < kPlantedAnkle) && thigh->position().y - ground > kLowestHips;
 
   if (speed > kPutElsewhere) {
-    behind = Vec3(0);
+    behind = wanted;
     stepLeft = 0;
   } else if (isStepping()) {
-    behind = Lerp(behind, Vec3(0), Time::delta / stepLeft);
+    behind = Lerp(behind, wanted, Time::delta / stepLeft);
     stepLeft = std::max(stepLeft - Time::delta, 0.f);
   } else if (isPlanted) {
-    behind = MoveTowards(Vec3(0), behind - slip, kFarthest);
-    if (mayStep && Magnitude(behind) > (speed < kResting ? kRestsTooFar : kDraggedTooFar)) stepLeft = kStepTime;
+    behind = MoveTowards(wanted, behind - slip, kFarthest);
+    float astray = Distance(behind, wanted);
+    if (mayStep && astray > (speed < kResting ? kRestsTooFar : kDraggedTooFar)) stepLeft = kStepTime;
   } else {
-    behind = MoveTowards(behind, Vec3(0), kCatchUp * Time::delta);
+    behind = MoveTowards(behind, wanted, (wanted == Vec3(0) ? kCatchUp : kReachOut) * Time::delta);
   }
 }
 

@@ -95,24 +95,72 @@ float RoomToPass(const std::vector<Passer>& people, Vec3 place, Vec3 goal, float
   return room;
 }
 
+// In metres from a base.
+constexpr float kLastSteps = 4;
+
 /// How far he has to the right until he runs beside the foul line, on dirt. The last steps lead to the bag.
 float WayToLane(Vec3 place) {
   // In metres.
-  constexpr float kBesideLine = 0.4f, kLastSteps = 4;
+  constexpr float kBesideLine = 0.4f;
   Vec3 first = Utility::GetBasePos(1);
   if (Distance(place, first) < kLastSteps) return 0;
   return std::max(kBesideLine - glm::dot(place, RightOf(Normalized(first))), 0.f);
 }
 
-/// Only while the catcher `isAtWork`.
-void StepBackFrom(const Player& catcher, const Ref<Object>& model, Vec3 place, bool isAtWork) {
-  // In metres, and metres a second.
-  constexpr float kClear = 1.8f, kPace = 1.6f;
+/// Near a base, how far he keeps from its middle: inside stands whoever covers it. Nothing while he is there.
+std::optional<Vec3> WayToOuterHalf(Vec3 place, const PlayerManager& players) {
+  // In metres.
+  constexpr float kOffMiddle = 0.15f;
+  for (int base = 1; base < 4; ++base) {
+    Vec3 bag = Utility::GetBasePos(base);
+    if (Distance(place, bag) >= kLastSteps) continue;
+    std::optional<Vec3> inside = FreeSideOf(bag, players);
+    return inside ? std::optional(*inside * -kOffMiddle) : std::nullopt;
+  }
+  return Vec3(0);
+}
+
+// In metres.
+constexpr float kHalfBag = 0.2f;
+
+bool StepsOnBag(const Player& fielder) {
+  return fielder.aiDefense()->task().CurAction == DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP;
+}
+
+/// He may be a little off it when the ball comes.
+bool PlaysAtBag(const Player& fielder) {
+  using enum DEFENSE_ACTION;
+  const FieldingTask& task = fielder.aiDefense()->task();
+  return StepsOnBag(fielder) || task.BeforeAction == eDR_BASE_RUN_AND_STEP ||
+         (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
+}
+
+/// From his true place to one beside the bag that he covers; nothing while he covers none there.
+std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const PlayerManager& players, Vec3 before) {
+  // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
+  constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
+  Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
+  if (Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
+  if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
+  std::optional<Vec3> side = FreeSideOf(bag, players);
+  if (!side) return before;
+  float off = glm::dot(place, *side);
+  return *side * std::max(kHalfBag, off + kHipsOff - glm::dot(hips, *side)) - place;
+}
+
+/// From his place to one that is so many metres from whoever is at work there.
+Vec3 StepBackFrom(Vec3 work, Vec3 place, float clear) {
+  Vec3 apart = Flat(place - work);
+  return Normalized(apart) * std::max(clear - Magnitude(apart), 0.f);
+}
+
+void StandAside(const Ref<Object>& model, Vec3 liking) {
+  // In metres a second.
+  constexpr float kPace = 1.6f;
   Ref<Elbowroom> room = model ? model->Get<Elbowroom>() : nullptr;
   if (!room) return;
-  Vec3 apart = Flat(place - catcher.GetFootStepPos());
   room->pace = kPace;
-  room->liking = isAtWork ? Normalized(apart) * std::max(kClear - Magnitude(apart), 0.f) : Vec3(0);
+  room->liking = liking;
 }
 
 Vec3 NearestOnWay(Vec3 from, Vec3 to, Vec3 place) {
@@ -180,20 +228,23 @@ void PointGloves(const GameManager& game) {
 }
 
 void LeaveBagsToRunners(const PlayerManager& players) {
-  // In metres: who is this near the bag covers it, and how far from its middle he stands.
-  constexpr float kCovers = 0.7f, kFootLength = 0.45f;
+  // In metres a second.
+  constexpr float kPlaying = 2.5f, kStanding = 1;
   for (E_PLAYER_POSITION role : kFielderRoles) {
     Ref<Player> fielder = players.GetPlayer(role);
     Ref<Elbowroom> room = fielder && fielder->playerObject ? fielder->playerObject->Get<Elbowroom>() : nullptr;
-    if (!room) continue;
-    Vec3 liking{0};
+    if (!room || !fielder->aiDefense()) continue;
+    Ref<Footing> footing = fielder->playerObject->Get<Footing>();
+    footing->touched.reset();
+    room->pace = PlaysAtBag(*fielder) ? kPlaying : kStanding;
+    Vec3 before = std::exchange(room->liking, Vec3(0));
     for (int base = 0; base < 4; ++base) {
-      Vec3 bag = Flat(Match::Utility::GetBasePos(base)), off = Flat(fielder->GetFootStepPos() - bag);
-      if (Magnitude(off) >= kCovers) continue;
-      std::optional<Vec3> side = FreeSideOf(bag, players);
-      liking = side ? *side * std::max(0.f, kFootLength - glm::dot(off, *side)) : room->liking;
+      Vec3 bag = Flat(Utility::GetBasePos(base));
+      std::optional<Vec3> way = WayBeside(bag, *fielder, players, before);
+      if (!way) continue;
+      room->liking = *way;
+      footing->touched = {bag, kHalfBag};
     }
-    room->liking = liking;
   }
 }
 
@@ -208,23 +259,38 @@ void KeepToLanes(const GameManager& game) {
     if (!room) continue;
     bool isOnHisWay = runner->m_Timer.Active() && runner->RemainTime() > 0;
     room->pace = isOnHisWay ? kRunning : kStanding;
-    room->liking = Vec3(0);
-    if (!isOnHisWay) continue;
     Vec3 place = Flat(runner->position()), goal = Flat(runner->m_TargetPos);
+    room->liking = WayToOuterHalf(place, game.playerMgr).value_or(room->liking);
+    if (!isOnHisWay) continue;
     float aside = RoomToPass(people, place, goal, Distance(place, goal) / runner->RemainTime());
     if (aside == 0 && runner->runState() == E_RUN_STATE::RunTo1B) aside = WayToLane(place);
-    room->liking = RightOf(Normalized(goal - place)) * aside;
+    if (aside != 0) room->liking = RightOf(Normalized(goal - place)) * aside;
   }
 }
 
-void ClearCatchersWay(const GameManager& game) {
+void ClearThePlate(const GameManager& game) {
+  // In metres: the room that the catcher needs, and from how far behind the plate the umpire hides nothing of it.
+  constexpr float kRoomToCatch = 1.8f, kBehindPlate = 3.6f;
+  // Where the catcher waits for a throw, and how near the plate he is when he does.
+  constexpr Vec3 kBesidePlate{1.1f, 0, 1.1f};
+  constexpr float kWaits = 2;
   Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C), batter = game.playerMgr.GetPlayer(ePP_BATTER);
   auto umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
   if (!catcher) return;
+  const Vec3 place = Flat(catcher->GetFootStepPos());
   bool isInPlay = game.GetGameState() == StateType::Control;
-  if (umpire) StepBackFrom(*catcher, umpire->playerObject, umpire->GetFootStepPos(), isInPlay);
+  bool isRunComing = isInPlay && game.playerMgr.runnerMgr->GetRunnerByCurrentTargetBase(kHomeBase, /*bJudge*/ true);
+  if (umpire) {
+    Vec3 spot = umpire->GetFootStepPos();
+    StandAside(umpire->playerObject, isRunComing ? StepBackFrom(Vec3(0), spot, kBehindPlate)
+                                     : isInPlay  ? StepBackFrom(place, spot, kRoomToCatch)
+                                                 : Vec3(0));
+  }
   // Else he runs.
-  if (batter && game.gameInfo.isFoul) StepBackFrom(*catcher, batter->playerObject, batter->GetFootStepPos(), isInPlay);
+  if (batter && game.gameInfo.isFoul)
+    StandAside(batter->playerObject, isInPlay ? StepBackFrom(place, batter->GetFootStepPos(), kRoomToCatch) : Vec3(0));
+  bool playsBall = game.defenseAIMgr.holder() == catcher->aiDefense();
+  if (isRunComing && !playsBall && Magnitude(place) < kWaits) StandAside(catcher->playerObject, kBesidePlate - place);
 }
 
 void ClearFieldersWay(const GameManager& game) {

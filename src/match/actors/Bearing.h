@@ -24,8 +24,9 @@ void PointGloves(const Match::GameManager& game);
 void LeaveBagsToRunners(const PlayerManager& players);
 /// Who runs or walks over the field goes round the others, and the batter keeps to the dirt on his way to first.
 void KeepToLanes(const Match::GameManager& game);
-/// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does.
-void ClearCatchersWay(const Match::GameManager& game);
+/// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does. Whoever
+/// scores without a throw has the plate to himself.
+void ClearThePlate(const Match::GameManager& game);
 /// The umpires at the bases stand aside from whoever takes a batted ball.
 void ClearFieldersWay(const Match::GameManager& game);
 /// Infielders who stand by are glad of an out that ends the play.

@@ -1,6 +1,7 @@
 #include "match/actors/DroppedBat.h"
 
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SceneCamera.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 
@@ -13,7 +14,18 @@ constexpr Vec3 kGrip{0.047f, -0.081f, 0}, kAlongBat{0.342f, -0.287f, 0.894f};
 /// In metres: where the axis of a bat that lies on the ground is.
 constexpr float kRestHeight = 0.035f;
 // In metres a second, and for each second; and the seconds that it rolls on.
-constexpr float kTossed = 0.9f, kGravity = 9.81f, kRoll = 0.25f;
+constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
+/// Seconds after which somebody has had the time to take it away.
+constexpr float kFetched = 2.5f;
+
+bool IsInShot(Vec3 place) {
+  // Of the picture's width and height: a bat is longer than it seems.
+  constexpr float kRoom = 0.1f;
+  Ref<SceneCamera> camera = SceneCamera::Main();
+  Vec3 seen = camera ? camera->WorldToViewport(place) : Vec3(-1);
+  auto isWithin = [](float share) { return share > -kRoom && share < 1 + kRoom; };
+  return seen.z > 0 && isWithin(seen.x) && isWithin(seen.y);
+}
 
 }  // namespace
 
@@ -36,20 +48,21 @@ void DroppedBat::Leave(const Ref<Object>& bat, const Ref<Object>& hand) {
 
   Ref<DroppedBat> fall = dropped->Add<DroppedBat>();
   fall->from_ = grip;
-  Vec3 tip = hand->rotation() * (kAlongBat * side);
-  fall->lying_ = AngleAxis(Angle(tip, Flat(tip)), glm::cross(tip, Flat(tip)));
+  fall->awayFromPlate_ = grip.x > 0 ? 1 : -1;
+  Vec3 tip = hand->rotation() * (kAlongBat * side), rest(fall->awayFromPlate_ * std::abs(tip.x), 0, tip.z);
+  fall->lying_ = AngleAxis(Angle(tip, rest), glm::cross(tip, rest));
 }
 
 void DroppedBat::OnUpdate() {
   using enum Match::StateType;
   Match::StateType state = Match::Instance::gameMgr ? Match::Instance::gameMgr->GetGameState() : None;
-  if (Contains(std::array{None, BatterAdmission, PitchAndSteal, ChangeInning, WalkOff}, state))
-    return Destroy(object());
-
   fallen_ += Time::delta;
+  bool isOver = Contains(std::array{None, BatterAdmission, PitchAndSteal, HomeRun, ChangeInning, WalkOff}, state);
+  if (isOver || (fallen_ > kFetched && !IsInShot(object().position()))) return Destroy(object());
+
   const float fall = std::sqrt(2 * std::max(from_.y - kRestHeight, 0.01f) / kGravity);
   const float way = kTossed * (std::min(fallen_, fall) + kRoll / 2 * glm::smoothstep(fall, fall + kRoll, fallen_));
   object().SetRotation(Slerp(held_, lying_, Clamp01(fallen_ / fall)));
   float height = std::max(from_.y - kGravity / 2 * fallen_ * fallen_, kRestHeight);
-  object().SetPosition({from_.x - way, height, from_.z - way / 3});
+  object().SetPosition({from_.x + awayFromPlate_ * way, height, from_.z - way / 3});
 }

@@ -1,6 +1,7 @@
 #pragma once
 
-/// The bat that a batter leaves behind: it falls, and lies there until the next pitch is due. It is only for the eye.
+/// The bat that a batter leaves behind: it falls away from the plate, and lies there until nobody looks or the next
+/// pitch is due. It is only for the eye.
 class DroppedBat : public Component {
  public:
   /// Copies the bat that he holds in that hand, before it is hidden.
@@ -11,5 +12,7 @@ class DroppedBat : public Component {
 
   float fallen_ = 0;
   Vec3 from_{0};
+  /// To the right or to the left.
+  float awayFromPlate_ = 0;
   Quat held_ = kNoRotation, lying_ = kNoRotation;
 };

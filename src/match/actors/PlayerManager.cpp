@@ -52,7 +52,7 @@ void PlayerManager::UpdateFixedStep() {
   PointGloves(*Instance::gameMgr);
   LeaveBagsToRunners(*this);
   KeepToLanes(*Instance::gameMgr);
-  ClearCatchersWay(*Instance::gameMgr);
+  ClearThePlate(*Instance::gameMgr);
   ClearFieldersWay(*Instance::gameMgr);
 }
 

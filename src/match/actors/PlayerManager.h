@@ -96,6 +96,9 @@ class PlayerManager : public Tracked {
   /// `false, true, true` ends it.
   void ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd);
 
+  /// A team-mate of the batter comes out, dressed as a runner. False when he has no model.
+  bool CallOntoField(Player& player, bool isAtBat = false);
+
   // The end of the match.
   /// Who has brought the last run in, and how.
   struct Finish {
@@ -141,10 +144,7 @@ class PlayerManager : public Tracked {
   void TellPlateUmpireOfBatter(bool isLeftHand);
   void TellPlateUmpireOfHit();
 
-  // For the batting side's ceremony.
   void HideDefense();
-  /// False when he has no model.
-  bool CallOntoField(Player& player, bool isAtBat);
 
   /// By role, up to the runner on third.
   std::array<Ref<Player>, ToInt(Role::ePP_RUNNER_3B) + 1> slots;

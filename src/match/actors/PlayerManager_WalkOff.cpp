@@ -85,7 +85,7 @@ void PlayerManager::Celebrate(const Finish& run) {
     Ref<Player> player = member.get();
     if (place > kLastPlace) return;
     if (!player || player == run.hero || Contains(absent, player)) continue;
-    if (CallOntoField(*player, /*isAtBat*/ false)) JoinCeremony(*player, place++, run.isHit);
+    if (CallOntoField(*player)) JoinCeremony(*player, place++, run.isHit);
   }
 }
 

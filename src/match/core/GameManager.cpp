@@ -182,6 +182,7 @@ void GameManager::UpdateFixedStep() {
   playerMgr.UpdateFixedStep();
   defenseAIMgr.Update();
   playerMgr.UpdateRunner();
+  if (lateCall && (untilLateCall -= Time::fixedDelta) <= 0) MakeLateCall();
   gameState.UpdateFixedStep();
   gameCamera.UpdateFixedStep();
 }

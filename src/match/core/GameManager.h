@@ -196,12 +196,16 @@ class GameManager {
 
  private:
   void SkipUpdate();
+  void MakeLateCall();
   /// The organ's call at a break in the play.
   void PlayBreakCheer();
 
   std::array<Callback<Player&>, ToInt(AnimatorEventType::Max)> m_AnimatorEvent;
   /// Seconds until a tap may skip again.
   float skipGuard = 0;
+  /// What an umpire will call as soon as it can be seen, and the seconds until then.
+  Callback<> lateCall;
+  float untilLateCall = 0;
 };
 
 /// The running match, and what is going on in it.

@@ -32,6 +32,8 @@ constexpr float kCheerFade = 1;
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
 /// Seconds after a runner within which the ball calls for a verdict.
 constexpr float kClosePlay = 0.5f;
+/// Seconds from the beginning of a tag, which decides about the runner, until the glove is down.
+constexpr float kGloveComesDown = 0.16f;
 
 void Announce(GameManager& match, TurnResult result, Ref<Player> player = {}) {
   match.EditInfo().turnResult = result;
@@ -102,10 +104,14 @@ std::optional<Comment> CommentOnOut(const GameInfo& info, int outsInPlay) {
 
 void CallOut(GameManager& match, const PlayerAIAttack& runner) {
   match.gameSound.StopCheer(kCheerFade);
-  match.EditInfo().IncOutCount();
+  // It is still busy with the first of two outs.
+  if (!match.isAIGame() && match.playerMgr.GetOutRunnerCount() == 1)
+    match.gameSound.PlayCrowd(match.defenseTeam == match.homeTeam);
   match.gameInterface.OnRefreshScoreBoard();
   Announce(match, TurnResult::Out);
-  match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
+  // The third strike has a call of its own.
+  if (match.gameInfo.hitResult != HitResult::StrikeOut || !runner.m_Player->isBatter())
+    match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
   if (auto comment = CommentOnOut(match.gameInfo, match.playerMgr.GetOutRunnerCount())) {
     match.commentaryMgr.PlayCommentary(*comment);
   }
@@ -122,6 +128,18 @@ void CallSafe(GameManager& match, const PlayerAIAttack& runner) {
   }
   Announce(match, TurnResult::Safe, hasStolen ? runner.m_Player : nullptr);
   match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeSafe : Sound::CallSafe);
+}
+
+void CallRunner(GameManager& match, const PlayerAIAttack& runner, bool isOut) {
+  match.gameCamera.OnCall();
+  isOut ? CallOut(match, runner) : CallSafe(match, runner);
+  match.playerMgr.JudgeRunnerOut(isOut, runner.play().targetBase, runner.play().isCompete);
+}
+
+bool IsBeingTagged(const DefenseAIManager& defense, const PlayerAIAttack& runner) {
+  const FieldingPlay::TagPlay& tag = defense.play().tag;
+  return tag.TagDoPlayer && tag.TagTargetPlayer.get() == &runner &&
+         tag.TagDoPlayer->task().CurAction == DEFENSE_ACTION::eDR_TAG;
 }
 
 void OnTargetImpact(GameManager& match) {
@@ -145,7 +163,8 @@ void OnBallImpact(GameManager& match) {
     }
   }
   const DefenseAIManager& defense = match.defenseAIMgr;
-  if (defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
+  // He may catch it in the very moment in which it comes down.
+  if (info.hitResult != HitResult::FlyOut && defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
       GameUtil::IsOutFielder(defense.play().CatchPlayerPosition)) {
     match.commentaryMgr.PlayCommentary(Comment::Hit);
   }
@@ -172,13 +191,16 @@ bool JudgesHere(const GameManager& match) { return match.defenseTeam->isControl(
 
 void OnRunnerReachesBase(GameManager& match, Player& player) {
   PlayerAIAttack& runner = *player.aiAttack();
+  AttackAIManager& runners = *match.playerMgr.runnerMgr;
+  const int runs = runners.GetScoreRunner();
   runner.IsSuccessScore();
   runner.SetSafe();
+  if (runs == 0 && runners.GetScoreRunner() > 0 && !match.isAIGame())
+    match.gameSound.PlayCrowd(match.attackTeam == match.homeTeam);
   if (!JudgesHere(match)) return;
   if (!match.isLocalGame() && !match.isTutorial()) {
     return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);
   }
-  AttackAIManager& runners = *match.playerMgr.runnerMgr;
   if (!match.IsBatterWalkOff(match.gameInfo.awayScore(), match.gameInfo.homeScore() + runners.GetScoreRunner())) return;
   if (Ref<PlayerAIAttack> batter = runners.GetRunner(ePP_BATTER); batter && match.gameInfo.isHit) {
     batter->SetSafeBase(std::max(batter->play().safeBase, 1));
@@ -254,11 +276,15 @@ void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
   Ref<PlayerAIAttack> runner = playerMgr.runnerMgr->GetRunner(position);
   if (!runner || runner->play().isOut) return;
   runner->SetOut(isOut);
-  gameCamera.OnCall();
-  isOut ? CallOut(*this, *runner) : CallSafe(*this, *runner);
-  playerMgr.JudgeRunnerOut(isOut, runner->play().targetBase, runner->play().isCompete);
+  if (isOut) EditInfo().IncOutCount();
+  MakeLateCall();
+  lateCall = [this, runner, isOut] { CallRunner(*this, *runner, isOut); };
+  untilLateCall = kGloveComesDown;
+  if (!IsBeingTagged(defenseAIMgr, *runner)) MakeLateCall();
   defenseAIMgr.OnRunnerOut(isOut);
 }
+
+void GameManager::MakeLateCall() { std::exchange(lateCall, {})(); }
 
 void GameManager::OnBallReport(ObjectReportType reportType) {
   if (ballMgr.ballType != BallType::HitBall) return;

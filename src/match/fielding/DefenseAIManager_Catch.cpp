@@ -269,7 +269,7 @@ bool DefenseAIManager::TakesOrderNow(const DefenseAI& holder, Base base) {
       return true;
     }
   }
-  if (base != (receiver ? *receiver : holder).task().ActionBase) Reserved_ThrowTarget = base;
+  Reserved_ThrowTarget = base == (receiver ? *receiver : holder).task().ActionBase ? Base::None : base;
   return false;
 }
 
@@ -321,7 +321,11 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
   if (Info().isThreeOuts() || Info().isFoul) return;
 
   Base base = ChooseBase(*this, *thrower, userButtonBase);
-  if (!thrower->IsInFielder()) base = ThrowFromOutfield(*this, *thrower, base);
+  if (!thrower->IsInFielder()) {
+    base = ThrowFromOutfield(*this, *thrower, base);
+    // The man between them throws on to where the user has told.
+    if (IsRealBase(userButtonBase) && IsCutOff(base)) Reserved_ThrowTarget = userButtonBase;
+  }
   if (base == Base::None) return;
   Ref<DefenseAI> receiver = GetDefensePlayer(ReceiverAt(*this, *thrower, base));
   if (!receiver || receiver == thrower) {

@@ -209,9 +209,7 @@ void SinglePlayModule::OnEnterHit() {
   }
   if (!gameMgr.isAIGame() && gameInfo.hitResult != HitResult::Foul) {
     gameSound.StopCheer(kCheerFade);
-    gameSound.StopSound(Sound::CrowdIdle);
-    gameSound.StopSound(Sound::CrowdIdleFullcount);
-    gameSound.PlaySound(batter().isHomeTeam ? Sound::CrowdCheerHit_Home : Sound::CrowdCheerHit_Away);
+    gameSound.PlayCrowd(batter().isHomeTeam);
   }
   if (gameInfo.impactDistance > GameGlobal::bigHitDistance && attackTeam().isControl()) gameCamera.Shake();
   if (gameCamera.actionType == CameraActionType::TraceHit && IsWorthFollowing(gameInfo)) {

@@ -175,6 +175,12 @@ Ref<PlayerAIAttack> HeroOfSteal() {
   return LeadRunner([&](const PlayerAIAttack& runner) { return game.gameInfo.stealInfo.IsStealing(runner.role()); });
 }
 
+/// An infielder tosses the ball to the pitcher.
+bool IsGoingBack() {
+  return Ball().ballType == BallType::ThrowBall &&
+         Instance::gameMgr->defenseAIMgr.play().ThrowTargetPlayer == E_PLAYER_POSITION::ePP_NONE;
+}
+
 bool LeavesThePark() {
   return IsAnyOf(Instance::gameMgr->gameInfo.hitResult, HitResult::Homerun, HitResult::GroundDouble);
 }
@@ -278,6 +284,7 @@ Vec3 GameCamera::NextLookPoint() const {
   if (goTarget != Ball().ballObject) {
     return MoveTowards(targetPos, PlaceOfSuccess().value_or(AtHeight(target, target.y)), kOtherTargetStep);
   }
+  if (IsGoingBack()) return MoveTowards(targetPos, PlaceOfSuccess().value_or(targetPos), kOtherTargetStep);
   if (actionType == CameraActionType::TraceHomerun) return target;
   if (actionType == CameraActionType::BatterLink || isTraceBall) return LookPointOnBall();
   if (Ball().ballType == BallType::HitBall) return LookPointOfBattedBall();
@@ -404,7 +411,10 @@ bool GameCamera::ShowHero() {
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || callAge < kCallRead || plateTime > 0 || ballTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
-  bool isReady = hero && game.defenseAIMgr.play().BallCatchDone && HeroShot::IsReady(*hero);
+  // A runner may yet make use of a throw.
+  bool isOver = game.defenseAIMgr.play().BallCatchDone ||
+                !LeadRunner([](const PlayerAIAttack& runner) { return !runner.play().isScore; });
+  bool isReady = hero && isOver && HeroShot::IsReady(*hero);
   if (!hero || (restTime < kLastLook + kPatience && !isReady)) return false;
   camLookAt()->target = nullptr;
   heroShot.Begin(*camera(), hero);
@@ -433,11 +443,11 @@ void GameCamera::CutToPlate() {
   if (!isAtPlate) return;
   Ref<PlayerAIAttack> next = LeadRunner(IsBoundForHome);
   if (scores) plateTime = kPlateTime, runsSeen = runs;
-  // It leaves for a race to another base, and for the ball when nobody else comes and the play has no hero to show yet.
-  Ref<Player> hero = IsPlayDecided() ? HeroOfPlay() : nullptr;
-  bool isEmpty = plateTime == 0 && !next && !(hero && HeroShot::IsReady(*hero));
+  // It leaves for a race to another base, and for the ball when nobody else comes and the play goes on.
+  bool isEmpty = plateTime == 0 && !next && !IsPlayDecided();
   if (isEmpty) ballTime = kShortestShot;
   isAtPlate = !isRaceElsewhere() && !isEmpty;
+  if (!next) next = Scorer();
   if (isAtPlate) LookAtPlate(next ? Flat(next->position()) : Vec3(0));
 }
 

@@ -83,6 +83,7 @@ void PlayerAIAttack::SetReachMotion(ReachType eType) {
   }
   if (eType == finish_out) {
     isEndMotion = true;
+    m_Timer.SetActive(false);  // He never arrives: the motion takes him on, past the bag.
     return Play("R_REACH.1B_OUT");
   }
   if (eType == sld_bent_legHB_3B || eType == sld_bent_legHB_1B) {

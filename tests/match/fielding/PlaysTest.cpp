@@ -232,6 +232,20 @@ TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
   Expect(field->Hit(manual, toShort), {"6-3", 1, 0, "-2-"});
 }
 
+TEST_F(Plays, FromDeepInTheOutfieldTheUsersThrowGoesOnWhereHeSaid) {
+  const ScriptedField::Swing inTheGap{41, 17, -14};
+  for (auto [base, fielders] : {std::pair(BaseType::Base_3, "8-6-5"), {BaseType::Base_H, "8-6-2"}}) {
+    field.emplace();
+    bool hasPressed = false;
+    field->onFrame = [&] {
+      if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
+      Game().gameInterface.OnThrow(base);
+    };
+    auto play = field->Hit({.bases = "-2-", .userFields = true}, inTheGap);
+    EXPECT_EQ(play.fielders, fielders) << field->diary;
+  }
+}
+
 TEST_F(Plays, ABallThatIsLobbedBackToThePitcherIsNotThrownAnyMore) {
   int orders = 0;
   field->onFrame = [&] {

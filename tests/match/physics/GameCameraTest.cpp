@@ -446,13 +446,31 @@ TEST_F(GameTest, TheCameraLeavesThePlateWhenNobodyIsThereAnyMore) {
   float sinceRun = 0, longest = 0;
   field.onFrame = [&] {
     sinceRun = match.playerMgr.runnerMgr->GetScoreRunner() > 0 ? sinceRun + field.game.frameLength * Time::scale : 0;
-    if (IsSeen(Vec3(0)) && match.gameCamera.goCamera->position().y > kOfAMan) longest = std::max(longest, sinceRun);
+    Ref<Match::Player> scorer = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_3B);
+    bool isEmpty = IsSeen(Vec3(0)) && !(scorer && IsSeen(scorer->GetPosition() + kAxisUp * kChest));
+    if (isEmpty && match.gameCamera.goCamera->position().y > kOfAMan) longest = std::max(longest, sinceRun);
   };
   for (const ScriptedField::Swing& swing :
        {ScriptedField::Swing{35, 17, 13}, {35, 17, -14}, {35, 17, 38}, {34, 12, 30}}) {
     EXPECT_EQ(field.Hit({"--3"}, swing).runs, 1);
     EXPECT_LT(std::exchange(longest, 0.f), kLongest) << swing.right;
   }
+}
+
+TEST_F(GameTest, ABallThatIsTossedBackToTheMoundIsNoReasonToLeaveTheManWhoHasScored) {
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  int frames = 0, seen = 0;
+  field.onFrame = [&] {
+    bool isOver = match.playerMgr.runnerMgr->GetScoreRunner() > 0 && match.playerMgr.IsEnableTurnEnd();
+    Ref<Match::Player> scorer = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_3B);
+    if (!isOver || !scorer) return;
+    ++frames;
+    seen += IsSeen(scorer->GetPosition() + kAxisUp * kChest);
+  };
+  for (float right : {-30.f, -12.f, 2.f, 25.f}) EXPECT_EQ(field.Hit({"--3"}, {32, 42, right}).runs, 1);
+  EXPECT_GT(frames, 200);
+  EXPECT_EQ(seen, frames);
 }
 
 TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {

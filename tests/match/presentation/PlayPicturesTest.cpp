@@ -11,6 +11,11 @@
 
 namespace {
 
+int Wanted(const char* variable, int otherwise) {
+  const char* value = std::getenv(variable);
+  return value ? std::atoi(value) : otherwise;
+}
+
 /// The plays of a watched game in three pictures a second, to be looked at like a film: number of the play, then of the
 /// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too,
 /// from FIRST_INNING on: in the ninth, only the last out of the home team's win.
@@ -18,11 +23,6 @@ class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
   static constexpr int kMost = 36;
-
-  static int Wanted(const char* variable, int otherwise) {
-    const char* value = std::getenv(variable);
-    return value ? std::atoi(value) : otherwise;
-  }
 
   static bool IsUnderWay() {
     using enum Match::StateType;
@@ -140,7 +140,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them.
+/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them, and FIRST_GAME
+/// draws other gestures.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
@@ -149,22 +150,40 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     ScriptedField::Situation before;
     ScriptedField::Swing swing;
     int steals = 0, pickOff = 0;
+    /// In place of all these.
+    ScriptedField::Outcome (ScriptedField::*pitch)(const ScriptedField::Situation&) = nullptr;
   };
-  const Case cases[] = {
-      {"steal-second", {"1--"}, {}, 1},          {"pop-behind-plate", {}, {19, 91, 0}},
-      {"foul-pop", {}, {19, 100, 10}},           {"foul-fly", {"1--"}, {24, 60, -50}},
-      {"foul-into-seats", {}, {32, 40, 62}},     {"foul-behind-plate", {}, {30, 60, 130}},
-      {"pop-at-plate", {}, {20, 88, 0}},         {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
-      {"double-play", {"1--"}, {32, 2, -12}},    {"tag-at-home", {"-2-"}, {30, 12, -14}},
-      {"sacrifice-fly", {"--3"}, {32, 42, -2}},  {"triple", {"1--"}, {38, 20, 38}},
-      {"off-the-wall", {}, {36.4f, 25.4f, -12}}, {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
-      {"past-first", {}, {36, 7, 44}},           {"off-the-wall", {}, {41, 22, -22}},
-      {"steal-third", {"-2-"}, {}, 2},           {"pick-off", {"1--"}, {}, 0, 1},
-      {"picked-off", {"1--"}, {}, 1, 1},         {"past-umpire", {}, {38, 1, 5}},
-      {"close-at-third", {"1--"}, {37, 14, 16}}, {"cleared-bases", {"123", 1}, {41, 17, -14}},
-      {"run-on-single", {"--3"}, {34, 12, 30}},  {"throw-home", {"-2-"}, {36.4f, 25.4f, -12}}};
+  const Case cases[] = {{"steal-second", {"1--"}, {}, 1},
+                        {"pop-behind-plate", {}, {19, 91, 0}},
+                        {"foul-pop", {}, {19, 100, 10}},
+                        {"foul-fly", {"1--"}, {24, 60, -50}},
+                        {"foul-into-seats", {}, {32, 40, 62}},
+                        {"foul-behind-plate", {}, {30, 60, 130}},
+                        {"pop-at-plate", {}, {20, 88, 0}},
+                        {"bunt", {"1--"}, {9, -5, -20, ScriptedField::Hands::Sure, true}},
+                        {"double-play", {"1--"}, {32, 2, -12}},
+                        {"tag-at-home", {"-2-"}, {30, 12, -14}},
+                        {"sacrifice-fly", {"--3"}, {32, 42, -2}},
+                        {"triple", {"1--"}, {38, 20, 38}},
+                        {"off-the-wall", {}, {36.4f, 25.4f, -12}},
+                        {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
+                        {"past-first", {}, {36, 7, 44}},
+                        {"off-the-wall", {}, {41, 22, -22}},
+                        {"steal-third", {"-2-"}, {}, 2},
+                        {"pick-off", {"1--"}, {}, 0, 1},
+                        {"picked-off", {"1--"}, {}, 1, 1},
+                        {"past-umpire", {}, {38, 1, 5}},
+                        {"close-at-third", {"1--"}, {37, 14, 16}},
+                        {"cleared-bases", {"123", 1}, {41, 17, -14}},
+                        {"run-on-single", {"--3"}, {34, 12, 30}},
+                        {"throw-home", {"-2-"}, {36.4f, 25.4f, -12}},
+                        {"homer-solo", {}, {44, 32, -10}},
+                        {"homer-with-men-on", {"1-3"}, {44, 32, -10}},
+                        {"grand-slam", {"123"}, {44, 32, -10}},
+                        {"walk-in-run", {"123"}, {}, 0, 0, &ScriptedField::Walk},
+                        {"hit-batter", {"123"}, {}, 0, 0, &ScriptedField::HitBatter}};
   std::filesystem::create_directories(folder);
-  ScriptedField field;
+  ScriptedField field(Wanted("FIRST_GAME", 1));
   const char* wanted = std::getenv("PLAY");
   for (const Case& play : cases) {
     if (wanted && play.name != std::string_view(wanted)) continue;
@@ -172,12 +191,14 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     field.game.onFrame = [&] {
       constexpr int kApart = 20;
       Match::StateType state = field.game.match().GetGameState();
-      if (state < Match::StateType::Throw || state > Match::StateType::TurnEnd) return;
+      if (state < Match::StateType::Throw || state > Match::StateType::Score) return;
       ShowInMotion([&] {
         if (frame++ % kApart == 0) Screenshot(Format("{0}/{1}-{2:00}.png", folder, play.name, frame / kApart));
       });
     };
-    if (play.pickOff) {
+    if (play.pitch) {
+      (field.*play.pitch)(play.before);
+    } else if (play.pickOff) {
       field.PickOff(play.before, play.pickOff, play.steals > 0);
     } else if (play.steals) {
       field.Steal(play.before, play.steals);

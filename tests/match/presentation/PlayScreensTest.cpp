@@ -8,6 +8,7 @@
 #include "match/core/Team.h"
 #include "match/presentation/banners/GameBatterAdmissionUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
+#include "tests/support/TextFaults.h"
 #include "tests/support/match/Listener.h"
 #include "tests/support/match/MatchScene.h"
 
@@ -59,6 +60,21 @@ TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
   EXPECT_FALSE(driver.IsShown("ScoreBoardUI"));
 }
 
+TEST_F(PlayScreens, OutsideASeasonTheCaptionsTellOfTodayAlone) {
+  Start(PlayModuleType::SingleView);
+  PlayUntil(BatterAdmission);
+  const Match::Player& batter = *match().attackTeam->curBatter();
+  batter.recorder->OnSingleHit();
+  batter.recorder->OnHomeRun();
+  batter.recorder->OnRunsBattedIn(2);
+  match().SetGameState(BatterAdmission, true);
+  EXPECT_EQ(driver.TextOf("label_TodayRecs"), "2/2");
+  std::string figures;
+  for (const Ref<Label>& cell : driver.Find("unit_PlayerRecs")->GetAllInChildren<Label>())
+    figures += cell->text() + " ";
+  EXPECT_EQ(figures, "AVG 1.000 HR 1 RBI 2 SB 0 ");
+}
+
 TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
@@ -87,6 +103,17 @@ TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
   PlayUntil([this] { return driver.IsShown("item_Play"); });
   driver.Wait(0.3f);
   SaveFrame("match-play-named");
+}
+
+TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
+  driver.Resize(1280, 720);
+  Start(PlayModuleType::SingleView);
+  PlayUntil([] { return match().GetGameState() == Hold && match().defenseTeam->isMyTeam(); });
+  match().gameInterface.OnTurnResult(Match::TurnResult::Out);
+  driver.Wait(0.3f);
+  SaveFrame("match-pick-off");
+  EXPECT_TRUE(driver.IsShown("HoldMessageUI"));
+  EXPECT_THAT(TextFaults(), testing::IsEmpty());
 }
 
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {

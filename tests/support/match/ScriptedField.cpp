@@ -166,6 +166,15 @@ ScriptedField::Outcome ScriptedField::HitBatter(const Situation& situation) {
   return Follow();
 }
 
+ScriptedField::Outcome ScriptedField::Walk(const Situation& situation) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  EditInfo().ballCount = 3;
+  EditInfo().pitch.pitchPos = EditInfo().pitch.pitchIndicatorPos = {1.2f, 0.9f};
+  game.PlayUntil(StateType::ThrowStart);
+  EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
+  return Follow();
+}
+
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base, bool isStealing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   if (isStealing) game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);

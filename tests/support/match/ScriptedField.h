@@ -45,6 +45,7 @@ class ScriptedField {
   /// The runner on that base, 1 to 3, goes with a pitch that is taken.
   Outcome Steal(const Situation& situation, int base);
   Outcome HitBatter(const Situation& situation);
+  Outcome Walk(const Situation& situation);
   /// The pitcher throws to that base; its runner may be on his way to the next one.
   Outcome PickOff(const Situation& situation, int base, bool isStealing = false);
 

@@ -137,7 +137,9 @@ def arrivals_at_first():
         return loop(name, "walk", go("STAND_REACH_2B3B_2_END", "bOut", blend=.25), go("IDLE", at=3.5, blend=.3))
 
     return [
-        state("1B_OUT", "ease_up", 1.2, then("R_RUN.WALK"), playBlend=.15),
+        # He runs it out unless his ball was caught: the behaviour says when he has come to either end.
+        state("1B_OUT", "sprint", 3, go("1B_CAUGHT", "Value_1 == 1"), go("1B_OUT_END", "Value_1 == 2"), then("R_RUN.WALK", blend=.25), playBlend=.09),
+        state("1B_CAUGHT", "ease_up", 1.2, then("R_RUN.WALK")), state("1B_OUT_END", "run_through", 1.8, then("R_RUN.WALK")),
         state("1B_SAFE_SHORT", "run_through", 1.8, then("1B_FINISH_END_RETURN", blend=.2), playBlend=.1),
         state("1B_SAFE_LONG", "pull_up", .7, then("OVERRUN_RETURN_LONG_END"), playBlend=.08),
         walk_back("1B_FINISH_END_RETURN"),

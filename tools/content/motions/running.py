@@ -100,6 +100,7 @@ def run_through():
 
 EASE_UP = Take("runner", slowing([(.4, 2.1, .02), (.8, 3.3, .01), (1.2, 4, 0), (3, 6.5, 0), (4, 7.9, 0)], [.27, .55, .86, 1.2, 1.68, 2.18, 2.68]),
                {"ease_up": (0, 1.2)}, True, rate=60)
+SPRINT = Take("runner", strides([(time, 7 * time, 0) for time in (-2, 0, 3, 5)], [.3 * n for n in range(-2, 14)]), {"sprint": (0, 3)}, True, rate=60)
 
 TAKES = [TAKE_LEAD, sway("runner", "lead", 1.4, LEAD, dict(hips=(.03, .735, -.04)), {}, dict(hips=(-.02, .735, -.04))),
-         HEAD_FIRST, FEET_FIRST, BURST, PULL_UP, REVERSE, stop(), run_through(), EASE_UP]
+         HEAD_FIRST, FEET_FIRST, BURST, PULL_UP, REVERSE, stop(), run_through(), EASE_UP, SPRINT]

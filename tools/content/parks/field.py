@@ -168,7 +168,7 @@ def bags():
     bag = loft("bag", [(0, .085, 0, 0), (0, .07, 0, .17), (0, .045, 0, .2), (0, 0, 0, .2)], 16, square=8).moved(0, about(Y, 45))
     top = MOUND_HEIGHT + .012
     rubber = line(np.array([-.23, top, RUBBER + .08]), np.array([.23, top, RUBBER + .08]), .15, "bag")
-    return join(*(bag.moved(diamond(*at)) for at in ((BASE_PATH - .2, .2), (BASE_PATH, BASE_PATH), (.2, BASE_PATH - .2))), rubber)
+    return join(*(bag.moved(diamond(*at)) for at in ((BASE_PATH - .2, .2), (BASE_PATH - .2, BASE_PATH - .2), (.2, BASE_PATH - .2))), rubber)
 
 
 def parts(outline):

@@ -54,8 +54,8 @@ BATTER_VIEWS = [behind_plate((0, 1.6, -7.2), (0, 1.15, 0), 2.95), behind_plate((
 PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3),
                  Shot((0, 2, 13), (0, .95, 0), 3.1), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8)]
 # The first is the one that every broadcast has: over the pitcher's shoulder from centre field,
-# and over the head of a runner on second.
-WATCH_VIEWS = [Shot((-10.5, 8.2, 112), (.15, .9, 0), 4.8, near=30), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
+# and past second base, where the helmet of a runner would stick up into the picture.
+WATCH_VIEWS = [Shot((-10.5, 8.2, 112), (.15, .9, 0), 4.8, near=84), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
                Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4),
                Shot((-13, 3.2, -7), (0, .8, 6), 12, name=True), Shot((13, 3.2, -7), (0, .8, 6), 12, name=True),
                Shot((5, 2.6, 29), (0, 1, 9), 8, name=True), Shot((0, 17, -25), (0, 0, 20), 30, "TraceHit", name=True),

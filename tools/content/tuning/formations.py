@@ -21,7 +21,7 @@ FORMATIONS = {
     SHIFT_LEFT: ("shift_left", dict(FB=(33, 33), SB=(44, 13), TB=(35, -38), SS=(45, -22), LF=(90, -30), CF=(101, -4), RF=(89, 25))),
     SHIFT_RIGHT: ("shift_right", dict(FB=(35, 38), SB=(45, 22), TB=(33, -33), SS=(44, -13), LF=(89, -25), CF=(101, 4), RF=(90, 30))),
     # Out of the way of the trot round the bases.
-    HOMERUN: ("standard", dict(C=(-2.5, 30), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
+    HOMERUN: ("standard", dict(C=(-3.4, 17), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
 }
 
 BASES = ("", "1", "2", "3", "12", "13", "23", "123")

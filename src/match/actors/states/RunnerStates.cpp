@@ -113,6 +113,7 @@ struct PlayerRunnerStateReach : AttackerState {
     Ref<PlayerAIAttack> runner = ai();
     if (!runner) return;
     runner->ForbidOverRun();
+    if (out.Has(state)) ChooseEndOfRun();
     if (idle.Has(state)) m_Player->LookAt(GetBasePos(runner->play().currentBase - 1));
     if (diveBack.Has(state)) m_Player->LookAt(GetBasePos(runner->play().currentBase));
     if (headFirst.Has(state) || diveBack.Has(state)) Slide(EffectSoundType::RunnerSliding);
@@ -121,9 +122,9 @@ struct PlayerRunnerStateReach : AttackerState {
       runner->Rotator->SetRotate(GetBasePos(BaseType::Base_2) - GetBasePos(BaseType::Base_1), kRoundingTime);
   }
 
-  void OnStateExit(Animator&, const StateInfo& state) override {
+  void OnStateExit(Animator& animator, const StateInfo& state) override {
     Ref<PlayerAIAttack> runner = ai();
-    if (!runner) return;
+    if (!runner || endsOfRun.Has(animator.state())) return;
     if (!runner->play().isLimitRun) runner->AllowRun();
     if (onHisFeet.Has(state)) LeaveIfDone();
     if (leaving.Has(state) || scored.Has(state)) m_Player->RepositionFootStep(false);
@@ -135,6 +136,7 @@ struct PlayerRunnerStateReach : AttackerState {
   void OnStateMove(Animator& animator, const StateInfo& state) override {
     if (!m_Player || moving.Has(state) || leaving.Has(state) || scored.Has(state)) MovePlayer(animator);
     if (idle.Has(state) && ai()) LeaveIfDone();
+    if (out.Has(state) && ai()) ChooseEndOfRun();
   }
 
   void OnStateIK(Animator& animator, const StateInfo& state) override {
@@ -148,6 +150,15 @@ struct PlayerRunnerStateReach : AttackerState {
   void Slide(EffectSoundType sound) {
     gameMgr->gameSound.PlaySound(sound);
     ShowSlidingDust(true);
+  }
+
+  /// Who is thrown out runs on past the bag.
+  void ChooseEndOfRun() {
+    enum { kRunsOn, kEasesUp, kRunsThrough };
+    Vec3 first = GetBasePos(BaseType::Base_1);
+    bool isPast = glm::dot(m_Player->GetPosition() - first, first) > 0;
+    bool isCaught = gameMgr->gameInfo.hitResult == HitResult::FlyOut;
+    parameter().SetParameterINT(Value_1, isCaught ? kEasesUp : isPast ? kRunsThrough : kRunsOn);
   }
 
   void LeaveIfDone() {
@@ -175,8 +186,10 @@ struct PlayerRunnerStateReach : AttackerState {
       Named({"Sliding_Bent_Leg.SLIDING", "Sliding_Bent_Leg_HB.SLIDING", "Sliding_Bent_Leg_HB1B.SLIDING"});
   const States onHisFeet =
       Named({"Sliding_Head_First.SLIDING_SAFE", "Sliding_Bent_Leg.SLIDING_SAFE", "STAND_REACH_2B3B_2_END"});
-  const States leaving = Named({"1B_OUT", "Sliding_Head_First.SLIDING_OUT", "Sliding_Bent_Leg.SLIDING_OUT",
-                                "Sliding_Base_Touch_HB.SLIDING_SAFE", "Sliding_Bent_Leg_HB.SLIDING_SAFE"});
+  const States out = Named({"1B_OUT"}), endsOfRun = Named({"1B_CAUGHT", "1B_OUT_END"});
+  const States leaving =
+      Named({"1B_OUT", "1B_CAUGHT", "1B_OUT_END", "Sliding_Head_First.SLIDING_OUT", "Sliding_Bent_Leg.SLIDING_OUT",
+             "Sliding_Base_Touch_HB.SLIDING_SAFE", "Sliding_Bent_Leg_HB.SLIDING_SAFE"});
   const States scored = Named({"Sliding_Bent_Leg_HB1B.SLIDING_SAFE", "Sliding_Head_First_HB.SLIDING_SAFE"});
   const States moving = Named({"LEAD_RETURN_SLIDING", "1B_SAFE_LONG", "1B_HARD_END", "1B_SAFE_SHORT", "STAND_REACH_HB",
                                "1B_Compete_END", "1B_Compete_Return", "1B_Compete_Return_End", "1B_FINISH_END_RETURN"});

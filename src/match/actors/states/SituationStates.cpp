@@ -164,7 +164,8 @@ struct PlayerBatterStateHRHB : TrotLeg {
   int MeetNextBatter() {
     const Team& team = *gameMgr->attackTeam;
     Ptr<Player> next = At(team.batters, (team.curBattingOrder + 1) % kBattingOrderLength);
-    if (next && !next->aiAttack()) return kSolo1;
+    // He has been in the dugout, and in the field before that.
+    if (next && !gameMgr->playerMgr.CallOntoField(*next)) return kSolo1;
     Greet(next.get(), kNextBatter);
     return kWithNext;
   }

@@ -182,8 +182,11 @@ bool IsThrownTo(int base) {
   return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
+/// Whoever has tagged him has the ball by now.
 bool StealFail(int param) {
-  return param == 0 ? bool(ThrowTarget()) : param >= 1 && param <= 3 && IsThrownTo(param + 1);
+  Ref<DefenseAI> fielder = ThrowTarget();
+  if (!fielder) fielder = Game().defenseAIMgr.play().tag.TagDoPlayer;
+  return fielder && (param == 0 || (param >= 1 && param <= 3 && ToInt(fielder->task().ActionBase) == param + 1));
 }
 
 bool IsStealerFast() {

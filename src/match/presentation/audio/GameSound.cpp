@@ -20,6 +20,10 @@ class GroupPlayer : public ListedSoundManager<ESound, group> {
 
   void ApplySetting(float setting) { this->SetVolume(setting * SoundGroupTBL::GetData(group) * 0.01f); }
   void Restart(ESound type) { this->Play(type, true, 0, 0); }
+  void FadeOut(ESound type, float seconds) {
+    const auto* slot = this->sounds.Find(type);
+    this->Stop(type, slot && slot->audio && seconds > 0 ? slot->audio->volume() / seconds : 0);
+  }
 
   void PlayFile(const std::string& path) {
     Ptr<AudioClip> clip = LoadOrWarn<AudioClip>("sound", path);
@@ -47,8 +51,8 @@ class SoundCheer : public GroupPlayer<CheerSoundType, SoundGroupType::Cheer> {
   bool isPlaying() const {
     return std::ranges::any_of(sounds, [this](const auto& entry) { return IsPlaying(entry.first); });
   }
-  void FadeOut(float seconds) {
-    for (const auto& [type, slot] : sounds) Stop(type, seconds > 0 && slot.audio ? slot.audio->volume() / seconds : 0);
+  void FadeOutAll(float seconds) {
+    for (const auto& [type, slot] : sounds) FadeOut(type, seconds);
   }
 };
 
@@ -82,6 +86,16 @@ void GameSound::StopSound(EffectSoundType sndType) {
   if (players) players->sndPlayer.Stop(sndType, 0);
 }
 
+void GameSound::PlayCrowd(bool isGoodForHome) {
+  using enum EffectSoundType;
+  constexpr float kChangeOfMood = 0.6f;
+  if (!players) return;
+  StopSound(CrowdIdle);
+  StopSound(CrowdIdleFullcount);
+  players->sndPlayer.FadeOut(isGoodForHome ? CrowdCheerHit_Away : CrowdCheerHit_Home, kChangeOfMood);
+  PlaySound(isGoodForHome ? CrowdCheerHit_Home : CrowdCheerHit_Away);
+}
+
 void GameSound::PlayCheer(CheerSoundType sndType) {
   if (!players || GameSetting::fVolume_CHEERSONG == 0) return;
   players->sndCheer.Break();
@@ -95,7 +109,7 @@ void GameSound::PlayCheer(const std::string& cheer) {
 }
 
 void GameSound::StopCheer(float fadeTime) {
-  if (players) players->sndCheer.FadeOut(fadeTime);
+  if (players) players->sndCheer.FadeOutAll(fadeTime);
 }
 
 bool GameSound::isPlayingCheer() const { return players && players->sndCheer.isPlaying(); }

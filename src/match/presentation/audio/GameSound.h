@@ -20,6 +20,8 @@ class GameSound {
   /// One that is playing goes on.
   void KeepPlaying(EffectSoundType sndType);
   void StopSound(EffectSoundType sndType);
+  /// The crowd answers a turn of the play, in place of its murmur or its last answer. It is for the home team.
+  void PlayCrowd(bool isGoodForHome);
 
   // A new chant silences the last one.
   void PlayCheer(CheerSoundType sndType);

@@ -4,9 +4,11 @@
 
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/Sections.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/running/AttackAIManager.h"
 
 COMPONENT(StadiumCrowd)
 
@@ -25,15 +27,20 @@ constexpr float kLongestClock = 3600;
 
 float CauseToCheer(const GameManager& game) {
   using enum StateType;
-  StateType state = game.GetGameState();
-  bool isHomeAtBat = game.attackTeam == game.homeTeam;
-  bool isBallInPlay = (state == Hit || state == Control) && game.gameInfo.isHit && !game.gameInfo.isFoul;
-  if (state == WalkOff) return kEverybody;
-  if (state == HomeRun || state == Score || (isBallInPlay && game.gameInfo.hitResult == HitResult::Homerun)) {
-    return isHomeAtBat ? kEverybody : kVisitors;
+  const StateType state = game.GetGameState();
+  const GameInfo& info = game.gameInfo;
+  if (state == WalkOff || state == GameEnd) {
+    int lead = info.homeScore() - info.awayScore();
+    return lead > 0 ? kEverybody : lead < 0 ? kVisitors : 0;
   }
-  if (isBallInPlay) return isHomeAtBat ? kHopeful : 0;
-  return state == TurnEnd && game.gameInfo.hitResult == HitResult::StrikeOut && !isHomeAtBat ? kHopeful : 0;
+  const bool isHomeAtBat = game.attackTeam == game.homeTeam;
+  const bool isPlay = Contains(std::array{Hit, ThrowEnd, Hold, Control, TurnEnd}, state);
+  const bool isGone = info.isHit && info.hitResult == HitResult::Homerun;
+  const bool isRun = isPlay && (isGone || game.playerMgr.runnerMgr->GetScoreRunner() > 0);
+  if (isRun || state == HomeRun || state == Score) return isHomeAtBat ? kEverybody : kVisitors;
+  if (isPlay && game.playerMgr.GetOutRunnerCount() > 0) return isHomeAtBat ? 0 : kHopeful;
+  bool isBallInPlay = (state == Hit || state == Control) && info.isHit && !info.isFoul;
+  return isHomeAtBat && isBallInPlay ? kHopeful : 0;
 }
 
 }  // namespace

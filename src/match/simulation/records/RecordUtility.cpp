@@ -13,7 +13,8 @@ Ptr<IRecord> GetRecord(const Match::Player& player) {
   if (mode == GameMode::Challenge || mode == GameMode::HomerunMode) return MakePtr<RealRecord>(*player.playerBase);
   bool countsForSeason = mode == GameMode::Season || mode == GameMode::Versus;
   if (countsForSeason && !Match::Instance::gameMgr->isAllStar()) return player.totalRec();
-  return player.isPitcher() ? player.sPitcherRec() : player.sBatterRec();
+  Ptr<IRecord> season = player.isPitcher() ? player.sPitcherRec() : player.sBatterRec();
+  return season ? season : player.totalRec();
 }
 
 Ptr<IRecord> GetRecord(bool isBatter) {

@@ -298,8 +298,45 @@ TEST(Commentator, TellsThePlayThatHappened) {
   hears(field.Hit({"1-3"}, {52, 28, -30}), "(gone|good_bye|out_of_here).*three_run");
   hears(field.Hit({"---"}, {27, 42, 28}), "to_right.*(caught|catch|puts_it_away)");
 
+  hears(field.Steal({"-2-"}, 2), "out_at_third.*caught_stealing");
+
   EXPECT_EQ(field.Hit({"---"}, {27, 42, 28, ScriptedField::Hands::Fumble}).outs, 0);
   EXPECT_THAT(heard, testing::Not(ContainsRegex("caught|catch|puts_it_away|base_hit")));
+}
+
+TEST(Commentator, CallsNoFlyAHitThatIsCaughtAsItComesDown) {
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  Listener ear(field.game);
+  std::string heard;
+  field.onFrame = [&] {
+    if (match.GetGameState() != StateType::Control || match.ballMgr.ballType != BallType::HitBall) return;
+    match.OnBallReport(ObjectReportType::BallImpact);
+    heard += ear.line() + " ";
+  };
+  EXPECT_EQ(field.Hit({}, {27, 42, 28}).outs, 1);
+  EXPECT_THAT(heard, ContainsRegex("right"));
+  EXPECT_THAT(heard, testing::Not(ContainsRegex("down_in|drops_in|falls_in")));
+}
+
+TEST_F(MatchSound, AnUmpireSaysOneThingAtATime) {
+  constexpr std::array kCalls{"CallStrike", "CallStrike2", "CallStrikeOut", "CallBall",    "CallOut",
+                              "CallSafe",   "CallHomeOut", "CallFoul",      "CallHomeSafe"};
+  int strikeouts = 0, most = 0;
+  std::set<std::string> before;
+  game.onFrame = [&] {
+    std::set<std::string> heard;
+    for (const char* call : kCalls) {
+      if (Listener::Slot("SoundPlayer", call)->isPlaying()) heard.insert(call);
+    }
+    int begun = std::ranges::count_if(heard, [&](const std::string& call) { return !before.contains(call); });
+    strikeouts += heard.contains("CallStrikeOut") && !before.contains("CallStrikeOut");
+    most = std::max(most, begun);
+    before = heard;
+  };
+  match.SetGameState(StateType::BatterAdmission, true);
+  EXPECT_TRUE(game.PlayUntil([&] { return strikeouts == 3; })) << game.trouble;
+  EXPECT_EQ(most, 1);
 }
 
 TEST(Commentator, LeavesTheSeededGameAsItIs) {
