@@ -6,7 +6,6 @@
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
-#include "tests/support/match/HandPlay.h"
 #include "tests/support/match/ScriptedUser.h"
 
 /// Puts the options back as they are on a new phone.
