@@ -258,10 +258,9 @@ void AwaitThrow(DefenseAI& receiver, THROW_ERROR_TYPE error, float arrival) {
 
 bool DefenseAIManager::TakesOrderNow(const DefenseAI& holder, Base base) {
   Ref<DefenseAI> receiver = GetDefensePlayer(ThrowTargetPlayer);
-  const bool isCarrying = CatchType == BALL_CATCH_TYPE::BaseStep && !carry.m_baseReachDone;
   const FieldingTask& task = holder.task();
   const bool isTagging = task.CurAction == eDR_TAG;
-  if (!receiver && !isCarrying && (BallCatchDone || isTagging)) {
+  if (!receiver && !isCarried() && (BallCatchDone || isTagging)) {
     if (isTagging) return base != task.ActionBase;
     if (IsAnyOf(eDR_1B_SITUATION_END_THROW, task.CurAction, task.forced.action)) return false;
     if (IsAnyOf(task.CurAction, eDR_CATCH_THROW_BALL, eDR_MOVE_CATCH_THROW_ERROR_BALL, eDR_JUMP_CATCH_THROW_ERROR_BALL,

@@ -160,7 +160,8 @@ bool AwaitsThrowOrder() {
   const FieldingPlay& play = Game().defenseAIMgr.play();
   Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
   if (!team.isControl() || team.autoDefThrow() || !holder || play.Reserved_ThrowTarget != Base::None) return false;
-  bool canBeTold = play.BallCatchDone ? play.ThrowTargetPlayer == ePP_NONE : IsBallComingTo(*holder);
+  bool canBeTold =
+      play.BallCatchDone ? play.ThrowTargetPlayer == ePP_NONE && !play.isCarried() : IsBallComingTo(*holder);
   return canBeTold && !Info().isThreeOuts() && !runners().IsEnableTurnEnd();
 }
 

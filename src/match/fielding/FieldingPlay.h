@@ -79,6 +79,7 @@ struct FieldingPlay {
     float BaseReachTargetTime = kNever;
   };
   Carry carry;
+  bool isCarried() const { return CatchType == BALL_CATCH_TYPE::BaseStep && !carry.m_baseReachDone; }
 
   /// The holder keeps the ball until this time, or until the runner whom he watches turns back.
   struct LookBack {

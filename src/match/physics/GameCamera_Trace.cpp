@@ -34,6 +34,7 @@ constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
 /// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
 constexpr float kOverreach = 1.2f;
 constexpr int kFlightSamples = 16;
+constexpr float kFlightOpeningTime = 0.8f;
 /// Seconds by which a catch may come later than it was planned.
 constexpr float kLateCatch = 0.2f;
 /// In a watched game the shot leaves a fly at its highest point for the men below it. It gets there in the first of
@@ -337,7 +338,8 @@ void GameCamera::UpdateZoom() {
 
 void GameCamera::TakeInFlight() {
   const BallPhysics& flight = Ball().ballPhysics;
-  if (cameraType != CameraType::TraceCamera_02 || goTarget != Ball().ballObject) return;
+  bool followsFlight = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsFlight || goTarget != Ball().ballObject) return;
   if (Ball().ballType != BallType::HitBall) return;
 
   float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
@@ -350,9 +352,13 @@ void GameCamera::TakeInFlight() {
     if (Instance::gameMgr->isViewGame() && !LeavesThePark())
       now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top, top + kComingDown, now));
   }
-  std::vector<Vec3> places;
-  for (int sample = 0; sample <= kFlightSamples; ++sample)
-    places.push_back(flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples)));
+  // The first set-up takes over from the batter's view without a cut, and opens to the rest of the flight by and by.
+  float opening = cameraType == CameraType::TraceCamera_01 ? glm::smoothstep(0.f, kFlightOpeningTime, traceTime) : 1;
+  std::vector places{flight.GetPosition(now)};
+  for (int sample = 1; sample <= kFlightSamples; ++sample) {
+    Vec3 place = flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples));
+    places.push_back(Lerp(targetPos, place, opening));
+  }
   // A ball alone is nothing to look at: once it is down, the man who runs after it is in the shot, too.
   Ref<DefenseAI> fielder = defense.holder();
   if (fielder && Instance::gameMgr->isViewGame() && !LeavesThePark()) {

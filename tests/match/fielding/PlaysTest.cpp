@@ -4,6 +4,7 @@
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
 #include "match/core/Team.h"
+#include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/ScriptedField.h"
@@ -244,6 +245,21 @@ TEST_F(Plays, FromDeepInTheOutfieldTheUsersThrowGoesOnWhereHeSaid) {
     auto play = field->Hit({.bases = "-2-", .userFields = true}, inTheGap);
     EXPECT_EQ(play.fielders, fielders) << field->diary;
   }
+}
+
+TEST_F(Plays, NobodyIsAskedAgainForAThrowThatHeHasOrdered) {
+  int asked = 0, askedAgain = 0;
+  field->onFrame = [&] {
+    if (Game().GetGameState() != StateType::Control) return;
+    if (asked > 0) askedAgain += DefenseAIUtility::AwaitsThrowOrder();
+    if (asked > 0 || !DefenseAIUtility::AwaitsThrowOrder()) return;
+    ++asked;
+    Game().gameInterface.OnThrow(BaseType::Base_1);
+  };
+  // He takes the ball to the base himself.
+  Expect(field->Hit({.userFields = true}, {36, 0, 39}), {"3", 1, 0, "---"});
+  EXPECT_EQ(asked, 1);
+  EXPECT_EQ(askedAgain, 0);
 }
 
 TEST_F(Plays, ABallThatIsLobbedBackToThePitcherIsNotThrownAnyMore) {

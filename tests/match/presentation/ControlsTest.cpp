@@ -1,4 +1,5 @@
 #include "app/frame/GameSetting.h"
+#include "engine/draw/SceneCamera.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
@@ -8,6 +9,7 @@
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
 #include "match/physics/PhysicsUtil.h"
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "match/presentation/controls/pitching/MatchPitchSelecterUI.h"
@@ -70,6 +72,18 @@ class Batting : public HandPlay {
       PlayUntil([] { return state() >= StateType::Throw; });
       if (state() == StateType::Throw && Match::GameUtil::IsStrike({match().ballMgr.splineZeroPos, 0})) return;
     }
+  }
+
+  /// Swings at the next strike, which goes off like that.
+  void Hit(float LH, float LR, float force) {
+    AwaitStrike();
+    AwaitSwing();
+    match().gameForce.isActive = true;
+    auto& script = match().gameForce.hitForce;
+    script.isForceHit = true;
+    script.hitPosition = {0, 0.8f, 0};
+    script.LHValue = LH, script.LRValue = LR, script.hitForce = force;
+    driver.Tap(kSwing);
   }
 };
 
@@ -226,6 +240,21 @@ TEST_F(Pitching, AWalkAShiftAndATiredArm) {
   EXPECT_EQ(driver.TextOf("mainButton/label_FormName"), "Double play");
 }
 
+TEST_F(Batting, TheFlyThatHeHitsIsSeenUntilItComesDown) {
+  Hit(42, -2, PhysicsUtil::RevertForce(33 * PhysicsUtil::cfBallMass));
+  const BallManager& balls = match().ballMgr;
+  int frames = 0, unseen = 0;
+  PlayUntil([&] {
+    if (balls.ballType != BallType::HitBall) return frames > 0;
+    Vec3 spot = match().gameCamera.camera()->WorldToViewport(balls.GetBallPos());
+    ++frames;
+    unseen += glm::clamp(Vec2(spot), 0.f, 1.f) != Vec2(spot);
+    return false;
+  });
+  EXPECT_GT(frames, 200);
+  EXPECT_EQ(unseen, 0);
+}
+
 TEST_F(Batting, AnEarlySwingPullsAndALateOneGoesTheOtherWay) {
   for (float late : {-0.02f, 0.02f, -0.02f, 0.02f}) {
     AwaitStrike();
@@ -306,15 +335,8 @@ TEST_F(Batting, ARunnerStealsWhenToldAndShowsOnTheMap) {
 }
 
 TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
-  AwaitStrike();
-  AwaitSwing();
-  match().gameForce.isActive = true;
-  auto& single = match().gameForce.hitForce;
-  single.isForceHit = true;
-  single.hitPosition = {0, 0.8f, 0};
-  single.LHValue = 10, single.LRValue = -8, single.hitForce = 330;
+  Hit(10, -8, 330);
   Ref<Match::Player> batter = match().attackTeam->curBatter();
-  driver.Tap(kSwing);
   PlayUntil(StateType::Control);
   for (auto [key, obeys] : {std::pair{"2", E_RUN_STATE::RunTo2B}, {"Q", E_RUN_STATE::Return1B}}) {
     while (batter->runState != obeys && state() == StateType::Control) driver.TapKey(key);
@@ -326,14 +348,7 @@ TEST_F(Batting, ARunnerIsSentOnAndCalledBack) {
 }
 
 TEST_F(Batting, ARingCallsForTheBaseThatARunnerCanMake) {
-  AwaitStrike();
-  AwaitSwing();
-  match().gameForce.isActive = true;
-  auto& gapper = match().gameForce.hitForce;
-  gapper.isForceHit = true;
-  gapper.hitPosition = {0, 0.8f, 0};
-  gapper.LHValue = 17, gapper.LRValue = -14, gapper.hitForce = PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass);
-  driver.Tap(kSwing);
+  Hit(17, -14, PhysicsUtil::RevertForce(41 * PhysicsUtil::cfBallMass));
   PlayUntil([&] { return driver.IsShown("object_Call.0"); });
   EXPECT_FALSE(driver.IsShown("object_Call.1")) << "he has to pass second first";
   EXPECT_TRUE(driver.IsShown("object_Coach"));
