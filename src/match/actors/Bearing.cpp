@@ -284,28 +284,31 @@ void KeepToLanes(const GameManager& game) {
 }
 
 void ClearThePlate(const GameManager& game) {
-  // In metres: the room that the catcher needs, and from how far behind the plate the umpire hides nothing of it.
-  constexpr float kRoomToCatch = 1.8f, kBehindPlate = 3.6f;
-  // Where the catcher waits for a throw, and how near the plate he is when he does.
-  constexpr Vec3 kBesidePlate{1.1f, 0, 1.1f};
-  constexpr float kWaits = 2;
+  // In metres: the room that the catcher needs; and how near the plate somebody is who waits there for a throw.
+  constexpr float kRoomToCatch = 1.8f, kWaits = 2;
+  // While a runner comes home: where the umpire sees the plate without hiding it, and where the throw is waited for.
+  constexpr Vec3 kBehindPlate{-1.4f, 0, -3.2f}, kBesidePlate{1.1f, 0, 1.1f};
   Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C), batter = game.playerMgr.GetPlayer(ePP_BATTER);
   auto umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
   if (!catcher) return;
   const Vec3 place = Flat(catcher->GetFootStepPos());
   bool isInPlay = game.GetGameState() == StateType::Control;
   bool isRunComing = isInPlay && game.playerMgr.runnerMgr->GetRunnerByCurrentTargetBase(kHomeBase, /*bJudge*/ true);
+  auto leaveRoom = [&](Vec3 spot) { return isInPlay ? StepBackFrom(place, spot, kRoomToCatch) : Vec3(0); };
   if (umpire) {
-    Vec3 spot = umpire->GetFootStepPos();
-    StandAside(umpire->playerObject, isRunComing ? StepBackFrom(Vec3(0), spot, kBehindPlate)
-                                     : isInPlay  ? StepBackFrom(place, spot, kRoomToCatch)
-                                                 : Vec3(0));
+    Vec3 spot = Flat(umpire->GetFootStepPos());
+    StandAside(umpire->playerObject, isRunComing ? kBehindPlate - spot : leaveRoom(spot));
   }
   // Else he runs.
-  if (batter && game.gameInfo.isFoul)
-    StandAside(batter->playerObject, isInPlay ? StepBackFrom(place, batter->GetFootStepPos(), kRoomToCatch) : Vec3(0));
-  bool playsBall = game.defenseAIMgr.holder() == catcher->aiDefense();
-  if (isRunComing && !playsBall && Magnitude(place) < kWaits) StandAside(catcher->playerObject, kBesidePlate - place);
+  if (batter && game.gameInfo.isFoul) StandAside(batter->playerObject, leaveRoom(batter->GetFootStepPos()));
+  if (!isRunComing) return;
+  // The pitcher covers for a catcher who is after the ball.
+  for (E_PLAYER_POSITION role : {ePP_P, ePP_C}) {
+    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
+    if (!fielder || game.defenseAIMgr.holder() == fielder->aiDefense()) continue;
+    Vec3 spot = Flat(fielder->GetFootStepPos());
+    if (Magnitude(spot) < kWaits) StandAside(fielder->playerObject, kBesidePlate - spot);
+  }
 }
 
 void ClearFieldersWay(const GameManager& game) {
