@@ -137,6 +137,15 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   std::unique_ptr<AIRotator> Rotator;
 
  private:
+  enum class Gaze { Ahead, AtBall, OverShoulder };
+  /// How he sets about an action, and where he looks meanwhile. Without `enter` he only waits.
+  struct Beginning {
+    DEFENSE_ACTION action;
+    void (DefenseAI::*enter)();
+    Gaze gaze;
+  };
+  static const Beginning kBeginnings[];
+
   float now() const;
   void OnExitAction();
   void OnEnterAction();
@@ -153,6 +162,14 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void ShowErrorMark();
   bool IsNearBaseAction() const;
   std::optional<DEFENSE_ACTION> CoverForRunner();
+
+  // Waiting and watching.
+  void EnterNone();
+  void EnterWatching();
+  void EnterGiveUp();
+  void EnterGiveUpBase();
+  void EnterSlowDown();
+  void EnterSlowDownStop();
 
   // Running and turning.
   Vec3 way() const { return TargetPosition - OrigPosition; }
@@ -183,7 +200,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateStandTurn();
   Vec3 GetTurnTargetPos() const;
   Vec3 BallOrHolderPos() const;
-  void SetupHeadLookAt();
+  void StartLooking(Gaze gaze);
   void UpdateHeadLookAt();
   void LookAtLeadRunner();
   void SetHeadLook(bool isOn);
@@ -195,14 +212,15 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   // Playing the batted ball.
   void SetMissMotion(MissMotion motion);
-  void SetUpFlyCatch();
+  void EnterStartTowardBall();
+  void EnterFlyCatch();
   E_DEF_CATCH_TYPE_NEW PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height);
-  void SetUpGroundCatch();
+  void EnterGroundCatch();
   void SetGroudCatchType(float fCatchTime, bool bReverseDir);
   void SetUpRunningGroundCatch(float fBallReachTime);
   E_DEF_CATCH_TYPE_NEW PlaceForLowBall();
   E_DEF_CATCH_TYPE_NEW PlaceForHighBounce();
-  void SetUpJumpCatch();
+  void EnterJumpCatch();
   void StartRunAndCatch_GoFirst();
   void EnterDivingCatch();
   /// On which hand the ball passes him, and whether it comes right at him, in front.
@@ -213,6 +231,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterDivingMiss();
   void EnterJumpMiss();
   void EnterRunningMiss();
+  void EnterHoldBall();
   void UpdateCatch();
   /// True in the one step in which the motion of the catch is due, `early` seconds before its start.
   bool IsCatchDue(float early = 0);
@@ -233,6 +252,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterFencePlayFollow();
   void GetReadyToBackUp();
   void EnterFenceTracking();
+  void EnterFenceCatch();
   void EnterFenceRebound();
   void AimGloveAtRebound();
   void EnterFenceJump();
@@ -249,6 +269,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetUpBaseCover();
   void EnterBaseReaching();
   void EnterBaseReachEnd();
+  void EnterOnBase();
   void EnterBaseClear();
   void EnterMoveNearBase();
   void StartNearBaseRun();
@@ -275,7 +296,9 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateThrowCatch();
 
   // Leaving the field.
-  void SetUpEndReturn();
+  void EnterEndReturn();
+  void EnterEndThrow();
+  void EnterCatchGoDugout();
   void EnterGoDugout();
   void AimAtDugout();
   void WalkOff(E_DEF_ANIMATOR_TRIGGER trigger, int motion);

@@ -85,6 +85,13 @@ void DefenseAI::EnterBaseReachEnd() {
   StopRun(StopMotion::LastStep);
 }
 
+void DefenseAI::EnterOnBase() {
+  if (BeforeAction == eDR_BASE_REACH_END) SetupStandTurn(true);
+  AddValue(Flag::Ready);
+  ReachTime = StartTime;
+  MyBase = ActionBase;
+}
+
 void DefenseAI::EnterBaseClear() {
   ReachTime = StartTime + Const::Base_Clear_Time;
   ResetMove();

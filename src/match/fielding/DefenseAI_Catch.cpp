@@ -77,7 +77,7 @@ void DefenseAI::StartRunAndCatch_GoFirst() {
   RunTrigger(side == Side::Back ? turned : RunMotion(side));
 }
 
-void DefenseAI::SetUpFlyCatch() {
+void DefenseAI::EnterFlyCatch() {
   using enum BALL_CATCH_MOVE_TYPE;
   const float ballTime = ReachTime, distance = Magnitude(way()), arrival = ArrivalTime();
   const float nearlyThere = distance < 2 ? arrival : Calc_ReachTime_WithAccelerate(distance - 2);
@@ -96,6 +96,8 @@ void DefenseAI::SetUpFlyCatch() {
     ReachTime = arrival;
   }
   QueueWait(1);
+  SetFlag(Param::CatchFail, CurAction == eDR_MUF_FLY_BALL);
+  MoveAccelerated();
 }
 
 CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
@@ -117,11 +119,16 @@ CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
   }
 }
 
-void DefenseAI::SetUpGroundCatch() {
+void DefenseAI::EnterGroundCatch() {
   float ballTime = std::exchange(ReachTime, ArrivalTime());
   StartRunAndCatch_GoFirst();
   SetGroudCatchType(ballTime, false);
-  if (CurAction != eDR_FUMBLE_TUNNEL) QueueWait(1);
+  if (CurAction == eDR_FUMBLE_TUNNEL) {
+    SetFlag(Param::CatchFail, true);
+    return MoveStraight();
+  }
+  QueueWait(1);
+  MoveAccelerated();
 }
 
 void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
@@ -215,11 +222,12 @@ CatchMotion DefenseAI::PlaceForHighBounce() {
   }
 }
 
-void DefenseAI::SetUpJumpCatch() {
+void DefenseAI::EnterJumpCatch() {
   float ballTime = std::exchange(ReachTime, ArrivalTime());
   StartRunAndCatch_GoFirst();
   Set_CatchType(JUMP, ballTime);
   QueueWait(1);
+  MoveAccelerated();
 }
 
 void DefenseAI::EnterDivingCatch() {

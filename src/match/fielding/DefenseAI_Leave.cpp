@@ -76,9 +76,19 @@ std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) co
   return JoyTime(CatchType).value_or(Const::Go_Dugout_Catch_Player_Time);
 }
 
-void DefenseAI::SetUpEndReturn() {
+void DefenseAI::EnterEndReturn() {
   SetNumber(Param::SituationEndType, kReturn);
   Fire(Trigger::SituationEnd);
+}
+
+void DefenseAI::EnterEndThrow() { Fire(Trigger::SituationEnd); }
+
+void DefenseAI::EnterCatchGoDugout() {
+  ReserveDirectionAction = eDR_NONE;
+  ReachTime = StartTime + Const::Base_Catch_Inning_End_Delay;
+  if (baseCatchType == E_DEF_BASE_CATCH_TYPE_NEW::BASECATCH_7) {
+    ReserveDirectionTime = StartTime + Const::Go_Dugout_Start_Max_Time;
+  }
 }
 
 void DefenseAI::AimAtDugout() {

@@ -93,6 +93,13 @@ void DefenseAI::EnterFenceTracking() {
   MoveAccelerated();
 }
 
+void DefenseAI::EnterFenceCatch() {
+  ResetTriggers();
+  TurnToward(TargetPosition - FootPosition(), 0.2f);
+  SetUpRunningGroundCatch(ReachTime);
+  MoveStraight();
+}
+
 void DefenseAI::EnterFenceRebound() {
   ResetTriggers();
   float ballTime = ReachTime, accelTime = AccelTime() * Const::After_Fense_Play_Reaction_Rate;

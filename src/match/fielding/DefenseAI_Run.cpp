@@ -241,24 +241,6 @@ void DefenseAI::SetHeadLook(bool isOn) {
   if (HeadLookComponent) HeadLookComponent->SetEnabled(isOn);
 }
 
-void DefenseAI::SetupHeadLookAt() {
-  if (!HeadLookComponent) return;
-  bool looksAhead =
-      IsAnyOf(CurAction, eDR_NONE, eDR_GIVEUP, eDR_GIVEUP_BASE, eDR_PITCHER_CATCHER_DELAY, eDR_CATCH_LINEDRIVE_FLY_BALL,
-              eDR_CATCH_LINEDRIVE_GROUND_BALL, eDR_CATCH_LINEDRIVE_MISS, eDR_HOME_CUT_MAN, eDR_CATCH_BACKUP,
-              eDR_BASE_SLOW_WALK_COVER, eDR_THROW_BALL, eDR_THROW_BALL_DELAY_STEP, eDR_JUMP_CATCH_THROW_ERROR_BALL,
-              eDR_TAG, eDR_BASE_RUN_AND_STEP, eDR_BASE_STEP, eDR_BASE_RUN_AND_TAG) ||
-      CurAction >= eDR_SLOW_DOWN_STOP;
-  SetHeadLook(!looksAhead);
-  if (!looksAhead) UpdateHeadLookAt();
-
-  bool looksOverHisShoulder =
-      IsAnyOf(CurAction, eDR_PITCHER_LOOK_THE_BALL, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY,
-              eDR_BASE_REACHING, eDR_BASE_REACH_END, eDR_BASE_CLEAR, eDR_FAST_MOVE_NEAR_BASE, eDR_SLOW_MOVE_NEAR_BASE,
-              eDR_START_TOWARD_BALL, eDR_FENCE_PLAY_TRACKING, eDR_FENCE_PLAY_CATCH);
-  HeadLookComponent->SetWeight(looksOverHisShoulder ? 0.6f : 0.3f);
-}
-
 void DefenseAI::UpdateHeadLookAt() {
   if (!HeadLookComponent) return;
   Vec3 ball = Game().ballMgr.GetBallPos();
