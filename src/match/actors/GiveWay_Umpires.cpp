@@ -1,5 +1,6 @@
 #include "match/actors/GiveWay.h"
 #include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
