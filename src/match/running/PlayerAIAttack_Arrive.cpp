@@ -21,47 +21,32 @@ namespace {
 constexpr float kPassThroughDist = 9;
 constexpr float kShortReturnDist = 5;
 
-std::optional<float> FadeDistance(ReachType type, bool isTagUpReady) {
-  switch (type) {
-    case finish_safe:
-    case Base1B_Compete:
-      return g_finish_safeDist;
-    case overrun_return1:
-      return g_overrun_return1Dist;
-    case overrun_return2:
-      return g_overrun_return2Dist;
-    case sld_head_first:
-      return g_sld_head_firstDist;
-    case sld_bent_leg:
-      return g_sld_bent_legDist;
-    case sld_base_touchHB:
-      return g_sld_base_touchHBDist;
-    case sld_bent_legHB_3B:
-      return g_sld_bent_legHB_3BDist;
-    case sld_bent_legHB_1B:
-      return g_sld_bent_legHB_1BDist;
-    case sld_head_firstHB:
-      return g_sld_head_firstHBDist;
-    case lead_sliding:
-      return g_lead_slidingDist;
-    case lead_stand:
-      return isTagUpReady ? g_lead_stand_TagUpDist : g_lead_standDist;
-    case move_stop:
-      return g_move_stopDist;
-    case breakRun:
-      return g_breakRunDist;
-    case baseIn_normal:
-      return g_baseIn_normalDist;
-    case fullRun_HB:
-      return g_fullRun_HBDist;
-    case finish_safe_normal:
-      return g_finish_safe_normalDist;
-    case return_short_base:
-      return kShortReturnDist;
-    default:
-      return {};
-  }
-}
+struct ArrivalMotion {
+  ReachType type;
+  /// It starts so many metres before the base.
+  float fadeDistance;
+};
+
+constexpr ArrivalMotion kArrivalMotions[] = {
+    {finish_safe, g_finish_safeDist},
+    {Base1B_Compete, g_finish_safeDist},
+    {overrun_return1, g_overrun_return1Dist},
+    {overrun_return2, g_overrun_return2Dist},
+    {sld_head_first, g_sld_head_firstDist},
+    {sld_bent_leg, g_sld_bent_legDist},
+    {sld_base_touchHB, g_sld_base_touchHBDist},
+    {sld_bent_legHB_3B, g_sld_bent_legHB_3BDist},
+    {sld_bent_legHB_1B, g_sld_bent_legHB_1BDist},
+    {sld_head_firstHB, g_sld_head_firstHBDist},
+    {lead_sliding, g_lead_slidingDist},
+    {lead_stand, g_lead_standDist},
+    {move_stop, g_move_stopDist},
+    {breakRun, g_breakRunDist},
+    {baseIn_normal, g_baseIn_normalDist},
+    {fullRun_HB, g_fullRun_HBDist},
+    {finish_safe_normal, g_finish_safe_normalDist},
+    {return_short_base, kShortReturnDist},
+};
 
 float BallDistanceTo(int base) {
   return PlayerAIAttack::GetDist(Game().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
@@ -89,7 +74,8 @@ void PlayerAIAttack::SetReachMotion(ReachType eType) {
   if (eType == sld_bent_legHB_3B || eType == sld_bent_legHB_1B) {
     eType = Match::Utility::Is1BDugOut(m_Player->isHomeTeam) ? sld_bent_legHB_1B : sld_bent_legHB_3B;
   }
-  motionFadeDist = FadeDistance(eType, isTagUpReady).value_or(motionFadeDist);
+  if (auto* motion = FindIf(kArrivalMotions, [&](const ArrivalMotion& row) { return row.type == eType; }))
+    motionFadeDist = eType == lead_stand && isTagUpReady ? g_lead_stand_TagUpDist : motion->fadeDistance;
   SetNumber(nReachType, ToInt(eType));
 }
 
