@@ -170,6 +170,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterGiveUpBase();
   void EnterSlowDown();
   void EnterSlowDownStop();
+  void UpdateWaiting();
 
   // Running and turning.
   Vec3 way() const { return TargetPosition - OrigPosition; }
@@ -279,6 +280,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterBaseStep();
   void EnterRunAndTag();
   void UpdateBaseStep();
+  void UpdateBaseCover();
 
   // Throws, and their catches.
   void EnterThrow();
@@ -299,6 +301,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterEndReturn();
   void EnterEndThrow();
   void EnterCatchGoDugout();
+  void UpdateLeaving();
   void EnterGoDugout();
   void AimAtDugout();
   void WalkOff(E_DEF_ANIMATOR_TRIGGER trigger, int motion);

@@ -1,11 +1,8 @@
-#include "match/actors/AIHeadLookAt.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
-#include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "match/physics/GameCamera.h"
 
 using namespace Fielding;
-using Match::PlayerStatusType;
 
 void DefenseAI::SetAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime, DEFENSE_ACTION beforeAction) {
   if (!m_Player || !m_Player->playerObject) return;
@@ -79,51 +76,25 @@ void DefenseAI::OnUpdateAction() {
   UpdateRunAndStop();
   UpdateThrow();
   UpdateBaseStep();
+  UpdateBaseCover();
+  UpdateLeaving();
+  UpdateWaiting();
+}
 
+void DefenseAI::UpdateWaiting() {
   const bool isOver = now() > ReachTime;
   switch (CurAction) {
+    case eDR_PITCHER_CATCHER_DELAY:
+      if (isOver) TryNextAction();
+      break;
+    case eDR_JUST_LOOK_THE_BALL:
+      UpdateStandTurn();
+      break;
     case eDR_GIVEUP:
       if (isOver && FirstTime(Flag::Stop)) {
         ResetMove();
         StopRun(StopMotion::Plain);
       }
-      break;
-    case eDR_PITCHER_CATCHER_DELAY:
-      if (isOver) TryNextAction();
-      break;
-    case eDR_BASE_FAST_COVER:
-    case eDR_BASE_FAST_COVER_WITHOUT_DELAY:
-      if (isOver) return SetAction(eDR_BASE_REACHING);
-      [[fallthrough]];
-    case eDR_BASE_COVER_SLOW_DOWN:
-    case eDR_BASE_SLOW_WALK_COVER:
-      if (!bStart && now() >= StartTime) SetUpBaseCover();
-      break;
-    case eDR_BASE_REACHING:
-      if (isOver) SetAction(eDR_BASE_REACH_END);
-      break;
-    case eDR_BASE_REACH_END:
-      if (isOver) SetAction(eDR_ON_BASE, Vec3{0}, kNoEnd, CurAction);
-      break;
-    case eDR_ON_BASE: {
-      UpdateStandTurn();
-      bool awaitsThrow = m_Manager->play().ThrowTargetPlayer == role() || forced.action == eDR_CATCH_THROW_BALL;
-      if (!awaitsThrow && DefenseAIUtility::SomeoneOnBase(MyBase)) SetAction(eDR_BASE_CLEAR);
-      break;
-    }
-    case eDR_BASE_CLEAR:
-    case eDR_JUST_LOOK_THE_BALL:
-    case eDR_GIVEUP_BASE:
-    case eDR_BASE_ROAMING:
-      UpdateStandTurn();
-      break;
-    case eDR_FAST_MOVE_NEAR_BASE:
-    case eDR_SLOW_MOVE_NEAR_BASE:
-      if (isOver) SetAction(eDR_BASE_ROAMING, Vec3{0}, kNoEnd, CurAction);
-      break;
-    case eDR_CATCH_BALL_DELAY_WAIT:
-    case eDR_CATCH_BALL_DELAY_STEP:
-      if (isOver) Update_CheckMoveRunner();
       break;
     case eDR_SLOW_DOWN:
       if (GroundDistance(FootPosition(), TargetPosition) < 3 && FirstTime(Flag::Stop)) {
@@ -131,16 +102,9 @@ void DefenseAI::OnUpdateAction() {
         Fire(Trigger::Wait);
       }
       break;
-    case eDR_1B_SITUATION_END_THROW:
-      if (isOver && FirstTime(Flag::Ready) && Game().ballMgr.ballType == BallType::CatchBall) {
-        Game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
-      }
-      break;
-    case eDR_1B_CATCH_GO_DUGOUT:
-      if (isOver && FirstTime(Flag::Stop)) {
-        AimAtDugout();
-        SetUpGoDugout(true);
-      }
+    case eDR_CATCH_BALL_DELAY_WAIT:
+    case eDR_CATCH_BALL_DELAY_STEP:
+      if (isOver) Update_CheckMoveRunner();
       break;
     default:
       break;

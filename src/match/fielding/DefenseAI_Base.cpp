@@ -132,6 +132,43 @@ void DefenseAI::StartNearBaseRun() {
   TurnToward(way(), 0.2f);
 }
 
+void DefenseAI::UpdateBaseCover() {
+  const bool isOver = now() > ReachTime;
+  switch (CurAction) {
+    case eDR_BASE_FAST_COVER:
+    case eDR_BASE_FAST_COVER_WITHOUT_DELAY:
+      if (isOver) return SetAction(eDR_BASE_REACHING);
+      [[fallthrough]];
+    case eDR_BASE_COVER_SLOW_DOWN:
+    case eDR_BASE_SLOW_WALK_COVER:
+      if (!bStart && now() >= StartTime) SetUpBaseCover();
+      break;
+    case eDR_BASE_REACHING:
+      if (isOver) SetAction(eDR_BASE_REACH_END);
+      break;
+    case eDR_BASE_REACH_END:
+      if (isOver) SetAction(eDR_ON_BASE, Vec3{0}, kNoEnd, CurAction);
+      break;
+    case eDR_ON_BASE: {
+      UpdateStandTurn();
+      bool awaitsThrow = m_Manager->play().ThrowTargetPlayer == role() || forced.action == eDR_CATCH_THROW_BALL;
+      if (!awaitsThrow && DefenseAIUtility::SomeoneOnBase(MyBase)) SetAction(eDR_BASE_CLEAR);
+      break;
+    }
+    case eDR_FAST_MOVE_NEAR_BASE:
+    case eDR_SLOW_MOVE_NEAR_BASE:
+      if (isOver) SetAction(eDR_BASE_ROAMING, Vec3{0}, kNoEnd, CurAction);
+      break;
+    case eDR_BASE_CLEAR:
+    case eDR_BASE_ROAMING:
+    case eDR_GIVEUP_BASE:
+      UpdateStandTurn();
+      break;
+    default:
+      break;
+  }
+}
+
 void DefenseAI::EnterTag() {
   m_ThrowCheckTick = now();
   OrigPosition = TargetPosition = BasePos(ActionBase);

@@ -91,6 +91,17 @@ void DefenseAI::EnterCatchGoDugout() {
   }
 }
 
+void DefenseAI::UpdateLeaving() {
+  if (!IsAnyOf(CurAction, eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT) || now() <= ReachTime) return;
+  if (CurAction == eDR_1B_CATCH_GO_DUGOUT) {
+    if (!FirstTime(Flag::Stop)) return;
+    AimAtDugout();
+    SetUpGoDugout(true);
+  } else if (FirstTime(Flag::Ready) && Game().ballMgr.ballType == BallType::CatchBall) {
+    Game().ballMgr.CatchTheBall(m_Player->playerThrowHand);
+  }
+}
+
 void DefenseAI::AimAtDugout() {
   TargetPosition =
       OnHisSide(role() == ePP_C ? kCatcherExit : Lerp(kDugoutNear, kDugoutFar, Random::Float(0, 1)), *m_Player);
