@@ -1,6 +1,9 @@
 #include "match/physics/BallManager.h"
 
+#include "engine/draw/Handover.h"
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SteadyMotion.h"
+#include "engine/draw/Struck.h"
 #include "engine/scene/World.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameInfo.h"
@@ -97,6 +100,7 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
+  ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);
   ballObject->SetActive(type != BallType::None);
@@ -172,6 +176,7 @@ void BallManager::LayPitch(const BallData& ballData, std::span<const Vec3> point
 
 void BallManager::ReleasePitch() {
   SetBallType(BallType::PitchBall);
+  ballObject->Get<Handover>()->SetOut();
   ballObject->localRotation = splineBall.m_Rotation;
   ballObject->SetPosition(splineBall.FindPosition(kReleaseRatio));
 }
@@ -187,9 +192,15 @@ void BallManager::UpdateBallLocation(float time, float ballSpeed) {
   ballObject->SetPosition(splineBall.FindPosition(pitchRatio));
 }
 
-void BallManager::OnHit(Vec3 hitPos) {
+void BallManager::AwaitBat(const Ref<Animator>& batter, Vec3 place) {
+  if (ballObject) ballObject->Get<Struck>()->Await(batter, place);
+}
+
+void BallManager::OnHit(Vec3 hitPos, Vec3 place) {
   SetBallType(BallType::HitBall);
   ballObject->SetPosition(hitPos);
+  ballObject->Get<SteadyMotion>()->Rest();
+  ballObject->Get<Struck>()->Meet(place);
 }
 
 void BallManager::MakeHitBall(const Match::BattedBall& ball) {
