@@ -17,7 +17,7 @@ int drawing = 0;
 
 void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) { toss_ = {from, hand}; }
 
-void Handover::SetOut() {
+void Handover::LeaveHand() {
   toss_.reset();
   behind_ = Vec3(0);
 }

@@ -4,7 +4,7 @@
 
 COMPONENT(Struck)
 
-/// In seconds: how soon after the blow it is on its true way.
+/// In seconds: how soon it is on its true way.
 static constexpr float kRejoins = 0.1f;
 
 void Struck::OnEnable() {
@@ -22,19 +22,19 @@ void Struck::Await(const Ref<Animator>& striker, Vec3 place) {
   meeting_ = place;
 }
 
-void Struck::Meet(Vec3 place) {
+void Struck::SetOut(Vec3 place) {
   striker_ = nullptr;
   meeting_ = place;
   aside_ = place - object().position();
-  sinceBlow_ = 0;
+  sinceThen_ = 0;
 }
 
 Vec3 Struck::PlaceInPicture() {
   if (striker_) return Lerp(drawn_, meeting_, Time::delta / (striker_->secondsToBlow() + Time::delta));
   Vec3 place = object().position();
   if (aside_ == Vec3(0)) return place;
-  float since = sinceBlow_;
-  sinceBlow_ += Time::delta;
+  float since = sinceThen_;
+  sinceThen_ += Time::delta;
   if (since == 0) return meeting_;
   if (since > kRejoins || object().parent()) aside_ = Vec3(0);
   return place + aside_ * (1 - since / kRejoins);

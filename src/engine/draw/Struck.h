@@ -5,8 +5,8 @@
 
 class Animator;
 
-/// For a thing that a figure strikes, where the game has decided what comes of it before the figure moves. It is drawn
-/// coming in time with the blow, where the two meet, and from there joining the way that it really goes.
+/// For a thing that a figure throws or strikes, where the game has decided what comes of it before the figure moves. It
+/// is drawn coming in time with the blow, where the two meet, and from there joining the way that it really goes.
 class Struck : public Listed<Struck> {
  public:
   /// Once a frame: moves every such thing to where its figure strikes it.
@@ -14,8 +14,8 @@ class Struck : public Listed<Struck> {
 
   /// That figure's next blow will meet it at about `place`.
   void Await(const Ref<Animator>& striker, Vec3 place);
-  /// The blow meets it in this frame, while the game has put it at the beginning of its way.
-  void Meet(Vec3 place);
+  /// The game has just put it on its way, and in this frame it is seen to leave from `place`.
+  void SetOut(Vec3 place);
   /// It goes its true way.
   void Forget();
 
@@ -25,7 +25,7 @@ class Struck : public Listed<Struck> {
 
   Ref<Animator> striker_;
   Vec3 drawn_{0}, meeting_{0};
-  /// How far from the beginning of its true way they met, and how many seconds ago.
+  /// How far from the beginning of its true way it has left, and how many seconds ago.
   Vec3 aside_{0};
-  float sinceBlow_ = 0;
+  float sinceThen_ = 0;
 };

@@ -144,7 +144,7 @@ const Spline& BallManager::BuildSplinePoint(const BallData& ballData, float fRat
     for (size_t i = 0; i < std::min(points.size(), offsets.size()); ++i) points[i] += offsets[i];
   }
   LayPitch(ballData, points, fRatio, beginPos, endPos, throwDistance);
-  ReleasePitch();
+  ReleasePitch(beginPos);
   return splineBall;
 }
 
@@ -155,7 +155,7 @@ const Spline& BallManager::BuildSplinePoint_Sample(const BallData& ballData, flo
 
 const Spline& BallManager::BuildSplinePoint_Tool(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos) {
   LayPitch(ballData, ballData.PointsAt(fRatio), fRatio, beginPos, endPos, 0);
-  ReleasePitch();
+  ReleasePitch(beginPos);
   return splineBall;
 }
 
@@ -174,11 +174,12 @@ void BallManager::LayPitch(const BallData& ballData, std::span<const Vec3> point
   splineZeroPos = splineBall.FindPosition(ballData.GetZeroPosTime(fRatio));
 }
 
-void BallManager::ReleasePitch() {
+void BallManager::ReleasePitch(Vec3 hand) {
   SetBallType(BallType::PitchBall);
-  ballObject->Get<Handover>()->SetOut();
+  ballObject->Get<Handover>()->LeaveHand();
   ballObject->localRotation = splineBall.m_Rotation;
   ballObject->SetPosition(splineBall.FindPosition(kReleaseRatio));
+  ballObject->Get<Struck>()->SetOut(hand);
 }
 
 void BallManager::SetThrowDistance(float dist) {
@@ -200,7 +201,7 @@ void BallManager::OnHit(Vec3 hitPos, Vec3 place) {
   SetBallType(BallType::HitBall);
   ballObject->SetPosition(hitPos);
   ballObject->Get<SteadyMotion>()->Rest();
-  ballObject->Get<Struck>()->Meet(place);
+  ballObject->Get<Struck>()->SetOut(place);
 }
 
 void BallManager::MakeHitBall(const Match::BattedBall& ball) {

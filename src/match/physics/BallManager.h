@@ -67,7 +67,7 @@ class BallManager {
   void UpdateIndicator();
   void LayPitch(const BallData& ballData, std::span<const Vec3> points, float fRatio, Vec3 beginPos, Vec3 endPos,
                 float eyeDepth);
-  void ReleasePitch();
+  void ReleasePitch(Vec3 hand);
 
   Ref<Object> ballShadow, ballMotionBlur, ballIndicator, ballTrail_Action;
   /// Used in turn, so that the last one can fade.
