@@ -86,6 +86,12 @@ class Motions(unittest.TestCase):
                 bat = np.array([played.on_bat(along) for along in np.linspace(.1, .8, 20)])
                 self.below(-length(bat - played.carried("Head", np.array([0, 1.76, 0]))).min(0), -.15, name, "head")
 
+    def test_a_hand_at_the_cap_leaves_the_face_free(self):
+        for name in "set_cap greet salute".split():
+            # As who stands before him sees it.
+            apart = PLAYED[name].carried("R Hand", along_arm(FIST)) - PLAYED[name].carried("Head", np.array([0, 1.70, .1]))
+            self.below(-length(apart[:, :2])[:, 0], -.1, name)
+
     def test_the_barrel_is_over_the_plate_at_contact(self):
         for name, height in ("B_hit", .72), ("B_hit_high", .98), ("B_hit_low", .48):
             self.below(length(PLAYED[name].on_bat(.62)[round(.055 / STEP)] - (.8, height, .3)), .1, name)
