@@ -1,7 +1,8 @@
 #include "match/actors/PlayerManager.h"
 
 #include "engine/scene/Object.h"
-#include "match/actors/Bearing.h"
+#include "match/actors/GiveWay.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -50,10 +51,7 @@ void PlayerManager::UpdateFixedStep() {
   UpdateJudges();
   TakeThrowBack(*Instance::gameMgr);
   PointGloves(*Instance::gameMgr);
-  LeaveBagsToRunners(*this);
-  KeepToLanes(*Instance::gameMgr);
-  ClearThePlate(*Instance::gameMgr);
-  ClearFieldersWay(*Instance::gameMgr);
+  GiveWay::UpdateFixedStep(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {

@@ -5,7 +5,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/anim/Animator.h"
 #include "engine/scene/Object.h"
-#include "match/actors/Bearing.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
