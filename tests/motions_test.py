@@ -87,6 +87,12 @@ class Motions(unittest.TestCase):
                 bat = np.array([played.on_bat(along) for along in np.linspace(.1, .8, 20)])
                 self.below(-length(bat - played.carried("Head", np.array([0, 1.76, 0]))).min(0), -.15, name, "head")
 
+    def test_a_hand_at_the_cap_leaves_the_face_free(self):
+        for name in "set_cap greet salute".split():
+            # As who stands before him sees it.
+            apart = PLAYED[name].carried("R Hand", along_arm(FIST)) - PLAYED[name].carried("Head", np.array([0, 1.70, .1]))
+            self.below(-length(apart[:, :2])[:, 0], -.1, name)
+
     def test_the_barrel_is_over_the_plate_at_contact(self):
         for (high, out), place in PLACES.items():
             ball = .77 + .25 * out, .79 + .36 * high
