@@ -1,10 +1,9 @@
 #include "match/actors/PlayerManager.h"
 
 #include "engine/scene/Object.h"
+#include "match/actors/BatInHand.h"
 #include "match/actors/GiveWay.h"
 #include "match/actors/Gloves.h"
-#include "match/actors/BatInHand.h"
-#include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
