@@ -20,7 +20,8 @@ namespace {
 /// Whoever has left a base during a play keeps its name until the next pitch.
 bool IsTaken(int base, const Match::GameManager& game) {
   // Everybody trots home, which is no run that the runners know of.
-  if (game.GetGameState() == StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun) return false;
+  if (game.GetGameState() == Match::StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun)
+    return false;
   constexpr std::array kMen{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
                             E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
   return std::ranges::any_of(kMen, [&](E_PLAYER_POSITION role) {
