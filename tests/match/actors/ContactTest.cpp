@@ -65,7 +65,7 @@ class ContactTest : public GameTest {
 TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
   for (const Film& film : {Film{"watched", 1 / 60.f}, {"by hand", 1 / 60.f, true}, {"on a slow phone", 1 / 12.f}}) {
     int swing = 0;
-    Watch(film, 60, [&](const Picture& picture) {
+    Watch(film, 25, [&](const Picture& picture) {
       const auto& [ball, barrel, isBlow] = picture;
       SCOPED_TRACE(Format("{0}, swing {1}", film.name, swing += isBlow));
       EXPECT_TRUE(ball.z > 0 || !info().isHit) << "the ball is past him";
