@@ -117,6 +117,11 @@ class GameManager {
   void OnBallReport(ObjectReportType reportType);
   /// `player` is the runner, or the fielder at a base; `tagPlayer` is the fielder who has the ball.
   void OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI* tagPlayer = nullptr);
+  /// An umpire calls only what everybody can see: after so many seconds.
+  void CallIn(float seconds, Callback<> call);
+  bool isCallDue() const { return static_cast<bool>(lateCall); }
+  /// At once, if one is due.
+  void MakeLateCall();
   bool IsBatterWalkOff(int awayScore, int homeScore) const;
   bool IsPitcherWalkOff(int outCount) const;
   bool IsWalkOff_Win() const;
@@ -196,14 +201,13 @@ class GameManager {
 
  private:
   void SkipUpdate();
-  void MakeLateCall();
   /// The organ's call at a break in the play.
   void PlayBreakCheer();
 
   std::array<Callback<Player&>, ToInt(AnimatorEventType::Max)> m_AnimatorEvent;
   /// Seconds until a tap may skip again.
   float skipGuard = 0;
-  /// What an umpire will call as soon as it can be seen, and the seconds until then.
+  /// The call that is due, and the seconds until then.
   Callback<> lateCall;
   float untilLateCall = 0;
 };

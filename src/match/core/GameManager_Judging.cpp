@@ -277,11 +277,16 @@ void GameManager::OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut) {
   if (!runner || runner->play().isOut) return;
   runner->SetOut(isOut);
   if (isOut) EditInfo().IncOutCount();
-  MakeLateCall();
-  lateCall = [this, runner, isOut] { CallRunner(*this, *runner, isOut); };
-  untilLateCall = kGloveComesDown;
-  if (!IsBeingTagged(defenseAIMgr, *runner)) MakeLateCall();
+  CallIn(IsBeingTagged(defenseAIMgr, *runner) ? kGloveComesDown : 0,
+         [this, runner, isOut] { CallRunner(*this, *runner, isOut); });
   defenseAIMgr.OnRunnerOut(isOut);
+}
+
+void GameManager::CallIn(float seconds, Callback<> call) {
+  MakeLateCall();
+  lateCall = std::move(call);
+  untilLateCall = seconds;
+  if (seconds <= 0) MakeLateCall();
 }
 
 void GameManager::MakeLateCall() { std::exchange(lateCall, {})(); }

@@ -167,6 +167,8 @@ class SinglePlayModule : public Module {
   void FollowBattedBall();
   bool IsBatterLinkShot() const;
   void CallFoul();
+  /// Seconds for which the umpire still waits with his call.
+  virtual float UntilFoulIsSeen() const { return 0; }
   HitResult JudgePitch() const;
   void DefendSteal();
   /// With `letGo` the camera looks at the ball once and then stays.

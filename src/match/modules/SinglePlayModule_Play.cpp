@@ -291,13 +291,15 @@ void SinglePlayModule::CutToBall(bool letGo) {
 
 void SinglePlayModule::CallFoul() {
   gameInfo.turnResult = TurnResult::Foul;
-  gameInterface.OnTurnResult(TurnResult::Foul);
-  commentaryMgr.PlayCommentary(Comment::Foul);
-  gameSound.PlaySound(Sound::CallFoul);
+  float wait = UntilFoulIsSeen();
+  commentaryMgr.PlayCommentary(Comment::Foul, 0, wait);
   ThrowNewBall(playerMgr);
-  if (gameInfo.strikeCount >= 2) return;
-  gameInfo.IncStrikeCount();
-  gameInterface.OnRefreshScoreBoard();
+  if (gameInfo.strikeCount < 2) gameInfo.IncStrikeCount();
+  gameMgr.CallIn(wait, [&match = gameMgr] {
+    match.gameInterface.OnTurnResult(TurnResult::Foul);
+    match.gameSound.PlaySound(Sound::CallFoul);
+    match.gameInterface.OnRefreshScoreBoard();
+  });
 }
 
 HitResult SinglePlayModule::JudgePitch() const {

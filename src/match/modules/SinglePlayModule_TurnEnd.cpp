@@ -78,6 +78,7 @@ void SinglePlayModule::ApplyPlayStyle() {
 }
 
 void SinglePlayModule::OnExitTurnEnd() {
+  gameMgr.MakeLateCall();
   if (gameMgr.GetNextGameState() == StateType::PitchAndSteal) gameInterface.OnReset();
   gameInfo.ResetResult();
   gameMgr.gameRecorder.ChangeScore();

@@ -51,12 +51,19 @@ void SingleViewPlayModule::OnUpdateControl() {
   SinglePlayModule::OnUpdateControl();
 }
 
-void SingleViewPlayModule::OnEnterTurnEnd() {
-  constexpr float kShortestFlight = 2, kAmongFans = 0.7f;
-  SinglePlayModule::OnEnterTurnEnd();
+float SingleViewPlayModule::UntilFoulIsSeen() const {
+  constexpr float kShortestFlight = 2;
   const BallPhysics& ball = ballMgr.ballPhysics;
-  float flight = gameInfo.hitResult == HitResult::Foul ? ball.GetImpactTime(0) : 0;
-  foulShotTime = flight > kShortestFlight ? flight - ball.GetActionTime() + kAmongFans : 0;
+  float flight = ball.GetImpactTime(0);
+  return flight > kShortestFlight ? flight - ball.GetActionTime() : 0;
+}
+
+void SingleViewPlayModule::OnEnterTurnEnd() {
+  // In seconds: long enough for the call.
+  constexpr float kAmongFans = 1.1f;
+  SinglePlayModule::OnEnterTurnEnd();
+  float flight = gameInfo.hitResult == HitResult::Foul ? UntilFoulIsSeen() : 0;
+  foulShotTime = flight > 0 ? flight + kAmongFans : 0;
 }
 
 void SingleViewPlayModule::OnUpdateTurnEnd() {

@@ -18,6 +18,7 @@ class SingleViewPlayModule : public SinglePlayModule {
   void OnUpdateControl() override;
   void OnEnterTurnEnd() override;
   void OnUpdateTurnEnd() override;
+  float UntilFoulIsSeen() const override;
 
  private:
   /// Whether the card of pitcher and batter is worth the wait: for a pitcher's first batter, and when a late game hangs

@@ -43,6 +43,23 @@ TEST_F(Broadcast, ATagIsCalledWhenTheGloveIsDown) {
   EXPECT_LT(highest, kDown);
 }
 
+TEST_F(Broadcast, AFoulIsCalledWhenItIsDownAndCountedOnTheSpot) {
+  int calls = 0, strikesAtCall = 0;
+  bool isInTheAir = false;
+  match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
+                                     [&](TurnResult result, Ref<Match::Player>) {
+                                       if (result != TurnResult::Foul) return;
+                                       ++calls;
+                                       strikesAtCall = match.gameInfo.strikeCount;
+                                       isInTheAir |= match.GetGameState() == StateType::Hit;
+                                     });
+  // Into the seats beside the pole: 3 s.
+  EXPECT_EQ(field.Hit({}, {32, 40, 50}).next, StateType::PitchAndSteal);
+  EXPECT_EQ(calls, 1);
+  EXPECT_EQ(strikesAtCall, 1);
+  EXPECT_FALSE(isInTheAir);
+}
+
 TEST_F(Broadcast, TheCrowdIsForTheHomeTeam) {
   Listener ear(field.game);
   // At the end of the play, and the share of the fans who are on their feet.

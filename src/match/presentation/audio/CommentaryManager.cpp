@@ -24,7 +24,7 @@ bool IsLeftOut(int group) {
 
 }  // namespace
 
-void CommentaryManager::PlayCommentary(CommentatorSoundType Situation, int player) {
+void CommentaryManager::PlayCommentary(CommentatorSoundType Situation, int player, float wait) {
   if (Instance::gameMgr->isAIGame() || !Instance::gameMgr->gameSound.isValid()) return;
   const CommentatorData* data = CommentatorTBL::GetCommentatorData(Situation);
   if (!data || data->Priority < curSoundPriority) return;
@@ -39,7 +39,8 @@ void CommentaryManager::PlayCommentary(CommentatorSoundType Situation, int playe
   if (remark.empty()) return;
   m_SoundList = std::move(remark);
   curSoundPriority = data->Priority;
-  PlaySound();
+  silence = wait;
+  if (silence <= 0) PlaySound();
 }
 
 void CommentaryManager::LookUpBatter() {
@@ -62,6 +63,8 @@ std::optional<std::string> CommentaryManager::CommentatorConditionCheck(int Grou
 }
 
 void CommentaryManager::Update() {
+  silence = std::max(silence - Time::delta, 0.f);
+  if (silence > 0) return;
   if (Instance::gameMgr->gameSound.isPlayingCommentary()) return;
   m_SoundList.empty() ? StopSound() : PlaySound();
 }

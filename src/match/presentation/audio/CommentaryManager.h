@@ -7,8 +7,9 @@
 /// Speaks about the play: makes a remark of a few recorded lines for each situation, and says them one after another.
 class CommentaryManager {
  public:
-  /// Cuts into a remark that matters no more than this one, else is dropped. `player` is a player's number, or 0.
-  void PlayCommentary(CommentatorSoundType Situation, int player = 0);
+  /// Cuts into a remark that matters no more than this one, else is dropped. `player` is a player's number, or 0. It is
+  /// true now, and spoken after `wait` seconds.
+  void PlayCommentary(CommentatorSoundType Situation, int player = 0, float wait = 0);
   void Update();
   /// Forgets the rest of the remark; the line being spoken is finished.
   void StopSound();
@@ -27,4 +28,5 @@ class CommentaryManager {
 
   std::deque<std::string> m_SoundList;
   int curSoundPriority = 0;
+  float silence = 0;
 };

@@ -47,6 +47,8 @@ void MatchActionScoreBoardUI::Apply() {
 }
 
 void MatchActionScoreBoardUI::Refresh() {
+  // No lamp is ahead of the umpire.
+  if (gameMgr().isCallDue()) return;
   item_Innings.Apply(gameMgr().gameInfo);
   UIUtil::SetLabel(item_Bases.label_BallCount,
                    std::to_string(gameMgr().defenseTeam->pitcher()->playerBase->pitchCount));
