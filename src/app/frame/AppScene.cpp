@@ -68,6 +68,8 @@ void AppScene::Destroy() {
   sceneMgr = {};
   asyncLoad = false;
   subSceneType = 0;
+  reopen_ = {};
+  restorers_ = {};
 }
 
 void AppScene::AddScene(SceneType type, bool rootScene, bool backScene, bool waitingUI) {
