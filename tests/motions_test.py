@@ -11,6 +11,7 @@ from athletes.skeleton import BAT_AXIS, BIND, BONES, FIST, INDEX, SIDES, along_a
 from models.shapes import join
 from models.space import apply, dot, length
 from motions import TAKES
+from motions.batting import PLACES
 from motions.keys import pocket
 from motions.solver import Solver, clips, solve
 
@@ -86,15 +87,24 @@ class Motions(unittest.TestCase):
                 bat = np.array([played.on_bat(along) for along in np.linspace(.1, .8, 20)])
                 self.below(-length(bat - played.carried("Head", np.array([0, 1.76, 0]))).min(0), -.15, name, "head")
 
+    def test_a_hand_at_the_cap_leaves_the_face_free(self):
+        for name in "set_cap greet salute".split():
+            # As who stands before him sees it.
+            apart = PLAYED[name].carried("R Hand", along_arm(FIST)) - PLAYED[name].carried("Head", np.array([0, 1.70, .1]))
+            self.below(-length(apart[:, :2])[:, 0], -.1, name)
+
     def test_the_barrel_is_over_the_plate_at_contact(self):
-        for name, height in ("B_hit", .72), ("B_hit_high", .98), ("B_hit_low", .48):
-            self.below(length(PLAYED[name].on_bat(.62)[round(.055 / STEP)] - (.8, height, .3)), .1, name)
+        for (high, out), place in PLACES.items():
+            ball = .77 + .25 * out, .79 + .36 * high
+            for name, moment in (f"B_hit{place}", .055), (f"bunt{place}" if place else "bunt_start", .17 if place else 1.62):
+                barrel = np.array([PLAYED[name].on_bat(along)[round(moment / STEP)] for along in np.linspace(.45, .79, 9)])
+                self.below(length(barrel[:, :2] - ball).min(), .08, name)
 
     def test_loops_close_and_states_meet(self):
         loops = "stand walk jog run backpedal shuffle hold ready target lead cheer bunt_wait B_wait B_wait_open HD_wait P_wait_1 J_stand".split()
         pairs = [(name, name) for name in loops] + [
             ("P_wait_1", "P_throw_1"), ("P_wait_2", "P_throw_2"), ("P_throw_1", "P_throw_end"), ("P_throw_end", "P_return"),
-            ("B_ready", "B_hit"), ("B_ready_high", "B_hit_low"), ("B_relax", "B_wait"), ("B_whiff", "B_wait"),
+            ("B_ready", "B_hit"), ("B_ready_high", "B_hit_12"), ("B_relax", "B_wait"), ("B_whiff", "B_wait"),
             ("lob_AC", "HD_return"), ("HD_return", "HD_wait"), ("get_ready", "ready"), ("hold", "throw_AC"), ("dive_DE", "hold"), ("run_low_DE", "hold")]
         for before, after in pairs:
             with self.subTest((before, after)):

@@ -8,6 +8,7 @@
 #include "engine/draw/Reaching.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/draw/Stroll.h"
+#include "engine/draw/Struck.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/Input.h"
@@ -22,6 +23,7 @@ void ShowInMotion(const std::function<void()>& draw) {
     Footing::PlantFeet(picture);
     Reaching::BendArms(picture);
     Handover::MoveOnTheWay(isCut, picture);
+    Struck::MeetBlows(picture);
     CloseUp::ClearTheView(picture);
   });
   Guarded("drawing", draw);

@@ -1,5 +1,8 @@
 #include "tests/support/TestPark.h"
 
+#include "engine/draw/Handover.h"
+#include "engine/draw/SteadyMotion.h"
+#include "engine/draw/Struck.h"
 #include "engine/physics/Collider.h"
 #include "match/physics/Attribute.h"
 #include "match/physics/PhysicsUtil.h"
@@ -41,7 +44,10 @@ Ref<Object> TestPark::Build() {
   AddBand(*park, SceneLayer::VisCollision, MeshAttribute::HD_Stand, boundary, kFenceHeight, 20, 60);
   AddBand(*park, SceneLayer::InvCollision, MeshAttribute::HR_HomerunChecker, fence, kFenceHeight, 150);
   AddBand(*park, SceneLayer::Floor, MeshAttribute::MD_Mound, rubber, 0.23f, 0, 2.7f);
-  Object::Create("BaseBall", park);
+  Ref<Object> ball = Object::Create("BaseBall", park);
+  ball->Add<SteadyMotion>();
+  ball->Add<Handover>();
+  ball->Add<Struck>();
   Object::Create("BallPos", park);
   return park;
 }

@@ -97,6 +97,8 @@ std::string_view Animator::statePath() const {
   return machine_->controller->nodes[machine_->playing.back().state].path;
 }
 
+float Animator::secondsToBlow() const { return machine_ ? machine_->secondsToBlow() : INFINITY; }
+
 bool Animator::isOnGaits() const { return machine_ && machine_->playing.back().clip.isGait; }
 
 bool Animator::isAtEase() const { return machine_ && machine_->playing.back().loop; }

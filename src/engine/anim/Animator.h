@@ -58,6 +58,8 @@ class Animator : public Component, private Poser {
   /// The newest state: during a blend, the one that is being changed to.
   StateInfo state() const;
   std::string_view statePath() const;
+  /// How long the newest state has until its blow; infinite without one ahead.
+  float secondsToBlow() const;
   /// The game moves him, and his legs follow.
   bool isOnGaits() const;
   /// A loop plays: he waits or gets along, and is not in the middle of anything.

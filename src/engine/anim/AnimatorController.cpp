@@ -109,6 +109,7 @@ class Reader {
     node.speed = json.value("speed", 1.f);
     node.loop = json.value("loop", false);
     node.playBlend = json.value("playBlend", 0.f);
+    node.blow = json.value("blow", -1.f);
     node.isCommitted = json.value("committed", false);
     if (const Json* stage = JsonObject(json, "stage")) {
       node.stage = {

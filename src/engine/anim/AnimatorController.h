@@ -69,6 +69,8 @@ class AnimatorController {
     int mirror = kNone;
     /// How long the old pose shows through after `Animator::Play`.
     float playBlend = 0;
+    /// The normalized time of a blow, if it has one. The frame that runs past that moment shows it.
+    float blow = -1;
     /// Only its own transitions and urgent ones lead out of it.
     bool isCommitted = false;
     std::optional<Stage> stage;

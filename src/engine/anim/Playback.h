@@ -8,7 +8,8 @@ struct Playback {
   float MomentAt(float normalized) const {
     return clip.from + (clip.to - clip.from) * (loop ? normalized - std::floor(normalized) : std::min(normalized, 1.f));
   }
-  float moment() const { return MomentAt(time); }
+  /// The one that is shown.
+  float moment() const { return MomentAt(time - ahead); }
   /// How much it hides those below.
   float weight() const { return age < blend ? glm::smoothstep(0.f, blend, age) : 1; }
 
@@ -16,6 +17,8 @@ struct Playback {
   bool loop = false;
   /// Normalized.
   float time = 0;
+  /// By so much a frame has run past a blow, which it shows all the same.
+  float ahead = 0;
   /// In seconds.
   float age = 0, blend = 0;
   /// Where the clip plays, as seen from the model; the facing is in degrees to the right.

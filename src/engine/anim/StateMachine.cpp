@@ -8,7 +8,7 @@ constexpr float kTolerance = 1e-4f;
 RootStep StepOf(const Playback& playback, float lastTime) {
   const MotionClip& clip = playback.clip;
   if (!clip.motion) return {};
-  float from = playback.MomentAt(lastTime), to = playback.moment();
+  float from = playback.MomentAt(lastTime), to = playback.MomentAt(playback.time);
   if (!playback.loop || std::floor(lastTime) == std::floor(playback.time)) {
     return clip.motion->StepBetween(from, to, clip.mirrored);
   }
@@ -61,6 +61,12 @@ StateInfo StateMachine::InfoOf(const Playback& playback) const {
   return {NodeAt(playback.state).hash, playback.time, playback.clip.length};
 }
 
+float StateMachine::secondsToBlow() const {
+  const Playback& newest = playing.back();
+  const Node& state = NodeAt(newest.state);
+  return state.blow < newest.time ? INFINITY : (state.blow - newest.time) * newest.clip.length / state.speed;
+}
+
 RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
   gaits.Advance(seconds, velocity);
   if (controller->speedParameter != AnimatorController::kNone) values[controller->speedParameter] = Magnitude(velocity);
@@ -71,6 +77,7 @@ RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
     lastTime_ = playback.time;
     playback.time += seconds * state.speed / playback.clip.length;
     playback.age += seconds;
+    playback.ahead = lastTime_ <= state.blow && state.blow < playback.time ? playback.time - state.blow : 0;
     RootStep own = StepOf(playback, lastTime_);
     if (state.stage) {
       own.yaw += state.stage->turn * seconds;

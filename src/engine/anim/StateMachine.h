@@ -23,6 +23,7 @@ class StateMachine {
   void ClearOverrides();
   const MotionClip* FindClip(std::string_view name) const;
   StateInfo InfoOf(const Playback& playback) const;
+  float secondsToBlow() const;
 
   const Ptr<const AnimatorController> controller;
   /// Of the controller's parameters.

@@ -17,6 +17,11 @@ int drawing = 0;
 
 void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) { toss_ = {from, hand}; }
 
+void Handover::LeaveHand() {
+  toss_.reset();
+  behind_ = Vec3(0);
+}
+
 void Handover::FollowToss(Vec3 place) {
   auto& [from, hand, progress] = *toss_;
   Vec3 goal = hand ? hand->position() : place;

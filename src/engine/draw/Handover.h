@@ -12,6 +12,8 @@ class Handover : public Listed<Handover> {
 
   /// Shows another of its kind on its way to that hand, whatever becomes of this one meanwhile.
   void SendAnother(Vec3 from, const Ref<Object>& hand);
+  /// It leaves a hand again, and is seen where it is.
+  void LeaveHand();
 
  private:
   struct Toss {

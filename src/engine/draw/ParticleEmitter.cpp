@@ -26,7 +26,7 @@ Vec3 DirectionWithin(float degreesFromUp) {
 void ParticleEmitter::Describe(Fields& f) {
   FIELDS(material, playOnEnable, delay, burst, every, rate, duration, volume, spread, lifetime, speed, gravity, drag);
   // `size` is the attribute of an object's box.
-  f("sizes", size), FIELD(stretch), FIELD(color), FIELD(endColor);
+  f("sizes", size), FIELD(stretch), FIELD(clearance), FIELD(color), FIELD(endColor);
 }
 
 void ParticleEmitter::OnEnable() {
@@ -80,6 +80,10 @@ void ParticleEmitter::Draw(SceneList& list) {
     if (Vec2 way = Normalized(streak); way != Vec2(0)) {
       along = (list.right * way.x + list.up * way.y) * (half + Magnitude(streak));
       side = (list.up * way.x - list.right * way.y) * half;
+    }
+    if (clearance > 0) {
+      float share = glm::smoothstep(clearance, 2 * clearance, Distance(at, list.eye));
+      along *= share, side *= share;
     }
     Color shade = Lerp(color, endColor, aged);
     mesh_->AddQuad({at - along + side, at + along + side, at + along - side, at - along - side}, shade, shade);

@@ -34,6 +34,8 @@ class ParticleEmitter : public Drawable {
   Vec2 size{1};
   /// Draws each as a streak as long as its way in so many seconds.
   float stretch = 0;
+  /// In metres: nearer to the camera none is drawn, and up to twice as far they are smaller.
+  float clearance = 0;
   Color color, endColor = Color::White().WithAlpha(0);
 
  protected:

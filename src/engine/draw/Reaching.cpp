@@ -12,6 +12,8 @@ constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
 constexpr float kOut = 8, kBack = 2.5f;
 /// In metres a second for each second.
 constexpr float kGravity = 9.81f;
+// In metres: what comes so near is caught, and may be so far beyond before the game says so.
+constexpr float kInHand = 0.25f, kFlownPast = 1.2f;
 /// The part of the arm's length that it never stretches beyond.
 constexpr float kStraightest = 0.985f;
 
@@ -38,6 +40,7 @@ void Reaching::SetPalm(const Ref<Object>& palm) {
 }
 
 Vec3 Reaching::WantedPull() {
+  holds_ = false;
   if (touched) {
     Vec3 way = touched->position() - palm_->position();
     return way * InverseLerp(kOutOfReach, kReach, Magnitude(way));
@@ -48,7 +51,11 @@ Vec3 Reaching::WantedPull() {
 
   Vec3 place = *flownFrom_, velocity = (place - *before) / Time::delta, palm = palm_->position();
   float arrival = glm::dot(palm - place, velocity) / std::max(glm::dot(velocity, velocity), 1.f);
-  if (arrival < 0) return Vec3(0);
+  if (arrival < 0) {
+    Vec3 nearest = place + velocity * arrival;
+    holds_ = Distance(nearest, palm + pull_) < kInHand && Distance(nearest, place) < kFlownPast;
+    return holds_ ? pull_ : Vec3(0);
+  }
   Vec3 way = place + velocity * arrival - kAxisUp * kGravity / 2.f * arrival * arrival - palm;
   return way * glm::smoothstep(kForesight, 0.f, arrival) * InverseLerp(kOutOfReach, kReach, Magnitude(way));
 }
@@ -78,10 +85,12 @@ void Reaching::BendArms(OnePicture& picture) {
       float speed = Magnitude(wanted) > Magnitude(one->pull_) ? kOut : kBack;
       one->pull_ = MoveTowards(one->pull_, wanted, speed * Time::delta);
     }
-    if (one->pull_ == Vec3(0)) continue;
-    Arm arm(*one->palm_);
-    picture.Keep(arm.forearm);
-    picture.Keep(arm.upper);
-    one->Bend();
+    if (one->pull_ != Vec3(0)) {
+      Arm arm(*one->palm_);
+      picture.Keep(arm.forearm);
+      picture.Keep(arm.upper);
+      one->Bend();
+    }
+    if (one->holds_ && one->wanted) picture.Move(*one->wanted, one->palm_->position() - one->wanted->position());
   }
 }

@@ -3,7 +3,7 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// Brings a figure's open hand to a thing that flies into its reach.
+/// Brings a figure's open hand to a thing that flies into its reach, and keeps it there.
 class Reaching : public Listed<Reaching> {
  public:
   /// Once a frame: bends the arm of every such figure to where its hand is wanted.
@@ -25,6 +25,8 @@ class Reaching : public Listed<Reaching> {
   Ref<Object> palm_;
   /// Where the wanted thing was in the last frame, if it was in flight.
   std::optional<Vec3> flownFrom_;
+  /// It has flown into the hand, where it is seen until the game has it caught.
+  bool holds_ = false;
   /// How far from its clip's place the palm is drawn.
   Vec3 pull_{0};
 };

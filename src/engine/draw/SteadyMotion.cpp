@@ -34,6 +34,8 @@ void SteadyMotion::Skip(Vec3 way) {
   if (isInStep) before_.position += way;
 }
 
+void SteadyMotion::Rest() { before_ = after_ = Read(); }
+
 void SteadyMotion::BeforeStep() {
   isInStep = true;
   for (SteadyMotion* one : Running()) {

@@ -17,6 +17,8 @@ class SteadyMotion : public Listed<SteadyMotion> {
 
   /// Of its way in this step, so much was no motion: it was put there.
   void Skip(Vec3 way);
+  /// It has been put where it is now, whatever it did in the last step.
+  void Rest();
 
   /// In metres: what goes farther in one step was put there.
   float longestStep = 1.5f;

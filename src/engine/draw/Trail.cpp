@@ -4,8 +4,8 @@
 
 COMPONENT(Trail)
 
-/// In metres.
-constexpr float kLongestGap = 3;
+/// In metres a second: what is faster was put there, and leaves no trail.
+constexpr float kFastestSeen = 90;
 
 void Trail::Describe(Fields& f) {
   FIELD(material), FIELD(seconds), FIELD(thickness), FIELD(leastSize), FIELD(color), FIELD(endColor);
@@ -16,22 +16,22 @@ void Trail::OnEnable() {
   Clear();
 }
 
-void Trail::OnLateUpdate() {
+void Trail::Follow() {
   Vec3 position = object().position();
+  if (!points_.empty() && Distance(points_.front().position, position) > kFastestSeen * Time::delta) Clear();
   if (points_.empty() || points_.front().position != position) points_.push_front({position, Time::game});
   while (!points_.empty() && Time::game - points_.back().time > seconds) points_.pop_back();
 }
 
 void Trail::Draw(SceneList& list) {
+  if (Time::delta > 0) Follow();
   if (points_.size() < 2 || !material) return;
   struct Rung {
     Vec3 top, bottom;
     float aged;
   };
   auto rungAt = [&](int i) -> Rung {
-    // The object may be drawn a little behind where it is, or as another one.
-    bool isHead = i == 0 && Distance(object().position(), points_[0].position) < kLongestGap;
-    Vec3 at = isHead ? object().position() : points_[i].position;
+    Vec3 at = points_[i].position;
     Vec3 along = points_[std::max(i - 1, 0)].position - points_[std::min(i + 1, Count(points_) - 1)].position;
     float aged = Clamp01((Time::game - points_[i].time) / seconds);
     float half = std::max(thickness / 2, leastSize / list.SizeInView({at, 1})) * (1 - aged);

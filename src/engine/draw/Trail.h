@@ -4,7 +4,7 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// A ribbon along the way that its object has just come. It is empty whenever it is shown anew.
+/// A ribbon along the way that its object has just been seen to come. It is empty whenever it is shown anew.
 class Trail : public Drawable {
  public:
   void Describe(Fields& f) override;
@@ -23,9 +23,10 @@ class Trail : public Drawable {
 
  protected:
   void OnEnable() override;
-  void OnLateUpdate() override;
 
  private:
+  void Follow();
+
   struct Point {
     Vec3 position;
     double time;

@@ -2,6 +2,7 @@
 
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
+#include "match/actors/BatInHand.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 
@@ -9,8 +10,6 @@ COMPONENT(DroppedBat)
 
 namespace {
 
-/// As the right hand sees them: where it grips the bat, in metres, and the way from there to the tip.
-constexpr Vec3 kGrip{0.047f, -0.081f, 0}, kAlongBat{0.342f, -0.287f, 0.894f};
 /// In metres: where the axis of a bat that lies on the ground is.
 constexpr float kRestHeight = 0.035f;
 // In metres a second, and for each second; and the seconds that it rolls on.
@@ -32,8 +31,7 @@ bool IsInShot(Vec3 place) {
 void DroppedBat::Leave(const Ref<Object>& bat, const Ref<Object>& hand) {
   Ref<MeshRenderer> held = bat && hand && bat->activeInHierarchy() ? bat->GetInChildren<MeshRenderer>() : nullptr;
   if (!held) return;
-  const Vec3 side(hand->name.find(" L ") == std::string::npos ? 1 : -1, 1, 1);
-  const Vec3 grip = hand->position() + hand->rotation() * (kGrip * side);
+  const auto [grip, way] = Match::BatInHand(*hand);
   Ref<Object> dropped = Object::Create("DroppedBat", bat->parent()->parent());
   dropped->SetPosition(grip);
   Ref<MeshRenderer> copy = dropped->Add<MeshRenderer>();
@@ -49,8 +47,8 @@ void DroppedBat::Leave(const Ref<Object>& bat, const Ref<Object>& hand) {
   Ref<DroppedBat> fall = dropped->Add<DroppedBat>();
   fall->from_ = grip;
   fall->awayFromPlate_ = grip.x > 0 ? 1 : -1;
-  Vec3 tip = hand->rotation() * (kAlongBat * side), rest(fall->awayFromPlate_ * std::abs(tip.x), 0, tip.z);
-  fall->lying_ = AngleAxis(Angle(tip, rest), glm::cross(tip, rest));
+  Vec3 rest(fall->awayFromPlate_ * std::abs(way.x), 0, way.z);
+  fall->lying_ = AngleAxis(Angle(way, rest), glm::cross(way, rest));
 }
 
 void DroppedBat::OnUpdate() {

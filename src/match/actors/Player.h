@@ -123,6 +123,8 @@ class Player : public Tracked {
   // Where he is.
   /// Stands him on the ground there, unless `bJump`. Unless `bForce`, it becomes his `startPos`.
   void SetPosition(Vec3 position, bool bForce = false, bool bJump = false);
+  /// For the next pitch. If that is no more than a step away, he takes it while his motions blend.
+  void ReturnTo(Vec3 place, bool bForce = false);
   Vec3 GetPosition() const;
   void LookAt(Vec3 point);
   /// Where the motion has carried his body.

@@ -1,7 +1,9 @@
 #include "match/actors/PlayerManager.h"
 
 #include "engine/scene/Object.h"
-#include "match/actors/Bearing.h"
+#include "match/actors/BatInHand.h"
+#include "match/actors/GiveWay.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -50,10 +52,7 @@ void PlayerManager::UpdateFixedStep() {
   UpdateJudges();
   TakeThrowBack(*Instance::gameMgr);
   PointGloves(*Instance::gameMgr);
-  LeaveBagsToRunners(*this);
-  KeepToLanes(*Instance::gameMgr);
-  ClearThePlate(*Instance::gameMgr);
-  ClearFieldersWay(*Instance::gameMgr);
+  GiveWay::UpdateFixedStep(*Instance::gameMgr);
 }
 
 void PlayerManager::UpdateRunner() {
@@ -115,7 +114,7 @@ void PlayerManager::HitBall() {
   GameInfo& info = game.EditInfo();
   if (!info.isHit || info.isHitByPitch) return;
 
-  game.ballMgr.OnHit(info.ball.hitPos);
+  game.ballMgr.OnHit(info.ball.hitPos, BatInHand(*batter()).BarrelNear(game.ballMgr.splineZeroPos));
   game.ballMgr.MakeHitBall(info.ball);
   // A home run is measured to where it would have come down without the stands.
   const BallPhysics& flight = game.ballMgr.ballPhysics;

@@ -132,6 +132,8 @@ class PlayerManager : public Tracked {
 
   /// His model, made when it is first asked for.
   Ref<Object> GetPlayerObject(const Player& player);
+  /// A person keeps his feet where they stand, and leaves others room.
+  static void GiveFooting(Object& model);
   static Ref<Object> GetPlayerParents(Role role, bool bHome);
   bool SetAnimator(Object& go, Role role, bool bLeft);
   bool _CreatePlayer(Player& player, Role role);

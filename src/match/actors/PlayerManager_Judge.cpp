@@ -1,9 +1,8 @@
 #include "app/assets/AssetLoader.h"
 #include "app/assets/ResourcePathConfig.h"
-#include "engine/draw/Elbowroom.h"
 #include "match/actors/AIHeadLookAt.h"
-#include "match/actors/Bearing.h"
 #include "match/actors/Judge.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/ResourceCacheManager.h"
 #include "match/core/DataManager.h"
@@ -22,6 +21,20 @@ Ref<Object> LoadUmpire(std::string_view path) {
   return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
 }
 
+/// Infielders who stand by are glad of an out that ends the play.
+void CheerTheOut(const PlayerManager& players) {
+  // Values of `WaitToRestType`.
+  constexpr int kSignalOuts = 4, kHitGlove = 5;
+  if (!players.IsEnableTurnEnd()) return;
+  int outs = Instance::gameMgr->gameInfo.outCount;
+  for (auto role : {ePP_1B, ePP_2B, ePP_3B, ePP_SS}) {
+    Ref<Player> fielder = players.GetPlayer(role);
+    if (!fielder || !fielder->parameter) continue;
+    bool signals = (ToInt(role) + outs) % 2 == 0;
+    fielder->parameter->SetParameterINT(E_DEF_ANIMATOR_PARAM::WaitToRestType, signals ? kSignalOuts : kHitGlove);
+  }
+}
+
 }  // namespace
 
 bool PlayerManager::LoadJudge() {
@@ -36,8 +49,7 @@ bool PlayerManager::LoadJudge() {
 void PlayerManager::CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& atBase) {
   for (int slot = 0; Role role : kUmpireRoles) {
     Ref<Object> model = Instantiate(role == ePP_JUDGE_H ? atPlate : atBase, GetPlayerParents(role, false));
-    PlantFeet(*model);
-    model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    GiveFooting(*model);
     SetAnimator(*model, role, false);
     (m_PlayerJudge[slot++] = MakePtr<Judge>())->Initialize(role, model);
   }

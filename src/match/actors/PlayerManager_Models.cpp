@@ -3,11 +3,11 @@
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Elbowroom.h"
+#include "engine/draw/Footing.h"
 #include "engine/draw/Reaching.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/draw/Stroll.h"
 #include "engine/scene/World.h"
-#include "match/actors/Bearing.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
@@ -95,14 +95,23 @@ Ref<Object> PlayerManager::GetPlayerParents(Role role, bool bHome) {
                                                        : "[_AWAY]");
 }
 
+void PlayerManager::GiveFooting(Object& model) {
+  model.Add<Elbowroom>()->body = model.Find("Bip001 Pelvis");
+  Ref<Footing> footing = model.Add<Footing>();
+  for (const char* side : {"L", "R"}) {
+    auto bone = [&](const char* name) { return model.Find(Format("Bip001 {0} {1}", side, name)); };
+    footing->AddLeg(bone("Thigh"), bone("Calf"), bone("Foot"), bone("Toe0"));
+  }
+}
+
 Ref<Object> PlayerManager::GetPlayerObject(const Player& player) {
   Ref<Object>& model = models[&player];
   if (!model && m_LoadPlayerTemplate) {
     model = Instantiate(m_LoadPlayerTemplate, GetPlayerParents(ePP_BATTER, player.isHomeTeam));
     model->Add<SteadyMotion>()->longestStep = 0.35f;
-    model->Add<Stroll>()->body = model->Add<Elbowroom>()->body = model->Find("Bip001 Pelvis");
+    model->Add<Stroll>()->body = model->Find("Bip001 Pelvis");
     model->Add<Reaching>();
-    PlantFeet(*model);
+    GiveFooting(*model);
     model->SetActive(false);
   }
   return model;
@@ -194,7 +203,7 @@ bool PlayerManager::PlaceRunner(Player& player, Role role) {
 void PlayerManager::ResetPosition(Player& player) {
   if (player.isDefender()) return player.LookAt(Vec3(0));
   if (!player.isBatter() && !player.isRunner()) return;
-  ReturnTo(player, Utility::GetDefaultPosition(player.playerRole, player.isLeftHand));
+  player.ReturnTo(Utility::GetDefaultPosition(player.playerRole, player.isLeftHand));
   // The batter faces centre field, a runner the base that he came from.
   player.LookAt(player.isBatter() ? Vec3(0, 0, 100)
                                   : Utility::GetBasePos(ToInt(player.playerRole) - ToInt(ePP_RUNNER_1B)));

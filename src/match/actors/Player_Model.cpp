@@ -174,6 +174,14 @@ void Player::SetPosition(Vec3 position, bool bForce, bool bJump) {
   if (!bForce) startPos = position;
 }
 
+void Player::ReturnTo(Vec3 place, bool bForce) {
+  constexpr float kStep = 0.5f;
+  Vec3 before = GetPosition();
+  SetPosition(place, bForce);
+  Vec3 way = Flat(GetPosition() - before);
+  if (animator && Magnitude(way) < kStep) animator->LeaveBody(way);
+}
+
 Vec3 Player::GetPosition() const { return playerObject ? playerObject->position() : Vec3(0); }
 
 Vec3 Player::GetFootStepPos() const { return playerFootStep ? playerFootStep->position() : Vec3(0); }

@@ -19,6 +19,20 @@ namespace {
 float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
 SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
 
+/// Past where the bat goes: to the ball that it hits, else over a low one or under a high one.
+Vec2 WayOfBat(const GameInfo& info, Vec2 pitch) {
+  // In metres.
+  constexpr float kMissesBy = 0.2f;
+  if (info.isHit) return pitch;
+  Vec2 way = info.swing.hitIndicatorPos;
+  float over = pitch.y < Utility::strikeZoneCenter.y ? kMissesBy : -kMissesBy;
+  return std::abs(way.y - pitch.y) < kMissesBy ? Vec2(way.x, pitch.y + over) : way;
+}
+
+Vec2 FromMiddleOfZone(Vec2 place) {
+  return (place - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
+}
+
 /// A catcher who is better than the runner is fast makes him hesitate.
 float StealDelay(const Player& runner, const Ref<Player>& catcher, bool isAI) {
   using enum GameConfigType;
@@ -62,12 +76,7 @@ void GameManager::DecideAISwing(const Player& batter) {
 SwingType GameManager::GetHitSwingMotion(bool isBunt) {
   using enum GameConfigType;
   Player& batter = *playerMgr.batter();
-  Vec2 blend =
-      (gameInfo.swing.hitIndicatorPos - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
-  if (batter.parameter) {
-    batter.parameter->SetParameterFLOAT("HIT Blend X", blend.x);
-    batter.parameter->SetParameterFLOAT("HIT Blend Y", blend.y);
-  }
+  Vec2 blend = FromMiddleOfZone(gameInfo.swing.hitIndicatorPos);
   if (gameInfo.isHit) return gameInfo.isFoul ? GetFoulSwingType(isBunt) : GetHitSwingType(isBunt);
   if (gameInfo.isHitByPitch) return SwingType::Normal;
   bool isCentred = std::abs(blend.x) <= Tuning(HitBlendDeadZone_X) && std::abs(blend.y) <= Tuning(HitBlendDeadZone_Y);
@@ -103,22 +112,30 @@ SwingType GameManager::GetHutSwingType(int index, bool isBunt) const {
   return HasIndex(kByKey, index) ? kByKey[index] : Hut_Center_1;
 }
 
-static PlayerAnimatorParameterManager* PrepareSwing(const Ref<Player>& batter, const GameInfo& info) {
+/// `depth` is how far in front of the middle of the plate the bat comes round, in metres.
+static PlayerAnimatorParameterManager* PrepareSwing(GameManager& match, float depth) {
+  Ref<Player> batter = match.playerMgr.batter();
   if (!batter || !batter->parameter) return nullptr;
+  const GameInfo& info = match.gameInfo;
+  const Vec2 pitch = match.ballMgr.splineZeroPos, way = FromMiddleOfZone(WayOfBat(info, pitch));
+  if (info.isHit) match.ballMgr.AwaitBat(batter->animator, {pitch, depth});
+  batter->parameter->SetParameterFLOAT("HIT Blend X", way.x);
+  batter->parameter->SetParameterFLOAT("HIT Blend Y", way.y);
   batter->parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSwingType, ToInt(info.swing.swingType));
   batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHit, info.isHit);
   return batter->parameter.get();
 }
 
 void GameManager::PlaySwingMotion() {
-  if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo)) {
+  constexpr float kSwingDepth = 0.27f;
+  if (auto* batter = PrepareSwing(*this, kSwingDepth)) {
     batter->SetParameterBOOL(E_PARAMETER_ATTACKER::bSwing, true);
   }
 }
 
 void GameManager::PlayBuntMotion() {
-  if (auto* batter = PrepareSwing(playerMgr.batter(), gameInfo))
-    batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
+  constexpr float kBuntDepth = 0.6f;
+  if (auto* batter = PrepareSwing(*this, kBuntDepth)) batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
 }
 
 }  // namespace Match

@@ -1,4 +1,3 @@
-#include "match/actors/Bearing.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
@@ -55,7 +54,7 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
     if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
     // Or he would go on to where the ball had sent him.
     if (bHomerunFormation) fielder->SetAction(DEFENSE_ACTION::eDR_NONE);
-    ReturnTo(*fielder->m_Player, place, true);
+    fielder->m_Player->ReturnTo(place, true);
     fielder->m_Player->LookAt(Vec3{0});
   }
 }

@@ -5,7 +5,8 @@
 #include "cards/PlayerBase.h"
 #include "engine/anim/Animator.h"
 #include "engine/scene/Object.h"
-#include "match/actors/Bearing.h"
+#include "match/actors/BatInHand.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameGlobal.h"
@@ -50,7 +51,7 @@ EffectType PowderOf(const Player& pitcher) {
   return pitcher.isLeftHand ? EffectType::PitchPowderL : EffectType::PitchPowderR;
 }
 
-void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
+void PlayHitEffect(EffectManager& effects, const GameInfo& info, Vec3 place) {
   EffectType burst = info.impactDistance > GameGlobal::outFieldDistance ? EffectType::HitNormal : EffectType::HitLow;
   if (GameSetting::gQuality == GameSetting::GrapicQuality::Low) {
     burst = EffectType::HitNormal;
@@ -58,7 +59,7 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info) {
     burst = EffectType::HitCritical;
     effects.PlayEffect(EffectType::HitCritical_UI);
   }
-  effects.PlayEffectByPos(burst, info.ball.hitPos);
+  effects.PlayEffectByPos(burst, place);
 }
 
 /// A pitch that nobody has hit ends in the catcher's mitt, and is hidden together with it.
@@ -162,11 +163,7 @@ void SinglePlayModule::OnUpdateThrow() {
 
 void SinglePlayModule::MovePitch() {
   timer.Time = std::max(timer.Time, kHeadStart);
-  float flown = timer.Time, flight = gameInfo.pitch.ballSpeed;
-  // A user's bat sets off after what he saw, so the ball waits for it where they meet.
-  if (gameInfo.isHit && attackTeam().isControl() && !gameInfo.swing.isBuntReady)
-    flown = std::min(flown, gameInfo.swing.hitRatio * flight + GameGlobal::hitMotionTime);
-  ballMgr.UpdateBallLocation(flown, flight);
+  ballMgr.UpdateBallLocation(timer.Time, gameInfo.pitch.ballSpeed);
 }
 
 float SinglePlayModule::PitchDepthIn(float seconds) const {
@@ -219,7 +216,9 @@ void SinglePlayModule::OnEnterHit() {
 }
 
 void SinglePlayModule::PlayCrack() {
-  if (attackTeam().isControl() && gameMgr.effectMgr) PlayHitEffect(*gameMgr.effectMgr, gameInfo);
+  if (attackTeam().isControl() && gameMgr.effectMgr) {
+    PlayHitEffect(*gameMgr.effectMgr, gameInfo, BatInHand(batter()).BarrelNear(ballMgr.splineZeroPos));
+  }
   bool isOutfield = gameInfo.impactDistance > GameGlobal::outFieldDistance;
   gameSound.PlaySound(isOutfield                                              ? Sound::Hit3
                       : gameInfo.impactDistance > GameGlobal::inFieldDistance ? Sound::Hit2

@@ -1,6 +1,9 @@
 #include "match/physics/BallManager.h"
 
+#include "engine/draw/Handover.h"
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SteadyMotion.h"
+#include "engine/draw/Struck.h"
 #include "engine/scene/World.h"
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameInfo.h"
@@ -97,6 +100,7 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
+  ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);
   ballObject->SetActive(type != BallType::None);
@@ -140,7 +144,7 @@ const Spline& BallManager::BuildSplinePoint(const BallData& ballData, float fRat
     for (size_t i = 0; i < std::min(points.size(), offsets.size()); ++i) points[i] += offsets[i];
   }
   LayPitch(ballData, points, fRatio, beginPos, endPos, throwDistance);
-  ReleasePitch();
+  ReleasePitch(beginPos);
   return splineBall;
 }
 
@@ -151,7 +155,7 @@ const Spline& BallManager::BuildSplinePoint_Sample(const BallData& ballData, flo
 
 const Spline& BallManager::BuildSplinePoint_Tool(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos) {
   LayPitch(ballData, ballData.PointsAt(fRatio), fRatio, beginPos, endPos, 0);
-  ReleasePitch();
+  ReleasePitch(beginPos);
   return splineBall;
 }
 
@@ -170,10 +174,12 @@ void BallManager::LayPitch(const BallData& ballData, std::span<const Vec3> point
   splineZeroPos = splineBall.FindPosition(ballData.GetZeroPosTime(fRatio));
 }
 
-void BallManager::ReleasePitch() {
+void BallManager::ReleasePitch(Vec3 hand) {
   SetBallType(BallType::PitchBall);
+  ballObject->Get<Handover>()->LeaveHand();
   ballObject->localRotation = splineBall.m_Rotation;
   ballObject->SetPosition(splineBall.FindPosition(kReleaseRatio));
+  ballObject->Get<Struck>()->SetOut(hand);
 }
 
 void BallManager::SetThrowDistance(float dist) {
@@ -187,9 +193,15 @@ void BallManager::UpdateBallLocation(float time, float ballSpeed) {
   ballObject->SetPosition(splineBall.FindPosition(pitchRatio));
 }
 
-void BallManager::OnHit(Vec3 hitPos) {
+void BallManager::AwaitBat(const Ref<Animator>& batter, Vec3 place) {
+  if (ballObject) ballObject->Get<Struck>()->Await(batter, place);
+}
+
+void BallManager::OnHit(Vec3 hitPos, Vec3 place) {
   SetBallType(BallType::HitBall);
   ballObject->SetPosition(hitPos);
+  ballObject->Get<SteadyMotion>()->Rest();
+  ballObject->Get<Struck>()->SetOut(place);
 }
 
 void BallManager::MakeHitBall(const Match::BattedBall& ball) {

@@ -3,6 +3,7 @@
 #include "match/physics/BallPhysics.h"
 #include "match/physics/Spline.h"
 
+class Animator;
 class ClipPlayer;
 class MeshRenderer;
 struct BallData;
@@ -40,7 +41,10 @@ class BallManager {
   /// `ballSpeed` is the time that the whole pitch takes.
   void UpdateBallLocation(float time, float ballSpeed);
 
-  void OnHit(Vec3 hitPos);
+  /// A bat that has set off will meet the ball at about `place`.
+  void AwaitBat(const Ref<Animator>& batter, Vec3 place);
+  /// The ball flies from `hitPos`, and is seen to be hit at `place`.
+  void OnHit(Vec3 hitPos, Vec3 place);
   void MakeHitBall(const Match::BattedBall& ball);
   /// `speed` is a converted force.
   void MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist);
@@ -63,7 +67,7 @@ class BallManager {
   void UpdateIndicator();
   void LayPitch(const BallData& ballData, std::span<const Vec3> points, float fRatio, Vec3 beginPos, Vec3 endPos,
                 float eyeDepth);
-  void ReleasePitch();
+  void ReleasePitch(Vec3 hand);
 
   Ref<Object> ballShadow, ballMotionBlur, ballIndicator, ballTrail_Action;
   /// Used in turn, so that the last one can fade.

@@ -31,8 +31,9 @@ constexpr float kWideUpTo = 8, kNarrowFrom = 100;
 constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
 /// Degrees that are kept round a ball in flight, and how far off the look it may get before it is let go.
 constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
-/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard.
-constexpr float kOverreach = 1.2f;
+/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard, or of the clock of a home run
+/// contest.
+constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f;
 constexpr int kFlightSamples = 16;
 constexpr float kFlightOpeningTime = 0.8f;
 /// Seconds by which a catch may come later than it was planned.
@@ -491,10 +492,11 @@ void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
   Vec2 shape(lens.aspect(), 1), high = shape * lens.fieldOfView / 2.f, low = -high;
   Vec3 eye = goCamera->position();
   Quat look = goCamera->rotation();
+  float overreach = Instance::gameMgr->isHomerun() ? kOverreachBelowClock : kOverreach;
   for (Vec3 point : points) {
     Vec3 way = glm::conjugate(look) * (point - eye);
     Vec2 seen = glm::degrees(Vec2(std::atan2(way.x, way.z), std::atan2(way.y, way.z)));
-    seen = glm::clamp(seen * kOverreach, -kFarthestOff, kFarthestOff);
+    seen = glm::clamp(seen * overreach, -kFarthestOff, kFarthestOff);
     low = glm::min(low, seen - room);
     high = glm::max(high, seen + room);
   }

@@ -23,8 +23,14 @@ TEST_F(EngineTest, AGloveMeetsTheBallThatPassesNearIt) {
   for (int frame = 0; frame < 60; ++frame) {
     ball->SetPosition({-0.25f, 1.25f, 10.4f - frame * 0.4f});
     Vec3 before = drawn;
-    RunFrame(1 / 60.f, [&] { drawn = arm.back()->position(); });
+    Vec3 seen{0};
+    RunFrame(1 / 60.f, [&] {
+      drawn = arm.back()->position();
+      seen = ball->position();
+    });
     nearest = std::min(nearest, Distance(drawn, ball->position()));
+    float past = drawn.z - ball->position().z;
+    EXPECT_TRUE(past < 0 || past > 1 || Distance(drawn, seen) < 0.001f) << "it goes through the glove";
     EXPECT_LT(Distance(before, drawn), 0.15f);
   }
   EXPECT_LT(nearest, 0.08f);

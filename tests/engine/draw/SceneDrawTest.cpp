@@ -232,6 +232,19 @@ TEST_F(SceneDrawTest, ParticlesComeDieAndLeaveTheGamesDiceAlone) {
   EXPECT_EQ(Random::Int(0, 1000000), expected);
 }
 
+TEST_F(SceneDrawTest, WhatFliesAboutCanKeepClearOfTheLens) {
+  for (auto [metresAway, seen] : {std::pair(2, kBlue), {8, kRed}}) {
+    Stage(Format(
+        R"(<ParticleEmitter at="0 0 {0}" burst="1" lifetime="9" clearance="3" color="FF0000" endColor="FF0000"/>)",
+        metresAway - 10));
+    Ref<ParticleEmitter> emitter = root->GetInChildren<ParticleEmitter>();
+    emitter->material = MakePtr<Material>();
+    emitter->material->shader = "Unlit";
+    Advance(0.1f);
+    EXPECT_EQ(SeenAt(emitter->object().position()), seen) << metresAway;
+  }
+}
+
 TEST_F(SceneDrawTest, QueuedClipsAimTheCameraAndChangeAMaterial) {
   std::string turn = NewPath(), fade = NewPath();
   Resources::Override(turn + ".xml", R"(<Clip><LookAt target="SceneCamera" keys="0: 0 0 0; 1: 10 0 0"/>

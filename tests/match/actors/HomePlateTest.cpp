@@ -1,12 +1,14 @@
 #include "engine/Frame.h"
 #include "engine/draw/Elbowroom.h"
 #include "engine/draw/MeshRenderer.h"
+#include "engine/draw/SceneCamera.h"
 #include "engine/scene/World.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/physics/GameCamera.h"
 #include "match/running/PlayerAIAttack.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"
@@ -50,6 +52,14 @@ std::vector<Vec3> Scorers(const PlayerManager& players) {
   return places;
 }
 
+bool HidesPlate(const SceneCamera& camera, Vec3 man) {
+  // In metres, and as a share of the picture's width.
+  constexpr float kTall = 1.9f, kWide = 0.02f;
+  Vec3 plate = camera.WorldToViewport(Vec3(0)), head = camera.WorldToViewport(man + kAxisUp * kTall);
+  bool isBefore = head.z > 0 && head.z < plate.z;
+  return isBefore && std::abs(head.x - plate.x) < kWide && head.y > plate.y;
+}
+
 TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
   struct Case {
     const char* name;
@@ -60,6 +70,7 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
                         {"a sacrifice fly", {"--3"}, {32, 42, -2}},
                         {"a throw home", {"-2-"}, {36.4f, 25.4f, -12}},
                         {"a double", {"123", 1}, {41, 17, -14}},
+                        {"a tapper that the catcher fields", {"123"}, {12, -5, 30}},
                         {"a home run", {}, kHomer}};
   ScriptedField field;
   const GameManager& match = field.game.match();
@@ -81,6 +92,7 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
           inTheWay.insert(NameOf(role));
       }
       if (Magnitude(umpire) < kStep) inTheWay.insert("the umpire");
+      if (HidesPlate(*match.gameCamera.camera(), umpire)) inTheWay.insert("the umpire, for the viewer");
     };
     field.Hit(play.before, play.swing);
     EXPECT_GT(pictures, 5) << play.name;

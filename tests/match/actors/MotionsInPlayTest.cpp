@@ -1,3 +1,4 @@
+#include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
@@ -56,6 +57,25 @@ TEST_F(MotionsInPlay, EveryDeliveryAndEverySwingIsReportedOnce) {
     ASSERT_EQ(contacts, swings);
   }
   EXPECT_GT(swings, 10);
+}
+
+TEST_F(MotionsInPlay, APitchIsSeenToLeaveTheHandAndToEndInTheMitt) {
+  const BallManager& ball = game.match().ballMgr;
+  std::optional<Vec3> last;
+  int taken = 0;
+  auto look = [&] {
+    StateType state = game.match().GetGameState();
+    bool isThrown = state == StateType::Throw, isTaken = state == StateType::ThrowEnd && last;
+    Vec3 place = ball.GetBallPos(), from = last ? *last : players.pitcher()->playerThrowHand->position();
+    if (isThrown || (isTaken && !game.match().gameInfo.isHitByPitch)) {
+      EXPECT_LT(Distance(from, place), last ? 0.9f : 0.1f) << "from picture to picture";
+      EXPECT_GT(place.z, -1.1f) << "through the catcher";
+    }
+    taken += isTaken;
+    last = isThrown ? std::optional(place) : std::nullopt;
+  };
+  game.onFrame = [&] { ShowInMotion(look); };
+  ASSERT_TRUE(game.PlayUntil([&] { return taken >= 25; })) << game.trouble;
 }
 
 TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {

@@ -159,7 +159,7 @@ TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
                                       [&](Match::TurnResult result, Ref<Match::Player>) {
                                         calls += IsAnyOf(result, Match::TurnResult::Out, Match::TurnResult::Safe);
                                       });
-  const ScriptedField::Swing toRight{37, 14, 16};
+  const ScriptedField::Swing toRight{37, 14, 15};
   for (const Case& play : {Case{"1--", {}, 40},
                            {"1--", {}, 28},
                            {"1--", {}, 24},
@@ -169,7 +169,7 @@ TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
                            {"1--", toRight, 37},
                            {"1--", toRight, 35},
                            {"-2-", toRight, 45},
-                           {"-2-", toRight, 41},
+                           {"-2-", toRight, 43},
                            {"-2-", toRight, 29, 0}}) {
     SCOPED_TRACE(Format("{0}, {1} m/s", play.bases, play.arm));
     TableText retuned = Retuned({{Figure::Throw_Best_Speed, play.arm}, {Figure::Throw_Worst_Speed, play.arm}});

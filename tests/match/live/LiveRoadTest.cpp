@@ -2,6 +2,8 @@
 #include "economy/equipment/ManageUniformSpecTBL.h"
 #include "economy/equipment/UniformUtility.h"
 #include "engine/draw/Screenshot.h"
+#include "engine/ui/Toggle.h"
+#include "engine/ui/Tween.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameResult.h"
@@ -107,6 +109,11 @@ TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
   EXPECT_TRUE(driver.Sees("The computer plays for you"));
   driver.Tap("ActionPlayUI(Clone)/Close");
   EXPECT_FALSE(driver.Sees("The computer plays for you"));
+  PlayUntil(StateType::Hit);
+  driver.Wait(0.1f);
+  Object& emoticons = *driver.Get<Toggle>("EmoticonUI/toggle_Button")->object().parent();
+  EXPECT_EQ(TweenAlpha::Read(emoticons), 0) << "the pitcher's card lies there";
+  SaveFrame("live_hit");
   PlayUntil(StateType::Control);
   const char* place = match().attackTeam->isMyTeam() ? "texture_offence" : "texture_defence";
   for (int taps = 0; taps < 2; ++taps) {

@@ -73,7 +73,7 @@ TEST_F(BallManagerTest, APitchMovesUntilItsEndAndASampleLeavesTheBallInTheHand) 
 
 TEST_F(BallManagerTest, MarksAFlyUntilItLandsAndLetsATossVanish) {
   Ref<Object> marker = World::Inst().Find("BallPos");
-  ball.OnHit({0, 1, 0});
+  ball.OnHit({0, 1, 0}, {0, 1, 0});
   ball.MakeHitBall({.hitPos = {0, 1, 0}, .LHValue = 60, .LRValue = 10, .hitForce = 220});
   Run(2.2f);
   EXPECT_TRUE(marker->activeSelf());

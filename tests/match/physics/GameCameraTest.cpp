@@ -136,7 +136,7 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
     E_PLAYER_POSITION hero;
   };
   const Case cases[] = {{"a sacrifice fly", {"--3"}, {32, 42, -2}, E_PLAYER_POSITION::ePP_RUNNER_3B},
-                        {"a single", {"-2-", 2}, {32, 17, 13}, E_PLAYER_POSITION::ePP_BATTER}};
+                        {"a single", {"-2-", 2}, {32, 17, 11}, E_PLAYER_POSITION::ePP_BATTER}};
   for (const Case& play : cases) {
     SCOPED_TRACE(play.what);
     ScriptedField field;

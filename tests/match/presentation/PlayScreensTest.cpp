@@ -119,22 +119,27 @@ TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   EXPECT_THAT(TextFaults(), testing::IsEmpty());
 }
 
-TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRun) {
+TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil(BatterAdmission);
+  match().playerMgr.CreateRunner(E_PLAYER_POSITION::ePP_RUNNER_1B, match().awayTeam->batters[8]->matchId());
   match().gameForce.Reset();
   match().gameForce.Start();
   match().gameForce.hitForce = {{0, 0.9f, 0.4f}, 32, -10, PhysicsUtil::RevertForce(50 * PhysicsUtil::cfBallMass), true};
   match().gameForce.pitchForce.isForcePitch = true;
   match().gameForce.pitchForce.pitchPosition = Match::Utility::strikeZoneCenter;
   PlayUntil(ThrowStart);
+  EXPECT_EQ(LitLamps("toggle_Bases"), 1);
   match().EditInfo().swing.aiSwing = true;
   PlayUntil(Hit);
   driver.Wait(1.5f);
   SaveFrame("match-home-run");
   EXPECT_EQ(match().GetGameState(), Hit);
   EXPECT_FALSE(driver.IsShown("DetailViewUI"));
+  PlayUntil(TurnEnd);
+  EXPECT_TRUE(driver.IsShown("ScoreBoardUI"));
+  EXPECT_EQ(LitLamps("toggle_Bases"), 0);
 }
 
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {

@@ -6,13 +6,16 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerBase.h"
+#include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
 #include "match/core/DataManager.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/modules/homerun/HRDerby.h"
 #include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/tables/HomerunDefineTBL.h"
@@ -301,6 +304,34 @@ TEST_F(HomerunRoad, WhoeverGoesWhenTimeIsUpKeepsHisPoints) {
     Settle();
     Tap("Btn_SelectPlayer");
   }
+}
+
+TEST_F(HomerunRoad, ABallIsSeenBelowTheClockAllTheWayIntoTheSeats) {
+  constexpr float kClock = 0.87f;
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  StartGame();
+  match().gameForce.isActive = true;
+  auto& script = match().gameForce.hitForce;
+  script.isForceHit = true;
+  script.hitPosition = {0, 0.8f, 0};
+  script.LHValue = 34, script.LRValue = 20, script.hitForce = 300;
+  Watch([] { return IsAt(StateType::Throw); });
+  Watch([] { return ScriptedUser::SecondsToBestSwing() < 0.01f; });
+  driver.Tap("BatterUI/button_Objects.0");
+  const BallPhysics& flight = match().ballMgr.ballPhysics;
+  int frames = 0, unseen = 0;
+  Watch([&] {
+    bool isOnItsWay =
+        match().gameCamera.cameraType == CameraType::TraceCamera_01 && flight.GetActionTime() < flight.GetImpactTime(0);
+    Vec3 spot = match().gameCamera.camera()->WorldToViewport(match().ballMgr.GetBallPos());
+    frames += isOnItsWay;
+    unseen += isOnItsWay && (spot.x < 0 || spot.x > 1 || spot.y < 0 || spot.y > kClock);
+    return IsAt(StateType::TurnEnd);
+  });
+  EXPECT_EQ(match().gameInfo.hitResult, Match::HitResult::Homerun);
+  EXPECT_GT(frames, 100);
+  EXPECT_EQ(unseen, 0);
 }
 
 TEST_F(HomerunRoad, TheTargetsStandWhereLongBallsComeDown) {

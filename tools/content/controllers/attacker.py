@@ -2,6 +2,8 @@
 import itertools
 from math import cos, radians, sin
 
+from motions.batting import PLACES
+
 from .plan import GAIT, SPEED, by, controller, go, group, loop, mirrored, stage, state, then
 
 PARAMETERS = dict(
@@ -12,7 +14,9 @@ PARAMETERS = dict(
     Trigger="tSlowMove, tWalkMove, tTurn, tMove, tSituation, tBuntHit, tHit, tLeadReturn, tRunCastMove")
 
 # Contact is reported at 6 % of the swing, which must be the 0.055 s that the hit was computed for.
-SWING, AFTER_CONTACT = .9, .08
+SWING, CONTACT, AFTER_CONTACT = .9, .06, .08
+# From where on each of the `PLACES` is meant, in halves of the strike zone from its middle.
+HEIGHTS, REACHES = (-9, -.8, -.2, .4, 1), (-9, -.45, .5)
 BUNT, BUNT_CONTACT = .6, .17
 JOG_SPEED = 3.6
 DETAIL = "nSituationDetailType"
@@ -24,7 +28,7 @@ STARTS = [go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12), go("R_RUN.RUN_FAST", 
 
 def batting(side):
     # The flags of a swing are cleared only when it has blended out, so every swing ends in B_WAIT, which ignores them.
-    swing = [go("B_HIT", "bSwing", blend=.03), go("B_BUNT.HIT", "tBuntHit", blend=.05)]
+    swing = [go("B_HIT", "bSwing", blend=.03), go("B_BUNT.GO_FOR_IT", "tBuntHit", blend=.05)]
     ready = [*swing, go("B_BUNT", "bBunt"), go("B_HIT_CANCEL", "bHitCancel", blend=.1)]
     return group(
         "BATTER", None,
@@ -39,10 +43,16 @@ def batting(side):
         group("B_HIT_CANCEL", "PlayerBatterStateHitCancel",
               *(state(f"CANCEL_{n}", "B_relax", .9, then("B_WAIT")) for n in (1, 2)), entries=by("nHitCancelType", {2: "CANCEL_2"})),
         group("B_HIT", "PlayerBatterStateHit",
-              *(state(name, motion, SWING, go("B_SWING", at=AFTER_CONTACT, blend=.1), clip=clip)
-                for name, motion, clip in [("HIT", "B_hit", f"{side}hit"), ("HIT_HIGH", "B_hit_high", None), ("HIT_LOW", "B_hit_low", None)]),
-              entries=[go("HIT_HIGH", "HIT Blend Y > .45"), go("HIT_LOW", "HIT Blend Y < -.45")]),
-        swings(), bunts())
+              *(state(f"HIT{place}", f"B_hit{place}", SWING, go("B_SWING", at=AFTER_CONTACT, blend=.1), clip=None if place else f"{side}hit", blow=CONTACT)
+                for place in PLACES.values()),
+              entries=[*aims(side == "B_L_")]),
+        swings(), bunts(side == "B_L_"))
+
+
+def aims(left):
+    """To where the ball is; the highest and the farthest are asked for first."""
+    for (height, reach), place in reversed([*zip(itertools.product(HEIGHTS, REACHES), PLACES.values())]):
+        yield go(f"HIT{place}", f"HIT Blend Y > {height}", f"HIT Blend X < {-reach}" if left else f"HIT Blend X > {reach}")
 
 
 def swings():
@@ -67,16 +77,18 @@ def swings():
         by("nSwingType", {value: f"HRDERBY_SWING.{name}" for value, name in derby.items()}))
 
 
-def bunts():
+def bunts(left):
     contact = BUNT_CONTACT / BUNT
-    squared = [go("HIT", "tBuntHit", blend=.05), go("B_HIT", "bSwing", blend=.05), go("HIT_WAIT", "!bBunt", blend=.2)]
+    squared = [go("GO_FOR_IT", "tBuntHit", blend=.05), go("B_HIT", "bSwing", blend=.05), go("HIT_WAIT", "!bBunt", blend=.2)]
     results = {22: "SWING", 23: "FOUL", 20: "OUT"}
     return group(
         "B_BUNT", "PlayerBatterStateBunt",
         state("START", "bunt_start", .25, *squared, then("READY", blend=.05)),
         loop("READY", "bunt_wait", *squared),
-        state("HIT", "bunt", BUNT_CONTACT, *(then(name, f"nSwingType == {value}", blend=0) for value, name in results.items()),
-              then("HUT_SWING", blend=0), cut=(0, contact)),
+        group("GO_FOR_IT", None,
+              *(state(f"HIT{place}", f"bunt{place}", BUNT_CONTACT, *(then(name, f"nSwingType == {value}", blend=.1) for value, name in results.items()),
+                      then("HUT_SWING", blend=.1), cut=(0, 1 if place else contact), blow=1) for place in PLACES.values()),
+              entries=[*aims(left)]),
         state("SWING", "bunt", .25, *STARTS, then("R_RUN.BURST"), cut=(contact, 1)),
         *(state(name, "bunt_wait", .6, then("B_WAIT", blend=.4)) for name in ("FOUL", "HUT_SWING", "OUT")))
 

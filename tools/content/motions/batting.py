@@ -41,27 +41,31 @@ def waiting(name, stance, circle=1, lift=.16):
     ], {f"B_wait{name}": (0, 2.8), f"B_ready{name}": (2.8, 3.2)})
 
 
-def swing(high):
-    """`high` from -1 at the knees to 1 at the letters. The bat meets the ball at 0.055 s."""
-    dip, hands, slope = .05 * min(high, 0), .11 * high, 13 * high
+# The bat goes wherever it can meet a ball: from -1 at the shins to 1 at the letters, and from -1 at his hands to 1 far outside.
+PLACES = {(high / 2, out): f"_{high + 3}{out + 2}" * ((high, out) != (0, 0)) for high in range(-2, 3) for out in (-1, 0, 1)}
+
+
+def swing(high=0, out=0):
+    """The bat meets the ball at 0.055 s."""
+    dip, hands, slope, lean, jammed = .07 * min(high, 0), .05 + .19 * high, 17 * high, 8 * out, -min(out, 0)
     return [
         key(0.000, LAUNCH),
-        key(0.022, turn=(48, 16, 4), chest=(78, 26, 14), rf=(.17, 0, -.35, 66, 26), bat=at(.33, 1.12 + hands / 2, -.08), aim=(204, 22 + slope / 2),
+        key(0.022, turn=(48, 16, 4), chest=(78, 26, 14), rf=(.17, 0, -.35, 66, 26), bat=at(.33 + .04 * out, 1.12 + hands / 2, -.08), aim=(204, 22 + slope / 2),
             le=(.8, -.2, .6), re=(.3, -1, -.2)),
-        key(0.040, turn=(26, 4, 8), chest=(48, 18, 26 - 5 * high), bat=at(.38, 1.0 + hands, .16), aim=(146, -10 + slope)),
-        key(0.055, hips=(-.02, .82 + dip, .13), turn=(10, -6, 8), chest=(22, 2, 30 - 7 * high), look=(42, 26 - 8 * high, 10), rf=(.17, 0, -.35, 26, 62),
-            bat=at(.33, .98 + hands, .36), aim=(92, -24 + slope), le=(1, 0, .1)),
-        key(0.105, turn=(-2, -12, 6), chest=(-10, -8, 28), look=(38, 22, 10), bat=at(.20, 1.12 + hands / 2, .70), aim=(14, -6 + slope / 2),
+        key(0.040, turn=(26, 4, 8), chest=(48, 18, 26 - 5 * high + lean / 2), bat=at(.38 + .10 * out, 1.0 + hands, .16), aim=(146 - 16 * jammed, -10 + slope)),
+        key(0.055, hips=(-.02 + .06 * out, .82 + dip, .13), turn=(10, -6, 8), chest=(22, 2, 30 - 7 * high + lean), look=(42, 26 - 8 * high, 10), rf=(.17, 0, -.35, 26, 62),
+            bat=at(.33 + .22 * out, .98 + hands, .36), aim=(92 - 36 * jammed, -24 + slope), le=(1, 0, .1)),
+        key(0.105, turn=(-2, -12, 6), chest=(-10, -8, 28), look=(38, 22, 10), bat=at(.20 + .08 * out, 1.12 + hands / 2, .70), aim=(14 + 10 * jammed, -6 + slope / 2),
             le=(1, -.6, 0), re=(.6, -1, 0)),
         *FOLLOW_THROUGH]
 
 
-def hit(name, high):
-    return Take("batter", swing(high) + [key(.9, hips=(.01, .85, .22), turn=(-10, -2), chest=(-52, 0, 5), look=(-6, -12), bat=at(-.34, 1.32, .22),
+def hit(name, *place):
+    return Take("batter", swing(*place) + [key(.9, hips=(.01, .85, .22), turn=(-10, -2), chest=(-52, 0, 5), look=(-6, -12), bat=at(-.34, 1.32, .22),
                                              aim=(-190, 22))], {name: (0, .9)}, rate=120)
 
 
-ADMIRE = Take("batter", swing(0) + [
+ADMIRE = Take("batter", swing() + [
     key(0.36, free=0, rh=(-.20, -.10, .26)),
     key(0.62, free=1, look=(-8, -26)),
     key(1.05, hips=(0, .89, .20), turn=(-10, -8), chest=(-44, -8, 6), bat=at(-.42, 1.42, .04), aim=(-200, -10), rh=(.02, -.34, .22), re=(.6, -.8, -.5)),
@@ -81,10 +85,10 @@ def back_in_the_box(start, end):
             *step(when(.5), when(.9), .05, lf=STANCE["lf"]), key(end, STANCE)]
 
 
-FOUL = Take("batter", swing(0) + [key(.6, look=(20, -34)), *back_in_the_box(.65, 1.67)], {"B_foul": (.07, 1.67)}, rate=60)
+FOUL = Take("batter", swing() + [key(.6, look=(20, -34)), *back_in_the_box(.65, 1.67)], {"B_foul": (.07, 1.67)}, rate=60)
 
 # With nothing to stop it, the swing pulls him round and off his back leg.
-WHIFF = Take("batter", swing(0) + [
+WHIFF = Take("batter", swing() + [
     key(.185, free=0, rh=(-.20, -.06, .34)),
     key(.355, hips=(-.03, .72, .20), turn=(-30, 4, 8), chest=(-88, 4, 18), look=(-20, 12), free=1, bat=at(-.62, 1.30, .0), aim=(-176, 14)),
     key(.555, hips=(-.04, .68, .22), chest=(-92, 14, 14), look=(-30, 30), bat=at(-.52, 1.10, -.18), aim=(-206, -14), rh=(-.12, -.26, .32)),
@@ -100,7 +104,7 @@ STRUCK_OUT = Take("batter", [key(0, BEATEN, look=(20, 0)), key(.7, BEATEN, chest
 RELAX = Take("batter", [key(0, LAUNCH), key(.25, hips=(-.04, .83, .03), turn=(82, 24), chest=(98, 25), look=(62, 16)),
                         *step(.3, .7, .05, lf=STANCE["lf"]), key(.9, STANCE)], {"B_relax": (0, .9)})
 
-AFTER_HIT = Take("batter", [key(0, hit("", 0).keys[-1][1], free=1, rh=(-.20, -.10, .26), rf=(.17, 0, -.35, 10, 74), lf=(.14, 0, .68, 36)),
+AFTER_HIT = Take("batter", [key(0, hit("").keys[-1][1], free=1, rh=(-.20, -.10, .26), rf=(.17, 0, -.35, 10, 74), lf=(.14, 0, .68, 36)),
                             *back_in_the_box(.1, 1.2)], {"B_back": (0, 1.2)})
 
 UPRIGHT = dict(STANCE, hips=(-.02, .935, 0), turn=(86, 10), chest=(84, 8), look=(60, 6), bat=at(.36, 1.14, .02), aim=(120, 66), re=(.6, -1, -.3))
@@ -144,8 +148,16 @@ BUNT = Take("batter", [
     key(1.80, rf=STAY),
 ], {"bunt_start": (0, .25), "bunt_wait": (.25, 1.45), "bunt": (1.45, 2.05)}, rate=60)
 
+
+def bunt(name, high, out):
+    """He goes after the ball with the bat held out."""
+    return Take("batter", [
+        key(0, SQUARED), key(.17, hips=(-.03 + .07 * out, .72 + .13 * min(high, 0) + .10 * max(high, 0), .09), chest=(34, 36 - 10 * high, 6 + 4 * out),
+                             bat=at(.24 + (.16 if out < 0 else .27) * out, .80 + .36 * high, .70), aim=(90, -1 + 4 * high), look=(14, 14))], {name: (0, .17)}, rate=60)
+
+
 # The box lies this much closer to the plate than the keys have it.
 TAKES = [take._replace(keys=shifted(take.keys, x=-.08, z=-.04)) for take in (
     *(waiting(*stance) for stance in STANCES.items()), waiting("_kick", STANCE, lift=.52), waiting("_waggle", STANCES["_open"], circle=1.9),
-    hit("B_hit", 0), hit("B_hit_high", 1), hit("B_hit_low", -1),
-    ADMIRE, FOUL, AFTER_HIT, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT)]
+    *(hit(f"B_hit{name}", *place) for place, name in PLACES.items()),
+    ADMIRE, FOUL, AFTER_HIT, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT, *(bunt(f"bunt{name}", *place) for place, name in PLACES.items() if name))]

@@ -19,11 +19,14 @@ FIST_PUMP = Take("fielder", [
     *step(.98, 1.3, lf=STAND["lf"]), key(1.3, STAND),
 ], {"fist_pump": (0, 1.3)})
 
+# The hand at the corner of his cap's peak, where it hides no eye.
+AT_THE_PEAK = dict(rh=(.002, .262, .208), re=(1, -.4, .4), rw=(10, 20, .8))
+
 # He breathes out, and sets his cap right for the next one.
 SET_CAP = Take("fielder", [
     key(0.00, STAND), key(0.35, hips=(.01, .945, 0), chest=(0, 10), look=(0, 26)),
-    key(0.75, rh=(-.06, .20, .24), re=(1, -.4, .4), rw=(20, 30, .7), look=(4, 16)), key(0.95, rh=(-.05, .215, .23), look=(4, 10)),
-    key(1.15, rh=(-.06, .20, .24), look=(2, 14)), key(1.45, rh=(.10, -.20, .30), rw=(20, 0, .5)),
+    key(0.75, AT_THE_PEAK, look=(4, 6)), key(0.95, rh=(.006, .272, .203), look=(4, 2)), key(1.15, AT_THE_PEAK, look=(2, 6)),
+    key(1.45, rh=(.10, -.20, .30), rw=(20, 0, .5)),
     *step(1.2, 1.5, .05, lf=(-.22, 0, .20, -16)), *step(1.55, 1.85, .05, rf=(.22, 0, .08, 20)), key(1.9, look=(-20, 2), chest=(-6, 2)),
     *step(2.1, 2.35, .04, lf=STAND["lf"]), *step(2.35, 2.6, .04, rf=STAND["rf"]), key(2.6, STAND),
 ], {"set_cap": (0, 2.6)})
@@ -64,8 +67,8 @@ AT_EASE = dict(STAND, hips=(.02, .96, 0), turn=(0, 2, -1), lf=(-.20, 0, .18, -14
 POSING = sway("runner", "pose", 4, AT_EASE, dict(hips=(.025, .957, 0), chest=(4, 4, 1), look=(6, 2)),
               dict(hips=(.015, .962, 0), chest=(-4, 2, 0), look=(-8, -2)))
 GREETING = Take("runner", [
-    key(0.00, AT_EASE), key(0.45, rh=(-.05, .22, .22), re=(1, -.4, .4), rw=(20, 30, .4), look=(0, 6), chest=(4, 3)),
-    key(0.85, rh=(-.04, .225, .23), look=(0, 10)), key(1.25, rh=(.20, .40, .16), re=(1, -.3, .2), rw=(80, 10, 0), look=(-6, -6), chest=(0, 0)),
+    key(0.00, AT_EASE), key(0.45, AT_THE_PEAK, look=(0, 2), chest=(4, 3)), key(0.85, AT_THE_PEAK, look=(0, 6)),
+    key(1.25, rh=(.20, .40, .16), re=(1, -.3, .2), rw=(80, 10, 0), look=(-6, -6), chest=(0, 0)),
     key(1.50, rh=(.28, .38, .14), rw=(80, 10, 0)), key(1.75, rh=(.18, .41, .16)), key(2.00, rh=(.28, .38, .14)), key(2.25, rh=(.20, .40, .16), look=(6, -4)),
     key(2.90, AT_EASE), key(4.50, AT_EASE),
 ], {"greet": (0, 4.5)})

@@ -10,7 +10,7 @@ up=chevron-up down=chevron-down arrow_up=arrow-up-bold arrow_down=arrow-down-bol
 arrow_right=arrow-right-bold last=page-last swap=swap-horizontal refresh lock unlock=lock-open sort filter
 search=magnify edit=pencil trash=delete info=information help=help-circle warning=alert clock timer=timer-sand
 calendar=calendar-blank download exit=logout list=view-list grid=view-grid compare=scale-balance eye link=link-variant
-play pause globe=earth wifi user=account users=account-multiple guest=incognito add_user=account-plus chat=message-text
+play pause camera=video globe=earth wifi user=account users=account-multiple guest=incognito add_user=account-plus chat=message-text
 star heart crown trophy medal=trophy-award shield flag fire bolt=flash gift ticket cards chart=chart-bar target
 training=dumbbell run skill=auto-fix book=book-open-variant uniform=tshirt-crew glasses=sunglasses staff=tie
 market=gavel tag versus=sword document=clipboard-text potential=flask upgrade=chevron-double-up

@@ -6,7 +6,7 @@ CONSTANTS = dict(
     # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
     # player out of place. Outfielders are quicker than life, because a fly without drag hangs shorter.
     Best_Reaction_Time_Infielder=1.2, Worst_Reaction_Time_Infielder=2.1, Non_Reaction_Time_Infielder=2.6,
-    Best_Reaction_Time_Outfielder=0.8, Worst_Reaction_Time_Outfielder=1.65, Non_Reaction_Time_Outfielder=2.4,
+    Best_Reaction_Time_Outfielder=0.85, Worst_Reaction_Time_Outfielder=1.7, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
     Throw_Best_Speed=46, Throw_Worst_Speed=31,
@@ -44,7 +44,7 @@ CONSTANTS = dict(
     ERR_BOUNCE_MINIMUM_SPEED_1=40, ERR_BOUNCE_MINIMUM_SPEED_2=110,
     # Playing a ball off the wall. He runs on after it has hit (100), so that it comes back past him: triples come of that,
     # not of a fielder who stands still.
-    FENCEPLAY_TOFENCE_TIME_RATE_MAX=140, FENCEPLAY_TOFENCE_TIME_RATE_MIN=110, FENCEPLAY_FENCEDISTANCE=12,
+    FENCEPLAY_TOFENCE_TIME_RATE_MAX=130, FENCEPLAY_TOFENCE_TIME_RATE_MIN=103, FENCEPLAY_FENCEDISTANCE=12,
     FENCEPLAY_DELAY_MAX=0.35, FENCEPLAY_DELAY_MIN=0.05, FENCEPLAY_SAFE_DISTANCE=1.5,
     FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,
     FENCEPLAY_BACKUP_DISTANCE_MIN=6, FENCEPLAY_BACKUP_DISTANCE_MAX=10,

@@ -8,8 +8,8 @@ STANDARD_NAME = 808101
 HOMERUN, STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT = range(1, 10)
 
 # Metres from home plate, and degrees from centre field towards first base.
-USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 37), SB=(44, 18), TB=(34, -36), SS=(44, -18), LF=(88, -27), CF=(98, 0),
-             RF=(88, 27))
+USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 37), SB=(44, 18), TB=(34, -36), SS=(44, -18), LF=(86, -26), CF=(96, 0),
+             RF=(86, 26))
 HOLDING_FIRST, HOLDING_THIRD = (18.2, 19.9), (-17.6, 21.5)
 FORMATIONS = {
     STANDARD: ("standard", {}),
@@ -18,8 +18,8 @@ FORMATIONS = {
     BUNT: ("bunt", dict(FB=(21, 33), SB=(37, 22), TB=(21, -33), SS=(40, -9))),
     DEEP: ("deep", dict(FB=(35, 38), TB=(36, -38), LF=(91, -30), CF=(105, 0), RF=(91, 30))),
     SHALLOW: ("shallow", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14), LF=(70, -26), CF=(76, 0), RF=(70, 26))),
-    SHIFT_LEFT: ("shift_left", dict(FB=(33, 33), SB=(44, 13), TB=(35, -38), SS=(45, -22), LF=(90, -30), CF=(101, -4), RF=(89, 25))),
-    SHIFT_RIGHT: ("shift_right", dict(FB=(35, 38), SB=(45, 22), TB=(33, -33), SS=(44, -13), LF=(89, -25), CF=(101, 4), RF=(90, 30))),
+    SHIFT_LEFT: ("shift_left", dict(FB=(33, 33), SB=(44, 13), TB=(35, -38), SS=(45, -22), LF=(88, -29), CF=(99, -4), RF=(87, 24))),
+    SHIFT_RIGHT: ("shift_right", dict(FB=(35, 38), SB=(45, 22), TB=(33, -33), SS=(44, -13), LF=(87, -24), CF=(99, 4), RF=(88, 29))),
     # Out of the way of the trot round the bases.
     HOMERUN: ("standard", dict(C=(-3.4, 17), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
 }

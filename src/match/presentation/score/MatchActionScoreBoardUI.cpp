@@ -7,11 +7,30 @@
 #include "match/core/Team.h"
 #include "match/presentation/score/GameInningInfoUI.h"
 #include "match/presentation/widgets/TeamDisplay.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(MatchActionScoreBoardUI)
+
+namespace {
+
+/// Whoever has left a base during a play keeps its name until the next pitch.
+bool IsTaken(int base, const Match::GameManager& game) {
+  // Everybody trots home, which is no run that the runners know of.
+  if (game.GetGameState() == Match::StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun)
+    return false;
+  constexpr std::array kMen{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
+                            E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
+  return std::ranges::any_of(kMen, [&](E_PLAYER_POSITION role) {
+    Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
+    return runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase == base;
+  });
+}
+
+}  // namespace
 
 void MatchActionScoreBoardUI::Init() {
   gameMgr().gameInterface.AttachDelegate(Match::UIEvent::OnRefreshScoreBoard, this, &MatchActionScoreBoardUI::Refresh);
@@ -32,7 +51,7 @@ void MatchActionScoreBoardUI::Refresh() {
   UIUtil::SetLabel(item_Bases.label_BallCount,
                    std::to_string(gameMgr().defenseTeam->pitcher()->playerBase->pitchCount));
   for (int base = 0; base < Count(Match::kRunnerRoles); ++base)
-    item_Bases.toggle_Bases[base]->Set(static_cast<bool>(gameMgr().playerMgr.GetPlayer(Match::kRunnerRoles[base])));
+    item_Bases.toggle_Bases[base]->Set(IsTaken(base + 1, gameMgr()));
 }
 
 void MatchActionScoreBoardUI::OtherTeamInfoUI::Describe(Fields& f) {

@@ -1,0 +1,48 @@
+#include "engine/draw/Struck.h"
+
+#include "engine/anim/Animator.h"
+
+COMPONENT(Struck)
+
+/// In seconds: how soon it is on its true way.
+static constexpr float kRejoins = 0.1f;
+
+void Struck::OnEnable() {
+  Forget();
+  Listed::OnEnable();
+}
+
+void Struck::Forget() {
+  striker_ = nullptr;
+  aside_ = Vec3(0);
+}
+
+void Struck::Await(const Ref<Animator>& striker, Vec3 place) {
+  striker_ = striker;
+  meeting_ = place;
+}
+
+void Struck::SetOut(Vec3 place) {
+  striker_ = nullptr;
+  meeting_ = place;
+  aside_ = place - object().position();
+  sinceThen_ = 0;
+}
+
+Vec3 Struck::PlaceInPicture() {
+  if (striker_) return Lerp(drawn_, meeting_, Time::delta / (striker_->secondsToBlow() + Time::delta));
+  Vec3 place = object().position();
+  if (aside_ == Vec3(0)) return place;
+  float since = sinceThen_;
+  sinceThen_ += Time::delta;
+  if (since == 0) return meeting_;
+  if (since > kRejoins || object().parent()) aside_ = Vec3(0);
+  return place + aside_ * (1 - since / kRejoins);
+}
+
+void Struck::MeetBlows(OnePicture& picture) {
+  for (Struck* one : Running()) {
+    if (Time::delta > 0) one->drawn_ = one->PlaceInPicture();
+    picture.Move(one->object(), one->drawn_ - one->object().position());
+  }
+}

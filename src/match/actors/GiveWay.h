@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/draw/Elbowroom.h"
+#include "engine/scene/Object.h"
+#include "match/core/MatchTypes.h"
+
+namespace Match {
+class GameManager;
+}
+
+/// How people on the field give way to each other. It is only for the eye: the rules have them at their true places.
+namespace GiveWay {
+
+/// Once a step.
+void UpdateFixedStep(const Match::GameManager& game);
+
+/// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner, who keeps to the
+/// outer half.
+void ShareBags(const Match::GameManager& game);
+/// Who runs or walks over the field goes round the others, and the batter keeps to the dirt on his way to first.
+void KeepToLanes(const Match::GameManager& game);
+/// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does. Whoever
+/// scores without a throw has the plate to himself.
+void ClearThePlate(const Match::GameManager& game);
+/// The umpires at the bases stand aside from whoever takes a batted ball.
+void ClearFieldersWay(const Match::GameManager& game);
+
+// What these share.
+inline constexpr Vec3 kMound{0, 0, 18.4f};
+/// Whoever may be on his way round the bases.
+inline constexpr std::array kOnBasesOrAtBat{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
+                                            E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
+/// Of a player or an umpire; none while he has no model.
+Ref<Elbowroom> RoomOf(const auto& person) {
+  return person && person->playerObject ? person->playerObject->template Get<Elbowroom>() : nullptr;
+}
+
+}  // namespace GiveWay

@@ -1,0 +1,110 @@
+#include "engine/draw/Footing.h"
+#include "match/actors/GiveWay.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+
+using namespace Match;
+
+namespace {
+
+Footing::Slab BagOf(int base) {
+  // In metres. Home plate is level with the ground, and reaches so far from its tip, where the base lines meet.
+  constexpr float kHalf = 0.2f, kHeight = 0.08f, kPlate = 0.43f;
+  if (base == 0) return {{0, 0, kPlate / 2}, kHalf, 0};
+  return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
+}
+
+/// From the bag towards the infield, or on a steal away from it, and out of the way of the runner who is nearest to it.
+/// Nothing while he is there.
+std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
+  // In metres.
+  constexpr float kIsThere = 0.8f, kIsNear = 15;
+  Vec3 lane{kIsNear, 0, 0};
+  for (E_PLAYER_POSITION role : GiveWay::kOnBasesOrAtBat) {
+    Ref<Player> runner = game.playerMgr.GetPlayer(role);
+    if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
+  }
+  if (Magnitude(lane) < kIsThere) return {};
+  // The throw on a steal comes from home plate, and he needs the thief between himself and that.
+  Vec3 side = Normalized(game.gameInfo.isSteal() ? bag : GiveWay::kMound - bag);
+  return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
+                                   : side;
+}
+
+bool StepsOnBag(const Player& fielder) {
+  return fielder.aiDefense()->task().CurAction == DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP;
+}
+
+/// He may be a little off it when the ball comes.
+bool PlaysAtBag(const Player& fielder) {
+  using enum DEFENSE_ACTION;
+  const FieldingTask& task = fielder.aiDefense()->task();
+  return StepsOnBag(fielder) || task.BeforeAction == eDR_BASE_RUN_AND_STEP ||
+         (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
+}
+
+/// From his true place to one beside the bag that he covers; nothing while he covers none there.
+std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
+  // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
+  constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
+  Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
+  if (Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
+  if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
+  std::optional<Vec3> side = FreeSideOf(bag, game);
+  if (!side) return before;
+  float off = glm::dot(place, *side);
+  return *side * std::max(BagOf(0).radius, off + kHipsOff - glm::dot(hips, *side)) - place;
+}
+
+void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& game) {
+  // In metres a second.
+  constexpr float kPlaying = 2.5f, kStanding = 1;
+  Ref<Footing> footing = fielder.playerObject->Get<Footing>();
+  footing->slab.reset();
+  footing->staysBeside = true;
+  room.pace = PlaysAtBag(fielder) ? kPlaying : kStanding;
+  Vec3 before = std::exchange(room.liking, Vec3(0));
+  for (int base = 0; base < 4; ++base) {
+    Footing::Slab bag = BagOf(base);
+    std::optional<Vec3> way = WayBeside(bag.middle, fielder, game, before);
+    if (!way) continue;
+    room.liking = *way;
+    footing->slab = bag;
+  }
+}
+
+/// Whoever covers the bag stands inside.
+void KeepToOuterHalf(const Player& runner, Elbowroom& room, const GameManager& game) {
+  // In metres: how near a bag he goes to it, and how far he keeps from its middle.
+  constexpr float kLastSteps = 4, kOffMiddle = 0.15f;
+  Ref<Footing> footing = runner.playerObject->Get<Footing>();
+  footing->slab.reset();
+  footing->staysBeside = false;
+  for (int base = 1; base < 4 && !footing->slab; ++base) {
+    if (Distance(Flat(runner.GetPosition()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
+  }
+  if (!footing->slab) {
+    room.liking = Vec3(0);
+  } else if (std::optional<Vec3> inside = FreeSideOf(footing->slab->middle, game)) {
+    room.liking = *inside * -kOffMiddle;
+  }
+}
+
+}  // namespace
+
+void GiveWay::ShareBags(const GameManager& game) {
+  for (E_PLAYER_POSITION role : kFielderRoles) {
+    Ref<Player> fielder = game.playerMgr.GetPlayer(role);
+    Ref<Elbowroom> room = RoomOf(fielder);
+    if (room && fielder->aiDefense()) StandBesideBag(*fielder, *room, game);
+  }
+  for (E_PLAYER_POSITION role : kOnBasesOrAtBat) {
+    Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
+    if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr)
+      KeepToOuterHalf(*runner->m_Player, *room, game);
+  }
+}
