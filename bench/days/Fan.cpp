@@ -2,6 +2,7 @@
 
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/PlayerFactory.h"
 #include "cards/PlayerMaterial.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
@@ -13,6 +14,7 @@
 #include "engine/base/Date.h"
 #include "net/GlobalProtocol.h"
 #include "standin/mail/Mails.h"
+#include "standin/market/Market.h"
 #include "standin/shop/Catalogue.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
@@ -77,6 +79,49 @@ std::vector<Auction::DefaultInfo> Fan::OffersOf(int playerID) {
   return offers;
 }
 
+std::vector<Auction::DefaultInfo> Fan::LowestPrices(std::span<const int> playerIDs) {
+  using namespace Net::GProtocol;
+  constexpr size_t kMostInARequest = 255;
+  AuctionOffers prices;
+  for (; !playerIDs.empty(); playerIDs = playerIDs.subspan(std::min(playerIDs.size(), kMostInARequest))) {
+    auto asked = playerIDs.first(std::min(playerIDs.size(), kMostInARequest));
+    Must(OnSend_R_AUCTION_BASEPRICE({asked.begin(), asked.end()}, false));
+    PacketRead in = Await(PROTOCOL_TYPE::A_AUCTION_BASEPRICE);
+    AuctionOffers part;
+    bool isAddList = false;
+    Must(OnRecv_A_AUCTION_BASEPRICE(in, part, isAddList));
+    prices.insert(prices.end(), part.begin(), part.end());
+  }
+  return prices;
+}
+
+std::optional<Auction::DefaultInfo> Fan::CheapestFor(const PlayerMaterial& slot) {
+  auto accepts = [&](int playerID, int enchant) {
+    return slot.Accepts(*PlayerFactory::BuildNewCard(playerID, enchant, 0));
+  };
+  std::vector<int> players;
+  for (const PlayerData& player : PlayerTBL::Rows()) {
+    const PlayerMaterialData& wanted = slot.data;
+    bool isOfKind = (wanted.kind == -1 || player.kind == wanted.kind) &&
+                    (wanted.team == -1 || player.teamNo == wanted.team) &&
+                    (wanted.playerID == -1 || player.playerID == wanted.playerID);
+    if (isOfKind && accepts(player.playerID, StandIn::Market::kHighestEnchant)) players.push_back(player.playerID);
+  }
+  auto lowest = LowestPrices(players);
+  std::erase_if(lowest, [](const auto& offer) { return offer.price <= 0; });
+  std::ranges::sort(lowest, {}, &Auction::DefaultInfo::price);
+
+  std::optional<Auction::DefaultInfo> cheapest;
+  for (const Auction::DefaultInfo& first : lowest) {
+    if (cheapest && first.price >= cheapest->price) break;
+    for (const Auction::DefaultInfo& offer : OffersOf(first.playerID)) {
+      bool isBetter = offer.count > 0 && (!cheapest || offer.price < cheapest->price);
+      if (isBetter && accepts(offer.playerID, offer.enchant)) cheapest = offer;
+    }
+  }
+  return cheapest;
+}
+
 void Fan::Buy(const Auction::DefaultInfo& offer) {
   using namespace Net::GProtocol;
   Must(OnSend_R_AUCTION_BUY(offer));
@@ -137,6 +182,12 @@ Ptr<PlayerBase> Fan::SpareFor(const PlayerMaterial& slot) {
   CardList cards = LegendManager::GetRegisterPossibleList(slot);
   std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
   return cards.empty() ? nullptr : *std::ranges::min_element(cards, {}, &PlayerBase::price);
+}
+
+bool Fan::Awaits(const PlayerMaterial& slot) const {
+  return std::ranges::any_of(peers.user.Of<StandIn::Mails>().held, [&](const StandIn::Mail& mail) {
+    return mail.player.playerID != 0 && slot.Accepts(*mail.player.Build());
+  });
 }
 
 void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecvMessage(id, in); }

@@ -45,6 +45,10 @@ class Fan : public SeasonClient {
   int Stock(int itemID, int count = 1);
   /// All versions of that player on the market.
   std::vector<Auction::DefaultInfo> OffersOf(int playerID);
+  /// One for each, with a price of 0 for whom nobody offers.
+  std::vector<Auction::DefaultInfo> LowestPrices(std::span<const int> playerIDs);
+  /// The cheapest card on the market that goes in there.
+  std::optional<Auction::DefaultInfo> CheapestFor(const PlayerMaterial& slot);
   void Buy(const Auction::DefaultInfo& offer);
   /// To the end.
   void WatchAdvert(ADCategory category);
@@ -62,6 +66,8 @@ class Fan : public SeasonClient {
   static CardList SpareCards();
   /// The cheapest card that he can put there without missing it; null for a slot that needs none.
   static Ptr<PlayerBase> SpareFor(const PlayerMaterial& slot);
+  /// Whether one for it is in his mail.
+  bool Awaits(const PlayerMaterial& slot) const;
   bool isFirstDay() const { return day_ == 1; }
   bool isFirstWeek() const { return day_ <= 7; }
   /// Whom he raises above all others, or null.

@@ -1,13 +1,11 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
-#include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "crafting/materials/Production.h"
-#include "standin/mail/Mails.h"
 #include "standin/shop/Catalogue.h"
 
 using namespace Net::GProtocol;
@@ -63,33 +61,13 @@ void Register(Fan& fan) {
   }
 }
 
-std::optional<Auction::DefaultInfo> CheapestFor(Fan& fan, const PlayerMaterial& slot) {
-  constexpr int kHighestOnSale = 3;
-  std::optional<Auction::DefaultInfo> cheapest;
-  auto accepts = [&](int playerID, int enchant) {
-    return slot.Accepts(*PlayerFactory::BuildNewCard(playerID, enchant, 0));
-  };
-  for (const PlayerData& player : PlayerTBL::Rows()) {
-    if (player.teamNo != fan.peers.user.teamNo || !accepts(player.playerID, kHighestOnSale)) continue;
-    for (const Auction::DefaultInfo& offer : fan.OffersOf(player.playerID)) {
-      bool isBetter = offer.count > 0 && (!cheapest || offer.price < cheapest->price);
-      if (isBetter && accepts(player.playerID, offer.enchant)) cheapest = offer;
-    }
-  }
-  return cheapest;
-}
-
 /// Once he has a recipe's trophy he looks for the players on the market, one for each slot until his mail has come.
 std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
   // The legend is worth all of them.
   constexpr double kGoldForAPoint = 1000;
-  const auto& mails = fan.peers.user.Of<StandIn::Mails>().held;
   for (const auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
-    auto fits = [&](const StandIn::Mail& mail) {
-      return mail.player.playerID != 0 && slot.Accepts(*mail.player.Build());
-    };
-    if (!hasTrophies || std::ranges::any_of(mails, fits)) continue;
-    if (auto offer = CheapestFor(fan, slot))
+    if (!hasTrophies || fan.Awaits(slot)) continue;
+    if (auto offer = fan.CheapestFor(slot))
       return Purchase::Offer{double(offer->price), offer->price / kGoldForAPoint, [&fan, offer] { fan.Buy(*offer); }};
   }
   return {};

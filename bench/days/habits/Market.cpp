@@ -17,15 +17,6 @@ std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
   return weakest;
 }
 
-AuctionOffers LowestPrices(Fan& fan, const std::vector<int>& playerIDs) {
-  Fan::Must(OnSend_R_AUCTION_BASEPRICE(playerIDs, false));
-  PacketRead in = fan.Await(PROTOCOL_TYPE::A_AUCTION_BASEPRICE);
-  AuctionOffers offers;
-  bool isAddList = false;
-  Fan::Must(OnRecv_A_AUCTION_BASEPRICE(in, offers, isAddList));
-  return offers;
-}
-
 /// The cheapest of his versions.
 void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
   AuctionOffers offers = fan.OffersOf(wanted.playerID);
@@ -34,7 +25,7 @@ void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
 
 /// The player who would improve the lineup most for his price.
 std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
-  constexpr size_t kMostInARequest = 255;
+  constexpr size_t kMostLookedAt = 255;
   // A smaller step is cheaper by growth, which a new player has to begin again.
   constexpr int kLeastStep = 40;
   // He saves for a star, but not for weeks.
@@ -48,12 +39,12 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   }
   // The smallest steps are what he can pay.
   std::ranges::sort(better);
-  if (better.size() > kMostInARequest) better.resize(kMostInARequest);
+  if (better.size() > kMostLookedAt) better.resize(kMostLookedAt);
   std::vector<int> playerIDs;
   for (auto [gain, playerID] : better) playerIDs.push_back(playerID);
 
   std::optional<Purchase::Offer> best;
-  AuctionOffers prices = LowestPrices(fan, playerIDs);
+  AuctionOffers prices = fan.LowestPrices(playerIDs);
   for (int i = 0; i < Count(prices); ++i) {
     double gold = prices[i].price, power = better[i].first;
     if (gold <= 0 || gold > kPatience * fan.peers.user.gold || (best && power * best->gold <= best->power * gold))

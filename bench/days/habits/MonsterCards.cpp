@@ -3,6 +3,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MonsterMessages.h"
+#include "standin/market/Market.h"
 
 using namespace Net::GProtocol;
 
@@ -26,26 +27,29 @@ void LoadMonsters(Fan& fan) {
   Fan::Must(OnRecv_A_MONSTER_INFO(info));
 }
 
-/// For the monster that would better his team most: the player whom its recipe names, when he is for sale.
-std::optional<Purchase::Offer> FindNamedPlayer(Fan& fan) {
+/// The next card that a monster's recipe asks for, beginning with the player whom it names. One is bought at a time,
+/// for the monster that betters his team most for it; none for one that also takes a card of a level that nobody sells.
+std::optional<Purchase::Offer> FindMonsterMaterial(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
-  const MonsterMaterialInfo* best = nullptr;
-  int most = 0;
+  std::optional<Purchase::Offer> best;
   for (const MonsterMaterialInfo& monster : MonsterManager::Inst().lstData) {
     const PlayerData& player = *PlayerTBL::Find(monster.playerID);
-    const PlayerMaterial& named = monster.lstPlayer.front();
     auto place = weakest.find(player.mainPosition);
-    int gain = place == weakest.end() ? 0 : player.playerStatus - place->second;
-    if (monster.isReward || named.bRegister() || gain <= most) continue;
-    if (!fan.Owns(*PlayerTBL::Find(named.data.playerID))) best = &monster, most = gain;
+    double power = place == weakest.end() ? 0 : double(player.playerStatus - place->second);
+    if (monster.isReward || power <= 0) continue;
+    std::vector<PlayerMaterial> missing = monster.lstPlayer;
+    std::erase_if(missing, [&](const PlayerMaterial& slot) {
+      return slot.bRegister() || slot.data.isValid() || Fan::SpareFor(slot) || fan.Awaits(slot);
+    });
+    auto isForSale = [](const PlayerMaterial& slot) { return slot.data.enchant <= StandIn::Market::kHighestEnchant; };
+    if (missing.empty() || !std::ranges::all_of(missing, isForSale)) continue;
+    auto offer = fan.CheapestFor(missing.front());
+    if (!offer) continue;
+    power /= monster.GetTotalMaterialCount();
+    if (best && power * best->gold <= best->power * offer->price) continue;
+    best = {double(offer->price), power, [&fan, offer = *offer] { fan.Buy(offer); }};
   }
-  if (!best) return {};
-  auto offers = fan.OffersOf(best->lstPlayer.front().data.playerID);
-  std::erase_if(offers, [](const Auction::DefaultInfo& offer) { return offer.count == 0; });
-  if (offers.empty()) return {};
-  Auction::DefaultInfo offer = *std::ranges::min_element(offers, {}, &Auction::DefaultInfo::price);
-  return Purchase::Offer{double(offer.price), double(most) / best->GetTotalMaterialCount(),
-                         [&fan, offer] { fan.Buy(offer); }};
+  return best;
 }
 
 /// He begins one only with the player whom its recipe names.
@@ -64,7 +68,7 @@ void MakeMonsters(Fan& fan) {
 }
 
 const Habit kMonsterEvent(Habit::Open, &LoadMonsters);
-const Purchase kNamedPlayers(&FindNamedPlayer);
+const Purchase kMonsterMaterials(&FindMonsterMaterial);
 const Habit kMonsters(Habit::Craft, &MakeMonsters);
 
 }  // namespace

@@ -38,6 +38,7 @@ void List(Fan& fan, const PlayerBase& card) {
 void SellSpareCards(Fan& fan) {
   constexpr int kMostListings = 10, kTooGoodToUseUp = 15000;
   CardList spare = Fan::SpareCards();
+  std::erase_if(spare, std::mem_fn(&PlayerBase::isNoTransfer));
   for (int i = 0; i < std::min(kMostListings, Count(spare)); ++i) {
     Ptr<PlayerBase> dearest = spare[Count(spare) - 1 - i];
     if (dearest->price < kTooGoodToUseUp) return;
