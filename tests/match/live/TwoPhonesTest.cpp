@@ -126,22 +126,22 @@ class TwoPhonesTest : public GameTest {
     if (now.trouble[0]) Fail("a phone has trouble");
     if (!room) return;
     StandIn::Scorebook& book = room->book;
+    bool plays = room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
+    // Nobody waits for one who only watches: a line that stalls may cut the end of a play off for him.
+    bool isWaitedFor = plays || peers.live.faults.lag.stall == 0;
     if (room->phase() == Phase::Pitch) runsBeforePitch = book.away.runs() + book.home.runs();
     if (now.playsSeen != before.playsSeen && room->phase() == Phase::TurnEnd) {
       int runs = book.away.runs() + book.home.runs() - runsBeforePitch;
-      bool plays = room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
       // The batting side's phone may have seen a runner cross the plate whom the other calls out.
       bool judges = plays && Room::Side(side) != book.battingSide();
-      // Nobody waits for one who only watches, so a line that stalls may cut the end of a play off for him.
-      bool seesAll = plays || peers.live.faults.lag.stall == 0;
-      if ((seesAll && now.outsSeen != book.count.outCount) || (judges && now.runsSeen != runs && !book.isOver())) {
+      if ((isWaitedFor && now.outsSeen != book.count.outCount) || (judges && now.runsSeen != runs && !book.isOver())) {
         disputes.push_back(Format("seed {0}: the {1} side saw {2} out and {3} runs, the book has {4} and {5}{6}", seed,
                                   Room::Side(side), now.outsSeen, now.runsSeen, book.count.outCount, runs, Describe()));
       }
     }
     if (now.state != StateType::ThrowStart || before.state == now.state) return;
     ++pitchesCompared[side];
-    EXPECT_EQ(now.now, atPitch);
+    EXPECT_TRUE(!isWaitedFor || now.now == atPitch) << now.now << "\nbut the book: " << atPitch;
   }
 
   void CheckBattingOrder(StandIn::Scorebook& book) {
