@@ -23,7 +23,7 @@ Commands FaultCommands(Server& server, std::span<const std::string_view> values)
       {"delay", [=, &faults] { faults.delay = amountAt(0) / 1000.0; }},
       {"lag",
        [=, &faults] {
-         faults.lag = {amountAt(0), amountAt(1)};
+         faults.lag = {amountAt(0), amountAt(1), amountAt(2)};
        }},
       {"split", [=, &faults] { faults.split = amountAt(0); }},
       {"join", [=, &faults] { faults.join = amountAt(0); }},
@@ -62,7 +62,7 @@ const char* const Peers::kCommands = R"(Commands, for the game server or after "
   stop, start    die; come back on the same port
   cut [BYTES]    drop the connections, now or after so many more bytes
   delay MS       send everything late
-  lag MS [MS]    delay both ways, each packet by up to so much more
+  lag MS [MS [MS]]  delay both ways, each packet by up to so much more, and let them through only every so often
   split BYTES    write so many bytes at a time
   join PACKETS   write so many packets at once
   repeat         send every message twice

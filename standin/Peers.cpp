@@ -70,7 +70,8 @@ Peers::Outcome Peers::Transact(std::string_view what, const std::function<void()
 void Peers::WhenCommitted(std::function<void()> send) { outbox_ ? outbox_->push_back(std::move(send)) : send(); }
 
 static bool IsSlow(const Faults& faults) {
-  return faults.delay > 0 || faults.join > 0 || faults.split > 0 || faults.lag.milliseconds + faults.lag.jitter > 0;
+  const Faults::Lag& lag = faults.lag;
+  return faults.delay > 0 || faults.join > 0 || faults.split > 0 || lag.milliseconds + lag.jitter + lag.stall > 0;
 }
 
 void Peers::WaitForData() {

@@ -11,6 +11,10 @@ struct Faults {
   /// A slow line: every packet, coming or going, takes so long and up to `jitter` longer. None overtakes another.
   struct Lag {
     int milliseconds = 0, jitter = 0;
+    /// The line lets packets through only every so many milliseconds, then all at once; 0 for always.
+    int stall = 0;
+    /// Only this user's line; 0 for everybody's.
+    int userKey = 0;
   };
   Lag lag;
   /// Writes at most this many bytes at a time; 0 for no limit.

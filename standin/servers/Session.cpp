@@ -51,8 +51,13 @@ bool Session::Poll() {
 }
 
 DateTime Session::AfterLag() {
-  auto [milliseconds, jitter] = server.faults.lag;
-  return peers().now() + TimeSpan::FromSeconds((milliseconds + jitter_() % (jitter + 1)) / 1000.0);
+  const Faults::Lag& lag = server.faults.lag;
+  if (lag.userKey != 0 && lag.userKey != userKey) return peers().now();
+  DateTime due = peers().now() + TimeSpan::FromSeconds((lag.milliseconds + jitter_() % (lag.jitter + 1)) / 1000.0);
+  if (lag.stall == 0) return due;
+  int64_t stall = TimeSpan::FromMilliseconds(lag.stall).ticks;
+  int64_t sinceOpen = (due - DateTime::FromTicks(0)).ticks % stall;
+  return due + TimeSpan{(stall - sinceOpen) % stall};
 }
 
 bool Session::Flush() {

@@ -194,7 +194,8 @@ void GameManager::SetOnAnimatorEventFunction(AnimatorEventType type, Callback<Pl
 void GameManager::OnAnimatorEvent(AnimatorEventType type, Player& player) { AtOrEmpty(m_AnimatorEvent, type)(player); }
 
 static void TakeStance(PlayerManager& playerMgr, Player& batter) {
-  if (!batter.parameter) return;
+  // The next batter may still be on his way.
+  if (!batter.parameter || !batter.isBatter()) return;
   playerMgr.SetAtkSituation(batter.playerRole, 0, 0, false);
   bool isBunting = batter.parameter->GetParameterBOOL(E_PARAMETER_ATTACKER::bBunt);
   batter.PlayAnimationState(isBunting ? "ATTACKER.BATTER.B_BUNT.START" : "ATTACKER.BATTER.B_HIT_WAIT.HIT_WAIT");

@@ -146,7 +146,7 @@ void MatchProtocol::OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE() {
 }
 
 void MatchProtocol::OnSend_N_MATCH_ATTACKER_BASE_REACH(Player& player) {
-  if (!isDefenseControl() || !IsInState({StateType::Control})) return;
+  if (!isDefenseControl() || !IsInState({StateType::Hit, StateType::ThrowEnd, StateType::Control})) return;
   const PlayerAIAttack& runner = *player.aiAttack();
   Tell(N_MATCH_ATTACKER_BASE_REACH,
        Msg::BaseReach{{Msg::IndexOf(player.playerRole), runner.runState()}, runner.play().currentBase});

@@ -7,8 +7,10 @@
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/live/MatchProtocol.h"
+#include "match/live/wire/PlayBodies.h"
 #include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 #include "net/Packet.h"
 
 namespace Match {
@@ -34,11 +36,12 @@ bool NetPlayModule::ReportLoading() {
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
   // There is nothing to touch before the first batter, nor for one who waits to come back or for the end of a time-out.
-  if (state >= StateType::PitcherAdmission && state <= StateType::ChangePlayer) WatchForAbsence();
+  if (state >= StateType::PitcherAdmission && state <= StateType::ChangePlayer)
+    WatchForAbsence(!timer.Active() || state == StateType::ControlEnd);
 }
 
-void NetPlayModule::WatchForAbsence() {
-  idleTime += Time::delta;
+void NetPlayModule::WatchForAbsence(bool isWaiting) {
+  if (!isWaiting) idleTime += Time::delta;
   bool isTouched = !Input::touches().empty();
   if (isTouched || GetModuleType() != PlayModuleType::Network) idleTime = 0;
   if (isTouched) gameInfo.checkInput = false;
@@ -102,12 +105,28 @@ void NetPlayModule::OnUpdateThrowWait() {
 void NetPlayModule::OnEnterHit() {
   SinglePlayModule::OnEnterHit();
   matchProtocol.OnSend_N_MATCH_HIT();
+  ReportEarlySteals();
+}
+
+void NetPlayModule::ReportEarlySteals() {
+  // They have to go back.
+  if (gameInfo.hitResult == HitResult::Foul || gameInfo.hitResult == HitResult::FlyOut) return;
+  for (E_PLAYER_POSITION role : kRunnerRoles) {
+    Ref<PlayerAIAttack> runner = runnerMgr().GetRunner(role);
+    if (!runner || runner->play().isOut || runner->play().safeBase <= Msg::IndexOf(role)) continue;
+    // The other phone is told of a man who is just arriving.
+    E_RUN_STATE state = runner->runState();
+    runner->SetPlayerRunState(E_RUN_STATE(runner->play().safeBase));
+    matchProtocol.OnSend_N_MATCH_ATTACKER_BASE_REACH(*playerMgr.GetPlayer(role));
+    runner->SetPlayerRunState(state);
+  }
 }
 
 void NetPlayModule::OnEnterThrowEnd() {
   SinglePlayModule::OnEnterThrowEnd();
   gameInfo.isAttackThrowEnd |= matchProtocol.isAttackControl();
   matchProtocol.OnSend_N_MATCH_THROWEND();
+  ReportEarlySteals();
   if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) defenseAIMgr.OnSteal();
 }
 

@@ -47,9 +47,11 @@ class NetPlayModule : public SinglePlayModule {
   MatchProtocol& matchProtocol = *Instance::matchProtocol;
 
  private:
-  void WatchForAbsence();
+  void WatchForAbsence(bool isWaiting);
+  /// The other phone's word on the pitch may come after a runner has stolen his base. The server books him only now.
+  void ReportEarlySteals();
 
-  /// Seconds since the last touch.
+  /// Seconds since the last touch, without those in which he could only wait for the server.
   float idleTime = 0;
 };
 

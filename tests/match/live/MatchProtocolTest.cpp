@@ -142,8 +142,19 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
   EXPECT_THAT(wire.Sent(),
               ElementsAre("N_MATCH_PREPARE2THROW_PITCHER_COMPLETE", "N_MATCH_PREPARE2THROW_BATTER_COMPLETE"));
 
-  for (int frame = 0; frame < 46 * 60; ++frame) game.Frame();
+  auto wait = [&](int seconds) {
+    for (int frame = 0; frame < seconds * 60; ++frame) game.Frame();
+  };
+  // The server's answer may be long in coming, and he can do nothing until then.
+  wait(46);
   EXPECT_EQ(wire.Sent().size(), 2u);
+  EXPECT_NE(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
+
+  Receive(E_PLAYER_STATUS, 0, Bytes(MatchPlayerStatus::Play), 0, Bytes(MatchPlayerStatus::Play));
+  for (int pitch = 0; pitch < 4; ++pitch) {
+    Receive(E_MATCH_PREPARE2THROW);
+    wait(15);
+  }
   EXPECT_EQ(match.curModuleType(), PlayModuleType::Network);
   EXPECT_EQ(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
 }

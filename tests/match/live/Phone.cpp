@@ -113,7 +113,7 @@ class Client : public Tracked {
       if (Ref<Player> runner = match.playerMgr.GetPlayer(kRunnerRoles[base]))
         sight.now.runners[base] = runner->playerID();
     }
-    sight.playByPlay = match.gameSituation.count();
+    sight.now.playByPlay = match.gameSituation.count();
     if (!game->log.errors.empty()) Write(game->log.errors.front());
     if (!wire.actions.calls.empty()) Write(wire.actions.calls.front());
   }
@@ -165,9 +165,9 @@ class Client : public Tracked {
 }  // namespace
 
 std::ostream& operator<<(std::ostream& out, const Phone::Standing& it) {
-  return out << Format("inning {0}/{1}, {2}:{3}, {4} out, {5}-{6}, {7} against {8}, on base {9} {10} {11}", it.inning,
-                       it.half, it.away, it.home, it.outs, it.balls, it.strikes, it.batter, it.pitcher, it.runners[0],
-                       it.runners[1], it.runners[2]);
+  return out << Format("inning {0}/{1}, {2}:{3}, {4} out, {5}-{6}, {7} against {8}, on base {9} {10} {11}, {12} told",
+                       it.inning, it.half, it.away, it.home, it.outs, it.balls, it.strikes, it.batter, it.pitcher,
+                       it.runners[0], it.runners[1], it.runners[2], it.playByPlay);
 }
 
 Phone::Phone(const Setup& setup)

@@ -25,6 +25,7 @@ class Phone {
 
     int inning, half, away, home, outs, balls, strikes, batter, pitcher;
     std::array<int, 3> runners;
+    int playByPlay;
   };
   struct Sight {
     Match::StateType state;
@@ -32,7 +33,6 @@ class Phone {
     Standing now;
     /// What it made of the last play by itself, before the server had its say.
     int playsSeen, outsSeen, runsSeen;
-    int playByPlay;
     bool hasResult;
     int result, awayRuns, homeRuns, awayHits, homeHits, points;
     /// The first error that it logged.

@@ -71,6 +71,8 @@ class TwoPhonesTest : public GameTest {
   std::optional<StandIn::Scorebook> final;
   /// By side: the pitches before which that phone was compared with the book.
   std::array<int, 2> pitchesCompared{};
+  /// Then the server may give up neither phone.
+  bool bothStay = false;
   /// The plays that a phone saw otherwise than the book.
   std::vector<std::string> disputes;
 
@@ -87,10 +89,35 @@ class TwoPhonesTest : public GameTest {
     }
     peers.Poll();
     Phase phase = room ? room->phase() : Phase::Over;
-    if (std::exchange(lastPhase, phase) != phase) phaseBegan = clock;
+    if (std::exchange(lastPhase, phase) != phase) {
+      phaseBegan = clock;
+      if (phase == Phase::InPlay) {
+        atPitch = StandingOf(room->book);
+        CheckBattingOrder(room->book);
+      }
+    }
     // Short of the time after which the server would go on without a phone.
-    double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 44 : 19;
+    double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 44 : 24;
     if ((clock - phaseBegan).totalSeconds() > limit) Fail(Format("the match stands still in {0}", phase));
+    for (Room::Side side : {Room::Side::Away, Room::Side::Home}) {
+      if (bothStay && phase > Phase::Start && phase < Phase::Over &&
+          room->statusOf(side) == MatchPlayerStatus::Disconnect)
+        Fail(Format("the {0} side was given up in {1}", side, phase));
+    }
+  }
+
+  static Phone::Standing StandingOf(StandIn::Scorebook& book) {
+    return {book.inning,
+            ToInt(book.half),
+            book.away.runs(),
+            book.home.runs(),
+            book.count.outCount,
+            book.count.ballCount,
+            book.count.strikeCount,
+            book.batting().batter(),
+            book.fielding().pitcher(),
+            {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id},
+            book.playByPlay.count()};
   }
 
   void Check(int side) {
@@ -99,32 +126,22 @@ class TwoPhonesTest : public GameTest {
     if (now.trouble[0]) Fail("a phone has trouble");
     if (!room) return;
     StandIn::Scorebook& book = room->book;
+    bool plays = room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
+    // Nobody waits for one who only watches: a line that stalls may cut the end of a play off for him.
+    bool isWaitedFor = plays || peers.live.faults.lag.stall == 0;
     if (room->phase() == Phase::Pitch) runsBeforePitch = book.away.runs() + book.home.runs();
     if (now.playsSeen != before.playsSeen && room->phase() == Phase::TurnEnd) {
       int runs = book.away.runs() + book.home.runs() - runsBeforePitch;
       // The batting side's phone may have seen a runner cross the plate whom the other calls out.
-      bool judges =
-          Room::Side(side) != book.battingSide() && room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
-      if (now.outsSeen != book.count.outCount || (judges && now.runsSeen != runs && !book.isOver())) {
+      bool judges = plays && Room::Side(side) != book.battingSide();
+      if ((isWaitedFor && now.outsSeen != book.count.outCount) || (judges && now.runsSeen != runs && !book.isOver())) {
         disputes.push_back(Format("seed {0}: the {1} side saw {2} out and {3} runs, the book has {4} and {5}{6}", seed,
                                   Room::Side(side), now.outsSeen, now.runsSeen, book.count.outCount, runs, Describe()));
       }
     }
     if (now.state != StateType::ThrowStart || before.state == now.state) return;
     ++pitchesCompared[side];
-    EXPECT_EQ(now.now,
-              (Phone::Standing{book.inning,
-                               ToInt(book.half),
-                               book.away.runs(),
-                               book.home.runs(),
-                               book.count.outCount,
-                               book.count.ballCount,
-                               book.count.strikeCount,
-                               book.batting().batter(),
-                               book.fielding().pitcher(),
-                               {book.runners[0].runner.id, book.runners[1].runner.id, book.runners[2].runner.id}}));
-    EXPECT_EQ(now.playByPlay, book.playByPlay.count());
-    CheckBattingOrder(book);
+    EXPECT_TRUE(!isWaitedFor || now.now == atPitch) << now.now << "\nbut the book: " << atPitch;
   }
 
   void CheckBattingOrder(StandIn::Scorebook& book) {
@@ -157,6 +174,8 @@ class TwoPhonesTest : public GameTest {
   }
 
   int seed = 0, runsBeforePitch = 0;
+  /// The book when the latest pitch was thrown: a fast phone may have played it before a slow one has heard of it.
+  Phone::Standing atPitch{};
   StandIn::MatchRules rules;
   uint32_t matchID = 0;
   std::array<Phone::Sight, 2> seen{};
@@ -180,11 +199,26 @@ TEST_F(TwoPhonesTest, OneUserPlaysTheComputerToTheResult) {
   EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
 }
 
-TEST_F(TwoPhonesTest, BothShowTheBookOverASlowLine) {
-  const char* lag = std::getenv("LAG");
-  ASSERT_TRUE(peers.Command(Format("live lag {0}", lag ? lag : "150 60")));
-  for (int seed : Seeds()) {
-    Open(kOneInning, seed);
+TEST_F(TwoPhonesTest, BothShowTheBookOverSlowLines) {
+  struct Line {
+    std::string lag;
+    int seed;
+    /// Whose line it is alone; -1 for both.
+    int side = -1;
+  };
+  std::vector<Line> lines{{"150 60", 1}, {"0 0 4000", 3}};
+  if (const char* lag = std::getenv("LAG")) {
+    lines.clear();
+    for (int side : {-1, kAway, kHome}) {
+      for (int seed : Seeds()) lines.push_back({lag, seed, side});
+    }
+  }
+  bothStay = true;
+  for (const Line& line : lines) {
+    SCOPED_TRACE(Format("lag {0} of side {1}, seed {2}", line.lag, line.side, line.seed));
+    ASSERT_TRUE(peers.Command(Format("live lag {0}", line.lag)));
+    if (line.side >= 0) peers.live.faults.lag.userKey = keys[line.side];
+    Open(kOneInning, line.seed);
     PlayToResults();
   }
   EXPECT_EQ(pitchesCompared[kAway], pitchesCompared[kHome]);
