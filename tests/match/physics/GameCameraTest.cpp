@@ -226,6 +226,30 @@ TEST_F(GameTest, TheClosingShotDoesNotBeginWithABack) {
   EXPECT_LT(offHisFace, 90);
 }
 
+TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
+  // In metres: above his neck; and a second, on his way to either dugout.
+  constexpr float kCap = 0.25f, kPace = 5.5f;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  int frames = 0, headless = 0;
+  float side = 1, seconds = 0;
+  field.game.onFrame = [&] {
+    if (!IsAnyOf(match.gameCamera.cameraType, P_SO_Change_L, P_SO_Change_R)) return;
+    Ref<Match::Player> pitcher = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
+    ++frames;
+    headless += !IsSeen(pitcher->playerNeck->position() + kAxisUp * kCap);
+    seconds += field.game.frameLength;
+    pitcher->SetPosition(Vec3(0, 0, 18.4f) + Normalized(Vec3(16 * side, 0, -18)) * kPace * seconds);
+  };
+  // Sometimes the batter is shown. Each team goes to either side.
+  for (int half = 0; half < 12; ++half, seconds = 0) {
+    side = half % 4 < 2 ? 1 : -1;
+    field.StrikeOut({"---", 2});
+  }
+  EXPECT_GT(frames, 100);
+  EXPECT_EQ(headless, 0);
+}
+
 TEST_F(GameTest, WhoeverWalksOffAfterTheThirdOutStaysInTheMiddleOfTheClosingShot) {
   // In metres: everything else is filmed from higher up. The other is a share of the picture's width.
   constexpr float kOfAMan = 2, kMiddle = 0.13f;

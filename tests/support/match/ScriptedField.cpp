@@ -175,6 +175,14 @@ ScriptedField::Outcome ScriptedField::Walk(const Situation& situation) {
   return Follow();
 }
 
+ScriptedField::Outcome ScriptedField::StrikeOut(const Situation& situation) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  EditInfo().strikeCount = 2;
+  game.PlayUntil(StateType::ThrowStart);
+  EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
+  return Follow();
+}
+
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base, bool isStealing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   if (isStealing) game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);

@@ -138,7 +138,9 @@ SETUPS = {
     "IntentionalWalk": WATCH_VIEWS[0],
 
     **for_both_hands("B_Looking_SO_{}", BATTER_CLOSE.moving(3, None, None, 2.4)), **for_both_hands("B_Swing_SO_{}", BATTER_CLOSE.moving(3, (4, 1.2, 4.6), None, 2.5)),
-    **for_both_hands("P_SO_{}", PITCHER_CLOSE.moving(3, None, (0, 1.3, 17.2), 2.6)), **for_both_hands("P_SO_Change_{}", PITCHER_CLOSE.following()),
+    **for_both_hands("P_SO_{}", PITCHER_CLOSE.moving(3, None, (0, 1.3, 17.2), 2.6)),
+    # He leaves for either dugout: from here he is never so near that he grows out of the picture.
+    **for_both_hands("P_SO_Change_{}", Shot((0, 1.5, 4.5), PITCHER, 3).following(height=.15)),
     "P_warning": PITCHER_CLOSE, **for_both_hands("Change_Pitcher_{}", PITCHER_PORTRAITS[0]), "Change_Batter": Shot((0, 1.5, 7), (0, 1.1, 0), 3),
     "Change_Defence": Shot((0, 5, 8), SECOND, 7).following(50), "Change_Runner": Shot((0, 2.5, 20), SECOND, 3.4).following(50),
 
