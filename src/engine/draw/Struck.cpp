@@ -4,8 +4,8 @@
 
 COMPONENT(Struck)
 
-/// In seconds: how soon it is on its true way.
-static constexpr float kRejoins = 0.1f;
+// In seconds: how soon it is on its true way, and after what time no blow comes any more.
+static constexpr float kRejoins = 0.1f, kLongestBlow = 0.3f;
 
 void Struck::OnEnable() {
   Forget();
@@ -20,6 +20,8 @@ void Struck::Forget() {
 void Struck::Await(const Ref<Animator>& striker, Vec3 place) {
   striker_ = striker;
   meeting_ = place;
+  isComing_ = false;
+  awaited_ = 0;
 }
 
 void Struck::SetOut(Vec3 place) {
@@ -30,13 +32,19 @@ void Struck::SetOut(Vec3 place) {
 }
 
 Vec3 Struck::PlaceInPicture() {
-  if (striker_) return Lerp(drawn_, meeting_, Time::delta / (striker_->secondsToBlow() + Time::delta));
+  if (striker_) {
+    const float left = striker_->secondsToBlow();
+    const bool isMissed = std::exchange(isComing_, std::isfinite(left)) && !isComing_;
+    awaited_ += Time::delta;
+    if (!isMissed && awaited_ < kLongestBlow) return Lerp(drawn_, meeting_, Time::delta / (left + Time::delta));
+    SetOut(isMissed ? meeting_ : drawn_);
+  }
   Vec3 place = object().position();
   if (aside_ == Vec3(0)) return place;
   float since = sinceThen_;
   sinceThen_ += Time::delta;
   if (since == 0) return meeting_;
-  if (since > kRejoins || object().parent()) aside_ = Vec3(0);
+  if (since > kRejoins) aside_ = Vec3(0);
   return place + aside_ * (1 - since / kRejoins);
 }
 

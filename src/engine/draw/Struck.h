@@ -12,7 +12,8 @@ class Struck : public Listed<Struck> {
   /// Once a frame: moves every such thing to where its figure strikes it.
   static void MeetBlows(OnePicture& picture);
 
-  /// That figure's next blow will meet it at about `place`.
+  /// That figure's next blow will come when it is at about `place`. Unless it has set out from there by then, it was
+  /// missed.
   void Await(const Ref<Animator>& striker, Vec3 place);
   /// The game has just put it on its way, and in this frame it is seen to leave from `place`.
   void SetOut(Vec3 place);
@@ -24,6 +25,9 @@ class Struck : public Listed<Struck> {
   Vec3 PlaceInPicture();
 
   Ref<Animator> striker_;
+  /// He has begun his blow.
+  bool isComing_ = false;
+  float awaited_ = 0;
   Vec3 drawn_{0}, meeting_{0};
   /// How far from the beginning of its true way it has left, and how many seconds ago.
   Vec3 aside_{0};

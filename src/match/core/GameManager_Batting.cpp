@@ -19,6 +19,20 @@ namespace {
 float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
 SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
 
+/// When the bat comes round, and how far in front of the middle of the plate, in metres.
+struct Blow {
+  float seconds, depth;
+};
+
+/// Where the pitch will be then; at the latest in the mitt.
+Vec3 PitchIn(const GameManager& match, float seconds) {
+  constexpr float kMittDepth = -0.6f;
+  const BallManager& ball = match.ballMgr;
+  float ratio = ball.pitchRatio + seconds / match.gameInfo.pitch.ballSpeed;
+  Vec3 place = ball.splineBall.FindPosition(std::min(ratio, 1.f));
+  return {place.x, place.y, std::max(place.z, kMittDepth)};
+}
+
 /// Past where the bat goes: to the ball that it hits, else over a low one or under a high one.
 Vec2 WayOfBat(const GameInfo& info, Vec2 pitch) {
   // In metres.
@@ -112,13 +126,14 @@ SwingType GameManager::GetHutSwingType(int index, bool isBunt) const {
   return HasIndex(kByKey, index) ? kByKey[index] : Hut_Center_1;
 }
 
-/// `depth` is how far in front of the middle of the plate the bat comes round, in metres.
-static PlayerAnimatorParameterManager* PrepareSwing(GameManager& match, float depth) {
+static PlayerAnimatorParameterManager* PrepareSwing(GameManager& match, Blow blow) {
   Ref<Player> batter = match.playerMgr.batter();
   if (!batter || !batter->parameter) return nullptr;
   const GameInfo& info = match.gameInfo;
   const Vec2 pitch = match.ballMgr.splineZeroPos, way = FromMiddleOfZone(WayOfBat(info, pitch));
-  if (info.isHit) match.ballMgr.AwaitBat(batter->animator, {pitch, depth});
+  if (match.ballMgr.ballType == BallType::PitchBall && !info.isHitByPitch) {
+    match.ballMgr.AwaitBat(batter->animator, info.isHit ? Vec3(pitch, blow.depth) : PitchIn(match, blow.seconds));
+  }
   batter->parameter->SetParameterFLOAT("HIT Blend X", way.x);
   batter->parameter->SetParameterFLOAT("HIT Blend Y", way.y);
   batter->parameter->SetParameterINT(E_PARAMETER_ATTACKER::nSwingType, ToInt(info.swing.swingType));
@@ -127,15 +142,14 @@ static PlayerAnimatorParameterManager* PrepareSwing(GameManager& match, float de
 }
 
 void GameManager::PlaySwingMotion() {
-  constexpr float kSwingDepth = 0.27f;
-  if (auto* batter = PrepareSwing(*this, kSwingDepth)) {
+  if (auto* batter = PrepareSwing(*this, {.seconds = GameGlobal::hitMotionTime, .depth = 0.27f})) {
     batter->SetParameterBOOL(E_PARAMETER_ATTACKER::bSwing, true);
   }
 }
 
 void GameManager::PlayBuntMotion() {
-  constexpr float kBuntDepth = 0.6f;
-  if (auto* batter = PrepareSwing(*this, kBuntDepth)) batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
+  if (auto* batter = PrepareSwing(*this, {.seconds = GameGlobal::buntTiming, .depth = 0.6f}))
+    batter->SetParameterTRIGGER(E_PARAMETER_ATTACKER::tBuntHit);
 }
 
 }  // namespace Match

@@ -100,7 +100,8 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
-  ballObject->Get<Struck>()->Forget();
+  // One that is missed may be in the mitt before it is seen there.
+  if (type != BallType::CatchBall) ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);
   ballObject->SetActive(type != BallType::None);

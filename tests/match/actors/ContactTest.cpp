@@ -65,10 +65,12 @@ class ContactTest : public GameTest {
 TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
   for (const Film& film : {Film{"watched", 1 / 60.f}, {"by hand", 1 / 60.f, true}, {"on a slow phone", 1 / 12.f}}) {
     int swing = 0;
+    float depthBefore = 0;
     Watch(film, 25, [&](const Picture& picture) {
       const auto& [ball, barrel, isBlow] = picture;
       SCOPED_TRACE(Format("{0}, swing {1}", film.name, swing += isBlow));
       EXPECT_TRUE(ball.z > 0 || !info().isHit) << "the ball is past him";
+      const float before = std::exchange(depthBefore, ball.z);
       if (!isBlow) return;
       EXPECT_TRUE(barrel.z > 0.1f && barrel.z < 0.8f) << "the bat is not over the plate, but at " << barrel.z;
       if (info().isHit) {
@@ -76,6 +78,7 @@ TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
         EXPECT_LT(Distance(Vec2(barrel), pitch()), 0.2f) << "he has swung at another pitch";
       } else {
         EXPECT_LT(std::abs(ball.z), 2.5f);
+        EXPECT_TRUE(before > -0.5f || film.isByHand) << "the ball was in the mitt when he had yet to swing";
         EXPECT_GT(Distance(ball, barrel), 0.1f);
       }
     });
