@@ -90,6 +90,19 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
 }
 
+TEST_F(MotionsInPlay, ThePitcherThrowsTheNextPitchAlsoWhenItCutsAPickOffShort) {
+  GameManager& match = game.match();
+  players.CreateRunner(ePP_RUNNER_1B, match.attackTeam->batters[8]->matchId());
+  ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
+  match.EditInfo().pitch.holdBase = BaseType::Base_1;
+  ASSERT_TRUE(game.PlayUntil([&] { return StateOf(players.pitcher()).find("P_HOLD") != std::string::npos; }))
+      << game.trouble;
+  match.SetGameState(StateType::PitchAndSteal, true);
+  match.EditInfo().pitch.holdBase = BaseType::Max;
+  match.SetGameState(StateType::ThrowStart, true);
+  EXPECT_TRUE(game.PlayUntil([&] { return match.GetGameState() == StateType::Throw; })) << game.trouble;
+}
+
 TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
   Ref<Player> catcher = players.GetPlayer(ePP_C);
   Ref<Object> hips = catcher->playerObject->Find("Bip001 Pelvis");

@@ -129,7 +129,8 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> pitcher = isInMatch() && holds.Has(state) ? m_Player->aiDefense() : nullptr;
-    if (!pitcher) return;
+    // In a live match the next pitch may be on before he has let go.
+    if (!pitcher || gameMgr->defenseAIMgr.play().Situation != DEFENSE_SITUATION::Pitcher_Hold) return;
     // First the model goes where his step has taken him, so that the next clip has the hand at the release.
     m_Player->RepositionFootStep(true);
     m_Player->LookAt(pitcher->task().TargetPosition);
