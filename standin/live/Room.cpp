@@ -98,6 +98,7 @@ void Room::Join(Session& session) {
   his.token = session.gameToken;
   his.isPaused = false;
   his.changesTold = {};
+  his.catchesUpWith.reset();
   SetStatus(his, Status::Disconnect);
   MatchStatus status = phase_ == Phase::Joining ? MatchStatus::Init : MatchStatus::Wait;
   session.SendBody(A_USER_JOIN, JoinAnswer(peers_, *this, his.side, status));
@@ -183,11 +184,12 @@ bool Room::isDone() const { return phase_ == Phase::Over && isDeserted(); }
 
 void Room::Probe() {
   nextProbe_ = peers_.now() + TimeSpan::FromSeconds(kProbeEvery);
-  auto stamp = static_cast<uint32_t>((peers_.now() - openedAt_).totalSeconds() * 1000);
   for (const Seat& each : seats_) {
-    if (each.isActive() && phase_ != Phase::Over) Send(each, E_MATCH_LATENCY, stamp, each.latency);
+    if (each.isActive() && phase_ != Phase::Over) Send(each, E_MATCH_LATENCY, Stamp(), each.latency);
   }
 }
+
+uint32_t Room::Stamp() const { return static_cast<uint32_t>((peers_.now() - openedAt_).totalSeconds() * 1000); }
 
 void Room::OnOverdue() {
   bool hasAnswer = std::ranges::any_of(seats_, [&](const Seat& each) { return IsAsked(each) && HasReported(each); });
@@ -249,7 +251,7 @@ bool Room::OnMatchStatus(Seat& from, MatchStatus status) {
     SendBody(from, E_MATCH_GAME_RESULT, std::exchange(from.result, {}));
     return true;
   }
-  if (from.stage != Seat::Seated) return false;
+  if (from.stage != Seat::Seated || from.catchesUpWith) return false;
   from.reported.insert(status);
   if (phase_ > Phase::Start && IsAsked(from) && HasReported(from)) {
     deadline_ = std::min(deadline_, peers_.now() + TimeSpan::FromSeconds(kGrace));
@@ -382,6 +384,11 @@ void Room::EndTurn() {
 }
 
 void Room::FollowTurn() {
+  for (Seat& each : seats_) {
+    if (each.stage != Seat::Seated || each.reported.contains(MatchStatus::TurnEndComplete)) continue;
+    each.catchesUpWith = Stamp();
+    Send(each, E_MATCH_LATENCY, Stamp(), each.latency);
+  }
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
   if (book.isOver()) {
     book.Close();

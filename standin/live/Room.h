@@ -65,6 +65,8 @@ class Room {
     /// By side: how many he has had with the state of the match.
     std::array<int, 2> changesTold{};
     uint32_t latency = 0;
+    /// The probe that went out when the match went on without him: until he answers it, he speaks of the last turn.
+    std::optional<uint32_t> catchesUpWith;
     /// In this phase.
     std::set<MatchStatus> reported;
     std::pair<PROTOCOL_TYPE_AX, std::vector<uint8_t>> lastNotice;
@@ -126,6 +128,8 @@ class Room {
   /// The phase waits for him.
   bool HoldsUp(const Seat& seat);
   void Probe();
+  /// What a probe carries: the age of the match in milliseconds.
+  uint32_t Stamp() const;
   void BeginLoading();
   void AdmitBatter();
   void NextPitch();

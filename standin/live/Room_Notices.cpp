@@ -30,9 +30,12 @@ bool Room::OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in) {
     case N_MATCH_BUFFITEM:
       if (phase_ == Phase::Joining) from.stage = Seat::Counted;
       return true;
-    case N_MATCH_LATENCY:
-      from.latency = static_cast<uint32_t>((peers_.now() - openedAt_).totalSeconds() * 1000) - in.ReadUInt32();
+    case N_MATCH_LATENCY: {
+      uint32_t stamp = in.ReadUInt32();
+      from.latency = Stamp() - stamp;
+      if (from.catchesUpWith && stamp >= *from.catchesUpWith) from.catchesUpWith.reset();
       return true;
+    }
     case N_PLAYER_STATUS:
       return OnPlayerStatus(from, in.ReadEnum<Status>());
     case N_MATCH_STATUS:
@@ -187,11 +190,14 @@ bool Room::OnSituations(PacketRead& in) {
   constexpr int kMostInOneTurn = 20;
   GameSituation::Entries told = ReadSituations(in, SituationForm::Named), entered;
   bool isDue = IsAnyOf(phase_, Phase::InPlay, Phase::Score, Phase::TurnEnd, Phase::Changing);
-  if (!isDue || Count(told) > kMostInOneTurn || std::exchange(turn_.isTold, true)) return false;
+  if (!isDue || Count(told) > kMostInOneTurn || turn_.isTold) return false;
   for (GameSituationInfo& entry : told) {
     bool isChange = entry.situation >= GameSituationType::CHANGE_IN;
     if (isChange == (phase_ == Phase::Changing) && book.Enter(entry)) entered.push_back(entry);
   }
+  // What comes late of a change must not shut out the play.
+  if (entered.empty()) return false;
+  turn_.isTold = true;
   SendAll(E_MATCH_SITUATION, [&](PacketWriter& out) { WriteSituations(out, entered, SituationForm::Numbered); });
   return true;
 }

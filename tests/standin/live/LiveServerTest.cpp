@@ -170,6 +170,42 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
 }
 
+TEST_F(LiveServerTest, WhatAWatcherSaysLateOfTheLastTurnDoesNotEndThisOne) {
+  PlayBall();
+  visitor.live->Tell(N_PLAYER_STATUS, uint8_t(MatchPlayerStatus::View));
+  Pitch(host);
+  HoldRunners(host);
+  host.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
+  for (auto status : {MatchStatus::InPlayEnd, MatchStatus::TurnEndComplete}) {
+    host.live->Tell(N_MATCH_STATUS, uint8_t(status));
+  }
+  Pitch(host);
+  HoldRunners(host);
+  visitor.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::TurnEndComplete));
+  visitor.live->Tell(N_PLAYER_STATUS, uint8_t(MatchPlayerStatus::Play));
+  host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  EXPECT_EQ(room->phase(), Room::Phase::InPlay);
+  // Now he has heard of the pitch.
+  visitor.live->Tell(N_MATCH_LATENCY, uint32_t{0});
+  visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
+  visitor.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  EXPECT_EQ(std::pair(room->phase(), room->book.count.strikeCount), std::pair(Room::Phase::TurnEnd, 2));
+}
+
+TEST_F(LiveServerTest, ALateWordOfAChangeDoesNotKeepThePlayOutOfThePlayByPlay) {
+  using enum Match::GameSituationType;
+  PlayBall();
+  Pitch(host);
+  HoldRunners(visitor);
+  for (auto entry : {CHANGE_IN, SO, GO}) {
+    Match::GameSituation::Entries told{
+        {.inning = room->book.inning, .playerID = room->book.away.batter(), .situation = entry}};
+    host.live->Tell(N_MATCH_SITUATION,
+                    [&](PacketWriter& out) { WriteSituations(out, told, Match::SituationForm::Named); });
+  }
+  EXPECT_EQ(room->book.playByPlay.count(), 1);
+}
+
 TEST_F(LiveServerTest, AnErrorsRunIsNotThePitchers) {
   PlayBall({.innings = Versus::eInningType::Inning9});
   StandIn::Scorebook& book = room->book;
