@@ -1,5 +1,7 @@
 #include "engine/draw/Handover.h"
 
+#include "engine/draw/SceneCamera.h"
+
 COMPONENT(Handover)
 
 namespace {
@@ -15,7 +17,10 @@ int drawing = 0;
 
 }  // namespace
 
-void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) { toss_ = {from, hand}; }
+void Handover::SendAnother(Vec3 from, const Ref<Object>& hand) {
+  Ref<SceneCamera> camera = SceneCamera::Main();
+  if (!camera || !camera->Shows(object().position())) toss_ = {from, hand};
+}
 
 void Handover::LeaveHand() {
   toss_.reset();

@@ -10,7 +10,8 @@ class Handover : public Listed<Handover> {
   /// Once a frame: moves every such thing to where its flight has brought it.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
-  /// Shows another of its kind on its way to that hand, whatever becomes of this one meanwhile.
+  /// Shows another of its kind on its way to that hand, whatever becomes of this one meanwhile; but not while this one
+  /// is seen.
   void SendAnother(Vec3 from, const Ref<Object>& hand);
   /// It leaves a hand again, and is seen where it is.
   void LeaveHand();

@@ -39,6 +39,12 @@ Vec3 SceneCamera::WorldToViewport(Vec3 world) const {
   return {Vec2(seen) / (halfView() * seen.z) * 0.5f + 0.5f, seen.z};
 }
 
+bool SceneCamera::Shows(Vec3 place, float room) const {
+  Vec3 seen = WorldToViewport(place);
+  auto isWithin = [room](float share) { return share > -room && share < 1 + room; };
+  return seen.z > 0 && isWithin(seen.x) && isWithin(seen.y);
+}
+
 Vec3 SceneCamera::ViewportToWorld(Vec3 viewport) const {
   Vec3 seen((Vec2(viewport) * 2.f - 1.f) * halfView() * viewport.z, viewport.z);
   return object().position() + object().rotation() * seen;

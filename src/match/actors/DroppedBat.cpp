@@ -21,9 +21,7 @@ bool IsInShot(Vec3 place) {
   // Of the picture's width and height: a bat is longer than it seems.
   constexpr float kRoom = 0.1f;
   Ref<SceneCamera> camera = SceneCamera::Main();
-  Vec3 seen = camera ? camera->WorldToViewport(place) : Vec3(-1);
-  auto isWithin = [](float share) { return share > -kRoom && share < 1 + kRoom; };
-  return seen.z > 0 && isWithin(seen.x) && isWithin(seen.y);
+  return camera && camera->Shows(place, kRoom);
 }
 
 }  // namespace

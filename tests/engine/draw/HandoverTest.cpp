@@ -47,4 +47,15 @@ TEST_F(EngineTest, AnotherBallIsSeenToComeWhereverTheOldOneHasGone) {
   EXPECT_EQ(drawn, hand->position());
 }
 
+TEST_F(EngineTest, ABallThatIsWatchedIsNotTakenForAnother) {
+  Object::Create("camera")->Add<SceneCamera>();
+  Ref<Object> ball = Object::Create("ball"), hand = Object::Create("hand");
+  Ref<Handover> handover = ball->Add<Handover>();
+  for (int frame = 0; frame < 20; ++frame) {
+    ball->SetPosition({0, 0.2f * frame, 30});
+    if (frame == 8) handover->SendAnother(Vec3(0), hand);
+    RunFrame(1 / 60.f, [&] { EXPECT_EQ(ball->position(), Vec3(0, 0.2f * frame, 30)) << frame; });
+  }
+}
+
 }  // namespace
