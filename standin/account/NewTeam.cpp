@@ -111,7 +111,7 @@ void FillWardrobe(User& user) {
 
 /// What waits in a new team's mailbox: some gold, and if there are any, a star of its club and a good coach.
 void SendWelcome(User& user) {
-  constexpr int kGold = 1, kSum = 10'000, kStar = 3, kCoachGrade = 3;
+  constexpr int kGold = 1, kSum = 5'000, kStar = 3, kCoachGrade = 3;
   auto stars = PlayerTBL::FindRows(
       [&](const PlayerData& row) { return row.kind == kStar && row.playerID / 1000 == user.teamNo; });
   auto coaches = StaffTBL::FindRows([](const StaffData& row) {

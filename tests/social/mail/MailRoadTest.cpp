@@ -219,7 +219,7 @@ TEST_F(NewTeam, FindsGoldAStarOfItsClubAndACoachInTheMailbox) {
   SavePictures("MailWelcome");
   Tap("btn_AllRecive");
   SavePictures("MailWelcomeReceived");
-  EXPECT_EQ(peers.user.gold, gold + 10'000);
+  EXPECT_EQ(peers.user.gold, gold + 5'000);
   EXPECT_EQ(CardManager::Inst().cardCount(), players + 1);
   EXPECT_EQ(CardManager::Inst().FindCard(peers.user.cards.rbegin()->first)->teamNo(), 3);
   EXPECT_EQ(StaffManager::Inst().staffCount(), coaches + 1);
