@@ -27,9 +27,6 @@ void ClearFieldersWay(const Match::GameManager& game);
 
 // What these share.
 inline constexpr Vec3 kMound{0, 0, 18.4f};
-/// Whoever may be on his way round the bases.
-inline constexpr std::array kOnBasesOrAtBat{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
-                                            E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
 /// Of a player or an umpire; none while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {
   return person && person->playerObject ? person->playerObject->template Get<Elbowroom>() : nullptr;

@@ -24,7 +24,7 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
   // In metres.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
   Vec3 lane{kIsNear, 0, 0};
-  for (E_PLAYER_POSITION role : GiveWay::kOnBasesOrAtBat) {
+  for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<Player> runner = game.playerMgr.GetPlayer(role);
     if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
   }
@@ -102,7 +102,7 @@ void GiveWay::ShareBags(const GameManager& game) {
     Ref<Elbowroom> room = RoomOf(fielder);
     if (room && fielder->aiDefense()) StandBesideBag(*fielder, *room, game);
   }
-  for (E_PLAYER_POSITION role : kOnBasesOrAtBat) {
+  for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
     if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr)
       KeepToOuterHalf(*runner->m_Player, *room, game);

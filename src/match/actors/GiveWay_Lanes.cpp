@@ -78,7 +78,7 @@ void GiveWay::KeepToLanes(const GameManager& game) {
   // In metres a second: how fast he steps aside.
   constexpr float kRunning = 2, kStanding = 1;
   const std::vector<Passer> people = PeopleOnField(game);
-  for (E_PLAYER_POSITION role : kOnBasesOrAtBat) {
+  for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
     Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr;
     if (!room) continue;

@@ -91,7 +91,7 @@ int PlayerManager::GetAliveRunnerCount() const {
 }
 
 int PlayerManager::GetOutRunnerCount() const {
-  return std::ranges::count_if(std::array{ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}, [&](Role role) {
+  return std::ranges::count_if(Match::kAttackerRoles, [&](Role role) {
     Ref<PlayerAIAttack> ai = AttackOf(GetPlayer(role));
     return ai && ai->play().isOut;
   });

@@ -41,6 +41,9 @@ inline constexpr std::array kFielderRoles{
 /// On first, second and third.
 inline constexpr std::array kRunnerRoles{E_PLAYER_POSITION::ePP_RUNNER_1B, E_PLAYER_POSITION::ePP_RUNNER_2B,
                                          E_PLAYER_POSITION::ePP_RUNNER_3B};
+/// Whoever may be on his way round the bases.
+inline constexpr std::array kAttackerRoles{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
+                                           E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
 inline constexpr std::array kUmpireRoles{E_PLAYER_POSITION::ePP_JUDGE_H, E_PLAYER_POSITION::ePP_JUDGE_1B,
                                          E_PLAYER_POSITION::ePP_JUDGE_2B, E_PLAYER_POSITION::ePP_JUDGE_3B};
 

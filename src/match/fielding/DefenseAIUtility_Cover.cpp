@@ -163,7 +163,7 @@ void SendOutfield(const DefenseAIManager& planner, const BallPhysics& ball) {
 
 bool SomeoneOnBase(Base base) {
   if (!IsAnyOf(base, Base::Base1, Base::Base2, Base::Base3)) return false;
-  return std::ranges::any_of(std::array{ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}, [&](Role role) {
+  return std::ranges::any_of(Match::kAttackerRoles, [&](Role role) {
     Ref<PlayerAIAttack> runner = runners().GetRunner(role);
     return IsAlive(runner) && runner->runState() == StandingOn(base);
   });

@@ -44,7 +44,7 @@ float NearestBat() {
 /// Where those are drawn who come home, or have.
 std::vector<Vec3> Scorers(const PlayerManager& players) {
   std::vector<Vec3> places;
-  for (auto role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+  for (auto role : kAttackerRoles) {
     Ref<Player> runner = players.GetPlayer(role);
     bool isHomeward = runner && IsAnyOf(runner->runState, E_RUN_STATE::RunToH, E_RUN_STATE::OnBaseH);
     if (isHomeward) places.push_back(PlaceOf(runner->playerObject));

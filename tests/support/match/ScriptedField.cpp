@@ -224,7 +224,7 @@ void ScriptedField::Watch() {
       doing += Format(" in {0}", fielder->m_Player->animator->statePath());
     Note(fielder->role(), doing, fielder->FootPosition());
   }
-  for (Role role : {ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+  for (Role role : Match::kAttackerRoles) {
     if (Ref<PlayerAIAttack> runner = runners().GetRunner(role)) {
       Note(role,
            Format("{0} {1}{2}", runner->GetActionStatus(), runner->runState(),

@@ -179,8 +179,7 @@ struct PlayerBatterStateHRHB : TrotLeg {
   }
 
   static Ref<Player> TrailingRunner() {
-    using enum E_PLAYER_POSITION;
-    for (auto role : {ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B}) {
+    for (E_PLAYER_POSITION role : kRunnerRoles) {
       if (Ref<Player> runner = gameMgr->playerMgr.GetPlayer(role)) return runner;
     }
     return {};

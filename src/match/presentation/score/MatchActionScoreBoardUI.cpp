@@ -22,9 +22,7 @@ bool IsTaken(int base, const Match::GameManager& game) {
   // Everybody trots home, which is no run that the runners know of.
   if (game.GetGameState() == Match::StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun)
     return false;
-  constexpr std::array kMen{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
-                            E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
-  return std::ranges::any_of(kMen, [&](E_PLAYER_POSITION role) {
+  return std::ranges::any_of(Match::kAttackerRoles, [&](E_PLAYER_POSITION role) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
     return runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase == base;
   });
