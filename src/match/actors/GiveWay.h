@@ -8,25 +8,22 @@ namespace Match {
 class GameManager;
 }
 
-/// How people on the field give way to each other. It is only for the eye: the rules have them at their true places.
+/// How people on the field give way to each other: whoever has no part in the play steps aside in time for those who
+/// have one. It is only for the eye: the rules have them at their true places.
 namespace GiveWay {
 
 /// Once a step.
 void UpdateFixedStep(const Match::GameManager& game);
 
+/// Who goes before whom: a fielder at the ball or a runner at a bag, then runners, other fielders, and the umpires
+/// last.
+void RankPeople(const Match::GameManager& game);
 /// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner, who keeps to the
-/// outer half.
+/// outer half. On his way to first the batter keeps to the dirt.
 void ShareBags(const Match::GameManager& game);
-/// Who runs or walks over the field goes round the others, and the batter keeps to the dirt on his way to first.
-void KeepToLanes(const Match::GameManager& game);
-/// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does. Whoever
-/// scores without a throw has the plate to himself.
+/// While a run comes home, catcher, pitcher and umpire wait where they leave the plate free.
 void ClearThePlate(const Match::GameManager& game);
-/// The umpires at the bases stand aside from whoever takes a batted ball.
-void ClearFieldersWay(const Match::GameManager& game);
 
-// What these share.
-inline constexpr Vec3 kMound{0, 0, 18.4f};
 /// Of a player or an umpire; none while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {
   return person && person->playerObject ? person->playerObject->template Get<Elbowroom>() : nullptr;

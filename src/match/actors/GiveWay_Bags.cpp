@@ -30,7 +30,8 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
   }
   if (Magnitude(lane) < kIsThere) return {};
   // The throw on a steal comes from home plate, and he needs the thief between himself and that.
-  Vec3 side = Normalized(game.gameInfo.isSteal() ? bag : GiveWay::kMound - bag);
+  constexpr Vec3 kMound{0, 0, 18.4f};
+  Vec3 side = Normalized(game.gameInfo.isSteal() ? bag : kMound - bag);
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
 }
@@ -52,7 +53,10 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager
   // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
-  if (Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
+  const DefenseAI& ai = *fielder.aiDefense();
+  float reach = PlaysAtBag(fielder) ? kPlaysAtIt : kCovers;
+  bool isPassing = ai.RemainTime() > 0 && Distance(Flat(ai.task().TargetPosition), bag) >= reach;
+  if (isPassing || Magnitude(hips) >= reach) return {};
   if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
   std::optional<Vec3> side = FreeSideOf(bag, game);
   if (!side) return before;
@@ -77,18 +81,28 @@ void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& g
   }
 }
 
+/// How far to the right he has to go until he runs beside the foul line, on dirt.
+Vec3 WayToFirstBaseLane(Vec3 place) {
+  // In metres.
+  constexpr float kBesideLine = 0.4f;
+  Vec3 line = Normalized(Utility::GetBasePos(1)), right{line.z, 0, -line.x};
+  return right * std::max(kBesideLine - glm::dot(place, right), 0.f);
+}
+
 /// Whoever covers the bag stands inside.
-void KeepToOuterHalf(const Player& runner, Elbowroom& room, const GameManager& game) {
+void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
   // In metres: how near a bag he goes to it, and how far he keeps from its middle.
   constexpr float kLastSteps = 4, kOffMiddle = 0.15f;
-  Ref<Footing> footing = runner.playerObject->Get<Footing>();
+  Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();
   footing->staysBeside = false;
   for (int base = 1; base < 4 && !footing->slab; ++base) {
-    if (Distance(Flat(runner.GetPosition()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
+    if (Distance(Flat(runner.position()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
   }
   if (!footing->slab) {
-    room.liking = Vec3(0);
+    room.liking = runner.runState() == E_RUN_STATE::RunTo1B && runner.m_Timer.Active()
+                      ? WayToFirstBaseLane(Flat(runner.position()))
+                      : Vec3(0);
   } else if (std::optional<Vec3> inside = FreeSideOf(footing->slab->middle, game)) {
     room.liking = *inside * -kOffMiddle;
   }
@@ -104,7 +118,6 @@ void GiveWay::ShareBags(const GameManager& game) {
   }
   for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
-    if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr)
-      KeepToOuterHalf(*runner->m_Player, *room, game);
+    if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr) KeepToOuterHalf(*runner, *room, game);
   }
 }
