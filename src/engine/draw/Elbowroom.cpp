@@ -55,7 +55,7 @@ Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
 }
 
 bool Elbowroom::MakesWayFor(const Elbowroom& other) const {
-  bool waitsAtGoal = goal && stopsIn_ > 0 && other.stopsIn_ == 0 && Distance(other.place_, *goal) < kAtGoal;
+  bool waitsAtGoal = goal && stopsIn_ > 0 && Distance(other.PlaceIn(other.stopsIn_), *goal) < kAtGoal;
   return rank < other.rank && !waitsAtGoal;
 }
 

@@ -14,18 +14,22 @@ using namespace Match;
 namespace {
 
 /// Of two idle fielders the one with the higher number goes first. The umpires have 0.
-constexpr int kRunning = 20, kAtWork = 30;
+constexpr int kRunning = 20, kAtBag = 30, kAtBall = 40;
 
 bool IsInPlay(const GameManager& game) {
   return IsAnyOf(game.GetGameState(), StateType::Hit, StateType::Control, StateType::Hold);
 }
 
-/// He has the ball to catch, to throw or to tag with.
-bool IsAtWork(const DefenseAI& fielder, const GameManager& game) {
+int RankOf(const DefenseAI& fielder, const GameManager& game) {
   using enum DEFENSE_ACTION;
-  bool isDone = IsAnyOf(fielder.task().CurAction, eDR_CATCH_BALL_DELAY_WAIT, eDR_END_RETURN, eDR_GO_DUGOUT,
-                        eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT);
-  return IsInPlay(game) && game.defenseAIMgr.holder().get() == &fielder && !isDone;
+  DEFENSE_ACTION action = fielder.task().CurAction;
+  bool covers = IsAnyOf(action, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY, eDR_BASE_REACHING,
+                        eDR_BASE_REACH_END, eDR_ON_BASE);
+  // He only keeps the ball, or walks off with it.
+  bool isDone = IsAnyOf(action, eDR_CATCH_BALL_DELAY_WAIT, eDR_END_RETURN, eDR_GO_DUGOUT, eDR_1B_SITUATION_END_THROW,
+                        eDR_1B_CATCH_GO_DUGOUT);
+  if (!IsInPlay(game) || isDone) return ToInt(fielder.role());
+  return game.defenseAIMgr.holder().get() == &fielder ? kAtBall : covers ? kAtBag : ToInt(fielder.role());
 }
 
 bool IsAtBag(const PlayerAIAttack& runner) {
@@ -46,26 +50,30 @@ void GiveWay::UpdateFixedStep(const GameManager& game) {
 }
 
 void GiveWay::RankPeople(const GameManager& game) {
-  // In metres: how much room an umpire leaves the players, and how much while he watches pitches.
-  constexpr float kOutOfTheWay = 2.2f, kAtPitch = 0.75f;
+  // In metres: how much room they leave those who go before them.
+  constexpr float kFielder = 1.4f, kRunner = 1.1f, kUmpire = 2.2f, kUmpireAtPitch = 0.75f;
   for (const DefenseAI* fielder : game.defenseAIMgr.Fielders()) {
     Ref<Elbowroom> room = RoomOf(fielder->m_Player);
     if (!room) continue;
-    room->rank = IsAtWork(*fielder, game) ? kAtWork : ToInt(fielder->role());
+    room->rank = RankOf(*fielder, game);
+    room->berth = kFielder;
     room->goal = Flat(fielder->task().TargetPosition);
   }
   for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
     Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr;
     if (!room) continue;
-    room->rank = IsAtBag(*runner) ? kAtWork : kRunning;
+    // The bag is his, whoever plays there.
+    bool isAtBag = IsAtBag(*runner);
+    room->rank = isAtBag ? kAtBag : kRunning;
+    room->berth = isAtBag ? 0 : kRunner;
     room->goal = Flat(runner->m_TargetPos);
   }
   for (E_PLAYER_POSITION role : kUmpireRoles) {
     Ref<Elbowroom> room = RoomOf(game.playerMgr.GetJudge(role));
     if (!room) continue;
     bool isAtPlate = role == E_PLAYER_POSITION::ePP_JUDGE_H;
-    room->berth = isAtPlate && !IsInPlay(game) ? kAtPitch : kOutOfTheWay;
+    room->berth = isAtPlate && !IsInPlay(game) ? kUmpireAtPitch : kUmpire;
     room->liking = Vec3(0);
   }
 }
