@@ -12,8 +12,6 @@ constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
 constexpr float kWasPut = 12, kStands = 0.4f, kMakesWay = 3;
 /// In metres: so much nearer it would be to pass behind somebody than before him, and it still goes behind.
 constexpr float kRatherBehind = 1;
-/// In metres: so near the end of its way it does not go round who waits there.
-constexpr float kAtGoal = 2.5f;
 
 }  // namespace
 
@@ -54,11 +52,6 @@ Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
   return nearest;
 }
 
-bool Elbowroom::MakesWayFor(const Elbowroom& other) const {
-  bool waitsAtGoal = goal && stopsIn_ > 0 && Distance(other.PlaceIn(other.stopsIn_), *goal) < kAtGoal;
-  return rank < other.rank && !waitsAtGoal;
-}
-
 Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
   Vec3 closing = velocity_ - other.velocity_, across = Normalized(Vec3(closing.z, 0, -closing.x));
   // It goes on to the side on which it already is.
@@ -69,7 +62,7 @@ Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
 void Elbowroom::StepAside() {
   wanted_ = liking;
   for (const Elbowroom* other : Running()) {
-    if (!MakesWayFor(*other)) continue;
+    if (rank >= other->rank) continue;
     auto [time, apart] = MeetingWith(*other);
     apart += wanted_ - other->aside();
     if (time > kLooksAhead || Magnitude(apart) >= berth) continue;
@@ -81,12 +74,16 @@ void Elbowroom::StepAside() {
 }
 
 void Elbowroom::KeepOutOf(Elbowroom& other) {
-  Vec3 apart = place_ + aside() - other.place_ - other.aside();
-  float distance = Magnitude(apart);
-  if (!(distance < kRoom)) return;
-  Vec3 step = (distance > 0 ? apart / distance : kAxisRight) * (kRoom - distance) / 2.f;
-  pushed_ = MoveTowards(Vec3(0), pushed_ + step, kFarthestAside);
-  other.pushed_ = MoveTowards(Vec3(0), other.pushed_ - step, kFarthestAside);
+  Vec3 apart = place_ + aside() - other.place_ - other.aside(), closing = velocity_ - other.velocity_;
+  if (!(Magnitude(apart) < kRoom)) return;
+  // Who goes past another is not held up by him.
+  float ahead = Magnitude(closing) > kStands ? glm::dot(apart, Normalized(closing)) : 0;
+  Vec3 side = apart - Normalized(closing) * ahead;
+  float missing = std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side);
+  Vec3 step = (side == Vec3(0) ? kAxisRight : Normalized(side)) * missing;
+  float share = rank == other.rank ? 0.5f : rank < other.rank;
+  pushed_ = MoveTowards(Vec3(0), pushed_ + step * share, kFarthestAside);
+  other.pushed_ = MoveTowards(Vec3(0), other.pushed_ - step * (1 - share), kFarthestAside);
 }
 
 void Elbowroom::MoveApart(OnePicture& picture) {

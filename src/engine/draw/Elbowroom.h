@@ -23,7 +23,7 @@ class Elbowroom : public Listed<Elbowroom> {
   int rank = 0;
   /// In metres: how much room it leaves them.
   float berth = 1.1f;
-  /// Where its way ends. Who waits there belongs there.
+  /// Where its way ends, if that is known.
   std::optional<Vec3> goal;
 
  private:
@@ -38,7 +38,6 @@ class Elbowroom : public Listed<Elbowroom> {
     Vec3 apart;
   };
   Meeting MeetingWith(const Elbowroom& other) const;
-  bool MakesWayFor(const Elbowroom& other) const;
   /// The direction to the side on which the two pass each other.
   Vec3 SideToPass(const Elbowroom& other, Vec3 apart) const;
   void StepAside();

@@ -48,15 +48,18 @@ bool PlaysAtBag(const Player& fielder) {
          (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
 }
 
+/// He is on his way to a place near by.
+bool PassesBag(const Player& fielder) {
+  using enum DEFENSE_ACTION;
+  return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
+}
+
 /// From his true place to one beside the bag that he covers; nothing while he covers none there.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
   // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
-  const DefenseAI& ai = *fielder.aiDefense();
-  float reach = PlaysAtBag(fielder) ? kPlaysAtIt : kCovers;
-  bool isPassing = ai.RemainTime() > 0 && Distance(Flat(ai.task().TargetPosition), bag) >= reach;
-  if (isPassing || Magnitude(hips) >= reach) return {};
+  if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
   if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
   std::optional<Vec3> side = FreeSideOf(bag, game);
   if (!side) return before;
