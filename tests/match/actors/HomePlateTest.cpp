@@ -125,6 +125,26 @@ TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
   EXPECT_EQ(alone, 0);
 }
 
+TEST_F(GameTest, AllWhoHaveScoredWaitForTheHitterWhenThePictureComesToThePlate) {
+  // In metres.
+  constexpr float kWaits = 3.2f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (int homer = 0; homer < 4; ++homer) {
+    int pictures = 0, missing = 0;
+    field.onFrame = [&] {
+      if (match.gameCamera.cameraType != CameraType::HomeRun_Score4 || match.GetGameState() == StateType::TurnEnd)
+        return;
+      ++pictures;
+      for (E_PLAYER_POSITION role : kRunnerRoles)
+        missing += FromPlate(match.playerMgr.GetPlayer(role)->playerObject) > kWaits;
+    };
+    field.Hit({"123"}, kHomer);
+    EXPECT_GT(pictures, 0);
+    EXPECT_EQ(missing, 0);
+  }
+}
+
 TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) {
   // In metres, and seconds.
   constexpr float kStirs = 0.5f, kMoment = 1;
