@@ -24,6 +24,8 @@ void KeepToLanes(const Match::GameManager& game);
 void ClearThePlate(const Match::GameManager& game);
 /// The umpires at the bases stand aside from whoever takes a batted ball.
 void ClearFieldersWay(const Match::GameManager& game);
+/// A batted ball goes past whoever does not catch it, and never through him.
+void LetTheBallPass(const Match::GameManager& game);
 
 // What these share.
 inline constexpr Vec3 kMound{0, 0, 18.4f};
