@@ -99,6 +99,27 @@ TEST_F(GameTest, EveryArmIsSeenToLetThePitchGoAlsoInFewPictures) {
   }
 }
 
+TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
+  const BallManager& ball = game.match().ballMgr;
+  int thrown = 0, caught = 0;
+  bool isOnItsWay = false;
+  auto look = [&] {
+    const GameInfo& info = game.match().gameInfo;
+    bool isLoose = ball.ballType == BallType::ThrowBall &&
+                   IsAnyOf(info.hitResult, HitResult::Ball, HitResult::Strike) && !info.isSteal();
+    if (std::exchange(isOnItsWay, isLoose) == isLoose) return;
+    thrown += isLoose;
+    if (isLoose || ball.ballType != BallType::CatchBall) return;
+    ++caught;
+    Vec3 glove = players.pitcher()->playerGlove->position();
+    EXPECT_LT(Distance(ball.GetBallPos(), glove), 0.8f) << StateOf(players.pitcher());
+    EXPECT_GT(glove.y, 1.4f) << "he holds it up";
+  };
+  game.onFrame = [&] { ShowInMotion(look); };
+  ASSERT_TRUE(game.PlayUntil([&] { return thrown >= 30 && !isOnItsWay; })) << game.trouble;
+  EXPECT_EQ(caught, thrown);
+}
+
 TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   const GameManager& match = game.match();
   auto isFoul = [&] { return match.GetGameState() == StateType::Hit && match.gameInfo.hitResult == HitResult::Foul; };
