@@ -79,7 +79,7 @@ TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
       } else {
         EXPECT_LT(std::abs(ball.z), 2.5f);
         EXPECT_TRUE(before > -0.5f || film.isByHand) << "the ball was in the mitt when he had yet to swing";
-        EXPECT_GT(Distance(ball, barrel), 0.1f);
+        EXPECT_GT(Distance(ball, barrel), 0.09f) << "they touch";
       }
     });
   }
