@@ -59,6 +59,7 @@ void GiveWay::UpdateFixedStep(const GameManager& game) {
   // The later one has the last word on where somebody likes to stand.
   ShareBags(game);
   ClearThePlate(game);
+  LetTheBallPass(game);
 }
 
 void GiveWay::RankPeople(const GameManager& game) {

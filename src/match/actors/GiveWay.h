@@ -15,14 +15,15 @@ namespace GiveWay {
 /// Once a step.
 void UpdateFixedStep(const Match::GameManager& game);
 
-/// Who goes before whom: a fielder at the ball or a runner at a bag, then runners, other fielders, and the umpires
-/// last.
+/// Who goes before whom: the fielder at the ball, then runners, the other fielders, and the umpires last.
 void RankPeople(const Match::GameManager& game);
 /// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner, who keeps to the
 /// outer half. On his way to first the batter keeps to the dirt.
 void ShareBags(const Match::GameManager& game);
 /// While a run comes home, catcher, pitcher and umpire wait where they leave the plate free.
 void ClearThePlate(const Match::GameManager& game);
+/// A batted ball goes past whoever does not catch it, and never through him.
+void LetTheBallPass(const Match::GameManager& game);
 
 /// Of a player or an umpire; none while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {
