@@ -28,6 +28,8 @@ void KeepToLanes(const Match::GameManager& game);
 void ClearThePlate(const Match::GameManager& game);
 /// The umpires at the bases stand aside from whoever takes a batted ball.
 void ClearFieldersWay(const Match::GameManager& game);
+/// A batted ball goes past whoever does not catch it, and never through him.
+void LetTheBallPass(const Match::GameManager& game);
 
 /// Of a player or an umpire; none while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {

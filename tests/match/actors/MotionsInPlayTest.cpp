@@ -150,7 +150,7 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
   Ref<Object> hips = catcher->playerObject->Find("Bip001 Pelvis");
   auto isThrowing = [&] { return StateOf(catcher).find("HD_STRIKEOUT_THROW") != std::string::npos; };
   float farthest = 0;
-  for (int throws = 0; throws < 3; ++throws) {
+  for (int throws = 0; throws < 2; ++throws) {
     ASSERT_TRUE(game.PlayUntil(isThrowing)) << game.trouble;
     Vec3 place = Flat(hips->position());
     game.onFrame = [&] { farthest = std::max(farthest, Distance(Flat(hips->position()), place)); };

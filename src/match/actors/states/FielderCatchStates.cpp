@@ -104,6 +104,7 @@ struct PlayerDefenderStateCatch : FielderState {
     if (isTimedByMotions() && !ai()->IsCatchFailType()) TakeBall(TransferTime(motion, length));
     if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2)) TurnHome(0.4f);
     if (motion == BACK_STEP1) TurnAround();
+    ai()->GatherForThrow(length);
   }
 
   void TakeBall(float transferTime) {
