@@ -377,7 +377,8 @@ TEST_F(Plays, ABallThatNobodyCatchesIsSeenToGoPastThemAll) {
 }
 
 TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
-  for (ScriptedField::Swing swing : {ScriptedField::Swing{38, -2, -32, Hands::Fumble}, {30, 2, -12, Hands::Fumble}}) {
+  for (auto [swing, number] :
+       {std::pair(ScriptedField::Swing{38, -2, -32, Hands::Fumble}, '5'), {{30, 2, -12, Hands::Fumble}, '6'}}) {
     float still = 0;
     Vec3 foot{0};
     field->onFrame = [&] {
@@ -388,7 +389,9 @@ TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
       still +=
           GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.01f ? 1 / 60.f : 0;
     };
-    EXPECT_EQ(field->Hit({}, swing).errors, 1) << field->diary;
+    auto play = field->Hit({}, swing);
+    EXPECT_EQ(play.errors, 1) << field->diary;
+    EXPECT_EQ(play.fielders.front(), number) << field->diary;
     EXPECT_LT(still, 0.8f) << field->diary;
   }
 }
