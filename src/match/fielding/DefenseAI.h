@@ -230,6 +230,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   BALL_CATCH_DIRECTION GetBallCatchLR(float fTime) const;
   BALL_CATCH_DIRECTION GetBallCatchLRCenter(float fTime) const;
   void EnterLineDriveCatch();
+  void AimAtLooseBall();
   void EnterRunningGroundCatch();
   void EnterDivingMiss();
   void EnterJumpMiss();

@@ -1,3 +1,4 @@
+
 #include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"

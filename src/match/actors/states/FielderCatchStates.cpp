@@ -20,7 +20,6 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-constexpr Vec3 kMound{0, 0.23f, 18.5f};
 /// Seconds that a fielder keeps the ball when the play is over, and the value of `SituationEndType` that follows.
 constexpr float kBreather = 0.15f;
 constexpr int kLobToPitcher = 14;
@@ -179,7 +178,7 @@ struct PlayerDefenderStateCatchBase : FielderState {
       Transfer(*motion);
       TagWhoIsBack();
     }
-    if (CatchEndMotion.Has(state)) TurnTowards(kMound, 0.5f);
+    if (CatchEndMotion.Has(state)) TurnTowards(Match::Utility::kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);
