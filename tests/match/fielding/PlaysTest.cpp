@@ -65,6 +65,7 @@ TEST_F(Plays, EndAsAFanExpects) {
   };
   const Case cases[] = {
       {"a comebacker", {}, {26, -8, 1}, {"1-3", 1, 0, "---"}},
+      {"a slow ball beside the mound", {}, {30.7f, 1.8f, 0.9f}, {"1-3", 1, 0, "---"}},
       {"a grounder to first", {}, {36, 0, 39}, {"3", 1, 0, "---"}, "eDR_BASE_RUN_AND_STEP Base1"},
       {"a grounder to second", {}, {42, 1, 13}, {"4-3", 1, 0, "---"}},
       {"a grounder behind the runner", {"-2-"}, {40, 0, 18}, {"4-3", 1, 0, "--3"}},
@@ -391,6 +392,59 @@ TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
   };
   Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
   EXPECT_TRUE(reaches) << field->diary;
+}
+
+TEST_F(Plays, ABallThatNobodyCatchesIsSeenToGoPastThemAll) {
+  struct Case {
+    ScriptedField::Swing swing;
+    Role missedBy;
+    DEFENSE_ACTION how;
+  };
+  for (const Case& play : {Case{{42.6f, 7.7f, -0.4f}, ePP_P, eDR_CATCH_LINEDRIVE_MISS},
+                           {{44.2f, 4.2f, 2}, ePP_P, eDR_CATCH_LINEDRIVE_MISS},
+                           {{51.7f, 0.5f, -40.1f}, ePP_3B, eDR_DIVING_MISS},
+                           {{44, 5.6f, -11}, ePP_SS, eDR_DIVING_MISS}}) {
+    // Where they stand depends on who bats.
+    field.emplace();
+    float nearest = kNever;
+    bool tries = false;
+    Vec3 ball{0};
+    field->onFrame = [&] {
+      const DefenseAI& fielder = *Game().defenseAIMgr.GetDefensePlayer(play.missedBy);
+      OnePicture picture;
+      Elbowroom::MoveApart(picture);
+      const Vec3 from = std::exchange(ball, Game().ballMgr.GetBallPos()), way = ball - from;
+      if (Game().ballMgr.ballType != BallType::HitBall || Game().defenseAIMgr.play().BallCatchDone || from == Vec3{0})
+        return;
+      tries |= fielder.task().CurAction == play.how;
+      for (const char* part : {"Pelvis", "Spine1", "Head", "L Hand", "R Hand", "L Calf", "R Calf"}) {
+        Vec3 place = fielder.m_Player->playerObject->Find(Format("Bip001 {0}", part))->position();
+        float share = Clamp01(glm::dot(place - from, way) / std::max(glm::dot(way, way), 0.01f));
+        nearest = std::min(nearest, Distance(place, from + way * share));
+      }
+    };
+    field->Hit({}, play.swing);
+    EXPECT_TRUE(tries) << field->diary;
+    EXPECT_GT(nearest, 0.2f) << field->diary;
+    EXPECT_LT(nearest, 1.2f) << "this ball is not near him\n" << field->diary;
+  }
+}
+
+TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
+  for (ScriptedField::Swing swing : {ScriptedField::Swing{38, -2, -32, Hands::Fumble}, {30, 2, -12, Hands::Fumble}}) {
+    float still = 0;
+    Vec3 foot{0};
+    field->onFrame = [&] {
+      const FieldingPlay& play = Game().defenseAIMgr.play();
+      Ref<DefenseAI> fielder = Game().defenseAIMgr.GetDefensePlayer(play.catchError.FumblePlayer);
+      if (!fielder || play.BallCatchDone || Game().defenseAIMgr.clock().CurTime < play.catchError.CatchErrorTargetTime)
+        return;
+      still +=
+          GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.01f ? 1 / 60.f : 0;
+    };
+    EXPECT_EQ(field->Hit({}, swing).errors, 1) << field->diary;
+    EXPECT_LT(still, 0.8f) << field->diary;
+  }
 }
 
 TEST_F(Plays, AHighThrowToABaseIsTakenWithBothFeetOnTheGround) {
