@@ -278,6 +278,8 @@ void GameManager::OnThrowEnd() {
       break;
     case HitResult::StrikeOut:
       CallStrikeOut(*this);
+      // Nobody throws any more, so nobody slides.
+      if (gameInfo.isThreeOuts()) playerMgr.runnerMgr->SetStandingArrivals();
       break;
     default:
       break;
