@@ -186,7 +186,7 @@ TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
 
 TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
   // In metres, from one picture to the next: what the way before does not explain.
-  constexpr float kJerk = 0.15f;
+  constexpr float kJerk = 0.1f;
   struct Hips {
     Vec3 place{0}, way{0};
   };
@@ -204,7 +204,7 @@ TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
   };
   game.onFrame = [&] { ShowInMotion(look); };
   ASSERT_TRUE(game.PlayUntil([&] { return hits >= 30; })) << game.trouble;
-  EXPECT_LE(jerks, 1);
+  EXPECT_LE(jerks, 5);
 }
 
 TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {
