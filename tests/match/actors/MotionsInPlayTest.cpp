@@ -160,6 +160,13 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
   EXPECT_LT(farthest, 0.4f);
 }
 
+TEST_F(MotionsInPlay, ANewBatterFindsTheCatcherDown) {
+  for (int batters = 0; batters < 6; ++batters) {
+    ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
+    EXPECT_LT(players.GetPlayer(ePP_C)->playerObject->Find("Bip001 Pelvis")->position().y, 0.5f);
+  }
+}
+
 TEST_F(MotionsInPlay, TheBatterStaysInHisBoxBetweenTwoPitches) {
   const GameManager& match = game.match();
   auto isTaken = [&] { return match.GetGameState() == StateType::TurnEnd && !match.gameInfo.IsNextBatter(); };
