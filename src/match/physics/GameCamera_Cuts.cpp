@@ -25,6 +25,8 @@ constexpr std::array kShotsOfPlay{
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
 /// Seconds for which it stays at the plate when a run scores, and for which it shows the ball again after that.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
+/// The same for a plate that is only at the edge of the shot, and how far that must have opened.
+constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
 /// A ball that rolls on for less time than this is not left alone, and it is in the shot again so many seconds before
 /// somebody picks it up.
 constexpr float kShortestCut = 1.4f, kBackInTime = 0.4f;
@@ -48,7 +50,9 @@ void GameCamera::CutToPlate() {
   ballTime = std::max(ballTime - Time::fixedDelta, 0.f);
 
   int runs = Spotlight::CountRuns();
-  if (isAtPlate && runs > runsSeen) plateTime = kPlateTime;
+  if (runs > runsSeen && isAtPlate) plateTime = kPlateTime;
+  // A shot that has begun to open to him goes on until he has been seen.
+  if (runs > runsSeen && runnerShare > kLeastOpen) plateTime = kLingerTime;
   bool isPlateSeen = isAtPlate || IsPlateInShot(*camera());
   runsSeen = isPlateSeen ? runs : std::min(runsSeen, runs);
 
@@ -56,7 +60,7 @@ void GameCamera::CutToPlate() {
   float untilPickedUp = Spotlight::TimeUntilPickedUp();
   if (isAtPlate) {
     isAtPlate = untilPickedUp > kBackInTime && (plateTime > 0 || next);
-    if (!isAtPlate) ballTime = kShortestShot;
+    if (!isAtPlate) ballTime = kShortestShot, plateTime = 0;
   } else if (next && !isPlateSeen && runnerShare == 0 && ballTime == 0 && curCamTime > kShortestShot) {
     // After the third out whoever still runs home scores no more.
     isAtPlate = Magnitude(Flat(next->position())) < kNextToScore && untilPickedUp > kShortestCut + kBackInTime &&

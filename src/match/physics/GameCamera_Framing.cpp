@@ -84,8 +84,10 @@ std::optional<Vec3> GameCamera::PlaceOfRunner() const {
   const GameManager& game = Game();
   // A man who comes home would make the one who is put out small.
   bool isOutFirst = game.isViewGame() && isRaceElsewhere() && !Spotlight::PlaceOfReceiver();
+  if (isOutFirst || isAtPlate) return {};
+  if (plateTime > 0) return AtHeight(Vec3(0), 0);
   Ref<PlayerAIAttack> runner = Spotlight::BoundForHome();
-  if (!runner || isOutFirst) return {};
+  if (!runner) return {};
   bool isLoose = game.ballMgr.ballType == BallType::HitBall;
   float ballDistance = Magnitude(Flat(targetPos));
   bool isNear = !isLoose && ballDistance < (game.isViewGame() ? kNearWatched : kFarthestShared);
