@@ -347,8 +347,9 @@ void SinglePlayModule::DefendSteal() {
 }
 
 void SinglePlayModule::ShowStrikeOutWhenDue() {
-  constexpr float kStrikeOutSceneDelay = 0.3f;
-  if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
+  // Who watches sees the swing to its end, and the umpire's call.
+  constexpr float kStrikeOutSceneDelay = 0.3f, kWatchedDelay = 0.9f;
+  if (throwEndDirection && HasWaited(gameMgr.isViewGame() ? kWatchedDelay : kStrikeOutSceneDelay)) {
     throwEndDirection = false;
     // The out has been counted; the last one of the game has a scene of its own, soon after.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
@@ -406,7 +407,9 @@ void SinglePlayModule::NamePlayWhenDue() {
 
 bool SinglePlayModule::IsEnabledTurnEnd() {
   constexpr float kStealShotTime = 2;
-  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime) {
+  // Who watches sees the runner arrive, and the call, without a cut.
+  bool isCalled = gameMgr.isViewGame() && (gameCamera.staysForCall() || playerMgr.IsEnableTurnEnd());
+  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime && !isCalled) {
     enableStealCam = false;
     CutToBall(ballMgr.ballType == BallType::CatchBall || ballMgr.ballType == BallType::None);
   }
