@@ -386,8 +386,11 @@ void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
   // An umpire may call the runner after the play has come to rest.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
-  if (!isPlayUnnamed || !HasWaited(kLastCallTime) || !isCallRead) return;
-  isPlayUnnamed = false;
+  if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
+}
+
+void SinglePlayModule::NamePlay() {
+  if (!std::exchange(isPlayUnnamed, false)) return;
   if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }
 
