@@ -154,9 +154,7 @@ void SinglePlayModule::OnUpdateThrow() {
     MovePitch();
   } else if (!gameInfo.isHit) {
     EndPitch(gameMgr);
-    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
-      gameMgr.SetGameState(StateType::ThrowEnd);
-    }
+    if (gameMgr.CanCallPitch()) gameMgr.SetGameState(StateType::ThrowEnd);
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
 }
