@@ -8,6 +8,7 @@
 #include "cards/tables/TeamGroupTBL.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/Frame.h"
+#include "engine/services/Http.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
 #include "net/GServer.h"
@@ -178,6 +179,8 @@ void Road::Until(const std::function<bool()>& done, std::string_view what) {
 void Road::Frames(int count) {
   auto isFetching = [&] {
     if (loginState() == LoginSceneSeq::VaspLogin) return Config::isQSL() && Brackwood::Analytics::ClientIP().empty();
+    // In the game the store, the friends and the like ask web servers.
+    if (loginState() == LoginSceneSeq::None) return HttpRequest::running() > 0 && !content.isStalling();
     if (HasMessageBox()) return false;
     return loginState() == LoginSceneSeq::CDNCheck ||
            (loginState() == LoginSceneSeq::PatchResources && !content.isStalling());

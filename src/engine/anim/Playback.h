@@ -17,7 +17,7 @@ struct Playback {
   bool loop = false;
   /// Normalized.
   float time = 0;
-  /// By so much a frame has run past a blow, which it shows all the same.
+  /// By so much a frame has run past a blow or a release, which it shows all the same.
   float ahead = 0;
   /// In seconds.
   float age = 0, blend = 0;

@@ -181,7 +181,10 @@ void StateMachine::Take(const Transition& transition) {
     for (size_t depth = from.size() - 1; depth-- > shared;) Notify(from[depth], &StateBehaviour::OnStateMachineExit);
   }
   Begin(EnterGroups(transition.target, shared), transition.blend);
-  playing.back().time = overrun * NodeAt(playing.back().state).speed / playing.back().clip.length;
+  Playback& next = playing.back();
+  next.time = overrun * NodeAt(next.state).speed / next.clip.length;
+  // Clips that meet without a blend do so where something happens, like a release; this frame still shows it.
+  if (transition.blend == 0) next.ahead = next.time;
   EnterNewest();
 }
 

@@ -14,6 +14,14 @@ void OnePicture::Keep(Object& object) { poses_.push_back({object, object.localPo
 
 void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView, camera.nearClip}); }
 
+Vec3 OnePicture::WayOf(const Object& object) const {
+  // Whatever a figure's own bones do, it is moved first.
+  const Pose* figure = FindIf(poses_, [&](const Pose& pose) { return pose.object && object.IsUnder(*pose.object); });
+  if (!figure) return Vec3(0);
+  Ref<Object> ground = figure->object->parent();
+  return figure->object->position() - (ground ? ground->ToWorld(figure->position) : figure->position);
+}
+
 OnePicture::~OnePicture() {
   // An object or a view may have been changed twice; what it was first is true.
   for (const auto& [object, position, rotation] : std::views::reverse(poses_)) {

@@ -15,6 +15,8 @@ class OnePicture {
   /// Whoever changes an object in another way calls this first.
   void Keep(Object& object);
   void KeepView(SceneCamera& camera);
+  /// How far from its true place an object is shown because what it hangs on was moved.
+  Vec3 WayOf(const Object& object) const;
 
  private:
   struct Pose {

@@ -6,6 +6,8 @@
 /// A fast server would otherwise have a whole bundle read and written in one frame.
 constexpr int64_t kBytesPerPoll = 2 << 20;
 
+static int s_running = 0;
+
 struct HttpRequest::Transfer {
   void Begin();
   bool Take(std::string_view bytes);
@@ -24,6 +26,7 @@ struct HttpRequest::Transfer {
 };
 
 void HttpRequest::Transfer::Begin() {
+  ++s_running;
   curl.emplace(options.url, "http,https");
   curl->Set(CURLOPT_REDIR_PROTOCOLS_STR, ToLower(options.url).starts_with("https:") ? "https" : "http,https");
   curl->Set(CURLOPT_FOLLOWLOCATION, 1L);
@@ -68,6 +71,7 @@ bool HttpRequest::Transfer::Take(std::string_view bytes) {
 
 void HttpRequest::Transfer::End(std::string reason) {
   if (std::exchange(isDone, true)) return;
+  --s_running;
   if (error.empty()) error = std::move(reason);
   curl_easy_getinfo(curl->handle(), CURLINFO_RESPONSE_CODE, &status);
   if (multi) curl_multi_remove_handle(multi, curl->handle());
@@ -105,6 +109,7 @@ bool HttpRequest::Poll() {
 }
 
 void HttpRequest::Abort() { transfer_->End("aborted"); }
+int HttpRequest::running() { return s_running; }
 
 bool HttpRequest::isDone() const { return transfer_->isDone; }
 bool HttpRequest::succeeded() const { return isDone() && error().empty() && status() / 100 == 2; }

@@ -27,6 +27,8 @@ class HttpRequest {
   /// Does what can be done now; true once the transfer has ended, well or not.
   bool Poll();
   void Abort();
+  /// How many transfers are under way.
+  static int running();
 
   bool isDone() const;
   /// Done, without error, with a status of 2xx.

@@ -6,4 +6,5 @@ void GiveWay::UpdateFixedStep(const Match::GameManager& game) {
   KeepToLanes(game);
   ClearThePlate(game);
   ClearFieldersWay(game);
+  LetTheBallPass(game);
 }

@@ -24,9 +24,9 @@ void KeepToLanes(const Match::GameManager& game);
 void ClearThePlate(const Match::GameManager& game);
 /// The umpires at the bases stand aside from whoever takes a batted ball.
 void ClearFieldersWay(const Match::GameManager& game);
+/// A batted ball goes past whoever does not catch it, and never through him.
+void LetTheBallPass(const Match::GameManager& game);
 
-// What these share.
-inline constexpr Vec3 kMound{0, 0, 18.4f};
 /// Of a player or an umpire; none while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {
   return person && person->playerObject ? person->playerObject->template Get<Elbowroom>() : nullptr;

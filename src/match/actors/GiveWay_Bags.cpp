@@ -30,7 +30,7 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
   }
   if (Magnitude(lane) < kIsThere) return {};
   // The throw on a steal comes from home plate, and he needs the thief between himself and that.
-  Vec3 side = Normalized(game.gameInfo.isSteal() ? bag : GiveWay::kMound - bag);
+  Vec3 side = Normalized(Flat(game.gameInfo.isSteal() ? bag : Utility::kMound - bag));
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
 }

@@ -56,7 +56,7 @@ float RoomToPass(const std::vector<Passer>& people, Vec3 place, Vec3 goal, float
     bool theyMeet = time >= -kAfterwards && time <= soonest && Magnitude(apart) < kRoom;
     if (!theyMeet) continue;
     soonest = time;
-    float aside = glm::dot(apart, right), outward = glm::dot(meeting - GiveWay::kMound, right) > 0 ? 1.f : -1.f;
+    float aside = glm::dot(apart, right), outward = glm::dot(meeting - Utility::kMound, right) > 0 ? 1.f : -1.f;
     room = aside + outward * kRoom;
     if (std::abs(room) > kFarthest) room = aside - outward * kRoom;
   }

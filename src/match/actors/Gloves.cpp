@@ -11,29 +11,38 @@
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
-namespace {
-
-/// Between two plays the ball goes back to the pitcher.
-bool IsThrownBack(const GameManager& game) {
-  return game.ballMgr.ballType == BallType::ThrowBall &&
-         (game.defenseAIMgr.play().BallCatchDone || !game.defenseAIMgr.holder());
-}
-
-}  // namespace
-
 void ThrowNewBall(const PlayerManager& players) {
   Ref<Player> catcher = players.GetPlayer(ePP_C);
   if (catcher && catcher->parameter) catcher->parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bCatcherCatchEnd, true);
 }
 
+void ThrowBack(GameManager& game, Vec3 hand, Vec3 place) {
+  // In metres a second; and in metres, above and in front of his feet.
+  constexpr float kSpeed = 20, kHeight = 1.5f, kInFront = 0.35f;
+  // In seconds: one that he misses vanishes so long after.
+  constexpr float kMissed = 0.5f;
+  Vec3 glove = MoveTowards(place, Flat(hand) + kAxisUp * place.y, kInFront) + kAxisUp * kHeight, way = glove - hand;
+  float distance = Magnitude(Flat(way)), speed, angle;
+  PhysicsUtil::CalcDegreeAndVel_ByTime(way.y, distance, distance / kSpeed, speed, angle);
+  game.ballMgr.MakeThrowBall(hand, Flat(way), angle, speed * PhysicsUtil::cfBallMass, true);
+  game.ballMgr.SetDestroyTime(distance / kSpeed + kMissed);
+}
+
+bool IsThrownBack(const GameManager& game) {
+  return game.ballMgr.ballType == BallType::ThrowBall &&
+         (game.defenseAIMgr.play().BallCatchDone || !game.defenseAIMgr.holder());
+}
+
 void TakeThrowBack(GameManager& game) {
-  // In metres: it is as good as caught so near his glove, and sails over him above this height.
-  constexpr float kWithinReach = 3, kHighestTake = 3;
+  // In metres from his glove.
+  constexpr float kWithinReach = 2;
   Ref<Player> pitcher = IsThrownBack(game) ? game.playerMgr.GetPlayer(ePP_P) : nullptr;
   if (!pitcher || !pitcher->playerGlove) return;
-  Vec3 ball = game.ballMgr.GetBallPos();
-  if (ball.y < kHighestTake && Distance(ball, pitcher->playerGlove->position()) < kWithinReach)
-    game.ballMgr.CatchTheBall(pitcher->playerGlove);
+  const BallPhysics& flight = game.ballMgr.ballPhysics;
+  Vec3 glove = pitcher->playerGlove->position();
+  float gap = Distance(game.ballMgr.GetBallPos(), glove);
+  bool comesNearer = Distance(flight.GetPosition(flight.GetActionTime() + Time::fixedDelta), glove) < gap;
+  if (gap < kWithinReach && !comesNearer) game.ballMgr.CatchTheBall(pitcher->playerGlove);
 }
 
 void PointGloves(const GameManager& game) {

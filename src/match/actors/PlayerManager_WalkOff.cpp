@@ -14,7 +14,6 @@ using Instance::gameMgr;
 
 namespace {
 
-constexpr Vec3 kOnTheMound{0, 0, 18.44f};
 // The places in a ceremony: the hero's, then those of his team-mates.
 constexpr int kHeroPlace = 0, kLastPlace = 6;
 constexpr int kWalkOffTrot = 20;
@@ -41,7 +40,7 @@ void JoinCeremony(Player& player, int place, bool atFirstBase) {
 }
 
 void StandOnMound(Player& player, int situation, bool isLeft, E_PARAMETER_DEFENDER trigger) {
-  player.SetPosition(kOnTheMound);
+  player.SetPosition(Utility::kMound);
   player.LookAt(Vec3(0));
   if (!player.parameter) return;
   player.parameter->SetParameterINT(E_PARAMETER_DEFENDER::nCommonType, situation);

@@ -10,6 +10,9 @@ GAME_ENUM(E_RUN_STATE, int, None, RunTo1B, RunTo2B, RunTo3B, RunToH, Return1B, R
 // origin.
 namespace Match::Utility {
 
+/// The rubber, on top of the mound.
+inline constexpr Vec3 kMound{0, 0.23f, 18.44f};
+
 Vec3 GetBasePos(int nBase);
 Vec3 GetBasePos(BaseType base);
 /// Where a runner pulls up near the base.

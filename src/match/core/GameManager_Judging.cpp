@@ -34,6 +34,8 @@ constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
 constexpr float kClosePlay = 0.5f;
 /// Seconds from the beginning of a tag, which decides about the runner, until the glove is down.
 constexpr float kGloveComesDown = 0.16f;
+/// Seconds from the pitch in the mitt until the bat that has missed it is round.
+constexpr float kBatComesRound = 0.2f;
 
 void Announce(GameManager& match, TurnResult result, Ref<Player> player = {}) {
   match.EditInfo().turnResult = result;
@@ -48,15 +50,26 @@ void TellCatcher(GameManager& match, E_PARAMETER_DEFENDER flag) {
 void CatchPitch(GameManager& match, Sound call) {
   match.gameSound.PlaySound(Sound::CatcherCatch);
   match.gameSound.PlaySound(call);
-  if (call != Sound::CallStrikeOut) TellCatcher(match, E_PARAMETER_DEFENDER::bCatcherCatchEnd);
+  TellCatcher(match, E_PARAMETER_DEFENDER::bCatcherCatchEnd);
+}
+
+/// The strike counts at once, but nobody calls a swing before the bat is round.
+void AnnounceStrike(GameManager& match, TurnResult result, Sound call, Ref<Player> player = {}) {
+  match.EditInfo().turnResult = result;
+  match.gameSound.PlaySound(Sound::CatcherCatch);
+  match.CallIn(match.gameInfo.swing.isSwing ? kBatComesRound : 0, [&match, result, call, player] {
+    match.gameInterface.OnTurnResult(result, player);
+    match.gameInterface.OnRefreshScoreBoard();
+    match.gameSound.PlaySound(call);
+  });
 }
 
 void CallStrike(GameManager& match) {
   GameInfo& info = match.EditInfo();
   info.IncStrikeCount();
-  Announce(match, TurnResult::Strike);
   match.commentaryMgr.PlayCommentary(info.swing.isSwing ? Comment::SwingStrike : Comment::Strike);
-  CatchPitch(match, info.strikeCount == 1 ? Sound::CallStrike : Sound::CallStrike2);
+  AnnounceStrike(match, TurnResult::Strike, info.strikeCount == 1 ? Sound::CallStrike : Sound::CallStrike2);
+  TellCatcher(match, E_PARAMETER_DEFENDER::bCatcherCatchEnd);
 }
 
 void CallBall(GameManager& match) {
@@ -87,9 +100,9 @@ void CallWalk(GameManager& match) {
 
 void CallStrikeOut(GameManager& match) {
   match.commentaryMgr.PlayCommentary(match.gameInfo.swing.isSwing ? Comment::SwingOut : Comment::StrikeOut);
-  CatchPitch(match, Sound::CallStrikeOut);
   match.OnJudgeRunnerOut(ePP_BATTER, true);
-  Announce(match, TurnResult::StrikeOut, match.defenseTeam->isMyTeam() ? match.defenseTeam->pitcher() : nullptr);
+  AnnounceStrike(match, TurnResult::StrikeOut, Sound::CallStrikeOut,
+                 match.defenseTeam->isMyTeam() ? match.defenseTeam->pitcher() : nullptr);
 }
 
 std::optional<Comment> CommentOnOut(const GameInfo& info, int outsInPlay) {
@@ -108,10 +121,11 @@ void CallOut(GameManager& match, const PlayerAIAttack& runner) {
   if (!match.isAIGame() && match.playerMgr.GetOutRunnerCount() == 1)
     match.gameSound.PlayCrowd(match.defenseTeam == match.homeTeam);
   match.gameInterface.OnRefreshScoreBoard();
-  Announce(match, TurnResult::Out);
   // The third strike has a call of its own.
-  if (match.gameInfo.hitResult != HitResult::StrikeOut || !runner.m_Player->isBatter())
+  if (match.gameInfo.hitResult != HitResult::StrikeOut || !runner.m_Player->isBatter()) {
+    Announce(match, TurnResult::Out);
     match.gameSound.PlaySound(runner.play().targetBase == kHomeBase ? Sound::CallHomeOut : Sound::CallOut);
+  }
   if (auto comment = CommentOnOut(match.gameInfo, match.playerMgr.GetOutRunnerCount())) {
     match.commentaryMgr.PlayCommentary(*comment);
   }
@@ -273,6 +287,8 @@ void GameManager::OnThrowEnd() {
       break;
     case HitResult::StrikeOut:
       CallStrikeOut(*this);
+      // Nobody throws any more, so nobody slides.
+      if (gameInfo.isThreeOuts()) playerMgr.runnerMgr->SetStandingArrivals();
       break;
     default:
       break;

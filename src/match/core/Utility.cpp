@@ -25,7 +25,6 @@ namespace {
 using enum E_PLAYER_POSITION;
 namespace Fielding = DefenseConst_No_TBL;
 
-constexpr float kMoundHeight = 0.23f;
 constexpr float kLimitedStat = 150;
 constexpr float kGravity = 9.81f, kHandHeight = 1.8f;
 /// What a thrown ball loses, in metres a second, every second.
@@ -38,7 +37,7 @@ Vec3 FormationSpot(E_PLAYER_POSITION role) {
   const FormationData* formation = DefenseFormationTBL::GetFormationData_ByGroupID(StadiumID(), group);
   if (!formation) throw GameError(Format("stadium {0} has no formation", StadiumID()));
   Vec3 spot = At(formation->position, ToInt(role) - ToInt(ePP_P));
-  return role == ePP_P ? Vec3(spot.x, kMoundHeight, spot.z) : spot;
+  return role == ePP_P ? Vec3(spot.x, kMound.y, spot.z) : spot;
 }
 
 /// In radians.

@@ -74,6 +74,8 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetThrowMotion(E_DEF_THROW_TYPE_NEW motion) { FastThrowMotion = motion; }
   void AimThrow(Vec3 target) { TargetPosition = target; }
   void SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error);
+  /// He turns to where he is told to throw as he takes the ball out of his glove.
+  void GatherForThrow(float seconds);
   /// Lets the ball go, `fForceTimeDiff` seconds late.
   void ThrowBall(float fForceTimeDiff = 0);
   E_DEF_THROW_TYPE_NEW Decide_Throw_Motion() const;
@@ -228,6 +230,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   BALL_CATCH_DIRECTION GetBallCatchLR(float fTime) const;
   BALL_CATCH_DIRECTION GetBallCatchLRCenter(float fTime) const;
   void EnterLineDriveCatch();
+  void AimAtLooseBall();
   void EnterRunningGroundCatch();
   void EnterDivingMiss();
   void EnterJumpMiss();

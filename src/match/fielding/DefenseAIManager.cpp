@@ -7,12 +7,6 @@
 using namespace Fielding;
 using Match::PlayModuleType;
 
-namespace {
-
-constexpr float kMoundHeight = 0.23f;
-
-}  // namespace
-
 DefenseAIManager::DefenseAIManager() : ballCalculator(std::make_unique<BallPhysics>()) {}
 DefenseAIManager::~DefenseAIManager() = default;
 
@@ -49,7 +43,7 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
   for (DefenseAI* fielder : Fielders(ePP_P, bHomerunFormation ? ePP_SS : ePP_RF)) {
     Role role = fielder->role();
     Vec3 place = At(formation->position, ToInt(role) - 1);
-    if (role == ePP_P) place.y = kMoundHeight;
+    if (role == ePP_P) place.y = Match::Utility::kMound.y;
     if (role == ePP_1B && formation->runner1B && playerMgr().GetPlayer(ePP_RUNNER_1B)) place = formation->positionFB;
     if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
     // Or he would go on to where the ball had sent him.

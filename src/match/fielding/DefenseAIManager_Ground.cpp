@@ -8,6 +8,8 @@ using CatchTables = FieldingPlay::CatchTables;
 namespace {
 
 constexpr int kHopSamples = 10, kFenceSamples = 50;
+/// In metres: a ball that rolls is slow, and nobody should overlook the place where he gets it.
+constexpr float kRollStep = 0.8f;
 /// The heights below which a hop is taken on the run, and standing.
 constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;
 /// A ball nearer than this needs no dive.
@@ -24,7 +26,8 @@ struct Stretch {
   float from = 0, to = 0;
 
   float startTime() const { return hop ? hop->GetStartTime() : roll->GetStartTime(); }
-  float step() const { return (to - from) / kHopSamples; }
+  int samples() const { return hop ? kHopSamples : std::max(kHopSamples, TruncToInt((to - from) / kRollStep)); }
+  float step() const { return (to - from) / samples(); }
   float Sample(int index) const { return from + step() * index; }
   /// On the ball's clock.
   float TimeAt(float metres) const {
@@ -206,10 +209,12 @@ void DefenseAIManager::CheckRollCatch(const BallPhysics& Ball, GroundSearch sear
   for (DefenseAI* fielder : Fielders(search.bOnlyOutfielder ? ePP_LF : ePP_P)) {
     const Chaser chaser = ChaserOf(*fielder);
     for (const Stretch& roll : rolls) {
-      for (int i = 0; i <= kHopSamples; ++i) {
-        float metres = roll.Sample(i);
-        if (roll.TimeAt(metres) < Const::Min_Normal_Catch_Time || chaser.LeavesIt(roll.PointAt(metres))) continue;
+      for (int i = 0; i <= roll.samples(); ++i) {
+        const float metres = roll.Sample(i), time = roll.TimeAt(metres);
+        const Vec3 point = roll.PointAt(metres);
+        if (time < Const::Min_Normal_Catch_Time || chaser.LeavesIt(point)) continue;
         CheckRunningCatch(tables, chaser, roll, metres);
+        if (PlaysABase(*fielder)) CheckDive(tables, chaser, point, time);
       }
     }
   }
@@ -256,7 +261,7 @@ float DefenseAIManager::CheckBackupTime(const BallPhysics& Ball, Role position, 
   std::ranges::copy(Rolls(Ball, true), std::back_inserter(stretches));
 
   for (const Stretch& stretch : stretches) {
-    for (int i = 0; i < kHopSamples; ++i) {
+    for (int i = 0; i < stretch.samples(); ++i) {
       const float metres = stretch.Sample(i), time = stretch.TimeAt(metres);
       const Vec3 point = stretch.PointAt(metres);
       if (time < Const::Min_Normal_Catch_Time || (stretch.hop && chaser.LeavesIt(point))) continue;

@@ -220,8 +220,7 @@ void DefenseAIManager::OnBaseReach(DefenseAI& tagPlayer) {
 
 void DefenseAIManager::OnRunnerOut(bool isOut) {
   if (!isOut || !Info().isThreeOuts()) return;
-  for (DefenseAI* fielder : Fielders()) {
-    fielder->SetPlay(true);
-    fielder->ReserveAction_AfterRandomTime(eDR_GO_DUGOUT);
-  }
+  // Perhaps no ball has been in play yet.
+  SetPlay(true);
+  for (DefenseAI* fielder : Fielders()) fielder->ReserveAction_AfterRandomTime(eDR_GO_DUGOUT);
 }

@@ -9,7 +9,6 @@ namespace {
 constexpr float kJogSpeed = 2, kWalkSpeed = 1;
 /// The follow-through that a fielder finishes before he covers a base.
 constexpr float kAfterThrowDelay = 2;
-constexpr Vec3 kMound{0, 0, 18.8f};
 /// He tags from this close to the bag.
 constexpr float kTagReach = 0.5f;
 
@@ -96,7 +95,7 @@ void DefenseAI::EnterBaseClear() {
   ReachTime = StartTime + Const::Base_Clear_Time;
   ResetMove();
   StopRun(StopMotion::OffBase, true);
-  TurnToward(kMound - OrigPosition, Const::Base_Clear_Rotation_Time);
+  TurnToward(Match::Utility::kMound - OrigPosition, Const::Base_Clear_Rotation_Time);
 }
 
 void DefenseAI::EnterMoveNearBase() {

@@ -8,7 +8,8 @@ namespace {
 
 /// The glove is this far beside the line of his run.
 constexpr float kGloveOffset = 0.25f;
-constexpr int kChaseRounds = 3;
+/// A ball that he dives for in vain is this far from his middle, which is half a metre beyond his glove.
+constexpr float kMissedBy = 1.8f;
 /// He takes a rebound that comes nearer than this standing: a catch on the run would carry him past it.
 constexpr float kNoStep = 3.2f;
 
@@ -144,16 +145,24 @@ void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
   Set_CatchType(isForehand ? SIDE_STEP1 : SIDE_STEP2, fCatchTime);
 }
 
+/// The plan could only guess where he would be by now: he takes the ball at the first place where he can.
+void DefenseAI::AimAtLooseBall() {
+  const BallPhysics& ball = matchBall();
+  ReachTime = now() + LeadOf(HAND);
+  for (TargetPosition = Flat(ball.GetPosition(ReachTime));
+       ArrivalTime() > ReachTime && ReachTime < ball.GetLiveTime();) {
+    ReachTime += Time::fixedDelta;
+    TargetPosition = Flat(ball.GetPosition(ReachTime));
+  }
+  m_Manager->SetCatchTime(ReachTime = std::max(ReachTime, ArrivalTime()));
+}
+
 void DefenseAI::EnterRunningGroundCatch() {
   ResetTriggers();
   bool isChasingLooseBall = CurAction == forced.action;
   AddValue(Flag::ErrorCatch, isChasingLooseBall || CheckCatchFailType(BeforeAction));
   if (isChasingLooseBall) {
-    // The plan could only guess where he would be by now, and the ball rolls on while he makes up for that.
-    for (int i = 0; i < kChaseRounds && ArrivalTime() > ReachTime; ++i) {
-      m_Manager->SetCatchTime(ReachTime = ArrivalTime());
-      TargetPosition = Flat(matchBall().GetPosition(ReachTime));
-    }
+    AimAtLooseBall();
     TurnToward(way(), 0.2f);
   }
 
@@ -275,7 +284,7 @@ void DefenseAI::EnterLineDriveCatch() {
 
 void DefenseAI::EnterDivingMiss() {
   TargetPosition = Flat(matchBall().GetPosition(ReachTime));
-  PullTargetBack(0.9f);
+  PullTargetBack(kMissedBy);
   Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(way());
   Set_CatchType(side == Side::BackHand ? DIVING3 : side == Side::ForeHand ? DIVING2 : SLIDING1, ReachTime);
   SetMissMotion(side == Side::BackHand   ? MissMotion::DiveBackHand

@@ -12,6 +12,17 @@ namespace {
 
 constexpr bool IsToss(ThrowMotion motion) { return motion >= THROW_TOSS2 && motion <= THROW_TOSS10; }
 
+constexpr bool IsSideOn(ThrowMotion motion) {
+  return IsAnyOf(motion, THROW_TOSS2, THROW_TOSS4, THROW_TOSS5, THROW_TOSS6);
+}
+constexpr bool StartsBackTurned(ThrowMotion motion) {
+  return IsAnyOf(motion, THROW_SIDESTEP1, THROW_STANDUP2, THROW_TURN1);
+}
+/// The motion itself brings him round.
+constexpr bool TurnsByItself(ThrowMotion motion) {
+  return IsAnyOf(motion, THROW_SIDESTEP3, THROW_TOSS8, THROW_TOSS9, THROW_TURN3, THROW_TURN4, THROW_STANDUP1);
+}
+
 /// The seconds in which a thrower turns to his target.
 float TurnTimeOf(ThrowMotion motion) {
   if (motion >= THROW_NORMAL1 && motion <= THROW_HALFSTEP5) return 0.25f;
@@ -40,6 +51,9 @@ BaseCatch BaseCatchFor(float height, Threat threat, Base base) {
   return digsItOut ? BASECATCH_7 : BASECATCH_13;
 }
 
+/// Seconds from the start of a catch in the open until the ball is in the glove.
+constexpr float kCatchLead = 0.3f, kLowCatchLead = 0.5f;
+
 struct BaseCatchTiming {
   BaseCatch motion;
   /// How many metres before the base the glove meets the ball.
@@ -64,15 +78,21 @@ void DefenseAI::EnterThrow() {
   SetNumber(Param::ThrowType, 0);
 
   Vec3 toTarget = Flat(TargetPosition - Position());
-  if (IsAnyOf(FastThrowMotion, THROW_TOSS2, THROW_TOSS4, THROW_TOSS5, THROW_TOSS6)) {
+  if (IsSideOn(FastThrowMotion)) {
     // He flips it sideways, over whichever shoulder is nearer.
     Vec3 sideOn = PhysicsUtil::RotateVectorToAngle(toTarget, 90);
     TurnToward(glm::dot(facing(), sideOn) >= 0 ? sideOn : -sideOn, 0.5f);
-  } else if (!IsAnyOf(FastThrowMotion, THROW_SIDESTEP3, THROW_TOSS8, THROW_TOSS9, THROW_TURN3, THROW_TURN4,
-                      THROW_STANDUP1)) {
-    bool startsBackTurned = IsAnyOf(FastThrowMotion, THROW_SIDESTEP1, THROW_STANDUP2, THROW_TURN1);
-    Rotator->SetRotateThrow(startsBackTurned ? -toTarget : toTarget, TurnTimeOf(FastThrowMotion), isLeftHand());
+  } else if (!TurnsByItself(FastThrowMotion)) {
+    Rotator->SetRotateThrow(StartsBackTurned(FastThrowMotion) ? -toTarget : toTarget, TurnTimeOf(FastThrowMotion),
+                            isLeftHand());
   }
+}
+
+void DefenseAI::GatherForThrow(float seconds) {
+  bool facesTarget =
+      !IsSideOn(FastThrowMotion) && !StartsBackTurned(FastThrowMotion) && !TurnsByItself(FastThrowMotion);
+  if (throwStep.ThrowAction == eDR_THROW_BALL && facesTarget)
+    TurnToward(throwStep.ThrowTargetPos - FootPosition(), seconds);
 }
 
 void DefenseAI::UpdateThrow() {
@@ -180,11 +200,11 @@ void DefenseAI::TimeCatchInTheOpen() {
   const BallPhysics& ball = matchBall();
   TargetPosition = OrigPosition;
   MyBase = ActionBase;
-  MotionStartTime = ReachTime - 0.3f;
   float flightTime = ball.GetZPosTime(GroundDistance(ball.GetStartPos(), OrigPosition) - 0.2f);
   m_Manager->SetCatchTime(m_Manager->play().ThrowStartTime + flightTime);
   bool isLow = ball.GetPosition(flightTime).y <= 1;
   SetBaseCatchType(isLow ? BASECATCH_13 : IsCutOff(ActionBase) ? CATCH_RELAY : BASECATCH_12);
+  MotionStartTime = m_Manager->play().CatchTargetTime - (isLow ? kLowCatchLead : kCatchLead);
 }
 
 void DefenseAI::SetBaseCatchType(BaseCatch motion) {

@@ -224,7 +224,8 @@ void SinglePlayModule::OnEnterPitchAndSteal() {
   ChoosePitchCamera();
 
   AIPlayerFunction::CalcRunnerLead();
-  ballMgr.CatchTheBall(pitcher().playerThrowHand);
+  // Where he has caught it. He takes it out when he throws.
+  ballMgr.CatchTheBall(pitcher().playerGlove);
   runnerMgr().OnEnterPitchAndSteal();
   if (attackTeam().isAI()) AIPlayerFunction::CalcRunnerSteal();
   if (defenseTeam().isAI()) {

@@ -77,6 +77,7 @@ bool IsWorthFollowing(const GameInfo& info) { return !info.isFoul || info.hitRes
 }  // namespace
 
 void SinglePlayModule::OnEnterThrowStart() {
+  ballMgr.CatchTheBall(pitcher().playerThrowHand);
   ballMgr.BuildSplinePoint_Sample(gameMgr.CurrentPitch(defenseTeam().isAI()), gameInfo.pitch.ballMovement,
                                   pitcher().playerThrowHand->position(), {gameInfo.pitch.pitchPos, 0});
   if (gameInfo.hitResult == HitResult::Balls) {
@@ -354,6 +355,7 @@ StateType SinglePlayModule::StateAfterPlay() const {
 }
 
 void SinglePlayModule::OnEnterHold() {
+  ballMgr.CatchTheBall(pitcher().playerThrowHand);
   commentaryMgr.PlayCommentary(Comment::Hold);
   gameSound.PlaySound(pitcher().isHomeTeam ? Sound::CrowdJeer_Home : Sound::CrowdJeer_Away);
   if (gameInfo.pitch.holdBase == BaseType::Base_2) {

@@ -1,6 +1,8 @@
 // After the play: runs, the next batter, the next half, substitutions, and the end of the match.
 
 #include "cards/PlayerBase.h"
+#include "engine/services/Platform.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
@@ -43,7 +45,9 @@ void SinglePlayModule::OnEnterTurnEnd() {
 }
 
 void SinglePlayModule::OnUpdateTurnEnd() {
-  if (!IsTimeUp(turnEndTime)) return;
+  // For the eye alone: the next pitch to the same batter comes without a cut, once the pitcher has the ball again.
+  bool isBallAway = !gameInfo.IsNextBatter() && IsThrownBack(gameMgr) && Platform::Inst().hasWindow();
+  if (isBallAway || !IsTimeUp(turnEndTime)) return;
   Ref<PlayerAIAttack> runner = batter().aiAttack();
   DecreaseStaminaType effort =
       gameInfo.isHit && runner && !runner->play().isOut ? DecreaseStaminaType::Hit : DecreaseStaminaType::Throw;

@@ -1,6 +1,5 @@
 #include "match/physics/BallManager.h"
 
-#include "engine/draw/Handover.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SteadyMotion.h"
 #include "engine/draw/Struck.h"
@@ -177,7 +176,6 @@ void BallManager::LayPitch(const BallData& ballData, std::span<const Vec3> point
 
 void BallManager::ReleasePitch(Vec3 hand) {
   SetBallType(BallType::PitchBall);
-  ballObject->Get<Handover>()->LeaveHand();
   ballObject->localRotation = splineBall.m_Rotation;
   ballObject->SetPosition(splineBall.FindPosition(kReleaseRatio));
   ballObject->Get<Struck>()->SetOut(hand);

@@ -73,6 +73,7 @@ class GameCamera {
   void ActiveChoice(CameraType choice, CameraType first, bool mirror, std::string_view preference);
   Ref<SmoothLookAt> camLookAt() const;
 
+  static Vec3 AtHeight(Vec3 point, float height);
   void UpdateTrace();
   Vec3 NextLookPoint() const;
   Vec3 LookPointOnBall() const;

@@ -99,6 +99,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   /// This runner stops at `nTargetBase`: turns back those behind who were heading there.
   bool CheckRunMoveStop(Role ePosition, int nTargetBase);
   void SetLimitBaseRun(Role playerRole, int nBase);
+  /// Whoever is on his way comes in on his feet.
+  void SetStandingArrivals();
   /// One runner, or all with `ePP_NONE`.
   void SetOverrunPathMove(bool bEnable, Role eTarget);
   /// A fielder has the ball: every runner thinks again.
@@ -158,7 +160,6 @@ class AttackAIManager : public Tracked, private RunningScene {
   void OrderOnDrop(HITBALL_CATCH_TYPE type);
   void EnableCatchFail2Run();
   void CheckFlyBallCatchingBatterState();
-  void SetStandingArrivals();
   /// Sends him to the base after his own.
   void Advance(PlayerAIAttack& runner);
   bool AdvanceIfSafe(PlayerAIAttack& runner);

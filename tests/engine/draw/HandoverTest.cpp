@@ -1,4 +1,5 @@
 #include "engine/Frame.h"
+#include "engine/draw/Elbowroom.h"
 #include "engine/draw/Handover.h"
 #include "engine/draw/SceneCamera.h"
 #include "tests/support/engine/EngineTest.h"
@@ -25,37 +26,26 @@ TEST_F(EngineTest, ABallThatIsPutIntoAHandIsSeenToFlyThereAsFastAsItCame) {
   EXPECT_EQ(drawn, hand->position());
 }
 
-TEST_F(EngineTest, AnotherBallIsSeenToComeWhereverTheOldOneHasGone) {
+TEST_F(EngineTest, AThrownBallIsSeenToLeaveTheHandOfAFigureThatStandsAside) {
   Object::Create("camera")->Add<SceneCamera>();
-  Ref<Object> ball = Object::Create("ball"), hand = Object::Create("hand");
-  Ref<Handover> handover = ball->Add<Handover>();
-  hand->localPosition = {0, 1.5f, 18};
-  Vec3 from{0, 1.5f, 0}, drawn = from;
-  float step = 0;
-  for (int frame = 0; frame < 70; ++frame) {
-    if (frame < 20) ball->SetPosition({40, 20, 2.f * frame});
-    if (frame == 8) handover->SendAnother(from, hand);
-    if (frame == 20) {
-      ball->SetParent(hand);
-      ball->localPosition = Vec3(0);
-    }
+  Ref<Object> figure = Object::Create("figure"), hand = Object::Create("hand", figure);
+  hand->localPosition = {0, 1.8f, 0};
+  figure->Add<Elbowroom>()->liking = {0.5f, 0, 0};
+  Ref<Object> ball = Object::Create("ball", hand);
+  ball->Add<Handover>();
+  constexpr float kStep = 0.3f;
+  Vec3 drawn;
+  auto frame = [&] { RunFrame(1 / 60.f, [&] { drawn = ball->position(); }); };
+  for (int i = 0; i < 60; ++i) frame();
+  EXPECT_EQ(drawn, Vec3(0.5f, 1.8f, 0));
+  ball->SetParentInPlace({});
+  for (int i = 1; i <= 30; ++i) {
+    ball->SetPosition({0, 1.8f, kStep * i});
     Vec3 before = drawn;
-    RunFrame(1 / 60.f, [&] { drawn = ball->position(); });
-    if (frame >= 8) step = std::max(step, frame == 8 ? Distance(from, drawn) : Distance(before, drawn));
+    frame();
+    EXPECT_LT(Distance(before, drawn), kStep + 0.01f) << i;
   }
-  EXPECT_LT(step, 0.5f);
-  EXPECT_EQ(drawn, hand->position());
-}
-
-TEST_F(EngineTest, ABallThatIsWatchedIsNotTakenForAnother) {
-  Object::Create("camera")->Add<SceneCamera>();
-  Ref<Object> ball = Object::Create("ball"), hand = Object::Create("hand");
-  Ref<Handover> handover = ball->Add<Handover>();
-  for (int frame = 0; frame < 20; ++frame) {
-    ball->SetPosition({0, 0.2f * frame, 30});
-    if (frame == 8) handover->SendAnother(Vec3(0), hand);
-    RunFrame(1 / 60.f, [&] { EXPECT_EQ(ball->position(), Vec3(0, 0.2f * frame, 30)) << frame; });
-  }
+  EXPECT_EQ(drawn, ball->position());
 }
 
 }  // namespace

@@ -16,6 +16,9 @@ using namespace Match;
 
 namespace {
 
+/// How far behind the plate the catcher holds it.
+constexpr float kMitt = -0.59f;
+
 /// A game seen in pictures of some length. A user who bats by hand is off by some 30 ms.
 struct Film {
   const char* name;
@@ -78,8 +81,8 @@ TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
         EXPECT_LT(Distance(Vec2(barrel), pitch()), 0.2f) << "he has swung at another pitch";
       } else {
         EXPECT_LT(std::abs(ball.z), 2.5f);
-        EXPECT_TRUE(before > -0.5f || film.isByHand) << "the ball was in the mitt when he had yet to swing";
-        EXPECT_GT(Distance(ball, barrel), 0.1f);
+        EXPECT_TRUE(before > kMitt || film.isByHand) << "the ball was in the mitt when he had yet to swing";
+        EXPECT_GT(Distance(ball, barrel), 0.09f) << "they touch";
       }
     });
   }

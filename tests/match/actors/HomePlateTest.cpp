@@ -8,6 +8,7 @@
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/running/PlayerAIAttack.h"
 #include "tests/support/GameTest.h"
@@ -122,6 +123,49 @@ TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
   EXPECT_GT(fromBases, 0);
   EXPECT_GT(fromDugout, 0);
   EXPECT_EQ(alone, 0);
+}
+
+TEST_F(GameTest, AllWhoHaveScoredWaitForTheHitterWhenThePictureComesToThePlate) {
+  // In metres.
+  constexpr float kWaits = 3.2f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (int homer = 0; homer < 4; ++homer) {
+    int pictures = 0, missing = 0;
+    field.onFrame = [&] {
+      if (match.gameCamera.cameraType != CameraType::HomeRun_Score4 || match.GetGameState() == StateType::TurnEnd)
+        return;
+      ++pictures;
+      for (E_PLAYER_POSITION role : kRunnerRoles)
+        missing += FromPlate(match.playerMgr.GetPlayer(role)->playerObject) > kWaits;
+    };
+    field.Hit({"123"}, kHomer);
+    EXPECT_GT(pictures, 0);
+    EXPECT_EQ(missing, 0);
+  }
+}
+
+TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) {
+  // In metres, and seconds.
+  constexpr float kStirs = 0.5f, kMoment = 1;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  // Whether or not a ball has been in play before.
+  for (auto pitch : {&ScriptedField::Fan, &ScriptedField::StrikeOut, &ScriptedField::Fan}) {
+    float since = 0, farthest = 0;
+    std::optional<Vec3> place;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::ThrowEnd || (since += Time::delta) > kMoment) return;
+      Vec3 now = match.playerMgr.GetPlayer(ePP_C)->GetFootStepPos_YZero();
+      farthest = std::max(farthest, Distance(place ? *place : place.emplace(now), now));
+      EXPECT_EQ(match.ballMgr.ballType, BallType::CatchBall);
+    };
+    EXPECT_EQ((field.*pitch)({"---", 2}).outs, 1);
+    EXPECT_GT(since, kMoment);
+    EXPECT_LT(farthest, kStirs);
+    field.onFrame = {};
+    field.Hit({}, {32, 2, -12});
+  }
 }
 
 TEST_F(GameTest, InfieldersStandStillForATrot) {

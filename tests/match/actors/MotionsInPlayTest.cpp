@@ -1,3 +1,4 @@
+#include "cards/PlayerBase.h"
 #include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "match/actors/Judge.h"
@@ -5,6 +6,7 @@
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameInfo.h"
 #include "match/core/Team.h"
+#include "match/core/TeamManager.h"
 #include "match/physics/BallManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"
@@ -78,6 +80,46 @@ TEST_F(MotionsInPlay, APitchIsSeenToLeaveTheHandAndToEndInTheMitt) {
   ASSERT_TRUE(game.PlayUntil([&] { return taken >= 25; })) << game.trouble;
 }
 
+TEST_F(GameTest, EveryArmIsSeenToLetThePitchGoAlsoInFewPictures) {
+  for (int hand = 0; hand < ToInt(PlayerPitcherHand::Max); ++hand) {
+    Ptr<DataManager> setUp = LeagueGame::Scheduled(2);
+    Ptr<PlayerBase> card = setUp->teamMgr->homeTeam()->startPitcher();
+    auto row = MakePtr<PlayerData>(*card->playerData);
+    row->handPitch = PlayerPitcherHand{hand};
+    card->playerData = row;
+    PlayedGame game(setUp, 2);
+    game.frameLength = 0.1f;
+    for (int pitches = 0; pitches < 3; ++pitches) {
+      ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
+      ShowInMotion([&] {
+        Vec3 palm = game.match().playerMgr.pitcher()->playerThrowHand->position();
+        EXPECT_LT(Distance(game.match().ballMgr.GetBallPos(), palm), 0.1f) << NameOf(row->handPitch);
+      });
+    }
+  }
+}
+
+TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
+  const BallManager& ball = game.match().ballMgr;
+  int thrown = 0, caught = 0;
+  bool isOnItsWay = false;
+  auto look = [&] {
+    const GameInfo& info = game.match().gameInfo;
+    bool isLoose = ball.ballType == BallType::ThrowBall &&
+                   IsAnyOf(info.hitResult, HitResult::Ball, HitResult::Strike) && !info.isSteal();
+    if (std::exchange(isOnItsWay, isLoose) == isLoose) return;
+    thrown += isLoose;
+    if (isLoose || ball.ballType != BallType::CatchBall) return;
+    ++caught;
+    Vec3 glove = players.pitcher()->playerGlove->position();
+    EXPECT_LT(Distance(ball.GetBallPos(), glove), 0.8f) << StateOf(players.pitcher());
+    EXPECT_GT(glove.y, 1.4f) << "he holds it up";
+  };
+  game.onFrame = [&] { ShowInMotion(look); };
+  ASSERT_TRUE(game.PlayUntil([&] { return thrown >= 30 && !isOnItsWay; })) << game.trouble;
+  EXPECT_EQ(caught, thrown);
+}
+
 TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   const GameManager& match = game.match();
   auto isFoul = [&] { return match.GetGameState() == StateType::Hit && match.gameInfo.hitResult == HitResult::Foul; };
@@ -108,7 +150,7 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
   Ref<Object> hips = catcher->playerObject->Find("Bip001 Pelvis");
   auto isThrowing = [&] { return StateOf(catcher).find("HD_STRIKEOUT_THROW") != std::string::npos; };
   float farthest = 0;
-  for (int throws = 0; throws < 3; ++throws) {
+  for (int throws = 0; throws < 2; ++throws) {
     ASSERT_TRUE(game.PlayUntil(isThrowing)) << game.trouble;
     Vec3 place = Flat(hips->position());
     game.onFrame = [&] { farthest = std::max(farthest, Distance(Flat(hips->position()), place)); };

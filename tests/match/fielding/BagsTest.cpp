@@ -111,6 +111,8 @@ TEST_F(Bags, AForceOutIsMadeWithAFootOnTheBagAndTheRunnerRunsPastIt) {
   for (bool isLeftHanded : {false, true}) {
     if (isLeftHanded) MakeFieldersLeftHanded();
     for (int i = 0; i < 30; ++i) {
+      // So that a play which changes leaves the others as they are.
+      Random::Seed(300 + i);
       std::string_view bases = kBases[i % 3];
       ScriptedField::Swing swing{Random::Float(28, 42), Random::Float(-6, 1), Random::Float(-38, 42)};
       SCOPED_TRACE(Format("{0}, left-handed {1}: {2} m/s, up {3}, right {4}", bases, isLeftHanded, swing.speed,

@@ -145,6 +145,24 @@ TEST_F(Plays, TheCatcherThrowsOnASteal) {
   Expect(field->Steal({"--3"}, 3), {"", 1, 0, "---"});
 }
 
+TEST_F(Plays, AnInfielderThrowsAtOnceWhileThereIsARunnerToGet) {
+  constexpr float kLongestHold = 0.95f;
+  const FieldingPlay& play = Game().defenseAIMgr.play();
+  int throws = 0;
+  float thrownAt = 0;
+  field->onFrame = [&] {
+    if (Game().ballMgr.ballType != BallType::ThrowBall || IsOutfielder(play.ThrowPlayer)) return;
+    if (std::exchange(thrownAt, play.ThrowStartTime) == play.ThrowStartTime) return;
+    EXPECT_LT(thrownAt - play.CatchedTime, kLongestHold) << field->diary;
+    ++throws;
+  };
+  for (int i = 0; i < 3; ++i) {
+    for (float right : {-40.f, -33.f, -20.f, -12.f, 14.f}) field->Hit({}, {33, -2, right});
+    field->Hit({"1--"}, {38, 20, 38});
+  }
+  EXPECT_GE(throws, 12);
+}
+
 TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
   struct Case {
     std::string_view bases;

@@ -1,6 +1,7 @@
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/services/AudioSource.h"
+#include "match/actors/BatInHand.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
@@ -41,6 +42,20 @@ TEST_F(Broadcast, ATagIsCalledWhenTheGloveIsDown) {
   for (int i = 0; i < 6; ++i) field.Steal({i % 2 ? "-2-" : "1--"}, i % 2 + 1);
   EXPECT_EQ(calls, 6);
   EXPECT_LT(highest, kDown);
+}
+
+TEST_F(Broadcast, ASwungStrikeIsCalledWhenTheBatHasComeRound) {
+  int calls = 0;
+  match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
+                                     [&](TurnResult result, Ref<Match::Player>) {
+                                       EXPECT_EQ(result, TurnResult::StrikeOut);
+                                       ++calls;
+                                       Match::Player& batter = *match.playerMgr.batter();
+                                       // Then it points away from the plate.
+                                       EXPECT_GT(Match::BatInHand(batter).way.x * batter.GetPosition().x, 0);
+                                     });
+  for (int i = 0; i < 4; ++i) field.Fan({});
+  EXPECT_EQ(calls, 4);
 }
 
 TEST_F(Broadcast, AFoulIsCalledWhenItIsDownAndCountedOnTheSpot) {

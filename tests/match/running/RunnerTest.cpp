@@ -1,3 +1,4 @@
+#include "engine/anim/Animator.h"
 #include "match/actors/Player.h"
 #include "match/core/Bases.h"
 #include "match/running/AttackAIManager.h"
@@ -115,6 +116,23 @@ TEST(Runners, NobodyRunsOnToABaseThatTheManAheadKeeps) {
     if (IsInPlay() && Runner(0)->play().currentBase == 0) Runner(0)->SetNextBase(2);
   };
   EXPECT_EQ(Tell(field.Hit({.bases = "1--", .userRuns = true}, kSingle)), "0 out, 0 in, 12-") << field.diary;
+}
+
+TEST(Runners, AThiefStaysOnHisFeetWhenTheThirdStrikeEndsTheInning) {
+  ScriptedField field;
+  bool slides = false;
+  float nearest = 100;
+  field.game.onFrame = [&] {
+    if (Game().GetGameState() == StateType::Throw) EditInfo().strikeCount = 2;
+    auto thief = Runner(1);
+    if (!thief || Game().GetGameState() < StateType::ThrowEnd) return;
+    nearest = std::min(nearest, Distance(thief->position(), GetBasePos(2)));
+    slides |= thief->m_Player->animator->statePath().find("Sliding") != std::string_view::npos;
+  };
+  EXPECT_EQ(field.Steal({"1--", 2}, 1).outs, 1) << field.diary;
+  field.game.PlayUntil(StateType::BatterAdmission);
+  EXPECT_LT(nearest, 6) << "metres from second";
+  EXPECT_FALSE(slides);
 }
 
 TEST(RunnerManager, AHitCallsOffAStealThatHasNotBegun) {

@@ -183,6 +183,15 @@ ScriptedField::Outcome ScriptedField::StrikeOut(const Situation& situation) {
   return Follow();
 }
 
+ScriptedField::Outcome ScriptedField::Fan(const Situation& situation) {
+  if (!Arrange(situation)) return {.faults = game.trouble};
+  EditInfo().strikeCount = 2;
+  game.match().gameForce.hitForce.isHitMiss = true;
+  game.PlayUntil(StateType::ThrowStart);
+  EditInfo().swing.aiSwing = true;
+  return Follow();
+}
+
 ScriptedField::Outcome ScriptedField::PickOff(const Situation& situation, int base, bool isStealing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   if (isStealing) game.match().SetStealToggle(At(kRunnerRoles, base - 1), true);

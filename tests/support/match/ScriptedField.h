@@ -48,6 +48,8 @@ class ScriptedField {
   Outcome Walk(const Situation& situation);
   /// The batter looks at the third strike.
   Outcome StrikeOut(const Situation& situation);
+  /// He swings past it.
+  Outcome Fan(const Situation& situation);
   /// The pitcher throws to that base; its runner may be on his way to the next one.
   Outcome PickOff(const Situation& situation, int base, bool isStealing = false);
 

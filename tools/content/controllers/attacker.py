@@ -1,6 +1,6 @@
 """The batter and the runners."""
 import itertools
-from math import cos, radians, sin
+from math import atan2, cos, degrees, radians, sin
 
 from motions.batting import PLACES
 
@@ -219,9 +219,9 @@ def home_run():
         group("HB", "PlayerBatterStateHRHB",
               *(trot(name, 135, 0, 1.5, go(end, blend=.2), until=1) for name, end in arrivals.items()),
               state("POINT_UP", "point_up", 1.5, then("SALUTE", blend=.2), stage=stage(facing=135)),
-              state("HIGH_FIVE", "high_five", 1.2, then("EXULT", blend=.3), stage=stage(facing=225)),
+              state("HIGH_FIVE", "high_five", 1, then("EXULT", blend=.3), stage=stage(facing=225), cut=(0, .83)),
               state("SALUTE", "salute", 1.8, then("LINGER"), stage=stage(facing=135)),
-              state("EXULT", "fist_pump", 1.3, then("LINGER"), stage=stage(facing=135)),
+              state("EXULT", "fist_pump", .95, then("SALUTE", blend=.3), stage=stage(facing=135), cut=(0, .73)),
               state("LINGER", "stand", 1.2, then("SITUATION.STAND", blend=.4), stage=stage(facing=135)),
               entries=by(DETAIL, dict(enumerate(arrivals, 1)))),
         settings=dict(useCoach=0))
@@ -241,6 +241,8 @@ def situations(at_bat):
     done = then("SITUATION.STAND", blend=.3)
     stretches = {n: f"STRETCH_{n}" for n in range(1, 16)}
     greeters = {1: "HB_NEXT_BATTER", 2: "HB_RUNNER_1", 3: "HB_RUNNER_2"}
+    # Behind them, where they hide neither him nor each other.
+    onlookers = {4: (-1.1, -1.6), 5: (-1.8, -.85), 6: (-2.9, .3)}
     steals = {n: f"STEAL_{n}" for n in (1, 2, 3)}
     # Beside the line from third base, along which the camera looks.
     greeter = stage(-.7, -.7, 45)
@@ -267,7 +269,8 @@ def situations(at_bat):
         group("R_HR", "PlayerRunnerStateHR",
               *(state(name, "clap", 1.5, then("HIGH_FIVE"), stage=greeter) for name in greeters.values()),
               state("HIGH_FIVE", "high_five", 1.2, then("LINGER", blend=.3), stage=greeter), loop("LINGER", "clap", stage=greeter),
-              entries=by(DETAIL, greeters)),
+              *(loop(f"HB_ONLOOKER_{n - 3}", ("cheer", "clap")[n % 2], stage=stage(x, z, degrees(atan2(-x, -z)))) for n, (x, z) in onlookers.items()),
+              entries=by(DETAIL, greeters | {n: f"HB_ONLOOKER_{n - 3}" for n in onlookers})),
         group("R_STEAL", "PlayerRunnerStateSteal",
               *(state(name, ("clap", "fist_pump", "point_up")[n - 1], 1.3, *STARTS, then("R_WAIT.WAIT")) for n, name in steals.items()), entries=by(DETAIL, steals)),
         entries=by("nSituationType", types))

@@ -24,8 +24,8 @@ MOVING = f"{SPEED} > .8"
 CATCHES = {
     101: ("NORMAL1", "ground", .5, .6), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
     104: ("NORMAL4", "chest", .35, .55), 105: ("NORMAL5", "chest", .3, .55),
-    201: ("DOUBLE_STEP1", "run_low", .25, .45), 202: ("DOUBLE_STEP2", "run_low", .4, .45), 203: ("DOUBLE_STEP3", "run_low_back", .4, .45),
-    204: ("DOUBLE_STEP4", "run_low_back", .4, .45), 205: ("DOUBLE_STEP5", "run_high", .4, .5), 206: ("DOUBLE_STEP6", "run_high", .4, .5),
+    201: ("DOUBLE_STEP1", "run_low", .25, .4), 202: ("DOUBLE_STEP2", "run_low", .4, .4), 203: ("DOUBLE_STEP3", "run_low_back", .4, .4),
+    204: ("DOUBLE_STEP4", "run_low_back", .4, .4), 205: ("DOUBLE_STEP5", "run_high", .4, .45), 206: ("DOUBLE_STEP6", "run_high", .4, .45),
     301: ("STEP1", "run_low", .5, .4), 302: ("STEP2", "run_low", .45, .4), 303: ("STEP3", "run_low_back", .45, .4),
     304: ("STEP4", "run_low", .4, .4), 305: ("STEP5", "run_low", .5, .35), 306: ("STEP6", "run_high", .2, .45),
     307: ("STEP7", "run_high", .55, .45), 308: ("STEP8", "run_mid", .4, .45), 309: ("STEP9", "run_mid", .5, .45),

@@ -40,7 +40,7 @@ CONSTANTS = dict(
     INFIELD_THR_ERR_PROTAGE_MIN=0.4, INFIELD_THR_ERR_PROTAGE_MAX=6.4,
     OUTFIELD_THR_ERR_PROTAGE_MIN=0.5, OUTFIELD_THR_ERR_PROTAGE_MAX=4.5,
     # A fumbled ball: its angle, the per cent of its force that it loses, and the least raw force for each error.
-    ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=92, ERR_BOUNCE_SPEED_MAX=96,
+    ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=86, ERR_BOUNCE_SPEED_MAX=93,
     ERR_BOUNCE_MINIMUM_SPEED_1=40, ERR_BOUNCE_MINIMUM_SPEED_2=110,
     # Playing a ball off the wall. He runs on after it has hit (100), so that it comes back past him: triples come of that,
     # not of a fielder who stands still.

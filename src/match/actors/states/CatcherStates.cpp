@@ -1,7 +1,8 @@
 // The catcher between pitches. The pitcher's delivery chooses and starts his catch.
 
 #include "engine/anim/Animator.h"
-#include "engine/draw/Handover.h"
+#include "engine/draw/SceneCamera.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerStateMachineBase.h"
@@ -18,7 +19,7 @@ using Instance::gameMgr;
 struct Toss {
   float angle, speed;
 };
-constexpr Toss kToPitcher{20, 1.74f}, kAroundTheHorn{12, 2.61f};
+constexpr Toss kAroundTheHorn{12, 2.61f};
 constexpr float kTossLife = 1.5f;
 
 // Values of `nCommonType`.
@@ -44,10 +45,11 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!isInMatch() || !m_Player->aiDefense()) return;
-    if (gameMgr->gameInfo.isFoul) return returns.Has(state) ? SendNewBall() : void();
+    // After a foul he has another ball. The old one is left alone while it is still seen.
+    if (gameMgr->gameInfo.isFoul && (!returns.Has(state) || IsBallSeen())) return;
     if (transfers.Has(state)) TellFielders();
     if (transfers.Has(state) || pickUps.Has(state)) gameMgr->ballMgr.CatchTheBall(hand());
-    if (returns.Has(state)) Throw(kAxisForward, kToPitcher);
+    if (returns.Has(state) && hand()) return ThrowBack(*gameMgr, hand()->position(), Utility::kMound);
     for (int base = 1; base <= Count(baseThrows.hashes); ++base) {
       if (state.fullPathHash != baseThrows.hashes[base - 1]) continue;
       Throw(Utility::GetBasePos(base) - m_Player->GetFootStepPos_YZero(), kAroundTheHorn);
@@ -64,15 +66,13 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
     return m_Player->isLeftHand && !m_Player->isMyPlayer() ? m_Player->playerGlove : m_Player->playerThrowHand;
   }
 
-  void Throw(Vec3 direction, Toss toss) {
-    if (hand()) gameMgr->ballMgr.MakeThrowBall(hand()->position(), direction, toss.angle, toss.speed, true);
+  static bool IsBallSeen() {
+    Ref<SceneCamera> camera = SceneCamera::Main();
+    return camera && camera->Shows(gameMgr->ballMgr.GetBallPos());
   }
 
-  /// The umpire has given him another one. The game still follows the old one, until the pitcher has the ball again.
-  void SendNewBall() {
-    Ref<Player> pitcher = gameMgr->playerMgr.pitcher();
-    Ref<Handover> ball = gameMgr->ballMgr.ballObject->Get<Handover>();
-    if (pitcher && ball && hand()) ball->SendAnother(hand()->position(), pitcher->playerThrowHand);
+  void Throw(Vec3 direction, Toss toss) {
+    if (hand()) gameMgr->ballMgr.MakeThrowBall(hand()->position(), direction, toss.angle, toss.speed, true);
   }
 
   static void TellFielders() {

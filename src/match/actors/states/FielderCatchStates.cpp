@@ -20,7 +20,6 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-constexpr Vec3 kMound{0, 0.23f, 18.5f};
 /// Seconds that a fielder keeps the ball when the play is over, and the value of `SituationEndType` that follows.
 constexpr float kBreather = 0.15f;
 constexpr int kLobToPitcher = 14;
@@ -103,6 +102,7 @@ struct PlayerDefenderStateCatch : FielderState {
     if (isTimedByMotions() && !ai()->IsCatchFailType()) TakeBall(TransferTime(motion, length));
     if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2)) TurnHome(0.4f);
     if (motion == BACK_STEP1) TurnAround();
+    ai()->GatherForThrow(length);
   }
 
   void TakeBall(float transferTime) {
@@ -177,7 +177,7 @@ struct PlayerDefenderStateCatchBase : FielderState {
     if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion);
     bool isPickOff = planner().play().Situation == DEFENSE_SITUATION::Pitcher_Hold;
     if (isPickOff && CatchDelayMotion.Has(state)) LayGloveOn(planner().GetBaseAheadRunner(ai()->task().ActionBase));
-    if (CatchEndMotion.Has(state)) TurnTowards(kMound, 0.5f);
+    if (CatchEndMotion.Has(state)) TurnTowards(Match::Utility::kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
     FollowWithCamera(*m_Player);

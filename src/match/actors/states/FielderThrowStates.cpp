@@ -1,5 +1,6 @@
 // A fielder with the ball: he throws it, or steps on a base.
 
+#include "match/actors/Gloves.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameManager.h"
@@ -17,8 +18,6 @@ using Match::Instance::gameMgr;
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
 // The first baseman's throw around the infield after a play.
 constexpr float kFlipAngle = 14, kFlipSpeed = 2.465f, kFlipLife = 1.5f;
-// The lob with which he gives the ball back to the pitcher: its speed for a way of one metre.
-constexpr float kLobAngle = 20, kLobSpeed = 0.405f;
 
 struct PlayerDefenderStateThrow : FielderState {
   using enum ThrowMotion;
@@ -139,19 +138,15 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
     // The user may have ordered another throw while he was winding up for it.
     bool isFree = fielder->task().throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
                   gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
-    if (lobs.Has(state) && isFree) Lob();
-    if (lobWindUps.Has(state)) TurnTowards(PitcherPlace(), 0.3f);
     gameMgr->ballMgr.SetDestroyTime(kFlipLife);
-  }
-
-  static Vec3 PitcherPlace() {
-    Ref<Match::Player> pitcher = gameMgr->playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
-    return pitcher ? pitcher->GetFootStepPos_YZero() : Vec3(0);
-  }
-
-  void Lob() {
-    Vec3 hand = m_Player->playerThrowHand->position(), way = Flat(PitcherPlace() - hand);
-    gameMgr->ballMgr.MakeThrowBall(hand, way, kLobAngle, kLobSpeed * std::sqrt(Magnitude(way)), true);
+    Ref<DefenseAI> pitcher = planner().GetDefensePlayer(E_PLAYER_POSITION::ePP_P);
+    if (!pitcher) return;
+    if (lobWindUps.Has(state)) {
+      TurnTowards(pitcher->FootPosition(), 0.3f);
+      pitcher->Rotator->SetRotate(m_Player->GetFootStepPos_YZero() - pitcher->FootPosition(), 0.3f);
+    }
+    if (lobs.Has(state) && isFree)
+      ThrowBack(*gameMgr, m_Player->playerThrowHand->position(), pitcher->m_Player->GetPosition());
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {

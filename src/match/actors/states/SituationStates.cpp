@@ -149,76 +149,86 @@ struct PlayerBatterStateHR3B : TrotLeg {
   }
 };
 
-/// Home plate, where a team-mate may be waiting for him.
+/// The scenes of those who greet the batter of a home run, from 1 on.
+constexpr std::string_view kGreeters = "ATTACKER.SITUATION.R_HR";
+constexpr std::array kGreetings{"HB_NEXT_BATTER", "HB_RUNNER_1",   "HB_RUNNER_2",
+                                "HB_ONLOOKER_1",  "HB_ONLOOKER_2", "HB_ONLOOKER_3"};
+
+/// Home plate, where those who have scored before him wait.
 struct PlayerBatterStateHRHB : TrotLeg {
   enum Clip { kSolo1 = 1, kSolo2, kSolo3, kTurnAround1, kTurnAround2, kWithNext, kWithRunner1, kWithRunner2 };
-  enum Greeting { kNextBatter = 1, kRunner1, kRunner2 };
+  enum Greeting { kNextBatter = 1, kRunner1, kRunner2, kOnlooker1 };
 
   PlayerBatterStateHRHB() : TrotLeg("ATTACKER.SITUATION.B_HR.HB") {}
 
   int Stage(PlayerBatterStateHR& trot) override {
     using enum IngameDirectionType;
-    situationPlayer = nullptr;
+    team.clear();
     m_Player->SetPosition(Utility::GetBasePos(kHomeBase));
     gameMgr->PlayDirection(
         AtOrEmpty(std::array{HomeRun_Score1, HomeRun_Score2, HomeRun_Score3, HomeRun_Score4}, runnerCount()));
     if (runnerCount() == 0) return trot.isTurnAround ? OneOf(kTurnAround1, kTurnAround2) : OneOf(kSolo1, kSolo3);
     int draw = DrawThird();
-    if (draw == 0) return MeetNextBatter();
-    Greet(TrailingRunner(), draw == 1 ? kRunner1 : kRunner2);
+    if (draw == 0) {
+      int clip = MeetNextBatter();
+      GreetWithRunners(kOnlooker1);
+      return clip;
+    }
+    GreetWithRunners(draw == 1 ? kRunner1 : kRunner2);
     return draw == 1 ? kWithRunner1 : kWithRunner2;
   }
 
   int MeetNextBatter() {
-    const Team& team = *gameMgr->attackTeam;
-    Ptr<Player> next = At(team.batters, (team.curBattingOrder + 1) % kBattingOrderLength);
+    const Team& side = *gameMgr->attackTeam;
+    Ptr<Player> next = At(side.batters, (side.curBattingOrder + 1) % kBattingOrderLength);
     // He has been in the dugout, and in the field before that.
     if (next && !gameMgr->playerMgr.CallOntoField(*next)) return kSolo1;
     Greet(next.get(), kNextBatter);
     return kWithNext;
   }
 
-  static Ref<Player> TrailingRunner() {
+  /// The last one who has scored does so first, and the others look on.
+  void GreetWithRunners(int greeting) {
     for (E_PLAYER_POSITION role : kRunnerRoles) {
-      if (Ref<Player> runner = gameMgr->playerMgr.GetPlayer(role)) return runner;
+      Ref<Player> runner = gameMgr->playerMgr.GetPlayer(role);
+      if (!runner) continue;
+      Greet(runner, greeting);
+      greeting = std::max<int>(greeting + 1, kOnlooker1);
     }
-    return {};
   }
 
-  void Greet(const Ref<Player>& partner, Greeting greeting) {
-    if (!partner || !partner->parameter) return;
-    situationPlayer = partner;
-    SetReactPlayer();
-    partner->parameter->SetParameterINT(nSituationType, E_BATTER_SITUATION::R_HR);
-    partner->parameter->SetParameterINT(nSituationDetailType, greeting);
-    partner->parameter->SetParameterTRIGGER(tSituation, TriggerGroup::Runner);
-  }
-
-  void SetReactPlayer() {
-    // His motion begins in the next frame and brings him home. Until then he waits at first, behind the camera.
-    PlaceOnBase(*situationPlayer, 1);
-    situationPlayer->SetActive(true);
+  void Greet(const Ref<Player>& mate, int greeting) {
+    if (!mate || !mate->parameter) return;
+    team.push_back(mate);
+    PlaceOnBase(*mate, kHomeBase);
+    mate->SetActive(true);
+    mate->parameter->SetParameterINT(nSituationType, E_BATTER_SITUATION::R_HR);
+    mate->parameter->SetParameterINT(nSituationDetailType, greeting);
+    mate->parameter->SetParameterTRIGGER(tSituation, TriggerGroup::Runner);
+    // The trigger is heard in the next frame, but the camera is there in this one.
+    mate->PlayAnimationState(Format("{0}.{1}", kGreeters, At(kGreetings, greeting - 1)));
   }
 
   void OnStateMachineExit(Animator&, int) override {
     if (!isInMatch()) return;
-    if (situationPlayer) situationPlayer->SetActive(false);
+    for (const Ref<Player>& mate : team) {
+      if (mate) mate->SetActive(false);
+    }
     gameMgr->playerMgr.SetAtkSituation(m_Player->playerRole, 0, 0, false);
   }
 
-  Ref<Player> situationPlayer;
+  /// Those who greet him.
+  std::vector<Ref<Player>> team;
 };
 
 /// Whoever greets the batter of a home run.
 struct PlayerRunnerStateHR : AttackerState {
-  PlayerRunnerStateHR() : AttackerState("ATTACKER.SITUATION.R_HR") {}
+  PlayerRunnerStateHR() : AttackerState(kGreeters) {}
 
-  void OnStateEnter(Animator&, const StateInfo& state) override {
+  void OnStateEnter(Animator&, const StateInfo&) override {
     ShadowUpdateChecker();
-    if (m_Player && greetings.Has(state)) PlaceOnBase(*m_Player, kHomeBase);
+    if (m_Player) PlaceOnBase(*m_Player, kHomeBase);
   }
-
-  const States greetings = Named({"HB_NEXT_BATTER", "HB_RUNNER_1", "HB_RUNNER_2"});
 };
 
 /// A runner is glad of his stolen base.

@@ -1,0 +1,47 @@
+#include "match/actors/GiveWay.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
+
+using namespace Match;
+
+namespace {
+
+/// How the ball comes by a fielder within the next moments, and how far he has to move aside until it misses him.
+Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, float now, float until) {
+  // In metres and seconds.
+  constexpr float kClear = 0.8f, kOverhead = 2.1f, kStep = 0.04f;
+  const Vec3 place = fielder.FootPosition();
+  Vec3 last = ball.GetPosition(now);
+  for (float time = now + kStep; time <= until; time += kStep) {
+    const Vec3 from = std::exchange(last, ball.GetPosition(time)), way = Flat(last - from);
+    const float length = Magnitude(way), along = glm::dot(place - from, way);
+    if (from.y > kOverhead || !(length > 0) || along < 0 || along > length * length) continue;
+    const Vec3 right = Vec3{way.z, 0, -way.x} / length;
+    const float passes = glm::dot(Flat(from) - place, right);
+    if (std::abs(passes) < kClear) return right * (passes - std::copysign(kClear, passes));
+  }
+  return Vec3{0};
+}
+
+}  // namespace
+
+void GiveWay::LetTheBallPass(const GameManager& game) {
+  // In metres a second, and seconds.
+  constexpr float kPace = 3, kForesight = 0.5f, kBeforeCatch = 0.4f;
+  const DefenseAIManager& defense = game.defenseAIMgr;
+  if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
+  const float now = defense.clock().CurTime;
+  for (const DefenseAI* fielder : defense.Fielders()) {
+    Ref<Elbowroom> room = fielder->role() == E_PLAYER_POSITION::ePP_C ? nullptr : RoomOf(fielder->m_Player);
+    if (!room) continue;
+    const bool isHis = fielder == defense.holder().get();
+    const float until = std::min(now + kForesight, isHis ? defense.play().CatchTargetTime - kBeforeCatch : kNever);
+    const Vec3 aside = WayOutOfIt(game.ballMgr.ballPhysics, *fielder, now, until);
+    if (aside == Vec3{0}) continue;
+    room->liking = aside;
+    room->pace = kPace;
+  }
+}

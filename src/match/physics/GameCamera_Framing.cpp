@@ -1,0 +1,137 @@
+// What a shot that follows the play has to hold beside what it looks at.
+
+#include "engine/draw/SceneCamera.h"
+#include "match/core/GameManager.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
+#include "match/physics/Spotlight.h"
+#include "match/running/PlayerAIAttack.h"
+
+namespace Match {
+namespace {
+
+/// Degrees that are kept round a ball in flight, and how far off the look it may get before it is let go.
+constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
+/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard, or of the clock of a home run
+/// contest.
+constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f;
+constexpr int kFlightSamples = 16;
+constexpr float kFlightOpeningTime = 0.8f;
+/// Seconds by which a catch may come later than it was planned.
+constexpr float kLateCatch = 0.2f;
+/// In a watched game the shot leaves a fly at its highest point for the men below it. It gets there in the first of
+/// these seconds, and holds the last of them before the catch.
+constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
+/// Metres that are kept round a runner, the seconds in which the shot opens to him, and how far it goes from one to the
+/// next in a fixed step.
+constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f, kNextRunnerStep = 0.7f;
+/// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
+/// to the plate shows him better.
+constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
+/// Metres from home plate, and degrees off centre field: from the last on, the side stands would hide the corner.
+constexpr float kCornersFrom = 60, kOpenUpTo = 28, kCornerBearing = 40;
+
+}  // namespace
+
+void GameCamera::LookAlongFoulLine() {
+  const GameManager& game = Game();
+  if (cameraType != CameraType::TraceCamera_02 || !game.isViewGame() || Game().ballMgr.ballType != BallType::HitBall)
+    return;
+  Vec3 aim = game.defenseAIMgr.CatcherTarget_For_Camera();
+  if (Magnitude(Flat(aim)) < kCornersFrom) return;
+  float bearing = glm::degrees(std::atan2(aim.x, aim.z));
+  float turn = bearing * glm::smoothstep(kOpenUpTo, kCornerBearing, std::abs(bearing));
+  goCamera->SetPosition(FromAngles({0, turn, 0}) * goCamera->position());
+}
+
+void GameCamera::TakeInFlight() {
+  const BallPhysics& flight = Game().ballMgr.ballPhysics;
+  bool followsFlight = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsFlight || goTarget != Game().ballMgr.ballObject) return;
+  if (Game().ballMgr.ballType != BallType::HitBall) return;
+
+  float now = flight.GetActionTime(), landing = std::max(flight.GetImpactTime(0), now);
+  // What a fielder catches will not get there.
+  const DefenseAIManager& defense = Game().defenseAIMgr;
+  if (float left = defense.play().CatchTargetTime - defense.clock().CurTime;
+      defense.play().CatchTargetTime > 0 && left > -kLateCatch) {
+    landing = std::min(landing, now + std::max(left, 0.f));
+    float top = flight.GetImpactTime(0) / 2;
+    if (Game().isViewGame() && !Spotlight::LeavesThePark())
+      now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top, top + kComingDown, now));
+  }
+  // The first set-up takes over from the batter's view without a cut, and opens to the rest of the flight by and by.
+  float opening = cameraType == CameraType::TraceCamera_01 ? glm::smoothstep(0.f, kFlightOpeningTime, traceTime) : 1;
+  std::vector places{flight.GetPosition(now)};
+  for (int sample = 1; sample <= kFlightSamples; ++sample) {
+    Vec3 place = flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples));
+    places.push_back(Lerp(targetPos, place, opening));
+  }
+  // A ball alone is nothing to look at: once it is down, the man who runs after it is in the shot, too.
+  Ref<DefenseAI> fielder = defense.holder();
+  if (fielder && Game().isViewGame() && !Spotlight::LeavesThePark()) {
+    float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0), Time::fixedDelta), flight.GetActionTime());
+    places.push_back(Lerp(targetPos, AtHeight(fielder->FootPosition(), 0), share));
+  }
+  TakeIn(places, kRoomRoundBall);
+}
+
+void GameCamera::TakeInRunner() {
+  bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
+  if (!followsPlay || Game().ballMgr.ballType == BallType::HitBall) return;
+
+  std::optional<Vec3> place = Spotlight::PlaceOfSuccess();
+  float farthest = Game().isViewGame() ? kFarthestSharedWatched : kFarthestShared;
+  // He would make the man who is put out small.
+  bool isOutFirst = Game().isViewGame() && isRaceElsewhere();
+  if (!place && !isOutFirst && Magnitude(targetPos) < farthest) {
+    if (Ref<PlayerAIAttack> runner = Spotlight::BoundForHome()) place = AtHeight(runner->position(), 0);
+  }
+  if (!place) place = Spotlight::PlaceOfReceiver();
+  if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kNextRunnerStep) : *place;
+  runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
+  float share = glm::smoothstep(0.f, 1.f, runnerShare);
+  float room = glm::degrees(std::atan2(kRoomRoundRunner, Distance(goCamera->position(), runnerSpot)));
+  if (share > 0) TakeIn(std::array{Lerp(targetPos, runnerSpot, share)}, share * room);
+}
+
+void GameCamera::OpenToReceiver() {
+  std::optional<Vec3> place = Spotlight::PlaceOfReceiver();
+  if (!place) return;
+  runnerSpot = *place;
+  runnerShare = 1;
+}
+
+void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
+  // The edges of the shot, in degrees right of and above where it looks.
+  SceneCamera& lens = *camera();
+  Vec2 shape(lens.aspect(), 1), high = shape * lens.fieldOfView / 2.f, low = -high;
+  Vec3 eye = goCamera->position();
+  Quat look = goCamera->rotation();
+  float overreach = Game().isHomerun() ? kOverreachBelowClock : kOverreach;
+  for (Vec3 point : points) {
+    Vec3 way = glm::conjugate(look) * (point - eye);
+    Vec2 seen = glm::degrees(Vec2(std::atan2(way.x, way.z), std::atan2(way.y, way.z)));
+    seen = glm::clamp(seen * overreach, -kFarthestOff, kFarthestOff);
+    low = glm::min(low, seen - room);
+    high = glm::max(high, seen + room);
+  }
+  Vec2 needed = (high - low) / shape, middle = glm::radians(high + low) / 2.f;
+  widening = std::max(needed.x, needed.y) - lens.fieldOfView;
+  lens.fieldOfView += widening;
+  goCamera->LookAt(eye + look * Vec3(glm::tan(middle), 1));
+}
+
+void GameCamera::KeepGroundWhole() {
+  const SceneCamera& lens = *camera();
+  float half = lens.fieldOfView / 2;
+  // How far below the horizon the near plane meets the ground, at the lower edge of the shot.
+  float lowest =
+      glm::degrees(std::asin(Clamp01(goCamera->position().y * std::cos(glm::radians(half)) / lens.nearClip)));
+  float tooLow = DeltaAngle(0, goCamera->angles().x) + half - lowest;
+  if (tooLow > 0) goCamera->SetRotation(goCamera->rotation() * AngleAxis(-tooLow, kAxisRight));
+}
+
+}  // namespace Match

@@ -1,0 +1,140 @@
+#include "match/physics/Spotlight.h"
+
+#include "match/fielding/Shorthand.h"
+#include "match/physics/GameCamera.h"
+
+using namespace Fielding;
+
+namespace Match {
+namespace {
+
+/// Metres from home plate within which a man is seen to score.
+constexpr float kScoringDistance = 6;
+
+constexpr std::array kLeadRunnersFirst{ePP_RUNNER_3B, ePP_RUNNER_2B, ePP_RUNNER_1B, ePP_BATTER};
+
+/// Of the runners who are not out, the one farthest round the bases that fits.
+Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
+  for (Role role : kLeadRunnersFirst) {
+    Ref<PlayerAIAttack> runner = runners().GetRunner(role);
+    if (runner && !runner->play().isOut && fits(*runner)) return runner;
+  }
+  return {};
+}
+
+Vec3 AtHips(Vec3 feet) {
+  constexpr float kHips = 0.9f;
+  return {feet.x, kHips, feet.z};
+}
+
+/// An infielder has the ball, and the batter is on his way to first.
+bool IsPlayAtFirst() {
+  Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+  return Info().isHit && Game().ballMgr.ballType == BallType::CatchBall && batter && !batter->play().isOut &&
+         batter->runState() == E_RUN_STATE::RunTo1B &&
+         Utility::IsInFielder(Game().defenseAIMgr.play().CatchPlayerPosition);
+}
+
+/// His run may not count before the batter is safe.
+bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
+
+bool IsBoundForHome(const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; }
+
+bool IsAtPlate(const PlayerAIAttack& runner) {
+  return DistanceFromHome(runner.position()) < kScoringDistance && (IsHome(runner) || IsBoundForHome(runner));
+}
+
+}  // namespace
+
+DEFENSE_ACTION_BASE Spotlight::BaseOfRace() {
+  if (IsPlayAtFirst()) return Base::Base1;
+  const DefenseAIManager& defense = Game().defenseAIMgr;
+  Ref<DefenseAI> tagger = defense.play().tag.TagDoPlayer;
+  if (tagger && tagger->task().CurAction == eDR_TAG) return tagger->task().ActionBase;
+  if (Game().ballMgr.ballType != BallType::ThrowBall) return Base::None;
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
+  Ref<PlayerAIAttack> runner = receiver ? defense.GetBaseAheadRunner(receiver->task().ActionBase) : nullptr;
+  return runner && !runner->play().isOut && !runner->play().isBaseReach ? receiver->task().ActionBase : Base::None;
+}
+
+bool Spotlight::IsPlayDecided() {
+  bool isAnyoneLeft = static_cast<bool>(LeadRunner([](const PlayerAIAttack&) { return true; }));
+  return Game().playerMgr.IsEnableTurnEnd() || !isAnyoneLeft;
+}
+
+bool Spotlight::LeavesThePark() { return IsAnyOf(Info().hitResult, HitResult::Homerun, HitResult::GroundDouble); }
+
+bool Spotlight::IsGoingBack() {
+  return Game().ballMgr.ballType == BallType::ThrowBall && Game().defenseAIMgr.play().ThrowTargetPlayer == ePP_NONE;
+}
+
+float Spotlight::TimeUntilPickedUp() {
+  const DefenseAIManager& defense = Game().defenseAIMgr;
+  bool isLoose =
+      Game().ballMgr.ballType == BallType::HitBall && matchBall().IsImpacted() && !defense.play().BallCatchDone;
+  return isLoose ? defense.play().CatchTargetTime - defense.clock().CurTime : 0;
+}
+
+Ref<PlayerAIAttack> Spotlight::BoundForHome() { return LeadRunner(IsBoundForHome); }
+
+bool Spotlight::IsEverybodyHome() {
+  return !LeadRunner([](const PlayerAIAttack& runner) { return !runner.play().isScore; });
+}
+
+Ref<PlayerAIAttack> Spotlight::AboutToScore() {
+  return LeadRunner([](const PlayerAIAttack& runner) { return IsBoundForHome(runner) && IsAtPlate(runner); });
+}
+
+Ref<PlayerAIAttack> Spotlight::Scorer() {
+  return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
+}
+
+int Spotlight::CountRuns() {
+  return std::ranges::count_if(kLeadRunnersFirst, [](Role role) {
+    Ref<PlayerAIAttack> runner = runners().GetRunner(role);
+    return runner && !runner->play().isOut && (IsHome(*runner) || IsAtPlate(*runner));
+  });
+}
+
+Ref<Player> Spotlight::Culprit() {
+  for (const DefenseAI* fielder : Game().defenseAIMgr.Fielders()) {
+    if (fielder->task().currentTurnErrorCount > 0) return fielder->m_Player;
+  }
+  return {};
+}
+
+Ref<PlayerAIAttack> Spotlight::HeroOfHit() {
+  if (Game().gameCamera.staysForCall() || !Info().isHit || Info().isThreeOuts() ||
+      !Game().defenseAIMgr.play().BallCatchDone || !runners().IsEnableTurnEnd()) {
+    return {};
+  }
+  Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
+  if (batter && Game().playerMgr.GetOutRunnerCount() == 0) return batter;
+  return Scorer();
+}
+
+Ref<PlayerAIAttack> Spotlight::HeroOfSteal() {
+  if (Info().isHit || Game().playerMgr.GetOutRunnerCount() > 0) return {};
+  return LeadRunner([](const PlayerAIAttack& runner) { return Info().stealInfo.IsStealing(runner.role()); });
+}
+
+std::optional<Vec3> Spotlight::PlaceOfSuccess() {
+  Ref<PlayerAIAttack> hero = HeroOfHit();
+  if (!hero) return {};
+  return AtHips(hero->position());
+}
+
+std::optional<Vec3> Spotlight::PlaceOfReceiver() {
+  const DefenseAIManager& defense = Game().defenseAIMgr;
+  Role thrower =
+      Game().ballMgr.ballType == BallType::ThrowBall ? defense.play().ThrowPlayer : defense.play().CatchPlayerPosition;
+  Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
+  // Once the runner has been called the ball only goes back to the pitcher.
+  bool isAfterRunner =
+      defense.play().Situation == DEFENSE_SITUATION::Runner_Steal && !Game().playerMgr.IsEnableTurnEnd();
+  bool isLongThrow = !Utility::IsInFielder(thrower) || isAfterRunner;
+  if (!receiver || !isLongThrow) return {};
+  return AtHips(receiver->FootPosition());
+}
+
+}  // namespace Match
