@@ -166,9 +166,7 @@ void SinglePlayModule::OnUpdateThrow() {
     MovePitch();
   } else if (!gameInfo.isHit) {
     EndPitch(gameMgr);
-    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
-      gameMgr.SetGameState(StateType::ThrowEnd);
-    }
+    if (gameMgr.CanCallPitch()) gameMgr.SetGameState(StateType::ThrowEnd);
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
 }
@@ -400,8 +398,11 @@ void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
   // An umpire may call the runner after the play has come to rest.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
-  if (!isPlayUnnamed || !HasWaited(kLastCallTime) || !isCallRead) return;
-  isPlayUnnamed = false;
+  if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
+}
+
+void SinglePlayModule::NamePlay() {
+  if (!std::exchange(isPlayUnnamed, false)) return;
   if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }
 
