@@ -172,4 +172,23 @@ TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
   }
 }
 
+TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
+  float gap = 0;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      Ref<PlayerAIAttack> runner = runners().GetRunner(ePP_RUNNER_1B);
+      if (!runner || !Game().defenseAIMgr.play().BallCatchDone) return;
+      Vec3 glove = Game().playerMgr.GetPlayer(ePP_1B)->playerGlove->position();
+      for (const char* bone :
+           {"Bip001 Spine1", "Bip001 R Forearm", "Bip001 L Forearm", "Bip001 L Calf", "Bip001 R Calf"})
+        gap = std::min(gap, Distance(glove, runner->m_Player->playerObject->Find(bone)->position()));
+    });
+  };
+  for (int i = 0; i < 6; ++i) {
+    gap = kNever;
+    field.PickOff({"1--"}, 1);
+    EXPECT_LT(gap, 0.25f) << field.diary;
+  }
+}
+
 }  // namespace
