@@ -111,7 +111,8 @@ TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
 TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
-  PlayUntil([] { return match().GetGameState() == Hold && match().defenseTeam->isMyTeam(); });
+  constexpr float kSomeInnings = 3000;
+  PlayUntil([] { return match().GetGameState() == Hold && match().defenseTeam->isMyTeam(); }, kSomeInnings);
   match().gameInterface.OnTurnResult(Match::TurnResult::Out);
   driver.Wait(0.3f);
   SaveFrame("match-pick-off");
