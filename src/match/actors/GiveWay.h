@@ -6,7 +6,8 @@
 
 namespace Match {
 class GameManager;
-}
+class Player;
+}  // namespace Match
 
 /// How people on the field give way to each other. It is only for the eye: the rules have them at their true places.
 namespace GiveWay {
@@ -17,6 +18,9 @@ void UpdateFixedStep(const Match::GameManager& game);
 /// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner, who keeps to the
 /// outer half.
 void ShareBags(const Match::GameManager& game);
+/// Where a fielder stands, from his true place, once the play is over and there is a runner beside him: so far aside
+/// that a throw back to the pitcher does not fly past the runner's face.
+std::optional<Vec3> PlaceOutOfLine(const Match::Player& fielder, const Match::GameManager& game);
 /// Who runs or walks over the field goes round the others, and the batter keeps to the dirt on his way to first.
 void KeepToLanes(const Match::GameManager& game);
 /// While the ball is in play the plate umpire leaves the catcher room, and under a foul pop the batter does. Whoever

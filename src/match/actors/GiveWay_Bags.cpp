@@ -62,10 +62,15 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager
 
 void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& game) {
   // In metres a second.
-  constexpr float kPlaying = 2.5f, kStanding = 1;
+  constexpr float kPlaying = 2.5f, kSteppingOff = 1.6f, kStanding = 1;
   Ref<Footing> footing = fielder.playerObject->Get<Footing>();
   footing->slab.reset();
   footing->staysBeside = true;
+  if (std::optional<Vec3> place = GiveWay::PlaceOutOfLine(fielder, game)) {
+    room.pace = kSteppingOff;
+    room.liking = *place;
+    return;
+  }
   room.pace = PlaysAtBag(fielder) ? kPlaying : kStanding;
   Vec3 before = std::exchange(room.liking, Vec3(0));
   for (int base = 0; base < 4; ++base) {

@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/Frame.h"
 #include "engine/scene/Object.h"
+#include "match/actors/Gloves.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
 #include "tests/support/match/ScriptedField.h"
@@ -165,6 +166,28 @@ TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
     gap = kNever;
     field.PickOff({"1--"}, 1);
     EXPECT_LT(gap, 0.25f) << field.diary;
+  }
+}
+
+TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
+  for (auto [bases, steal, pickOff] :
+       {std::tuple("1--", 1, 0), {"-2-", 2, 0}, {"1--", 0, 1}, {"-2-", 0, 2}, {"--3", 0, 3}}) {
+    bool isThrownBack = false;
+    float gap = kNever;
+    field.game.onFrame = [&] {
+      ShowInMotion([&] {
+        if (!IsThrownBack(Game()) || !Game().playerMgr.IsEnableTurnEnd()) return;
+        isThrownBack = true;
+        for (Role role : Match::kRunnerRoles) {
+          if (Ref<Match::Player> runner = Game().playerMgr.GetPlayer(role))
+            gap = std::min(
+                gap, Distance(runner->playerObject->Find("Bip001 Head")->position(), Game().ballMgr.GetBallPos()));
+        }
+      });
+    };
+    steal > 0 ? field.Steal({bases}, steal) : field.PickOff({bases}, pickOff);
+    EXPECT_TRUE(isThrownBack) << field.diary;
+    EXPECT_GT(gap, 0.7f) << bases << field.diary;
   }
 }
 

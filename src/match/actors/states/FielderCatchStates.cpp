@@ -1,5 +1,6 @@
 // A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
 
+#include "match/actors/GiveWay.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameInfo.h"
@@ -20,8 +21,9 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-/// Seconds that a fielder keeps the ball when the play is over, and the value of `SituationEndType` that follows.
-constexpr float kBreather = 0.15f;
+/// Seconds that a fielder keeps the ball when the play is over, or when he first steps off from a runner, and the value
+/// of `SituationEndType` that follows.
+constexpr float kBreather = 0.15f, kStepsOff = 0.7f;
 constexpr int kLobToPitcher = 14;
 /// Seconds from the catch to the throw after a line drive.
 constexpr float kQuickTransfer = 0.2f;
@@ -265,8 +267,9 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     // Not while it blends out: he may have begun to throw.
     bool isResting = ready.Has(state) && ready.Has(animator.state());
-    bool hasRested = isResting && state.normalizedTime * state.length > kBreather;
-    if (hasRested && ai() && IsPlayOver()) ReturnBall();
+    if (!isResting || !ai() || !IsPlayOver()) return;
+    bool stepsOff = GiveWay::PlaceOutOfLine(*m_Player, *gameMgr).has_value();
+    if (state.normalizedTime * state.length > (stepsOff ? kStepsOff : kBreather)) ReturnBall();
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {
