@@ -150,25 +150,6 @@ TEST_F(Bags, AThiefIsTouchedWithTheGlove) {
   }
 }
 
-TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
-  float gap = 0;
-  field.onFrame = [&] {
-    ShowInMotion([&] {
-      Ref<PlayerAIAttack> runner = runners().GetRunner(ePP_RUNNER_1B);
-      if (!runner || !Game().defenseAIMgr.play().BallCatchDone) return;
-      Vec3 glove = Game().playerMgr.GetPlayer(ePP_1B)->playerGlove->position();
-      for (const char* bone :
-           {"Bip001 Spine1", "Bip001 R Forearm", "Bip001 L Forearm", "Bip001 L Calf", "Bip001 R Calf"})
-        gap = std::min(gap, Distance(glove, runner->m_Player->playerObject->Find(bone)->position()));
-    });
-  };
-  for (int i = 0; i < 6; ++i) {
-    gap = kNever;
-    field.PickOff({"1--"}, 1);
-    EXPECT_LT(gap, 0.25f) << field.diary;
-  }
-}
-
 TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
   for (auto [bases, steal, pickOff] :
        {std::tuple("1--", 1, 0), {"-2-", 2, 0}, {"1--", 0, 1}, {"-2-", 0, 2}, {"--3", 0, 3}}) {
@@ -188,6 +169,25 @@ TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
     steal > 0 ? field.Steal({bases}, steal) : field.PickOff({bases}, pickOff);
     EXPECT_TRUE(isThrownBack) << field.diary;
     EXPECT_GT(gap, 0.7f) << bases << field.diary;
+  }
+}
+
+TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
+  float gap = 0;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      Ref<PlayerAIAttack> runner = runners().GetRunner(ePP_RUNNER_1B);
+      if (!runner || !Game().defenseAIMgr.play().BallCatchDone) return;
+      Vec3 glove = Game().playerMgr.GetPlayer(ePP_1B)->playerGlove->position();
+      for (const char* bone :
+           {"Bip001 Spine1", "Bip001 R Forearm", "Bip001 L Forearm", "Bip001 L Calf", "Bip001 R Calf"})
+        gap = std::min(gap, Distance(glove, runner->m_Player->playerObject->Find(bone)->position()));
+    });
+  };
+  for (int i = 0; i < 6; ++i) {
+    gap = kNever;
+    field.PickOff({"1--"}, 1);
+    EXPECT_LT(gap, 0.25f) << field.diary;
   }
 }
 

@@ -278,6 +278,23 @@ TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
   EXPECT_EQ(play.outs, 1) << field->diary;
 }
 
+TEST_F(Plays, ARunnerGainsNothingWhileTheCatcherWaitsForTheOtherPhonesCall) {
+  constexpr float kDelay = 2, kOneStep = 0.3f;
+  float waited = 0;
+  Vec3 atCatch{0}, atCall{0};
+  field->onFrame = [&] {
+    Game().attackTeam->controlType = Match::ControlType::Player;
+    if (Game().GetGameState() != StateType::Throw || Game().ballMgr.ballType != BallType::CatchBall) return;
+    atCall = Game().playerMgr.GetPlayer(ePP_RUNNER_1B)->GetPosition();
+    if (waited == 0) atCatch = atCall;
+    waited += field->game.frameLength;
+    if (waited > kDelay) EditInfo().isAttackThrowEnd = true;
+  };
+  field->Steal({"1--"}, 1);
+  EXPECT_GT(waited, kDelay) << field->diary;
+  EXPECT_LT(Distance(atCatch, atCall), kOneStep);
+}
+
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
   TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 30},
                             {Figure::JUG_ERR_PROTAGE_MAX, 30},
@@ -431,7 +448,8 @@ TEST_F(Plays, ABallThatNobodyCatchesIsSeenToGoPastThemAll) {
 }
 
 TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
-  for (ScriptedField::Swing swing : {ScriptedField::Swing{38, -2, -32, Hands::Fumble}, {30, 2, -12, Hands::Fumble}}) {
+  for (auto [swing, number] :
+       {std::pair(ScriptedField::Swing{38, -2, -32, Hands::Fumble}, '5'), {{30, 2, -12, Hands::Fumble}, '6'}}) {
     float still = 0;
     Vec3 foot{0};
     field->onFrame = [&] {
@@ -442,7 +460,9 @@ TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
       still +=
           GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.01f ? 1 / 60.f : 0;
     };
-    EXPECT_EQ(field->Hit({}, swing).errors, 1) << field->diary;
+    auto play = field->Hit({}, swing);
+    EXPECT_EQ(play.errors, 1) << field->diary;
+    EXPECT_EQ(play.fielders.front(), number) << field->diary;
     EXPECT_LT(still, 0.8f) << field->diary;
   }
 }

@@ -183,7 +183,8 @@ PAT_GLOVE = Take("fielder", [
 # One more is out, he tells the others.
 POINTING_UP = dict(rh=(.15, .52, .05), re=(1, 0, 0), rw=(30, 0, .75), chest=(10, 0, -4), look=(24, -6))
 SIGNAL_OUTS = Take("fielder", [
-    key(0, STAND), key(.34, POINTING_UP), key(.55, rh=(.24, .50, .03)), key(.76, rh=(.10, .52, .07)), key(1.0, POINTING_UP), key(1.5, STAND),
+    key(0, STAND), key(.22, rh=(.16, -.02, .42)), key(.44, POINTING_UP), key(.62, rh=(.24, .50, .03)), key(.8, rh=(.10, .52, .07)),
+    key(1.0, POINTING_UP), key(1.25, rh=(.16, -.02, .42)), key(1.5, STAND),
 ], {"signal_outs": (0, 1.5)})
 
 # Two small steps as the pitcher winds up.
