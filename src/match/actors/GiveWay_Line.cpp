@@ -3,10 +3,28 @@
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
 
 using namespace Match;
 
+namespace {
+
+/// The catcher throws the ball back beside a batter who stands in front of his arm, not over him.
+std::optional<Vec3> PlaceBesideBatter(const Player& catcher, const GameManager& game) {
+  // In metres.
+  constexpr float kAside = 0.45f;
+  Ref<Player> batter = game.playerMgr.batter();
+  const bool isLeft = catcher.isLeftHand && catcher.isMyPlayer();
+  const bool throwsBack = catcher.parameter->GetParameterBOOL(E_PARAMETER_DEFENDER::bCatcherCatchEnd) &&
+                          game.ballMgr.ballType != BallType::ThrowBall;
+  if (!throwsBack || !batter || batter->isLeftHand == isLeft) return {};
+  return Vec3(isLeft ? kAside : -kAside, 0, 0);
+}
+
+}  // namespace
+
 std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameManager& game) {
+  if (fielder.playerRole == E_PLAYER_POSITION::ePP_C) return PlaceBesideBatter(fielder, game);
   // In metres: who is so near is beside him. He wants so much room between a runner and his line to the pitcher, and
   // more where his throwing arm is on that side.
   constexpr float kBeside = 1.5f, kRoom = 0.7f, kArm = 0.4f;

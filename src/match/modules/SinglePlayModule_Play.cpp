@@ -303,7 +303,8 @@ void SinglePlayModule::CallFoul() {
   gameInfo.turnResult = TurnResult::Foul;
   float wait = UntilFoulIsSeen();
   commentaryMgr.PlayCommentary(Comment::Foul, 0, wait);
-  ThrowNewBall(playerMgr);
+  // Nobody looks at him while the camera follows the old one.
+  if (wait == 0) ThrowNewBall(playerMgr);
   if (gameInfo.strikeCount < 2) gameInfo.IncStrikeCount();
   gameMgr.CallIn(wait, [&match = gameMgr] {
     match.gameInterface.OnTurnResult(TurnResult::Foul);

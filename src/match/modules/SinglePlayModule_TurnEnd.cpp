@@ -46,7 +46,10 @@ void SinglePlayModule::OnEnterTurnEnd() {
 
 void SinglePlayModule::OnUpdateTurnEnd() {
   // For the eye alone: the next pitch to the same batter comes without a cut, once the pitcher has the ball again.
-  bool isBallAway = !gameInfo.IsNextBatter() && IsThrownBack(gameMgr) && Platform::Inst().hasWindow();
+  // After a wild throw nobody brings it.
+  constexpr float kLongestWait = 3;
+  bool isBallAway =
+      !gameInfo.IsNextBatter() && IsThrownBack(gameMgr) && !HasWaited(kLongestWait) && Platform::Inst().hasWindow();
   if (isBallAway || !IsTimeUp(turnEndTime)) return;
   Ref<PlayerAIAttack> runner = batter().aiAttack();
   DecreaseStaminaType effort =

@@ -397,7 +397,7 @@ TEST_F(Plays, TheUmpireAtSecondStandsAsideFromABallThatIsFieldedThere) {
     Elbowroom::MoveApart(picture);
     look(nearestDrawn);
   };
-  field->Hit({}, {38, 1, 5});
+  field->Hit({}, {36, 1, 5});
   EXPECT_LT(nearest, 1) << "this ball is not for him\n" << field->diary;
   EXPECT_GT(nearestDrawn, 2) << field->diary;
 }

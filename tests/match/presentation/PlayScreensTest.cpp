@@ -111,7 +111,10 @@ TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
 TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
-  PlayUntil([] { return match().GetGameState() == Hold && match().defenseTeam->isMyTeam(); });
+  PlayUntil([] { return match().GetGameState() == PitchAndSteal && match().defenseTeam->isMyTeam(); });
+  match().playerMgr.CreateRunner(E_PLAYER_POSITION::ePP_RUNNER_1B, match().attackTeam->batters[8]->matchId());
+  match().EditInfo().pitch.holdBase = Match::BaseType::Base_1;
+  PlayUntil(Hold);
   match().gameInterface.OnTurnResult(Match::TurnResult::Out);
   driver.Wait(0.3f);
   SaveFrame("match-pick-off");

@@ -46,8 +46,8 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
   void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!isInMatch() || !m_Player->aiDefense()) return;
     // After a foul he has another ball. The old one is left alone while it is still seen.
-    if (gameMgr->gameInfo.isFoul && (!returns.Has(state) || IsBallSeen())) return;
-    if (transfers.Has(state)) TellFielders();
+    if (gameMgr->gameInfo.isFoul && !hasBall() && IsBallSeen()) return;
+    if (transfers.Has(state) && !gameMgr->gameInfo.isFoul) TellFielders();
     if (transfers.Has(state) || pickUps.Has(state)) gameMgr->ballMgr.CatchTheBall(hand());
     if (returns.Has(state) && hand()) return ThrowBack(*gameMgr, hand()->position(), Utility::kMound);
     for (int base = 1; base <= Count(baseThrows.hashes); ++base) {
@@ -66,6 +66,7 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
     return m_Player->isLeftHand && !m_Player->isMyPlayer() ? m_Player->playerGlove : m_Player->playerThrowHand;
   }
 
+  bool hasBall() const { return gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject); }
   static bool IsBallSeen() {
     Ref<SceneCamera> camera = SceneCamera::Main();
     return camera && camera->Shows(gameMgr->ballMgr.GetBallPos());
