@@ -202,11 +202,11 @@ void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
   runner.IsCompete(flightTime);
   runners().SetLimitBaseRun(runner.role(), ToInt(base));
   const E_RUN_STATE state = runner.runState();
-  bool needsATag = !runner.play().isForce || (base != Base::BaseH && state == ReturningTo(base));
-  bool runsThrough = state == E_RUN_STATE::RunTo1B;
+  // Who is forced at home runs through it; at the other bases he slides into the double play.
+  bool runsThrough = state == E_RUN_STATE::RunTo1B || (runner.play().isForce && base == Base::BaseH);
   bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
                  (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
-  if (needsATag && !runsThrough && !isThere && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete)) {
+  if (!runsThrough && !isThere && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete)) {
     runner.SetThrowBaseReachMotion();
   }
 }
