@@ -166,7 +166,9 @@ void SinglePlayModule::OnUpdateThrow() {
     MovePitch();
   } else if (!gameInfo.isHit) {
     EndPitch(gameMgr);
-    if (gameMgr.CanCallPitch()) gameMgr.SetGameState(StateType::ThrowEnd);
+    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
+      gameMgr.SetGameState(StateType::ThrowEnd);
+    }
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
 }

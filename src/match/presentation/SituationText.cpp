@@ -18,7 +18,7 @@ std::string GetResultFromSituationType(Match::GameSituationType res, int extraVa
   constexpr std::array kHomeRuns{900388, 900389, 900390, 900391};
   if (res == HR && HasIndex(kHomeRuns, extraValue - 1)) return GetString(kHomeRuns[extraValue - 1]);
 
-  constexpr std::array kBattingIn{HIT, HIT_2B, HIT_3B, BB, HBP, SF, SAC, GO};
+  constexpr std::array kBattingIn{HIT, HIT_2B, HIT_3B, BB, HBP, SF, SAC, GO, G_RO};
   std::string text = GetResultFromSituationType(res);
   if (std::ranges::count(kBattingIn, res) == 0) return text;
   return Format("{0} {1}", text, extraValue >= 1 ? Manage::Utility::GetStringFormat(kRunsBattedIn, extraValue) : "");

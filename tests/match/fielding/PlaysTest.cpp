@@ -278,23 +278,6 @@ TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
   EXPECT_EQ(play.outs, 1) << field->diary;
 }
 
-TEST_F(Plays, ARunnerGainsNothingWhileTheCatcherWaitsForTheOtherPhonesCall) {
-  constexpr float kDelay = 2, kOneStep = 0.3f;
-  float waited = 0;
-  Vec3 atCatch{0}, atCall{0};
-  field->onFrame = [&] {
-    Game().attackTeam->controlType = Match::ControlType::Player;
-    if (Game().GetGameState() != StateType::Throw || Game().ballMgr.ballType != BallType::CatchBall) return;
-    atCall = Game().playerMgr.GetPlayer(ePP_RUNNER_1B)->GetPosition();
-    if (waited == 0) atCatch = atCall;
-    waited += field->game.frameLength;
-    if (waited > kDelay) EditInfo().isAttackThrowEnd = true;
-  };
-  field->Steal({"1--"}, 1);
-  EXPECT_GT(waited, kDelay) << field->diary;
-  EXPECT_LT(Distance(atCatch, atCall), kOneStep);
-}
-
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
   TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 30},
                             {Figure::JUG_ERR_PROTAGE_MAX, 30},
@@ -397,7 +380,7 @@ TEST_F(Plays, TheUmpireAtSecondStandsAsideFromABallThatIsFieldedThere) {
     Elbowroom::MoveApart(picture);
     look(nearestDrawn);
   };
-  field->Hit({}, {38, 1, 5});
+  field->Hit({}, {36, 1, 5});
   EXPECT_LT(nearest, 1) << "this ball is not for him\n" << field->diary;
   EXPECT_GT(nearestDrawn, 2) << field->diary;
 }

@@ -21,7 +21,6 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   const Case cases[] = {
       {{}, {42, 1, -13}, "GO 0", ""},
       {{"1--"}, {44, 3, -13}, "GDP 0", "GDP"},
-      {{"1--"}, {36, -10, 20}, "G_RO 0", "G_RO"},
       {{"1--"}, {22, 60, -14}, "AO 0", ""},
       {{"--3"}, {32, 42, -2}, "SF 1", ""},
       {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0", ""},
@@ -48,15 +47,22 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
 }
 
 TEST_F(PlayScorerTest, WhoeverReachesFirstBecauseARunnerWasPlayedHasNoHit) {
-  ScriptedField field;
-  bool hasPressed = false;
-  field.onFrame = [&] {
-    if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
-    Game().gameInterface.OnThrow(BaseType::Base_2);
-  };
-  // Too slow a ball to get him.
-  EXPECT_EQ(field.Hit({.bases = "1--", .userFields = true}, {22, -10, -35}).bases, "12-") << field.diary;
-  EXPECT_EQ(Game().gameSituation.lstInfo.back().situation, GameSituationType::G_RO) << field.diary;
+  // The runner is thrown out at second; then the ball is too slow for that.
+  for (const ScriptedField::Swing& swing : {ScriptedField::Swing{45, 3, -11}, {22, -10, -35}}) {
+    ScriptedField field;
+    bool hasPressed = false;
+    std::string caption;
+    Game().gameInterface.AttachDelegate(UIEvent::OnPlayNamed, Game().ballMgr.ballObject.get(),
+                                        [&](GameSituationType name) { caption += NameOf(name); });
+    field.onFrame = [&] {
+      if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
+      Game().gameInterface.OnThrow(BaseType::Base_2);
+    };
+    bool isOut = swing.speed > 40;
+    EXPECT_EQ(field.Hit({.bases = "1--", .userFields = true}, swing).bases, isOut ? "1--" : "12-") << field.diary;
+    EXPECT_EQ(caption, "G_RO") << field.diary;
+    EXPECT_EQ(Game().gameSituation.lstInfo.back().situation, GameSituationType::G_RO);
+  }
 }
 
 TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {

@@ -18,16 +18,29 @@ namespace {
 
 constexpr const char* kTeams[] = {"Hosts", "Guests"};
 
-/// Ends each frame of a process only when the other one has got as far.
+/// One client and then the other takes its frame, and after both the stand-in its turn: the same match every time.
 struct LockStep : Component {
+  void OnUpdate() override {
+    if (!leads) return;
+    if (std::exchange(hasMet, true)) Tell();
+    Hear();
+  }
   void OnLateUpdate() override {
-    char step = 0;
-    if (send(line, &step, 1, MSG_NOSIGNAL) == 1) [[maybe_unused]]
-      auto read = recv(line, &step, 1, 0);
+    if (leads) return;
+    Tell();
+    Hear();
   }
   void OnDestroy() override { close(line); }
 
+  void Tell() const { send(line, "", 1, MSG_NOSIGNAL); }
+  void Hear() const {
+    char step;
+    // Nothing comes any more once the other one is done.
+    [[maybe_unused]] auto heard = recv(line, &step, 1, 0);
+  }
+
   int line = -1;
+  bool leads = false, hasMet = false;
 };
 
 /// Two users, each with all his screens: the other client is a process of its own.
@@ -58,7 +71,7 @@ class TwoClients : public Road {
     if (other == 0) {
       close(ends[0]);
       Destroy(World::Inst().Find("[StandIn]"));
-      KeepPace(ends[1]);
+      KeepPace(ends[1], /*leads*/ false);
       try {
         As(1);
         act();
@@ -69,7 +82,7 @@ class TwoClients : public Road {
       _exit(HasFailure());
     }
     close(ends[1]);
-    KeepPace(ends[0]);
+    KeepPace(ends[0], /*leads*/ true);
     As(0);
   }
   void ExpectOtherIsContent() {
@@ -115,10 +128,12 @@ class TwoClients : public Road {
   int otherKey = 0;
 
  private:
-  static void KeepPace(int line) {
+  static void KeepPace(int line, bool leads) {
     Ref<Object> pace = Object::Create("[LockStep]");
     pace->staysAcrossScenes = true;
-    pace->Add<LockStep>()->line = line;
+    auto step = pace->Add<LockStep>();
+    step->line = line;
+    step->leads = leads;
   }
 };
 

@@ -14,9 +14,12 @@ def sided(name, make):
 
 
 BUILDS = {"N": 0, "F": 1}
+JAWS = {"A": -.10, "B": 0, "C": .10}
 JERSEYS = {f"IT_uniform_{build}_{cut}": (cut, weight) for build, weight in BUILDS.items() for cut in body.CUTS}
 MESHES = {
-    **{f"face_{name}": partial(body.face, jaw) for name, jaw in zip("ABC", (-.10, 0, .10))},
+    **{f"face_{name}": partial(body.face, jaw) for name, jaw in JAWS.items()},
+    # In one piece, so that he is drawn as fast as the others.
+    **{f"face_{name}_long": lambda jaw=jaw: body.face(jaw) + hair.haircut("long") for name, jaw in JAWS.items()},
     **{f"pants_{build}_{name}": partial(body.pants, name == "B", weight) for build, weight in BUILDS.items() for name in "AB"},
     "sleeves_long": partial(body.undershirt, .55), "sleeves_half": partial(body.undershirt, .40), "spikes": partial(body.shoes, .004),
     **{f"hair_{name}": partial(hair.haircut, name) for name in hair.HAIRCUTS},

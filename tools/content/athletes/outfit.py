@@ -67,8 +67,9 @@ def tanned(skin):
 def face(looks, has_hair=True):
     looks = looks._replace(skin=tanned(looks.skin))
     shade = portraits.shade_of(looks.skin)
+    long_hair = hair("long", looks.hair, light(looks.hair, .06), (light(looks.hair, .3), light(looks.hair, .18), dark(looks.hair, .5)))
     return {"face": face_picture(looks, has_hair), "skin": plain(looks.skin), "neck": plain([shade, mix(shade, looks.skin, .5), looks.skin]),
-            "arm": plain([(0, shade), (.3, looks.skin), (1, looks.skin)])}
+            "arm": plain([(0, shade), (.3, looks.skin), (1, looks.skin)])} | (long_hair if looks.long_hair else {})
 
 
 def own_face(tone, beard):
@@ -90,10 +91,6 @@ def hair(style, roots="F4F4F4", tips="C8C8C8", strands=("FFFFFF", "707070", "909
         else:
             c.path(f"M{x} {y} Q{x + 1} {y + length / 2} {x + dice.uniform(-1, 1)} {y + length}").stroke(paint, .5)
     return {"hair": c}
-
-
-def natural_hair(color):
-    return hair("long", color, light(color, .06), (light(color, .3), light(color, .18), dark(color, .5)))
 
 
 def hand(skin):
