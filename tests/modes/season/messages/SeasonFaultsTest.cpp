@@ -96,6 +96,9 @@ TEST_F(SeasonFaults, AGameThatLosesItsConnectionIsResumedFromTheServer) {
   UntilIn(SubScene::SeasonMain);
   EXPECT_TRUE(season.seasonInfo.isMatchPlaying());
   EXPECT_EQ(season.resumeInfo.inning, 2);
+  driver.Tap("Btn_Start");
+  AnswerBox();
+  Until([&] { return driver.Sees("The season game is about to go on."); }, "the game");
 }
 
 }  // namespace
