@@ -15,8 +15,8 @@ namespace {
 /// Degrees that are kept round a ball in flight, and how far off the look it may get before it is let go.
 constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
 /// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard, or of the clock of a home run
-/// contest.
-constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f;
+/// contest. Who only watches would rather see the men larger.
+constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f, kOverreachWatched = 1.05f;
 constexpr int kFlightSamples = 16;
 constexpr float kFlightOpeningTime = 0.8f;
 /// Seconds by which a catch may come later than it was planned.
@@ -77,7 +77,10 @@ void GameCamera::TakeInFlight() {
     float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0) / 2, Time::fixedDelta), flight.GetActionTime());
     places.push_back(Lerp(targetPos, AtHeight(fielder->FootPosition(), 0), share));
   }
-  TakeIn(places, kRoomRoundBall, Game().isHomerun() ? kOverreachBelowClock : kOverreach);
+  TakeIn(places, kRoomRoundBall,
+         Game().isHomerun()    ? kOverreachBelowClock
+         : Game().isViewGame() ? kOverreachWatched
+                               : kOverreach);
 }
 
 std::optional<Vec3> GameCamera::PlaceOfRunner() const {
