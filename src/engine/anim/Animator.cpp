@@ -90,6 +90,11 @@ void Animator::Play(std::string_view path) {
   ShowClips();
 }
 
+void Animator::ForgetPast() {
+  if (machine_) machine_->ForgetPast();
+  ShowClips();
+}
+
 StateInfo Animator::state() const { return machine_ ? machine_->InfoOf(machine_->playing.back()) : StateInfo(); }
 
 std::string_view Animator::statePath() const {
