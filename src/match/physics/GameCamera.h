@@ -119,6 +119,8 @@ class GameCamera {
   /// The shot reaches `runnerShare` of the way from the look point to `runnerSpot`.
   Vec3 runnerSpot{0};
   float runnerShare = 0;
+  /// Where the shot of a batted ball has the man who runs after it.
+  Vec3 fielderSpot{0};
   Ref<Player> fielder;
   HeroShot heroShot;
   /// Seconds for which it still stays with a call, at the plate, and with the ball, and for which the play has been at

@@ -25,9 +25,9 @@ constexpr float kLateCatch = 0.2f;
 /// from behind the plate both would be small. It gets there in the last of these seconds before the ball is at its
 /// highest, and holds the last of them before the catch.
 constexpr float kPopUp = 50, kComingDown = 0.8f, kLastFall = 0.25f;
-/// Metres that are kept round a runner, the seconds in which the shot opens to him, and how far it goes from one to the
-/// next in a fixed step.
-constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f, kNextRunnerStep = 0.7f;
+/// Metres that are kept round a runner, the seconds in which the shot opens to him, and how far it goes from one man to
+/// the next in a fixed step.
+constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f, kNextManStep = 0.7f;
 /// Metres from home plate up to which the ball shares a shot with a runner on his way home. In a watched game it does
 /// so farther out, too, in his last metres before he scores; but one that nobody has yet, only between the first and
 /// the last of these distances.
@@ -75,7 +75,10 @@ void GameCamera::TakeInFlight() {
   Ref<DefenseAI> fielder = defense.holder();
   if (fielder && Game().isViewGame() && !Spotlight::LeavesThePark()) {
     float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0) / 2, Time::fixedDelta), flight.GetActionTime());
-    places.push_back(Lerp(targetPos, AtHeight(fielder->FootPosition(), 0), share));
+    Vec3 feet = AtHeight(fielder->FootPosition(), 0);
+    // When the ball gets past him the shot goes on to the next.
+    fielderSpot = traceTime == 0 ? feet : MoveTowards(fielderSpot, feet, kNextManStep);
+    places.push_back(Lerp(targetPos, fielderSpot, share));
   }
   TakeIn(places, kRoomRoundBall, Game().isHomerun() ? kOverreachBelowClock : kOverreach);
 }
@@ -106,7 +109,7 @@ void GameCamera::TakeInRunner() {
   if (!place) place = PlaceOfRunner();
   if (!place && isInGlove && Game().isViewGame()) place = Spotlight::PlaceOfExtraBases();
   if (!place && isInGlove) place = Spotlight::PlaceOfReceiver();
-  if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kNextRunnerStep) : *place;
+  if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kNextManStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
   float share = glm::smoothstep(0.f, 1.f, runnerShare);
   float room = glm::degrees(std::atan2(kRoomRoundRunner, Distance(goCamera->position(), runnerSpot)));
