@@ -1,6 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/Frame.h"
 #include "engine/anim/Animator.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
@@ -118,6 +119,16 @@ TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
   game.onFrame = [&] { ShowInMotion(look); };
   ASSERT_TRUE(game.PlayUntil([&] { return thrown >= 30 && !isOnItsWay; })) << game.trouble;
   EXPECT_EQ(caught, thrown);
+}
+
+TEST_F(MotionsInPlay, ThePitcherGetsTheBallFromWhoeverHasIt) {
+  for (float distance : {0.f, 0.4f, 3.f, 20.f, 90.f}) {
+    ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
+    Vec3 place = players.pitcher()->GetPosition();
+    ThrowBack(game.match(), place + Vec3(distance, 1.8f, 0), place);
+    for (float time = 0; time < 2; time += Time::delta) game.Frame();
+    EXPECT_TRUE(game.match().ballMgr.ballObject->IsUnder(*players.pitcher()->playerObject)) << distance;
+  }
 }
 
 TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {

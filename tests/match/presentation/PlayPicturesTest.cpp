@@ -168,6 +168,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"off-the-wall", {}, {36.4f, 25.4f, -12}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
                         {"past-first", {}, {36, 7, 44}},
+                        {"past-pitcher", {}, {42.6f, 7.7f, -0.4f}},
+                        {"past-diver", {}, {51.7f, 0.5f, -40.1f}},
                         {"off-the-wall", {}, {41, 22, -22}},
                         {"steal-third", {"-2-"}, {}, 2},
                         {"pick-off", {"1--"}, {}, 0, 1},
@@ -181,7 +183,10 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"homer-with-men-on", {"1-3"}, {44, 32, -10}},
                         {"grand-slam", {"123"}, {44, 32, -10}},
                         {"walk-in-run", {"123"}, {}, 0, 0, &ScriptedField::Walk},
-                        {"hit-batter", {"123"}, {}, 0, 0, &ScriptedField::HitBatter}};
+                        {"hit-batter", {"123"}, {}, 0, 0, &ScriptedField::HitBatter},
+                        {"strikeout", {"1--"}, {}, 0, 0, &ScriptedField::Fan},
+                        {"last-strikeout", {"1--", 2}, {}, 0, 0, &ScriptedField::Fan},
+                        {"last-strikeout-looking", {"1--", 2}, {}, 0, 0, &ScriptedField::StrikeOut}};
   std::filesystem::create_directories(folder);
   ScriptedField field(Wanted("FIRST_GAME", 1));
   const char* wanted = std::getenv("PLAY");
