@@ -10,13 +10,15 @@ constexpr float kRoom = 0.75f, kFarthestAside = 0.55f;
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
 // In metres a second: what is faster was put elsewhere, what is slower stands; and how fast it makes way.
 constexpr float kWasPut = 12, kStands = 0.4f, kMakesWay = 3;
+/// In seconds: how long it takes to change its stride, and to come to rest where it wants to be.
+constexpr float kFallsIn = 0.05f, kSettles = 0.1f;
 /// In metres: so much nearer it would be to pass behind somebody than before him, and it still goes behind.
 constexpr float kRatherBehind = 1;
 
 }  // namespace
 
 void Elbowroom::OnEnable() {
-  stepped_ = pushed_ = velocity_ = Vec3(0);
+  stepped_ = stride_ = pushed_ = velocity_ = Vec3(0);
   isSeen_ = false;
   Listed::OnEnable();
 }
@@ -71,7 +73,11 @@ void Elbowroom::StepAside() {
     Vec3 side = time > 0 ? SideToPass(*other, apart) : Normalized(apart);
     wanted_ += side * (berth - glm::dot(apart, side));
   }
-  stepped_ = MoveTowards(stepped_, wanted_, (wanted_ == liking ? pace : std::max(pace, kMakesWay)) * Time::delta);
+  // It may change its mind from one picture to the next, but not its stride.
+  float fastest = wanted_ == liking ? pace : std::max(pace, kMakesWay);
+  Vec3 wantedStride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, fastest);
+  stride_ = Lerp(stride_, wantedStride, Clamp01(Time::delta / kFallsIn));
+  stepped_ += stride_ * Time::delta;
   pushed_ = MoveTowards(pushed_, Vec3(0), pace * Time::delta);
 }
 

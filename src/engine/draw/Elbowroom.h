@@ -51,7 +51,9 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 place_{0};
   /// How far it has stepped aside by itself, and how far it should; and how far others push it.
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
-  /// Of its body, and for how many seconds it goes on like that.
+  /// In metres a second: how it is stepping aside.
+  Vec3 stride_{0};
+  /// Of its body, in metres a second, and for how many seconds it goes on like that.
   Vec3 velocity_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;

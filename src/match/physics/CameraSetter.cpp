@@ -11,10 +11,19 @@ bool IsWatchView(CameraType type) {
   return type >= CameraType::AutoPlayCamera_01 && type <= CameraType::AutoPlayCamera_End;
 }
 
+/// A cut between two views like that looks like a jump of everybody in the picture.
+bool LooksTheSame(const Object& camera, const CameraData& view) {
+  // In metres and degrees.
+  constexpr float kSamePlace = 2, kSameDirection = 30;
+  return Distance(camera.localPosition, view.position) < kSamePlace &&
+         Angle(camera.localRotation * kAxisForward, FromAngles(view.rotation) * kAxisForward) < kSameDirection;
+}
+
 }  // namespace
 
 void CameraSetter::Initialize(SceneCamera& camera, CameraLevel level) {
   *this = {};
+  camera_ = &camera.object();
   AddClip(camera.object(), "");
   for (int number = 0; number < Count(camData); ++number) {
     auto type = static_cast<CameraType>(number);
@@ -39,7 +48,10 @@ const CameraData* CameraSetter::GetCameraData(CameraType type) const {
     variants = HasIndex(autoCamData, view) ? &autoCamData[view] : nullptr;
   }
   if (!variants || variants->empty()) return nullptr;
-  return &(*variants)[variants->size() == 1 ? 0 : PictureDice::Index(Count(*variants))];
+  if (variants->size() == 1) return &variants->front();
+  int drawn = PictureDice::Index(Count(*variants));
+  bool isJump = camera_ && LooksTheSame(*camera_, (*variants)[drawn]);
+  return &(*variants)[(drawn + isJump) % variants->size()];
 }
 
 CameraActionType CameraSetter::ApplyCamera(SceneCamera& camera, CameraType type, bool mirror) {

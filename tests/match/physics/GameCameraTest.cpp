@@ -64,6 +64,14 @@ TEST_F(GameCameraTest, EverySetUpHasRowsAndClipsAndEveryMomentAScene) {
   }
 }
 
+TEST_F(GameCameraTest, ABatterIsNotIntroducedFromWhereTheLastOneWasSeen) {
+  auto cut = [&] {
+    camera.cameraSetter.ApplyCamera(*camera.camera(), Batter_come_R, false);
+    return camera.goCamera->position();
+  };
+  for (int batter = 0; batter < 40; ++batter) EXPECT_GT(Distance(cut(), cut()), 2);
+}
+
 TEST_F(GameCameraTest, TheUsersViewsGoRoundAndAreRemembered) {
   Preferences::SetInt("BatterCameraNumber", ToInt(Pitcher_View_01));
   Preferences::SetInt("ViewCameraNumber", ToInt(AutoPlayCamera_01));
