@@ -35,7 +35,10 @@ void GiveWay::LetTheBallPass(const GameManager& game) {
   if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
   const float now = defense.clock().CurTime;
   for (const DefenseAI* fielder : defense.Fielders()) {
-    Ref<Elbowroom> room = fielder->role() == E_PLAYER_POSITION::ePP_C ? nullptr : RoomOf(fielder->m_Player);
+    // One goes through his legs.
+    const bool mayBeHit =
+        fielder->role() == E_PLAYER_POSITION::ePP_C || fielder->task().CurAction == DEFENSE_ACTION::eDR_FUMBLE_TUNNEL;
+    Ref<Elbowroom> room = mayBeHit ? nullptr : RoomOf(fielder->m_Player);
     if (!room) continue;
     const bool isHis = fielder == defense.holder().get();
     const float until = std::min(now + kForesight, isHis ? defense.play().CatchTargetTime - kBeforeCatch : kNever);

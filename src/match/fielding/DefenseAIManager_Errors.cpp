@@ -152,7 +152,8 @@ void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysi
     if (IsAnyOf(other->role(), ErrorPlayer, ePP_C)) continue;
     // An infielder sets out from where his first job has taken him by then.
     bool isOnHisWay = !isInTheOutfield && other->task().TargetPosition != Vec3{0};
-    float run = isOnHisWay ? other->Calc_ReachDist_WithAccelerate(fErrorTime) : 0;
+    float stopped = other->task().CurAction == eDR_START_TOWARD_BALL ? other->task().ReachTime : kNever;
+    float run = isOnHisWay ? other->Calc_ReachDist_WithAccelerate(std::min(fErrorTime, stopped)) : 0;
     float time = CheckBackupTime(Ball, other->role(), isInTheOutfield ? 0 : fErrorTime,
                                  MoveTowards(other->task().OrigPosition, other->task().TargetPosition, run));
     float margin = CatchPlayerPosition == ErrorPlayer && !isInTheOutfield ? Const::Fumble_Orig_Catch_Time_Diff : 0;

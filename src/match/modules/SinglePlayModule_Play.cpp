@@ -166,9 +166,7 @@ void SinglePlayModule::OnUpdateThrow() {
     MovePitch();
   } else if (!gameInfo.isHit) {
     EndPitch(gameMgr);
-    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
-      gameMgr.SetGameState(StateType::ThrowEnd);
-    }
+    if (gameMgr.CanCallPitch()) gameMgr.SetGameState(StateType::ThrowEnd);
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
 }
@@ -347,8 +345,9 @@ void SinglePlayModule::DefendSteal() {
 }
 
 void SinglePlayModule::ShowStrikeOutWhenDue() {
-  constexpr float kStrikeOutSceneDelay = 0.3f;
-  if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
+  // Who watches sees the swing to its end, and the umpire's call.
+  constexpr float kStrikeOutSceneDelay = 0.3f, kWatchedDelay = 0.9f;
+  if (throwEndDirection && HasWaited(gameMgr.isViewGame() ? kWatchedDelay : kStrikeOutSceneDelay)) {
     throwEndDirection = false;
     // The out has been counted; the last one of the game has a scene of its own, soon after.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
@@ -399,14 +398,19 @@ void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
   // An umpire may call the runner after the play has come to rest.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
-  if (!isPlayUnnamed || !HasWaited(kLastCallTime) || !isCallRead) return;
-  isPlayUnnamed = false;
+  if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
+}
+
+void SinglePlayModule::NamePlay() {
+  if (!std::exchange(isPlayUnnamed, false)) return;
   if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }
 
 bool SinglePlayModule::IsEnabledTurnEnd() {
   constexpr float kStealShotTime = 2;
-  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime) {
+  // Who watches sees the runner arrive, and the call, without a cut.
+  bool isCalled = gameMgr.isViewGame() && (gameCamera.staysForCall() || playerMgr.IsEnableTurnEnd());
+  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime && !isCalled) {
     enableStealCam = false;
     CutToBall(ballMgr.ballType == BallType::CatchBall || ballMgr.ballType == BallType::None);
   }

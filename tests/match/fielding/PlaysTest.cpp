@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
@@ -64,6 +65,7 @@ TEST_F(Plays, EndAsAFanExpects) {
   };
   const Case cases[] = {
       {"a comebacker", {}, {26, -8, 1}, {"1-3", 1, 0, "---"}},
+      {"a slow ball beside the mound", {}, {30.7f, 1.8f, 0.9f}, {"1-3", 1, 0, "---"}},
       {"a grounder to first", {}, {36, 0, 39}, {"3", 1, 0, "---"}, "eDR_BASE_RUN_AND_STEP Base1"},
       {"a grounder to second", {}, {42, 1, 13}, {"4-3", 1, 0, "---"}},
       {"a grounder behind the runner", {"-2-"}, {40, 0, 18}, {"4-3", 1, 0, "--3"}},
@@ -163,6 +165,59 @@ TEST_F(Plays, AnInfielderThrowsAtOnceWhileThereIsARunnerToGet) {
   EXPECT_GE(throws, 12);
 }
 
+TEST_F(Plays, AThiefIsCalledAsHeIsSeen) {
+  // In seconds.
+  constexpr float kLongestTag = 0.3f, kBlink = 0.06f;
+  int outs = 0;
+  for (float arm : {28, 31, 34, 37, 40}) {
+    TableText retuned = Retuned({{Figure::Throw_Best_Speed, arm}, {Figure::Throw_Worst_Speed, arm}});
+    for (int base : {1, 2}) {
+      float caught = kNever, onBag = kNever, tagged = kNever;
+      auto look = [&] {
+        const auto& [tagger, runner] = Game().defenseAIMgr.play().tag;
+        if (!tagger || !runner) return;
+        const float now = Game().defenseAIMgr.clock().CurTime;
+        caught = std::min(caught, Game().defenseAIMgr.play().CatchedTime);
+        for (const char* bone : {"Bip001 Head", "Bip001 L Forearm", "Bip001 R Forearm"}) {
+          Vec3 part = runner->m_Player->playerObject->Find(bone)->position();
+          if (GroundDistance(part, BasePos(Base(base + 1))) < 0.3f) onBag = std::min(onBag, now);
+          if (Distance(part, tagger->m_Player->playerGlove->position()) < 0.25f) tagged = std::min(tagged, now);
+        }
+      };
+      field->onFrame = [&] { ShowInMotion(look); };
+      bool isOut = field->Steal({base == 1 ? "1--" : "-2-"}, base).outs == 1;
+      outs += isOut;
+      if (onBag == kNever) continue;
+      EXPECT_TRUE(isOut ? tagged < onBag + kBlink : onBag < caught + kLongestTag)
+          << Format("caught {0}, there {1}, tagged {2}\n", caught, onBag, tagged) << field->diary;
+    }
+  }
+  EXPECT_GT(outs, 1);
+  EXPECT_LT(outs, 9);
+}
+
+TEST_F(Plays, ARunnerWhoIsForcedSlidesIntoTheDoublePlay) {
+  int throws = 0;
+  for (float right : {-42.f, -38.f, -34.f, -30.f, 35.f, 38.f, 42.f}) {
+    for (float speed : {28.f, 33.f}) {
+      bool isThrownAt = false, hasSlid = false;
+      field->onFrame = [&] {
+        const DefenseAIManager& planner = Game().defenseAIMgr;
+        Ref<PlayerAIAttack> runner = Fielding::runners().GetRunner(ePP_RUNNER_1B);
+        Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
+        if (!runner) return;
+        isThrownAt |= Game().ballMgr.ballType == BallType::ThrowBall && receiver &&
+                      receiver->task().ActionBase == Base::Base2 && !runner->play().isBaseReach;
+        hasSlid |= runner->m_Player->animator->statePath().find("Sliding") != std::string_view::npos;
+      };
+      field->Hit({"1--"}, {speed, -2, right});
+      EXPECT_GE(hasSlid, isThrownAt) << speed << " m/s, right " << right << '\n' << field->diary;
+      throws += isThrownAt;
+    }
+  }
+  EXPECT_GT(throws, 5);
+}
+
 TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
   struct Case {
     std::string_view bases;
@@ -221,6 +276,23 @@ TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
   ScriptedField::Outcome play = field->PickOff({"1--"}, 1, /*isStealing*/ true);
   EXPECT_EQ(play.fielders, "3-4") << field->diary;
   EXPECT_EQ(play.outs, 1) << field->diary;
+}
+
+TEST_F(Plays, ARunnerGainsNothingWhileTheCatcherWaitsForTheOtherPhonesCall) {
+  constexpr float kDelay = 2, kOneStep = 0.3f;
+  float waited = 0;
+  Vec3 atCatch{0}, atCall{0};
+  field->onFrame = [&] {
+    Game().attackTeam->controlType = Match::ControlType::Player;
+    if (Game().GetGameState() != StateType::Throw || Game().ballMgr.ballType != BallType::CatchBall) return;
+    atCall = Game().playerMgr.GetPlayer(ePP_RUNNER_1B)->GetPosition();
+    if (waited == 0) atCatch = atCall;
+    waited += field->game.frameLength;
+    if (waited > kDelay) EditInfo().isAttackThrowEnd = true;
+  };
+  field->Steal({"1--"}, 1);
+  EXPECT_GT(waited, kDelay) << field->diary;
+  EXPECT_LT(Distance(atCatch, atCall), kOneStep);
 }
 
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
@@ -337,6 +409,62 @@ TEST_F(Plays, ThePitcherReachesForARollerThatAnotherHasToField) {
   };
   Expect(field->Hit({}, {28, -14, -9}), {"5-3", 0, 0, "1--"});
   EXPECT_TRUE(reaches) << field->diary;
+}
+
+TEST_F(Plays, ABallThatNobodyCatchesIsSeenToGoPastThemAll) {
+  struct Case {
+    ScriptedField::Swing swing;
+    Role missedBy;
+    DEFENSE_ACTION how;
+  };
+  for (const Case& play : {Case{{42.6f, 7.7f, -0.4f}, ePP_P, eDR_CATCH_LINEDRIVE_MISS},
+                           {{44.2f, 4.2f, 2}, ePP_P, eDR_CATCH_LINEDRIVE_MISS},
+                           {{51.7f, 0.5f, -40.1f}, ePP_3B, eDR_DIVING_MISS},
+                           {{44, 5.6f, -11}, ePP_SS, eDR_DIVING_MISS}}) {
+    // Where they stand depends on who bats.
+    field.emplace();
+    float nearest = kNever;
+    bool tries = false;
+    Vec3 ball{0};
+    field->onFrame = [&] {
+      const DefenseAI& fielder = *Game().defenseAIMgr.GetDefensePlayer(play.missedBy);
+      OnePicture picture;
+      Elbowroom::MoveApart(picture);
+      const Vec3 from = std::exchange(ball, Game().ballMgr.GetBallPos()), way = ball - from;
+      if (Game().ballMgr.ballType != BallType::HitBall || Game().defenseAIMgr.play().BallCatchDone || from == Vec3{0})
+        return;
+      tries |= fielder.task().CurAction == play.how;
+      for (const char* part : {"Pelvis", "Spine1", "Head", "L Hand", "R Hand", "L Calf", "R Calf"}) {
+        Vec3 place = fielder.m_Player->playerObject->Find(Format("Bip001 {0}", part))->position();
+        float share = Clamp01(glm::dot(place - from, way) / std::max(glm::dot(way, way), 0.01f));
+        nearest = std::min(nearest, Distance(place, from + way * share));
+      }
+    };
+    field->Hit({}, play.swing);
+    EXPECT_TRUE(tries) << field->diary;
+    EXPECT_GT(nearest, 0.2f) << field->diary;
+    EXPECT_LT(nearest, 1.2f) << "this ball is not near him\n" << field->diary;
+  }
+}
+
+TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
+  for (auto [swing, number] :
+       {std::pair(ScriptedField::Swing{38, -2, -32, Hands::Fumble}, '5'), {{30, 2, -12, Hands::Fumble}, '6'}}) {
+    float still = 0;
+    Vec3 foot{0};
+    field->onFrame = [&] {
+      const FieldingPlay& play = Game().defenseAIMgr.play();
+      Ref<DefenseAI> fielder = Game().defenseAIMgr.GetDefensePlayer(play.catchError.FumblePlayer);
+      if (!fielder || play.BallCatchDone || Game().defenseAIMgr.clock().CurTime < play.catchError.CatchErrorTargetTime)
+        return;
+      still +=
+          GroundDistance(std::exchange(foot, fielder->FootPosition()), fielder->FootPosition()) < 0.01f ? 1 / 60.f : 0;
+    };
+    auto play = field->Hit({}, swing);
+    EXPECT_EQ(play.errors, 1) << field->diary;
+    EXPECT_EQ(play.fielders.front(), number) << field->diary;
+    EXPECT_LT(still, 0.8f) << field->diary;
+  }
 }
 
 TEST_F(Plays, AHighThrowToABaseIsTakenWithBothFeetOnTheGround) {

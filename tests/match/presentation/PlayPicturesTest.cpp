@@ -168,6 +168,8 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"off-the-wall", {}, {36.4f, 25.4f, -12}},
                         {"error", {}, {30, 2, -12, ScriptedField::Hands::Fumble}},
                         {"past-first", {}, {36, 7, 44}},
+                        {"past-pitcher", {}, {42.6f, 7.7f, -0.4f}},
+                        {"past-diver", {}, {51.7f, 0.5f, -40.1f}},
                         {"off-the-wall", {}, {41, 22, -22}},
                         {"steal-third", {"-2-"}, {}, 2},
                         {"pick-off", {"1--"}, {}, 0, 1},

@@ -5,7 +5,7 @@ from table_file import constants
 CONSTANTS = dict(
     # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
     # player out of place. Outfielders are quicker than life, because a fly without drag hangs shorter.
-    Best_Reaction_Time_Infielder=1.2, Worst_Reaction_Time_Infielder=2.1, Non_Reaction_Time_Infielder=2.6,
+    Best_Reaction_Time_Infielder=1.24, Worst_Reaction_Time_Infielder=2.16, Non_Reaction_Time_Infielder=2.6,
     Best_Reaction_Time_Outfielder=0.85, Worst_Reaction_Time_Outfielder=1.7, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
