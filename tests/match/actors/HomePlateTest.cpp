@@ -3,6 +3,7 @@
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/World.h"
+#include "match/actors/BatInHand.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Team.h"
@@ -166,6 +167,27 @@ TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) 
     field.onFrame = {};
     field.Hit({}, {32, 2, -12});
   }
+}
+
+TEST_F(GameTest, NobodyWarmsUpOrSwingsCloseToTheCatchersHead) {
+  // In metres.
+  constexpr float kClose = 0.42f, kBat = 0.8f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  float nearest = 100;
+  field.game.onFrame = [&] {
+    Ref<Player> batter = match.playerMgr.batter(), catcher = match.playerMgr.GetPlayer(ePP_C);
+    if (!batter || !catcher || !batter->isBatter() || match.GetGameState() < StateType::BatterAdmission) return;
+    BatInHand bat(*batter);
+    Vec3 head = catcher->playerObject->Find("Bip001 Head")->position();
+    float along = std::clamp(glm::dot(head - bat.grip, bat.way), 0.f, kBat);
+    nearest = std::min(nearest, Distance(bat.grip + bat.way * along, head));
+  };
+  for (int i = 0; i < 4; ++i) {
+    field.Fan({});
+    field.StrikeOut({});
+  }
+  EXPECT_GT(nearest, kClose);
 }
 
 TEST_F(GameTest, APitchThatHitsTheBatterDropsToTheGroundBeforeHim) {

@@ -111,9 +111,12 @@ UPRIGHT = dict(STANCE, hips=(-.02, .935, 0), turn=(86, 10), chest=(84, 8), look=
 PRACTICE_SWING = Take("batter", [
     key(0.0, UPRIGHT),
     key(0.5, chest=(106, 16), turn=(94, 16), look=(20, 4), bat=at(.30, 1.34, -.30), aim=(236, 52), re=(1, -.6, -.4)),
-    key(0.8, chest=(72, 22, 10), turn=(70, 16), bat=at(.44, 1.04, .06), aim=(140, -2), le=(.8, -.4, .4), re=(.3, -1, -.2), rf=STAY),
+    # The bat goes over the catcher's head.
+    key(0.66, bat=at(.40, 1.22, -.12), aim=(184, 50)),
+    key(0.82, chest=(72, 22, 10), turn=(70, 16), bat=at(.44, 1.04, .06), aim=(124, 0), le=(.8, -.4, .4), re=(.3, -1, -.2), rf=STAY),
     key(1.2, hips=(-.02, .91, .08), chest=(22, 8, 12), turn=(50, 6), bat=at(.22, 1.22, .58), aim=(-4, 22), le=(1, -.6, 0), rf=(.17, 0, -.35, 66, 26)),
     key(1.6, chest=(70, 20, 6), turn=(74, 16), bat=at(.46, 1.03, .10), aim=(84, -14), rf=STANCE["rf"]),
+    key(1.85, bat=at(.44, 1.12, .02), aim=(112, 40)),
     key(2.1, chest=(88, 22), bat=at(.42, 1.20, -.08), aim=(170, 52), le=(.2, -1, .4), re=(.8, -.8, -.4)),
     key(2.8, STANCE),
 ], {"B_warmup_1": (0, 2.8)})
