@@ -25,7 +25,7 @@ namespace {
 
 constexpr const char* kUsage =
     "usage: --games N [--simulated] [--seed S] [--plays FILE] [--tell FOLDER] [--first GAME]\n"
-    "       --games N [--batter MS] [--pitcher MS] [--aim] [--newcomer] [--seed S] [--first GAME]";
+    "       --games N [--batter MS] [--pitcher MS] [--aim] [--newcomer] [--seed S] [--tell FOLDER] [--first GAME]";
 
 struct Options {
   int games = 0, seed = 1;
@@ -82,7 +82,10 @@ Options ReadOptions(std::span<char*> words) {
       throw GameError(kUsage);
     }
   }
-  if (options.games < 1 || options.first < 1 || (options.isNewcomer && !options.isByHand())) throw GameError(kUsage);
+  bool isOdd = (options.isNewcomer && !options.isByHand()) ||
+               // There is no ball to tell of, and by hand no scorer.
+               (options.isSimulated && !options.tell.empty()) || (options.isByHand() && !options.plays.empty());
+  if (options.games < 1 || options.first < 1 || isOdd) throw GameError(kUsage);
   return options;
 }
 
@@ -98,6 +101,23 @@ void WritePlays(std::ostream& out, int game, const ScoreBook& book) {
                   clubs[!isTop], clubs[isTop], play.outs, play.bases, result, NameOf(play.ball), play.runs);
   }
 }
+
+/// Follows the running match if its plays are to be told.
+class Story {
+ public:
+  Story(const std::string& folder, int game) {
+    if (folder.empty()) return;
+    file.open(Format("{0}/{1}.txt", folder, game));
+    log.emplace(file);
+  }
+  void Watch() {
+    if (log) log->Watch();
+  }
+
+ private:
+  std::ofstream file;
+  std::optional<PlayLog> log;
+};
 
 /// One process's share of the games.
 class Worker {
@@ -137,7 +157,11 @@ class Worker {
     GameSetting::IsPlayOptionAutoTracking = !options.skill.aims;
     ScriptedUser user(options.skill);
     PlayedGame played(data, seed);
-    played.onFrame = [&] { user.Play(); };
+    Story story(options.tell, game);
+    played.onFrame = [&] {
+      user.Play();
+      story.Watch();
+    };
     if (!played.PlayToEnd()) throw GameError(played.trouble);
     bool isHome = Game().homeTeam->isMyTeam();
     const Match::GameInfo& info = Game().gameInfo;
@@ -153,12 +177,10 @@ class Worker {
     PlayedGame played(data, seed);
     if (!played.log.errors.empty()) throw GameError(played.log.errors.front());
     ScoreBook book;
-    std::ofstream story;
-    if (!options.tell.empty()) story.open(Format("{0}/{1}.txt", options.tell, game));
-    PlayLog log(story);
+    Story story(options.tell, game);
     played.onFrame = [&] {
       book.Watch();
-      if (story.is_open()) log.Watch();
+      story.Watch();
     };
     bool isFinished = played.PlayToEnd();
     tally.seconds += CpuSeconds() - start;

@@ -16,7 +16,7 @@ constexpr float kFastestWalker = 40;
 // A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
 constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
 /// In seconds.
-constexpr float kGestureBlend = 0.25f;
+constexpr float kGestureBlend = 0.15f;
 
 }  // namespace
 
@@ -87,6 +87,11 @@ void Animator::Play(std::string_view path) {
   }
   stopped_ = false;
   machine->Play(state);
+  ShowClips();
+}
+
+void Animator::ForgetPast() {
+  if (machine_) machine_->ForgetPast();
   ShowClips();
 }
 

@@ -53,6 +53,8 @@ class Animator : public Component, private Poser {
 
   /// The playing states are left now and the new one is entered in the next step; no group hears of it.
   void Play(std::string_view path);
+  /// The view is cut: nothing shows any more of what he did before the last `Play`.
+  void ForgetPast();
   /// Holds the pose until the next `Play`.
   void Stop() { stopped_ = true; }
   /// The newest state: during a blend, the one that is being changed to.

@@ -134,6 +134,12 @@ void StateMachine::Play(int state) {
   if (playing.back().blend == 0) playing.erase(playing.begin(), playing.end() - 1);
 }
 
+void StateMachine::ForgetPast() {
+  playing.back().blend = 0;
+  auto newest = playing.end() - 1;
+  playing.erase(std::remove_if(playing.begin(), newest, [](const Playback& old) { return !old.isEntered; }), newest);
+}
+
 bool StateMachine::Holds(const Transition& transition) const {
   using enum AnimatorController::Condition::Test;
   for (const auto& [parameter, test, wanted] : transition.conditions) {

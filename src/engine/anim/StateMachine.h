@@ -16,6 +16,8 @@ class StateMachine {
   /// The three calls that every playing state hears in a frame.
   bool NotifyFrame();
   void Play(int state);
+  /// Ends the blend after a `Play`.
+  void ForgetPast();
   /// Another machine has taken over: the behaviours hear nothing more.
   void Retire() { retired_ = true; }
 

@@ -4,37 +4,96 @@ COMPONENT(Elbowroom)
 
 namespace {
 
-// In metres: from one middle to the other, and how far a figure gives way before it lets the other through.
+// In metres: from one middle to the other, and how far a figure is pushed before it lets the other through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.55f;
+// In seconds: how far ahead it looks, and how long it takes to see where somebody goes.
+constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
+// In metres a second: what is faster was put elsewhere, what is slower stands; and how fast it makes way.
+constexpr float kWasPut = 12, kStands = 0.4f, kMakesWay = 3;
+/// In metres: so much nearer it would be to pass behind somebody than before him, and it still goes behind.
+constexpr float kRatherBehind = 1;
 
 }  // namespace
 
 void Elbowroom::OnEnable() {
-  aside_ = Vec3(0);
+  stepped_ = pushed_ = velocity_ = Vec3(0);
+  isSeen_ = false;
   Listed::OnEnable();
 }
 
 Vec3 Elbowroom::truePlace() const { return Flat(body ? body->position() : object().position()); }
 
-Vec3 Elbowroom::place() const { return truePlace() + aside_; }
+Vec3 Elbowroom::place() const { return truePlace() + aside(); }
 
-void Elbowroom::MakeWay(Elbowroom& other) {
-  Vec3 apart = place_ + aside_ - other.place_ - other.aside_;
-  float distance = Magnitude(apart);
-  if (!(distance < kRoom)) return;
-  Vec3 step = (distance > 0 ? apart / distance : kAxisRight) * (kRoom - distance) / 2.f;
-  aside_ = MoveTowards(liking, aside_ + step, kFarthestAside);
-  other.aside_ = MoveTowards(other.liking, other.aside_ - step, kFarthestAside);
+void Elbowroom::Follow() {
+  Vec3 way = truePlace() - std::exchange(place_, truePlace());
+  if (Time::delta <= 0) return;
+  bool isPut = !std::exchange(isSeen_, true) || Magnitude(way) > kWasPut * Time::delta;
+  velocity_ = isPut ? Vec3(0) : Lerp(velocity_, way / Time::delta, Clamp01(Time::delta / kNotices));
+  float speed = Magnitude(velocity_);
+  Vec3 left = goal ? *goal - place_ : velocity_ * kLooksAhead;
+  stopsIn_ = speed > kStands && glm::dot(left, velocity_) > 0 ? Magnitude(left) / speed : 0;
+}
+
+Vec3 Elbowroom::PlaceIn(float seconds) const { return place_ + velocity_ * std::min(seconds, stopsIn_); }
+
+Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
+  auto apartIn = [&](float seconds) { return PlaceIn(seconds) - other.PlaceIn(seconds); };
+  Meeting nearest{0, apartIn(0)};
+  // One of them may stop before the other.
+  float from = 0;
+  for (float to : {std::min(stopsIn_, other.stopsIn_), std::max(stopsIn_, other.stopsIn_)}) {
+    Vec3 before = apartIn(from), way = apartIn(to) - before;
+    float share = Clamp01(-glm::dot(before, way) / std::max(glm::dot(way, way), 0.0001f));
+    if (Vec3 apart = before + way * share; Magnitude(apart) < Magnitude(nearest.apart))
+      nearest = {Lerp(from, to, share), apart};
+    from = to;
+  }
+  return nearest;
+}
+
+Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
+  Vec3 closing = velocity_ - other.velocity_, across = Normalized(Vec3(closing.z, 0, -closing.x));
+  // It goes on to the side on which it already is.
+  Vec3 way = apart + stepped_ - wanted_ - Normalized(other.velocity_) * kRatherBehind;
+  return glm::dot(way, across) < 0 ? -across : across;
+}
+
+void Elbowroom::StepAside() {
+  wanted_ = liking;
+  for (const Elbowroom* other : Running()) {
+    if (rank >= other->rank) continue;
+    auto [time, apart] = MeetingWith(*other);
+    apart += wanted_ - other->aside();
+    if (time > kLooksAhead || Magnitude(apart) >= berth) continue;
+    Vec3 side = time > 0 ? SideToPass(*other, apart) : Normalized(apart);
+    wanted_ += side * (berth - glm::dot(apart, side));
+  }
+  stepped_ = MoveTowards(stepped_, wanted_, (wanted_ == liking ? pace : std::max(pace, kMakesWay)) * Time::delta);
+  pushed_ = MoveTowards(pushed_, Vec3(0), pace * Time::delta);
+}
+
+void Elbowroom::KeepOutOf(Elbowroom& other) {
+  Vec3 apart = place_ + aside() - other.place_ - other.aside(), closing = velocity_ - other.velocity_;
+  if (!(Magnitude(apart) < kRoom)) return;
+  // Who goes past another is not held up by him.
+  float ahead = Magnitude(closing) > kStands ? glm::dot(apart, Normalized(closing)) : 0;
+  Vec3 side = apart - Normalized(closing) * ahead;
+  float missing = std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side);
+  Vec3 step = (side == Vec3(0) ? kAxisRight : Normalized(side)) * missing;
+  float share = rank == other.rank ? 0.5f : rank < other.rank;
+  pushed_ = MoveTowards(Vec3(0), pushed_ + step * share, kFarthestAside);
+  other.pushed_ = MoveTowards(Vec3(0), other.pushed_ - step * (1 - share), kFarthestAside);
 }
 
 void Elbowroom::MoveApart(OnePicture& picture) {
+  for (Elbowroom* one : Running()) one->Follow();
+  for (Elbowroom* one : Running()) one->StepAside();
   for (Elbowroom* one : Running()) {
-    one->place_ = one->truePlace();
-    one->aside_ = MoveTowards(one->aside_, one->liking, one->pace * Time::delta);
     for (Elbowroom* earlier : Running()) {
       if (earlier == one) break;
-      one->MakeWay(*earlier);
+      one->KeepOutOf(*earlier);
     }
   }
-  for (Elbowroom* one : Running()) picture.Move(one->object(), one->aside_);
+  for (Elbowroom* one : Running()) picture.Move(one->object(), one->aside());
 }

@@ -3,7 +3,8 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// For a figure that the game may put where another stands. The two are drawn side by side, and brush past each other.
+/// For a figure that the game may send where another stands or goes. It sees that coming, and is drawn stepping aside
+/// in time for whoever goes before it.
 class Elbowroom : public Listed<Elbowroom> {
  public:
   /// Moves every such figure out of the others' way.
@@ -18,12 +19,38 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 liking{0};
   /// Metres a second at which it goes there.
   float pace = 1;
+  /// It makes way for those with a higher one. Equals only keep out of each other.
+  int rank = 0;
+  /// In metres: how much room it leaves them.
+  float berth = 1.1f;
+  /// Where its way ends, if that is known.
+  std::optional<Vec3> goal;
 
  private:
   void OnEnable() override;
   Vec3 truePlace() const;
-  void MakeWay(Elbowroom& other);
+  void Follow();
+  /// Where it will really be, in so many seconds.
+  Vec3 PlaceIn(float seconds) const;
+  /// When the two are nearest to each other: in so many seconds, and so far from the other to this one.
+  struct Meeting {
+    float time;
+    Vec3 apart;
+  };
+  Meeting MeetingWith(const Elbowroom& other) const;
+  /// The direction to the side on which the two pass each other.
+  Vec3 SideToPass(const Elbowroom& other, Vec3 apart) const;
+  void StepAside();
+  void KeepOutOf(Elbowroom& other);
 
-  /// `aside_` is how far from its true place it is drawn.
-  Vec3 place_{0}, aside_{0};
+  /// How far from its true place it is drawn.
+  Vec3 aside() const { return stepped_ + pushed_; }
+
+  Vec3 place_{0};
+  /// How far it has stepped aside by itself, and how far it should; and how far others push it.
+  Vec3 stepped_{0}, wanted_{0}, pushed_{0};
+  /// Metres a second, and for how many seconds it goes on like that.
+  Vec3 velocity_{0};
+  float stopsIn_ = 0;
+  bool isSeen_ = false;
 };

@@ -43,14 +43,16 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
+  // Where a clip has carried the body, its object follows at once: that is no motion.
+  float stride = Magnitude(way) / Time::delta;
   bool isRunning = speed > kRunning, hadOwnLegs = walking_ == 0;
   bool isAtEase = !animator || animator->isAtEase();
   Vec3 before = behind_;
   if (isPut) {
     behind_ -= way;
     if (Magnitude(behind_) > kLongestStroll) behind_ = Vec3(0);
-  } else if (float possible = pace_ + kPickUp * Time::delta; isRunning && speed > possible) {
-    behind_ = MoveTowards(Vec3(0), behind_ - ledBy * (1 - possible / speed), kFarthestBehind);
+  } else if (float possible = pace_ + kPickUp * Time::delta; isRunning && std::min(speed, stride) > possible) {
+    behind_ = MoveTowards(Vec3(0), behind_ - way * (1 - possible / stride), kFarthestBehind);
   }
   float distance = Magnitude(behind_);
   float gain = isRunning ? kMakesUp
@@ -80,7 +82,7 @@ void Stroll::Walk(Vec3 way, bool begins) {
 }
 
 void Stroll::PutOnTheWay(OnePicture& picture) const {
-  if (behind_ == Vec3(0)) return;
+  if (behind_ == Vec3(0) && walking_ == 0) return;
   picture.Move(object(), behind_);
   if (walking_ == 0 || !gaits_ || !bones_.front()) return;
   bones_.front()->PoseBones();

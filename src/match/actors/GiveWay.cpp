@@ -1,10 +1,90 @@
 #include "match/actors/GiveWay.h"
 
-void GiveWay::UpdateFixedStep(const Match::GameManager& game) {
-  // The later one has the last word on where somebody stands.
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
+#include "match/core/GameManager.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
+
+using namespace Match;
+
+namespace {
+
+/// Of two fielders without the ball the one with the higher number goes first. The umpires have 0.
+constexpr int kRunning = 20, kAtBall = 30;
+/// In metres: who is this near plays at the same bag.
+constexpr float kSameBag = 2.5f;
+
+bool IsInPlay(const GameManager& game) {
+  return IsAnyOf(game.GetGameState(), StateType::Hit, StateType::Control, StateType::Hold);
+}
+
+/// He has it to catch, to throw or to tag with, and not only to keep.
+bool IsAtBall(const DefenseAI& fielder, const GameManager& game) {
+  using enum DEFENSE_ACTION;
+  DEFENSE_ACTION action = fielder.task().CurAction;
+  // He keeps his foot on the bag until the out is called.
+  bool isDone = (action == eDR_CATCH_BALL_DELAY_WAIT && fielder.RemainTime() < 0) ||
+                IsAnyOf(action, eDR_END_RETURN, eDR_GO_DUGOUT, eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT);
+  return IsInPlay(game) && !isDone && game.defenseAIMgr.holder().get() == &fielder;
+}
+
+/// He may yet be thrown to, since nobody beside him has the ball.
+bool CoversBag(const DefenseAI& fielder, const GameManager& game) {
+  using enum DEFENSE_ACTION;
+  bool covers = IsAnyOf(fielder.task().CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY,
+                        eDR_BASE_REACHING, eDR_BASE_REACH_END, eDR_ON_BASE);
+  Ref<DefenseAI> holder = game.defenseAIMgr.holder();
+  return covers && !(holder && Distance(holder->FootPosition(), fielder.FootPosition()) < kSameBag);
+}
+
+/// He runs to a bag, or stands there, and whoever plays there expects him.
+bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
+  // In metres.
+  constexpr float kLastSteps = 4;
+  Vec3 place = Flat(runner.position()), goal = Flat(runner.m_TargetPos);
+  Ref<DefenseAI> holder = game.defenseAIMgr.holder();
+  if (holder && Distance(Flat(holder->task().TargetPosition), goal) < kSameBag) return true;
+  return std::ranges::any_of(std::array{1, 2, 3},
+                             [&](int base) { return Distance(place, Utility::GetBasePos(base)) < kLastSteps; });
+}
+
+}  // namespace
+
+void GiveWay::UpdateFixedStep(const GameManager& game) {
+  RankPeople(game);
+  // The later one has the last word on where somebody likes to stand.
   ShareBags(game);
-  KeepToLanes(game);
   ClearThePlate(game);
-  ClearFieldersWay(game);
   LetTheBallPass(game);
+}
+
+void GiveWay::RankPeople(const GameManager& game) {
+  // In metres: how much room they leave those who go before them.
+  constexpr float kFielder = 1.4f, kRunner = 1.1f, kUmpire = 2.2f, kUmpireAtPitch = 0.75f;
+  for (const DefenseAI* fielder : game.defenseAIMgr.Fielders()) {
+    Ref<Elbowroom> room = RoomOf(fielder->m_Player);
+    if (!room) continue;
+    room->rank = IsAtBall(*fielder, game) ? kAtBall : ToInt(fielder->role());
+    room->berth = CoversBag(*fielder, game) ? 0 : kFielder;
+    room->goal = Flat(fielder->task().TargetPosition);
+  }
+  for (E_PLAYER_POSITION role : kAttackerRoles) {
+    Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
+    Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr;
+    if (!room) continue;
+    room->rank = kRunning;
+    room->berth = HasRightToBag(*runner, game) ? 0 : kRunner;
+    room->goal = Flat(runner->m_TargetPos);
+  }
+  for (E_PLAYER_POSITION role : kUmpireRoles) {
+    Ref<Elbowroom> room = RoomOf(game.playerMgr.GetJudge(role));
+    if (!room) continue;
+    bool isAtPlate = role == E_PLAYER_POSITION::ePP_JUDGE_H;
+    room->berth = isAtPlate && !IsInPlay(game) ? kUmpireAtPitch : kUmpire;
+    room->liking = Vec3(0);
+  }
 }

@@ -47,12 +47,18 @@ bool PlaysAtBag(const Player& fielder) {
          (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
 }
 
+/// He is on his way to a place near by.
+bool PassesBag(const Player& fielder) {
+  using enum DEFENSE_ACTION;
+  return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
+}
+
 /// From his true place to one beside the bag that he covers; nothing while he covers none there.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
   // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
-  if (Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
+  if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
   if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
   std::optional<Vec3> side = FreeSideOf(bag, game);
   if (!side) return before;
@@ -62,10 +68,15 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager
 
 void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& game) {
   // In metres a second.
-  constexpr float kPlaying = 2.5f, kStanding = 1;
+  constexpr float kPlaying = 2.5f, kSteppingOff = 1.6f, kStanding = 1;
   Ref<Footing> footing = fielder.playerObject->Get<Footing>();
   footing->slab.reset();
   footing->staysBeside = true;
+  if (std::optional<Vec3> place = GiveWay::PlaceOutOfLine(fielder, game)) {
+    room.pace = kSteppingOff;
+    room.liking = *place;
+    return;
+  }
   room.pace = PlaysAtBag(fielder) ? kPlaying : kStanding;
   Vec3 before = std::exchange(room.liking, Vec3(0));
   for (int base = 0; base < 4; ++base) {
@@ -77,18 +88,28 @@ void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& g
   }
 }
 
+/// How far to the right he has to go until he runs beside the foul line, on dirt.
+Vec3 WayToFirstBaseLane(Vec3 place) {
+  // In metres.
+  constexpr float kBesideLine = 0.4f;
+  Vec3 line = Normalized(Utility::GetBasePos(1)), right{line.z, 0, -line.x};
+  return right * std::max(kBesideLine - glm::dot(place, right), 0.f);
+}
+
 /// Whoever covers the bag stands inside.
-void KeepToOuterHalf(const Player& runner, Elbowroom& room, const GameManager& game) {
+void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
   // In metres: how near a bag he goes to it, and how far he keeps from its middle.
   constexpr float kLastSteps = 4, kOffMiddle = 0.15f;
-  Ref<Footing> footing = runner.playerObject->Get<Footing>();
+  Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();
   footing->staysBeside = false;
   for (int base = 1; base < 4 && !footing->slab; ++base) {
-    if (Distance(Flat(runner.GetPosition()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
+    if (Distance(Flat(runner.position()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
   }
   if (!footing->slab) {
-    room.liking = Vec3(0);
+    room.liking = runner.runState() == E_RUN_STATE::RunTo1B && runner.m_Timer.Active()
+                      ? WayToFirstBaseLane(Flat(runner.position()))
+                      : Vec3(0);
   } else if (std::optional<Vec3> inside = FreeSideOf(footing->slab->middle, game)) {
     room.liking = *inside * -kOffMiddle;
   }
@@ -104,7 +125,6 @@ void GiveWay::ShareBags(const GameManager& game) {
   }
   for (E_PLAYER_POSITION role : kAttackerRoles) {
     Ref<PlayerAIAttack> runner = game.playerMgr.runnerMgr->GetRunner(role);
-    if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr)
-      KeepToOuterHalf(*runner->m_Player, *room, game);
+    if (Ref<Elbowroom> room = runner ? RoomOf(runner->m_Player) : nullptr) KeepToOuterHalf(*runner, *room, game);
   }
 }

@@ -17,15 +17,17 @@ void ThrowNewBall(const PlayerManager& players) {
 }
 
 void ThrowBack(GameManager& game, Vec3 hand, Vec3 place) {
-  // In metres a second; and in metres, above and in front of his feet.
-  constexpr float kSpeed = 20, kHeight = 1.5f, kInFront = 0.35f;
-  // In seconds: one that he misses vanishes so long after.
-  constexpr float kMissed = 0.5f;
+  // In metres: above and in front of his feet; and how near he is handed it.
+  constexpr float kHeight = 1.5f, kInFront = 0.35f, kBeside = 2;
+  // In metres a second, and in seconds: one from far off is thrown harder, and one that he misses vanishes.
+  constexpr float kSpeed = 20, kLongestFlight = 1.6f, kMissed = 0.5f;
   Vec3 glove = MoveTowards(place, Flat(hand) + kAxisUp * place.y, kInFront) + kAxisUp * kHeight, way = glove - hand;
-  float distance = Magnitude(Flat(way)), speed, angle;
-  PhysicsUtil::CalcDegreeAndVel_ByTime(way.y, distance, distance / kSpeed, speed, angle);
+  float distance = Magnitude(Flat(way)), flight = std::min(distance / kSpeed, kLongestFlight), speed, angle;
+  Ref<Player> pitcher = game.playerMgr.GetPlayer(ePP_P);
+  if (pitcher && distance < kBeside) return game.ballMgr.CatchTheBall(pitcher->playerGlove);
+  PhysicsUtil::CalcDegreeAndVel_ByTime(way.y, distance, flight, speed, angle);
   game.ballMgr.MakeThrowBall(hand, Flat(way), angle, speed * PhysicsUtil::cfBallMass, true);
-  game.ballMgr.SetDestroyTime(distance / kSpeed + kMissed);
+  game.ballMgr.SetDestroyTime(flight + kMissed);
 }
 
 bool IsThrownBack(const GameManager& game) {

@@ -181,7 +181,7 @@ void GameManager::UpdateFixedStep() {
   ballMgr.FixedUpdate();
   playerMgr.UpdateFixedStep();
   defenseAIMgr.Update();
-  playerMgr.UpdateRunner();
+  if (!AwaitsCall()) playerMgr.UpdateRunner();
   if (lateCall && (untilLateCall -= Time::fixedDelta) <= 0) MakeLateCall();
   gameState.UpdateFixedStep();
   gameCamera.UpdateFixedStep();

@@ -112,6 +112,8 @@ class GameManager {
   bool RestartMatch();
 
   // Judging.
+  /// In a live match the batter's phone calls the pitch.
+  bool CanCallPitch() const;
   void OnThrowEnd();
   void OnJudgeRunnerOut(E_PLAYER_POSITION position, bool isOut);
   void OnBallReport(ObjectReportType reportType);
@@ -201,6 +203,8 @@ class GameManager {
 
  private:
   void SkipUpdate();
+  /// The catcher has the ball and can't throw before the other phone has called the pitch.
+  bool AwaitsCall() const;
   /// The organ's call at a break in the play.
   void PlayBreakCheer();
 

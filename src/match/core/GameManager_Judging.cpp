@@ -255,6 +255,15 @@ void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerA
 
 }  // namespace
 
+bool GameManager::CanCallPitch() const {
+  return attackTeam->isControl() || attackTeam->isAI() || gameInfo.isAttackThrowEnd;
+}
+
+bool GameManager::AwaitsCall() const {
+  return GetGameState() == StateType::Throw && ballMgr.ballType == BallType::CatchBall && !gameInfo.isHit &&
+         !CanCallPitch();
+}
+
 void GameManager::OnThrowEnd() {
   if (Ref<Player> batter = playerMgr.batter(); batter && batter->parameter) {
     batter->parameter->SetParameterBOOL(E_PARAMETER_ATTACKER::bHitCancel, !gameInfo.swing.isSwing);

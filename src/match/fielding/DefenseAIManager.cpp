@@ -7,6 +7,14 @@
 using namespace Fielding;
 using Match::PlayModuleType;
 
+namespace {
+
+/// Seconds in which a tagger brings the ball down in front of the bag, and by which his glove goes out to the runner
+/// before he is there.
+constexpr float kBallOnGround = 0.2f, kTagLead = 0.16f;
+
+}  // namespace
+
 DefenseAIManager::DefenseAIManager() : ballCalculator(std::make_unique<BallPhysics>()) {}
 DefenseAIManager::~DefenseAIManager() = default;
 
@@ -139,13 +147,12 @@ void DefenseAIManager::UpdateBaseTag() {
     if (!runner || (runner != GetBaseAheadRunner(base) && !(base == Base::BaseH && runner->play().isScore))) {
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Cancel);
     }
-    // The glove comes down just before the runner arrives, and no sooner than it can.
-    const float earliest = tagger->task().StartTime + Const::Default_Tag_Timing;
+    const float earliest = tagger->task().StartTime + kBallOnGround;
     if (tagger->task().ReachTime == kNever &&
         (runner->play().isBaseReach || runner->GetActionStatus() != AttackStatus::turn)) {
       tagger->TagAt(std::max(CurTime + (runner->play().isBaseReach ? 0 : runner->RemainTime()), earliest));
     }
-    if (tagger->task().ReachTime < CurTime + Const::Default_Tag_Timing && CurTime > earliest) {
+    if (tagger->task().ReachTime < CurTime + kTagLead && CurTime > earliest) {
       Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, tagger.get());
       return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag);
     }

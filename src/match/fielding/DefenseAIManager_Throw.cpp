@@ -48,6 +48,13 @@ bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) 
          !Game().ballMgr.ballObject->IsUnder(*holder.m_Player->playerObject);
 }
 
+/// He plays a runner, though the batter is still on his way to first.
+bool LetsBatterGo(const DefenseAIManager& planner, const DefenseAI& thrower, Base base) {
+  Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+  return thrower.IsInFielder() && IsAnyOf(base, Base::Base2, Base::Base3, Base::BaseH) &&
+         planner.GetBaseAheadRunner(base, true) && IsAlive(batter) && batter->play().safeBase < 1;
+}
+
 /// The base that the user has pressed, else the planner's choice; none when the ball is there already.
 Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed) {
   Base base = pressed == Base::None ? planner.DecideThrowTarget(false) : pressed;
@@ -195,11 +202,11 @@ void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
   runner.IsCompete(flightTime);
   runners().SetLimitBaseRun(runner.role(), ToInt(base));
   const E_RUN_STATE state = runner.runState();
-  bool needsATag = !runner.play().isForce || (base != Base::BaseH && state == ReturningTo(base));
-  bool runsThrough = state == E_RUN_STATE::RunTo1B;
+  // Who is forced at home runs through it; at the other bases he slides into the double play.
+  bool runsThrough = state == E_RUN_STATE::RunTo1B || (runner.play().isForce && base == Base::BaseH);
   bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
                  (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
-  if (needsATag && !runsThrough && !isThere && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete)) {
+  if (!runsThrough && !isThere && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete)) {
     runner.SetThrowBaseReachMotion();
   }
 }
@@ -289,6 +296,7 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   ballMgr().MakeThrowBall(StartPos, dir, LHValue, speed, leadsReceiver);
   matchBall().SetActionTime(fForceTimeDiff);
 
+  if (ThrowPlayer == ePP_NONE) isFieldersChoice = LetsBatterGo(*this, *thrower, receiver->task().ActionBase);
   BallCatchDone = false;
   ThrowStartTime = CurTime;
   ThrowPlayer = throwPlayerRole;

@@ -130,6 +130,8 @@ void DefenseAI::WalkOff(Trigger trigger, int motion) {
 }
 
 void DefenseAI::SetupPitcherInningEnd() {
+  // After the last strike of a game he waits for the catcher.
+  if (Game().IsPitcherWalkOff(Info().outCount)) return;
   Utility::PitcherEndMotion motion = Utility::GetPSOEndMotionType(MoodOf(*m_Player));
   if (motion.defTrigger != Trigger::Max) {
     WalkOff(motion.defTrigger, motion.triggerType);

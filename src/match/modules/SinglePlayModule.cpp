@@ -4,6 +4,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
+#include "engine/anim/Animator.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
@@ -192,6 +193,8 @@ void SinglePlayModule::OnEnterBatterAdmission() {
   playerMgr.CreateBatter();
   GameRecorder::OnEnterAtBat(batter(), pitcher());
   gameInterface.OnReset();
+  // The view is cut to the plate, where he is down already.
+  if (Ref<Player> catcher = playerMgr.GetPlayer(ePP_C); catcher && catcher->animator) catcher->animator->ForgetPast();
   gameInterface.RefreshPlayerRecord();
   playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ true, /*bEnd*/ false);
 

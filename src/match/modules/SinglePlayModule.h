@@ -119,6 +119,8 @@ class SinglePlayModule : public Module {
   void ShowStrikeOutWhenDue();
   /// Once the play is at rest, and the last call has been read.
   void NamePlayWhenDue();
+  /// Once for each play.
+  void NamePlay();
   /// The depth that the pitch will have reached in `seconds`.
   float PitchDepthIn(float seconds) const;
   /// What follows a turn that has been recorded.

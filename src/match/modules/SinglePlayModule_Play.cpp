@@ -37,7 +37,7 @@ constexpr float kHeadStart = 0.05f;
 /// Seconds by which the computer's batter opens his hips before he swings.
 constexpr float kHipsLead = 0.1f;
 // Depths along the way from the mound, in metres from the plate.
-constexpr float kBuntDepth = 0.1f, kCatchersDepth = -1;
+constexpr float kBuntDepth = 0.1f, kBodysDepth = 0.15f, kCatchersDepth = -1;
 
 void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
 
@@ -62,10 +62,20 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info, Vec3 place) {
   effects.PlayEffectByPos(burst, place);
 }
 
+/// It drops to the ground between him and the plate.
+void BounceOffBatter(BallManager& ball) {
+  // In degrees, metres a second, and seconds.
+  constexpr float kUp = -15, kSpeed = 3, kSeen = 2;
+  Vec3 place = ball.GetBallPos(), way{place.x > 0 ? -0.6f : 0.6f, 0, 1};
+  ball.MakeThrowBall(place, way, kUp, kSpeed * PhysicsUtil::cfBallMass, true);
+  ball.SetDestroyTime(kSeen);
+}
+
 /// A pitch that nobody has hit ends in the catcher's mitt, and is hidden together with it.
 void EndPitch(GameManager& match) {
   if (match.ballMgr.ballType != BallType::PitchBall) return;
-  Ref<Player> catcher = match.gameInfo.isHitByPitch ? nullptr : match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
+  if (match.gameInfo.isHitByPitch) return BounceOffBatter(match.ballMgr);
+  Ref<Player> catcher = match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
   if (!catcher || !catcher->playerGlove) return match.ballMgr.DestroyBall();
   match.ballMgr.CatchTheBall(catcher->playerGlove);
   match.ballMgr.ballObject->SetActive(match.gameCamera.isActiveCatcherArm());
@@ -150,14 +160,13 @@ void SinglePlayModule::PlayReleaseEffect() {
 void SinglePlayModule::OnUpdateThrow() {
   // In the mitt it may have to wait for the other phone's call.
   bool isOver = !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 ||
-                ballMgr.GetBallPos().z < kCatchersDepth || ballMgr.ballType == BallType::CatchBall;
+                ballMgr.GetBallPos().z < (gameInfo.isHitByPitch ? kBodysDepth : kCatchersDepth) ||
+                ballMgr.ballType != BallType::PitchBall;
   if (!isOver) {
     MovePitch();
   } else if (!gameInfo.isHit) {
     EndPitch(gameMgr);
-    if (attackTeam().isControl() || attackTeam().isAI() || gameInfo.isAttackThrowEnd) {
-      gameMgr.SetGameState(StateType::ThrowEnd);
-    }
+    if (gameMgr.CanCallPitch()) gameMgr.SetGameState(StateType::ThrowEnd);
   }
   if (gameInfo.hitResult != HitResult::Balls) SwingWhenDue();
 }
@@ -336,8 +345,9 @@ void SinglePlayModule::DefendSteal() {
 }
 
 void SinglePlayModule::ShowStrikeOutWhenDue() {
-  constexpr float kStrikeOutSceneDelay = 0.3f;
-  if (throwEndDirection && HasWaited(kStrikeOutSceneDelay)) {
+  // Who watches sees the swing to its end, and the umpire's call.
+  constexpr float kStrikeOutSceneDelay = 0.3f, kWatchedDelay = 0.9f;
+  if (throwEndDirection && HasWaited(gameMgr.isViewGame() ? kWatchedDelay : kStrikeOutSceneDelay)) {
     throwEndDirection = false;
     // The out has been counted; the last one of the game has a scene of its own, soon after.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
@@ -388,14 +398,19 @@ void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
   // An umpire may call the runner after the play has come to rest.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
-  if (!isPlayUnnamed || !HasWaited(kLastCallTime) || !isCallRead) return;
-  isPlayUnnamed = false;
+  if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
+}
+
+void SinglePlayModule::NamePlay() {
+  if (!std::exchange(isPlayUnnamed, false)) return;
   if (auto play = NameOfPlay(gameMgr)) gameInterface.ExeDelegate(UIEvent::OnPlayNamed, *play);
 }
 
 bool SinglePlayModule::IsEnabledTurnEnd() {
   constexpr float kStealShotTime = 2;
-  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime) {
+  // Who watches sees the runner arrive, and the call, without a cut.
+  bool isCalled = gameMgr.isViewGame() && (gameCamera.staysForCall() || playerMgr.IsEnableTurnEnd());
+  if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime && !isCalled) {
     enableStealCam = false;
     CutToBall(ballMgr.ballType == BallType::CatchBall || ballMgr.ballType == BallType::None);
   }

@@ -28,6 +28,8 @@ using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 
 void SinglePlayModule::OnEnterTurnEnd() {
+  // A run that ends the game cuts the play short.
+  NamePlay();
   RecordPlay(gameMgr);
   gameInfo.ProcessTurnEnd();
   defenseTeam().IncPitchAnalysisData(ballMgr.splineZeroPos,

@@ -59,11 +59,13 @@ float SingleViewPlayModule::UntilFoulIsSeen() const {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  // In seconds: long enough for the call.
-  constexpr float kAmongFans = 1.1f;
+  // In seconds: long enough for the call, and for a pitcher who has struck out the side.
+  constexpr float kAmongFans = 1.1f, kProudPitcher = 2;
   SinglePlayModule::OnEnterTurnEnd();
   float flight = gameInfo.hitResult == HitResult::Foul ? UntilFoulIsSeen() : 0;
   foulShotTime = flight > 0 ? flight + kAmongFans : 0;
+  bool isSideStruckOut = gameInfo.hitResult == HitResult::StrikeOut && gameInfo.isThreeOuts();
+  closingTime = isSideStruckOut ? kProudPitcher : foulShotTime;
 }
 
 void SingleViewPlayModule::OnUpdateTurnEnd() {
@@ -74,8 +76,7 @@ void SingleViewPlayModule::OnUpdateTurnEnd() {
     gameCamera.ActiveCamera(isToTheRight ? CameraType::Foul_Att_01 : CameraType::Foul_Att_03, false,
                             ballMgr.ballObject);
   }
-  // For the eye alone.
-  if (HasWaited(foulShotTime) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateTurnEnd();
+  if (HasWaited(closingTime) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateTurnEnd();
 }
 
 }  // namespace Match

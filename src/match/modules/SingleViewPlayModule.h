@@ -27,6 +27,8 @@ class SingleViewPlayModule : public SinglePlayModule {
 
   /// Seconds for which a foul ball is followed into the seats, as on television; 0 for none worth it.
   float foulShotTime = 0;
+  /// Seconds that the closing shot needs after the play, for the eye alone.
+  float closingTime = 0;
 };
 
 }  // namespace Match

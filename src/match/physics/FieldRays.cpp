@@ -40,6 +40,8 @@ bool IsFloor(Vec3 pos) {
   return IsFloor(pos, unused);
 }
 
+bool IsInSight(Vec3 from, Vec3 to) { return !WallBetween(from, to); }
+
 bool BallOutSide(Vec3 endPos) { return WallBetween(endPos + Vec3(0, 1, 0), {endPos.x, 0, endPos.z}).has_value(); }
 
 std::optional<SurfaceHit> IsBallCollideToObject(int ObjectMask, Vec3 startPos, Vec3 endPos, bool CheckSphere) {

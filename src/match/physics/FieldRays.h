@@ -23,6 +23,9 @@ bool IsFloor_NotCheckFromSky(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos);
 
+/// No wall or stand hides one place from the other.
+bool IsInSight(Vec3 from, Vec3 to);
+
 /// Whether a ball at rest lies on a wall or in the stands.
 bool BallOutSide(Vec3 endPos);
 /// A collider without an `Attribute` is no surface, but hides what lies behind it.

@@ -18,6 +18,9 @@ namespace {
 constexpr std::string_view kViewKey = "ViewCameraNumber", kBatterKey = "BatterCameraNumber",
                            kPitcherKey = "PitcherCameraNumber";
 
+/// Seconds: no shot is any shorter.
+constexpr float kFlash = 0.5f;
+
 struct Smoothing {
   int samples, anisotropy;
 };
@@ -145,6 +148,9 @@ void GameCamera::OnHitCamera(CameraType type) {
 void GameCamera::CheckDefenderCamera(bool overrun) {
   if (cameraType == CameraType::TraceCamera_01 || cameraType == CameraType::TraceCamera_02) return;
   if (!overrun && actionType == CameraActionType::BatterLink) return;
+  // A shot that has just begun shows this throw, too, and that of a steal all of it.
+  bool showsSteal = cameraType >= CameraType::Steal_Att_02 && cameraType <= CameraType::Steal_Def_03;
+  if (curCamTime < kFlash || (showsSteal && Game().isViewGame())) return;
   ActiveCamera(CameraType::TraceCamera_02);
   SetTarget(Instance::gameMgr->ballMgr.ballObject, false);
   SetTargetPos();

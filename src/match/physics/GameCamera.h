@@ -84,6 +84,8 @@ class GameCamera {
   void TakeInFlight();
   /// The same for a runner on his way home, and for the man of the moment when the play is over.
   void TakeInRunner();
+  /// Where a runner on his way home belongs into the shot.
+  std::optional<Vec3> PlaceOfRunner() const;
   /// After a cut the shot need not open slowly.
   void OpenToReceiver();
   /// Who plays the batted ball, for the end of the play.
@@ -93,7 +95,7 @@ class GameCamera {
   Ref<Player> HeroOfPlay() const;
   /// A while after a watched play it cuts to whoever made it; true while it shows him.
   bool ShowHero();
-  /// In a watched game a run that scores out of the shot is worth a cut to the plate, and so are those that follow.
+  /// In a watched game a run that scores out of the shot is worth a cut to the plate, as long as the ball only rolls.
   void CutToPlate();
   bool isRaceElsewhere() const { return staysForCall() && !isCallAtPlate; }
   /// With the next runner who comes home, if he is not there yet.
@@ -102,8 +104,9 @@ class GameCamera {
   void KeepGroundWhole();
   /// At a cut to a ball that will be fielded in a corner.
   void LookAlongFoulLine();
-  /// Turns and widens the shot until these points are inside it, with `room` degrees round them.
-  void TakeIn(std::span<const Vec3> points, float room);
+  /// Turns and widens the shot until these points are inside it, with `room` degrees round them. With an `overreach` of
+  /// more than 1 they stay clear of its edges.
+  void TakeIn(std::span<const Vec3> points, float room, float overreach = 1);
   /// How far it may glide, or zoom, in this step.
   float StepAllowance() const;
   void UpdateShake();

@@ -15,16 +15,23 @@ namespace Match {
 namespace {
 
 /// Those with which a play may end.
-constexpr std::array kShotsOfPlay{CameraType::TraceCamera_01, CameraType::TraceCamera_02,
-                                  CameraType::BehindCatch_Catcher, CameraType::Contend_base1, CameraType::Contend_home};
+constexpr std::array kShotsOfPlay{
+    CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher,
+    CameraType::Contend_base1,  CameraType::Contend_home,   CameraType::Steal_Att_02,
+    CameraType::Steal_Att_03,   CameraType::Steal_Def_02,   CameraType::Steal_Def_03};
 
 /// In metres, from bottom to top of the shot of the plate, and more for each metre that the next runner is away. It
 /// makes up so much of the change in a second.
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
 /// Seconds for which it stays at the plate when a run scores, and for which it shows the ball again after that.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
-/// A ball that rolls on for less time than this is not left alone.
-constexpr float kShortestCut = 0.8f;
+/// The same for a plate that is only at the edge of the shot, and how far that must have opened.
+constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
+/// A ball that rolls on for less time than this is not left alone, and it is in the shot again so many seconds before
+/// somebody picks it up.
+constexpr float kShortestCut = 1.4f, kBackInTime = 0.4f;
+/// Metres from home plate at which a runner is worth the cut.
+constexpr float kNextToScore = 11;
 /// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
 /// still busy, and how long a call is read.
 constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
@@ -43,25 +50,24 @@ void GameCamera::CutToPlate() {
   ballTime = std::max(ballTime - Time::fixedDelta, 0.f);
 
   int runs = Spotlight::CountRuns();
-  runsSeen = std::min(runsSeen, runs);
-  // After the third out whoever still runs home scores no more.
-  bool scores = runs > runsSeen && !Game().gameInfo.isThreeOuts();
-  if (!isAtPlate && scores) {
-    bool isInShot = IsPlateInShot(*camera());
-    bool isFree = (!staysForCall() || isCallAtPlate) &&
-                  (Game().ballMgr.ballType != BallType::HitBall || Spotlight::TimeUntilPickedUp() > kShortestCut);
-    if (isInShot) runsSeen = runs;
-    isAtPlate = !isInShot && isFree && Spotlight::AboutToScore();
+  if (runs > runsSeen && isAtPlate) plateTime = kPlateTime;
+  // A shot that has begun to open to him goes on until he has been seen.
+  if (runs > runsSeen && runnerShare > kLeastOpen) plateTime = kLingerTime;
+  bool isPlateSeen = isAtPlate || IsPlateInShot(*camera());
+  runsSeen = isPlateSeen ? runs : std::min(runsSeen, runs);
+
+  Ref<PlayerAIAttack> next = Spotlight::BoundForHome();
+  float untilPickedUp = Spotlight::TimeUntilPickedUp();
+  if (isAtPlate) {
+    isAtPlate = untilPickedUp > kBackInTime && (plateTime > 0 || next);
+    if (!isAtPlate) ballTime = kShortestShot, plateTime = 0;
+  } else if (next && !isPlateSeen && runnerShare == 0 && ballTime == 0 && curCamTime > kShortestShot) {
+    // After the third out whoever still runs home scores no more.
+    isAtPlate = Magnitude(Flat(next->position())) < kNextToScore && untilPickedUp > kShortestCut + kBackInTime &&
+                !isRaceElsewhere() && !Game().gameInfo.isThreeOuts();
     plateLook = Vec3(0);
     plateHeight = kPlateHeight;
   }
-  if (!isAtPlate) return;
-  Ref<PlayerAIAttack> next = Spotlight::BoundForHome();
-  if (scores) plateTime = kPlateTime, runsSeen = runs;
-  // It leaves for a race to another base, and for the ball when nobody else comes and the play goes on.
-  bool isEmpty = plateTime == 0 && !next && !Spotlight::IsPlayDecided();
-  if (isEmpty) ballTime = kShortestShot;
-  isAtPlate = !isRaceElsewhere() && !isEmpty;
   if (!next) next = Spotlight::Scorer();
   if (isAtPlate) LookAtPlate(next ? Flat(next->position()) : Vec3(0));
 }

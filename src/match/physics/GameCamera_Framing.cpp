@@ -21,15 +21,17 @@ constexpr int kFlightSamples = 16;
 constexpr float kFlightOpeningTime = 0.8f;
 /// Seconds by which a catch may come later than it was planned.
 constexpr float kLateCatch = 0.2f;
-/// In a watched game the shot leaves a fly at its highest point for the men below it. It gets there in the first of
-/// these seconds, and holds the last of them before the catch.
-constexpr float kComingDown = 0.8f, kLastFall = 0.25f;
+/// In a watched game the shot leaves a ball that comes down within so many metres of home plate for the men below it:
+/// from behind the plate both would be small. It gets there in the last of these seconds before the ball is at its
+/// highest, and holds the last of them before the catch.
+constexpr float kPopUp = 50, kComingDown = 0.8f, kLastFall = 0.25f;
 /// Metres that are kept round a runner, the seconds in which the shot opens to him, and how far it goes from one to the
 /// next in a fixed step.
 constexpr float kRoomRoundRunner = 2.7f, kOpeningTime = 1.4f, kNextRunnerStep = 0.7f;
-/// Metres from home plate beyond which the ball and a runner are too far apart for one shot. In a watched game, a cut
-/// to the plate shows him better.
-constexpr float kFarthestShared = 90, kFarthestSharedWatched = 45;
+/// Metres from home plate up to which the ball shares a shot with a runner on his way home. In a watched game it does
+/// so farther out, too, in his last metres before he scores; but one that nobody has yet, only between the first and
+/// the last of these distances.
+constexpr float kFarthestShared = 90, kNearWatched = 45, kNearlyHome = 16, kFarthestLoose = 75;
 /// Metres from home plate, and degrees off centre field: from the last on, the side stands would hide the corner.
 constexpr float kCornersFrom = 60, kOpenUpTo = 28, kCornerBearing = 40;
 
@@ -59,8 +61,8 @@ void GameCamera::TakeInFlight() {
       defense.play().CatchTargetTime > 0 && left > -kLateCatch) {
     landing = std::min(landing, now + std::max(left, 0.f));
     float top = flight.GetImpactTime(0) / 2;
-    if (Game().isViewGame() && !Spotlight::LeavesThePark())
-      now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top, top + kComingDown, now));
+    if (Game().isViewGame() && Magnitude(Flat(targetPos)) < kPopUp)
+      now = Lerp(now, std::max(now, landing - kLastFall), glm::smoothstep(top - kComingDown, top, now));
   }
   // The first set-up takes over from the batter's view without a cut, and opens to the rest of the flight by and by.
   float opening = cameraType == CameraType::TraceCamera_01 ? glm::smoothstep(0.f, kFlightOpeningTime, traceTime) : 1;
@@ -69,27 +71,41 @@ void GameCamera::TakeInFlight() {
     Vec3 place = flight.GetPosition(Lerp(now, landing, 1.f * sample / kFlightSamples));
     places.push_back(Lerp(targetPos, place, opening));
   }
-  // A ball alone is nothing to look at: once it is down, the man who runs after it is in the shot, too.
+  // A ball alone is nothing to look at: the man who runs after it is soon in the shot, too.
   Ref<DefenseAI> fielder = defense.holder();
   if (fielder && Game().isViewGame() && !Spotlight::LeavesThePark()) {
-    float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0), Time::fixedDelta), flight.GetActionTime());
+    float share = glm::smoothstep(0.f, std::max(flight.GetImpactTime(0) / 2, Time::fixedDelta), flight.GetActionTime());
     places.push_back(Lerp(targetPos, AtHeight(fielder->FootPosition(), 0), share));
   }
-  TakeIn(places, kRoomRoundBall);
+  TakeIn(places, kRoomRoundBall, Game().isHomerun() ? kOverreachBelowClock : kOverreach);
+}
+
+std::optional<Vec3> GameCamera::PlaceOfRunner() const {
+  const GameManager& game = Game();
+  // A man who comes home would make the one who is put out small.
+  bool isOutFirst = game.isViewGame() && isRaceElsewhere() && !Spotlight::PlaceOfReceiver();
+  if (isOutFirst || isAtPlate) return {};
+  if (plateTime > 0) return AtHeight(Vec3(0), 0);
+  Ref<PlayerAIAttack> runner = Spotlight::BoundForHome();
+  if (!runner) return {};
+  bool isLoose = game.ballMgr.ballType == BallType::HitBall;
+  float ballDistance = Magnitude(Flat(targetPos));
+  bool isNear = !isLoose && ballDistance < (game.isViewGame() ? kNearWatched : kFarthestShared);
+  bool isWideEnough = !isLoose || (ballDistance > kNearWatched && ballDistance < kFarthestLoose);
+  bool isNearlyHome = game.isViewGame() && isWideEnough && Magnitude(Flat(runner->position())) < kNearlyHome;
+  if (!isNear && !isNearlyHome) return {};
+  return AtHeight(runner->position(), 0);
 }
 
 void GameCamera::TakeInRunner() {
   bool followsPlay = IsAnyOf(cameraType, CameraType::TraceCamera_01, CameraType::TraceCamera_02);
-  if (!followsPlay || Game().ballMgr.ballType == BallType::HitBall) return;
+  if (!followsPlay) return;
 
-  std::optional<Vec3> place = Spotlight::PlaceOfSuccess();
-  float farthest = Game().isViewGame() ? kFarthestSharedWatched : kFarthestShared;
-  // He would make the man who is put out small.
-  bool isOutFirst = Game().isViewGame() && isRaceElsewhere();
-  if (!place && !isOutFirst && Magnitude(targetPos) < farthest) {
-    if (Ref<PlayerAIAttack> runner = Spotlight::BoundForHome()) place = AtHeight(runner->position(), 0);
-  }
-  if (!place) place = Spotlight::PlaceOfReceiver();
+  bool isInGlove = Game().ballMgr.ballType != BallType::HitBall;
+  std::optional<Vec3> place = isInGlove ? Spotlight::PlaceOfSuccess() : std::nullopt;
+  if (!place) place = PlaceOfRunner();
+  if (!place && isInGlove && Game().isViewGame()) place = Spotlight::PlaceOfExtraBases();
+  if (!place && isInGlove) place = Spotlight::PlaceOfReceiver();
   if (place) runnerSpot = runnerShare > 0 ? MoveTowards(runnerSpot, *place, kNextRunnerStep) : *place;
   runnerShare = MoveTowards(runnerShare, place ? 1.f : 0.f, Time::fixedDelta / kOpeningTime);
   float share = glm::smoothstep(0.f, 1.f, runnerShare);
@@ -104,13 +120,12 @@ void GameCamera::OpenToReceiver() {
   runnerShare = 1;
 }
 
-void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
+void GameCamera::TakeIn(std::span<const Vec3> points, float room, float overreach) {
   // The edges of the shot, in degrees right of and above where it looks.
   SceneCamera& lens = *camera();
   Vec2 shape(lens.aspect(), 1), high = shape * lens.fieldOfView / 2.f, low = -high;
   Vec3 eye = goCamera->position();
   Quat look = goCamera->rotation();
-  float overreach = Game().isHomerun() ? kOverreachBelowClock : kOverreach;
   for (Vec3 point : points) {
     Vec3 way = glm::conjugate(look) * (point - eye);
     Vec2 seen = glm::degrees(Vec2(std::atan2(way.x, way.z), std::atan2(way.y, way.z)));
@@ -119,8 +134,9 @@ void GameCamera::TakeIn(std::span<const Vec3> points, float room) {
     high = glm::max(high, seen + room);
   }
   Vec2 needed = (high - low) / shape, middle = glm::radians(high + low) / 2.f;
-  widening = std::max(needed.x, needed.y) - lens.fieldOfView;
-  lens.fieldOfView += widening;
+  float more = std::max(needed.x, needed.y) - lens.fieldOfView;
+  widening += more;
+  lens.fieldOfView += more;
   goCamera->LookAt(eye + look * Vec3(glm::tan(middle), 1));
 }
 

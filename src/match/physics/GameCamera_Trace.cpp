@@ -38,6 +38,9 @@ void GameCamera::UpdateFixedStep() {
   callAge += Time::fixedDelta;
   RememberFielder();
   if (isLock || !goCamera) return;
+  DEFENSE_ACTION_BASE race = Spotlight::BaseOfRace();
+  callTime = std::max(callTime - Time::fixedDelta, 0.f);
+  if (race != DEFENSE_ACTION_BASE::None) callTime = kCallTime, isCallAtPlate = race == DEFENSE_ACTION_BASE::BaseH;
   if (actionType != CameraActionType::None && actionType != CameraActionType::Max) {
     UpdateTrace();
   } else {
@@ -60,9 +63,6 @@ void GameCamera::SetTargetPos() {
 }
 
 void GameCamera::UpdateTrace() {
-  DEFENSE_ACTION_BASE race = Spotlight::BaseOfRace();
-  callTime = std::max(callTime - Time::fixedDelta, 0.f);
-  if (race != DEFENSE_ACTION_BASE::None) callTime = kCallTime, isCallAtPlate = race == DEFENSE_ACTION_BASE::BaseH;
   if (ShowHero()) return;
   if (Ref<SmoothLookAt> lookAt = camLookAt(); lookAt->target) {
     targetPos = lookAt->target->position() + lookAt->offset;

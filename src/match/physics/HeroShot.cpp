@@ -12,6 +12,7 @@
 #include "match/core/PictureDice.h"
 #include "match/core/Utility.h"
 #include "match/fielding/DefenseAI.h"
+#include "match/physics/FieldRays.h"
 #include "match/running/PlayerAIAttack.h"
 
 namespace Match {
@@ -25,14 +26,15 @@ constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
 /// How much of the way the camera makes up in a second, sideways and in height, and the degrees that it goes round him.
 constexpr float kPanPace = 14, kTiltPace = 5, kRoundPace = 40;
+/// Degrees off his face at which the camera looks for room.
+constexpr std::array kRoundHim{0.f, 25.f, -25.f, 50.f, -50.f, 75.f, -75.f, 100.f, -100.f};
 /// Degrees by which a man may still have to turn to where he will look.
 constexpr float kNearlyTurned = 60;
 
-/// What he does meanwhile, and the seconds from one to the next.
+/// What he does meanwhile, one after the other: a man who only stands there looks like a picture of himself.
 constexpr std::array kGlad{"Motion/clap", "Motion/undo_glove", "Motion/salute", "Motion/point_up"};
 constexpr std::array kContent{"Motion/signal_outs", "Motion/rest_glove", "Motion/set_cap"};
 constexpr std::array kSorry{"Motion/dejected"};
-constexpr float kBetweenGestures = 2.2f;
 
 /// Where he is seen to stand.
 Vec3 PlaceOf(const Player& man) { return man.playerObject->Get<Elbowroom>()->place(); }
@@ -58,6 +60,16 @@ Vec3 FacingOf(const Player& man) {
   return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
 }
 
+/// The way from him to the camera: from the front, or from as near to it as the walls leave room.
+Vec3 WayToCamera(const Player& man) {
+  Vec3 facing = FacingOf(man), chest = ChestOf(man);
+  for (float turn : kRoundHim) {
+    Vec3 way = AngleAxis(turn, kAxisUp) * facing;
+    if (Utility::IsInSight(chest, PlaceOf(man) + way * kDistance + kAxisUp * kEyeHeight)) return way;
+  }
+  return WayToMound(man);
+}
+
 template <size_t count>
 const char* AnyOf(const std::array<const char*, count>& motions) {
   return motions[PictureDice::Index(count)];
@@ -81,7 +93,7 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   eye.GetOrAdd<CloseUp>()->Show(player->playerObject->Get<Elbowroom>());
   chest = ChestOf(*hero);
   // Who has yet to turn round does so towards the infield.
-  toCamera = IsReady(*hero) ? FacingOf(*hero) : WayToMound(*hero);
+  toCamera = IsReady(*hero) ? WayToCamera(*hero) : WayToMound(*hero);
   Update(camera);
 }
 
@@ -92,7 +104,7 @@ void HeroShot::Update(SceneCamera& camera) {
   float chestHeight = std::lerp(chest.y, goal.y, kTiltPace * Time::fixedDelta);
   chest = Lerp(chest, goal, kPanPace * Time::fixedDelta);
   chest.y = chestHeight;
-  toCamera = RotateTowards(LookRotation(toCamera), LookRotation(FacingOf(*hero)), kRoundPace * Time::fixedDelta) *
+  toCamera = RotateTowards(LookRotation(toCamera), LookRotation(WayToCamera(*hero)), kRoundPace * Time::fixedDelta) *
              kAxisForward;
   Object& eye = camera.object();
   eye.SetPosition(Flat(chest) + toCamera * kDistance + kAxisUp * kEyeHeight);
@@ -104,12 +116,13 @@ void HeroShot::Update(SceneCamera& camera) {
 }
 
 void HeroShot::Gesture() {
-  nextGesture = time + kBetweenGestures;
   Ref<DefenseAI> fielder = hero->aiDefense();
   const char* path = !fielder                                    ? AnyOf(kGlad)
                      : fielder->task().currentTurnErrorCount > 0 ? AnyOf(kSorry)
                                                                  : AnyOf(kContent);
-  hero->animator->Gesture(Resources::Load<Motion>(path), fielder && hero->animator->GetBool(kLeftHandParameter));
+  Ptr<const Motion> motion = Resources::Load<Motion>(path);
+  nextGesture = time + motion->length;
+  hero->animator->Gesture(motion, fielder && hero->animator->GetBool(kLeftHandParameter));
 }
 
 void HeroShot::End(SceneCamera& camera) {

@@ -8,9 +8,6 @@ using namespace Fielding;
 namespace Match {
 namespace {
 
-/// Metres from home plate within which a man is seen to score.
-constexpr float kScoringDistance = 6;
-
 constexpr std::array kLeadRunnersFirst{ePP_RUNNER_3B, ePP_RUNNER_2B, ePP_RUNNER_1B, ePP_BATTER};
 
 /// Of the runners who are not out, the one farthest round the bases that fits.
@@ -39,10 +36,6 @@ bool IsPlayAtFirst() {
 bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
 
 bool IsBoundForHome(const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; }
-
-bool IsAtPlate(const PlayerAIAttack& runner) {
-  return DistanceFromHome(runner.position()) < kScoringDistance && (IsHome(runner) || IsBoundForHome(runner));
-}
 
 }  // namespace
 
@@ -81,10 +74,6 @@ bool Spotlight::IsEverybodyHome() {
   return !LeadRunner([](const PlayerAIAttack& runner) { return !runner.play().isScore; });
 }
 
-Ref<PlayerAIAttack> Spotlight::AboutToScore() {
-  return LeadRunner([](const PlayerAIAttack& runner) { return IsBoundForHome(runner) && IsAtPlate(runner); });
-}
-
 Ref<PlayerAIAttack> Spotlight::Scorer() {
   return LeadRunner([](const PlayerAIAttack& runner) { return runner.play().isScore; });
 }
@@ -92,7 +81,7 @@ Ref<PlayerAIAttack> Spotlight::Scorer() {
 int Spotlight::CountRuns() {
   return std::ranges::count_if(kLeadRunnersFirst, [](Role role) {
     Ref<PlayerAIAttack> runner = runners().GetRunner(role);
-    return runner && !runner->play().isOut && (IsHome(*runner) || IsAtPlate(*runner));
+    return runner && !runner->play().isOut && IsHome(*runner);
   });
 }
 
@@ -122,6 +111,15 @@ std::optional<Vec3> Spotlight::PlaceOfSuccess() {
   Ref<PlayerAIAttack> hero = HeroOfHit();
   if (!hero) return {};
   return AtHips(hero->position());
+}
+
+std::optional<Vec3> Spotlight::PlaceOfExtraBases() {
+  Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+  bool runsOn = Info().isHit && IsAlive(batter) && batter->play().targetBase > 1;
+  bool isBallBack = Game().ballMgr.ballType == BallType::ThrowBall ||
+                    Utility::IsInFielder(Game().defenseAIMgr.play().CatchPlayerPosition);
+  if (!runsOn || !isBallBack) return {};
+  return AtHips(batter->position());
 }
 
 std::optional<Vec3> Spotlight::PlaceOfReceiver() {

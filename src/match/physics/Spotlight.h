@@ -25,10 +25,8 @@ float TimeUntilPickedUp();
 /// The next of those who are on their way home.
 Ref<PlayerAIAttack> BoundForHome();
 bool IsEverybodyHome();
-/// He will touch the plate in a moment.
-Ref<PlayerAIAttack> AboutToScore();
 Ref<PlayerAIAttack> Scorer();
-/// The runs of this play, with the one that is about to score.
+/// The runs of this play, with those that do not count yet.
 int CountRuns();
 
 /// The fielder who has let a runner get there.
@@ -40,6 +38,8 @@ Ref<PlayerAIAttack> HeroOfSteal();
 
 /// Places to look at: that of the hero of a hit,
 std::optional<Vec3> PlaceOfSuccess();
+/// that of a batter on his way beyond first, while the ball comes back from the outfield,
+std::optional<Vec3> PlaceOfExtraBases();
 /// and whom an outfielder throws to, as soon as he has the ball, or the catcher on a steal.
 std::optional<Vec3> PlaceOfReceiver();
 

@@ -3,6 +3,7 @@
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
 #include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
@@ -52,6 +53,13 @@ float BallDistanceTo(int base) {
   return PlayerAIAttack::GetDist(Game().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
 }
 
+/// Ordered or in the air.
+bool IsNextThrowTo(int base) {
+  const DefenseAIManager& fielders = Game().defenseAIMgr;
+  Ref<DefenseAI> receiver = fielders.GetDefensePlayer(fielders.play().ThrowTargetPlayer);
+  return receiver && ToInt(receiver->task().ActionBase) == base;
+}
+
 bool IsBatterLinkCamera() {
   auto camera = Game().gameCamera.cameraType;
   return camera == CameraType::BatterLinkCamera_R || camera == CameraType::BatterLinkCamera_L;
@@ -92,7 +100,8 @@ void PlayerAIAttack::CheckBaseReachMotionDist() {
 }
 
 void PlayerAIAttack::CheckReachMotionDist2Run() {
-  if (reachType() != sld_bent_leg && BallDistanceTo(targetBase) < g_fBaseReachMotionSlidingCheck) {
+  if (reachType() != sld_bent_leg &&
+      (BallDistanceTo(targetBase) < g_fBaseReachMotionSlidingCheck || IsNextThrowTo(targetBase))) {
     SetReachMotion(HeadFirstInto(targetBase));
   }
 }

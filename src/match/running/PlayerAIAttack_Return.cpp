@@ -19,6 +19,8 @@ namespace {
 // Seconds per 100 metres.
 constexpr float kDiveBackPace = 13, kShufflePace = 25, kWalkPace = 45;
 constexpr float kTurnToDugoutTime = 0.5f;
+/// The lead in metres from which a few steps bring his foot back to the bag; the game does not move him meanwhile.
+constexpr float kStepsBack = 3.4f;
 
 /// How much of the way a runner dares while a fly is in the air: the farther from him it comes down, the more.
 float HalfWayShare(float distanceToLanding) {
@@ -59,6 +61,9 @@ void PlayerAIAttack::EnterHoldReturn() {
   isBaseReach = isEndMotion = leadEndPosition < g_fLeadReturnSlidingDist;
   if (isBaseReach) {
     SetPlayerRunState(OnBase(currentBase));
+    // A cut hides that he is put there.
+    Vec3 base = GetBasePos(startBase);
+    SetPlayerPosition(base + Normalized(GetBasePos(startBase + 1) - base) * kStepsBack, true);
     return Play("R_REACH.LEAD_RETURN_STAND");
   }
   speed = kDiveBackPace;

@@ -168,6 +168,19 @@ TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) 
   }
 }
 
+TEST_F(GameTest, APitchThatHitsTheBatterDropsToTheGroundBeforeHim) {
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  float height = 0;
+  field.onFrame = [&] {
+    ASSERT_TRUE(match.ballMgr.ballObject->activeSelf());
+    height = match.ballMgr.GetBallPos().y;
+  };
+  EXPECT_EQ(field.HitBatter({}).bases, "1--");
+  EXPECT_LT(height, 0.2f);
+  EXPECT_LT(Magnitude(match.ballMgr.GetBallPos()), 5);
+}
+
 TEST_F(GameTest, InfieldersStandStillForATrot) {
   ScriptedField field;
   const GameManager& match = field.game.match();

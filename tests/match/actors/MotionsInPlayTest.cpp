@@ -1,6 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/Frame.h"
 #include "engine/anim/Animator.h"
+#include "match/actors/Gloves.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
@@ -120,6 +121,16 @@ TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
   EXPECT_EQ(caught, thrown);
 }
 
+TEST_F(MotionsInPlay, ThePitcherGetsTheBallFromWhoeverHasIt) {
+  for (float distance : {0.f, 0.4f, 3.f, 20.f, 90.f}) {
+    ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
+    Vec3 place = players.pitcher()->GetPosition();
+    ThrowBack(game.match(), place + Vec3(distance, 1.8f, 0), place);
+    for (float time = 0; time < 2; time += Time::delta) game.Frame();
+    EXPECT_TRUE(game.match().ballMgr.ballObject->IsUnder(*players.pitcher()->playerObject)) << distance;
+  }
+}
+
 TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   const GameManager& match = game.match();
   auto isFoul = [&] { return match.GetGameState() == StateType::Hit && match.gameInfo.hitResult == HitResult::Foul; };
@@ -160,6 +171,13 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
   EXPECT_LT(farthest, 0.4f);
 }
 
+TEST_F(MotionsInPlay, ANewBatterFindsTheCatcherDown) {
+  for (int batters = 0; batters < 6; ++batters) {
+    ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
+    EXPECT_LT(players.GetPlayer(ePP_C)->playerObject->Find("Bip001 Pelvis")->position().y, 0.5f);
+  }
+}
+
 TEST_F(MotionsInPlay, TheBatterStaysInHisBoxBetweenTwoPitches) {
   const GameManager& match = game.match();
   auto isTaken = [&] { return match.GetGameState() == StateType::TurnEnd && !match.gameInfo.IsNextBatter(); };
@@ -182,6 +200,29 @@ TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
   game.onFrame = [&] { EXPECT_LT(Distance(std::exchange(place, hips->position()), hips->position()), 0.6f); };
   ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
   EXPECT_GT(Distance(Flat(place), Utility::GetBasePos(2)), 2.5f);
+}
+
+TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
+  // In metres, from one picture to the next: what the way before does not explain.
+  constexpr float kJerk = 0.1f;
+  struct Hips {
+    Vec3 place{0}, way{0};
+  };
+  std::array<Hips, 2> seen;
+  int hits = 0, pictures = 0, jerks = 0;
+  auto look = [&] {
+    bool isHit = game.match().GetGameState() == StateType::Hit;
+    hits += isHit && pictures == 0;
+    pictures = isHit ? pictures + 1 : 0;
+    for (int i = 0; i < Count(seen); ++i) {
+      Vec3 place = players.GetPlayer(i == 0 ? ePP_BATTER : ePP_C)->playerObject->Find("Bip001 Pelvis")->position();
+      Vec3 way = place - std::exchange(seen[i].place, place), before = std::exchange(seen[i].way, way);
+      jerks += pictures > 2 && Distance(way, before) > kJerk;
+    }
+  };
+  game.onFrame = [&] { ShowInMotion(look); };
+  ASSERT_TRUE(game.PlayUntil([&] { return hits >= 30; })) << game.trouble;
+  EXPECT_LE(jerks, 5);
 }
 
 TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {

@@ -3,6 +3,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/Frame.h"
 #include "engine/scene/Object.h"
+#include "match/actors/Gloves.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
 #include "tests/support/match/ScriptedField.h"
@@ -146,6 +147,47 @@ TEST_F(Bags, AThiefIsTouchedWithTheGlove) {
     };
     field.Steal({base == 1 ? "1--" : "-2-"}, base);
     EXPECT_LT(gap, 0.2f) << field.diary;
+  }
+}
+
+TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
+  for (auto [bases, steal, pickOff] :
+       {std::tuple("1--", 1, 0), {"-2-", 2, 0}, {"1--", 0, 1}, {"-2-", 0, 2}, {"--3", 0, 3}}) {
+    bool isThrownBack = false;
+    float gap = kNever;
+    field.game.onFrame = [&] {
+      ShowInMotion([&] {
+        if (!IsThrownBack(Game()) || !Game().playerMgr.IsEnableTurnEnd()) return;
+        isThrownBack = true;
+        for (Role role : Match::kRunnerRoles) {
+          if (Ref<Match::Player> runner = Game().playerMgr.GetPlayer(role))
+            gap = std::min(
+                gap, Distance(runner->playerObject->Find("Bip001 Head")->position(), Game().ballMgr.GetBallPos()));
+        }
+      });
+    };
+    steal > 0 ? field.Steal({bases}, steal) : field.PickOff({bases}, pickOff);
+    EXPECT_TRUE(isThrownBack) << field.diary;
+    EXPECT_GT(gap, 0.7f) << bases << field.diary;
+  }
+}
+
+TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
+  float gap = 0;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      Ref<PlayerAIAttack> runner = runners().GetRunner(ePP_RUNNER_1B);
+      if (!runner || !Game().defenseAIMgr.play().BallCatchDone) return;
+      Vec3 glove = Game().playerMgr.GetPlayer(ePP_1B)->playerGlove->position();
+      for (const char* bone :
+           {"Bip001 Spine1", "Bip001 R Forearm", "Bip001 L Forearm", "Bip001 L Calf", "Bip001 R Calf"})
+        gap = std::min(gap, Distance(glove, runner->m_Player->playerObject->Find(bone)->position()));
+    });
+  };
+  for (int i = 0; i < 6; ++i) {
+    gap = kNever;
+    field.PickOff({"1--"}, 1);
+    EXPECT_LT(gap, 0.25f) << field.diary;
   }
 }
 

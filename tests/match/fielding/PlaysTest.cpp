@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
@@ -164,6 +165,59 @@ TEST_F(Plays, AnInfielderThrowsAtOnceWhileThereIsARunnerToGet) {
   EXPECT_GE(throws, 12);
 }
 
+TEST_F(Plays, AThiefIsCalledAsHeIsSeen) {
+  // In seconds.
+  constexpr float kLongestTag = 0.3f, kBlink = 0.06f;
+  int outs = 0;
+  for (float arm : {28, 31, 34, 37, 40}) {
+    TableText retuned = Retuned({{Figure::Throw_Best_Speed, arm}, {Figure::Throw_Worst_Speed, arm}});
+    for (int base : {1, 2}) {
+      float caught = kNever, onBag = kNever, tagged = kNever;
+      auto look = [&] {
+        const auto& [tagger, runner] = Game().defenseAIMgr.play().tag;
+        if (!tagger || !runner) return;
+        const float now = Game().defenseAIMgr.clock().CurTime;
+        caught = std::min(caught, Game().defenseAIMgr.play().CatchedTime);
+        for (const char* bone : {"Bip001 Head", "Bip001 L Forearm", "Bip001 R Forearm"}) {
+          Vec3 part = runner->m_Player->playerObject->Find(bone)->position();
+          if (GroundDistance(part, BasePos(Base(base + 1))) < 0.3f) onBag = std::min(onBag, now);
+          if (Distance(part, tagger->m_Player->playerGlove->position()) < 0.25f) tagged = std::min(tagged, now);
+        }
+      };
+      field->onFrame = [&] { ShowInMotion(look); };
+      bool isOut = field->Steal({base == 1 ? "1--" : "-2-"}, base).outs == 1;
+      outs += isOut;
+      if (onBag == kNever) continue;
+      EXPECT_TRUE(isOut ? tagged < onBag + kBlink : onBag < caught + kLongestTag)
+          << Format("caught {0}, there {1}, tagged {2}\n", caught, onBag, tagged) << field->diary;
+    }
+  }
+  EXPECT_GT(outs, 1);
+  EXPECT_LT(outs, 9);
+}
+
+TEST_F(Plays, ARunnerWhoIsForcedSlidesIntoTheDoublePlay) {
+  int throws = 0;
+  for (float right : {-42.f, -38.f, -34.f, -30.f, 35.f, 38.f, 42.f}) {
+    for (float speed : {28.f, 33.f}) {
+      bool isThrownAt = false, hasSlid = false;
+      field->onFrame = [&] {
+        const DefenseAIManager& planner = Game().defenseAIMgr;
+        Ref<PlayerAIAttack> runner = Fielding::runners().GetRunner(ePP_RUNNER_1B);
+        Ref<DefenseAI> receiver = planner.GetDefensePlayer(planner.play().ThrowTargetPlayer);
+        if (!runner) return;
+        isThrownAt |= Game().ballMgr.ballType == BallType::ThrowBall && receiver &&
+                      receiver->task().ActionBase == Base::Base2 && !runner->play().isBaseReach;
+        hasSlid |= runner->m_Player->animator->statePath().find("Sliding") != std::string_view::npos;
+      };
+      field->Hit({"1--"}, {speed, -2, right});
+      EXPECT_GE(hasSlid, isThrownAt) << speed << " m/s, right " << right << '\n' << field->diary;
+      throws += isThrownAt;
+    }
+  }
+  EXPECT_GT(throws, 5);
+}
+
 TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
   struct Case {
     std::string_view bases;
@@ -222,6 +276,23 @@ TEST_F(Plays, AThiefIsCaughtBetweenTheBasesWhenThePitcherSeesHimGo) {
   ScriptedField::Outcome play = field->PickOff({"1--"}, 1, /*isStealing*/ true);
   EXPECT_EQ(play.fielders, "3-4") << field->diary;
   EXPECT_EQ(play.outs, 1) << field->diary;
+}
+
+TEST_F(Plays, ARunnerGainsNothingWhileTheCatcherWaitsForTheOtherPhonesCall) {
+  constexpr float kDelay = 2, kOneStep = 0.3f;
+  float waited = 0;
+  Vec3 atCatch{0}, atCall{0};
+  field->onFrame = [&] {
+    Game().attackTeam->controlType = Match::ControlType::Player;
+    if (Game().GetGameState() != StateType::Throw || Game().ballMgr.ballType != BallType::CatchBall) return;
+    atCall = Game().playerMgr.GetPlayer(ePP_RUNNER_1B)->GetPosition();
+    if (waited == 0) atCatch = atCall;
+    waited += field->game.frameLength;
+    if (waited > kDelay) EditInfo().isAttackThrowEnd = true;
+  };
+  field->Steal({"1--"}, 1);
+  EXPECT_GT(waited, kDelay) << field->diary;
+  EXPECT_LT(Distance(atCatch, atCall), kOneStep);
 }
 
 TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {

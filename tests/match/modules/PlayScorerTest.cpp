@@ -21,6 +21,7 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   const Case cases[] = {
       {{}, {42, 1, -13}, "GO 0", ""},
       {{"1--"}, {44, 3, -13}, "GDP 0", "GDP"},
+      {{"1--"}, {36, -10, 20}, "G_RO 0", "G_RO"},
       {{"1--"}, {22, 60, -14}, "AO 0", ""},
       {{"--3"}, {32, 42, -2}, "SF 1", ""},
       {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0", ""},
@@ -29,6 +30,7 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
       {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1", "E"},
       {{}, {41, 4.5f, 18, Hands::Tunnel}, "E 0", "E"},
       {{"1--"}, {30, 40, 70}, "", ""},
+      {{.bases = "--3", .isSuddenDeath = true}, {32, 17, 13}, "HIT 1", "HIT"},
   };
   for (const Case& play : cases) {
     ScriptedField field;
@@ -43,6 +45,18 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
     EXPECT_EQ(entries, play.entry) << field.diary;
     EXPECT_EQ(caption, play.caption) << field.diary;
   }
+}
+
+TEST_F(PlayScorerTest, WhoeverReachesFirstBecauseARunnerWasPlayedHasNoHit) {
+  ScriptedField field;
+  bool hasPressed = false;
+  field.onFrame = [&] {
+    if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
+    Game().gameInterface.OnThrow(BaseType::Base_2);
+  };
+  // Too slow a ball to get him.
+  EXPECT_EQ(field.Hit({.bases = "1--", .userFields = true}, {22, -10, -35}).bases, "12-") << field.diary;
+  EXPECT_EQ(Game().gameSituation.lstInfo.back().situation, GameSituationType::G_RO) << field.diary;
 }
 
 TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {

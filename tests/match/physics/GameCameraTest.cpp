@@ -1,4 +1,3 @@
-
 #include "engine/Frame.h"
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
@@ -160,6 +159,7 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   // Of the picture's height.
   float underTheFly = 0, atTheEnd = 0;
   float offHisFace = 180;
+  int frames = 0, framesWithBoth = 0;
   Ref<Match::Player> catcher;
   field.onFrame = [&] {
     const SceneCamera& lens = *match.gameCamera.camera();
@@ -169,6 +169,9 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     Vec3 feet = Flat(catcher->GetPosition());
     float height = lens.WorldToViewport(feet + kAxisUp * 1.8f).y - lens.WorldToViewport(feet).y;
     (isInTheAir ? underTheFly : atTheEnd) = height;
+    bool isFollowed = isInTheAir && match.GetGameState() == StateType::Control;
+    frames += isFollowed;
+    framesWithBoth += isFollowed && IsSeen(match.ballMgr.GetBallPos()) && IsSeen(feet + kAxisUp * kChest);
     offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
   // He throws the ball back in, or to the base of a runner.
@@ -177,6 +180,8 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     EXPECT_EQ(field.Hit({.bases = bases}, {32, 42, -25}).outs, 1);
     EXPECT_GT(underTheFly, 0.14f);
     EXPECT_GT(atTheEnd, 0.6f);
+    EXPECT_GT(frames, 100);
+    EXPECT_EQ(framesWithBoth, frames);
     EXPECT_LT(offHisFace, 60);
   }
 }
@@ -294,22 +299,26 @@ std::string CutOpen(const SceneCamera& lens) {
   return names;
 }
 
-TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHero) {
+TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHeroAndNoWallStandsBeforeHim) {
   // In metres: everything else is filmed from higher up.
   constexpr float kOfAMan = 2;
   ScriptedField field;
   const Match::GameCamera& camera = field.game.match().gameCamera;
-  int shots = 0, pictures = 0;
+  int shots = 0, pictures = 0, hidden = 0;
   std::string cut;
   field.onFrame = [&] {
     ShowInMotion([&] {
-      if (camera.goCamera->position().y > kOfAMan) return;
+      const Object& eye = *camera.goCamera;
+      if (eye.position().y > kOfAMan) return;
       ++pictures;
+      // He is 9 m away.
+      hidden += !Match::Utility::IsInSight(eye.position() + eye.forward() * 8.5f, eye.position());
       if (cut.empty()) cut = CutOpen(*camera.camera());
     });
   };
   auto expectWhole = [&](const std::string& play) {
     EXPECT_EQ(std::exchange(cut, {}), "") << play;
+    EXPECT_EQ(std::exchange(hidden, 0), 0) << play;
     shots += std::exchange(pictures, 0) > 0;
   };
   for (std::string_view bases : {"---", "1--", "-2-", "123"}) {
@@ -413,33 +422,91 @@ TEST_F(GameTest, WhoeverScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
   EXPECT_GT(runs, 2);
 }
 
-TEST_F(GameTest, AHitThatClearsTheBasesTakesFewShots) {
-  // In metres, and degrees: more in one frame is a cut.
-  constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
+/// The shots of a play, by the jumps of the camera.
+class Shots {
+ public:
+  explicit Shots(const PlayedGame& game) : game_(game) {}
+
+  /// Once a frame.
+  void Watch() {
+    // In metres, and degrees: more in one frame is a cut.
+    constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
+    const Object& lens = *game_.match().gameCamera.goCamera;
+    Vec3 eyeBefore = std::exchange(eye_, lens.position()), aheadBefore = std::exchange(ahead_, lens.forward());
+    bool isSame = Distance(eyeBefore, eye_) < kLongestGlide && Angle(aheadBefore, ahead_) < kWidestPan;
+    if (!isSame || seconds.empty()) seconds.push_back(0);
+    seconds.back() += game_.frameLength * Time::scale;
+  }
+
+  /// How long each was.
+  std::vector<float> seconds;
+
+ private:
+  const PlayedGame& game_;
+  Vec3 eye_{0}, ahead_{0};
+};
+
+TEST_F(GameTest, AHitThatClearsTheBasesIsSeenWholeInFewShots) {
   constexpr float kShortestShot = 1;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
-  Vec3 eye{0}, ahead{0};
-  std::vector<float> shots;
-  int runsMissed = 0, runs = 0;
+  Shots shots(field.game);
+  std::string missed;
+  std::set<std::string> told;
+  auto expectSeen = [&](const std::string& what, bool happens, Vec3 place) {
+    if (happens && told.insert(what).second && !IsSeen(place)) missed += what + "; ";
+  };
   field.onFrame = [&] {
     if (match.GetGameState() != StateType::Control) return;
-    const Object& lens = *match.gameCamera.goCamera;
-    Vec3 eyeBefore = std::exchange(eye, lens.position()), aheadBefore = std::exchange(ahead, lens.forward());
-    bool isSame = Distance(eyeBefore, eye) < kLongestGlide && Angle(aheadBefore, ahead) < kWidestPan;
-    if (!isSame || shots.empty()) shots.push_back(0);
-    shots.back() += field.game.frameLength * Time::scale;
-    int in = match.playerMgr.runnerMgr->GetScoreRunner();
-    if (in > std::exchange(runs, in)) runsMissed += !IsSeen(Vec3(0));
+    shots.Watch();
+    const BallManager& balls = match.ballMgr;
+    expectSeen("the ball is picked up", balls.ballType == BallType::CatchBall, balls.GetBallPos());
+    expectSeen("the throw", balls.ballType == BallType::ThrowBall, balls.GetBallPos());
+    for (E_PLAYER_POSITION role : Match::kAttackerRoles) {
+      Ref<PlayerAIAttack> runner = match.playerMgr.runnerMgr->GetRunner(role);
+      if (!runner) continue;
+      expectSeen(Format("{0} scores", role), runner->runState() == E_RUN_STATE::OnBaseH, Vec3(0));
+      expectSeen("the double", role == E_PLAYER_POSITION::ePP_BATTER && runner->runState() == E_RUN_STATE::OnBase2B,
+                 runner->position());
+    }
   };
   for (const ScriptedField::Swing& swing : {ScriptedField::Swing{41, 17, -14}, {38, 20, 38}, {39, 22, -35}}) {
     SCOPED_TRACE(swing.right);
-    shots.clear();
-    runs = runsMissed = 0;
+    shots.seconds.clear();
+    told.clear();
     EXPECT_GE(field.Hit({"123"}, swing).runs, 2);
-    EXPECT_EQ(runsMissed, 0);
-    EXPECT_LE(shots.size(), 4);
-    EXPECT_GT(*std::ranges::min_element(shots), kShortestShot) << testing::PrintToString(shots);
+    EXPECT_EQ(std::exchange(missed, {}), "");
+    EXPECT_LE(shots.seconds.size(), 4);
+    EXPECT_GT(std::ranges::min(shots.seconds), kShortestShot) << testing::PrintToString(shots.seconds);
+  }
+}
+
+TEST_F(GameTest, NoShotOfAPlayIsAFlash) {
+  constexpr float kFlash = 0.5f;
+  ScriptedField field;
+  Shots shots(field.game);
+  field.onFrame = [&] {
+    if (field.game.match().GetGameState() == StateType::Control) shots.Watch();
+  };
+  auto expectNoFlash = [&](const std::string& play) {
+    // The closing shot lasts on.
+    shots.seconds.back() += kFlash;
+    EXPECT_GT(std::ranges::min(shots.seconds), kFlash) << play << testing::PrintToString(shots.seconds);
+    shots.seconds.clear();
+  };
+  for (int i = 0; i < 4; ++i) {
+    field.PickOff({"1--"}, 1, true);
+    expectNoFlash("a pick-off of a man who goes ");
+    field.Steal({i % 2 ? "-2-" : "1--"}, i % 2 + 1);
+    expectNoFlash("a steal ");
+  }
+  for (std::string_view bases : {"1-3", "-23"}) {
+    for (float right : {-30.f, -12.f, 12.f, 20.f}) {
+      for (auto [speed, up] : {std::pair(29.f, 15.f), {33.f, 15.f}, {36.f, 6.f}, {32.f, 42.f}}) {
+        field.Hit({.bases = bases}, {speed, up, right});
+        expectNoFlash(Format("{0}: {1} m/s, up {2}, right {3} ", bases, speed, up, right));
+      }
+    }
   }
 }
 

@@ -183,7 +183,10 @@ TEST_F(GameTest, PicturesOfRarePlays) {
                         {"homer-with-men-on", {"1-3"}, {44, 32, -10}},
                         {"grand-slam", {"123"}, {44, 32, -10}},
                         {"walk-in-run", {"123"}, {}, 0, 0, &ScriptedField::Walk},
-                        {"hit-batter", {"123"}, {}, 0, 0, &ScriptedField::HitBatter}};
+                        {"hit-batter", {"123"}, {}, 0, 0, &ScriptedField::HitBatter},
+                        {"strikeout", {"1--"}, {}, 0, 0, &ScriptedField::Fan},
+                        {"last-strikeout", {"1--", 2}, {}, 0, 0, &ScriptedField::Fan},
+                        {"last-strikeout-looking", {"1--", 2}, {}, 0, 0, &ScriptedField::StrikeOut}};
   std::filesystem::create_directories(folder);
   ScriptedField field(Wanted("FIRST_GAME", 1));
   const char* wanted = std::getenv("PLAY");

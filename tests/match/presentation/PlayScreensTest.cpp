@@ -142,6 +142,20 @@ TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
   EXPECT_EQ(LitLamps("toggle_Bases"), 0);
 }
 
+TEST_F(PlayScreens, ANewPitcherIsAnnouncedBeforeTheNextBatter) {
+  Start(PlayModuleType::SingleView);
+  PlayUntil([] { return match().GetGameState() == TurnEnd && match().gameInfo.IsNextBatter(); });
+  match().defenseTeam->pitcher()->SetStaminaRate(0);
+  PlayUntil([] { return match().GetGameState() != TurnEnd; });
+  bool isBatterShown = false;
+  PlayUntil([&] {
+    isBatterShown |= driver.IsShown("BatterAdmissionUI");
+    return driver.IsShown("PitcherAdmissionUI") || match().GetGameState() == PitchAndSteal;
+  });
+  EXPECT_TRUE(driver.IsShown("PitcherAdmissionUI"));
+  EXPECT_FALSE(isBatterShown);
+}
+
 TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);

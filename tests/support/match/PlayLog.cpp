@@ -1,7 +1,9 @@
 #include "tests/support/match/PlayLog.h"
 
+#include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
+#include "match/modules/PlayScorer.h"
 #include "match/running/Running.h"
 #include "tests/support/match/ScoreBook.h"
 
@@ -44,6 +46,16 @@ std::string Place(const DefenseAI& fielder) {
 
 }  // namespace
 
+PlayLog::PlayLog(std::ostream& out) : out(out) {
+  Object* fan = Game().ballMgr.ballObject.get();
+  auto read = [this](auto caption) {
+    if (isOpen) Note(Format("\"{0}\"", caption));
+  };
+  Game().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, fan,
+                                      [read](Match::TurnResult call, const Ref<Match::Player>&) { read(call); });
+  Game().gameInterface.AttachDelegate(Match::UIEvent::OnPlayNamed, fan, read);
+}
+
 PlayLog::~PlayLog() {
   out << "Seconds:";
   for (auto [state, spent] : seconds) out << Format(" {0} {1:0}", state, spent);
@@ -73,6 +85,7 @@ void PlayLog::TellChanges() {
 void PlayLog::Open() {
   isOpen = wasHeld = true;
   outsBefore = Info().outCount;
+  entriesBefore = Game().gameSituation.count();
   runsBefore = Info().awayScore() + Info().homeScore();
   line = Format("{0} {1}", Situation(),
                 Info().isHit                                    ? NameOfBattedBall()
@@ -86,8 +99,12 @@ void PlayLog::Open() {
 
 void PlayLog::Close() {
   isOpen = false;
-  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in\n", line, Game().defenseAIMgr.clock().CurTime, Info().hitResult,
-                Info().outCount - outsBefore, Info().awayScore() + Info().homeScore() - runsBefore);
+  out << Format("{0}; {1:0.0} end: {2} {3} out {4} in, booked as", line, Game().defenseAIMgr.clock().CurTime,
+                Info().hitResult, Info().outCount - outsBefore, Info().awayScore() + Info().homeScore() - runsBefore);
+  for (int entry = entriesBefore; entry < Game().gameSituation.count(); ++entry) {
+    out << ' ' << NameOf(Game().gameSituation[entry]->situation);
+  }
+  out << '\n';
 }
 
 void PlayLog::Note(const std::string& event) {

@@ -3,10 +3,11 @@
 #include "match/core/MatchTypes.h"
 
 /// A fan with a stop-watch: tells every play of the running match in one line, with the second of each event on the
-/// fielding clock. Fielders go by their numbers; B, 1, 2 and 3 are the batter and the runners of those bases.
+/// fielding clock. Fielders go by their numbers; B, 1, 2 and 3 are the batter and the runners of those bases; what the
+/// captions say stands in quotes. Make it once the match has been set up, and end it before the match.
 class PlayLog {
  public:
-  explicit PlayLog(std::ostream& out) : out(out) {}
+  explicit PlayLog(std::ostream& out);
   /// Ends with the seconds that the match has spent in each of its states.
   ~PlayLog();
 
@@ -33,5 +34,5 @@ class PlayLog {
   Map<Match::StateType, float> seconds;
   Match::StateType lastState{};
   bool isOpen = false, wasHeld = false;
-  int outsBefore = 0, runsBefore = 0;
+  int outsBefore = 0, runsBefore = 0, entriesBefore = 0;
 };

@@ -159,10 +159,10 @@ ScriptedField::Outcome ScriptedField::Steal(const Situation& situation, int base
 
 ScriptedField::Outcome ScriptedField::HitBatter(const Situation& situation) {
   if (!Arrange(situation)) return {.faults = game.trouble};
+  float side = game.match().playerMgr.batter()->GetPosition().x > 0 ? 1 : -1;
+  EditInfo().pitch.pitchPos = EditInfo().pitch.pitchIndicatorPos = {0.7f * side, 1.1f};
   game.PlayUntil(StateType::ThrowStart);
   EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
-  game.PlayUntil(StateType::Throw);
-  EditInfo().isHitByPitch = true;
   return Follow();
 }
 

@@ -4,7 +4,7 @@ from collections import namedtuple
 from enum import IntEnum
 
 from clubs import CLUBS, Club
-from pictures.portraits import SKINS, face_of
+from pictures.portraits import HAIRS, SKINS, face_of
 
 from .hair import HAIRCUTS
 from .outfit import shows_on_white
@@ -50,6 +50,8 @@ OWN_BEARDS = None, "moustache", "goatee", "full"
 OWN_FACES = [[add(21_000_000 + 10 * tone + beard, Slot.face, f"face_{'BACBAC'[tone]}", SKIN, f"own_face_{tone}_{beard}", "own_face", tone, cut)
               for beard, cut in enumerate(OWN_BEARDS)] for tone in range(len(SKINS))]
 OWN_HAIR = [add(22_000_000 + style, Slot.hair, f"hair_{name}", CLOTH, f"hair_{name}", "hair", name) for style, name in enumerate(HAIRCUTS, 1)]
+# For a player of the league, as on his portrait; short hair is painted on his face.
+LONG_HAIR = {color: add(22_000_100 + dye, Slot.hair, "hair_long", CLOTH, f"hair_of_{dye}", "natural_hair", color) for dye, color in enumerate(HAIRS)}
 # The game knows these four by number; a card's look type picks one.
 for look, tone in enumerate((0, 2, 3, 5), 1):
     PARTS[30_700_000 + look] = PARTS[HANDS[tone]["R"]]
@@ -112,8 +114,8 @@ UNIFORMS = {(club, home): add_uniform(club, home) for club in CLUBS + EDITIONS f
 
 
 def part_row(number, part):
-    # Hair has a colour of its own choice; this one stands in for it.
-    color = HAIR_COLORS if part.slot == Slot.hair else 0
+    # A haircut of the user's choice has a colour of his choice; this one stands in for it.
+    color = HAIR_COLORS if number in OWN_HAIR else 0
     option = [1, f"SHD_0{part.finish}", 0, 0, "01_texture", part.texture, color] + [0] * 6
     return [number, part.texture, int(part.slot), 0, part.mesh] + [cell for quality in range(3) for cell in (quality, *option)]
 
@@ -159,6 +161,8 @@ def looks(seed, club, face, family_name, throws_left, builds, stance):
     fielding[8:10] = dice.choice(GLOVES[:1] + GLOVES[:3])[glove], HANDS[tone_of(club, face)][bare]
     if face_of(club, face).extra == "shades":
         fielding[1] = GOGGLES[0]
+    if face_of(club, face).long_hair:
+        batting[2] = fielding[2] = LONG_HAIR[face_of(club, face).hair]
     for place, guard in (12, ELBOW_GUARD), (14, ANKLE_GUARD):
         if dice.random() < .4:
             batting[place:place + 2] = guard.values()
@@ -175,4 +179,5 @@ def sample_outfit(role, club=CLUBS[0], home=True, face=1, heavy=False):
             "catcher": [uniform.mask, uniform.chest, uniform.shins, uniform.mitt_L, bare["R"]],
             "runner": [uniform.helmet_R, *GRIPS[0].values()],
             "batter": [uniform.guarded_R if face % 2 else uniform.helmet_R, *GRIPS[0].values(), BATS[face % 3]["L"], ELBOW_GUARD["L"], ANKLE_GUARD["L"]]}
-    return [PARTS[number] for number in (FACES[club, face], *clothes, *gear[role])]
+    hair = [LONG_HAIR[face_of(club, face).hair]] if face_of(club, face).long_hair else []
+    return [PARTS[number] for number in (FACES[club, face], *hair, *clothes, *gear[role])]

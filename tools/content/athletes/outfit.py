@@ -78,18 +78,22 @@ def own_face(tone, beard):
     return face(looks, has_hair=False)
 
 
-def hair(style):
-    """In greys that the game dyes: strands, or curls."""
-    c = Canvas(64, 32, 4).box().fill(["F4F4F4", "C8C8C8"])
+def hair(style, roots="F4F4F4", tips="C8C8C8", strands=("FFFFFF", "707070", "909090")):
+    """Strands, or curls, in greys that the game dyes."""
+    c = Canvas(64, 32, 4).box().fill([roots, tips])
     dice = random.Random(style)
     for _ in range(900 if style == "curly" else 150):
         x, y, length = dice.uniform(-2, 66), dice.uniform(-4, 30), dice.uniform(5, 14)
-        paint = alpha(dice.choice(("FFFFFF", "707070", "909090")), .45)
+        paint = alpha(dice.choice(strands), .45)
         if style == "curly":
             c.circle(x, y, dice.uniform(.4, .9)).stroke(paint, .4)
         else:
             c.path(f"M{x} {y} Q{x + 1} {y + length / 2} {x + dice.uniform(-1, 1)} {y + length}").stroke(paint, .5)
     return {"hair": c}
+
+
+def natural_hair(color):
+    return hair("long", color, light(color, .06), (light(color, .3), light(color, .18), dark(color, .5)))
 
 
 def hand(skin):

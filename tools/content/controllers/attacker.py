@@ -256,7 +256,7 @@ def situations(at_bat):
         at_bat(group("B_ADMISSION", "PlayerBatterStateAdmission",
                      *(state(name, f"B_warmup_{1 + n % 2}", 2.8, then("HIT_WAIT")) for n, name in stretches.items()), entries=by(DETAIL, stretches))),
         group("B_BB", "PlayerBatterStateBB", at_bat(state("BB_1", "B_relax", .6, then("TURN", blend=.25))), *take_base),
-        group("B_HBP", "PlayerBatterStateHBP", at_bat(state("HBP_1", "B_flinch", 1.5, then("TURN", blend=.25))), *take_base),
+        group("B_HBP", "PlayerBatterStateHBP", at_bat(state("HBP_1", "B_flinch", 1, then("TURN", blend=.25), cut=(0, .67))), *take_base),
         group("B_SO", "PlayerBatterStateSO", at_bat(state("SO_1", "B_struck_out", 3.5, done))),
         group("B_WORKOFF", "PlayerBatterStateWorkOff", state("WORKOFF_1", "fist_pump", 1.3, done)),
         home_run(),
@@ -280,6 +280,6 @@ def attacker(left):
     at_bat = mirrored if left else lambda node: node
     # All situations but a walk, a hit by pitch and a strikeout begin with a cut, so nothing of the old pose may show.
     root = group("ATTACKER", None, at_bat(batting("B_L_" if left else "B_")), running(), situations(at_bat),
-                 transitions=[go("SITUATION", "tSituation", f"nSituationType == {value}", jump=True, blend=.25) for value in (2, 3, 5)] +
+                 transitions=[go("SITUATION", "tSituation", f"nSituationType == {value}", jump=True, blend=blend) for value, blend in ((2, .25), (3, .06), (5, .25))] +
                  [go("SITUATION", "tSituation", jump=True, blend=0)])
     return controller(root, "HIT_WAIT", **PARAMETERS)

@@ -115,6 +115,7 @@ def catcher_situations():
         # He shows the umpire the pitch, and leaves when the bat is at rest.
         group("C_SO", "PlayerCatcherSituationSO",
               state("SHOW", "HD_catch5", .6, then("STAND_UP", blend=.1), cut=(.55, .75)),
-              state("STAND_UP", "HD_rise", .6, then("LEAVE_2", f"{DETAIL} == 2", blend=.35), then("LEAVE_1", blend=.35)),
+              state("STAND_UP", "HD_rise", .6, then("KEEP_BALL")),
+              state("KEEP_BALL", "hold", .8, then("LEAVE_2", f"{DETAIL} == 2", blend=.35), then("LEAVE_1", blend=.35)),
               *(loop(f"LEAVE_{side}", "jog", stage=stage(facing=facing)) for side, facing in DUGOUTS.items())),
         entries=by(TYPE, {1: "WIN", 2: "VISIT", 3: "C_SO", 5: "WALK_SIGN", 6: "WIN"}))

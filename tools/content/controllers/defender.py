@@ -237,7 +237,7 @@ def orders():
         order("StartBaseCatch", "BASE_CATCH", f"{SPEED} > 2", blend=.2),
         order("StartCatchFail", "CATCH_FAIL", blend=.1), order("StartCatch", "CATCH", blend=.1), order("StartBaseCatch", "BASE_CATCH", blend=.1),
         order("RunCatchThrow", "RUN_CATCH_THROW", blend=.1), order("StartCheckRunner", HOLD), order("ThrowReady", HOLD),
-        order("StartBaseTagWait", "BASE_TAG.TAG_WAIT", blend=.12, urgent=True), order("StartBaseTag", "BASE_TAG.TAG", blend=.08, urgent=True),
+        order("StartBaseTagWait", "BASE_TAG.TAG_WAIT", blend=.16, urgent=True), order("StartBaseTag", "BASE_TAG.TAG", blend=.16, urgent=True),
         order("TouchBase", "TOUCH_BASE", blend=.1), order("StartThrow", "THROW", blend=.1), order("SituationEnd", "SITUATION_END_MOVE", blend=.35)]
 
 

@@ -7,9 +7,9 @@ from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, STRIDE, TOGETHER
 FINGERS_UP, FINGERS_DOWN, BACKHAND = (85, 42), (-100, 8), (150, 10)
 TARGET = dict(HOLD, hips=(0, .89, 0), turn=(0, 16), chest=(4, 14), lf=(-.28, 0, .18, -12), rf=(.28, 0, .12, 16),
               lh=(-.04, -.02, .40), le=(1, -.9, 0), lw=(80, 50, 0), rh=(-.02, -.12, .30), rw=(60, 30, .3))
-# The glove is still up: whoever is there by now slides in below it.
-TAG_WAIT = dict(READY, hips=(0, .72, -.10), turn=(0, 36), chest=(2, 40), look=(0, 26), lf=(-.42, 0, .18, -20), rf=(.42, 0, .14, 20),
-                lh=pocket(-.18, .74, .54), le=(1, -.2, -.2), lw=(60, 20, 1), rh=(.10, -.26, .22))
+# The ball is down in front of the bag, on the side from which the runner comes.
+TAG_WAIT = dict(READY, hips=(0, .54, -.10), turn=(0, 48), chest=(-8, 74), look=(-20, 34), lf=(-.42, 0, .18, -20), rf=(.42, 0, .14, 20),
+                lh=pocket(-.26, .14, .54), le=(1, -.2, -.2), lw=(60, 20, 1), rh=(.10, -.26, .22))
 
 
 def catch(name, reach, gather, keys, travels=True):
@@ -152,8 +152,7 @@ def stretch(name, y):
 
 TAG = Take("fielder", [
     key(0.00, TAG_WAIT),
-    key(0.14, hips=(0, .54, -.08), chest=(0, 76), look=(-10, 50), lh=pocket(-.16, .13, .56)),
-    key(0.24, chest=(-18, 72), look=(-24, 46), lh=pocket(-.42, .18, .46)), *arrive(.28, .6, HOLD),
+    key(0.14, chest=(-18, 72), look=(-24, 46), lh=pocket(-.42, .18, .46)), key(0.24, lh=pocket(-.40, .22, .44)), *arrive(.28, .6, HOLD),
 ], {"tag": (0, .6)})
 
 BOBBLE = Take("fielder", [
@@ -184,7 +183,8 @@ PAT_GLOVE = Take("fielder", [
 # One more is out, he tells the others.
 POINTING_UP = dict(rh=(.15, .52, .05), re=(1, 0, 0), rw=(30, 0, .75), chest=(10, 0, -4), look=(24, -6))
 SIGNAL_OUTS = Take("fielder", [
-    key(0, STAND), key(.34, POINTING_UP), key(.55, rh=(.24, .50, .03)), key(.76, rh=(.10, .52, .07)), key(1.0, POINTING_UP), key(1.5, STAND),
+    key(0, STAND), key(.22, rh=(.16, -.02, .42)), key(.44, POINTING_UP), key(.62, rh=(.24, .50, .03)), key(.8, rh=(.10, .52, .07)),
+    key(1.0, POINTING_UP), key(1.25, rh=(.16, -.02, .42)), key(1.5, STAND),
 ], {"signal_outs": (0, 1.5)})
 
 # Two small steps as the pitcher winds up.
@@ -195,7 +195,7 @@ TAKES = [
     sway("fielder", "ready", 1.6, READY, dict(hips=(.025, .785, .01)), dict(hips=(0, .80, .02)), dict(hips=(-.025, .785, .01))),
     sway("fielder", "target", 1.6, TARGET, dict(hips=(0, .875, .01), lh=(-.04, -.04, .41))),
     sway("fielder", "under_fly", 1.8, SETTLED, dict(hips=(.04, .90, .01), lh=(.03, .0, .35)), {}, dict(hips=(-.03, .90, 0))),
-    sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .605, -.11))),
+    sway("fielder", "tag_wait", 1.2, TAG_WAIT, dict(hips=(0, .525, -.11))),
     GET_READY, GROUND, CHEST, TIPTOE, RELAY, FLY, JUMP, AT_THE_WALL, SLIDING, DIVE, TAG, BOBBLE, REST_KNEES, REST_GLOVE, PAT_GLOVE, SIGNAL_OUTS, stretch("stretch", 1.1), stretch("stretch_low", .25),
     *(lunge(f"{hand}_{level}", x, y) for hand, x in (("fore", -.8), ("back", .7)) for level, y in (("high", 1.83), ("mid", 1.2), ("low", .3))),
     on_the_run("run_low", -.30, .15, .55), on_the_run("run_low_back", .22, .17, .55), on_the_run("run_mid", -.15, 1.15, .70),

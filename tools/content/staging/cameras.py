@@ -120,7 +120,8 @@ SETUPS = {
     "TraceCamera_02": Shot((0, 26, -64), (0, 0, 20), 15, "TraceTarget", near=60, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
-    "BehindCatch_Catcher": Shot((13, 3.2, 4), (0, 1.6, -3), 7).following(5, .8),
+    # From behind, so that no batter stands before the catcher.
+    "BehindCatch_Catcher": Shot((12, 3.2, -6), (0, 1.6, -3), 7).following(5, .8),
 
     **numbered("BigHomeRun_R_", [Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)]),
     **numbered("BigHomeRun_L_", mirrored([Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)])),

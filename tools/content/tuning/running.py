@@ -23,7 +23,7 @@ CONSTANTS = dict(
     # Nor these two.
     LeadOff_Return_Delay_Time_Min=0.1, LeadOff_Return_Delay_Time_Max=0.3,
     # From second to third it takes a deeper fly, for a run is worth more than a base.
-    TAGUP_2_3_OFFSET=9, TAGUP_3_H_OFFSET=0,
+    TAGUP_2_3_OFFSET=16, TAGUP_3_H_OFFSET=5,
     # While a fly is in the air he goes this share of the way, the more the farther from him it comes down.
     Halfway_FlyBall_Range_Min=35, Halfway_FlyBall_Range_Max=80,
     Halfway_Distance_near=0.12, Halfway_Distance_normal=0.28, Halfway_Distance_far=0.4,

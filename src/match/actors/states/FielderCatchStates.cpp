@@ -1,5 +1,6 @@
 // A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
 
+#include "match/actors/GiveWay.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
 #include "match/core/GameInfo.h"
@@ -20,8 +21,9 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-/// Seconds that a fielder keeps the ball when the play is over, and the value of `SituationEndType` that follows.
-constexpr float kBreather = 0.15f;
+/// Seconds that a fielder keeps the ball when the play is over, or when he first steps off from a runner, and the value
+/// of `SituationEndType` that follows.
+constexpr float kBreather = 0.15f, kStepsOff = 0.7f;
 constexpr int kLobToPitcher = 14;
 /// Seconds from the catch to the throw after a line drive.
 constexpr float kQuickTransfer = 0.2f;
@@ -174,9 +176,10 @@ struct PlayerDefenderStateCatchBase : FielderState {
     ShadowUpdateChecker();
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
-    if (auto motion = CatchDelayMotion.Of(state)) Transfer(*motion);
-    bool isPickOff = planner().play().Situation == DEFENSE_SITUATION::Pitcher_Hold;
-    if (isPickOff && CatchDelayMotion.Has(state)) LayGloveOn(planner().GetBaseAheadRunner(ai()->task().ActionBase));
+    if (auto motion = CatchDelayMotion.Of(state)) {
+      Transfer(*motion);
+      TagWhoIsBack();
+    }
     if (CatchEndMotion.Has(state)) TurnTowards(Match::Utility::kMound, 0.5f);
     if (!pumpFakes.Has(state)) return;
     HoldBall(m_Player->playerThrowHand);
@@ -185,10 +188,6 @@ struct PlayerDefenderStateCatchBase : FielderState {
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     if (IsBallDue(animator, state)) planner().CatchBall(false);
-  }
-
-  void OnStateExit(Animator&, const StateInfo& state) override {
-    if (CatchDelayMotion.Has(state)) LayGloveOn(nullptr);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
@@ -203,6 +202,15 @@ struct PlayerDefenderStateCatchBase : FielderState {
     ai()->TryNextAction();
   }
 
+  /// After a pick-off throw the runner is tagged also when he stands on his base again.
+  void TagWhoIsBack() {
+    const FieldingPlay& play = planner().play();
+    Ref<PlayerAIAttack> runner = planner().GetBaseAheadRunner(ai()->task().ActionBase);
+    bool isDone = ai()->task().CurAction == eDR_TAG || play.ThrowTargetPlayer != E_PLAYER_POSITION::ePP_NONE;
+    if (play.Situation == DEFENSE_SITUATION::Pitcher_Hold && runner && !isDone)
+      ai()->FireAlone(E_DEF_ANIMATOR_TRIGGER::StartBaseTag);
+  }
+
   const Motions<Motion> reaches = EachOf<Motion>(""), CatchDelayMotion = EachOf<Motion>("_DE"),
                         CatchEndMotion = EachOf<Motion>("_END");
   const States pumpFakes = Named({"D_throw_cancel1", "D_throw_cancel2", "D_throw_cancel3"});
@@ -215,13 +223,24 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
     if (!ai()) return;
     ai()->SetFlag(E_DEF_ANIMATOR_PARAM::StepCatch, false);
     HoldBall(m_Player->playerGlove);
-    if (tags.Has(state)) LayGloveOn(planner().play().tag.TagTargetPlayer);
+    bool isPickOff = planner().play().Situation == DEFENSE_SITUATION::Pitcher_Hold;
+    Ref<PlayerAIAttack> runner =
+        isPickOff ? planner().GetBaseAheadRunner(ai()->task().ActionBase) : planner().play().tag.TagTargetPlayer;
+    if (runner) FaceRunner(runner->m_Player->playerObject->Find("Bip001 Pelvis")->position(), isPickOff);
+    if (tags.Has(state)) LayGloveOn(runner);
   }
   void OnStateUpdate(Animator&, const StateInfo& state) override {
     constexpr float kLetsGo = 0.9f;
     if (state.normalizedTime > kLetsGo) LayGloveOn(nullptr);
   }
   void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
+
+  /// Whoever slides in on the side of his glove is reached without that.
+  void FaceRunner(Vec3 place, bool isStanding) {
+    Vec3 way = Flat(place - m_Player->GetPosition());
+    if (isStanding || ai()->Is_Forehand_Or_BackHand_Or_Front_Or_Back(way) != BALL_CATCH_DIRECTION::ForeHand)
+      TurnTowards(place, 0.15f);
+  }
 
   const States tags = Named({"TAG"});
 };
@@ -248,8 +267,9 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     // Not while it blends out: he may have begun to throw.
     bool isResting = ready.Has(state) && ready.Has(animator.state());
-    bool hasRested = isResting && state.normalizedTime * state.length > kBreather;
-    if (hasRested && ai() && IsPlayOver()) ReturnBall();
+    if (!isResting || !ai() || !IsPlayOver()) return;
+    bool stepsOff = GiveWay::PlaceOutOfLine(*m_Player, *gameMgr).has_value();
+    if (state.normalizedTime * state.length > (stepsOff ? kStepsOff : kBreather)) ReturnBall();
   }
 
   void OnStateExit(Animator&, const StateInfo& state) override {

@@ -149,7 +149,7 @@ struct PlayerBatterStateHR3B : TrotLeg {
   }
 };
 
-/// The scenes of those who greet the batter of a home run, from 1 on.
+/// The scenes of those who greet the batter of a home run, by the number of the greeting, which begins with 1.
 constexpr std::string_view kGreeters = "ATTACKER.SITUATION.R_HR";
 constexpr std::array kGreetings{"HB_NEXT_BATTER", "HB_RUNNER_1",   "HB_RUNNER_2",
                                 "HB_ONLOOKER_1",  "HB_ONLOOKER_2", "HB_ONLOOKER_3"};

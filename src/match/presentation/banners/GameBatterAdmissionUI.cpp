@@ -35,7 +35,8 @@ void GameBatterAdmissionUI::Describe(Fields& f) { FIELDS(unit_PlayerBase, unit_P
 
 bool GameBatterAdmissionUI::IsShownIn(StateType state) const {
   if (state == StateType::ChangePlayer) return gameMgr().attackTeam->changePlayerRole == E_PLAYER_POSITION::ePP_BATTER;
-  return state == StateType::BatterAdmission;
+  // A new pitcher is announced before him.
+  return state == StateType::BatterAdmission && gameMgr().GetNextGameState() != StateType::ChangePlayer;
 }
 
 void GameBatterAdmissionUI::Apply() {

@@ -73,6 +73,8 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
 
 void MatchHitResultUI::OnPlayNamed(Match::GameSituationType play) {
   if (!item_Play) return;
+  // Also after the run that has ended the game.
+  SetActive(true);
   Reset();
   UIUtil::SetActive(object_Pitch, false);
   item_Play->SetRecord(Unit::Utility::GetResultFromSituationType(play));

@@ -1,5 +1,6 @@
 #include "match/presentation/intro/GameStartWaitUI.h"
 
+#include "match/core/DataManager.h"
 #include "match/core/Instance.h"
 #include "ui/screens/UIUtil.h"
 
@@ -14,4 +15,8 @@ void GameStartWaitUI::Apply() {
   for (auto [mode, text] : kLines) {
     if (mode == Match::Instance::gameMode()) UIUtil::SetLabel(label_Desc, StringId{text});
   }
+  constexpr StringId kSeasonGameGoesOn{910335};
+  // A live match is always told as one that goes on.
+  if (Match::Instance::gameMode() == Season && Match::Instance::dataMgr->isContinuGame())
+    UIUtil::SetLabel(label_Desc, kSeasonGameGoesOn);
 }

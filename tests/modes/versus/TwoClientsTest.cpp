@@ -1,0 +1,155 @@
+#include <sys/socket.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include "engine/services/Preferences.h"
+#include "engine/ui/WrapContent.h"
+#include "match/core/GameManager.h"
+#include "match/core/Instance.h"
+#include "modes/versus/VersusManager.h"
+#include "social/friends/FriendManager.h"
+#include "standin/friends/Friends.h"
+#include "standin/missions/Programme.h"
+#include "tests/support/Road.h"
+#include "tests/support/match/PlayedGame.h"
+#include "tests/support/match/ScriptedUser.h"
+
+namespace {
+
+constexpr const char* kTeams[] = {"Hosts", "Guests"};
+
+/// Ends each frame of a process only when the other one has got as far.
+struct LockStep : Component {
+  void OnLateUpdate() override {
+    char step = 0;
+    if (send(line, &step, 1, MSG_NOSIGNAL) == 1) [[maybe_unused]]
+      auto read = recv(line, &step, 1, 0);
+  }
+  void OnDestroy() override { close(line); }
+
+  int line = -1;
+};
+
+/// Two users, each with all his screens: the other client is a process of its own.
+class TwoClients : public Road {
+ protected:
+  TwoClients() {
+    peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
+    DateTime::SetNow(DateTime(2026, 4, 1, 12));
+    std::vector<int> keys;
+    for (int side : {0, 1}) {
+      StandIn::User& user = peers.users.EditAccount(kTeams[side]);
+      user.CreateTeam(kTeams[side], 1 + side, 2);
+      user.guidesRead = peers.user.guidesRead;
+      user.Of<StandIn::Programme>() = peers.user.Of<StandIn::Programme>();
+      keys.push_back(user.userKey);
+    }
+    AskToBeFriends(peers, keys[0], &peers.users.Edit(keys[1]));
+    AcceptRequest(peers, keys[1], keys[0]);
+    otherKey = keys[1];
+  }
+  ~TwoClients() override { DateTime::SetNow({}); }
+
+  /// The other user does this.
+  void Meanwhile(const std::function<void()>& act) {
+    int ends[2];
+    socketpair(AF_UNIX, SOCK_STREAM, 0, ends);
+    other = fork();
+    if (other == 0) {
+      close(ends[0]);
+      Destroy(World::Inst().Find("[StandIn]"));
+      KeepPace(ends[1]);
+      try {
+        As(1);
+        act();
+      } catch (const std::exception& error) {
+        ADD_FAILURE() << "the guest: " << error.what();
+      }
+      std::fflush(stdout);
+      _exit(HasFailure());
+    }
+    close(ends[1]);
+    KeepPace(ends[0]);
+    As(0);
+  }
+  void ExpectOtherIsContent() {
+    Destroy(World::Inst().Find("[LockStep]"));
+    int status = -1;
+    Until([&] { return waitpid(other, &status, WNOHANG) == other; }, "the guest");
+    EXPECT_EQ(status, 0);
+  }
+
+  void As(int side) {
+    for (auto [key, value] : {std::pair("isAuthorized_17", "true"), {"vid_17", kTeams[side]}, {"uid_17", kTeams[side]}})
+      Preferences::SetString(key, value);
+    Random::Seed(1 + side);
+    SignIn();
+    UntilAnswered();
+  }
+
+  /// By hand, to the rewards and home.
+  void PlayMatch() {
+    UntilScene(SceneType::GamePlayScene);
+    ScriptedUser user({.batting = 0.05f, .pitching = 0.05f});
+    auto isOver = [&] { return versus.status == Versus::eStatus::MatchResult; };
+    for (float began = Time::real; !isOver(); driver.Frames()) {
+      if (Time::real - began > 3600) throw GameError(PlayedGame::Describe());
+      if (Match::Instance::gameMgr) user.Play();
+    }
+    driver.Wait(1);
+    SavePictures(versus.vsFriendly().vsMatchInfo.isHost() ? "two_host_result" : "two_guest_result");
+    Tap("go_ResultView/button_Next");
+    driver.Wait(2.5f);
+    Tap("slotRoots.2/MatchRewardPickSlot");
+    driver.Wait(1);
+    Tap("uiRewardPick/button_Next");
+    driver.Wait(1);
+    driver.Tap("go_RewardView/button_Next");
+    UntilScene(SceneType::MainMenuScene);
+    EXPECT_THAT(log.errors, testing::IsEmpty());
+  }
+
+  VersusManager& versus = VersusManager::Inst();
+  Log::Capture log;
+  pid_t other = 0;
+  int otherKey = 0;
+
+ private:
+  static void KeepPace(int line) {
+    Ref<Object> pace = Object::Create("[LockStep]");
+    pace->staysAcrossScenes = true;
+    pace->Add<LockStep>()->line = line;
+  }
+};
+
+TEST_F(TwoClients, FriendsAgreeOnAMatchPlayItByHandAndGoHome) {
+  Meanwhile([this] {
+    Until([&] { return driver.IsShown("btn_Friend"); }, "the invitation");
+    Tap("btn_Friend");
+    driver.Tap("Btn_Accept");
+    Until([&] { return driver.IsShown("btn_match"); }, "the room");
+    driver.Wait(2);
+    SavePictures("two_guest_room");
+    Tap("btn_match");
+    PlayMatch();
+  });
+  Until([&] { return static_cast<bool>(peers.game.SessionOf(otherKey)); }, "the guest");
+  driver.Wait(1);
+  Tap("Btn_Friend");
+  UntilScene(SceneType::FriendScene);
+  UntilAnswered();
+  SavePictures("two_friends");
+  const auto& friends = FriendManager::Inst().GetFriends(FriendType::Accept).friends;
+  int row = std::ranges::find(friends, kTeams[1], [](const auto& each) { return each->friendName; }) - friends.begin();
+  Tap(driver.Get<WrapContent>("Grid")->RowOf(row)->Find("btn_match"));
+  Until([&] { return driver.IsShown("btn_match") && driver.IsShown("btn_Inning"); }, "the room");
+  Tap("btn_Inning");
+  Tap("toggle_Inning.0");
+  driver.Wait(5);
+  SavePictures("two_host_room");
+  Tap("btn_match");
+  PlayMatch();
+  ExpectOtherIsContent();
+}
+
+}  // namespace
