@@ -218,6 +218,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterStartTowardBall();
   void EnterFlyCatch();
   E_DEF_CATCH_TYPE_NEW PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height);
+  void ComeOutOfPitch();
   void EnterGroundCatch();
   void SetGroudCatchType(float fCatchTime, bool bReverseDir);
   void SetUpRunningGroundCatch(float fBallReachTime);

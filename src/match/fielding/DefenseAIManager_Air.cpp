@@ -254,7 +254,10 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
       return true;
     };
     const bool isIdle = fielder->task().CurAction == eDR_NONE;
-    if (isIdle && !checkAlreadyDivingCatchFail &&
+    // Who leaves a ball to a teammate does not pretend to miss it.
+    const bool leavesIt = std::min(tables.RunningBoundCatchDictionary.Get(role, kNever),
+                                   tables.DivingBoundCatchDictionary.Get(role, kNever)) < CatchTargetTime;
+    if (isIdle && !leavesIt && !checkAlreadyDivingCatchFail &&
         tryFor(tables.DivingCatch_Fail_Dictionary, kTryMargin, eDR_DIVING_MISS)) {
       continue;
     }

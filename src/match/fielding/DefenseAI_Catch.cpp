@@ -120,7 +120,13 @@ CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
   }
 }
 
+/// As planned, so that he does not run past a ball that rolls slowly.
+void DefenseAI::ComeOutOfPitch() {
+  if (!m_Manager->play().BuntDefense) StartTime += StartDelay(*this);
+}
+
 void DefenseAI::EnterGroundCatch() {
+  ComeOutOfPitch();
   float ballTime = std::exchange(ReachTime, ArrivalTime());
   StartRunAndCatch_GoFirst();
   SetGroudCatchType(ballTime, false);
@@ -164,6 +170,8 @@ void DefenseAI::EnterRunningGroundCatch() {
   if (isChasingLooseBall) {
     AimAtLooseBall();
     TurnToward(way(), 0.2f);
+  } else {
+    ComeOutOfPitch();
   }
 
   const float ballTime = ReachTime;

@@ -15,7 +15,7 @@ CONSTANTS = dict(
     Knee_Throw_Speed=0.72, Toss_Throw_Speed=0.35, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
     Non_Catcher_Reaction_Time=0.4,
     # Beyond this an infielder leaves the ball to the outfield.
-    Infielder_Distance_Limit=48,
+    Infielder_Distance_Limit=52,
     # Within "Possible" a fielder gets the ball; within "Try" he goes for it and misses.
     LineDrive_Arrival_Time_Min=0.45, LineDrive_Arrival_Time_Max=1.0, LineDrive_Possible_Distance=1.3,
     LineDrive_Try_Distance=2.2,
