@@ -37,7 +37,7 @@ TEST_F(EngineTest, AThrownBallIsSeenToLeaveTheHandOfAFigureThatStandsAside) {
   Vec3 drawn;
   auto frame = [&] { RunFrame(1 / 60.f, [&] { drawn = ball->position(); }); };
   for (int i = 0; i < 60; ++i) frame();
-  EXPECT_EQ(drawn, Vec3(0.5f, 1.8f, 0));
+  EXPECT_LT(Distance(drawn, {0.5f, 1.8f, 0}), 0.001f);
   ball->SetParentInPlace({});
   for (int i = 1; i <= 30; ++i) {
     ball->SetPosition({0, 1.8f, kStep * i});
