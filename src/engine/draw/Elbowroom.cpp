@@ -33,9 +33,11 @@ void Elbowroom::Follow() {
   bool isPut = !std::exchange(isSeen_, true) || Magnitude(way) > kWasPut * Time::delta;
   velocity_ = isPut ? Vec3(0) : Lerp(velocity_, way / Time::delta, Clamp01(Time::delta / kNotices));
   float speed = Magnitude(velocity_);
-  Vec3 left = goal ? *goal - place_ : velocity_ * kLooksAhead;
-  stopsIn_ = speed > kStands && glm::dot(left, velocity_) > 0 ? Magnitude(left) / speed : 0;
+  bool isOnItsWay = goal && glm::dot(*goal - place_, velocity_) > 0;
+  stopsIn_ = speed < kStands ? 0 : isOnItsWay ? Distance(*goal, place_) / speed : kLooksAhead;
 }
+
+Vec3 Elbowroom::walk() const { return stopsIn_ > 0 ? velocity_ : Vec3(0); }
 
 Vec3 Elbowroom::PlaceIn(float seconds) const { return place_ + velocity_ * std::min(seconds, stopsIn_); }
 
@@ -55,9 +57,9 @@ Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
 }
 
 Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
-  Vec3 closing = velocity_ - other.velocity_, across = Normalized(Vec3(closing.z, 0, -closing.x));
+  Vec3 closing = walk() - other.walk(), across = Normalized(Vec3(closing.z, 0, -closing.x));
   // It goes on to the side on which it already is.
-  Vec3 way = apart + stepped_ - wanted_ - Normalized(other.velocity_) * kRatherBehind;
+  Vec3 way = apart + stepped_ - wanted_ - Normalized(other.walk()) * kRatherBehind;
   return glm::dot(way, across) < 0 ? -across : across;
 }
 
@@ -71,19 +73,23 @@ void Elbowroom::StepAside() {
     Vec3 side = time > 0 ? SideToPass(*other, apart) : Normalized(apart);
     wanted_ += side * (berth - glm::dot(apart, side));
   }
-  // It may change its mind from one picture to the next, but not its stride.
-  float fastest = wanted_ == liking ? pace : std::max(pace, kMakesWay);
-  Vec3 wantedStride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, fastest);
-  stride_ = Lerp(stride_, wantedStride, Clamp01(Time::delta / kFallsIn));
-  stepped_ += stride_ * Time::delta;
+  if (wanted_ == liking) {
+    stepped_ = MoveTowards(stepped_, wanted_, pace * Time::delta);
+    stride_ = Vec3(0);
+  } else {
+    // It may change its mind from one picture to the next, but not its stride.
+    Vec3 stride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, std::max(pace, kMakesWay));
+    stride_ = Lerp(stride_, stride, Clamp01(Time::delta / kFallsIn));
+    stepped_ += stride_ * Time::delta;
+  }
   pushed_ = MoveTowards(pushed_, Vec3(0), pace * Time::delta);
 }
 
 void Elbowroom::KeepOutOf(Elbowroom& other) {
-  Vec3 apart = place_ + aside() - other.place_ - other.aside(), closing = velocity_ - other.velocity_;
+  Vec3 apart = place_ + aside() - other.place_ - other.aside(), closing = walk() - other.walk();
   if (!(Magnitude(apart) < kRoom)) return;
   // Who goes past another is not held up by him.
-  float ahead = Magnitude(closing) > kStands ? glm::dot(apart, Normalized(closing)) : 0;
+  float ahead = glm::dot(apart, Normalized(closing));
   Vec3 side = apart - Normalized(closing) * ahead;
   float missing = std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side);
   Vec3 step = (side == Vec3(0) ? kAxisRight : Normalized(side)) * missing;

@@ -30,6 +30,8 @@ class Elbowroom : public Listed<Elbowroom> {
   void OnEnable() override;
   Vec3 truePlace() const;
   void Follow();
+  /// Metres a second; nothing while it only sways.
+  Vec3 walk() const;
   /// Where it will really be, in so many seconds.
   Vec3 PlaceIn(float seconds) const;
   /// When the two are nearest to each other: in so many seconds, and so far from the other to this one.
@@ -51,7 +53,7 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
   /// In metres a second: how it is stepping aside.
   Vec3 stride_{0};
-  /// Metres a second, and for how many seconds it goes on like that.
+  /// Of its body, and for how many seconds it goes on like that.
   Vec3 velocity_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;

@@ -30,4 +30,24 @@ TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
   EXPECT_LT(Magnitude(drawn), 0.1f);
 }
 
+TEST_F(EngineTest, AFigureStepsAsideInTimeForOneThatGoesBeforeIt) {
+  constexpr float kPace = 6, kBerth = 1.1f;
+  Ref<Object> runner = Object::Create("runner"), idler = Object::Create("idler");
+  runner->Add<Elbowroom>()->rank = 1;
+  idler->Add<Elbowroom>();
+  runner->localPosition.z = -12;
+  float nearest = 100, fastest = 0;
+  Vec3 before{0};
+  while (runner->localPosition.z < 6) {
+    runner->localPosition.z += kPace / 60;
+    RunFrame(1 / 60.f, [&] {
+      EXPECT_EQ(runner->position().x, 0);
+      nearest = std::min(nearest, Distance(runner->position(), idler->position()));
+      fastest = std::max(fastest, Distance(std::exchange(before, idler->position()), idler->position()) * 60);
+    });
+  }
+  EXPECT_GT(nearest, kBerth - 0.1f);
+  EXPECT_LT(fastest, 4);
+}
+
 }  // namespace

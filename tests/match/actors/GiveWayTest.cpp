@@ -1,0 +1,98 @@
+#include "engine/Frame.h"
+#include "engine/draw/Elbowroom.h"
+#include "match/actors/Judge.h"
+#include "match/actors/PlayerManager.h"
+#include "tests/support/GameTest.h"
+#include "tests/support/match/ScriptedField.h"
+
+using namespace Match;
+using enum E_PLAYER_POSITION;
+
+namespace {
+
+struct Figure {
+  std::string name;
+  Ref<Elbowroom> room;
+
+  /// Within `ShowInMotion`.
+  Vec3 drawnAt() const { return Flat(room->body->position()); }
+  Vec3 aside() const { return room->place() - drawnAt(); }
+};
+
+std::vector<Figure> PeopleOnField(const PlayerManager& players) {
+  std::vector<Figure> people;
+  auto add = [&](E_PLAYER_POSITION role, const auto& person) {
+    if (person && person->playerObject && person->playerObject->activeInHierarchy())
+      people.push_back({NameOf(role), person->playerObject->template Get<Elbowroom>()});
+  };
+  for (auto role : kFielderRoles) add(role, players.GetPlayer(role));
+  for (auto role : kAttackerRoles) add(role, players.GetPlayer(role));
+  for (auto role : kUmpireRoles) add(role, players.GetJudge(role));
+  return people;
+}
+
+TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsJoltedOutOfHisWay) {
+  // In metres, from hips to hips, and metres a second.
+  constexpr float kShoulders = 0.5f, kJolt = 8;
+  constexpr std::array<std::string_view, 5> kBases{"---", "1--", "-2-", "1-3", "12-"};
+  ScriptedField field;
+  std::set<std::string> faults;
+  std::map<std::string, Vec3> before;
+  int pictures = 0;
+  field.onFrame = [&] {
+    ShowInMotion([&] {
+      const std::vector<Figure> people = PeopleOnField(field.game.match().playerMgr);
+      for (const Figure& one : people) {
+        for (const Figure& other : people) {
+          if (other.name < one.name && Distance(one.drawnAt(), other.drawnAt()) < kShoulders)
+            faults.insert(Format("{0} in {1} in {2}", one.name, other.name, field.game.match().GetGameState()));
+        }
+        auto [last, isNew] = before.try_emplace(one.name, one.aside());
+        if (!isNew && Distance(std::exchange(last->second, one.aside()), one.aside()) > kJolt * Time::delta)
+          faults.insert(Format("{0} is jolted in {1}", one.name, field.game.match().GetGameState()));
+      }
+      ++pictures;
+    });
+  };
+  for (int i = 0; i < 25; ++i) {
+    before.clear();
+    const ScriptedField::Swing swing{Random::Float(20, 42), Random::Float(-8, 45), Random::Float(-40, 40)};
+    field.Hit({kBases[i % kBases.size()]}, swing);
+    EXPECT_THAT(faults, testing::IsEmpty())
+        << Format("{0}: {1} m/s, up {2}, right {3}", kBases[i % kBases.size()], swing.speed, swing.up, swing.right);
+    faults.clear();
+  }
+  EXPECT_GT(pictures, 1000);
+}
+
+TEST_F(GameTest, UmpiresMakeWayForFielders) {
+  struct Case {
+    const char* name;
+    ScriptedField::Swing swing;
+    E_PLAYER_POSITION umpire, fielder;
+  };
+  constexpr float kOutOfTheWay = 1.5f;
+  ScriptedField field;
+  const PlayerManager& players = field.game.match().playerMgr;
+  for (const Case& play : {Case{"he only walks to second", {42, 1, -13}, ePP_JUDGE_2B, ePP_2B},
+                           Case{"he runs after the ball", {38, 1, 5}, ePP_JUDGE_2B, ePP_2B},
+                           Case{"a pop-up behind the plate", {19, 100, 10}, ePP_JUDGE_H, ePP_C}}) {
+    float nearest = 100, wouldBe = 100;
+    field.onFrame = [&] {
+      Ref<Object> umpire = players.GetJudge(play.umpire)->playerObject;
+      Ref<Object> fielder = players.GetPlayer(play.fielder)->playerObject;
+      auto apart = [&] {
+        return Distance(Flat(umpire->Get<Elbowroom>()->body->position()),
+                        Flat(fielder->Get<Elbowroom>()->body->position()));
+      };
+      const bool isInPlay = field.game.match().GetGameState() == StateType::Control;
+      if (isInPlay) wouldBe = std::min(wouldBe, apart());
+      ShowInMotion([&] { nearest = isInPlay ? std::min(nearest, apart()) : nearest; });
+    };
+    field.Hit({}, play.swing);
+    EXPECT_LT(wouldBe, 1) << play.name << ": the umpire is not in his way";
+    EXPECT_GT(nearest, kOutOfTheWay) << play.name;
+  }
+}
+
+}  // namespace
