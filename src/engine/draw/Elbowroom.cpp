@@ -73,11 +73,15 @@ void Elbowroom::StepAside() {
     Vec3 side = time > 0 ? SideToPass(*other, apart) : Normalized(apart);
     wanted_ += side * (berth - glm::dot(apart, side));
   }
-  // It may change its mind from one picture to the next, but not its stride.
-  float fastest = wanted_ == liking ? pace : std::max(pace, kMakesWay);
-  Vec3 wantedStride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, fastest);
-  stride_ = Lerp(stride_, wantedStride, Clamp01(Time::delta / kFallsIn));
-  stepped_ += stride_ * Time::delta;
+  if (wanted_ == liking) {
+    stepped_ = MoveTowards(stepped_, wanted_, pace * Time::delta);
+    stride_ = Vec3(0);
+  } else {
+    // It may change its mind from one picture to the next, but not its stride.
+    Vec3 stride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, std::max(pace, kMakesWay));
+    stride_ = Lerp(stride_, stride, Clamp01(Time::delta / kFallsIn));
+    stepped_ += stride_ * Time::delta;
+  }
   pushed_ = MoveTowards(pushed_, Vec3(0), pace * Time::delta);
 }
 
