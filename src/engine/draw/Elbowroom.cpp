@@ -5,13 +5,14 @@ COMPONENT(Elbowroom)
 namespace {
 
 // In metres: from one middle to the other, and how far a figure is pushed before it lets the other through.
-constexpr float kRoom = 0.75f, kFarthestAside = 0.55f;
+constexpr float kRoom = 0.75f, kFarthestAside = 0.75f;
 // In seconds: how far ahead it looks, and how long it takes to see where somebody goes.
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
-// In metres a second: what is faster was put elsewhere, what is slower stands; and how fast it makes way.
-constexpr float kWasPut = 12, kStands = 0.4f, kMakesWay = 3;
+// In metres a second: what is faster was put elsewhere, what is slower only sways, or is no walk yet; and how fast it
+// makes way.
+constexpr float kWasPut = 12, kSways = 0.4f, kWalks = 1.2f, kMakesWay = 3;
 /// In seconds: how long it takes to change its stride, and to come to rest where it wants to be.
-constexpr float kFallsIn = 0.05f, kSettles = 0.1f;
+constexpr float kFallsIn = 0.08f, kSettles = 0.25f;
 /// In metres: so much nearer it would be to pass behind somebody than before him, and it still goes behind.
 constexpr float kRatherBehind = 1;
 
@@ -32,14 +33,17 @@ void Elbowroom::Follow() {
   if (Time::delta <= 0) return;
   bool isPut = !std::exchange(isSeen_, true) || Magnitude(way) > kWasPut * Time::delta;
   velocity_ = isPut ? Vec3(0) : Lerp(velocity_, way / Time::delta, Clamp01(Time::delta / kNotices));
-  float speed = Magnitude(velocity_);
-  bool isOnItsWay = goal && glm::dot(*goal - place_, velocity_) > 0;
-  stopsIn_ = speed < kStands ? 0 : isOnItsWay ? Distance(*goal, place_) / speed : kLooksAhead;
+  walk_ = MoveTowards(velocity_, Vec3(0), kSways);
+  bool isOnItsWay = goal && glm::dot(*goal - place_, walk_) > 0;
+  stopsIn_ = isOnItsWay ? std::min(Distance(*goal, place_) / Magnitude(walk_), kLooksAhead) : kLooksAhead;
 }
 
-Vec3 Elbowroom::walk() const { return stopsIn_ > 0 ? velocity_ : Vec3(0); }
+Vec3 Elbowroom::PlaceIn(float seconds) const { return place_ + walk_ * std::min(seconds, stopsIn_); }
 
-Vec3 Elbowroom::PlaceIn(float seconds) const { return place_ + velocity_ * std::min(seconds, stopsIn_); }
+Vec3 Elbowroom::WayPast(const Elbowroom& other) const {
+  Vec3 closing = walk_ - other.walk_;
+  return closing / std::max(Magnitude(closing), kWalks);
+}
 
 Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
   auto apartIn = [&](float seconds) { return PlaceIn(seconds) - other.PlaceIn(seconds); };
@@ -57,10 +61,11 @@ Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
 }
 
 Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
-  Vec3 closing = walk() - other.walk(), across = Normalized(Vec3(closing.z, 0, -closing.x));
+  Vec3 past = WayPast(other), across{past.z, 0, -past.x};
   // It goes on to the side on which it already is.
-  Vec3 way = apart + stepped_ - wanted_ - Normalized(other.walk()) * kRatherBehind;
-  return glm::dot(way, across) < 0 ? -across : across;
+  Vec3 way = apart + stepped_ - wanted_ - other.walk_ / std::max(Magnitude(other.walk_), kWalks) * kRatherBehind;
+  if (glm::dot(way, across) < 0) across = -across;
+  return Normalized(Normalized(apart) * (1 - Magnitude(past)) + across);
 }
 
 void Elbowroom::StepAside() {
@@ -69,26 +74,32 @@ void Elbowroom::StepAside() {
     if (rank >= other->rank) continue;
     auto [time, apart] = MeetingWith(*other);
     apart += wanted_ - other->aside();
-    if (time > kLooksAhead || Magnitude(apart) >= berth) continue;
+    if (Magnitude(apart) >= berth) continue;
     Vec3 side = time > 0 ? SideToPass(*other, apart) : Normalized(apart);
-    wanted_ += side * (berth - glm::dot(apart, side));
+    wanted_ += side * std::max(berth - glm::dot(apart, side), 0.f);
   }
-  // It may change its mind from one picture to the next, but not its stride.
-  float fastest = wanted_ == liking ? pace : std::max(pace, kMakesWay);
-  Vec3 wantedStride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, fastest);
-  stride_ = Lerp(stride_, wantedStride, Clamp01(Time::delta / kFallsIn));
-  stepped_ += stride_ * Time::delta;
+  if (wanted_ == liking) {
+    stepped_ = MoveTowards(stepped_, wanted_, pace * Time::delta);
+    stride_ = Vec3(0);
+  } else {
+    // It may change its mind from one picture to the next, but not its stride.
+    Vec3 stride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, std::max(pace, kMakesWay));
+    stride_ = Lerp(stride_, stride, Clamp01(Time::delta / kFallsIn));
+    stepped_ += stride_ * Time::delta;
+  }
   pushed_ = MoveTowards(pushed_, Vec3(0), pace * Time::delta);
 }
 
 void Elbowroom::KeepOutOf(Elbowroom& other) {
-  Vec3 apart = place_ + aside() - other.place_ - other.aside(), closing = walk() - other.walk();
-  if (!(Magnitude(apart) < kRoom)) return;
+  Vec3 apart = place_ + aside() - other.place_ - other.aside(), past = WayPast(other);
+  float distance = Magnitude(apart);
+  if (!(distance < kRoom)) return;
+  Vec3 away = (distance > 0 ? apart / distance : kAxisRight) * (kRoom - distance);
   // Who goes past another is not held up by him.
-  float ahead = glm::dot(apart, Normalized(closing));
-  Vec3 side = apart - Normalized(closing) * ahead;
-  float missing = std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side);
-  Vec3 step = (side == Vec3(0) ? kAxisRight : Normalized(side)) * missing;
+  float ahead = glm::dot(apart, Normalized(past));
+  Vec3 side = apart - Normalized(past) * ahead;
+  Vec3 aside = Normalized(side) * (std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side));
+  Vec3 step = Lerp(away, aside, Magnitude(past));
   float share = rank == other.rank ? 0.5f : rank < other.rank;
   pushed_ = MoveTowards(Vec3(0), pushed_ + step * share, kFarthestAside);
   other.pushed_ = MoveTowards(Vec3(0), other.pushed_ - step * (1 - share), kFarthestAside);

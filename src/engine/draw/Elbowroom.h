@@ -30,8 +30,6 @@ class Elbowroom : public Listed<Elbowroom> {
   void OnEnable() override;
   Vec3 truePlace() const;
   void Follow();
-  /// Metres a second; nothing while it only sways.
-  Vec3 walk() const;
   /// Where it will really be, in so many seconds.
   Vec3 PlaceIn(float seconds) const;
   /// When the two are nearest to each other: in so many seconds, and so far from the other to this one.
@@ -40,6 +38,8 @@ class Elbowroom : public Listed<Elbowroom> {
     Vec3 apart;
   };
   Meeting MeetingWith(const Elbowroom& other) const;
+  /// The direction in which the two go past each other; shorter than 1 when they hardly move.
+  Vec3 WayPast(const Elbowroom& other) const;
   /// The direction to the side on which the two pass each other.
   Vec3 SideToPass(const Elbowroom& other, Vec3 apart) const;
   void StepAside();
@@ -53,8 +53,8 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
   /// In metres a second: how it is stepping aside.
   Vec3 stride_{0};
-  /// Of its body, in metres a second, and for how many seconds it goes on like that.
-  Vec3 velocity_{0};
+  /// In metres a second: how its body moves, and how it walks, for so many seconds at most.
+  Vec3 velocity_{0}, walk_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;
 };

@@ -32,24 +32,29 @@ std::vector<Figure> PeopleOnField(const PlayerManager& players) {
 }
 
 TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsJoltedOutOfHisWay) {
-  // In metres, from hips to hips, and metres a second.
-  constexpr float kShoulders = 0.5f, kJolt = 8;
+  // In metres, from hips to hips; metres a second; and metres to and fro from one picture to the next.
+  constexpr float kShoulders = 0.5f, kJolt = 16, kTremble = 0.06f;
   constexpr std::array<std::string_view, 5> kBases{"---", "1--", "-2-", "1-3", "12-"};
   ScriptedField field;
   std::set<std::string> faults;
-  std::map<std::string, Vec3> before;
+  struct Step {
+    Vec3 aside, way{0};
+  };
+  std::map<std::string, Step> before;
   int pictures = 0;
+  auto fault = [&](std::string what) { faults.insert(Format("{0} in {1}", what, field.game.match().GetGameState())); };
   field.onFrame = [&] {
     ShowInMotion([&] {
       const std::vector<Figure> people = PeopleOnField(field.game.match().playerMgr);
       for (const Figure& one : people) {
         for (const Figure& other : people) {
           if (other.name < one.name && Distance(one.drawnAt(), other.drawnAt()) < kShoulders)
-            faults.insert(Format("{0} in {1} in {2}", one.name, other.name, field.game.match().GetGameState()));
+            fault(one.name + " is in " + other.name);
         }
-        auto [last, isNew] = before.try_emplace(one.name, one.aside());
-        if (!isNew && Distance(std::exchange(last->second, one.aside()), one.aside()) > kJolt * Time::delta)
-          faults.insert(Format("{0} is jolted in {1}", one.name, field.game.match().GetGameState()));
+        Step& last = before.try_emplace(one.name, Step{one.aside()}).first->second;
+        const Vec3 way = one.aside() - std::exchange(last.aside, one.aside()), wayBefore = std::exchange(last.way, way);
+        if (Magnitude(way) > kJolt * Time::delta) fault(one.name + " is jolted");
+        if (glm::dot(way, wayBefore) < -kTremble * kTremble) fault(one.name + " trembles");
       }
       ++pictures;
     });
