@@ -223,6 +223,15 @@ void Road::WalkOut() {
   if (HasMessageBox()) AnswerBox();
 }
 
+void Road::PickReward() {
+  Tap("go_ResultView/button_Next");
+  driver.Wait(2.5f);
+  Tap("slotRoots.2/MatchRewardPickSlot");
+  driver.Wait(1);
+  Tap("uiRewardPick/button_Next");
+  driver.Wait(1);
+}
+
 bool Road::HasMessageBox() const { return MessageBoxUI::main && MessageBoxUI::main->isActive(); }
 
 int64_t Road::cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }

@@ -48,6 +48,8 @@ class Road : public GameTest {
   void AnswerBox(bool ok = true);
   /// As somebody who wants to be gone from a match: the back key, "Exit", and yes.
   void WalkOut();
+  /// From the result of a match over its reward to whatever follows.
+  void PickReward();
   bool HasMessageBox() const;
   /// What the client believes to have.
   static int64_t cash();

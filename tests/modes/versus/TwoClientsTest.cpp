@@ -111,12 +111,7 @@ class TwoClients : public Road {
     }
     driver.Wait(1);
     SavePictures(versus.vsFriendly().vsMatchInfo.isHost() ? "two_host_result" : "two_guest_result");
-    Tap("go_ResultView/button_Next");
-    driver.Wait(2.5f);
-    Tap("slotRoots.2/MatchRewardPickSlot");
-    driver.Wait(1);
-    Tap("uiRewardPick/button_Next");
-    driver.Wait(1);
+    PickReward();
     driver.Tap("go_RewardView/button_Next");
     UntilScene(SceneType::MainMenuScene);
     EXPECT_THAT(log.errors, testing::IsEmpty());

@@ -49,15 +49,6 @@ class VersusMatchRoad : public VersusRoad {
     if (!driver.WaitUntil(done, kLongestGame)) throw GameError(PlayedGame::Describe());
   }
 
-  void PickACard() {
-    Tap("go_ResultView/button_Next");
-    driver.Wait(2.5f);
-    Tap("slotRoots.2/MatchRewardPickSlot");
-    driver.Wait(1);
-    Tap("uiRewardPick/button_Next");
-    driver.Wait(1);
-  }
-
   void InviteAFriend() {
     DataGlobalProtocol::Inst().OnSend_R_EXERCISE_INVITE_SEND(StandIn::Users::kFirstMadeUpKey, "Champions");
     UntilAnswered();
@@ -101,7 +92,7 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_GT(forTheClub, 0);
   EXPECT_EQ(versus.matchDataMgr->gameReward->clubWarPoint, forTheClub);
 
-  PickACard();
+  PickReward();
   SavePictures("versus_rewards");
   EXPECT_EQ(versus.status, eStatus::MatchResultEx);
   EXPECT_EQ(driver.TextOf("uiRewardResult/label_Value"),
@@ -243,7 +234,7 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   PlayToTheResult();
   driver.Wait(1);
   SavePictures("friendly_result");
-  PickACard();
+  PickReward();
   SavePictures("friendly_rewards");
   EXPECT_EQ(versus.status, eStatus::FriendlyResultEx);
   driver.Tap("go_RewardView/button_Next");
@@ -286,7 +277,7 @@ TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToI
   driver.Wait(1);
   EXPECT_TRUE(driver.Sees(versus.matchDataMgr->teamMgr->awayTeam()->teamName));
   SavePictures("friendly_rejoined_result");
-  PickACard();
+  PickReward();
   driver.Tap("go_RewardView/button_Next");
   UntilScene(SceneType::MainMenuScene);
 }
