@@ -1,5 +1,6 @@
 #include "match/actors/Gloves.h"
 
+#include "engine/anim/Animator.h"
 #include "engine/draw/Reaching.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
@@ -38,8 +39,12 @@ bool IsThrownBack(const GameManager& game) {
 void TakeThrowBack(GameManager& game) {
   // In metres from his glove.
   constexpr float kWithinReach = 2;
-  Ref<Player> pitcher = IsThrownBack(game) ? game.playerMgr.GetPlayer(ePP_P) : nullptr;
+  Ref<Player> pitcher = game.playerMgr.GetPlayer(ePP_P);
   if (!pitcher || !pitcher->playerGlove) return;
+  const bool isOnItsWay = IsThrownBack(game);
+  // With runners on he turns to them only when he has it.
+  pitcher->animator->SetBool("AwaitsBall", isOnItsWay && game.GetGameState() == StateType::TurnEnd);
+  if (!isOnItsWay) return;
   const BallPhysics& flight = game.ballMgr.ballPhysics;
   Vec3 glove = pitcher->playerGlove->position();
   float gap = Distance(game.ballMgr.GetBallPos(), glove);

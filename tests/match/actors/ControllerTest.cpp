@@ -118,6 +118,18 @@ TEST_F(ControllerTest, AResetOfTheTriggersSparesAThrowAndAHiddenPlayerHearsNothi
   EXPECT_EQ(animator->statePath(), "DEFENDER.DEFENCER.THROW.THROW_ONESTEP_.THROW_ONESTEP4_2_AC");
 }
 
+TEST_F(ControllerTest, WithARunnerOnThePitcherFacesHomeUntilHeHasTheBall) {
+  animator->SetController(Load(kDefender));
+  animator->SetInteger("nPitcherThrowType", 1);
+  animator->SetBool("AwaitsBall", true);
+  animator->Play("DEFENDER.PITCHER.P_RETURN.P_return");
+  driver.Wait(3);
+  EXPECT_EQ(animator->statePath(), "DEFENDER.PITCHER.P_RETURN.FACE_HOME");
+  animator->SetBool("AwaitsBall", false);
+  driver.Wait(1);
+  EXPECT_EQ(animator->statePath(), "DEFENDER.PITCHER.P_WAIT.P_wait_1");
+}
+
 TEST_F(ControllerTest, SpecialMotionsReplaceClipsByTheirPurpose) {
   struct Case {
     std::vector<const char*> clips;

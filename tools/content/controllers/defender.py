@@ -10,7 +10,7 @@ PARAMETERS = dict(
     Float="RunBlend, StepBlend",
     Bool="bSituation, bPitcherThrow, bPitcherHold, bHit, bPitcherDefense, bCatcherCatch, bCatcherCatchCast, bCatcherCatchEnd,"
          "bHomerunDerbyMode, LeftHand, SpecialCatchEnd, CatchFail, StepCatch, BaseCatchEndMotion, JumpCatchThrowBall, FastBaseCatch,"
-         "ChangeRunToFront, Pitcher, Catcher",
+         "AwaitsBall, ChangeRunToFront, Pitcher, Catcher",
     Trigger="tSituationP, tSituationC, tSituationD, Wait, StartTurn, Ready, StartRun, StartStep, StopRun, StartCatch, StartThrow,"
             "WaitBaseCatch, StartBaseCatch, StartBaseTagWait, StartBaseTag, TouchBase, RunCatchThrow, PitcherWait, StartPitcherHold,"
             "StartStealSituation, StartPitcherLookHitBall, StartCatchFail, ThrowReady, StartCheckRunner, SituationEnd,"
