@@ -232,20 +232,26 @@ E_PLAYER_POSITION JudgeThrow(DefenseAIManager& defense, const DefenseAI* receive
   return receiver ? defense.Judge_ThrowPlayerError(*receiver, runner) : ePP_NONE;
 }
 
-/// He stood on his new base before the throw came, and it was close: a steal always is.
-bool HasBeatenThrow(const GameManager& match, const PlayerAIAttack& runner) {
+/// Whether the umpire has anything to say about him. Who has long stood on his new base needs no call, except that a
+/// steal always has one.
+bool IsWorthCall(const GameManager& match, const PlayerAIAttack& runner, bool isTag) {
   const RunningPlay& play = runner.play();
-  bool hasStolen = match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal &&
-                   match.gameInfo.stealInfo.IsStealing(runner.role());
-  bool isClose = play.safeBase > play.startBase && match.defenseAIMgr.clock().CurTime - play.safeTime < kClosePlay;
-  return play.isBaseReach && !play.isBack && (hasStolen || isClose);
+  if (play.isOut) return false;
+  bool hasArrived = play.isBaseReach && !play.isBack;
+  if (hasArrived && match.defenseAIMgr.play().Situation == DEFENSE_SITUATION::Runner_Steal &&
+      match.gameInfo.stealInfo.IsStealing(runner.role())) {
+    return true;
+  }
+  if (hasArrived && play.safeBase > play.startBase) {
+    return match.defenseAIMgr.clock().CurTime - play.safeTime < kClosePlay;
+  }
+  return isTag || runner.isBaseCatchOutState();
 }
 
 /// The ball has come to a base: by a tag, or with the fielder's foot on it. `runner` may be null.
 void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerAIAttack* runner, bool isTag) {
   E_PLAYER_POSITION charged = JudgeThrow(match.defenseAIMgr, fielder, runner);
-  bool isCalled =
-      runner && !runner->play().isOut && (isTag || runner->isBaseCatchOutState() || HasBeatenThrow(match, *runner));
+  bool isCalled = runner && IsWorthCall(match, *runner, isTag);
   bool isOut = isCalled && !runner->play().isBaseReach;
   E_PLAYER_POSITION role = isCalled ? runner->role() : ePP_RUNNER_TOTAL;
   if (isCalled) match.OnJudgeRunnerOut(role, isOut);

@@ -1,6 +1,11 @@
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameSituation.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/modules/PlayScorer.h"
 #include "match/physics/BallManager.h"
+#include "match/running/AttackAIManager.h"
+#include "match/running/PlayerAIAttack.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"
 
@@ -99,6 +104,30 @@ TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {
   }
   EXPECT_GT(named, 3);
   EXPECT_GT(shortest, kRead);
+}
+
+TEST_F(PlayScorerTest, NobodyIsCalledSafeWhoHasLongBeenOnHisBase) {
+  ScriptedField field;
+  int calls = 0;
+  Game().gameInterface.AttachDelegate(UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
+                                      [&](TurnResult result, Ref<Player>) { calls += result == TurnResult::Safe; });
+  // Seconds after his arrival at which the batter is touched.
+  for (auto [touched, expected] : {std::pair{0.2f, 1}, {0.9f, 0}}) {
+    bool isTouched = false;
+    calls = 0;
+    field.onFrame = [&] {
+      Ref<PlayerAIAttack> batter = Game().playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_BATTER);
+      const DefenseAIManager& fielders = Game().defenseAIMgr;
+      if (isTouched || !batter || batter->play().safeBase < 1) return;
+      if (fielders.clock().CurTime - batter->play().safeTime < touched) return;
+      isTouched = true;
+      Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, batter->m_Player,
+                           fielders.GetDefensePlayer(E_PLAYER_POSITION::ePP_1B).get());
+    };
+    field.Hit({}, {32, 17, 13});
+    EXPECT_TRUE(isTouched);
+    EXPECT_EQ(calls, expected) << touched << field.diary;
+  }
 }
 
 }  // namespace

@@ -17,7 +17,7 @@ namespace {
 using namespace Match;
 
 // Shares of the crowd; a few have come with the visitors.
-constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.2f;
+constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.1f;
 // In shares a second.
 constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
 /// How far somebody's picture gets from his feet, in metres.
