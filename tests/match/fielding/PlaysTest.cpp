@@ -292,6 +292,21 @@ TEST_F(Plays, ABadThrowIsChargedOnceAndOnlyWhenItCostsTheOut) {
   EXPECT_GT(errors, 0);
 }
 
+TEST_F(Plays, NobodyFumblesForTheBallInTheMiddleOfADoublePlay) {
+  TableText clumsy = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 100}, {Figure::JUG_ERR_PROTAGE_MAX, 100}});
+  std::set<Role> fumblers, relays;
+  field->onFrame = [&] {
+    const FieldingPlay& play = Game().defenseAIMgr.play();
+    Ref<DefenseAI> holder = Game().defenseAIMgr.holder();
+    if (!holder || holder->task().CurAction != eDR_THROW_BALL) return;
+    if (play.ThrowPlayer != ePP_NONE) relays.insert(holder->role());
+    if (holder->task().FastThrowMotion == ThrowMotion::THROW_JUGGLE1) fumblers.insert(holder->role());
+  };
+  field->Hit({"1--"}, {32, -16, 1, Hands::Chance});
+  EXPECT_THAT(fumblers, testing::ElementsAre(ePP_P)) << field->diary;
+  EXPECT_THAT(relays, testing::Contains(ePP_2B)) << field->diary;
+}
+
 TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
   const ScriptedField::Situation manual{.bases = "1--", .userFields = true};
   const ScriptedField::Swing toShort{45, 3, -11};

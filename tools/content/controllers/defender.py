@@ -59,7 +59,7 @@ THROWS = {
     801: ("BASESTEP", "throw", .34), 901: ("DOUBLESTEP1", "throw_long", .86), 1001: ("KNEE1", "throw_knee", .34), 1002: ("KNEE2", "throw_knee", .34),
     1101: ("HAND1", "throw_side", .3), 1201: ("EASY", "lob", .6), 1202: ("EASY2", "throw_long", .8),
     1301: ("STANDUP1", "throw", .4), 1302: ("STANDUP2", "throw_spin", .5), 1401: ("BASEJUMP1", "throw_leap", .34),
-    1501: ("JUGGLE1", "throw_long", 1.1)}
+    1501: ("JUGGLE1", "throw_juggle", .9)}
 
 
 def family(name):

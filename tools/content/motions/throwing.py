@@ -28,6 +28,16 @@ def step_and_throw(name, *changes):
         *shifted([*OVERHAND, *follow_through(.7, 0), *changes], .36)])
 
 
+# The ball sticks in the glove: twice his hand comes out empty.
+JUGGLE = throw("throw_juggle", .9, .7, [
+    key(0, HOLD), key(.06, look=(0, 20)),
+    key(.16, chest=(2, 26), turn=(8, 20), look=(-6, 44), lh=(.02, -.26, .40), lw=(-30, 10, .2), rh=(.16, -.10, .38), rw=(20, 10, .2)),
+    key(.27, TOGETHER, chest=(16, 28), hips=(0, .88, 0)),
+    key(.39, chest=(22, 30), turn=(12, 22), look=(-8, 48), lh=(.00, -.30, .38), lw=(-30, 10, .2), rh=(.22, -.06, .34), rw=(30, 10, .2)),
+    key(.52, TOGETHER, chest=(18, 20), turn=(14, 14), hips=(0, .90, 0), look=(0, 20), lf=STAY, rf=STAY),
+    key(.58, rf=(.19, .03, .02, 50, 10), lf=STAY), key(.62, TOGETHER, turn=(48, 12), chest=(56, 12), look=(0, 0), rf=PIVOT),
+    *shifted([*OVERHAND, *follow_through(.7, 0)], .9)])
+
 SIDEARM = step_and_throw(
     "throw_side",
     key(-.20, hips=(0, .78, .24), turn=(80, 26), chest=(96, 34, 4)), key(-.12, hips=(0, .74, .43), turn=(52, 26), chest=(88, 34, 4), rh=(.40, .14, -.06)),
@@ -81,4 +91,4 @@ SPIN = Take("fielder", [
     *shifted(OVERHAND, .5, z=.64, yaw=-180),
 ], {"throw_spin_AC": (0, .5)}, rate=60)
 
-TAKES = [step_and_throw("throw"), SIDEARM, LEAP, FROM_A_KNEE, LOB, CROW_HOP, TOSS, SPIN]
+TAKES = [step_and_throw("throw"), JUGGLE, SIDEARM, LEAP, FROM_A_KNEE, LOB, CROW_HOP, TOSS, SPIN]
