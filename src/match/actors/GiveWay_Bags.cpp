@@ -47,6 +47,15 @@ bool PlaysAtBag(const Player& fielder) {
          (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
 }
 
+/// He leaps for a high throw, or has come down with it and has yet to step back on the bag.
+bool IsPulledOff(const Player& fielder) {
+  using enum DEFENSE_ACTION;
+  const DefenseAI& ai = *fielder.aiDefense();
+  DEFENSE_ACTION action = ai.task().CurAction;
+  return (action == eDR_JUMP_CATCH_THROW_ERROR_BALL && ai.GetValue(DefenseValueType::Catch)) ||
+         (action == eDR_BASE_STEP && !ai.GetValue(DefenseValueType::Stop));
+}
+
 /// He is on his way to a place near by.
 bool PassesBag(const Player& fielder) {
   using enum DEFENSE_ACTION;
@@ -56,14 +65,14 @@ bool PassesBag(const Player& fielder) {
 /// From his true place to one beside the bag that he covers; nothing while he covers none there.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
   // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
-  constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f;
+  constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f, kPulledOff = 1.1f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
   if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
   if (StepsOnBag(fielder)) return Normalized(hips) * (kHipsOff - Magnitude(hips));
   std::optional<Vec3> side = FreeSideOf(bag, game);
   if (!side) return before;
-  float off = glm::dot(place, *side);
-  return *side * std::max(BagOf(0).radius, off + kHipsOff - glm::dot(hips, *side)) - place;
+  float off = glm::dot(place, *side), hipsOff = IsPulledOff(fielder) ? kPulledOff : kHipsOff;
+  return *side * std::max(BagOf(0).radius, off + hipsOff - glm::dot(hips, *side)) - place;
 }
 
 void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& game) {
@@ -77,7 +86,7 @@ void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& g
     room.liking = *place;
     return;
   }
-  room.pace = PlaysAtBag(fielder) ? kPlaying : kStanding;
+  room.pace = PlaysAtBag(fielder) || IsPulledOff(fielder) ? kPlaying : kStanding;
   Vec3 before = std::exchange(room.liking, Vec3(0));
   for (int base = 0; base < 4; ++base) {
     Footing::Slab bag = BagOf(base);

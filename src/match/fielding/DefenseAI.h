@@ -297,6 +297,8 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetBaseCatchType(E_DEF_BASE_CATCH_TYPE_NEW motion);
   void FaceThrower();
   void EnterWideThrowCatch();
+  /// The last steps, so that the ball does not jump into his glove.
+  void ReachForWideThrow();
   void EnterHighThrowCatch();
   void EnterRunCatchThrow();
   void UpdateThrowCatch();

@@ -51,6 +51,12 @@ float Optimism(const DefenseAI& thrower, Base base) {
          Tuning(Figure(ToInt(Figure::Throw_FirstBase_Offset) + ToInt(base) - 1));
 }
 
+/// With the ball in hand he needs only to put his foot on the bag.
+bool IsAtFirst(const DefenseAI& fielder) {
+  constexpr float kStride = 1.2f;
+  return GroundDistance(fielder.FootPosition(), BasePos(Base::Base1)) < kStride;
+}
+
 bool IsStanding(const PlayerAIAttack& runner) {
   return runner.play().isBaseReach || runner.runState() >= E_RUN_STATE::OnBase1B;
 }
@@ -147,11 +153,13 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
     return DoublePlayPossible(*thrower, first, second) == DOUBLE_PLAY_TRY_LEVEL::POSSIBLE;
   };
   auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
+  const bool hasBatter = CatchType == BALL_CATCH_TYPE::Hitball && IsAtFirst(*thrower) && getsRunnerAt(Base::Base1);
 
-  // What ends the inning comes first, then the run, then two outs, then the lead runner.
+  // What ends the inning comes first, then the run, then the out at his feet, then two outs, then the lead runner.
   if (isGroundBallWith(2) && getsRunnerAt(Base::Base1)) return Base::Base1;
-  if (isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
+  if (!hasBatter && isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
   if (getsRunnerAt(Base::BaseH)) return Base::BaseH;
+  if (hasBatter) return Base::Base1;
   if (isGroundBallWith(0)) {
     if (GetBaseAheadRunner(Base::Base1) && GetBaseAheadRunner(Base::Base2) &&
         (turnsTwo(Base::Base3, Base::Base2) || turnsTwo(Base::Base3, Base::Base1))) {

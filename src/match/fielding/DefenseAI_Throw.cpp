@@ -229,6 +229,15 @@ void DefenseAI::EnterWideThrowCatch() {
   RunTrigger(isForehand ? RunMotion::SideStepForeHand : RunMotion::SideStepBackHand);
 }
 
+void DefenseAI::ReachForWideThrow() {
+  // In metres.
+  constexpr float kArm = 0.6f;
+  const BallPhysics& ball = matchBall();
+  Vec3 feet = FootPosition(), arrival = Flat(ball.GetPosition(ball.GetActionTime() + ReachTime - now()));
+  float run = std::max(Distance(feet, arrival) - kArm, 0.f);
+  SetMove(DefenseMove::Straight(now(), ReachTime, feet, MoveTowards(feet, arrival, run)));
+}
+
 void DefenseAI::EnterHighThrowCatch() {
   MyBase = ActionBase;
   TargetPosition = ExtendVector(matchBall().GetStartPos(), BasePos(MyBase), 0.3f);
@@ -259,6 +268,7 @@ void DefenseAI::UpdateThrowCatch() {
       if (!IsCatchDue(0.1f)) break;
       Game().gameInterface.OnShowQuestionError(m_Player);
       BodyRotation_TargetPos();
+      ReachForWideThrow();
       FireAlone(Trigger::RunCatchThrow);
       break;
     case eDR_JUMP_CATCH_THROW_ERROR_BALL:

@@ -127,9 +127,12 @@ TEST_F(Bags, AForceOutIsMadeWithAFootOnTheBagAndTheRunnerRunsPastIt) {
 }
 
 TEST_F(Bags, AFirstBasemanWhoFieldsBesideHisBagStepsOnItAtOnce) {
-  Hit("---", {36, -3, 45});
-  EXPECT_EQ(outsSeen, 1) << field.diary;
-  EXPECT_LT(secondsToOut, 0.8f) << field.diary;
+  for (std::string_view bases : {"---", "1--"}) {
+    outsSeen = 0;
+    Hit(bases, {38, -3, 45});
+    EXPECT_EQ(outsSeen, 1) << field.diary;
+    EXPECT_LT(secondsToOut, 0.8f) << field.diary;
+  }
 }
 
 TEST_F(Bags, AThiefIsTouchedWithTheGlove) {
