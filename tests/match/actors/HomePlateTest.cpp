@@ -191,6 +191,24 @@ TEST_F(GameTest, NobodyWarmsUpOrSwingsCloseToTheCatchersHead) {
   EXPECT_GT(nearest, kClose);
 }
 
+TEST_F(GameTest, WhoeverIsCalledOutLowersHisBatBeforeThePictureComesToHim) {
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (int outs : {0, 2}) {
+    std::optional<CameraType> pitchView;
+    float rise = 1;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::ThrowEnd) return;
+      CameraType now = match.gameCamera.cameraType;
+      if (pitchView.value_or(now) != now) return;
+      pitchView = now;
+      rise = BatInHand(*match.playerMgr.batter()).way.y;
+    };
+    EXPECT_EQ(field.StrikeOut({"---", outs}).outs, 1);
+    EXPECT_LT(rise, 0);
+  }
+}
+
 TEST_F(GameTest, APitchThatHitsTheBatterDropsToTheGroundBeforeHim) {
   ScriptedField field;
   const GameManager& match = field.game.match();

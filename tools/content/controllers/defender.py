@@ -232,7 +232,8 @@ def orders():
         order("StartTurn", WAIT), order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
         order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31", blend=.4),
-        order("StopRun", "RUN_STOP", *CROUCHES, blend=.4), order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
+        order("StopRun", "RUN_STOP", *CROUCHES, blend=.4), order("StopRun", "RUN_STOP", blend=.1),
+        order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
         *(order("StartCatch", "CATCH", f"CatchType == {value}", f"{SPEED} > 2", blend=.8 * lead)
           for value, (_, motion, lead, _) in CATCHES.items() if motion in ON_THE_SPOT),
         order("StartBaseCatch", "BASE_CATCH", f"{SPEED} > 2", blend=.2),
