@@ -20,8 +20,8 @@ constexpr float kRunning = 0.8f;
 // A runner gains so many metres a second in each second, is so many metres a second faster than he should be until he
 // has made up for it, and never falls farther behind than this.
 constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
-/// In seconds: how long he takes to fall into step.
-constexpr float kFallIn = 0.14f;
+/// In seconds: how long he takes to fall into step; and in metres a second, how fast he gets up for it.
+constexpr float kFallIn = 0.14f, kGetsUp = 0.5f;
 
 }  // namespace
 
@@ -45,7 +45,7 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
   // Where a clip has carried the body, its object follows at once: that is no motion.
   float stride = Magnitude(way) / Time::delta;
-  bool isRunning = speed > kRunning, hadOwnLegs = walking_ == 0;
+  bool isRunning = speed > kRunning;
   bool isAtEase = !animator || animator->isAtEase();
   Vec3 before = behind_;
   if (isPut) {
@@ -62,23 +62,34 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   pace_ = Magnitude(isPut ? drawnWay : way + behind_ - before) / Time::delta;
 
   bool walks = isRunning ? walking_ > 0 || distance > 0 : distance > (walking_ > 0 ? kWorthWalking / 3 : kWorthWalking);
-  walking_ = MoveTowards(walking_, walks, Time::delta / kFallIn);
-  if (walking_ > 0) Walk(drawnWay, hadOwnLegs);
+  if (walks || walking_ > 0) Walk(drawnWay, walks);
 }
 
-void Stroll::Walk(Vec3 way, bool begins) {
+void Stroll::Walk(Vec3 way, bool goesOn) {
+  FindLegs();
+  walking_ = MoveTowards(walking_, goesOn, Time::delta / SecondsToFallIn());
+  if (!gaits_) return;
+  Quat facing = object().rotation() * object().Get<Animator>()->twist();
+  gaits_->Advance(Time::delta, glm::conjugate(facing) * way / Time::delta);
+}
+
+void Stroll::FindLegs() {
   Ref<Animator> animator = object().Get<Animator>();
   Ptr<const AnimatorController> controller = animator ? animator->controller() : nullptr;
-  if (std::exchange(controller_, controller) != controller) {
+  bool isNew = std::exchange(controller_, controller) != controller;
+  if (isNew) {
     gaits_.reset();
     bones_.clear();
-    if (!controller || controller->gaits.empty()) return;
-    gaits_.emplace(controller->gaits);
-    for (const std::string& name : gaits_->skeleton()->names) bones_.push_back(object().Find(name));
   }
-  if (!gaits_) return;
-  if (begins) gaits_.emplace(controller->gaits);
-  gaits_->Advance(Time::delta, glm::conjugate(object().rotation() * animator->twist()) * way / Time::delta);
+  if (!controller || controller->gaits.empty()) return;
+  if (isNew || walking_ == 0) gaits_.emplace(controller->gaits);
+  if (!isNew) return;
+  for (const std::string& name : gaits_->skeleton()->names) bones_.push_back(object().Find(name));
+}
+
+float Stroll::SecondsToFallIn() const {
+  Ref<Object> pelvis = gaits_ ? bones_.front() : nullptr;
+  return pelvis ? std::max(kFallIn, (gaits_->Pelvis().y - pelvis->localPosition.y) / kGetsUp) : kFallIn;
 }
 
 void Stroll::PutOnTheWay(OnePicture& picture) const {

@@ -20,7 +20,9 @@ class Stroll : public Listed<Stroll> {
   void OnEnable() override;
   void Follow(bool isCut);
   void CatchUp(Vec3 way, Vec3 ledBy);
-  void Walk(Vec3 way, bool begins);
+  void Walk(Vec3 way, bool goesOn);
+  void FindLegs();
+  float SecondsToFallIn() const;
   void PutOnTheWay(OnePicture& picture) const;
 
   bool isSeen_ = false;

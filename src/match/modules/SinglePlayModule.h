@@ -117,6 +117,7 @@ class SinglePlayModule : public Module {
   /// The flash and the sound of bat on ball.
   void PlayCrack();
   void ShowStrikeOutWhenDue();
+  void LowerBat();
   /// Once the play is at rest, and the last call has been read.
   void NamePlayWhenDue();
   /// Once for each play.

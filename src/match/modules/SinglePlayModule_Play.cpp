@@ -330,7 +330,17 @@ void SinglePlayModule::OnEnterThrowEnd() {
   if (gameInfo.hitResult == HitResult::Balls) PlayDirection(Direction::Balls, E_PLAYER_POSITION::ePP_BATTER);
   gameMgr.OnThrowEnd();
   throwEndDirection = gameInfo.hitResult == HitResult::StrikeOut;
-  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) DefendSteal();
+  if (gameInfo.isSteal() && !gameInfo.isThreeOuts()) return DefendSteal();
+  if (throwEndDirection && gameMgr.isViewGame() && !gameInfo.swing.isSwing) LowerBat();
+}
+
+void SinglePlayModule::LowerBat() {
+  // Whoever only looked at the last strike hears the call before the picture comes to him.
+  constexpr float kHears = 0.3f;
+  constexpr int kLowersBat = 2;
+  gameMgr.CallIn(kHears, [&players = playerMgr] {
+    players.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), kLowersBat, true);
+  });
 }
 
 void SinglePlayModule::DefendSteal() {

@@ -13,6 +13,7 @@
 #include "match/physics/GameCamera.h"
 #include "match/running/PlayerAIAttack.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/ScriptedField.h"
 
 using namespace Match;
@@ -190,6 +191,24 @@ TEST_F(GameTest, NobodyWarmsUpOrSwingsCloseToTheCatchersHead) {
   EXPECT_GT(nearest, kClose);
 }
 
+TEST_F(GameTest, WhoeverIsCalledOutLowersHisBatBeforeThePictureComesToHim) {
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (int outs : {0, 2}) {
+    std::optional<CameraType> pitchView;
+    float rise = 1;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::ThrowEnd) return;
+      CameraType now = match.gameCamera.cameraType;
+      if (pitchView.value_or(now) != now) return;
+      pitchView = now;
+      rise = BatInHand(*match.playerMgr.batter()).way.y;
+    };
+    EXPECT_EQ(field.StrikeOut({"---", outs}).outs, 1);
+    EXPECT_LT(rise, 0);
+  }
+}
+
 TEST_F(GameTest, APitchThatHitsTheBatterDropsToTheGroundBeforeHim) {
   ScriptedField field;
   const GameManager& match = field.game.match();
@@ -216,6 +235,27 @@ TEST_F(GameTest, InfieldersStandStillForATrot) {
   };
   field.Hit({}, kHomer);
   EXPECT_EQ(places.size(), 4);
+}
+
+TEST_F(GameTest, TheCatcherGetsUpFromHisCrouchInMoreThanOnePicture) {
+  // In seconds, and metres.
+  constexpr float kPicture = 0.1f, kJump = 0.45f;
+  Ptr<DataManager> watched = LeagueGame::Scheduled(2);
+  watched->moduleType = PlayModuleType::SingleView;
+  PlayedGame game(watched, 2);
+  game.frameLength = kPicture;
+  float last = 10;
+  int risings = 0;
+  game.onFrame = [&] {
+    ShowInMotion([&] {
+      StateType state = game.match().GetGameState();
+      float height = game.match().playerMgr.GetPlayer(ePP_C)->playerObject->Find("Bip001 Head")->position().y;
+      float rise = height - std::exchange(last, state == StateType::Hit ? height : 10);
+      EXPECT_LT(rise, kJump);
+      risings += rise > kJump / 3;
+    });
+  };
+  EXPECT_TRUE(game.PlayUntil([&] { return risings >= 40; })) << game.trouble;
 }
 
 }  // namespace

@@ -18,6 +18,8 @@ PARAMETERS = dict(
 
 WAIT, HOLD, DETAIL = "DEFENCER.WAIT.WAIT", "CATCH_END.THROW_READY", "nCommonDetailType"
 MOVING = f"{SPEED} > .8"
+# The catcher since the pitch was thrown: he has to get up first.
+CROUCHES = "bCatcherCatchCast", f"{SPEED} < 2.5"
 
 # Value: name, motion, seconds to the ball, seconds from there. The first time is the AI's lead for that catch, with
 # 0.1 s more where it fires that much early; the throw is timed by the second.
@@ -226,12 +228,12 @@ def orders():
         order("tSituationP", "P_SITUATION", blend=.3, jump=True), order("tSituationC", "C_SITUATION", blend=.3, jump=True),
         order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
         order("StartPitcherHold", "P_HOLD", blend=.25), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
-        order("LookHitBall", WAIT, blend=.3), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"), order("StartTurn", WAIT),
-        # The catcher has to get up first.
-        order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
+        order("LookHitBall", WAIT, blend=.3), order("StartTurn", "WAIT.TURN", *CROUCHES, blend=.4), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"),
+        order("StartTurn", WAIT), order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
         order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31", blend=.4),
-        order("StopRun", "RUN_STOP", blend=.1), order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
+        order("StopRun", "RUN_STOP", *CROUCHES, blend=.4), order("StopRun", "RUN_STOP", blend=.1),
+        order("WaitBaseCatch", "DEFENSE_WAIT"), order("StartTagCatchWait", "DEFENSE_WAIT"),
         *(order("StartCatch", "CATCH", f"CatchType == {value}", f"{SPEED} > 2", blend=.8 * lead)
           for value, (_, motion, lead, _) in CATCHES.items() if motion in ON_THE_SPOT),
         order("StartBaseCatch", "BASE_CATCH", f"{SPEED} > 2", blend=.2),

@@ -108,6 +108,8 @@ AFTER_HIT = Take("batter", [key(0, hit("").keys[-1][1], free=1, rh=(-.20, -.10, 
                             *back_in_the_box(.1, 1.2)], {"B_back": (0, 1.2)})
 
 UPRIGHT = dict(STANCE, hips=(-.02, .935, 0), turn=(86, 10), chest=(84, 8), look=(60, 6), bat=at(.36, 1.14, .02), aim=(120, 66), re=(.6, -1, -.3))
+# Over the plate, not over the catcher.
+LOWER_BAT = Take("batter", [key(0, STANCE), key(.25, UPRIGHT), key(.55, BEATEN, look=(20, 0))], {"B_lower_bat": (0, .55)})
 PRACTICE_SWING = Take("batter", [
     key(0.0, UPRIGHT),
     key(0.5, chest=(106, 16), turn=(94, 16), look=(20, 4), bat=at(.30, 1.34, -.30), aim=(236, 52), re=(1, -.6, -.4)),
@@ -163,4 +165,4 @@ def bunt(name, high, out):
 TAKES = [take._replace(keys=shifted(take.keys, x=-.08, z=-.04)) for take in (
     *(waiting(*stance) for stance in STANCES.items()), waiting("_kick", STANCE, lift=.52), waiting("_waggle", STANCES["_open"], circle=1.9),
     *(hit(f"B_hit{name}", *place) for place, name in PLACES.items()),
-    ADMIRE, FOUL, AFTER_HIT, WHIFF, STRUCK_OUT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT, *(bunt(f"bunt{name}", *place) for place, name in PLACES.items() if name))]
+    ADMIRE, FOUL, AFTER_HIT, WHIFF, STRUCK_OUT, LOWER_BAT, RELAX, PRACTICE_SWING, TAP_PLATE, FLINCH, BUNT, *(bunt(f"bunt{name}", *place) for place, name in PLACES.items() if name))]
