@@ -21,6 +21,19 @@ void WaitAt(Vec3 spot, const auto& person) {
   room->liking = spot - Flat(person->GetFootStepPos());
 }
 
+/// He stands neither before nor behind the catcher when a pop-up comes down, for those who watch from beside first
+/// base.
+void ClearTheView(const GameManager& game) {
+  // In metres.
+  constexpr float kBeside = 1.8f;
+  Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C);
+  Ptr<Judge> umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);
+  if (!catcher || !umpire || game.defenseAIMgr.holder() != catcher->aiDefense()) return;
+  const Vec3 across = Normalized(Vec3{1, 0, 2}), place = Flat(umpire->GetFootStepPos());
+  const float off = glm::dot(place - Flat(game.defenseAIMgr.BallCatchTargetPosition()), across);
+  if (std::abs(off) < kBeside) WaitAt(place + across * (std::copysign(kBeside, off) - off), umpire);
+}
+
 }  // namespace
 
 void GiveWay::ClearThePlate(const GameManager& game) {
@@ -29,6 +42,7 @@ void GiveWay::ClearThePlate(const GameManager& game) {
   constexpr Vec3 kBehindPlate{-1.4f, 0, -3.2f}, kBesidePlate{1.1f, 0, 1.1f};
   constexpr float kWaits = 2;
   if (game.GetGameState() != StateType::Control) return;
+  ClearTheView(game);
   if (!game.playerMgr.runnerMgr->GetRunnerByCurrentTargetBase(kHomeBase, /*bJudge*/ true)) return;
   WaitAt(kBehindPlate, game.playerMgr.GetJudge(ePP_JUDGE_H));
   // The pitcher covers for a catcher who is after the ball.

@@ -2,6 +2,8 @@
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/physics/BallManager.h"
+#include "match/physics/GameCamera.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"
 
@@ -97,6 +99,29 @@ TEST_F(GameTest, UmpiresMakeWayForFielders) {
     field.Hit({}, play.swing);
     EXPECT_LT(wouldBe, 1) << play.name << ": the umpire is not in his way";
     EXPECT_GT(nearest, kOutOfTheWay) << play.name;
+  }
+}
+
+TEST_F(GameTest, TheUmpireHidesNoCatchBehindThePlate) {
+  constexpr float kBeside = 1.3f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  auto drawnAt = [](const auto& person) {
+    return Flat(person->playerObject->template Get<Elbowroom>()->body->position());
+  };
+  for (const ScriptedField::Swing& popUp :
+       {ScriptedField::Swing{19, 92, -30}, {19, 92.5f, 20}, {19, 93, 0}, {19, 93, 30}}) {
+    float beside = 0;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::Control || match.ballMgr.ballType != BallType::HitBall) return;
+      ShowInMotion([&] {
+        const Vec3 catcher = drawnAt(match.playerMgr.GetPlayer(ePP_C));
+        const Vec3 sight = Normalized(catcher - Flat(match.gameCamera.GetCameraObj()->position()));
+        beside = Magnitude(glm::cross(drawnAt(match.playerMgr.GetJudge(ePP_JUDGE_H)) - catcher, sight));
+      });
+    };
+    EXPECT_EQ(field.Hit({}, popUp).fielders, "2");
+    EXPECT_GT(beside, kBeside) << popUp.up << " " << popUp.right;
   }
 }
 
