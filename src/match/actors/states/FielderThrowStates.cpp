@@ -16,6 +16,8 @@ using Match::Instance::gameMgr;
 
 // A throw without a motion: the metres that he goes in the whole of its state, and the part after which he throws.
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
+/// The part of the wind-up after which a ball that was stuck in the glove is in his hand.
+constexpr float kPulledOut = 0.65f;
 // The first baseman's throw around the infield after a play.
 constexpr float kFlipAngle = 14, kFlipSpeed = 2.465f, kFlipLife = 1.5f;
 
@@ -36,6 +38,9 @@ struct PlayerDefenderStateThrow : FielderState {
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
     ThrowMotion motion = ThrowStartMotion.Of(state).value_or(None);
     if (IsAnyOf(motion, THROW_STANDUP1, THROW_STANDUP2, THROW_SIDESTEP3, THROW_EASY2)) TurnPlayer(animator);
+    bool stillHasBall = gameMgr->ballMgr.ballType == BallType::CatchBall;
+    if (motion == THROW_JUGGLE1 && state.normalizedTime > kPulledOut && stillHasBall)
+      gameMgr->ballMgr.SetParent(m_Player->playerThrowHand);
   }
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
