@@ -229,7 +229,7 @@ def orders():
         order("tSituationD", "SITUATION", jump=True), order("Ready", "DEFENCER.READY", blend=.15),
         order("StartPitcherHold", "P_HOLD", blend=.25), order("StartStealSituation", "C_DEFENCE.STEAL", blend=.08),
         order("LookHitBall", WAIT, blend=.3), order("StartTurn", "WAIT.TURN", *CROUCHES, blend=.4), order("StartTurn", "WAIT.TURN", f"{SPEED} < 2.5"),
-        order("StartTurn", WAIT), order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
+        order("StartTurn", WAIT), order("StartRun", "DEFENCER.RUN", *CROUCHES, blend=.6), order("StartRun", "DEFENCER.RUN", "nCommonType > 0", blend=.4),
         order("StartRun", "DEFENCER.RUN", f"{SPEED} > 2"), order("StartRun", "DEFENCER.RUN_START"), order("StartStep", "SLOW_STEP"),
         order("StopRun", "NEAR_BASE.BASE_CLEAR", "StopRunType == 30"), order("StopRun", "NEAR_BASE", "StopRunType == 31", blend=.4),
         order("StopRun", "RUN_STOP", *CROUCHES, blend=.4), order("StopRun", "RUN_STOP", blend=.1),
