@@ -107,20 +107,20 @@ Vec3 WayToFirstBaseLane(Vec3 place) {
 
 /// Whoever covers the bag stands inside.
 void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
-  // In metres: how near a bag he goes to it, and how far he keeps from its middle.
-  constexpr float kLastSteps = 4, kOffMiddle = 0.15f;
+  // In metres: how near a bag he goes to it, and how far he keeps from its middle; farther when he runs past the leg of
+  // whoever stretches for the throw.
+  constexpr float kLastSteps = 4, kOffMiddle = 0.15f, kPastLeg = 0.35f;
   Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();
   footing->staysBeside = false;
   for (int base = 1; base < 4 && !footing->slab; ++base) {
     if (Distance(Flat(runner.position()), Utility::GetBasePos(base)) < kLastSteps) footing->slab = BagOf(base);
   }
+  const bool runsToFirst = runner.runState() == E_RUN_STATE::RunTo1B && runner.m_Timer.Active();
   if (!footing->slab) {
-    room.liking = runner.runState() == E_RUN_STATE::RunTo1B && runner.m_Timer.Active()
-                      ? WayToFirstBaseLane(Flat(runner.position()))
-                      : Vec3(0);
+    room.liking = runsToFirst ? WayToFirstBaseLane(Flat(runner.position())) : Vec3(0);
   } else if (std::optional<Vec3> inside = FreeSideOf(footing->slab->middle, game)) {
-    room.liking = *inside * -kOffMiddle;
+    room.liking = *inside * -(runsToFirst ? kPastLeg : kOffMiddle);
   }
 }
 

@@ -26,12 +26,33 @@ Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, float now, fl
   return Vec3{0};
 }
 
+/// Whoever stands before the man who is thrown to steps out of the line of the throw.
+void ClearTheThrow(const GameManager& game) {
+  // In metres, and metres a second.
+  constexpr float kClear = 0.9f, kBefore = 8, kPace = 3;
+  const Ref<DefenseAI> receiver = game.defenseAIMgr.holder();
+  if (!receiver || game.GetGameState() != StateType::Control) return;
+  const Vec3 goal = receiver->FootPosition(), line = Normalized(Flat(game.ballMgr.GetBallPos()) - goal);
+  const Vec3 right{line.z, 0, -line.x};
+  const float left = Distance(Flat(game.ballMgr.GetBallPos()), goal);
+  for (const DefenseAI* fielder : game.defenseAIMgr.Fielders()) {
+    Ref<Elbowroom> room = fielder == receiver.get() ? nullptr : GiveWay::RoomOf(fielder->m_Player);
+    const Vec3 way = fielder->FootPosition() - goal;
+    const float before = glm::dot(way, line), off = glm::dot(way, right);
+    if (!room || before < 0 || before > std::min(kBefore, left) || std::abs(off) > kClear) continue;
+    // He stays on the side on which he is seen.
+    room->liking = right * (std::copysign(kClear, glm::dot(room->place() - goal, right)) - off);
+    room->pace = kPace;
+  }
+}
+
 }  // namespace
 
 void GiveWay::LetTheBallPass(const GameManager& game) {
   // In metres a second, and seconds.
   constexpr float kPace = 3, kForesight = 0.5f, kBeforeCatch = 0.4f;
   const DefenseAIManager& defense = game.defenseAIMgr;
+  if (game.ballMgr.ballType == BallType::ThrowBall) ClearTheThrow(game);
   if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
   const float now = defense.clock().CurTime;
   for (const DefenseAI* fielder : defense.Fielders()) {

@@ -2,6 +2,9 @@
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "tests/support/GameTest.h"
@@ -32,6 +35,9 @@ std::vector<Figure> PeopleOnField(const PlayerManager& players) {
   for (auto role : kUmpireRoles) add(role, players.GetJudge(role));
   return people;
 }
+
+/// Within `ShowInMotion`.
+Vec3 DrawnAt(const auto& person) { return Flat(person->playerObject->template Get<Elbowroom>()->body->position()); }
 
 TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsJoltedOutOfHisWay) {
   // In metres, from hips to hips; metres a second; and metres to and fro from one picture to the next.
@@ -102,22 +108,40 @@ TEST_F(GameTest, UmpiresMakeWayForFielders) {
   }
 }
 
+TEST_F(GameTest, WhoHasThrownToSecondLeavesTheLineToFirst) {
+  constexpr float kClear = 0.6f, kNearlyThere = 8;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (int right : {36, 40, 42}) {
+    std::optional<float> off;
+    field.onFrame = [&] {
+      const Vec3 ball = Flat(match.ballMgr.GetBallPos());
+      const bool isThrownToFirst = match.ballMgr.ballType == BallType::ThrowBall &&
+                                   match.defenseAIMgr.holder() == match.defenseAIMgr.GetDefensePlayer(ePP_2B);
+      ShowInMotion([&] {
+        if (off || !isThrownToFirst || Distance(ball, Utility::GetBasePos(1)) > kNearlyThere) return;
+        const Vec3 receiver = DrawnAt(match.playerMgr.GetPlayer(ePP_2B));
+        off = Magnitude(glm::cross(DrawnAt(match.playerMgr.GetPlayer(ePP_1B)) - receiver, Normalized(ball - receiver)));
+      });
+    };
+    EXPECT_EQ(field.Hit({"1--"}, {32, 1, 1.f * right}).fielders, "3-6-4");
+    EXPECT_GT(off.value_or(0), kClear) << "right " << right;
+  }
+}
+
 TEST_F(GameTest, TheUmpireHidesNoCatchBehindThePlate) {
   constexpr float kBeside = 1.3f;
   ScriptedField field;
   const GameManager& match = field.game.match();
-  auto drawnAt = [](const auto& person) {
-    return Flat(person->playerObject->template Get<Elbowroom>()->body->position());
-  };
   for (const ScriptedField::Swing& popUp :
        {ScriptedField::Swing{19, 92, -30}, {19, 92.5f, 20}, {19, 93, 0}, {19, 93, 30}}) {
     float beside = 0;
     field.onFrame = [&] {
       if (match.GetGameState() != StateType::Control || match.ballMgr.ballType != BallType::HitBall) return;
       ShowInMotion([&] {
-        const Vec3 catcher = drawnAt(match.playerMgr.GetPlayer(ePP_C));
+        const Vec3 catcher = DrawnAt(match.playerMgr.GetPlayer(ePP_C));
         const Vec3 sight = Normalized(catcher - Flat(match.gameCamera.GetCameraObj()->position()));
-        beside = Magnitude(glm::cross(drawnAt(match.playerMgr.GetJudge(ePP_JUDGE_H)) - catcher, sight));
+        beside = Magnitude(glm::cross(DrawnAt(match.playerMgr.GetJudge(ePP_JUDGE_H)) - catcher, sight));
       });
     };
     EXPECT_EQ(field.Hit({}, popUp).fielders, "2");
