@@ -15,8 +15,8 @@ constexpr float kSpeedLag = 0.08f, kGazeLag = 0.12f;
 constexpr float kFastestWalker = 40;
 // A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
 constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
-/// In seconds.
-constexpr float kGestureBlend = 0.15f;
+/// In seconds: how long he takes to raise his arms, or to let them down.
+constexpr float kGestureBlend = 0.35f;
 
 }  // namespace
 

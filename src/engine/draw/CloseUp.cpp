@@ -10,8 +10,9 @@ namespace {
 
 /// In metres: what is cut away ends so far before the star.
 constexpr float kRoomBeforeStar = 0.9f;
-/// In metres: whoever comes into the shot with so much between him and the star, towards the camera, is in the way.
-constexpr float kBeside = 0.3f;
+/// In metres: whoever comes into the shot nearer than so far behind the star would peep out from behind him, or in from
+/// the edge.
+constexpr float kBehindStar = 4;
 /// In metres, round the hips: nothing of a man, nor of what he holds, is farther off.
 constexpr float kGirth = 1.5f;
 /// In metres, round a bone.
@@ -78,7 +79,7 @@ void CloseUp::Clear(SceneCamera& camera, OnePicture& picture) {
 bool CloseUp::IsLeftOut(const SceneCamera& camera, Elbowroom& figure) {
   auto known = std::ranges::find(extras_, &figure, [](const Extra& extra) { return extra.figure.get(); });
   if (known == extras_.end()) {
-    bool isInTheWay = DepthOf(camera, MiddleOf(figure)) < DepthOf(camera, MiddleOf(*star_)) - kBeside;
+    bool isInTheWay = DepthOf(camera, MiddleOf(figure)) < DepthOf(camera, MiddleOf(*star_)) + kBehindStar;
     known = extras_.insert(known, {figure, isInTheWay});
   }
   known->isLeftOut = known->isLeftOut || FrontOf(camera, figure) < kNearest;

@@ -5,8 +5,8 @@
 
 class Elbowroom;
 
-/// A camera's shot of one figure. What stands between the two is cut away; but of another figure either all is seen or
-/// nothing, for as long as it is in the shot.
+/// A camera's shot of one figure. What stands between the two is cut away, and whoever is close to the star is left
+/// out. Of another figure either all is seen or nothing, for as long as it is in the shot.
 class CloseUp : public Listed<CloseUp> {
  public:
   /// Once a frame, when everybody stands where he is drawn.

@@ -14,9 +14,9 @@ namespace {
 
 /// Degrees that are kept round a ball in flight, and how far off the look it may get before it is let go.
 constexpr float kRoomRoundBall = 1, kFarthestOff = 28;
-/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard, or of the clock of a home run
-/// contest.
-constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f;
+/// A wide shot reaches this much farther, so that the ball stays clear of the scoreboard, of the clock of a home run
+/// contest, or, on its way into the stands, of the map of the bases.
+constexpr float kOverreach = 1.2f, kOverreachBelowClock = 1.45f, kOverreachBesideMap = 1.6f;
 constexpr int kFlightSamples = 16;
 constexpr float kFlightOpeningTime = 0.8f;
 /// Seconds by which a catch may come later than it was planned.
@@ -80,7 +80,10 @@ void GameCamera::TakeInFlight() {
     fielderSpot = traceTime == 0 ? feet : MoveTowards(fielderSpot, feet, kNextManStep);
     places.push_back(Lerp(targetPos, fielderSpot, share));
   }
-  TakeIn(places, kRoomRoundBall, Game().isHomerun() ? kOverreachBelowClock : kOverreach);
+  float overreach = Game().isHomerun()           ? kOverreachBelowClock
+                    : Spotlight::LeavesThePark() ? kOverreachBesideMap
+                                                 : kOverreach;
+  TakeIn(places, kRoomRoundBall, overreach);
 }
 
 std::optional<Vec3> GameCamera::PlaceOfRunner() const {

@@ -24,8 +24,13 @@ constexpr float kDistance = 9, kEyeHeight = 1.5f;
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 /// In metres, of a man who stands, and below his neck.
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
-/// How much of the way the camera makes up in a second, sideways and in height, and the degrees that it goes round him.
-constexpr float kPanPace = 14, kTiltPace = 5, kRoundPace = 40;
+/// How much of the way the camera makes up in a second, sideways and in height.
+constexpr float kPanPace = 14, kTiltPace = 5;
+/// The degrees that it goes round him in a second, out of the way of a wall and to see his face; and how far he has to
+/// turn away for that, and for it to go as fast as it will.
+constexpr float kRoundWall = 40, kRoundFace = 25, kTurnsAway = 30, kTurnedAway = 90;
+/// In metres on his way: where the camera has to see him, too.
+constexpr std::array kNextSteps{0.f, 2.5f, 5.f};
 /// Degrees off his face at which the camera looks for room.
 constexpr std::array kRoundHim{0.f, 25.f, -25.f, 50.f, -50.f, 75.f, -75.f, 100.f, -100.f};
 /// Degrees by which a man may still have to turn to where he will look.
@@ -60,19 +65,34 @@ Vec3 FacingOf(const Player& man) {
   return Normalized(Magnitude(toBase) > kOnBase ? toBase : Flat(man.playerObject->rotation() * kAxisForward));
 }
 
+bool IsSeenFrom(Vec3 way, const Player& man, Vec3 step = Vec3(0)) {
+  return Utility::IsInSight(ChestOf(man) + step, PlaceOf(man) + step + way * kDistance + kAxisUp * kEyeHeight);
+}
+
 /// The way from him to the camera: from the front, or from as near to it as the walls leave room.
 Vec3 WayToCamera(const Player& man) {
-  Vec3 facing = FacingOf(man), chest = ChestOf(man);
+  Vec3 facing = FacingOf(man);
   for (float turn : kRoundHim) {
     Vec3 way = AngleAxis(turn, kAxisUp) * facing;
-    if (Utility::IsInSight(chest, PlaceOf(man) + way * kDistance + kAxisUp * kEyeHeight)) return way;
+    if (IsSeenFrom(way, man)) return way;
   }
   return WayToMound(man);
 }
 
-template <size_t count>
-const char* AnyOf(const std::array<const char*, count>& motions) {
-  return motions[PictureDice::Index(count)];
+/// Who walks off may well be seen from the side: a camera that kept before him would whirl the stands past.
+Vec3 GoRound(const Player& man, Vec3 toCamera) {
+  Vec3 goal = WayToCamera(man);
+  bool isFree =
+      std::ranges::all_of(kNextSteps, [&](float metres) { return IsSeenFrom(toCamera, man, FacingOf(man) * metres); });
+  float turn = glm::smoothstep(kTurnsAway, kTurnedAway, Angle(toCamera, goal));
+  float pace = isFree ? kRoundFace * turn : kRoundWall;
+  return RotateTowards(LookRotation(toCamera), LookRotation(goal), pace * Time::fixedDelta) * kAxisForward;
+}
+
+std::span<const char* const> GesturesOf(const DefenseAI* fielder) {
+  if (!fielder) return kGlad;
+  if (fielder->task().currentTurnErrorCount > 0) return kSorry;
+  return kContent;
 }
 
 }  // namespace
@@ -104,8 +124,7 @@ void HeroShot::Update(SceneCamera& camera) {
   float chestHeight = std::lerp(chest.y, goal.y, kTiltPace * Time::fixedDelta);
   chest = Lerp(chest, goal, kPanPace * Time::fixedDelta);
   chest.y = chestHeight;
-  toCamera = RotateTowards(LookRotation(toCamera), LookRotation(WayToCamera(*hero)), kRoundPace * Time::fixedDelta) *
-             kAxisForward;
+  toCamera = GoRound(*hero, toCamera);
   Object& eye = camera.object();
   eye.SetPosition(Flat(chest) + toCamera * kDistance + kAxisUp * kEyeHeight);
   float distance = Distance(eye.position(), chest);
@@ -117,10 +136,10 @@ void HeroShot::Update(SceneCamera& camera) {
 
 void HeroShot::Gesture() {
   Ref<DefenseAI> fielder = hero->aiDefense();
-  const char* path = !fielder                                    ? AnyOf(kGlad)
-                     : fielder->task().currentTurnErrorCount > 0 ? AnyOf(kSorry)
-                                                                 : AnyOf(kContent);
-  Ptr<const Motion> motion = Resources::Load<Motion>(path);
+  std::span gestures = GesturesOf(fielder.get());
+  // Nobody lowers his hands only to do the same again.
+  gesture = time == 0 ? PictureDice::Index(Count(gestures)) : (gesture + 1) % Count(gestures);
+  Ptr<const Motion> motion = Resources::Load<Motion>(gestures[gesture]);
   nextGesture = time + motion->length;
   hero->animator->Gesture(motion, fielder && hero->animator->GetBool(kLeftHandParameter));
 }

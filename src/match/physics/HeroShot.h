@@ -34,6 +34,7 @@ class HeroShot {
   Vec3 chest{0}, toCamera{0};
   /// Seconds since the cut, and at which he does something next.
   float time = 0, nextGesture = 0;
+  int gesture = 0;
 };
 
 }  // namespace Match

@@ -93,10 +93,8 @@ Ref<Player> Spotlight::Culprit() {
 }
 
 Ref<PlayerAIAttack> Spotlight::HeroOfHit() {
-  if (Game().gameCamera.staysForCall() || !Info().isHit || Info().isThreeOuts() ||
-      !Game().defenseAIMgr.play().BallCatchDone || !runners().IsEnableTurnEnd()) {
-    return {};
-  }
+  bool isOver = !Game().gameCamera.staysForCall() && runners().IsEnableTurnEnd();
+  if (!isOver || !Info().isHit || Info().isThreeOuts()) return {};
   Ref<PlayerAIAttack> batter = LeadRunner([](const PlayerAIAttack& runner) { return runner.m_Player->isBatter(); });
   if (batter && Game().playerMgr.GetOutRunnerCount() == 0) return batter;
   return Scorer();
@@ -108,7 +106,8 @@ Ref<PlayerAIAttack> Spotlight::HeroOfSteal() {
 }
 
 std::optional<Vec3> Spotlight::PlaceOfSuccess() {
-  Ref<PlayerAIAttack> hero = HeroOfHit();
+  // A throw that is on its way is seen to arrive.
+  Ref<PlayerAIAttack> hero = Game().defenseAIMgr.play().BallCatchDone ? HeroOfHit() : nullptr;
   if (!hero) return {};
   return AtHips(hero->position());
 }

@@ -42,9 +42,9 @@ TEST_F(CloseUpTest, ManIsSeenWholeOrNotAtAll) {
     Vec3 place;
     bool isSeen;
   };
-  for (const Case& each : {Case{"behind", {1, 0, 12}, true},
-                           {"beside", {1, 0, 9}, true},
-                           {"half a step ahead", {1, 0, 8.8f}, true},
+  for (const Case& each : {Case{"in the background", {1, 0, 14}, true},
+                           {"right behind him", {0.3f, 0, 10}, false},
+                           {"beside", {1, 0, 9}, false},
                            {"before", {1, 0, 8.2f}, false},
                            {"near the camera", {0, 0, 0.8f}, false},
                            {"out of the shot", {30, 0, 8}, true}}) {
@@ -59,9 +59,9 @@ TEST_F(CloseUpTest, ManIsSeenWholeOrNotAtAll) {
 }
 
 TEST_F(CloseUpTest, NobodyComesOrGoesInTheMiddleOfTheShot) {
-  Man forward({1.5f, 0, 10}), back({-1.5f, 0, 7});
+  Man forward({1.5f, 0, 13.2f}), back({-1.5f, 0, 7});
   for (int frame = 0; frame < 100; ++frame) {
-    forward.object->localPosition.z -= 0.05f;
+    forward.object->localPosition.z -= 0.08f;
     back.object->localPosition.z += 0.05f;
     std::optional<float> room = RoomBefore(forward);
     ASSERT_TRUE(room) << frame;
@@ -70,7 +70,7 @@ TEST_F(CloseUpTest, NobodyComesOrGoesInTheMiddleOfTheShot) {
   }
   back.object->localPosition.x = -20;
   RoomBefore(back);
-  back.object->localPosition.x = -1.5f;
+  back.object->localPosition = {-1.5f, 0, 14};
   EXPECT_TRUE(RoomBefore(back));
 }
 

@@ -650,6 +650,65 @@ TEST_F(GameTest, TheRunnerDoesNotHideWhoeverTakesAPickOffThrow) {
   }
 }
 
+/// How much of a man is hidden by another, from 0 to 1.
+float HiddenShare(const Match::Player& man, const Match::Player& by, Vec3 eye) {
+  // In metres, round a bone.
+  constexpr float kFlesh = 0.13f;
+  auto bonesOf = [](const Match::Player& each) {
+    std::vector<Vec3> bones;
+    each.playerObject->Get<Elbowroom>()->body->Visit([&](Object& part) {
+      if (part.activeInHierarchy()) bones.push_back(part.position());
+    });
+    return bones;
+  };
+  std::vector<Vec3> bones = bonesOf(man), others = bonesOf(by);
+  auto isHidden = [&](Vec3 bone) {
+    Vec3 way = Normalized(eye - bone);
+    return std::ranges::any_of(others, [&](Vec3 other) {
+      float ahead = glm::dot(other - bone, way);
+      return ahead > kFlesh && Distance(other, bone + way * ahead) < kFlesh;
+    });
+  };
+  return 1.f * std::ranges::count_if(bones, isHidden) / Count(bones);
+}
+
+TEST_F(GameTest, TheFielderDoesNotHideARunnerWhoSteals) {
+  // In metres from the base; a share of him.
+  constexpr float kArriving = 3, kMostHidden = 0.12f;
+  struct Case {
+    int base;
+    std::string_view bases;
+    E_PLAYER_POSITION runner;
+    std::vector<CameraType> shots;
+  };
+  const Case cases[] = {{1, "1--", E_PLAYER_POSITION::ePP_RUNNER_1B, {Steal_Att_02, Steal_Def_02}},
+                        {2, "-2-", E_PLAYER_POSITION::ePP_RUNNER_2B, {Steal_Att_03, Steal_Def_03}}};
+  ScriptedField field;
+  Match::GameManager& match = field.game.match();
+  for (const Case& play : cases) {
+    Vec3 bag = Flat(Match::Utility::GetBasePos(play.base + 1));
+    std::map<CameraType, float> hidden;
+    int pictures = 0;
+    field.onFrame = [&] {
+      Ref<Match::Player> runner = match.playerMgr.GetPlayer(play.runner);
+      Ref<DefenseAI> fielder = match.defenseAIMgr.holder();
+      if (match.GetGameState() != StateType::Control || !runner || !fielder) return;
+      auto isThere = [&](Vec3 place) { return Distance(Flat(place), bag) < kArriving; };
+      if (!isThere(runner->GetPosition()) || !isThere(fielder->FootPosition())) return;
+      ++pictures;
+      ShowInMotion([&] {
+        for (CameraType shot : play.shots) {
+          Vec3 eye = match.gameCamera.cameraSetter.GetCameraData(shot)->position;
+          hidden[shot] += HiddenShare(*runner, *fielder->m_Player, eye);
+        }
+      });
+    };
+    for (int i = 0; i < 4; ++i) field.Steal({.bases = play.bases}, play.base);
+    EXPECT_GT(pictures, 100);
+    for (auto [shot, sum] : hidden) EXPECT_LT(sum / pictures, kMostHidden) << NameOf(shot);
+  }
+}
+
 TEST_F(GameTest, AThrowFromTheOutfieldIsSeenWithTheManWhoWaitsForIt) {
   ScriptedField field;
   const DefenseAIManager& defense = field.game.match().defenseAIMgr;

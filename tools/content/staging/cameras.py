@@ -133,8 +133,9 @@ SETUPS = {
     "Contend_base1": at_base(FIRST, 9, 5, 5.5, 2.2), "Contend_home": Shot((7, 2.4, -6), (-.8, .7, .8), 5.5),
     "Check_base1": Shot((-9, 3, 15), (17, .8, 20), 7.5), "Check_base3": Shot((9, 3, 15), (-17, .8, 20), 7.5),
     "Check_base2_Att": Shot((-3, 3, 6), (-1, .8, 37), 7.5), "Check_base2_Def": Shot((-18, 3, 26), (0, .8, 38), 8),
-    "Steal_Att_02": Shot((-9, 6, 58), (5, .8, 32), 14), "Steal_Def_02": Shot((-3, 6, -9), (3, .8, 35), 12),
-    "Steal_Att_03": Shot((-34, 5, 6), (-16, .8, 23), 11), "Steal_Def_03": Shot((4, 6, -9), (-16, .8, 22), 11),
+    # Across the runner's way: along it, the fielder would hide him.
+    "Steal_Att_02": Shot((-26, 6, 35), (5, .8, 32), 14), "Steal_Def_02": Shot((-3, 6, -9), (3, .8, 35), 12),
+    "Steal_Att_03": Shot((-26, 5, -3), (-16, .8, 23), 11), "Steal_Def_03": Shot((4, 6, -9), (-16, .8, 22), 11),
     "HitbyPitch": Shot((2, 1.8, 11), (0, 1, 0), 3.6).following(4), "BaseonBall": Shot((2, 1.8, 11), (0, 1, 0), 4.2).following(4),
     "IntentionalWalk": WATCH_VIEWS[0],
 
