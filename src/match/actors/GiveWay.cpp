@@ -41,6 +41,14 @@ bool CoversBag(const DefenseAI& fielder, const GameManager& game) {
   return covers && !(holder && Distance(holder->FootPosition(), fielder.FootPosition()) < kSameBag);
 }
 
+/// In metres: how much room he leaves those who go before him. Whoever has a bag to cover squeezes past, and nobody
+/// keeps him from it in the end.
+float BerthOf(const DefenseAI& fielder, const GameManager& game) {
+  constexpr float kFielder = 1.4f, kOnHisWay = 1, kLastSteps = 4;
+  if (!CoversBag(fielder, game)) return kFielder;
+  return Distance(fielder.FootPosition(), Flat(fielder.task().TargetPosition)) > kLastSteps ? kOnHisWay : 0;
+}
+
 /// He runs to a bag, or stands there, and whoever plays there expects him.
 bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
   // In metres.
@@ -64,12 +72,12 @@ void GiveWay::UpdateFixedStep(const GameManager& game) {
 
 void GiveWay::RankPeople(const GameManager& game) {
   // In metres: how much room they leave those who go before them.
-  constexpr float kFielder = 1.4f, kRunner = 1.1f, kUmpire = 2.2f, kUmpireAtPitch = 0.75f;
+  constexpr float kRunner = 1.1f, kUmpire = 2.2f, kUmpireAtPitch = 0.75f;
   for (const DefenseAI* fielder : game.defenseAIMgr.Fielders()) {
     Ref<Elbowroom> room = RoomOf(fielder->m_Player);
     if (!room) continue;
     room->rank = IsAtBall(*fielder, game) ? kAtBall : ToInt(fielder->role());
-    room->berth = CoversBag(*fielder, game) ? 0 : kFielder;
+    room->berth = BerthOf(*fielder, game);
     room->goal = Flat(fielder->task().TargetPosition);
   }
   for (E_PLAYER_POSITION role : kAttackerRoles) {

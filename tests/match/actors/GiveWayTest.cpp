@@ -108,6 +108,24 @@ TEST_F(GameTest, UmpiresMakeWayForFielders) {
   }
 }
 
+TEST_F(GameTest, AFirstBasemanOnHisWayBackToTheBagPassesThePitcher) {
+  constexpr float kElbows = 0.9f;
+  ScriptedField field;
+  const GameManager& match = field.game.match();
+  for (auto [speed, right] : {std::pair{20, 30}, {34, 34}, {34, 38}}) {
+    float nearest = 100;
+    field.onFrame = [&] {
+      if (match.GetGameState() != StateType::Control) return;
+      ShowInMotion([&] {
+        nearest = std::min(
+            nearest, Distance(DrawnAt(match.playerMgr.GetPlayer(ePP_P)), DrawnAt(match.playerMgr.GetPlayer(ePP_1B))));
+      });
+    };
+    field.Hit({}, {1.f * speed, 1, 1.f * right, ScriptedField::Hands::Fumble});
+    EXPECT_GT(nearest, kElbows) << speed << " m/s, right " << right;
+  }
+}
+
 TEST_F(GameTest, WhoHasThrownToSecondLeavesTheLineToFirst) {
   constexpr float kClear = 0.6f, kNearlyThere = 8;
   ScriptedField field;
