@@ -307,32 +307,6 @@ TEST_F(Plays, NobodyFumblesForTheBallInTheMiddleOfADoublePlay) {
   EXPECT_THAT(relays, testing::Contains(ePP_2B)) << field->diary;
 }
 
-TEST_F(Plays, AWildThrowIsSeenToPullTheFielderOffTheBag) {
-  // In metres.
-  constexpr float kOff = 0.8f;
-  TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 0},
-                            {Figure::JUG_ERR_PROTAGE_MAX, 0},
-                            {Figure::INFIELD_THR_ERR_PROTAGE_MIN, 100},
-                            {Figure::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
-  std::set<THROW_ERROR_TYPE> errors;
-  for (int i = 0; i < 12; ++i) {
-    float off = 0;
-    field->onFrame = [&] {
-      ShowInMotion([&] {
-        const DefenseAIManager& planner = Game().defenseAIMgr;
-        Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-        if (!planner.play().BallCatchDone || planner.holder()->role() != ePP_1B || !IsAlive(batter)) return;
-        if (batter->play().isBaseReach) return;
-        errors.insert(planner.play().CurrentThrowError);
-        off = std::max(off, GroundDistance(planner.holder()->FootPosition(), BasePos(Base::Base1)));
-      });
-    };
-    field->Hit({}, {42, 1, i % 2 ? 13.f : -13.f, Hands::Chance});
-    EXPECT_GT(off, kOff) << field->diary;
-  }
-  EXPECT_EQ(Count(errors), 2);
-}
-
 TEST_F(Plays, TheUserThrowsWhereHeSaysAndNowhereElse) {
   const ScriptedField::Situation manual{.bases = "1--", .userFields = true};
   const ScriptedField::Swing toShort{45, 3, -11};
@@ -489,6 +463,32 @@ TEST_F(Plays, WhoDropsTheBallGoesAfterItAtOnce) {
     EXPECT_EQ(play.fielders.front(), number) << field->diary;
     EXPECT_LT(still, 0.8f) << field->diary;
   }
+}
+
+TEST_F(Plays, AWildThrowIsSeenToPullTheFielderOffTheBag) {
+  // In metres.
+  constexpr float kOff = 0.8f;
+  TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 0},
+                            {Figure::JUG_ERR_PROTAGE_MAX, 0},
+                            {Figure::INFIELD_THR_ERR_PROTAGE_MIN, 100},
+                            {Figure::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
+  std::set<THROW_ERROR_TYPE> errors;
+  for (int i = 0; i < 12; ++i) {
+    float off = 0;
+    field->onFrame = [&] {
+      ShowInMotion([&] {
+        const DefenseAIManager& planner = Game().defenseAIMgr;
+        Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
+        if (!planner.play().BallCatchDone || planner.holder()->role() != ePP_1B || !IsAlive(batter)) return;
+        if (batter->play().isBaseReach) return;
+        errors.insert(planner.play().CurrentThrowError);
+        off = std::max(off, GroundDistance(planner.holder()->FootPosition(), BasePos(Base::Base1)));
+      });
+    };
+    field->Hit({}, {42, 1, i % 2 ? 13.f : -13.f, Hands::Chance});
+    EXPECT_GT(off, kOff) << field->diary;
+  }
+  EXPECT_EQ(Count(errors), 2);
 }
 
 TEST_F(Plays, AHighThrowToABaseIsTakenWithBothFeetOnTheGround) {
