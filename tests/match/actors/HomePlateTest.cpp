@@ -244,13 +244,13 @@ TEST_F(GameTest, TheCatcherGetsUpFromHisCrouchInMoreThanOnePicture) {
   watched->moduleType = PlayModuleType::SingleView;
   PlayedGame game(watched, 2);
   game.frameLength = kPicture;
-  float last = 10;
+  float last = kNever;
   int risings = 0;
   game.onFrame = [&] {
     ShowInMotion([&] {
       StateType state = game.match().GetGameState();
       float height = game.match().playerMgr.GetPlayer(ePP_C)->playerObject->Find("Bip001 Head")->position().y;
-      float rise = height - std::exchange(last, state == StateType::Hit ? height : 10);
+      float rise = height - std::exchange(last, state == StateType::Hit ? height : kNever);
       EXPECT_LT(rise, kJump);
       risings += rise > kJump / 3;
     });
