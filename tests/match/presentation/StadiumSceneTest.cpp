@@ -76,15 +76,13 @@ TEST_F(StadiumSceneTest, TheFansWearManyColoursMoveAndGetUpForTheirTeam) {
 }
 
 TEST_F(StadiumSceneTest, NoShotTakesMoreThanAPhoneCanDraw) {
-  // A few more than the park and the teams need: who is in the shot differs with everybody's idle motions.
-  constexpr int kDrawCalls = 155;
   PlayUntil(StateType::PitchAndSteal);
   SceneList list;
   for (int number = 1; number < ToInt(CameraType::Max); ++number) {
     SCOPED_TRACE(NameOf(CameraType(number)));
     match().gameCamera.ActiveCamera(CameraType(number));
     list.Build(*SceneCamera::Main());
-    EXPECT_LE(Count(list.batches()), kDrawCalls);
+    EXPECT_LE(Count(list.batches()), 150);
     EXPECT_LE(list.triangleCount(), 250000);
     SaveFrame(Format("camera-{0:000}-{1}", number, CameraType(number)));
   }

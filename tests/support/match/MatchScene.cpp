@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "match/core/Instance.h"
+#include "match/core/PictureDice.h"
 #include "match/core/scene/GameLoadScene.h"
 #include "tests/support/match/PlayedGame.h"
 
@@ -14,6 +15,7 @@ Match::GameManager& MatchScene::match() { return *Match::Instance::gameMgr; }
 
 void MatchScene::Start(Match::PlayModuleType module, uint64_t seed) {
   Random::Seed(seed);
+  PictureDice::Seed(1);
   GameLoadScene::testModule = module;
   AppScene::ForceLoad(SceneType::GamePlayScene);
   driver.Frames(2);

@@ -5,6 +5,7 @@
 #include "engine/scene/World.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Instance.h"
+#include "match/core/PictureDice.h"
 #include "match/core/scene/GameLoadScene.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
@@ -56,6 +57,7 @@ std::string DescribeRunner(const PlayerAIAttack& runner) {
 
 PlayedGame::PlayedGame(Ptr<DataManager> setUp, uint64_t seed) {
   Random::Seed(seed);
+  PictureDice::Seed(1);
   world = Instantiate(LoadTemplate("Match/GamePlayWorld"));
   world->Add<MatchHost>();
   if (!Instance::Initialize(setUp, nullptr, false) || !Instance::Loading() || !GameLoadScene::StartPlay()) {
