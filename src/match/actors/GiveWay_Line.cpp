@@ -1,5 +1,6 @@
 #include "engine/anim/Animator.h"
 #include "match/actors/GiveWay.h"
+#include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
 #include "match/fielding/DefenseAIManager.h"

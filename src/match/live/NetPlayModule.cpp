@@ -3,6 +3,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/ui/Input.h"
 #include "match/actors/Player.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"

@@ -194,7 +194,8 @@ void SinglePlayModule::OnEnterBatterAdmission() {
   GameRecorder::OnEnterAtBat(batter(), pitcher());
   gameInterface.OnReset();
   // The view is cut to the plate, where he is down already.
-  if (Ref<Player> catcher = playerMgr.GetPlayer(ePP_C); catcher && catcher->animator) catcher->animator->ForgetPast();
+  if (Ref<Player> catcher = playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C); catcher && catcher->animator)
+    catcher->animator->ForgetPast();
   gameInterface.RefreshPlayerRecord();
   playerMgr.ActiveSetItemEffect(/*bActive*/ true, /*bPlay*/ true, /*bEnd*/ false);
 

@@ -12,6 +12,7 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
+#include "match/running/PlayerAIAttack.h"
 
 namespace {
 
