@@ -30,9 +30,9 @@ class ItemExchangeRoad : public Road {
   }
   void TapRow(int index) { Tap(driver.Get<WrapContent>("rows")->RowOf(index)->Find("button_Exchange")); }
   Ref<TextInput> field() { return driver.Get<TextInput>("input_ExchangeItemCount"); }
-  void Type(const char* count) {
+  void Type(std::string_view count) {
     driver.Tap(field());
-    driver.Type(count);
+    for (char digit : count) driver.Type({&digit, 1});
   }
   std::string Chosen() { return field()->value(); }
   static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
@@ -62,13 +62,13 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
 }
 
 TEST_F(ItemExchangeRoad, ATypedNumberThatIsNotPossibleIsPutRightAndExchangesNothing) {
-  peers.user.AddItem(kSmallPack, 7);
+  peers.user.AddItem(kSmallPack, 41);
   Open();
   TapRow(0);
   Vec2 exchange = driver.RectOf("ItemExchangeBoxUI(Clone)/button_Exchange").center();
-  Type("5");
+  Type("25");
   SavePictures("ItemExchangeTooMany");
-  EXPECT_EQ(Chosen(), "3");
+  EXPECT_EQ(Chosen(), "20");
   driver.TapAt(exchange);
   UntilAnswered();
   EXPECT_EQ(held(kMiddlePack), 0);
@@ -97,6 +97,13 @@ TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
   SavePictures("ItemExchangeLimit");
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981046)));
   EXPECT_FALSE(MainUI::IsActiveUI(UI::ItemExchangeBoxUI));
+}
+
+TEST_F(ItemExchangeRoad, TheMarkLeadsToTheListWhereAnExchangeIsPossible) {
+  peers.user.items.clear();
+  peers.user.AddItem(kManual, 4);
+  Open();
+  EXPECT_EQ(driver.TextOf("button_SelectType/Label_Name"), Manage::Utility::GetString(981054));
 }
 
 TEST_F(ItemExchangeRoad, AStackThatWasUsedUpElsewhereIsRefused) {

@@ -40,11 +40,8 @@ void ItemExchangeBoxUI::Apply(const ItemExchangeData& data) {
 }
 
 void ItemExchangeBoxUI::SetExchangeItemCount(int value) {
-  if (value > most) {
-    CountUI::TellMost(most);
-  } else {
-    selectItemExchangeCount = value;
-  }
+  if (value > most) CountUI::TellMost(most);
+  selectItemExchangeCount = std::min(value, most);
   input_ExchangeItemCount->Show(selectItemExchangeCount, most, 1);
   UIUtil::SetLabel(label_ExchangeCost,
                    Manage::Utility::GetMoneyText(int64_t{itemExchangeData.Cost} * selectItemExchangeCount));

@@ -17,7 +17,7 @@ class ItemExchangeBoxUI : public PopupUI {
 
  private:
   void Apply(const ItemExchangeData& data);
-  /// More than is possible leaves the former count. 0 stands for a number that is still to come.
+  /// More than is possible becomes the most. 0 stands for a number that is still to come.
   void SetExchangeItemCount(int value);
   void OnClickMax() { SetExchangeItemCount(most); }
   void OnClickMin() { SetExchangeItemCount(1); }

@@ -69,9 +69,13 @@ void ItemExchangeManager::RefreshAll() {
 }
 
 bool ItemExchangeManager::IsEnableExchangeItem() const {
-  return std::ranges::any_of(datalist, [](const auto& entry) {
-    return entry.second.state == ItemExchangeData::State::Enable && !entry.second.isOver();
-  });
+  return std::ranges::any_of(ValuesOf<ItemExchangeFilterType>(),
+                             [this](ItemExchangeFilterType filter) { return IsEnableExchangeItem(filter); });
+}
+
+bool ItemExchangeManager::IsEnableExchangeItem(ItemExchangeFilterType filter) const {
+  return std::ranges::any_of(
+      Get(filter), [](const ItemExchangeData* offer) { return offer->state == ItemExchangeData::State::Enable; });
 }
 
 std::vector<const ItemExchangeData*> ItemExchangeManager::Get(ItemExchangeFilterType filter) const {

@@ -46,7 +46,9 @@ class ItemExchangeManager : public Singleton<ItemExchangeManager> {
   /// Replaces all offers.
   void Apply(const Net::ExchangeInfo& info);
   void RefreshAll();
+  /// Whether the user has what an offer asks for; with a filter, one of those.
   bool IsEnableExchangeItem() const;
+  bool IsEnableExchangeItem(ItemExchangeFilterType filter) const;
   /// The offers of one filter; those that are over are left out.
   std::vector<const ItemExchangeData*> Get(ItemExchangeFilterType filter) const;
   /// An exchange was made.
