@@ -121,6 +121,9 @@ TEST_F(RouletteRoad, ASeriesCanBeStoppedAtAnyMomentAndEachSpinCostsOneTicket) {
   // A series ends with its last ticket.
   driver.Back();
   Tap("button_Multi");
+  Until([&] { return Tickets(eType::CASH) == 0; }, "the last spin");
+  SavePictures("RouletteLastSpin");
+  EXPECT_FALSE(driver.IsShown("button_Once")) << "it would stand under the words of the last spin";
   Until([&] { return Shown() == 7; }, "the last ticket");
   driver.Wait(2);
   EXPECT_EQ(Tickets(eType::CASH), 0);

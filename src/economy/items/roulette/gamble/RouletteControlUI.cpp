@@ -46,6 +46,7 @@ void RouletteControlUI::Refresh() {
   bool isFree = RouletteManager::Inst().HasFreeSpin(rouletteType);
   UIUtil::SetLabel(label_TicketCount, std::to_string(tickets));
   UIUtil::SetButtonEnable(button_Once, !isPlaying, isFree ? kFreeSpin : kSpin);
+  UIUtil::SetActive(button_Once, !isContinue);
   UIUtil::SetButtonEnable(button_Center, !isPlaying);
   UIUtil::SetButtonEnable(button_AddTicket, !isPlaying);
   UIUtil::SetButtonEnable(button_Multi, !isPlaying && !isFree && tickets > 1);

@@ -1,6 +1,7 @@
 #include "economy/items/roulette/gamble/RouletteCrankUI.h"
 
 #include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
 #include "economy/items/roulette/RouletteLook.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/scene/FieldList.h"
@@ -10,14 +11,27 @@ COMPONENT(RouletteCrankUI)
 
 static constexpr float kSpinSeconds = 3.6f, kSlotAngle = 360.0f / Roulette::kSlots;
 
-void RouletteCrankUI::Describe(Fields& f) { FIELDS(wheel, pointer, lights, texture_Wheel, group_ItemList); }
+void RouletteCrankUI::Describe(Fields& f) {
+  FIELDS(wheel, pointer, lights, group_Event, label_Title, label_Event, texture_Wheel, group_ItemList);
+}
 
 void RouletteCrankUI::Apply(const Roulette::RouletteData& data) {
+  constexpr int kFirstPrizeMore = 936130;
+  rouletteType = data.type;
+  SetTitle();
+  UIUtil::SetActive(group_Event, data.eventRate > 0);
+  UIUtil::SetLabel(label_Event, Manage::Utility::GetStringFormat(kFirstPrizeMore, data.eventRate));
   UIUtil::SetTexture(texture_Wheel, Roulette::PictureOf(data.type));
   for (int slot = 0; slot < Count(group_ItemList); ++slot)
     group_ItemList[slot]->Apply(data.items[slot].itemUnit(), false);
   playTime = 0;
   Turn(0);
+}
+
+void RouletteCrankUI::SetTitle() {
+  constexpr StringId kFree{936121}, kDiamondWheel{936122}, kGoldWheel{936123};
+  bool isFree = RouletteManager::Inst().HasFreeSpin(rouletteType);
+  UIUtil::SetLabel(label_Title, rouletteType == Roulette::eType::CASH ? kDiamondWheel : isFree ? kFree : kGoldWheel);
 }
 
 void RouletteCrankUI::Action(int slotIndex) {

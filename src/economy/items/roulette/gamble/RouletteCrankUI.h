@@ -17,6 +17,8 @@ class RouletteCrankUI : public UIBase {
 
   void Apply(const Roulette::RouletteData& data);
   void Action(int slotIndex);
+  /// A free spin is in the title for as long as it is there.
+  void SetTitle();
   bool isPlaying() const { return playTime > 0; }
   /// How far the wheel has come, from 0 to 1, after that share of its time.
   static float Way(float time);
@@ -30,10 +32,12 @@ class RouletteCrankUI : public UIBase {
  private:
   void Turn(float degrees);
 
-  Ref<Object> wheel, pointer, lights;
+  Ref<Object> wheel, pointer, lights, group_Event;
+  Ref<Label> label_Title, label_Event;
   Ref<Picture> texture_Wheel;
   /// By slot, clockwise from the top.
   std::vector<Ref<Unit::ItemUnitUI>> group_ItemList;
+  Roulette::eType rouletteType = Roulette::eType::NONE;
   /// The seconds left of this spin.
   float playTime = 0;
   // Clockwise, in degrees.

@@ -96,8 +96,11 @@ void RouletteGambleUI::OnClickBreak() {
 
 void RouletteGambleUI::Break() {
   StopAllRoutines();
+  uiCrank->SetTitle();
   uiControl->Break();
 }
+
+bool RouletteGambleUI::isPlaying() const { return uiControl->isPlaying; }
 
 void RouletteGambleUI::CloseResult() {
   uiResultView->SetActive(false);

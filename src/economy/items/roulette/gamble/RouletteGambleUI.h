@@ -22,6 +22,7 @@ class RouletteGambleUI : public UIBase {
   void Action(int slotIndex);
   /// The play is over.
   void Break();
+  bool isPlaying() const;
 
  protected:
   // The shop sells tickets.

@@ -1,11 +1,11 @@
 #include "economy/items/roulette/select/RouletteItemListBoxUI.h"
 
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/roulette/RouletteLook.h"
+#include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "ui/boxes/BoxFrames.h"
 #include "ui/screens/MainUI.h"
-#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Roulette/RouletteItemListBox", RouletteItemListBoxUI)
 
@@ -17,12 +17,13 @@ void RouletteItemListBoxUI::OpenDialog(Roulette::eType type) {
 
 void RouletteItemListBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELDS(label_Title, prizes);
+  FIELDS(boxFrameUI, prizes);
   METHOD(OnOk);
 }
 
 void RouletteItemListBoxUI::Apply(const Roulette::RouletteData& wheel) {
-  UIUtil::SetLabel(label_Title, Roulette::TitleOf(wheel.type));
+  constexpr StringId kGoldPrizes{936111}, kDiamondPrizes{936117};
+  boxFrameUI->SetTitleString(wheel.type == Roulette::eType::CASH ? kDiamondPrizes : kGoldPrizes);
   for (int slot = 0; slot < Count(prizes); ++slot) {
     prizes[slot]->SetToolTip(&ItemToolTip::Inst());
     prizes[slot]->Apply(wheel.items[slot].itemUnit(), true);

@@ -3,7 +3,7 @@
 #include "economy/items/roulette/RouletteManager.h"
 #include "ui/boxes/PopupUI.h"
 
-class Label;
+class BaseFrameUI;
 
 namespace Unit {
 class ItemUnitUI;
@@ -19,6 +19,6 @@ class RouletteItemListBoxUI : public PopupUI {
  private:
   void Apply(const Roulette::RouletteData& wheel);
 
-  Ref<Label> label_Title;
+  Ref<BaseFrameUI> boxFrameUI;
   std::vector<Ref<Unit::ItemUnitUI>> prizes;
 };
