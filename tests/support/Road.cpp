@@ -4,9 +4,7 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "app/frame/GameSetting.h"
-#include "app/helpers/HiddenToday.h"
 #include "cards/tables/TeamGroupTBL.h"
-#include "economy/shop/ShopPopUp.h"
 #include "engine/Frame.h"
 #include "engine/services/Http.h"
 #include "engine/services/Preferences.h"
@@ -55,7 +53,6 @@ Road::Road() {
   Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
   // He has seen the shop's offers of today.
   Preferences::SetInt(NameOf(SettingType::LoginDate), DateTime::Now().day());
-  HiddenToday::Add(ShopPopUp::kPackagesKey);
   GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
 

@@ -3,7 +3,6 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Config.h"
 #include "app/frame/GameSetting.h"
-#include "app/helpers/HiddenToday.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "economy/shop/GoodsListMessages.h"
@@ -55,12 +54,11 @@ bool OpenOffers(GoodsCategory category) {
   }
 }
 
-/// One comes up by itself at each opening: first the special offers, then the packages, and no more that day.
+/// The packages, and above them the special offers, until the user has closed these today.
 void PresentDaysOffers() {
-  if (GameSetting::loginDate != DateTime::Now().day()) return void(Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST());
-  if (HiddenToday::Contains(ShopPopUp::kPackagesKey)) return;
-  HiddenToday::Add(ShopPopUp::kPackagesKey);
+  if (GameSetting::loginDate == DateTime::Now().day()) return;
   Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
+  Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
 }
 
 /// The publisher's page on which the user earns diamonds.

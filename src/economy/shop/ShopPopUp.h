@@ -10,9 +10,6 @@ struct GoodsData;
 /// The shop, which opens over any scene but a match. It asks the server for one category at a time.
 class ShopPopUp : public Tracked {
  public:
-  /// Under which the packages have had their turn today.
-  static constexpr std::string_view kPackagesKey = "UserPackages";
-
   /// Once the store has named its prices. A shop that is open changes to that category.
   static void Open(GoodsCategory mainCategory, int subCategory = 0);
   /// A yes to the question opens it there.

@@ -3,7 +3,6 @@
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
-#include "engine/services/Preferences.h"
 #include "engine/ui/Button.h"
 #include "menu/links/AppMove.h"
 #include "shell/DataGlobalProtocol.h"
@@ -155,9 +154,8 @@ TEST_F(DaysOffers, AnOfferWaitsUntilTheGuideIsRead) {
   UntilOpen(UI::DirectlyChargeBuyEventBoxUI);
 }
 
-TEST_F(DaysOffers, TheShopPresentsOneBoxAtEachOpening) {
+TEST_F(DaysOffers, TheShopPresentsThemUntilTheyAreClosed) {
   GameSetting::UpdateSetting(SettingType::LoginDate, 0);
-  Preferences::SetInt(ShopPopUp::kPackagesKey, 0);
   OpenShop();
   UntilOpen(UI::SpecialItemBoxUI);
   SavePictures("SpecialOffers");
@@ -182,8 +180,12 @@ TEST_F(DaysOffers, TheShopPresentsOneBoxAtEachOpening) {
   auto isOpen = [] {
     return std::pair(MainUI::IsActiveUI(UI::SpecialItemBoxUI), MainUI::IsActiveUI(UI::UserPackageBoxUI));
   };
+  EXPECT_EQ(isOpen(), std::pair(true, true));
   driver.Back();
   UntilAnswered();
+  EXPECT_EQ(isOpen(), std::pair(false, true));
+  SavePictures("PackagesBelow");
+  driver.Back();
   EXPECT_EQ(isOpen(), std::pair(false, false));
   // A link leads to the packages for new users, wherever it stands.
   AppMove::Action(800, 700);
@@ -191,13 +193,9 @@ TEST_F(DaysOffers, TheShopPresentsOneBoxAtEachOpening) {
   SavePictures("WelcomeByLink");
   driver.Wait(0.5f);
   driver.Back();
-  for (bool hasPackages : {true, false}) {
-    ShopPopUp::CloseBox();
-    Tap("Btn_Shop");
-    EXPECT_EQ(isOpen(), std::pair(false, hasPackages));
-    if (hasPackages) driver.Back();
-    driver.Wait(0.5f);
-  }
+  ShopPopUp::CloseBox();
+  Tap("Btn_Shop");
+  EXPECT_EQ(isOpen(), std::pair(false, false));
 }
 
 TEST_F(DaysOffers, WhoComesBackFindsHisOwnOffers) {

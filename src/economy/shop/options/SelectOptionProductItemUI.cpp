@@ -51,7 +51,7 @@ int SalePercent(const GoodsData& goods, Filter filter, const OptionPrice& price)
 
 void SelectOptionProductItemUI::Describe(Fields& f) {
   FIELDS(label_OptionTitle, label_BeforeCost, label_AfterCost, label_EventDesc, sprite_CostIcon, tog_CommonOption,
-         combo_OverallOption, go_BeforeCost, go_EventGroup);
+         combo_OverallOption, go_BeforeCost, go_EventGroup, uiTooltip);
   METHOD(OnClickToggle);
 }
 
@@ -61,6 +61,7 @@ void SelectOptionProductItemUI::Apply(const GoodsData& goods, Filter filter) {
   SetActive(!names.empty());
   if (names.empty()) return;
   UIUtil::SetLabel(label_OptionTitle, TitleOf(filter));
+  UIUtil::SetActive(uiTooltip, filter == Filter::Division);
   UIUtil::SetSprite(sprite_CostIcon, BuyIconOf(goods));
   UIUtil::SetActive(combo_OverallOption, filter == Filter::Overall);
   ShowToggles(filter == Filter::Overall ? std::vector<Text>() : names);
@@ -91,7 +92,7 @@ void SelectOptionProductItemUI::SetCostInfo(const GoodsData& goods) {
   UIUtil::SetLabel(label_BeforeCost, GetMoneyText(price.before));
   UIUtil::SetActive(go_BeforeCost, price.isReduced());
   int percent = SalePercent(goods, optionFilter, price);
-  UIUtil::SetActive(go_EventGroup, percent != 0 && price.now > 0);
+  UIUtil::SetActive(go_EventGroup, percent != 0);
   UIUtil::SetLabel(label_EventDesc, GetStringFormat(kPercentOff, percent));
 }
 

@@ -30,6 +30,6 @@ class SelectOptionProductItemUI : public UIBase {
   Ref<Sprite> sprite_CostIcon;
   std::vector<Ref<Toggle>> tog_CommonOption;
   Ref<PlayerListMenu> combo_OverallOption;
-  Ref<Object> go_BeforeCost, go_EventGroup;
+  Ref<Object> go_BeforeCost, go_EventGroup, uiTooltip;
   ShopOptionFilterType optionFilter{};
 };

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
@@ -31,11 +30,10 @@ void ShopOptionProductBoxUI::Open(const Ptr<GoodsData>& data) {
 void ShopOptionProductBoxUI::Close() { MainUI::InactiveUI(UI::ShopOptionProductBoxUI); }
 
 void ShopOptionProductBoxUI::Describe(Fields& f) {
-  FIELDS(label_ItemName, label_Desc, label_Bonus, label_OptionItemName, label_FinalCost, label_RealCost, itemUI,
-         sprite_CostIcon, go_RealCost, rows);
+  FIELDS(label_ItemName, label_Desc, label_Bonus, label_Quetion, label_OptionItemName, label_FinalCost, label_RealCost,
+         itemUI, sprite_CostIcon, go_RealCost, rows);
   METHOD(OnClick_Buy);
   METHOD(OnClick_Close);
-  METHOD(OnClick_PlayerList);
 }
 
 void ShopOptionProductBoxUI::Init() {
@@ -43,13 +41,16 @@ void ShopOptionProductBoxUI::Init() {
 }
 
 void ShopOptionProductBoxUI::Apply(const Ptr<GoodsData>& goods) {
+  constexpr StringId kWantToBuy{936330};
   m_goodsData = goods;
   goods->selSlotIndex = 0;
   goods->selOption = GoodsData().selOption;
   const ItemTBLData* item = GetItemData(goods->itemUID);
   if (!item) return Log::Error("Find Error Item UID : {0}", goods->itemUID);
-  UIUtil::SetLabel(label_ItemName, GetItemName(item->uID, 0, {.isLineBreak = true}));
+  std::string name = GetItemName(item->uID, 0, {.isLineBreak = true});
+  UIUtil::SetLabel(label_ItemName, name);
   UIUtil::SetLabel(label_Desc, item->itemDesc);
+  UIUtil::SetLabel(label_Quetion, Format("{0} {1}", name, GetString(kWantToBuy)));
   itemUI->Apply({item->uID, 0}, true);
   UIUtil::SetSprite(sprite_CostIcon, BuyIconOf(*goods));
   SetBonusInfo();
@@ -85,16 +86,15 @@ void ShopOptionProductBoxUI::ShowChoice() {
 
 std::string ShopOptionProductBoxUI::ChosenOptions() const {
   using enum ShopOptionFilterType;
-  constexpr int kAny = 936446, kNamed[] = {936450, 936451, 936452};
+  constexpr int kChosen = 936449, kAny = 936446, kNamed[] = {936450, 936451, 936452};
   const RulePlayerOptionData* rule = GetShopPackageOptionData(m_goodsData->itemUID);
-  std::vector<std::string> names;
-  for (auto filter : {League, Division, Position, Overall}) {
-    if (!rule || GetShopPackageOptionListByFilter(rule->optionType, filter).empty()) continue;
+  if (!rule) return {};
+  auto nameOf = [&](ShopOptionFilterType filter) {
     int chosen = m_goodsData->selOption[ToInt(filter) - 1];
     std::string name = chosen == 0 ? GetString(kAny) : GetShopPackageOptionText(rule->optionType, filter, chosen);
-    names.push_back(filter == Overall ? name : GetStringFormat(kNamed[ToInt(filter) - 1], name));
-  }
-  return Join(names, " · ");
+    return filter == Overall ? name : GetStringFormat(kNamed[ToInt(filter) - 1], name);
+  };
+  return GetStringFormat(kChosen, nameOf(League), nameOf(Division), nameOf(Position), nameOf(Overall));
 }
 
 void ShopOptionProductBoxUI::OnClick_Buy() {
@@ -102,11 +102,6 @@ void ShopOptionProductBoxUI::OnClick_Buy() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (m_goodsData->isLimitReached()) return MessageUI::Active(kLimitReached, {.activeTime = 2});
   PurchaseManager::Purchase(m_goodsData);
-}
-
-void ShopOptionProductBoxUI::OnClick_PlayerList() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  PackagePlayerListBoxUI::Open(m_goodsData->itemUID, 0);
 }
 
 bool ShopOptionProductBoxUI::Shuts() {

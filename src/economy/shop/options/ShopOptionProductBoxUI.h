@@ -25,17 +25,16 @@ class ShopOptionProductBoxUI : public UIBase {
 
   void OnClick_Buy();
   void OnClick_Close() { Shuts(); }
-  void OnClick_PlayerList();
 
  private:
   void Apply(const Ptr<GoodsData>& goods);
   void SetBonusInfo();
   void OnClick_SelectOption(ShopOptionFilterType filter, int index);
   void ShowChoice();
-  /// "League: Sunrise · Overall 70–74"
+  /// "League: Sunrise · Division: Any · Position: Pitcher · Overall 70–74"
   std::string ChosenOptions() const;
 
-  Ref<Label> label_ItemName, label_Desc, label_Bonus, label_OptionItemName, label_FinalCost, label_RealCost;
+  Ref<Label> label_ItemName, label_Desc, label_Bonus, label_Quetion, label_OptionItemName, label_FinalCost, label_RealCost;
   Ref<Unit::ItemUnitUI> itemUI;
   Ref<Sprite> sprite_CostIcon;
   Ref<Object> go_RealCost;
