@@ -53,18 +53,25 @@ void OpenStaff(Session& session, int itemID, int count) {
                }));
 }
 
+template <class Table>
+const auto& RowOf(const ItemTBLData& item) {
+  const auto* row = Table::Find(item.itemEffectValue);
+  if (!row) throw GameError(Format("{0} has no row for item {1}", Table::Inst().name(), item.uID));
+  return *row;
+}
+
 std::vector<ItemUnit> ContentsOf(Peers& peers, const ItemTBLData& item, int count) {
   std::vector<ItemUnit> units;
   auto add = [&](int itemID, int64_t amount) {
+    if (!ItemTBL::Find(itemID)) throw GameError(Format("item {0} holds an unknown one, {1}", item.uID, itemID));
     ItemUnit* same = FindIf(units, [&](const ItemUnit& unit) { return unit.itemID == itemID; });
     same ? void(same->itemCount += amount) : units.push_back({itemID, amount});
   };
   if (item.effectCategory() == Category::Package) {
-    for (const auto& content : RulePackageTBL::GetData(item.itemEffectValue)->lstDetailsItem)
-      add(content.uID, content.itemCount * count);
+    for (const auto& content : RowOf<RulePackageTBL>(item).lstDetailsItem) add(content.uID, content.itemCount * count);
     return units;
   }
-  const auto& chances = RuleItemTBL::GetData(item.itemEffectValue)->lstDetailsItem;
+  const auto& chances = RowOf<RuleItemTBL>(item).lstDetailsItem;
   std::vector<int> weights;
   for (const auto& content : chances) weights.push_back(int(content.percent));
   for (; count > 0; --count) {

@@ -3,6 +3,7 @@
 #include "standin/adverts/Adverts.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
+#include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/OptionPacks.h"
 #include "standin/packs/Packs.h"
@@ -154,6 +155,7 @@ Delivery Deliver(User& user, const Goods& goods, int count) {
     delivery.item = user.AddItem(goods.itemID, count);
   }
   user.Of<ShopRecord>().CountPurchase(goods);
+  Did(user, Deed::Purchase);
   GiveBonus(user, goods);
   return delivery;
 }

@@ -1,14 +1,17 @@
 #include "standin/shop/Sales.h"
 
 #include "standin/Answer.h"
+#include "standin/shop/Announcements.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
 
 void StandIn::WriteSales(PacketWriter& out, User& user) {
   ShopRecord& record = user.Of<ShopRecord>();
   std::vector<const Goods*> sales;
+  bool isLeftAlone = IsLeftAlone(user);
   for (const Goods& goods : Catalogue()) {
-    if (goods.category == GoodsCategory::BigSale && !record.IsExhausted(goods)) sales.push_back(&goods);
+    bool isSale = goods.category == GoodsCategory::BigSale;
+    if (isSale && !isLeftAlone && !record.IsExhausted(goods)) sales.push_back(&goods);
   }
   out.Write(Counted<uint8_t>(sales, [&](PacketWriter& out, const Goods* goods) {
     std::string percent = goods->charge.tag > 0 ? std::to_string(goods->charge.tag) : "";

@@ -1,5 +1,7 @@
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
+#include "economy/shop/tables/RuleItemTBL.h"
+#include "economy/shop/tables/RulePackageTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -31,7 +33,11 @@ TEST(Shop, EveryProductExistsAndHasItsOwnNumber) {
   for (const Goods& goods : Catalogue()) {
     SCOPED_TRACE(goods.id);
     EXPECT_TRUE(ids.insert(goods.id).second);
-    EXPECT_TRUE(goods.category == GoodsCategory::MissionPackage || ItemTBL::Find(goods.itemID));
+    const ItemTBLData* item = ItemTBL::Find(goods.itemID);
+    EXPECT_TRUE(goods.category == GoodsCategory::MissionPackage || item);
+    auto is = [&](ITEM_EFFECT_CATEGORY category) { return item && item->effectCategory() == category; };
+    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::Package) || RulePackageTBL::Find(item->itemEffectValue));
+    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::SkillPack) || RuleItemTBL::Find(item->itemEffectValue));
     bool isOfStore = goods.pays == GoodsBuyMethod::Directly;
     for (int market : {1, 2}) EXPECT_EQ(ChargeTBL::GetData(goods.charge.id, market) != nullptr, isOfStore);
   }

@@ -11,6 +11,7 @@
 #include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/club/Clubs.h"
+#include "standin/deeds/Deeds.h"
 #include "tests/economy/shop/ShopRoad.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -101,6 +102,7 @@ TEST_F(ShopRoad, APurchaseIsSeenOnTabsAndCountersAtOnce) {
     UntilAnswered();
     EXPECT_EQ(goods->limitNowCount, bought);
   }
+  EXPECT_EQ(peers.user.Of<StandIn::Deeds>().Today(StandIn::Deed::Purchase), 1 + goods->limitCount + 1);
 }
 
 TEST_F(ShopRoad, TheMailboxLeadsBackToTheTabWhereItWasOpened) {

@@ -2,6 +2,7 @@
 #include "engine/ui/Button.h"
 #include "platform/bench/Bench.h"
 #include "social/events/EventCache.h"
+#include "standin/days/Days.h"
 #include "standin/shop/ShopRecord.h"
 #include "tests/support/Road.h"
 #include "ui/screens/MainUI.h"
@@ -34,7 +35,13 @@ TEST_F(EventRoad, TheEventsAreListedAndLeadToTheirPlaces) {
   SavePictures("SaleElsewhere");
 }
 
-TEST_F(EventRoad, ASaleIsOfferedOnTheBarUntilItIsBought) {
+TEST_F(EventRoad, ASaleIsOfferedOnTheBarFromTheSecondDayOnUntilItIsBought) {
+  peers.user.CreateTeam("Sluggers", 1, 2);
+  peers.user.Of<StandIn::ShopRecord>().hasSeenShop = true;
+  SignIn();
+  driver.Wait(1);
+  EXPECT_FALSE(driver.IsShown("group_SpacialShop")) << "it would cover what the coach shows";
+  StandIn::DaysOf(peers.user).firstDay -= 1;
   SignIn();
   driver.Wait(1);
   SavePictures("MainMenuSales");
