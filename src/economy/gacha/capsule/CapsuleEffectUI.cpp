@@ -19,8 +19,8 @@ using namespace Capsule;
 
 void CapsuleEffectUI::Describe(Fields& f) {
   FIELDS(effMachine, effResult, ball_Large, ball_Medium, ball_Small, eff_Idle_Light, blockBg, touchScreen,
-         button_DrawStop, button_Skip, criticalEff, startCritical, ballTexture, itemTexture, itemName, label_DrawStop,
-         sprite_Skip, rays);
+         button_DrawStop, button_Skip, criticalEff, startCritical, ballTexture, itemTexture, label_Coin, itemName,
+         label_DrawStop, sprite_Skip, rays);
   METHOD(OnOpened);
   METHOD(OnDrawStop);
   METHOD(OnTouchScreen);
@@ -44,6 +44,8 @@ void CapsuleEffectUI::SetRemainCapsule() {
   UIUtil::SetActive(ball_Medium, left >= kMedium && left < kLarge);
   UIUtil::SetActive(ball_Small, left > 0 && left < kMedium);
 }
+
+void CapsuleEffectUI::SetCostCoin(int costCoin) { UIUtil::SetLabel(label_Coin, std::to_string(costCoin)); }
 
 void CapsuleEffectUI::Play(const CapsuleTriggerResult& prize) {
   scene->sceneUI->ShowSurroundings(false);

@@ -18,6 +18,8 @@ class CapsuleEffectUI : public UIBase {
   void SetScene(const Ref<CapsuleScene>& newScene) { scene = newScene; }
   /// The pile of balls shrinks with the stock.
   void SetRemainCapsule();
+  /// The price of a draw stands on the machine.
+  void SetCostCoin(int costCoin);
   void Play(const Capsule::CapsuleTriggerResult& prize);
   bool isWatched() const { return blockBg->activeSelf(); }
   /// Back to the machine as it stood before.
@@ -38,7 +40,7 @@ class CapsuleEffectUI : public UIBase {
   Ref<Object> ball_Large, ball_Medium, ball_Small, eff_Idle_Light, blockBg, touchScreen, button_DrawStop, button_Skip,
       criticalEff, startCritical;
   Ref<Picture> ballTexture, itemTexture;
-  Ref<Label> itemName, label_DrawStop;
+  Ref<Label> label_Coin, itemName, label_DrawStop;
   Ref<Object> sprite_Skip;
   /// By which a special prize shines.
   std::vector<Ref<Widget>> rays;

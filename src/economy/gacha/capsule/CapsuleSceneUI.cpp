@@ -49,6 +49,7 @@ void CapsuleSceneUI::SetCostMoney() {
   triggerBtnOnce->Apply(TriggerBtnUI::MoneyType::Coin, kDrawOnce, cost, usual);
   triggerBtnTenth->Apply(TriggerBtnUI::MoneyType::Coin, kDrawTen, CapsuleScene::kRun * cost,
                          CapsuleScene::kRun * usual);
+  capsuleEff->SetCostCoin(cost);
 }
 
 void CapsuleSceneUI::ShowBars(bool isShown) {
