@@ -18,7 +18,7 @@ using namespace TeamManage::Equip;
 struct Wardrobe : Offline {
   Wardrobe() {
     TestCards::FillCardManager(50);
-    EquipManager::Inst().Initialize();
+    EquipManager::Inst().Clear();
     for (int piece = 1; piece <= 1000; ++piece) {
       const auto& rows = EquipListTBL::Rows();
       EquipManager::Inst().AddEquip(piece, rows[piece * 7 % rows.size()].uniqueID, 0, 0);

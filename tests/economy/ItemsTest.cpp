@@ -46,7 +46,6 @@ TEST(Equipment, ASetGivesItsHighestReachedStepWithThoseBelow) {
 TEST(Equipment, EveryPieceInTheCatalogueCanBeOwnedOnce) {
   LoadTables();
   EquipManager& equips = EquipManager::Inst();
-  equips.Initialize();
   for (const auto* item :
        ItemTBL::FindRows(&ItemTBLData::itemEffectCategory, ToInt(ITEM_EFFECT_CATEGORY::PlayerEquip))) {
     EXPECT_TRUE(equips.AddEquip(item->uID, item->uID, 0, 0)) << item->uID;

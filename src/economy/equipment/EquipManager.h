@@ -9,7 +9,6 @@ class EquipManager : public Singleton<EquipManager> {
  public:
   using Pieces = std::vector<Ptr<EquipBase>>;
 
-  void Initialize() { Clear(); }
   void Clear() { lstEquips.clear(); }
 
   Ptr<EquipBase> FindEquip(int uID) const;

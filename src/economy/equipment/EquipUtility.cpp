@@ -137,14 +137,14 @@ std::string GetEquipGradeName(int equipGrade) {
   return grade ? GetStringFormat(kGrade, grade->gradeName) : "";
 }
 
-std::string GetBonusText(int itemID) {
+std::string GetBonusText(int itemID, std::string_view separator) {
   constexpr StringId kStatGain{932152};
   std::string text;
   const PlayerEquipData* data = Manage::Utility::GetEquipData(itemID);
   if (!data) return text;
   for (const AddStatData& bonus : data->addStat) {
     if (!bonus.isValid()) continue;
-    if (!text.empty()) text += " / ";
+    if (!text.empty()) text += separator;
     text += GetStringFormat(kStatGain, Manage::Utility::GetAddStatName(bonus.statType), bonus.statValue);
   }
   return text;

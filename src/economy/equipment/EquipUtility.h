@@ -42,7 +42,7 @@ Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool ref
 /// Empty for an unknown grade.
 std::string GetEquipGradeName(int equipGrade);
 /// The bonuses of an item of equipment on one line.
-std::string GetBonusText(int itemID);
+std::string GetBonusText(int itemID, std::string_view separator = " / ");
 
 /// What the chosen pieces give to the exchange, before any event.
 int GetEquipExchangePointByList(const EquipUpgrade::SetInfo& setInfo);

@@ -26,14 +26,8 @@ class EquipmentRules : public testing::Test {
  protected:
   void SetUp() override {
     LoadTables();
-    equips.Initialize();
     cards.Initialize(100);
     card = cards.BuildCard(kCard, TestCards::kCatcher, 1, 0);
-  }
-  void TearDown() override {
-    equips.Clear();
-    equips.equipEventInfo = {};
-    cards.Destroy();
   }
   void Give(std::initializer_list<int> items) {
     for (int item : items) equips.AddEquip(100 + equips.lstEquips.size(), item, 0, 0);

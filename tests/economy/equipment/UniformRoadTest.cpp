@@ -85,7 +85,7 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   peers.user.cash = 300;
   Open();
   Tap("uiUniformRosterB");
-  AnswerBox(false);
+  EXPECT_FALSE(HasMessageBox()) << "the first tap only selects it";
   SavePictures("RosterB");
   EXPECT_EQ(Rows()->count(), 3);
   TapUniform(kChampion);

@@ -87,7 +87,7 @@ void EquipExchangeUI::SetButtonState() {
 }
 
 void EquipExchangeUI::SetSelectBGState() {
-  constexpr UIColor kEvent{255, 138, 61}, kNormal{47, 140, 255};
+  constexpr UIColor kEvent{201, 15, 25}, kNormal{2, 14, 238};
   UIUtil::SetColor(sprite_MatLstEdge, selKind == Exchange_Event    ? kEvent
                                       : selKind == Exchange_Normal ? kNormal
                                                                    : CustomColor::Color_101);

@@ -13,7 +13,8 @@
 COMPONENT(EquipmentUniformRosterUI)
 
 void EquipmentUniformRosterUI::Describe(Fields& f) {
-  FIELDS(panel, label_Roster, label_Time, label_Buff, label_Uniform, label_Lock, texture_Uniform, go_HideBG, goNone);
+  FIELDS(panel, label_Roster, label_Time, label_Buff, label_Uniform, label_Lock, texture_Uniform, go_HideBG, goNone,
+         goUnlock);
   METHOD(OnClickRoster);
 }
 
@@ -36,6 +37,7 @@ void EquipmentUniformRosterUI::RefreshRoster(bool isSelect) {
   isSelect_ = isSelect;
   panel->SetDepth(isSelect ? kInFront : kBehind);
   UIUtil::SetActive(go_HideBG, !isSelect);
+  UIUtil::SetActive(goUnlock, isSelect);
   SetUniform();
 }
 
@@ -55,7 +57,7 @@ void EquipmentUniformRosterUI::SetUniform() {
   UIUtil::SetLabel(label_Time, kNoLimit);
   UIUtil::SetTexture(texture_Uniform, look.icon);
   UIUtil::SetLabel(label_Buff, look.buff);
-  UIUtil::SetLabel(label_Uniform, look.name);
+  UIUtil::SetLabel(label_Uniform, isSelect_ ? look.name : "");
 }
 
 void EquipmentUniformRosterUI::OnUpdate() {
@@ -67,7 +69,7 @@ void EquipmentUniformRosterUI::OnUpdate() {
 
 void EquipmentUniformRosterUI::OnClickRoster() {
   if (isSelect_ && !isLock()) return;
-  AppSound::PlayUISound(isLock() ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
-  if (!isSelect_) onClickRoster(rosterNo_);
-  if (isLock()) TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
+  AppSound::PlayUISound(isSelect_ ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
+  if (!isSelect_) return onClickRoster(rosterNo_);
+  TeamManage::Utility::Open_Offer_RosterB({this, &TeamManage::Utility::OnMsgRosterAdd});
 }

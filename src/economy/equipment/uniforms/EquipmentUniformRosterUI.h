@@ -7,7 +7,8 @@ class Panel;
 class Picture;
 struct ItemData;
 
-/// A roster and the uniform that it wears. A tap selects it, or offers roster B where the user does not have it yet.
+/// A roster and the uniform that it wears. A tap selects it; where the user does not have roster B yet, a second one
+/// offers it.
 class EquipmentUniformRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -36,7 +37,7 @@ class EquipmentUniformRosterUI : public UIBase {
   Ref<Panel> panel;
   Ref<Label> label_Roster, label_Time, label_Buff, label_Uniform, label_Lock;
   Ref<Picture> texture_Uniform;
-  Ref<Object> go_HideBG, goNone;
+  Ref<Object> go_HideBG, goNone, goUnlock;
   Ptr<ItemData> itemData;
   int rosterNo_ = 1;
   bool isSelect_ = false;

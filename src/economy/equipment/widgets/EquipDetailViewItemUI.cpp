@@ -18,7 +18,7 @@ void EquipDetailViewItemUI::Describe(Fields& f) {
 
 void EquipDetailViewItemUI::Apply(const EquipBase& piece, const PlayerBase& wearer) {
   UIUtil::SetLabel(label_EquipName, piece.nameID());
-  UIUtil::SetLabel(label_EquipStat, Equip::Utility::GetBonusText(piece.itemID()));
+  UIUtil::SetLabel(label_EquipStat, Equip::Utility::GetBonusText(piece.itemID(), ", "));
   Equip::Utility::SetEquipGrade(sprite_EquipGrade, piece.gradeIcon());
   const EquipSetData* set = piece.isSetEquip() ? EquipSetTBL::GetData(piece.setID()) : nullptr;
   UIUtil::SetActive(root_Set, set);
