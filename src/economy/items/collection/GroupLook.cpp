@@ -16,6 +16,6 @@ GroupLook GroupLook::Of(int group) {
             .color = GetTeamColor(group)};
   }
   if (group == kSunriseLeague)
-    return {.name = GetString(kSunrise), .logo = GetTeamEmblemTexture("EL_256x256"), .color = {0.7f, 0.17f, 0.21f, 1}};
-  return {.name = GetString(kSunset), .logo = GetTeamEmblemTexture("WL_256x256"), .color = {0.13f, 0.27f, 0.64f, 1}};
+    return {.name = GetString(kSunrise), .logo = GetTeamEmblemTexture("EL_256x256"), .color = {0.8f, 0, 0, 1}};
+  return {.name = GetString(kSunset), .logo = GetTeamEmblemTexture("WL_256x256"), .color = {0, 0, 0.53333336f, 1}};
 }

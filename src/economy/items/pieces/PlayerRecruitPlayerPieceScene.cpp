@@ -89,10 +89,10 @@ void PlayerRecruitPlayerPieceScene::OnClickExpandPiece() {
   if (!Manage::App::Utility::OpenMoveShopMessageBox(E_GAME_MONEY::eGM_CASH, terms.pieceAddCostCash)) return;
   int limit = pieces.playerPieceData.todayLimit();
   std::string growth = GetStringFormat(kFromTo, limit, limit + terms.pieceAddValue);
-  MessageBoxUI::Ask(
-      {.title = kBuy,
-       .msg = Format("{0}\n\n[4DB5FF]{1}[-]\n\n{2}", Text(kQuestion).str(), Text(kUntilMidnight).str(), growth)},
-      [] { GProtocol::OnSend_R_PIECE_DAILYCOUNT_EXTEND(); }, {.nCash = terms.pieceAddCostCash});
+  MessageBoxUI::Ask({.title = kBuy,
+                     .msg = Format("[E6E6E6]{0}\n\n[0071BB]{1}\n\n[E6E6E6]{2}", Text(kQuestion).str(),
+                                   Text(kUntilMidnight).str(), growth)},
+                    [] { GProtocol::OnSend_R_PIECE_DAILYCOUNT_EXTEND(); }, {.nCash = terms.pieceAddCostCash});
 }
 
 void PlayerRecruitPlayerPieceScene::OnPlayerDetail(uint8_t slotNo) {

@@ -26,13 +26,10 @@ void PlayerPieceChangeUI::Apply(PieceGrade newGrade, int inserted, int needed, i
 
 void PlayerPieceChangeUI::Refresh() {
   constexpr int kOfWithChoice = 928075;
-  const UIColor kOpen("FFFFFF"), kFull("12D480"), kNotNeeded("8C9BB8");
+  const UIColor kOpen("FFFFFF"), kFull("12D480");
   int count = curCount + selectCount;
   input_Count->Show(selectCount, maxInputCount);
-  UIUtil::SetLabel(label_Title, PlayerPieceUtility::GetNameStringID(grade),
-                   maxCount == 0      ? kNotNeeded
-                   : count < maxCount ? kOpen
-                                      : kFull);
+  UIUtil::SetLabel(label_Title, PlayerPieceUtility::GetNameStringID(grade), count < maxCount ? kOpen : kFull);
   UIUtil::SetLabel(label_Count, selectCount > 0 ? Manage::Utility::GetStringFormat(kOfWithChoice, count, maxCount)
                                                 : PlayerPieceUtility::OfNeeded(count, maxCount));
   progress_Count->SetQuietly(maxCount > 0 ? float(count) / maxCount : 0);
