@@ -6,13 +6,14 @@
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"
+#include "standin/live/Room.h"
 #include "standin/match/MatchTeam.h"
 #include "standin/roster/RosterRules.h"
 
 namespace StandIn {
 namespace {
 
-constexpr uint8_t kOffline = 1, kInvitedAlready = 2, kInAMatch = 3, kNotInvitable = 8;
+constexpr uint8_t kOffline = 1, kInvitedAlready = 2, kInAMatch = 3, kIsAwaited = 4, kNotInvitable = 8;
 /// In seconds: how long a made-up user takes to accept, and then to be ready.
 constexpr int kHesitation = 2;
 
@@ -90,6 +91,8 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
   bool isMadeUp = guestKey < Users::kFirstKey;
   if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return kOffline;
   if (peers_.matches().MatchOf(guestKey)) return kInAMatch;
+  // A new match would lose him the ranked one.
+  if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return kIsAwaited;
   Leave(hostKey);
   if (RoomOf(guestKey)) return kInvitedAlready;
 
@@ -149,8 +152,11 @@ void FriendlyRooms::SetRules(int userKey, const MatchRules& rules) {
   if (!room) return;
   const StadiumData* stadium = StadiumTBL::Find(rules.stadiumID);
   MatchRules& agreed = room->fixture.rules;
+  const MatchRules before = agreed;
   if (userKey == room->fixture.home.userKey && (rules.stadiumID == 0 || (stadium && stadium->isUsed))) agreed = rules;
   TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_MATCH_INFO, agreed.stadiumID, Rules(agreed));
+  // The computer takes any.
+  if (const Entrant& guest = room->fixture.away; agreed != before && !guest.isComputer) SetReady(guest.userKey, false);
 }
 
 void FriendlyRooms::SetTeam(int userKey, int rosterNo, int starter) {

@@ -15,6 +15,7 @@
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "standin/match/MatchTeam.h"
+#include "tests/support/FakeScenes.h"
 #include "tests/support/VersusRoad.h"
 #include "tests/support/match/PlayedGame.h"
 #include "ui/boxes/MessageUI.h"
@@ -188,6 +189,27 @@ TEST_F(VersusMatchRoad, ARoomIsLeftWhenTheConnectionIsLost) {
   EXPECT_EQ(versus.status, eStatus::None);
 }
 
+TEST_F(VersusMatchRoad, AGuestMayBeReadyBeforeTheHostSeesTheRoom) {
+  InviteAFriend();
+  peers.game.faults.delay = 1e9;
+  driver.Wait(5);
+  peers.game.faults.delay = 0;
+  UntilInRoom();
+  EXPECT_TRUE(driver.Get<Button>("btn_match")->enabled());
+}
+
+TEST_F(VersusMatchRoad, AnInvitationDoesNotWaitForTheEndOfAGame) {
+  FakeScenes match{SceneType::GamePlayScene};
+  AppScene::Load(SceneType::GamePlayScene);
+  driver.Wait(0.2f);
+  const int host = StandIn::Users::kFirstMadeUpKey + 1;
+  for (int friends : {0, 1}) {
+    ASSERT_EQ(rooms.Invite(host + friends, peers.user.userKey), 0) << "the first was turned down";
+    driver.Wait(0.2f);
+  }
+  EXPECT_FALSE(versus.vsInvitation.isActive());
+}
+
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   Enter();
   InviteAFriend();
@@ -334,6 +356,9 @@ TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
   const VersusInfo& room = versus.vsFriendly();
   EXPECT_EQ(std::tuple(room.vsMatchInfo.awayTeam.starter, room.setInfo.stadiumID, room.setInfo.IsReady),
             std::tuple(4, 0, 1));
+  rooms.SetRules(host, {.innings = Versus::eInningType::Inning9, .isFriendly = true});
+  driver.Wait(0.2f);
+  EXPECT_TRUE(driver.Get<Button>("btn_match")->enabled()) << "he has not agreed to nine innings";
   rooms.Leave(host);
   UntilMessageBox();
   AnswerBox();

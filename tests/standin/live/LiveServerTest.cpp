@@ -301,4 +301,15 @@ TEST_F(LiveServerTest, OnlyARankedMatchAgainstAPersonCannotBeDeclined) {
   EXPECT_TRUE(isOffered()) << "the way back stays open";
 }
 
+TEST_F(LiveServerTest, NobodyLosesARankedMatchByHostingAFriendlyOne) {
+  PlayBall();
+  host.live.reset();
+  Wait(0);
+  constexpr uint8_t kIsAwaited = 4;
+  EXPECT_EQ(host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND, StandIn::Users::kFirstMadeUpKey).ReadByte(),
+            kIsAwaited);
+  Wait(10);
+  EXPECT_EQ(Join(host, room->id), 0);
+}
+
 }  // namespace

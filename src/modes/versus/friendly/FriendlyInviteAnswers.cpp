@@ -36,6 +36,8 @@ ANSWER_ANYWHERE(A_EXERCISE_INVITE_SEND_CANCEL) {
 
 ANSWER_ANYWHERE(E_EXERCISE_INVITE) {
   GProtocol::OnRecv_E_EXERCISE_INVITE(in);
+  // The host would wait for an answer in vain.
+  if (AppScene::sceneType() == SceneType::GamePlayScene) return void(GProtocol::OnSend_N_EXERCISE_INVITE_DENY());
   if (VersusManager::Inst().vsInvitation.isActive()) MainBottomUI::OnActiveFriendButton(true);
 }
 

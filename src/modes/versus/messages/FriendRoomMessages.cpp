@@ -14,11 +14,14 @@ namespace {
 using enum PROTOCOL_TYPE;
 
 Result AnswerInvitation(const SendOptions& options, PROTOCOL_TYPE id) {
-  VersusInvitation invitation = VersusManager::Inst().vsInvitation;
-  VersusManager::Inst().vsInvitation.Break();
-  if (invitation.isActive()) return RequestWith(options, id, invitation.exerciseID);
-  Log::Warning("[VERSUS] invitation isn't active");
-  return Result(0, 2001);
+  VersusInvitation& invitation = VersusManager::Inst().vsInvitation;
+  if (!invitation.isActive()) {
+    Log::Warning("[VERSUS] invitation isn't active");
+    return Result(0, 2001);
+  }
+  Result sent = RequestWith(options, id, invitation.exerciseID);
+  if (sent.isOK()) invitation.Break();
+  return sent;
 }
 
 /// With `hasUniform`, that of the team stands among his fields.
@@ -43,7 +46,9 @@ Ptr<PlayerBase> ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUni
   if (hasUniform) team.teamUniformID = Manage::Utility::GetUniformSpecID(in.ReadInt32());
   card.equipItemIDs = ReadArray<int, 6>(in);
   if (card.isMyPlayer) return created.BuildPlayer()->playerBase;
-  return team.userKey != 0 ? card.BuildPlayer() : nullptr;
+  Ptr<PlayerBase> pitcher = team.userKey != 0 ? card.BuildPlayer() : nullptr;
+  if (pitcher) growth.ApplyStats(*pitcher);
+  return pitcher;
 }
 
 void ReadChoices(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {

@@ -95,7 +95,9 @@ void RefreshLobby(const Ref<VersusScene>& scene) {
   if (auto lobby = scene->Shown<VersusModeScene>()) lobby->Refresh();
 }
 
-void OnRoomChanged(const Ref<VersusScene>& scene) {
+void OnRoomChanged(Result result) {
+  VersusScene* scene = VersusScene::current();
+  if (!result.isOK() || !scene) return;
   if (auto room = scene->Shown<FriendShipMatchMain>()) room->Refresh();
 }
 
@@ -219,19 +221,11 @@ SCENE_ANSWER(VersusScene, E_VERSUS_MATCHING) {
       {.msgType = MsgType::OkCancel, .msg = kGoOnWithMatch, .onMsg = {&protocol, &VersusSceneProtocol::OnEnterVersus}});
 }
 
-// The room of a friendly match.
+// The room of a friendly match. The other side may be quicker than this one's scene.
 
-SCENE_ANSWER(VersusScene, E_EXERCISE_MATCH_INFO) {
-  if (GProtocol::OnRecv_E_EXERCISE_MATCH_INFO(in).isOK()) OnRoomChanged(scene);
-}
-
-SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_INFO) {
-  if (GProtocol::OnRecv_E_EXERCISE_PLAYER_INFO(in).isOK()) OnRoomChanged(scene);
-}
-
-SCENE_ANSWER(VersusScene, E_EXERCISE_READY) {
-  if (GProtocol::OnRecv_E_EXERCISE_READY(in).isOK()) OnRoomChanged(scene);
-}
+ANSWER_ANYWHERE(E_EXERCISE_MATCH_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_MATCH_INFO(in)); }
+ANSWER_ANYWHERE(E_EXERCISE_PLAYER_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_PLAYER_INFO(in)); }
+ANSWER_ANYWHERE(E_EXERCISE_READY) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_READY(in)); }
 
 SCENE_ANSWER(VersusScene, E_EXERCISE_START) {
   if (Result result = GProtocol::OnRecv_E_EXERCISE_START(in); !result.isOK()) Refuse(result);
