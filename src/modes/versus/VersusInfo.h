@@ -45,6 +45,8 @@ struct VersusInfo {
   VersusSetInfo setInfo;
   /// Only a friendly match has a room.
   Versus::MatchInfo vsMatchInfo;
+  /// The season of what stands here; only the lobby that is open hears of a new one.
+  int seasonNo = 0;
   VersusRateInfo rateInfo;
   Versus::RankerListInfo rankerInfos;
   /// Empty until a player has a record.

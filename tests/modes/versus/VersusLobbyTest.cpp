@@ -231,10 +231,15 @@ TEST_F(VersusLobby, ASearchEndsWithTheConnectionAndTheLobbyIsAskedForAnew) {
 TEST_F(VersusLobby, ANewWeekBeginsBeforeTheUsersEyes) {
   DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
   Enter();
-  record().weeks[0] = {.points = 9000, .wins = 30, .bestStreak = 30};
+  for (const char* tab : {"selectButton.1", "selectButton.0"}) Tap(tab);
+  for (StandIn::VersusWeek& week : record().weeks) week = {.points = 9000, .wins = 30, .bestStreak = 30};
   DateTime::MoveNow(TimeSpan::FromDays(7));
   Until([&] { return versus.vsAction().rewardInfo.has_value(); }, "the week's reward");
   EXPECT_EQ(versus.vsAction().nowRankPoint(), 4900);
+  driver.Back();
+  driver.Wait(8);
+  Tap("selectButton.1");
+  Until([&] { return versus.vsSimulation().rewardInfo.has_value(); }, "that of the other tab");
 }
 
 TEST_F(VersusLobby, TheOwnLineupShowsBothModesAtOnce) {

@@ -44,7 +44,7 @@ void VersusModeScene::Enter() {
   uiTopBarBox = versusModeUI->uiTopBarBox;
   Bind(*versusModeUI);
   Refresh();
-  if (!std::exchange(isSendPacket, true)) MakeFresh();
+  if (!std::exchange(isSendPacket, true) || vsInfo.seasonNo != VersusManager::Inst().seasonNo()) MakeFresh();
 
   // He may have bought tickets.
   RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::MakeFresh});

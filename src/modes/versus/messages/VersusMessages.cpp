@@ -118,6 +118,7 @@ Result OnRecv_A_VERSUS_INFO(PacketRead& in) {
   VersusInfo& stored = ReadMode(in);
   VersusInfo info = stored;
   auto [seasonNo, seasonExpire, ticketCnt, refillTime] = ReadArray<int, 4>(in);
+  info.seasonNo = seasonNo;
   info.vsCurrRecordMission = ReadCurrentMission(in);
   info.vsCurrRecordMission.btIsAllClear = in.ReadByte();
   ReadRate(in, info.rateInfo);
