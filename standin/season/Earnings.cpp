@@ -6,6 +6,7 @@
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/mail/Mails.h"
 #include "standin/mail/Paid.h"
 #include "standin/season/Missions.h"
 #include "standin/shop/Subscriptions.h"
@@ -133,9 +134,9 @@ void Grant(User& user, std::vector<ItemUnit>& items) {
   for (const ItemUnit& item : items) user.Give(item.itemID, item.itemCount);
 }
 
-void GrantUntold(User& user, std::vector<ItemUnit>& items) {
+void GrantByMail(User& user, std::vector<ItemUnit>& items) {
   std::erase_if(items, std::not_fn(&ItemUnit::isValid));
-  for (const ItemUnit& item : items) user.GiveUntold(item.itemID, item.itemCount);
+  for (const ItemUnit& item : items) SendMail(user, item, MailKind::Game);
 }
 
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award) {

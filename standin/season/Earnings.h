@@ -50,8 +50,8 @@ inline constexpr int kGoldItem = 1;
 
 /// Gives the valid ones, and leaves only those in the list.
 void Grant(User& user, std::vector<ItemUnit>& items);
-/// The same where the answer tells no balance.
-void GrantUntold(User& user, std::vector<ItemUnit>& items);
+/// The same by mail, as the pages at the end of a season say.
+void GrantByMail(User& user, std::vector<ItemUnit>& items);
 /// Gives the level's trophy for that award, or for `None` the one for the title, if the level has one.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);
 

@@ -182,7 +182,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_REWARD) {
   AwardPay pay = PayAwards(user, awards);
   if (const auto* row = SeasonPennantRaceRewardTBL::GetData(season.pennantRaceRank, season.level))
     pay.items.insert(pay.items.begin(), row->rewardItems.begin(), row->rewardItems.end());
-  GrantUntold(user, pay.items);
+  GrantByMail(user, pay.items);
   if (!season.setting().isHasPostSeason && season.pennantRaceRank == 1) ++seasons.victories[season.level];
   season.MoveTo(season.hasQualified ? SeasonSeries::PostSeason_C : SeasonSeries::SeasonResult);
   session.Reply(kOK, uint8_t(season.stage), pay.forMvp, int{season.pennantRaceRank}, pay.forGloves, pay.forOthers,

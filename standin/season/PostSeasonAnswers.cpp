@@ -118,7 +118,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
   int forMvp = mvp ? season.Scaled(mvp->gold) : 0;
   if (mvp) items.push_back(mvp->item);
   user.GiveUntold(kGoldItem, forMvp);
-  GrantUntold(user, items);
+  GrantByMail(user, items);
   season.MoveTo(SeasonSeries::SeasonResult);
   session.Reply(kOK, uint8_t(season.stage), int{season.seriesRank}, forMvp, Units(items));
 }

@@ -80,7 +80,7 @@ void PayActionPoints(User& user) {
     for (int step = 0; step < Count(row->step); ++step)
       items.push_back(row->GetRewardStep(step, season.actionPoints).rewardItem);
   }
-  GrantUntold(user, items);
+  GrantByMail(user, items);
 }
 
 }  // namespace

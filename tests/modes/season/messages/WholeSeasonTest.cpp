@@ -8,7 +8,9 @@
 #include "cards/utility/SearchUtility.h"
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/messages/SeasonRecordMessages.h"
+#include "modes/season/tables/SeasonRewardTables.h"
 #include "net/Packet.h"
+#include "standin/mail/Mails.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonClient.h"
 #include "user/UserBase.h"
@@ -228,6 +230,12 @@ TEST_P(WholeSeasons, AddUpAfterEveryRoundAndAfterEveryRestart) {
   }
   EXPECT_GT(clears, 0);
   EXPECT_EQ(clears, Count(kept().clears));
+
+  const std::vector<StandIn::Mail>& mails = peers.user.Of<StandIn::Mails>().held;
+  for (ItemUnit reward : SeasonPennantRaceRewardTBL::GetData(info.pennatRaceRank, level)->rewardItems) {
+    auto holdsIt = [&](const StandIn::Mail& mail) { return mail.itemID == reward.itemID; };
+    EXPECT_TRUE(!reward.isValid() || FindIf(mails, holdsIt)) << reward.itemID;
+  }
 
   bool isVictory = level == 1 ? info.pennatRaceRank == 1 : info.seriesRank == ToInt(SeriesResult);
   SeasonSeries last{};
