@@ -154,7 +154,7 @@ bool SeasonManager::RefreshAwardPlayers(bool forced) {
   if (!userTeam()) return false;
   if (forced || !leaders.playerAwardMgr.isValid()) {
     leaders.playerAwardMgr.ClearPlayerAwards();
-    if (!leaders.playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking()))
+    if (!leaders.playerAwardMgr.ApplyPlayerPosAwards(*playerPosRanking(), userTeamID()))
       Debug::LogWarningFormat("[SEASON] ({0}) ApplyPlayerPosAwards is failed!", seasonLevel());
     playerRecRanking()->RefreshPlayerRecRanking(userTeamID(), false);
     rewardInfo.expectedRewardInfo.RefreshRewardInfo(*this);

@@ -87,16 +87,22 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(Winner(Golden_SS), 2005);
 }
 
-TEST_F(Awards, WhoLeadsTheRaceWinsItAndOnlyACloserNeedNotHaveQualified) {
+TEST_F(Awards, TheUsersManNeedNotHaveQualifiedAndALookAtTheRaceChangesNothing) {
   using enum PlayerAwardType;
   Pitch(2, kCloser, 30, 1);
   Pitch(3, kCloser, 12, 3);
   Pitch(4, kStarter, 60, 0);
   Bat(1, kShortstop, 5, 2);
   Bat(2, kShortstop, 40, 1);
-  for (auto [award, winner] : {std::pair{Best_CP, 3028}, {Best_Pitcher, 4016}, {Golden_SS, 2005}, {Season_MVP, 4016}}) {
+  constexpr struct {
+    PlayerAwardType award;
+    int winner, leader;
+  } kRaces[] = {{Best_CP, 2028, 3028}, {Best_Pitcher, 4016, 4016}, {Golden_SS, 1005, 2005}, {Season_MVP, 4016, 4016}};
+  for (auto [award, winner, leader] : kRaces) {
     EXPECT_EQ(Winner(award), winner) << NameOf(award);
-    EXPECT_EQ(RaceLeaders(award)[0]->record->subID, winner) << NameOf(award);
+    EXPECT_EQ(RaceLeaders(award)[0]->record->subID, leader) << NameOf(award);
+    season->RefreshAwardPlayers(true);
+    EXPECT_EQ(Holder(award), winner) << NameOf(award);
   }
   EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 5);
 }

@@ -8,13 +8,17 @@
 
 namespace Season {
 
-bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank) {
+bool PlayerAwardManager::ApplyPlayerPosAwards(PlayerPosRanking& rank, int userTeamID) {
   using enum PlayerAwardType;
   constexpr std::array kAwards{Golden_P,  Golden_C,  Golden_1B, Golden_2B,    Golden_3B,   Golden_SS, Golden_LF,
                                Golden_CF, Golden_RF, Golden_DH, Best_Pitcher, Best_Batter, Best_CP,   Season_MVP};
   rank.RefreshPlayerPosRanking(/*isForce*/ false, /*isAllStar*/ false);
   bool hasAll = true;
-  for (PlayerAwardType award : kAwards) hasAll &= AddPlayerPosAward(award, AtOrEmpty(rank.GetLeaders(award, 1), 0));
+  for (PlayerAwardType award : kAwards) {
+    Ptr<PlayerPoint> winner = IsGoldenGlove(award) ? rank.GetTopPlayer(Utility::GetAwardPosition(award), userTeamID)
+                                                   : rank.GetTopPlayer(userTeamID, Utility::GetAwardGroup(award));
+    hasAll &= AddPlayerPosAward(award, winner);
+  }
   return hasAll;
 }
 

@@ -28,7 +28,7 @@ class PlayerAwardManager {
   bool isValid() const { return !lstPlayerAwards.empty(); }
 
   /// False when one of the awards has found nobody.
-  bool ApplyPlayerPosAwards(PlayerPosRanking& rank);
+  bool ApplyPlayerPosAwards(PlayerPosRanking& rank, int userTeamID);
   /// The champion's best player of the post-season.
   bool ApplyFinalSerisMVP(const Team* winner);
   /// In place of its former holder; false for nobody.

@@ -34,6 +34,16 @@ bool IsInGroup(PlayerPosition position, GroupKey groupKey) {
 
 }  // namespace
 
+Ptr<PlayerPoint> PlayerPosInfo::GetFirstPlayer(int userTeamID) const {
+  Ptr<PlayerPoint> first = FirstOrEmpty(players, IsOwned);
+  if (!first || first->teamID() == userTeamID) return first;
+  for (const auto& player : std::span(players).subspan(1)) {
+    if (player->point < first->point) break;
+    if (player->teamID() == userTeamID && IsOwned(player)) return player;
+  }
+  return first;
+}
+
 PlayerPoints PlayerPosInfo::GetTopPlayerList(int limitRanking) const {
   return FirstOf(Those(players, IsOwned), limitRanking);
 }
@@ -98,6 +108,21 @@ void PlayerPosRanking::EnterLineup(const Team& team) {
 
 const PlayerPosInfo* PlayerPosRanking::FindPlayerPosInfo(PlayerPosition pos) const {
   return FindIf(playerPosList, [&](const PlayerPosInfo& list) { return list.position == pos; });
+}
+
+Ptr<PlayerPoint> PlayerPosRanking::GetTopPlayer(PlayerPosition pos, int userTeamID) const {
+  const PlayerPosInfo* list = FindPlayerPosInfo(pos);
+  return list ? list->GetFirstPlayer(userTeamID) : nullptr;
+}
+
+Ptr<PlayerPoint> PlayerPosRanking::GetTopPlayer(int userTeamID, GroupKey groupKey) const {
+  auto merit = [&](const Ptr<PlayerPoint>& player) { return std::pair(player->point, player->teamID() == userTeamID); };
+  Ptr<PlayerPoint> best;
+  for (const PlayerPosInfo& list : playerPosList) {
+    Ptr<PlayerPoint> first = IsInGroup(list.position, groupKey) ? list.GetFirstPlayer(userTeamID) : nullptr;
+    if (first && (!best || merit(first) > merit(best))) best = first;
+  }
+  return best;
 }
 
 PlayerPoints PlayerPosRanking::GetLeaders(PlayerAwardType award, int rankerCount) const {

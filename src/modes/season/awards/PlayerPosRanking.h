@@ -16,6 +16,8 @@ class TeamManager;
 
 /// The players of one position, best first. Cards that the user has parted with stay listed, but are never picked.
 struct PlayerPosInfo {
+  /// The user's player wins a tie, qualified or not.
+  Ptr<PlayerPoint> GetFirstPlayer(int userTeamID) const;
   PlayerPoints GetTopPlayerList(int limitRanking) const;
 
   PlayerPosition position;
@@ -36,7 +38,10 @@ class PlayerPosRanking {
   bool isValid() const { return !playerPosList.empty(); }
 
   const PlayerPosInfo* FindPlayerPosInfo(PlayerPosition pos) const;
-  /// Who leads the race for an award, and wins it when the season ends.
+  // Who gets an award: the most points decide, among the first of each position.
+  Ptr<PlayerPoint> GetTopPlayer(PlayerPosition pos, int userTeamID) const;
+  Ptr<PlayerPoint> GetTopPlayer(int userTeamID, GroupKey groupKey) const;
+  /// Who leads the race for it.
   PlayerPoints GetLeaders(PlayerAwardType award, int rankerCount) const;
   /// Closers need not have qualified.
   PlayerPoints GetTopPlayerList(GroupKey groupKey, int rankerCount) const;
