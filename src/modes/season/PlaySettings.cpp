@@ -14,7 +14,8 @@ namespace {
 constexpr char kPlayType[] = "SeasonPlayType", kPlayQuick[] = "SeasinPlayQuick", kPlayCount[] = "SeasonPlayCount",
                kPlayRoster[] = "SeasonPlayRoster", kPlayStyle[] = "SeasonPlayStyle", kPassInning[] = "SeasonPassInning",
                kQuickCount[] = "SeasonQuickCount", kSimulCount[] = "SeasonSimulCount";
-constexpr int kDefaultAutoGames = 1;
+/// More than a run may have: the first choice is the longest one.
+constexpr int kDefaultAutoGames = 100;
 
 }  // namespace
 

@@ -229,7 +229,7 @@ TEST_F(SeasonCourse, AWinnerMovesOnUnderHisSeedAndDrawsLengthenASeries) {
 TEST_F(SeasonCourse, ThePlaySettingsOutlastARestart) {
   season->RegLoad();
   EXPECT_EQ(std::tuple(season->settings.playType(), season->settings.quickCount(), season->settings.autoPlayCount()),
-            std::tuple(Match::PlayType::View, 1, 0));
+            std::tuple(Match::PlayType::View, 100, 0));
   season->Next(SeasonSeries::PennantRace, 1, true);
   EXPECT_EQ(season->settings.playCount(), 0);
   season->Start(2026, 1, 901, true);

@@ -9,6 +9,8 @@
 SeasonRoad::SeasonRoad() {
   SignIn();
   UntilAnswered();
+  season.settings.ApplyQuickCount(1);
+  season.settings.ApplySimulCount(1);
 }
 
 StandIn::RunningSeason& SeasonRoad::kept() { return peers.user.Of<StandIn::Seasons>().current; }

@@ -15,7 +15,6 @@
 #include "engine/ui/Toggle.h"
 #include "match/core/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
-#include "modes/season/schedule/MatchUtility.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
 #include "ui/look/CustomColor.h"
@@ -38,12 +37,9 @@ constexpr const char* kSeasonQuickTicketRefresh = "SeasonQuickTicket";
 
 int getQuickCount() { return GetMyItemCount(ITEM_EFFECT_CATEGORY::QuickTicket); }
 int maxQuickCount() {
-  return std::min({GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount(),
-                   Season::Utility::GetGamesLeft()});
+  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoQuickTicket_Max), getQuickCount());
 }
-int maxSimulCount() {
-  return std::min(GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max), Season::Utility::GetGamesLeft());
-}
+int maxSimulCount() { return GameCommonTBL::GetData(GameCommonData::Season_AutoSimulTicket_Max); }
 
 TogType LastChoice(const SeasonManager& season) {
   if (season.settings.playType() == PlayType::Relay)
@@ -166,9 +162,9 @@ void SeasonMatchPlaySelectBoxUI::OnSelPlayInning(int value) {
 }
 
 void SeasonMatchPlaySelectBoxUI::OnSelTicketCount(int value) {
-  constexpr StringId kThisGameOnly{820208}, kInARow{911034};
+  constexpr StringId kInARow{911034};
   (isQuick() ? selQuickCount : selSimulCount) = value;
-  UIUtil::SetLabel(label_ticket, GetStringFormat(value == 1 ? kThisGameOnly : kInARow, value));
+  UIUtil::SetLabel(label_ticket, GetStringFormat(kInARow, value));
 }
 
 void SeasonMatchPlaySelectBoxUI::Confirm(bool isPaidByAdvert) {

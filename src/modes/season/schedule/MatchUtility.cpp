@@ -11,7 +11,6 @@
 #include "match/simulation/records/PlayerRecRank.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 
 using Match::DataManager;
 using Match::InningType;
@@ -128,15 +127,6 @@ bool BuildSeasonPlayerRecords(DataManager& matchMgr, Match::FieldType fieldType)
     if (auto pitching = club->recordInfo.pitcherRecords.Find(card->uniqueID, 0)) records.push_back(pitching);
   }
   return true;
-}
-
-int GetGamesLeft() {
-  const SeasonManager& season = SeasonManager::Inst();
-  if (season.isPennantRace())
-    return SeasonSettingDifficultTBL::GetData(season.seasonLevel())->gameCount -
-           season.userTeam()->rankInfo->gameCount();
-  auto series = season.postSeason.FindScheduleByUserMatch(season.seriesType());
-  return series ? series->matchSchedule.matchCount() + 1 - season.roundNumber() : 1;
 }
 
 bool BuildPlayerRecRankInfo(DataManager& matchMgr, Match::FieldType fieldType, int limitRanking) {

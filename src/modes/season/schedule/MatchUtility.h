@@ -12,9 +12,6 @@ void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
 /// With `isRandom` only a score is drawn: never a tie, and no player's line.
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);
 
-/// Of the user's club at this stage, where a run of automatic games ends.
-int GetGamesLeft();
-
 // What a game that the user sees is told of the season so far.
 /// The running streaks of the user's players; only in the pennant race.
 bool BuildUserStreakRecords(Match::DataManager& matchMgr);

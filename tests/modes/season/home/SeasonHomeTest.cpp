@@ -172,9 +172,11 @@ TEST_F(SeasonHome, AutoPlayCountsGamesNotDaysOffAndStopsForTheDerby) {
   EXPECT_TRUE(driver.Sees("Auto play has finished"));
   EXPECT_FALSE(GameSetting::IsAutoPlaying);
 
-  MessageUI::Break();
-  AutoPlay(10);
-  UntilStopped();
+  for (int run = 0; run < 2; ++run) {
+    MessageUI::Break();
+    AutoPlay(6);
+    UntilStopped();
+  }
   EXPECT_EQ(SeasonScene::Current()->home()->currentMode, SeasonMainScene::Mode::HRDerby);
   EXPECT_GT(season.roundNumber(), GamesPlayed() + 1);
   EXPECT_EQ(kept().round, season.roundNumber() - 1);
