@@ -45,6 +45,5 @@ void SeasonMatchOtherRecordBoxUI::Open(const std::vector<Ptr<Season::MatchPlay>>
 
 void SeasonMatchOtherRecordBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  METHOD(OnOk);
   FIELDS(label_Games, uiList);
 }

@@ -7,6 +7,7 @@
 #include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
+#include "engine/ui/Button.h"
 #include "match/core/TeamInfo.h"
 #include "match/presentation/results/MatchResultBoardUI.h"
 #include "match/presentation/results/MatchResultPitcherUI.h"
@@ -16,6 +17,7 @@
 #include "modes/season/SeasonManager.h"
 #include "modes/season/aftergame/SeasonMatchOtherRecordBoxUI.h"
 #include "modes/season/aftergame/SeasonMatchResultMVPBoxUI.h"
+#include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/AfterGame/ResultView", SeasonMatchResultViewUI)
 
@@ -32,6 +34,13 @@ Ptr<PlayerBase> CardOf(const Ptr<IRecord>& record, const Match::TeamInfo& team) 
 bool IsInLeague(int teamID, int league) {
   const TeamGroupData* club = GetTeamGroupData(GetTeamNoFromTeamID(teamID));
   return club && club->teamLeague == league;
+}
+
+/// The others of the round, as far as the user's league is at home in them.
+std::vector<Ptr<Season::MatchPlay>> OtherGames(const SeasonManager& season) {
+  return Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
+    return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague());
+  });
 }
 
 std::string FullName(int teamID) {
@@ -68,19 +77,14 @@ bool SeasonMatchResultViewUI::Apply(const SeasonManager& seasonMgr) {
   const Season::MatchPlaying& round = *seasonMgr.GetMatchPlaying();
   mvp = CardOf(round.mvpRecord, isHome() ? *game->homeTeam : *game->awayTeam);
   roundNo = round.roundNumber;
-  Btn_OtherGames->SetActive(!game->isAllStar);
+  UIUtil::SetActive(Btn_OtherGames, !game->isAllStar);
+  Btn_OtherGames->SetEnabled(!OtherGames(seasonMgr).empty());
   return true;
 }
 
 void SeasonMatchResultViewUI::OnClickOtherMatchRecord() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  const SeasonManager& season = SeasonManager::Inst();
-  auto isRival = [&](int teamID) { return IsInLeague(teamID, season.userTeamLeague()); };
-  auto others = Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
-    return !other->isUserMatch() && other->IsExitsResult() &&
-           (isRival(other->homeTeamID()) || isRival(other->awayTeamID()));
-  });
-  if (!others.empty()) SeasonMatchOtherRecordBoxUI::Open(others, season.roundNumber());
+  SeasonMatchOtherRecordBoxUI::Open(OtherGames(SeasonManager::Inst()), SeasonManager::Inst().roundNumber());
 }
 
 void SeasonMatchResultViewUI::OnClickGameRecord() {

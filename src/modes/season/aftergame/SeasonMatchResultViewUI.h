@@ -2,6 +2,7 @@
 
 #include "match/presentation/results/MatchResultGroupUI.h"
 
+class Button;
 class PlayerBase;
 class SeasonManager;
 namespace Season {
@@ -24,7 +25,7 @@ class SeasonMatchResultViewUI : public MatchResultGroupUI {
   void OnClickGameRecord();
   void OnClickNext();
 
-  Ref<Object> Btn_OtherGames;
+  Ref<Button> Btn_OtherGames;
   Ptr<Season::MatchPlay> game;
   /// Only when he is the user's.
   Ptr<PlayerBase> mvp;

@@ -31,14 +31,12 @@ void SeasonLevelSelectListItem::Apply(const Season::CreateBaseInfo& info, const 
   uiRecommend->Apply(level);
   AppAtlas::Utility::SetGradeEmblemAtlas(sprite_SeasonIcon, row.difficultIconName, IconSize::IconSize_128);
 
-  // What opens it is told only until it is open.
-  const SeasonSettingDifficult* opener =
-      isLocked && row.openTerms > 0 ? SeasonSettingDifficultTBL::Find(row.openTerms) : nullptr;
+  const SeasonSettingDifficult* opener = row.openTerms > 0 ? SeasonSettingDifficultTBL::Find(row.openTerms) : nullptr;
   UIUtil::SetActive(sprite_PrevSeasonIcon, opener != nullptr);
   if (opener)
     AppAtlas::Utility::SetGradeEmblemAtlas(sprite_PrevSeasonIcon, opener->difficultIconName, IconSize::IconSize_64);
 
-  UIUtil::SetActive(label_OpenDesc, isLocked && row.openTermsStringID != -1);
+  UIUtil::SetActive(label_OpenDesc, row.openTermsStringID != -1);
   const std::string& terms = Manage::Utility::GetString(row.openTermsStringID);
   int needed = row.openTermsValue;
   UIUtil::SetLabel(label_OpenDesc, needed == 1 ? terms : Format(terms, needed, info.victoryCount, needed));

@@ -171,7 +171,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_END) {
     LogMistake();
   }
   MessageBoxUI::Open({.title = kTitle, .msg = kIsOver, .onMsg = [](MsgID id) {
-                        if (id != MsgID::None) AppScene::Back();
+                        if (id != MsgID::None) AppScene::Load(SceneType::MainMenuScene);
                       }});
 }
 

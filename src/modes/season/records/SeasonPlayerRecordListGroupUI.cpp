@@ -48,12 +48,13 @@ void SeasonPlayerRecordListGroupUI::Describe(Fields& f) {
 }
 
 void SeasonPlayerRecordListGroupUI::Init() {
-  constexpr StringId kPitcher{900307}, kBatter{900308};
+  constexpr StringId kPitcher{900307}, kBatter{900308}, kWhoIsListedPitching{911084}, kWhoIsListedBatting{911085};
   sortType = columns().front().type;
   for (const auto& tag : uiSortTag)
     tag->onClickSortTag = {this, [this](PlayerRecord type, Unit::SortRecordTagUI&) { OnClickSortTag(type); }};
   svList->onWrapUpdate = {this, [this](Object& row, int, int index) { FillRow(row, index); }};
   UIUtil::SetLabel(label_Name, isPitcher ? kPitcher : kBatter);
+  UIUtil::SetLabel(uiDescLabel, isPitcher ? kWhoIsListedPitching : kWhoIsListedBatting);
 }
 
 void SeasonPlayerRecordListGroupUI::Apply() {
@@ -65,17 +66,8 @@ const ColumnPage& SeasonPlayerRecordListGroupUI::columns() const {
   return (isPitcher ? kPitching : kBatting)[isNextRecord];
 }
 
-void SeasonPlayerRecordListGroupUI::RefreshDesc() {
-  constexpr StringId kWhoIsListedPitching{911084}, kWhoIsListedBatting{911085}, kInOrderOf{820303};
-  const Column* hidden = FindIf((isPitcher ? kPitching : kBatting)[!isNextRecord],
-                                [this](const Column& column) { return column.type == sortType; });
-  std::string rule = GetString(isPitcher ? kWhoIsListedPitching : kWhoIsListedBatting);
-  UIUtil::SetLabel(uiDescLabel, hidden ? GetStringFormat(kInOrderOf, GetString(hidden->name)) : rule);
-}
-
 void SeasonPlayerRecordListGroupUI::RefreshRecordTitle() {
   constexpr StringId kMine{911087}, kLeague{911086}, kMainStats{911088}, kMoreStats{911078};
-  RefreshDesc();
   UIUtil::SetLabel(label_Team, isUserTeam ? kMine : kLeague, CustomColor::Color_12);
   UIUtil::SetLabel(label_NextRecord, isNextRecord ? kMainStats : kMoreStats);
   UIUtil::SetColor(Sprite_Left, isNextRecord ? Color::White() : Color::Black());

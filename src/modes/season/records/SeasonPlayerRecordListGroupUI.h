@@ -36,7 +36,6 @@ class SeasonPlayerRecordListGroupUI : public UIBase {
   std::vector<Ptr<IRecord>> Ranking() const;
   void RefreshRecordTitle();
   /// Whom the board lists, or what rules its order when that is a column of the other page.
-  void RefreshDesc();
   void RefreshRecordList();
   void FillRow(Object& row, int index) const;
 

@@ -5,6 +5,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/loading/GameLoader.h"
+#include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/MatchSimulator.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/SeasonMatchProtocol.h"
@@ -16,6 +17,8 @@ using namespace Match;
 static bool PlayAndReport(const Ptr<DataManager>& setUp) {
   if (!Instance::Initialize(setUp, nullptr, true) || !Instance::Loading()) return false;
   if (setUp->gameLoader) setUp->gameLoader->ApplyMatchGame(*Instance::gameMgr, true);
+  // A match of another mode leaves its own.
+  AISimulationDataTBL::SetSimulType(AISimulationType::Season);
   GameKeeper::hooks().onSendGameEnd.send = SeasonMatchProtocol::OnSend_N_SEASON_INGAME_TURNEND;
   if (!Instance::matchSimulator->Start()) return false;
   Instance::gameMgr->gameKeeper->ResetSimul();

@@ -85,7 +85,7 @@ class SeasonEnding : public SeasonRoad {
     driver.Tap("button_Next");
     UntilMessageBox();
     AnswerBox();
-    UntilScene(SceneType::GameModeScene);
+    UntilScene(SceneType::MainMenuScene);
     UntilAnswered();
     EXPECT_FALSE(kept().isOn());
     const UserBase& purse = UserBase::Inst();
@@ -153,7 +153,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_FALSE(driver.IsShown("Btn_Celebrated"));
   Next();
   Next();
-  EXPECT_EQ(driver.TextOf("label_PennantRaceSubValue"), "18 W  0 L");
+  EXPECT_EQ(driver.TextOf("label_PennantRaceSubValue"), "18 W  0 L  0 D");
   EXPECT_EQ(driver.TextOf("label_PostSeasonSubValue"), "4 W  0 L");
   SavePictures("ending-review");
   CloseSeason();
@@ -162,7 +162,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EnterSeason();
   UntilIn(SubScene::SeasonCreate);
   driver.Back();
-  EXPECT_FALSE(driver.IsShown("SeasonLevelSelectListItem_3/label_OpenDesc"));
+  EXPECT_FALSE(driver.IsShown("SeasonLevelSelectListItem_3/go_LockGroup"));
   SavePictures("ending-next-level");
   Open("button_Create");
   driver.Tap("Btn_Ok");

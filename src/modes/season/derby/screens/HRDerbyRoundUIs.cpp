@@ -6,7 +6,6 @@
 #include "engine/ui/ClipPlayer.h"
 #include "match/modules/homerun/HRDerbyRound.h"
 #include "ui/look/CustomColor.h"
-#include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(HRDerbyRoundUI)
@@ -35,7 +34,8 @@ void HRDerbyRoundUI::RoundPlayerUI::ApplyRoundResult(const Side& side, bool isAn
   line_Active->SetActive(hasWon);
   if (auto clip = line_Active->Get<ClipPlayer>(); clip && !isAnim) clip->JumpToEnd();
   root_HRCount->SetActive(true);
-  UIUtil::SetLabel(label_HRCount, std::to_string(side->totalCount), hasWon ? ResultColor::kWin : CustomColor::Color_10);
+  UIUtil::SetLabel(label_HRCount, std::to_string(side->totalCount),
+                   hasWon ? CustomColor::Color_15 : CustomColor::Color_10);
 }
 
 void HRDerbyRoundUI::RoundResultUI::Describe(Fields& f) { FIELDS(card, root_deco, root_result, root_UserVictory); }

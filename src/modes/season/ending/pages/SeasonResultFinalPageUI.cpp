@@ -44,10 +44,11 @@ void SeasonResultFinalPageUI::SetLevelInfo(const SeasonManager& season) {
 }
 
 void SeasonResultFinalPageUI::SetPennantRaceInfo(const SeasonManager& season) {
-  constexpr StringId kPlace{900414};
+  constexpr StringId kPlace{900414}, kWinsLossesDraws{913011};
   const Season::TeamRankInfo& club = *season.userTeam()->rankInfo;
   UIUtil::SetLabel(label_PennantRaceMainValue, GetStringFormat(kPlace, season.seasonInfo.pennatRaceRank));
-  UIUtil::SetLabel(label_PennantRaceSubValue, Season::Captions::WinsAndLosses(club));
+  UIUtil::SetLabel(label_PennantRaceSubValue,
+                   GetStringFormat(kWinsLossesDraws, club.winCount, club.loseCount, club.drawCount));
 }
 
 void SeasonResultFinalPageUI::SetPostSeasonInfo(const SeasonManager& season) {
