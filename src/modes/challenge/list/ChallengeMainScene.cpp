@@ -6,6 +6,9 @@
 #include "modes/challenge/scene/ChallengeScene.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
+#include "ui/screens/RefreshUI.h"
+
+static constexpr std::string_view kNewDayKey = "ChallengeMain";
 
 void ChallengeMainScene::Enter() {
   ChallengeSubScene::Enter();
@@ -14,6 +17,12 @@ void ChallengeMainScene::Enter() {
   ui = scene.sceneUI->Active<ChallengeMainUI>(ToInt(sceneType), "Challenge/ChallengeMainUI");
   ui->onClickPlay = [](const Challenge::ListInfo& entry) { Net::GProtocol::OnSend_R_CHALLENGE_MATCHSTART(entry); };
   ui->SetList();
+  RefreshUI::Register(kNewDayKey, RefreshType::Attendance, [] { Net::GProtocol::OnSend_R_CHALLENGE_LIST(); });
+}
+
+void ChallengeMainScene::Exit() {
+  RefreshUI::Remove(kNewDayKey);
+  ChallengeSubScene::Exit();
 }
 
 void ChallengeMainScene::RefreshList() { ui->SetList(); }

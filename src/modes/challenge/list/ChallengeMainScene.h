@@ -10,6 +10,7 @@ class ChallengeMainScene : public ChallengeSubScene {
   explicit ChallengeMainScene(ChallengeScene& scene) : ChallengeSubScene(scene, Type::Main) {}
 
   void Enter() override;
+  void Exit() override;
   void RefreshList() override;
 
  private:

@@ -28,12 +28,15 @@ SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LINEUP) {
 }
 
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_MATCHSTART) {
-  constexpr StringId kOver{943032}, kWonAlready{943033}, kAllTaken{943034}, kRosterIncomplete{943035},
+  constexpr StringId kOverText{943032}, kWonAlready{943033}, kAllTaken{943034}, kRosterIncomplete{943035},
       kCannotStart{943050};
+  constexpr int kOver = 1;
   Result result = GProtocol::OnRecv_A_CHALLENGE_MATCHSTART(in);
   if (result.isOK()) return void(scene->sceneMgr.Change(ChallengeSubScene::Type::MatchStart));
   if (result.server() > 4) return RefuseInBox(result, {{kAnyOther, kCannotStart}}, Challenge::kTitle);
-  Refuse(result, {{1, kOver}, {2, kWonAlready}, {3, kAllTaken}, {4, kRosterIncomplete}});
+  Refuse(result, {{kOver, kOverText}, {2, kWonAlready}, {3, kAllTaken}, {4, kRosterIncomplete}});
+  // Its week has ended.
+  if (result.server() == kOver) GProtocol::OnSend_R_CHALLENGE_LIST();
 }
 
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_REWARD) {

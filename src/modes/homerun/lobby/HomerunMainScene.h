@@ -10,6 +10,7 @@ class HomerunMainScene : public HomerunSubScene {
   explicit HomerunMainScene(HomerunScene& scene) : HomerunSubScene(scene, Type::HomerunMain) {}
 
   void Enter() override;
+  void Exit() override;
   bool OnBack() override;
   void ApplyMainUI();
 

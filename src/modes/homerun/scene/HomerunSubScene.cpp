@@ -25,6 +25,7 @@ void HomerunSubScene::Exit() {
 
 void HomerunSubScene::AskForTickets() {
   auto ask = [] { Net::GProtocol::OnSend_R_HOMERUNMODE_TICKET(); };
-  RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, ask);
+  for (RefreshType type : {RefreshType::Shop_Close, RefreshType::Attendance})
+    RefreshUI::Register(kTicketKey, type, ask);
   ask();
 }

@@ -17,7 +17,7 @@ class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
   void Exit() override;
 
  protected:
-  /// Now, and whenever the shop closes while this stage lasts.
+  /// Now, and whenever the shop closes or a day begins while this stage lasts.
   static void AskForTickets();
 
   HomerunManager& homerunMgr;

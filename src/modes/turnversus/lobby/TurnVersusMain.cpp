@@ -37,8 +37,8 @@ void TurnVersusMain::Enter() {
   ui->Apply();
   MainTopUI::Active(true, kGameModes, kTurnVersus);
   MainBottomUI::Active();
-  RefreshUI::Register(kTurnKey, RefreshType::TurnVersus_Turn,
-                      {this, [] { GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false); }});
+  for (RefreshType type : {RefreshType::TurnVersus_Turn, RefreshType::Attendance})
+    RefreshUI::Register(kTurnKey, type, {this, [] { GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false); }});
 }
 
 void TurnVersusMain::Exit() {
