@@ -31,7 +31,10 @@ Match::DataManager& ChallengeManager::matchDataMgr() { return *GameData::RecordO
 
 void ChallengeManager::Initialize() {
   Clear();
+  selListInfo = {};
+  playType = Challenge::ActionType::Action;
   playRoster = 1;
+  isActivePopup = false;
   challengeSeason = Preferences::GetInt(kSeasonKey);
 }
 

@@ -15,19 +15,27 @@ using Challenge::ActionType;
 /// One team of the week; the first of each class stands out.
 class ChallengeTeamItemUI : public UIBase {
  public:
-  void Describe(Fields& f) override { FIELDS(label_RankType, label_TeamName, unit_TeamInfoUI, go_TopRank); }
+  void Describe(Fields& f) override {
+    FIELDS(label_RankType, label_TeamName, sprite_RankTypeBG, sprite_TeamNameBG, sprite_Box, sprite_Line,
+           unit_TeamInfoUI, go_TopRank);
+  }
 
   void Apply(const Challenge::ListInfo& entry) {
-    constexpr float kTint = 0.8f;
-    unit_TeamInfoUI->SetTeamColorFromTeamID(entry.teamID(), kTint);
+    bool isTop = entry.rank == 1;
+    UIColor text(isTop ? "F9ED9E" : "D3D3D3");
     unit_TeamInfoUI->SetTeamEmblemFromTeamID(entry.teamID(), UnitEnum::TeamEmblem::Emblem_Base);
-    UIUtil::SetLabel(label_RankType, entry.GetRankString());
-    UIUtil::SetLabel(label_TeamName, entry.GetTeamName());
-    go_TopRank->SetActive(entry.rank == 1);
+    UIUtil::SetLabel(label_RankType, entry.GetRankString(), text);
+    UIUtil::SetLabel(label_TeamName, entry.GetTeamName(), text);
+    for (const auto& ground : {sprite_RankTypeBG, sprite_TeamNameBG})
+      UIUtil::SetColor(ground, UIColor(isTop ? "050D19" : "161A20"));
+    for (const auto& frame : {sprite_Box, sprite_Line})
+      UIUtil::SetColor(frame, UIColor(entry.actionType == ActionType::Action ? "0132B1" : "016318"));
+    go_TopRank->SetActive(isTop);
   }
 
  private:
   Ref<Label> label_RankType, label_TeamName;
+  Ref<Sprite> sprite_RankTypeBG, sprite_TeamNameBG, sprite_Box, sprite_Line;
   Ref<Unit::TeamInfoUI> unit_TeamInfoUI;
   Ref<Object> go_TopRank;
 };
@@ -35,7 +43,9 @@ class ChallengeTeamItemUI : public UIBase {
 /// The teams of one kind of challenge.
 class ChallengeWeeklyChoiceUI : public UIBase {
  public:
-  void Describe(Fields& f) override { FIELDS(label_Title, sprite_Title, unit_ScrollViewUI); }
+  void Describe(Fields& f) override {
+    FIELDS(label_Title, sprite_Title, sprite_Category, sprite_Team, unit_ScrollViewUI);
+  }
 
   void Apply(ActionType actionType) {
     SetActionType(actionType);
@@ -47,7 +57,9 @@ class ChallengeWeeklyChoiceUI : public UIBase {
     constexpr StringId kActionChallenges{943027}, kSimulationChallenges{943028};
     bool isAction = actionType == ActionType::Action;
     UIUtil::SetLabel(label_Title, isAction ? kActionChallenges : kSimulationChallenges);
-    UIUtil::SetSprite(sprite_Title, isAction ? "icon_bat" : "icon_chart");
+    UIUtil::SetColor(sprite_Title, UIColor(isAction ? "0B1629" : "0E2319"));
+    for (const auto& caption : {sprite_Category, sprite_Team})
+      UIUtil::SetColor(caption, UIColor(isAction ? "131720" : "121018"));
   }
 
   void SetList(ActionType actionType) {
@@ -60,7 +72,7 @@ class ChallengeWeeklyChoiceUI : public UIBase {
   }
 
   Ref<Label> label_Title;
-  Ref<Sprite> sprite_Title;
+  Ref<Sprite> sprite_Title, sprite_Category, sprite_Team;
   Ref<Unit::ScrollViewUI> unit_ScrollViewUI;
 };
 
