@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "app/frame/GameSetting.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/result/HomerunResultRewardInfoUI.h"
@@ -25,6 +26,15 @@ TEST_F(HomerunRules, TheFirstSpecialBallWhoseConditionsHoldIsPitched) {
                 {8, 6, 200, 20, 31, -1}, {0, -1, 199, 20, 0, -1}, {0, -1, 200, 19, 0, -1}};
   for (auto [homeruns, combo, points, time, roll, ball] : kCases)
     EXPECT_EQ(HomerunSpecialBallTBL::GetBallType(1, homeruns, combo, points, time, roll), ball);
+}
+
+TEST_F(HomerunRules, ASpecialBallIsAnnouncedInTheLanguageOfNow) {
+  TableText balls(HomerunSpecialBallTBL::Inst(), "1,3,1,825224,3,0,0,0,0,0,0,100");
+  for (auto [language, name] :
+       {std::pair{GameSetting::LANGUAGE::SPA, "PUNTOS TRIPLES"}, {GameSetting::LANGUAGE::ENG, "TRIPLE POINTS"}}) {
+    GameSetting::Language = language;
+    EXPECT_EQ(HomerunSpecialBallTBL::GetData(1)->GetName().str(), name);
+  }
 }
 
 TEST_F(HomerunRules, TheBonusIsWhatWasPaidBeyondTheBaseReward) {

@@ -33,7 +33,7 @@ void GameHRModeSpecialBallUI::Apply(int ballID) {
   const HomerunSpecialBallData* ball = HomerunSpecialBallTBL::GetData(ballID);
   if (!ball) return;
   SpecialBallKind kind = ball->specialBallKind;
-  UIUtil::SetLabel(label_Text, ball->specialBallName);
+  UIUtil::SetLabel(label_Text, ball->GetName());
   UIUtil::SetColor(sprite_BG, kind == MultScore ? kWorthMore : kind == Item ? kPrize : kHarder);
   SetActive(true);
 }

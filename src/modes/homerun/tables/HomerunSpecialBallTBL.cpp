@@ -4,6 +4,11 @@
 
 TABLE(HomerunSpecialBallTBL)
 
+Text HomerunSpecialBallData::GetName() const {
+  std::optional<int> id = TryParseInt(specialBallName);
+  return id ? Text(StringId{*id}) : Text(specialBallName);
+}
+
 const HomerunSpecialBallData* HomerunSpecialBallTBL::GetData(int uID) {
   return OrLogMissing<HomerunSpecialBallTBL>(Find(uID), "SpecialBall({0})", uID);
 }
@@ -25,10 +30,8 @@ int HomerunSpecialBallTBL::GetBallType(int specialBallGroupID, int homerunCount,
 }
 
 HomerunSpecialBallData HomerunSpecialBallTBL::ReadRow(const Row& row) {
-  std::string name = row.Text(3);
-  bool isTextId = !name.empty() && name.find_first_not_of("0123456789") == name.npos;
   return {row.Int(0),  SpecialBallKind(row.Int(1)),
-          row.Int(2),  isTextId ? Text(StringId{row.Int(3)}) : Text(name),
+          row.Int(2),  row.Text(3),
           row.Int(4),  row.Int(5),
           row.Int(6),  row.Int(7),
           row.Int(8),  row.Int(9),

@@ -5,11 +5,14 @@
 GAME_ENUM(SpecialBallKind, int, BallSpeed = 1, BallType, MultScore, Item, Max)
 
 struct HomerunSpecialBallData {
+  /// In the language of now.
+  Text GetName() const;
+
   int specialBallGroupID;
   SpecialBallKind specialBallKind;
   int specialBallUID;
-  /// A cell that holds a number names a text of the string table.
-  Text specialBallName;
+  /// A number names a text of the string table.
+  std::string specialBallName;
   /// By kind: the milliseconds to the plate; pitch type, movement and milliseconds; the factor; item and count.
   int specialBallEffect1, specialBallEffect2, specialBallEffect3;
   /// 0 for any. Combo and home runs must be met exactly, points and seconds at least.
