@@ -177,6 +177,9 @@ TEST_F(TurnVersusRoad, TheOpenLobbyHearsThatTheOtherIsDone) {
   StandIn::TurnMatch& match = StartTurnMatch(peers, rival, 1);
   HandOver(peers, match);
   Until([&] { return driver.IsShown("button_Play"); }, "his turn");
+  Tap("button_SelectType");
+  Tap("Filter_Others");
+  EXPECT_FALSE(driver.IsShown("button_Play") || driver.IsShown("label_Empty")) << "a match is open";
   AppScene::ForceLoad(SceneType::GameModeScene);
   UntilAnswered();
   auto isMarked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::TurnVersus); };

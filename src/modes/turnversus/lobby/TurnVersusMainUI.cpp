@@ -100,7 +100,8 @@ void TurnVersusMainUI::UpdateList(const std::vector<MatchInfo>& list, bool bPlay
   uiScrollView_List->Reposition();
   uiScrollView_List->ResetPosition();
   UIUtil::SetLabel(label_Empty, bPlay ? kNoOpenMatches : kNoFinishedMatches);
-  UIUtil::SetActive(label_Empty, list.empty());
+  // The rest that a filter leaves may be empty, too.
+  UIUtil::SetActive(label_Empty, (bPlay ? tVsMgr().matchList : tVsMgr().historyList).empty());
 }
 
 void TurnVersusMainUI::SetMatchProgressInfo(bool isOpen) {
