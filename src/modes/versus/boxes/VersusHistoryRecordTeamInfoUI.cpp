@@ -9,7 +9,6 @@
 #include "team/widgets/TeamMarks.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/look/CustomColor.h"
-#include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 
@@ -22,6 +21,7 @@ using Outcome = Versus::MatchPoint::Result;
 namespace {
 
 constexpr int kLatestMatches = 10;
+constexpr UIColor kWinText{247, 60, 60}, kLossText{61, 176, 254}, kWinPlate{214, 84, 84}, kLossPlate{80, 140, 179};
 
 Text ResultText(Outcome result) {
   constexpr StringId kLoss{913084}, kWin{913083}, kDraw{913085};
@@ -87,14 +87,11 @@ void VersusLatesMatchListItemUI::Apply(const Versus::MatchPoint* point) {
                              false);
   Unit::TeamMarks::SetNation(sprite_NationalFlag, point->vsTeamNational, false);
   UIUtil::SetLabel(label_TeamName, AsTyped(point->vsTeamName), CustomColor::Color_07);
-  UIUtil::SetLabel(label_Result, ResultText(result),
-                   result == Outcome::Win    ? ResultColor::kWinText
-                   : result == Outcome::Lose ? ResultColor::kLossText
-                                             : CustomColor::Color_07);
+  UIUtil::SetLabel(label_Result, ResultText(result), result == Outcome::Lose ? kLossText : kWinText);
   UIUtil::SetLabel(label_Score, ScoreText(*point));
   UIUtil::SetLabel(label_Point, PointText(*point));
-  UIUtil::SetColor(sprite_PointBG, result == Outcome::Win    ? ResultColor::kWin
-                                   : result == Outcome::Lose ? ResultColor::kLoss
+  UIUtil::SetColor(sprite_PointBG, result == Outcome::Win    ? kWinPlate
+                                   : result == Outcome::Lose ? kLossPlate
                                                              : CustomColor::Color_10);
 }
 
