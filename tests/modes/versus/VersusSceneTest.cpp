@@ -58,7 +58,7 @@ TEST_F(VersusStages, TheStartScreenHoldsTheUserForFiveSecondsAndTheServerStartsT
   WaitingUI::Break();
   VersusScene::current()->sceneMgr.ChangeState(Type::MatchStart);
   driver.Wait(1);
-  EXPECT_EQ(driver.TextOf("StartTitle"), "Promotion");
+  EXPECT_EQ(driver.TextOf("StartTitle"), "Promotion zone");
   EXPECT_EQ(driver.TextOf("uiMatchBottom/uiHomeTeam/label_TopRank"), "2");
 
   EXPECT_TRUE(VersusScene::current()->OnBack());
