@@ -152,4 +152,4 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_REQUEST_DENY) { AnswerEnd(session, in, Bond::WasA
 ANSWER(PROTOCOL_TYPE::R_FRIEND_DELETE) { AnswerEnd(session, in, Bond::Friends); }
 
 ANSWER(PROTOCOL_TYPE::R_FRIEND_SEND_MILEAGE) { AnswerGifts(session, in, SendGift, &FriendDay::sent); }
-ANSWER(PROTOCOL_TYPE::R_FRIEND_RECV_MILEAGE) { AnswerGifts(session, in, TakeGift, &FriendDay::taken); }
+ANSWER(PROTOCOL_TYPE::R_FRIEND_RECV_MILEAGE) { AnswerGifts(session, in, TakeGifts, &FriendDay::taken); }

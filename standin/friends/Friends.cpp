@@ -150,13 +150,15 @@ bool SendGift(Peers& peers, int userKey, int friendKey) {
   return true;
 }
 
-bool TakeGift(Peers& peers, int userKey, int friendKey) {
+bool TakeGifts(Peers& peers, int userKey, int friendKey) {
   Users& users = peers.users;
   FriendDay& day = StartFriendDay(users, userKey);
   if (!HasGiftFrom(users, userKey, friendKey) || day.taken >= kRule(FriendGiftTakeMax)) return false;
-  --users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, friendKey)).of(friendKey).giftsWaiting;
-  ++day.taken;
-  users.Edit(userKey).Give(kRule(FriendTakeItemID), kRule(FriendTakeItemCount));
+  int& waiting = users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, friendKey)).of(friendKey).giftsWaiting;
+  int count = std::min(waiting, kRule(FriendGiftTakeMax) - day.taken);
+  waiting -= count;
+  day.taken += count;
+  users.Edit(userKey).Give(kRule(FriendTakeItemID), kRule(FriendTakeItemCount) * count);
   return true;
 }
 

@@ -50,7 +50,8 @@ bool EndBond(Users& users, int userKey, int otherKey, Bond bond);
 
 /// Each gives the friend, or himself, points; false when today's are used up, or none is waiting.
 bool SendGift(Peers& peers, int userKey, int friendKey);
-bool TakeGift(Peers& peers, int userKey, int friendKey);
+/// All that wait from him; those of several days may.
+bool TakeGifts(Peers& peers, int userKey, int friendKey);
 bool MaySendGift(const Users& users, int userKey, int friendKey);
 bool HasGiftFrom(const Users& users, int userKey, int friendKey);
 

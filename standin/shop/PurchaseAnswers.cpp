@@ -4,6 +4,7 @@
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/club/Talk.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/OptionPacks.h"
 #include "standin/packs/Packs.h"
@@ -169,7 +170,9 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
   User& user = session.user();
   if (request.goods && request.goods->category == GoodsCategory::Club) {
     uint8_t refusal = BuyForClub(session.peers().users, user, request.clubRank, *request.goods, request.offer);
-    return Reply(session, Result(refusal), request);
+    Reply(session, Result(refusal), request);
+    if (refusal == 0) TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::BuffGet, session.userKey);
+    return;
   }
   Result result = Judge(user, request);
   bool isPaid = result == kBought || result == kSomePlayersMailed || result == kSomeStaffMailed;

@@ -62,13 +62,13 @@ class Claimer {
 
   void ExchangeGifts() {
     client_.Ask(R_FRIEND_LIST);
-    for (MessageId id : {R_FRIEND_SEND_MILEAGE, R_FRIEND_RECV_MILEAGE}) {
-      PacketRead in = client_.Ask(id, uint8_t{2}, Friend(), uint8_t{1}, Friend(), uint8_t{1});
+    if (std::exchange(day_, DayNo()) != DayNo()) giftsToday_.clear();
+    for (int id : {ToInt(R_FRIEND_SEND_MILEAGE), ToInt(R_FRIEND_RECV_MILEAGE)}) {
+      PacketRead in = client_.Ask(PROTOCOL_TYPE(id), uint8_t{2}, Friend(), uint8_t{1}, Friend(), uint8_t{1});
       in.ReadByte();
-      for (int left = in.ReadByte(); left > 0; --left) {
-        points_ += in.ReadByte() == 0 ? 10 : 0;
-        in.ReadInt32();
-      }
+      in.ReadBytes(in.ReadByte() * /*outcome and friend*/ 5);
+      int today = in.ReadByte();
+      points_ += 10 * (today - std::exchange(giftsToday_[id], today));
     }
   }
 
@@ -102,7 +102,9 @@ class Claimer {
   Caller client_;
   std::mt19937 dice_;
   int64_t gold_ = peers_.user.gold, diamonds_ = peers_.user.cash;
-  int points_ = 0, sent_ = mails().lastID;
+  int points_ = 0, sent_ = mails().lastID, day_ = 0;
+  /// By message.
+  std::map<int, int> giftsToday_;
 };
 
 TEST(StandInGifts, AddUpHoweverTheyAreClaimedOpenedAndDeleted) {

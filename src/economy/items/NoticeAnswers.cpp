@@ -7,7 +7,9 @@
 static void SetMark(int type, int count) {
   if (type >= ToInt(NoticeType::Max)) return;
   Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
-  if (NoticeType(type) == NoticeType::TurnVersus && count > 0) RefreshUI::Action(RefreshType::TurnVersus_Turn);
+  if (count <= 0) return;
+  if (NoticeType(type) == NoticeType::TurnVersus) RefreshUI::Action(RefreshType::TurnVersus_Turn);
+  if (NoticeType(type) == NoticeType::Friend) RefreshUI::Action(RefreshType::Friend_News);
 }
 
 ANSWER_ANYWHERE(E_CONTENTS_NOTIFY) {

@@ -12,6 +12,7 @@
 #include "ui/bars/MainBottomUI.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
 
 using namespace Net;
@@ -47,7 +48,9 @@ Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
 }  // namespace
 
 ANSWER_ANYWHERE(E_DAILY_UPDATE) {
-  GProtocol::OnRecv_E_DAILY_UPDATE(in);
+  bool isNewDay;
+  GProtocol::OnRecv_E_DAILY_UPDATE(in, isNewDay);
+  if (isNewDay) RefreshUI::Action(RefreshType::Attendance);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
   // None while the menu is still being loaded; it asks again when it opens.
   if (Ref<MainMenuScene> menu = MainMenuScene::Current()) {

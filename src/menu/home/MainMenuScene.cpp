@@ -100,9 +100,8 @@ void MainMenuScene::OnDestroy() {
 
 void MainMenuScene::Initialize() {
   sceneUI = MainUI::ActiveUI<MainMenuSceneUI>(UI::MainMenuScene, "MainMenu/MainMenuSceneUI");
-  const ClubManager& club = ClubManager::Inst();
   sceneUI->SetMyTeamInfo(UserBase::Inst());
-  sceneUI->SetMyClubInfo(club.isJoin() ? club.myMemberInfo.get() : nullptr);
+  ShowClub();
   sceneUI->onClickAction = {this, &MainMenuScene::OnClickAction};
   MainBottomUI::Active(MainBottomUI::Type::Main, {this, &MainMenuScene::OnOption});
   MainTopUI::Active(false);
@@ -122,12 +121,18 @@ void MainMenuScene::Initialize() {
   SendPacket();
 }
 
+void MainMenuScene::ShowClub() {
+  const ClubManager& club = ClubManager::Inst();
+  sceneUI->SetMyClubInfo(club.isJoin() ? club.myMemberInfo.get() : nullptr);
+}
+
 void MainMenuScene::RegisterRefreshes() {
   MainTopUI::onMoneyRefreshed = {this, &MainMenuScene::Adjust_MoneyInfo};
   RefreshUI::Register(kMainMenuRefresh, RefreshType::Shop_Close, {this, &MainMenuScene::Adjust_UserProperty});
   RefreshUI::Register(kMainMenuRefresh, RefreshType::SpacialBanner_Close, {this, &MainMenuScene::RefreshLimitShop});
   RefreshUI::Register(kMainMenuRefresh, RefreshType::Main_HotGoodsNotice,
                       {sceneUI.get(), &MainMenuSceneUI::RefreshNotice});
+  RefreshUI::Register(kMainMenuRefresh, RefreshType::Club_Join, {this, &MainMenuScene::ShowClub});
   RefreshUI::Register(kMainMenuRefresh, RefreshType::Club_WarEvent, {sceneUI.get(), &MainMenuSceneUI::RefreshClubWar});
   RefreshUI::Register(kMainMenuRefresh, RefreshType::Main_WebEvent, {sceneUI.get(), &MainMenuSceneUI::OnServerEvents});
 }

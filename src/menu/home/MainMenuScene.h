@@ -33,6 +33,7 @@ class MainMenuScene : public Component, public IScene, public IAdPlacement {
 
  private:
   void Initialize();
+  void ShowClub();
   void RegisterRefreshes();
   void SendPacket();
 

@@ -46,12 +46,12 @@ Result OnSend_N_DAILY_UPDATE() {
   return Notify(N_DAILY_UPDATE, uint8_t(GetLineupTotalOverall(1)), uint8_t(GetLineupTotalOverall(2)));
 }
 
-Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
-  bool hasLoginData, resetsMileage;
+Result OnRecv_E_DAILY_UPDATE(PacketRead& in, bool& isNewDay) {
+  bool resetsMileage;
   uint8_t month, maxCount, loginCount, weeklyAttended, periodAttended;
   int accumLogin, contiLogin, weeklyCount, periodCount;
   double weeklySeconds, periodSeconds, daysLeft;
-  in.Into(hasLoginData, month, maxCount, resetsMileage, loginCount);
+  in.Into(isNewDay, month, maxCount, resetsMileage, loginCount);
   auto p = Programme::Read(in);
   in.Into(accumLogin, contiLogin, weeklyCount, weeklySeconds, periodCount, periodSeconds, daysLeft, weeklyAttended,
           periodAttended);
@@ -75,7 +75,7 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in) {
   user.dailyData.btContiLogin = contiLogin;
   user.eventDailyData.ApplyWeeklyData(weeklyCount, TruncToInt(weeklySeconds), weeklyAttended == 1);
   user.eventDailyData.ApplyPeriodData(periodCount, TruncToInt(periodSeconds), periodAttended == 1);
-  if (!hasLoginData) return Result::OK;
+  if (!isNewDay) return Result::OK;
 
   user.dailyData.SetLoginData(month, loginCount, maxCount);
   user.dailyData.isLoadDailyCheck = false;

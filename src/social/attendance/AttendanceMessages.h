@@ -10,7 +10,7 @@ namespace Net::GProtocol {
 
 /// Tells the overall of each roster, and asks how the day stands.
 Result OnSend_N_DAILY_UPDATE();
-Result OnRecv_E_DAILY_UPDATE(PacketRead& in);
+Result OnRecv_E_DAILY_UPDATE(PacketRead& in, bool& isNewDay);
 /// He has seen what the day's first login shows.
 Result OnSend_N_DAILY_FIRST_LOGIN();
 Result OnSend_R_ATTENDANCE_INFO();

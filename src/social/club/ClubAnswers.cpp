@@ -7,14 +7,23 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubNoticeManager.h"
-#include "social/club/community/CommunityMessages.h"
 #include "social/club/members/MemberMessages.h"
+#include "ui/bars/MainBottomUI.h"
+#include "ui/screens/RefreshUI.h"
 
 using namespace Net;
 
+/// The badge of the user's rank.
+static void ShowBadge() {
+  MainBottomUI::RefreshClubInfo();
+  RefreshUI::Action(RefreshType::Club_Join);
+}
+
 ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
   int clubKey;
-  if (GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) GProtocol::OnSend_R_CLUB_CONNECT();
+  if (!GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) return;
+  ShowBadge();
+  GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
 ANSWER_ANYWHERE(A_CLUB_CONNECT) {
@@ -25,16 +34,18 @@ ANSWER_ANYWHERE(A_CLUB_CONNECT) {
   ClubNoticeManager::Inst().Add(Manage::Utility::GetString(kWelcome));
 }
 
-ANSWER_ANYWHERE(E_CLUB_EXPELLED) { GProtocol::OnRecv_E_CLUB_EXPELLED(in); }
+ANSWER_ANYWHERE(E_CLUB_EXPELLED) {
+  GProtocol::OnRecv_E_CLUB_EXPELLED(in);
+  ShowBadge();
+}
+
+ANSWER_ANYWHERE(A_CLUB_MEMBER_SYNC) {
+  if (GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in).isOK()) ShowBadge();
+}
+
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) { GProtocol::OnRecv_A_CLUB_USERJOIN(in); }
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) { GProtocol::OnRecv_E_CLUB_LEVEL_UP(in); }
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE) { GProtocol::OnRecv_E_CLUB_BUFF_CHANGE(in); }
-
-ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
-  GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
-  std::string line = ClubManager::Inst().community.mainfeed.GetColorString();
-  if (!line.empty()) ClubNoticeManager::Inst().Add(std::move(line));
-}
 
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE) {
   auto type = in.ReadEnum<ClubNoticeType>();

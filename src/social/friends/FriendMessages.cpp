@@ -83,7 +83,7 @@ Result ReadGifts(PROTOCOL_TYPE request, PacketRead& in, bool FriendData::*flag, 
 
 }  // namespace
 
-Result OnSend_R_FRIEND_LIST() { return Request(R_FRIEND_LIST); }
+Result OnSend_R_FRIEND_LIST(bool isAwaited) { return RequestWith({.waiting = isAwaited}, R_FRIEND_LIST); }
 
 Result OnRecv_A_FRIEND_LIST(PacketRead& in) {
   Answered(R_FRIEND_LIST);

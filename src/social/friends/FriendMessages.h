@@ -12,7 +12,7 @@ struct FriendsGiftInfo;
 // The friend lists, and the gifts that friends exchange.
 namespace Net::GProtocol {
 
-Result OnSend_R_FRIEND_LIST();
+Result OnSend_R_FRIEND_LIST(bool isAwaited = true);
 Result OnRecv_A_FRIEND_LIST(PacketRead& in);
 
 /// Finds out how the server writes the name.

@@ -5,6 +5,7 @@
 #include "social/friends/FriendData.h"
 #include "social/friends/FriendMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
 
 using namespace Net;
@@ -19,4 +20,7 @@ ANSWER_ANYWHERE(A_FRIEND_REQUEST) {
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
 }
 
-ANSWER_ANYWHERE(E_FRIEND_REQUEST) { Manage::Utility::CheckNoticeMark_Friend(1); }
+ANSWER_ANYWHERE(E_FRIEND_REQUEST) {
+  Manage::Utility::CheckNoticeMark_Friend(1);
+  RefreshUI::Action(RefreshType::Friend_News);
+}

@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "engine/ui/Sprite.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
@@ -108,11 +109,24 @@ TEST_F(ClubTalkRoad, WhoIsGivenAnotherRankCanGoOnWriting) {
     EditClub(peers.users, kNightOwls).Find(me)->rank = ClubMemberLevel::Coach;
     TellNews(peers, kNightOwls, NewsFeeds::FeedType::MemberLevel, me, 0, ToInt(ClubMemberLevel::Coach));
   });
-  driver.Frames(3);
-  UntilAnswered();
-  EXPECT_EQ(ClubManager::Inst().myMemberInfo->authLevel, ClubMemberLevel::Coach);
+  Until([] { return ClubManager::Inst().myMemberInfo->authLevel == ClubMemberLevel::Coach; }, "the new rank");
   Write("input_Chat", "Btn_Chat", "Still here");
   EXPECT_EQ(TalkOf(peers.users, kNightOwls).chat.back().text, "Still here");
+}
+
+TEST_F(ClubTalkRoad, ANewRankShowsOutsideTheClubToo) {
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  auto badge = driver.Get<Sprite>("sprite_ClubIcon");
+  std::string former = badge->spriteName;
+  int me = peers.user.userKey;
+  peers.Transact("demote", [&] {
+    EditClub(peers.users, kNightOwls).Find(me)->rank = ClubMemberLevel::Coach;
+    TellNews(peers, kNightOwls, NewsFeeds::FeedType::MemberLevel, me, 0, ToInt(ClubMemberLevel::Coach));
+  });
+  Until([&] { return badge->spriteName != former; }, "the new badge");
+  EXPECT_EQ(ClubManager::Inst().myMemberInfo->authLevel, ClubMemberLevel::Coach);
 }
 
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {

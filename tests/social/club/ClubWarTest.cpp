@@ -97,7 +97,9 @@ TEST_F(ClubWarRoad, AClubIsInTheWarAsSoonAsItIsLargeEnough) {
   User& ann = peers.users.EditAccount("ann");
   ann.CreateTeam("Ann", 2, 3);
   Join(peers.users, ann, kClub);
-  TellOfJoining(peers, ann.userKey, kClub);
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  Enter();
   Until([&] { return driver.IsShown("button_ClubWar"); });
 }
 

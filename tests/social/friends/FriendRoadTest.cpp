@@ -71,10 +71,12 @@ TEST_F(FriendRoad, ANewUserExchangesGiftsWithHisFirstFriends) {
   }
   EXPECT_EQ(points(), before + 40);
   DateTime::MoveNow(TimeSpan::FromDays(1));
+  StartFriendDay(peers.users, peers.user.userKey);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
   Tap("btn_Refresh");
   EXPECT_FALSE(driver.Get<Button>("btn_Refresh")->enabled());
   Tap("Btn_ReceiveAll");
-  EXPECT_EQ(points(), before + 60);
+  EXPECT_EQ(points(), before + 80) << "of two days";
 }
 
 TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
@@ -87,9 +89,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(3, 3));
 
   ASSERT_EQ(AskToBeFriends(peers, person.userKey, &peers.user), 0);
-  driver.Wait(0.5f);
-  EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 1);
-  Tap("btn_Refresh");
+  Until([] { return listed(FriendType::Respond) == 1; }, "the request");
   TapInRow(0, "btn_Delete");
   EXPECT_EQ(BondWith(person.userKey), Bond::None);
 
@@ -105,22 +105,23 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   TapInRow(0, "btn_Cancel");
   EXPECT_EQ(std::tuple(BondWith(person.userKey), listed(FriendType::Request)), std::tuple(Bond::None, 0));
 
-  // A made-up user has accepted before he is withdrawn.
+  // A made-up user accepts, which the open list shows.
   Tap("FriendRelationSceneUI/toggle.0");
   SavePictures("FriendsSuggested");
   TapInRow(1, "btn_Request");
   MessageUI::Break();
-  driver.Wait(3);
   Tap("FriendRelationSceneUI/toggle.2");
-  TapInRow(0, "btn_Cancel");
-  MessageUI::Break();
-  EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(4, 4));
+  EXPECT_EQ(driver.Get<WrapContent>("Grid")->count(), 1);
+  Until([] { return listed(FriendType::Accept) == 4; }, "his answer");
+  EXPECT_EQ(std::tuple(CountBy(Bond::Friends), driver.Get<WrapContent>("Grid")->count()), std::tuple(4, 0));
 }
 
-TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMark) {
+TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMarkOrIsShownAtOnce) {
   User& person = peers.users.EditAccount("other");
   person.CreateTeam("Red", 2, 3);
   Open();
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
   auto news = [&] {
     driver.Wait(0.5f);
     return NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend);
@@ -129,10 +130,13 @@ TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMark) {
   EXPECT_EQ(news(), 0);
   AcceptRequest(peers, person.userKey, peers.user.userKey);
   EXPECT_EQ(news(), 1);
-  SendGift(peers, person.userKey, peers.user.userKey);
-  EXPECT_EQ(news(), 2);
-  Tap("btn_Refresh");
+  Open();
   EXPECT_EQ(news(), 0);
+  auto friends = driver.Get<WrapContent>("Grid");
+  EXPECT_FALSE(friends->RowOf(2)->Find("btn_receive")->Get<Button>()->enabled());
+  SendGift(peers, person.userKey, peers.user.userKey);
+  EXPECT_EQ(news(), 0);
+  EXPECT_TRUE(friends->RowOf(2)->Find("btn_receive")->Get<Button>()->enabled());
 }
 
 TEST_F(FriendRoad, AFriendIsInvitedToAMatchOrDeleted) {

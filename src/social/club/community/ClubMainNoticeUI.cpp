@@ -58,7 +58,11 @@ void ClubMainNoticeUI::ApplyNotice() {
 
 void ClubMainNoticeUI::ApplyNewsfeed() {
   constexpr StringId kNoNews{970132};
-  std::string newest = ClubManager::Inst().community.mainfeed.GetString();
+  const Community& community = ClubManager::Inst().community;
+  std::string newest = community.mainfeed.GetString();
+  for (const NewsFeeds::Feed& feed : community.newsfeed.lstFeed) {
+    if (newest.empty()) newest = feed.GetString();  // Some kinds have no line.
+  }
   UIUtil::SetLabel(label_NewsFeed, newest.empty() ? kNoNews : Text(newest));
 }
 

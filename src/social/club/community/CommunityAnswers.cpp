@@ -2,6 +2,7 @@
 
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
+#include "social/club/ClubNoticeManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/community/ClubCommunityBoxUI.h"
 #include "social/club/community/CommunityMessages.h"
@@ -9,9 +10,19 @@
 #include "social/club/house/ClubMainSceneUI.h"
 #include "social/club/members/MemberMessages.h"
 #include "social/club/scene/ClubScene.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
 using namespace Net;
+
+/// Asks for what a piece of news has changed, but only where it is shown or needed.
+static void AskAfterNews(const NewsFeeds::Feed& news) {
+  using enum NewsFeeds::FeedType;
+  // No other message tells the user of a new rank, and his requests have to name it.
+  if (news.feedType == MemberLevel) GProtocol::OnSend_R_CLUB_MEMBER_SYNC(/*isAwaited*/ false);
+  bool isBuff = news.feedType == BuffGet || news.feedType == BuffChange;
+  if (isBuff && MainUI::IsActiveUI(UI::ClubBuffBoxUI)) GProtocol::OnSend_R_CLUB_BUFF_INFO();
+}
 
 static void OnNotice(PacketRead& in) {
   constexpr StringId kNoticeTooLong{970171}, kNoticeNotNow{970170};
@@ -46,12 +57,23 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NOTICE) {
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
+  using enum NewsFeeds::FeedType;
   GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
+  const NewsFeeds::Feed& news = ClubManager::Inst().community.mainfeed;
+  AskAfterNews(news);
   RefreshUI::Action(RefreshType::Club_NewsFeed);
-  if (scene->Shown<ClubMainScene>()) GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
-  // No other message tells the user of a new rank, and his requests have to name it.
-  if (ClubManager::Inst().community.mainfeed.feedType == NewsFeeds::FeedType::MemberLevel)
-    GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
+  if (!scene->Shown<ClubMainScene>()) return;
+  GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
+  if (news.feedType == Donate || news.feedType == Attendance || news.feedType == Member)
+    GProtocol::OnSend_R_CLUB_MEMBER_LIST(ClubManager::Inst().clubBase().clubKey, /*isAwaited*/ false);
+}
+
+ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
+  GProtocol::OnRecv_E_CLUB_NEWSFEED(in);
+  const NewsFeeds::Feed& news = ClubManager::Inst().community.mainfeed;
+  AskAfterNews(news);
+  std::string line = news.GetColorString();
+  if (!line.empty()) ClubNoticeManager::Inst().Add(std::move(line));
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_NEWSFEED_INFO) {

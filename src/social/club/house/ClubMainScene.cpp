@@ -2,6 +2,7 @@
 
 #include "net/NetworkManager.h"
 #include "social/club/ClubManager.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/create/ClubCreateBoxUI.h"
 #include "social/club/house/ClubMainSceneUI.h"
 #include "social/club/members/ClubMemberAuthBoxUI.h"
@@ -20,7 +21,7 @@
 
 namespace {
 
-constexpr const char* kWarEventKey = "ClubMain_WarEvent";
+constexpr const char* kHouseKey = "ClubMain";
 
 /// They speak of the house, and close with it.
 constexpr UI kHouseBoxes[] = {UI::ClubMessageBoxUI,          UI::ClubMemberAuthBoxUI, UI::ClubCreateBoxUI,
@@ -44,21 +45,24 @@ void ClubMainScene::Enter() {
   subSceneUI->onClickSetup = {this, &ClubMainScene::OnClickSetup};
   subSceneUI->onMemberControll = {this, &ClubMainScene::OnMemberControll};
   subSceneUI->SetActive(false);
-  loadDataCount = memberCount = 0;
+  loadDataCount = 0;
   isApply = false;
   Load();
 }
 
 void ClubMainScene::Load() {
   if (!ClubManager::Inst().isJoin()) return TellNoClub();
+  RefreshUI::Register(kHouseKey, RefreshType::Attendance,
+                      [] { Net::GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false); });
   if (!NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER)) return ClubInterface::OnConnectCServer();
   ClubInterface::OnConnectComplete();
-  RefreshUI::Register(kWarEventKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
+  RefreshUI::Register(kHouseKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
+  Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
 
 void ClubMainScene::Exit() {
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
-  RefreshUI::Remove(kWarEventKey);
+  RefreshUI::Remove(kHouseKey);
   for (UI box : kHouseBoxes) MainUI::InactiveUI(box);
 }
 
@@ -72,9 +76,6 @@ void ClubMainScene::Refresh() {
   subSceneUI->SetActive(true);
   subSceneUI->Refresh();
   MainBottomUI::RefreshClubInfo();
-  // A club that is large enough takes part in the war.
-  int members = ClubManager::Inst().members().length();
-  if (std::exchange(memberCount, members) != members) Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
   if (!std::exchange(isApply, true)) Net::GProtocol::OnSend_R_CLUB_MEMBER_SYNC();
 }
 

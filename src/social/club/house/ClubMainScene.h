@@ -31,8 +31,6 @@ class ClubMainScene : public ClubSubScene {
   void RefeshClubWar();
 
   int loadDataCount = 0;
-  /// At the last look at how the club stands in the war.
-  int memberCount = 0;
   /// The house has been shown.
   bool isApply = false;
 };

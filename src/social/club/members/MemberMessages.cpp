@@ -47,7 +47,9 @@ void RemoveMember(int userKey) {
 
 }  // namespace
 
-Result OnSend_R_CLUB_MEMBER_LIST(int uID) { return Request(R_CLUB_MEMBER_LIST, uID); }
+Result OnSend_R_CLUB_MEMBER_LIST(int uID, bool isAwaited) {
+  return RequestWith({.waiting = isAwaited}, R_CLUB_MEMBER_LIST, uID);
+}
 
 Result OnRecv_A_CLUB_MEMBER_LIST(PacketRead& in, MemberListInfo& listInfo) {
   if (Result result = Answer(R_CLUB_MEMBER_LIST, in); !result.isOK()) return result;
@@ -102,7 +104,7 @@ Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos) {
   return result;
 }
 
-Result OnSend_R_CLUB_MEMBER_SYNC() { return Request(R_CLUB_MEMBER_SYNC); }
+Result OnSend_R_CLUB_MEMBER_SYNC(bool isAwaited) { return RequestWith({.waiting = isAwaited}, R_CLUB_MEMBER_SYNC); }
 
 Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in) {
   if (Result result = Answer(R_CLUB_MEMBER_SYNC, in); !result.isOK()) return result;

@@ -14,7 +14,7 @@ struct MemberListInfo {
   Club::Users::List users;
 };
 /// Of any club.
-Result OnSend_R_CLUB_MEMBER_LIST(int uID);
+Result OnSend_R_CLUB_MEMBER_LIST(int uID, bool isAwaited = true);
 /// The list of the user's own club becomes that of the manager.
 Result OnRecv_A_CLUB_MEMBER_LIST(PacketRead& in, MemberListInfo& listInfo);
 
@@ -37,7 +37,7 @@ Result OnSend_R_CLUB_MEMBER_INFO(int userKey);
 Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos);
 
 /// Only the keys and ranks of the user's club.
-Result OnSend_R_CLUB_MEMBER_SYNC();
+Result OnSend_R_CLUB_MEMBER_SYNC(bool isAwaited = true);
 Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in);
 
 Result OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(uint8_t myAuthLevel, int userKey, uint8_t authLevel);

@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "social/friends/FriendManager.h"
 #include "ui/screens/UIUtil.h"
@@ -13,7 +12,7 @@ TEMPLATE("Friend/FriendListSceneUI", FriendListSceneUI)
 static const FriendList& Friends() { return FriendManager::Inst().GetFriends(FriendType::Accept); }
 
 void FriendListSceneUI::Describe(Fields& f) {
-  FIELDS(scroll, Grid, label_Empty);
+  FIELDS(Grid, label_Empty);
   METHOD(OnSendAll);
   METHOD(OnReceiveAll);
 }
@@ -22,7 +21,6 @@ void FriendListSceneUI::Init() { Grid->onFill = {this, &FriendListSceneUI::Fill}
 
 void FriendListSceneUI::Apply() {
   UIUtil::SetActive(label_Empty, Friends().friendCount() == 0);
-  scroll->ResetPosition();
   Grid->SetCount(Friends().friendCount());
 }
 

@@ -2,7 +2,6 @@
 
 #include "social/friends/list/FriendListItem.h"
 
-class ScrollView;
 class WrapContent;
 
 /// The friends one below the other, with buttons that exchange gifts with all of them.
@@ -23,7 +22,6 @@ class FriendListSceneUI : public UIBase {
   void OnSendAll();
   void OnReceiveAll();
 
-  Ref<ScrollView> scroll;
   Ref<WrapContent> Grid;
   Ref<Object> label_Empty;
 };

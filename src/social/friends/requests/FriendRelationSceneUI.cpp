@@ -43,12 +43,12 @@ void FriendRelationSceneUI::SetFriendList(Type type) {
   int count = FriendManager::Inst().GetFriends(At(kTabs, type).list).friendCount();
   UIUtil::SetLabel(label_empty, At(kTabs, type).emptyText);
   UIUtil::SetActive(label_empty, count == 0);
-  scroll->ResetPosition();
   Grid->SetCount(count);
 }
 
 void FriendRelationSceneUI::OnToggle(Type type) {
   AppSound::PlayUISound(UIEffectSound::Ok);
+  scroll->ResetPosition();
   SetFriendList(type);
 }
 

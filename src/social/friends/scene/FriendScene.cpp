@@ -13,10 +13,13 @@
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/screens/RefreshUI.h"
 
 SCENE("FriendScene", FriendScene)
 
 namespace GProtocol = Net::GProtocol;
+
+static constexpr const char* kListKey = "FriendList";
 
 void FriendScene::OnStart() {
   Open(UI::FriendScene, "Friend/FriendSceneUI");
@@ -36,6 +39,13 @@ void FriendScene::OnStart() {
   GProtocol::OnSend_N_DAILY_UPDATE();
   sceneUI->RefreshFriendPoint();
   sceneUI->RefreshFriendCount();
+  for (RefreshType type : {RefreshType::Friend_News, RefreshType::Attendance})
+    RefreshUI::Register(kListKey, type, [] { GProtocol::OnSend_R_FRIEND_LIST(/*isAwaited*/ false); });
+}
+
+void FriendScene::OnDestroy() {
+  RefreshUI::Remove(kListKey);
+  HostScene::OnDestroy();
 }
 
 bool FriendScene::OnMove(int subScene) {

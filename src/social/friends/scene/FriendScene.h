@@ -18,6 +18,7 @@ class FriendScene : public HostScene<FriendScene, FriendSceneUI, TStateManager<F
 
  protected:
   void OnStart() override;
+  void OnDestroy() override;
 
  private:
   void OnSearchFriend(const std::string& szName);

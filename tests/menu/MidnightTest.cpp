@@ -1,0 +1,52 @@
+// Pages that are open when a day, and with it a week, begins.
+
+#include "engine/ui/Button.h"
+#include "standin/club/Clubs.h"
+#include "tests/support/Road.h"
+#include "tests/support/Tables.h"
+
+namespace {
+
+struct Page {
+  const char* name;
+  /// From the main menu to the page, where he uses up his day.
+  std::vector<const char*> taps;
+  /// Of what the page shows.
+  bool (*isNewDay)(Driver& driver);
+};
+
+class Midnight : public Road, public testing::WithParamInterface<Page> {
+ protected:
+  Midnight() {
+    LoadTables();
+    DateTime::SetNow(DateTime(2026, 4, 5, 23, 0, 0));  // A Sunday.
+    peers.user.CreateTeam("Sluggers", 1, 2);
+    StandIn::Join(peers.users, peers.user, 10005);
+    SignIn();
+    UntilAnswered();
+  }
+  ~Midnight() override { DateTime::SetNow({}); }
+};
+
+TEST_P(Midnight, AnOpenPageShowsTheNewDay) {
+  for (const char* button : GetParam().taps) {
+    Tap(button);
+    UntilAnswered();
+    Frames(30);
+  }
+  EXPECT_FALSE(GetParam().isNewDay(driver));
+  DateTime::MoveNow(TimeSpan::FromHours(2));
+  Until([&] { return GetParam().isNewDay(driver); }, "the new day");
+}
+
+INSTANTIATE_TEST_SUITE_P(
+    , Midnight,
+    testing::Values(Page{"Club",
+                         {"Btn_Club", "button_DailyCheck"},
+                         [](Driver& driver) { return driver.TextOf("button_DailyCheck") == "Check in"; }},
+                    Page{"Friends",
+                         {"Btn_Friend", "Btn_SendAll"},
+                         [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }}),
+    [](const auto& page) { return page.param.name; });
+
+}  // namespace
