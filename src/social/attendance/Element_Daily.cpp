@@ -8,7 +8,7 @@
 TEMPLATE("BoxUI/DailyCheckBox/Element_Daily", Element_Daily)
 
 void Element_Daily::Describe(Fields& f) {
-  FIELDS(label_Day, itemUI, group_Normal, group_Animation, sprite_Block, sprite_Later);
+  FIELDS(label_Day, sprite_Day, itemUI, group_Normal, group_Animation, sprite_Block, sprite_Later);
   METHOD(End_Animation);
 }
 
@@ -28,6 +28,8 @@ void Element_Daily::SetState(State state) {
   UIUtil::SetActive(sprite_Block, state == State::Blocked);
   UIUtil::SetActive(sprite_Later, state == State::Later);
 }
+
+void Element_Daily::SetDayColor(Color color) { UIUtil::SetColor(sprite_Day, color); }
 
 void Element_Daily::End_Animation() {
   SetState(State::Checked);

@@ -4,6 +4,7 @@
 #include "ui/screens/UIBase.h"
 
 class Label;
+class Sprite;
 
 namespace Unit {
 class ItemUnitUI;
@@ -18,6 +19,8 @@ class Element_Daily : public UIBase {
   void Describe(Fields& f) override;
   void Apply(int nDay, const ItemUnit& item);
   void SetState(State state);
+  /// Of the strip behind the day's name.
+  void SetDayColor(Color color);
 
   int day = 0;
   ItemUnit gift;
@@ -28,6 +31,7 @@ class Element_Daily : public UIBase {
   void End_Animation();
 
   Ref<Label> label_Day;
+  Ref<Sprite> sprite_Day;
   Ref<Unit::ItemUnitUI> itemUI;
   Ref<Object> group_Normal, group_Animation, sprite_Block, sprite_Later;
 };

@@ -7,6 +7,7 @@
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/NewDailyGiftTBL.h"
+#include "ui/look/CustomColor.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -26,6 +27,10 @@ void NewDailyCheckUI::Apply() {
   for (const NewDailyGiftTBLData* row : NewDailyGiftTBL::GetListData(programme.term, programme.userCase))
     gifts.push_back({row->nDay, {row->nItemUID, row->nItemValue}});
   Fill(gifts);
+  constexpr int kDaysInWeek = 7;
+  constexpr UIColor kDay{105, 105, 112};
+  for (const Ref<Element_Daily>& cell : cells)
+    cell->SetDayColor(cell->day % kDaysInWeek == 0 ? CustomColor::Color_20 : kDay);
   ShowAttended(programme.attend_RecvCount);
   if (NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::NewDailyAttend) &&
       programme.attend_RecvCount < Count(gifts))

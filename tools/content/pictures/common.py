@@ -25,6 +25,8 @@ def shapes(atlas):
     atlas.add("slant", 40, 32, (12, 0, 12, 0)).path("M10 0 L40 0 30 32 0 32 Z").fill()
     atlas.add("slant_right", 40, 32, (2, 0, 12, 0)).path("M0 0 L40 0 30 32 0 32 Z").fill()
     atlas.add("slant_left", 40, 32, (12, 0, 2, 0)).path("M10 0 L40 0 40 32 0 32 Z").fill()
+    for name, color in (("BG_BLUE", PRIMARY), ("BG_BLACK", INK)):
+        atlas.add(name, 20, 16, (8, 0, 8, 0)).box(8).fill(color)
     for name, color in (("blue", PRIMARY), ("gray", MUTED)):
         c = atlas.add(f"img_missionArrow_{name}", 64, 40, (16, 0, 20, 0))
         c.path("M0 0 L48 0 64 20 48 40 0 40 12 20 Z").fill([light(color, 0.1), dark(color, 0.25)])

@@ -27,7 +27,7 @@ std::string FriendListItem::LoginText(const FriendData& user) {
 
 void FriendListItem::Describe(Fields& f) {
   FriendRowUI::Describe(f);
-  FIELDS(label_login, sprite_onoff, btn_send, btn_receive, btn_match, btn_invite);
+  FIELDS(label_login, label_onoff, sprite_onoff, btn_send, btn_receive, btn_match, btn_invite);
   f("OnMatch", this, [this] { Do(actions.match); });
   f("OnSend", this, [this] { Do(actions.onSend); });
   f("OnReceive", this, [this] { Do(actions.onReceive); });
@@ -36,11 +36,12 @@ void FriendListItem::Describe(Fields& f) {
 }
 
 void FriendListItem::Apply(Ptr<FriendData> user, const Actions& newActions) {
-  constexpr UIColor kHere{46, 212, 122}, kAway{92, 104, 132};
+  constexpr StringId kOn{910061}, kOff{910062};
   actions = newActions;
   ShowUser(std::move(user));
   UIUtil::SetLabel(label_login, LoginText(*data));
-  UIUtil::SetColor(sprite_onoff, data->isOnline ? kHere : kAway);
+  UIUtil::SetSprite(sprite_onoff, data->isOnline ? "BG_BLUE" : "BG_BLACK");
+  UIUtil::SetLabel(label_onoff, data->isOnline ? kOn : kOff);
   Refresh();
 }
 

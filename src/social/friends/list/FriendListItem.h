@@ -21,7 +21,7 @@ class FriendListItem : public FriendRowUI {
   void Refresh();
   void Do(const Callback<Ptr<FriendData>>& action);
 
-  Ref<Label> label_login;
+  Ref<Label> label_login, label_onoff;
   Ref<Sprite> sprite_onoff;
   Ref<Button> btn_send, btn_receive, btn_match, btn_invite;
   Actions actions;

@@ -71,19 +71,24 @@ void MissionPackageItemUI::ShowTime() {
 }
 
 void MissionPackageItemUI::ShowStep(const ShopDirectListData& step, MissionItemUI& row) {
-  constexpr StringId kStep{936410};
+  constexpr StringId kStep{936410}, kReached{936408}, kReceived{936014};
   StepState state = MissionPackageManager::Inst().IsEnableTakeMissionReward(UID(), step.missionStep);
   bool isReady = state == StepState::Ready_Reward || state == StepState::Ready_Over;
-  int before = step.missionAddClearCondition - step.missionClearCondition;
+  int before = step.missionAddClearCondition - step.missionClearCondition, goal = step.missionClearCondition;
+  int count = std::max(0, packageData->purchaseData.nCurrentAchievementCount - before);
   row.Apply({.title = GetStringFormat(step.missionNameStringID, step.missionClearCondition),
              .desc = GetStringFormat(kStep, step.missionStep),
              .rewards = {{step.missionRewardItemID, step.missionRewardItemCount}},
-             .count = std::max(0, packageData->purchaseData.nCurrentAchievementCount - before),
-             .goal = step.missionClearCondition,
+             .count = count,
+             .goal = goal,
              .state = isReady                        ? MissionState::Reward
                       : state == StepState::Complete ? MissionState::Complete
                                                      : MissionState::Doing,
-             .isLink = false},
+             .isLink = false,
+             .progress = isReady                        ? Text(kReached)
+                         : state == StepState::Complete ? Text(kReceived)
+                                                        : Format("{0} / {1}", count, goal),
+             .isLocked = state == StepState::Lock || state == StepState::NotPurchase},
             {this, [this, step] { OnClickStep(step); }});
 }
 

@@ -11,7 +11,7 @@
 TEMPLATE("Mission/MissionItem", MissionItemUI)
 
 void MissionItemUI::Describe(Fields& f) {
-  FIELDS(label_title, label_desc, label_reward, label_complete, progress, itemUI, button);
+  FIELDS(label_title, label_desc, label_reward, label_complete, progress, go_Lock, itemUI, button);
   METHOD(OnBtnClick);
 }
 
@@ -20,9 +20,10 @@ void MissionItemUI::Apply(const MissionRow& row, Callback<> onClick) {
   UIUtil::SetLabel(label_title, row.title);
   UIUtil::SetLabel(label_desc, row.desc);
   int percent = row.goal > 0 ? std::min(row.count * 100 / row.goal, 100) : 0;
-  UIUtil::SetLabel(label_complete, Format("{0}%", percent));
+  UIUtil::SetLabel(label_complete, row.progress.empty() ? Format("{0}%", percent) : row.progress);
   UIUtil::SetProgressBar(progress, percent / 100.f);
   ShowRewards(row.rewards);
+  UIUtil::SetActive(go_Lock, row.isLocked);
 
   bool isClosed = row.state == MissionState::Doing && !row.isLink;
   for (int state = 0; const Ref<Object>& each : button)

@@ -21,6 +21,9 @@ struct MissionRow {
   MissionState state = MissionState::Doing;
   /// One that leads nowhere shows the closed button of its reward while it is under way.
   bool isLink = true;
+  /// In place of the percentage.
+  Text progress;
+  bool isLocked = false;
 };
 
 /// A mission with its reward, how far the user is, and the one button that fits: receive, go there, or done.
@@ -35,6 +38,7 @@ class MissionItemUI : public UIBase {
 
   Ref<Label> label_title, label_desc, label_reward, label_complete;
   Ref<ProgressBar> progress;
+  Ref<Object> go_Lock;
   std::vector<Ref<Unit::ItemUnitUI>> itemUI;
   /// By `MissionState`.
   std::vector<Ref<Object>> button;
