@@ -10,6 +10,7 @@
 #include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/scene/LegendSubSceneType.h"
 #include "economy/items/ItemManager.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "platform/bench/Bench.h"
 #include "standin/myplayer/MyPlayers.h"
@@ -60,6 +61,7 @@ class MyPlayerRoad : public GrowthRoad {
     driver.Type("inputPlayerBackNum/uiInput", number);
     Frames(40);
     Tap("Btn_Club");
+    SavePictures("MyPlayerClubs");
     Tap("MyPlayerClubSelectBoxUI/leagues.0/MyPlayerTeamIconUI");
     Tap("MyPlayerClubSelectBoxUI/button_OK");
     Frames(40);
@@ -156,6 +158,8 @@ TEST_F(MyPlayerRoad, AsManyItemsAreUsedAsStandThere) {
   Tap("slotButtons.0");
   Tap("btn_Add");
   int owned = ItemManager::Inst().GetItemCount(kPoints);
+  Tap("btn_AddOk");
+  EXPECT_TRUE(Toasted(940653)) << "none is chosen";
   Ref<TextInput> field = driver.Get<TextInput>("MyPlayerGrowAddItemUI");
   driver.Type(field, "99");
   SavePictures("MyPlayerItems");
@@ -274,6 +278,33 @@ TEST_F(GrowthAtRandom, GivesTheSamePlayersAfterARestart) {
     EXPECT_FALSE(he->IsGrowValue());
     ExpectSameAfterLogin();
   }
+}
+
+TEST_F(GrowthAtRandom, APitchThatTakesThePlaceOfAnotherIsAskedAboutTwice) {
+  SignIn();
+  OpenLobby();
+  Make(1, MyPlayerBase::kPitcher, 0);
+  Make(2, MyPlayerBase::kFielder, 5);
+  Tap("slotButtons.1");
+  Tap("toggle_Menu.1");
+  SavePictures("MyPlayerPositions");
+  driver.Back();
+  Frames(30);
+  constexpr int kTwoSeamPlace = 6, kAnotherPitch = 99;
+  InSlot(1)->pitchGrowStat[kTwoSeamPlace].pitchID = kAnotherPitch;
+  Tap("slotButtons.0");
+  Tap("toggle_Menu.1");
+  Tap("btn_Add");
+  EXPECT_FALSE(driver.Get<Button>("btn_AddOk")->enabled()) << "none is chosen";
+  Tap("addUI/MyPlayerGrowAddItemUI");
+  Tap("btn_AddOk");
+  EXPECT_TRUE(driver.Sees("takes the place"));
+  AnswerBox();
+  EXPECT_TRUE(driver.Sees("Learn this pitch?"));
+  auto before = Skills(*InSlot(1));
+  AnswerBox();
+  UntilAnswered();
+  EXPECT_NE(Skills(*InSlot(1)), before);
 }
 
 TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {

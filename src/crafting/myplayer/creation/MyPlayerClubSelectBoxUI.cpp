@@ -6,6 +6,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Toggle.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -33,13 +34,16 @@ void MyPlayerClubSelectBoxUI::Open(int teamNo, Callback<int> onClickOk) {
       MainUI::ActiveUI<MyPlayerClubSelectBoxUI>(UI::MyPlayerClubSelectBoxUI, "Legend/MyPlayer/MyPlayerClubSelectBoxUI");
   if (!box) return;
   box->Select(teamNo);
+  box->button_OK->SetEnabled(false);
   box->onClickOk = std::move(onClickOk);
 }
 
 void MyPlayerClubSelectBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
-  FIELDS(leagues, button_OK);
+  FIELDS(leagues, toggle_League, button_OK);
   METHOD(OnOk);
+  METHOD(OnClick_EL);
+  METHOD(OnClick_WL);
 }
 
 void MyPlayerClubSelectBoxUI::Init() {
@@ -48,18 +52,26 @@ void MyPlayerClubSelectBoxUI::Init() {
     for (const TeamGroupData* club : TeamGroupTBL::GetTeamListByLeague(league++)) {
       icons.push_back(Instantiate(prefab, grid));
       icons.back()->Apply(club->teamGroupNo);
-      icons.back()->onClickItem = {this, [this](int team) {
-                                     AppSound::PlayUISound(UIEffectSound::MenuSelect);
-                                     Select(team);
-                                   }};
+      icons.back()->onClickItem = {this, &MyPlayerClubSelectBoxUI::OnClickItem};
     }
   }
+  ShowLeague(0);
+}
+
+void MyPlayerClubSelectBoxUI::ShowLeague(int index) {
+  At(toggle_League, index)->SetQuietly(true);
+  for (int league = 0; const Ref<Object>& grid : leagues) grid->SetActive(league++ == index);
+}
+
+void MyPlayerClubSelectBoxUI::OnClickItem(int team) {
+  AppSound::PlayUISound(UIEffectSound::MenuSelect);
+  Select(team);
+  button_OK->SetEnabled(true);
 }
 
 void MyPlayerClubSelectBoxUI::Select(int team) {
   teamNo = team;
   for (const auto& icon : icons) icon->SetSelectBox(team);
-  button_OK->SetEnabled(team > 0);
 }
 
 void MyPlayerClubSelectBoxUI::OnOk() {

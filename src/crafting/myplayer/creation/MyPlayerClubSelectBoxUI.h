@@ -6,6 +6,7 @@
 class Button;
 class Label;
 class Sprite;
+class Toggle;
 
 /// A club's logo, to be tapped.
 class MyPlayerTeamIconUI : public UIBase {
@@ -25,7 +26,7 @@ class MyPlayerTeamIconUI : public UIBase {
   int teamNo = 0;
 };
 
-/// All clubs, by league.
+/// The clubs of one league or the other; the box remembers which.
 class MyPlayerClubSelectBoxUI : public PopupUI {
  public:
   static void Open(int teamNo, Callback<int> onClickOk);
@@ -34,11 +35,16 @@ class MyPlayerClubSelectBoxUI : public PopupUI {
   void Init() override;
 
  private:
+  void ShowLeague(int index);
+  void OnClick_EL() { ShowLeague(0); }
+  void OnClick_WL() { ShowLeague(1); }
+  void OnClickItem(int team);
   void Select(int team);
   void OnOk() override;
 
   /// The parents of the icons, a grid for each league.
   std::vector<Ref<Object>> leagues;
+  std::vector<Ref<Toggle>> toggle_League;
   std::vector<Ref<MyPlayerTeamIconUI>> icons;
   Ref<Button> button_OK;
   Callback<int> onClickOk;

@@ -49,7 +49,7 @@ void TypedSettingUI::OnUpdate() {
 
 void TypedSettingUI::ValidCheck() {
   std::string text = uiInput->value();
-  std::optional<StringId> refusal = text.empty() ? std::nullopt : Refusal(text);
+  std::optional<StringId> refusal = Refusal(text);
   if (refusal) MessageUI::Active(*refusal);
   if (refusal || text.empty()) return ResetValue();
   inputString = text;
@@ -61,6 +61,7 @@ void TypedSettingUI::OnClickToolTip() { ItemToolTip::Inst().Show(Hint(), go_Tool
 void TypedSettingUI::OnRelesesToolTip() { ItemToolTip::Inst().Hide(); }
 
 std::optional<StringId> MyPlayerNameBtnUI::Refusal(const std::string& text) const {
+  if (text.empty()) return std::nullopt;
   if (CommonSlangTBL::IsContain(text) || IsValidByName(text) || IsLessKorean(text)) return kForbiddenName;
   return IsOverLength(text) ? std::optional(Hint()) : std::nullopt;
 }

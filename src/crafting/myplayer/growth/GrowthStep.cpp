@@ -42,8 +42,11 @@ std::vector<GrowthStep> GrowthStep::OfPitches(const MyPlayerBase& player) {
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {
     if (card.IsValidPitch(PitchType(slot))) slots.push_back(PitchType(slot));
   }
+  // What the pitch is by nature and has grown to; a badge or a good day doesn't move it.
   std::ranges::stable_sort(slots, std::greater(), [&](PitchType slot) {
-    return std::pair(card.GetPitchAverage(slot), card.GetPitchID(slot));
+    int sum = At(player.playerData().pitchStat, slot).Sum();
+    for (PlayerAddStat stat : kValues) sum += card.growStatus().Get(slot, stat);
+    return std::pair(sum, card.GetPitchID(slot));
   });
 
   std::vector<GrowthStep> steps;

@@ -39,6 +39,7 @@ class MyPlayerGrowAddUI : public UIBase {
   /// `isPoint`: items that give play points; else the lessons of a pitcher or a fielder.
   void Apply(bool isPoint, bool isPitcher, const std::vector<Ptr<ItemData>>& items);
 
+  bool hasItems() const { return !choices.empty(); }
   /// Those of which some shall be used.
   std::vector<ItemDatas> GetChoiceItemDatas() const;
 

@@ -3,6 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
+#include "cards/widgets/PlayerPositionRankUI.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 #include "crafting/myplayer/MyPlayerGrowPlayerStatUI.h"
 #include "crafting/myplayer/growth/GrowthStep.h"
@@ -44,8 +45,8 @@ std::vector<Ptr<ItemData>> UsableItems(const MyPlayerBase& player, bool isPoint)
 }  // namespace
 
 void MyPlayerGrowUpStatGroupUI::Describe(Fields& f) {
-  FIELDS(toggle_Menu, label_SubStat, label_AddBtn, label_Head, label_HeadPoint, go_Head, btn_Ok, btn_AddOk,
-         playerStatUI, growSubStat, addUI);
+  FIELDS(toggle_Menu, label_SubStat, label_AddBtn, label_Head, label_HeadPoint, go_Head, go_BatterPosRoot,
+         playerPositionRankUI, btn_Ok, btn_AddOk, playerStatUI, growSubStat, addUI);
   METHOD(OnClick_PlayerStat);
   METHOD(OnClick_SubStat);
   METHOD(OnClick_OK);
@@ -101,6 +102,8 @@ void MyPlayerGrowUpStatGroupUI::ShowItems(bool isListing) {
   bool showsStats = isAbility || isPitcher();
   playerStatUI->SetActive(!isListing && showsStats);
   growSubStat->SetActive(!isListing && !showsStats);
+  UIUtil::SetActive(go_BatterPosRoot, !isListing && !showsStats);
+  playerPositionRankUI->Apply(myPlayerBase->playerBase);
   addUI->SetActive(isListing);
   if (isListing) addUI->Apply(isAbility, isPitcher(), UsableItems(*myPlayerBase, isAbility));
   UIUtil::SetActive(go_Head, !isListing);
@@ -119,7 +122,8 @@ void MyPlayerGrowUpStatGroupUI::SetButtons() {
   btn_Ok->object().SetActive(!isClickAddBtn);
   btn_Ok->SetEnabled(hasChoice);
   btn_AddOk->object().SetActive(isClickAddBtn);
-  btn_AddOk->SetEnabled(isClickAddBtn && !addUI->GetChoiceItemDatas().empty());
+  // Points come from any number of items, a lesson from the chosen one.
+  btn_AddOk->SetEnabled(isClickAddBtn && (isAbility ? addUI->hasItems() : !addUI->GetChoiceItemDatas().empty()));
   UIUtil::SetLabel(Ref<Object>(btn_AddOk->object()), "Label_Name", isAbility ? kUse : kLearn);
 }
 
@@ -191,7 +195,6 @@ void MyPlayerGrowUpStatGroupUI::AskToLearnPitch(const ItemDatas& lesson) {
         {.notiType = NotiType::Alert, .title = kGrowth, .msg = GetStringFormat(kNotWithHisForm, form.str(), pitch)});
     return;
   }
-  bool isTaken = myPlayerBase->IsExistPitchData(type);
-  Text question = isTaken ? Text(GetStringFormat(kTakesThePlace, pitch, present)) : Text(kAskToLearn);
-  Ask(question, {this, [=, this] { onclickAddOk_Position(lesson, type); }});
+  Callback<> ask{this, [=, this] { Ask(kAskToLearn, {this, [=, this] { onclickAddOk_Position(lesson, type); }}); }};
+  myPlayerBase->IsExistPitchData(type) ? Ask(GetStringFormat(kTakesThePlace, pitch, present), ask) : ask();
 }

@@ -14,6 +14,10 @@ class Toggle;
 struct GrowthStep;
 struct PositionStep;
 
+namespace Unit {
+class PlayerPositionRankUI;
+}
+
 /// Where the user's own player grows: by play points on the left tab, by what he learns on the right one.
 class MyPlayerGrowUpStatGroupUI : public UIBase {
  public:
@@ -48,7 +52,8 @@ class MyPlayerGrowUpStatGroupUI : public UIBase {
 
   std::vector<Ref<Toggle>> toggle_Menu;
   Ref<Label> label_SubStat, label_AddBtn, label_Head, label_HeadPoint;
-  Ref<Object> go_Head;
+  Ref<Object> go_Head, go_BatterPosRoot;
+  Ref<Unit::PlayerPositionRankUI> playerPositionRankUI;
   Ref<Button> btn_Ok, btn_AddOk;
   Ref<MyPlayerGrowPlayerStatUI> playerStatUI;
   Ref<MyPlayerGrowSubStatUI> growSubStat;
