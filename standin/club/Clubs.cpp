@@ -134,9 +134,15 @@ void LetVisitorsIn(Users& users, int clubKey) {
   if (due <= club->visitors) return;
   Club& changed = EditClub(users, clubKey);
   int next = kFirstNameOnly + kMadeUpClubs * 40 + (clubKey - kFirstFoundedClub) * kVisitorsEach % 18000;
+  auto hasNamesake = [&](int userKey) {
+    std::string name = FaceOf(users, userKey).name;
+    return std::ranges::any_of(changed.members,
+                               [&](const ClubMember& member) { return FaceOf(users, member.userKey).name == name; });
+  };
   for (int visitor = changed.visitors; visitor < due; ++visitor) {
     if (changed.isFull() || Count(changed.applicants) >= kMostWaiting) break;
     int userKey = next + visitor;
+    if (hasNamesake(userKey)) continue;
     if (changed.joinType == ::Club::JoinType::Auto) {
       Join(users, userKey, clubKey);
       Remember(users, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);

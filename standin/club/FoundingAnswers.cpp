@@ -43,7 +43,7 @@ void Grant(StandIn::Club& club, const Wish& wish) {
   club.nation = wish.nation;
 }
 
-bool IsLength(const std::string& text, int longest) { return !text.empty() && CharacterCount(text) <= longest; }
+bool IsLength(const std::string& text, int longest) { return !text.empty() && Count(ToUtf16(text)) <= longest; }
 
 bool IsEmblem(int key) {
   const auto* color = ClubEmblemBackColorTBL::Find(key >> 16 & 0xFF);

@@ -106,7 +106,7 @@ JoinResult Judge(const Users& users, const User& user, int clubKey, const std::s
   if (Contains(asked, clubKey)) return kAskedAlready;
   if (club->isFull()) return kFull;
   if (DateTime::UtcNow() - user.Of<ClubUser>().left < wait) return kLeftTooLately;
-  if (introduction.empty() || CharacterCount(introduction) > kLongestText) return kTextLength;
+  if (introduction.empty() || Count(ToUtf16(introduction)) > kLongestText) return kTextLength;
   if (club->joinType == JoinType::Reject) return kTakesNobody;
   if (Count(asked) >= int(ClubDefineTBL::GetData(ClubDefine::MaxSignUp))) return kTooManyOpen;
   return club->joinType == JoinType::Auto ? kJoined : kWaits;

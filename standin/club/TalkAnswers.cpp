@@ -35,7 +35,7 @@ WriteResult Judge(Session& session, int clubKey, int claimedRank, ClubAuthority 
   if (!member) return kMayNotWrite;
   if (ToInt(member->rank) != claimedRank) return kRankHasChanged;
   if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return kMayNotWrite;
-  int length = CharacterCount(text);
+  int length = Count(ToUtf16(text));
   return length < 1 || length > kLongest ? kLength : kWritten;
 }
 

@@ -144,6 +144,23 @@ TEST_F(StandInClubs, StayInOrderWhateverTheirMembersDo) {
   EXPECT_GT(spent, 0);
 }
 
+TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
+  callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{0}, uint8_t{0}, uint8_t{1});
+  std::set<std::string> members;
+  for (int minute = 0; minute < 300; ++minute) {
+    DateTime::MoveNow(TimeSpan::FromMinutes(1));
+    LetVisitorsIn(peers.users, kFirstFoundedClub);
+    for (const ClubApplicant& one : std::exchange(EditClub(peers.users, kFirstFoundedClub).applicants, {})) {
+      std::string name = FaceOf(peers.users, one.userKey).name;
+      EXPECT_FALSE(members.contains(name)) << name;
+      if (Count(members) >= 10) continue;
+      Join(peers.users, one.userKey, kFirstFoundedClub);
+      members.insert(name);
+    }
+  }
+  EXPECT_EQ(Count(members), 10);
+}
+
 TEST_F(StandInClubs, OutlastTheProgramWithTheirMembers) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{1}, uint8_t{0}, uint8_t{1});
   callers[1]->Tell(N_CLUB_JOIN_SEND, kFirstFoundedClub, "Hello");

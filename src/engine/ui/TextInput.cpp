@@ -71,8 +71,12 @@ void TextInput::SetPlaceholder(Text text) {
 std::u32string TextInput::Filtered(std::string_view text, size_t taken) const {
   std::u32string kept = ToCodePoints(text);
   std::erase_if(kept, [&](char32_t c) { return !Passes(filter, c); });
-  auto limit = static_cast<size_t>(characterLimit);
-  return characterLimit > 0 ? kept.substr(0, limit - std::min(limit, taken)) : kept;
+  if (characterLimit <= 0) return kept;
+  for (size_t index = 0; index < kept.size(); ++index) {
+    taken += kept[index] > 0xFFFF ? 2 : 1;
+    if (taken > static_cast<size_t>(characterLimit)) return kept.substr(0, index);
+  }
+  return kept;
 }
 
 void TextInput::Set(std::string_view value) {
@@ -90,7 +94,8 @@ void TextInput::SetQuietly(std::string_view value) {
 
 void TextInput::Insert(std::string_view typed) {
   if (isSelected_) caret_ = 0;
-  std::u32string text = ToCodePoints(isSelected_ ? "" : value_), added = Filtered(typed, text.size());
+  std::string_view kept = isSelected_ ? std::string_view() : value_;
+  std::u32string text = ToCodePoints(kept), added = Filtered(typed, ToUtf16(kept).size());
   Change(text.insert(caret_, added), caret_ + added.size());
 }
 

@@ -30,7 +30,7 @@ class TextInput : public Component, public TouchListener {
   Event onChange, onSubmit;
   /// The first label below it unless the layout names one.
   Ref<Label> label;
-  /// In characters; 0 is none.
+  /// In UTF-16 units, as servers count; 0 is none.
   int characterLimit = 0;
   InputFilter filter = InputFilter::None;
   bool password = false;

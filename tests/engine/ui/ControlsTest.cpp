@@ -184,6 +184,8 @@ TEST_F(ControlsTest, ATextInputEditsByCharactersAndShowsMarkupAsTyped) {
   driver.PressKey(Key::Enter);
   EXPECT_EQ(driver.TextOf("shown"), "é[-]");
   EXPECT_THAT(heard, ElementsAre("submit"));
+  input->Set("1234😀");
+  EXPECT_EQ(input->value(), "1234") << "servers count it as two";
 
   driver.Tap(root);
   driver.Back();

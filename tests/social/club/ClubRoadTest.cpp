@@ -144,6 +144,8 @@ TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
   AnswerBox();
   Until([&] { return driver.IsShown("label_Text"); });
   driver.Wait(0.5f);
+  SavePictures("ClubFoundedEmblem");
+  Until([&] { return driver.IsShown("ClubCreateBoxUI/go_OneBtnGroup"); });
   SavePictures("ClubFounded");
   EXPECT_EQ(peers.user.gold, 10'000);
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), 10'000);
@@ -159,6 +161,8 @@ TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
   SavePictures("ClubApplicants");
   int waiting = mine().joinRecvCount;
   EXPECT_GE(waiting, 12);
+  TapInRow(0, "Btn_Menu");
+  SavePictures("ClubApplicantMenu");
   TapInRow(0, "Btn_Introduce");
   SavePictures("ClubApplicant");
   Tap("ClubJoinRecvBoxUI/go_TwoBtnGroup/Button_OK");
@@ -226,9 +230,13 @@ TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   caller.Tell(PROTOCOL_TYPE::N_CLUB_JOIN_SEND, kClubByApproval, "Hello");
   Until(isAsked, "the request");
 
+  int donor = club(kClubByApproval)->members.front().userKey;
+  int64_t earned = mine().members().Find(donor)->accExp;
+  EditClub(peers.users, kClubByApproval).Find(donor)->days[DayNo()].earned += 700;
   int64_t points = EditClub(peers.users, kClubByApproval).points += 500;
   TellNews(peers, kClubByApproval, NewsFeeds::FeedType::Donate, other.userKey, 100, 0);
   Until([&] { return mine().clubBase().clubPoint() == points; }, "the new figures");
+  Until([&] { return mine().members().Find(donor)->accExp == earned + 700; }, "who has given it");
 }
 
 TEST_F(ClubRoad, AHeadCoachSharesHisRankWhileAPlaceIsFree) {
@@ -318,13 +326,14 @@ TEST_F(ClubRoad, TheRankingHasAPodiumAndPages) {
   Tap("button_Search");
   Tap("Btn_Top100");
   SavePictures("ClubPodium");
-  std::string place = driver.TextOf("ClubTopRankBoxUI/label_MyRank");
+  EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI/label_MyRank"));
   Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingList");
+  EXPECT_TRUE(driver.IsShown("ClubTopRankBoxUI/label_MyRank"));
   for (int page = 3; page <= 5; ++page) Tap("ClubTopRankBoxUI/button_Next");
   SavePictures("ClubRankingEnd");
   EXPECT_TRUE(driver.IsShown("ClubTopRankBoxUI/go_Empty"));
-  EXPECT_EQ(driver.TextOf("ClubTopRankBoxUI/label_MyRank"), place);
+  EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI/label_MyRank"));
   driver.Back();
   EXPECT_FALSE(driver.IsShown("ClubTopRankBoxUI"));
 }

@@ -21,7 +21,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_BUFF_INFO) {
   constexpr StringId kNoSuchClub{970070};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (!result.isOK()) {
-    ClubBuffBoxUI::Close();
+    if (!Club::IsForAll(result)) ClubBuffBoxUI::Close();
     return Club::Refuse(result, {{1, kNoSuchClub}});
   }
   ClubBuffBoxUI::Refresh();

@@ -41,7 +41,8 @@ void ClubBuffBoxUI::Refresh() {
 void ClubBuffBoxUI::Close() { MainUI::InactiveUI(UI::ClubBuffBoxUI); }
 
 void ClubBuffBoxUI::Describe(Fields& f) {
-  FIELDS(tapList, uiBuffSlot, label_Level, label_CP, label_ListDesc, uiBuffFilter, uiShopFilter, go_Tabs, sv, rows);
+  FIELDS(tapList, uiBuffSlot, label_Level, label_CP, label_FilterDesc, label_ShopBuyDesc, label_ListDesc, uiBuffFilter,
+         uiShopFilter, go_Tabs, sv, rows);
   METHOD(OnBuffTab);
   METHOD(OnShopTab);
   METHOD(OnClickClose);
@@ -69,21 +70,28 @@ bool ClubBuffBoxUI::Shuts() {
 
 void ClubBuffBoxUI::Apply(Type newType) {
   type = newType;
-  tap = Tap::Buff;
   uiBuffFilter->Select(0);
   uiShopFilter->Select(0);
-  RefreshTap();
+  OnChagePage(Tap::Buff);
 }
 
 void ClubBuffBoxUI::RefreshTap() {
-  constexpr StringId kNoBuffsOnSale{970254}, kNoBuffs{970253};
   bool isShop = tap == Tap::Shop;
   UIUtil::SetActive(go_Tabs, type == Type::Function);
   At(tapList, ToInt(tap))->SetQuietly(true);
-  UIUtil::SetActive(uiBuffFilter, !isShop);
+  UIUtil::SetActive(uiBuffFilter, !isShop && type == Type::Function);
   UIUtil::SetActive(uiShopFilter, isShop);
+  UIUtil::SetActive(label_FilterDesc, type == Type::Function);
+  UIUtil::SetActive(label_ShopBuyDesc, isShop);
   ShowSlots();
+  ShowRows();
+}
 
+void ClubBuffBoxUI::ShowRows() {
+  constexpr StringId kNoBuffsOnSale{970254}, kNoBuffs{970253}, kByClubLevel{970075};
+  constexpr std::array kFilterTexts{StringId{970244}, StringId{970073}, StringId{970074}};
+  bool isShop = tap == Tap::Shop;
+  UIUtil::SetLabel(label_FilterDesc, isShop ? kByClubLevel : At(kFilterTexts, uiBuffFilter->selected()));
   filterUseList.clear();
   filterShopList.clear();
   auto use = FilterBuff(uiBuffFilter->selected());
@@ -99,17 +107,16 @@ void ClubBuffBoxUI::RefreshTap() {
   int count = isShop ? Count(filterShopList) : Count(filterUseList);
   UIUtil::SetActive(label_ListDesc, count == 0);
   UIUtil::SetLabel(label_ListDesc, isShop ? kNoBuffsOnSale : kNoBuffs);
-  sv->ResetPosition();
   rows->SetCount(count);
 }
 
 void ClubBuffBoxUI::ShowSlots() {
   constexpr StringId kClubLevel{970092};
-  slotIdx = -1;
   const Club::ClubUnit& club = ClubManager::Inst().userClub;
   for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
     item->SetActive(HasIndex(club.buffs.buffSlot, index));
     if (HasIndex(club.buffs.buffSlot, index)) item->Apply(club.buffs.buffSlot[index], index + 1);
+    item->SetSelected(index == slotIdx);
     ++index;
   }
   UIUtil::SetLabel(label_Level, GetStringFormat(kClubLevel, club.clubBase.level));
@@ -118,13 +125,16 @@ void ClubBuffBoxUI::ShowSlots() {
 
 void ClubBuffBoxUI::OnChagePage(Tap page) {
   tap = page;
+  slotIdx = -1;
+  sv->ResetPosition();
   RefreshTap();
   if (tap == Tap::Shop) ClubInterface::OnClubBuffShop();
 }
 
 void ClubBuffBoxUI::OnFilter(int index) {
   (tap == Tap::Shop ? uiShopFilter : uiBuffFilter)->Select(index);
-  RefreshTap();
+  sv->ResetPosition();
+  ShowRows();
 }
 
 void ClubBuffBoxUI::OnClickSlot(int index) {
@@ -133,15 +143,8 @@ void ClubBuffBoxUI::OnClickSlot(int index) {
   for (int other = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) item->SetSelected(other++ == index);
 }
 
-void ClubBuffBoxUI::ChooseFreeSlot() {
-  auto& slots = ClubManager::Inst().buffs().buffSlot;
-  auto free = std::ranges::find_if(slots, [](const Club::BuffSlot& slot) { return !slot.isLock && !slot.isEqiup(); });
-  if (free != slots.end()) OnClickSlot(int(free - slots.begin()));
-}
-
 void ClubBuffBoxUI::OnClickEquip(int buffID) {
   constexpr StringId kPleaseConfirm{970089}, kAskToReplace{970252}, kAskToUse{970091}, kUse{970083};
-  if (slotIdx < 0) ChooseFreeSlot();
   const ClubBuffData* buff = ClubBuffTBL::GetData(buffID);
   Text objection = Objection(buff);
   if (!objection.empty()) return MessageUI::Active(objection);

@@ -36,10 +36,10 @@ class ClubBuffBoxUI : public UIBase {
   void Apply(Type newType);
   void RefreshTap();
   void ShowSlots();
+  void ShowRows();
   void OnChagePage(Tap page);
   void OnFilter(int index);
   void OnClickSlot(int index);
-  void ChooseFreeSlot();
   void OnClickEquip(int buffID);
   /// What stands against putting it into the chosen slot; empty when nothing does.
   Text Objection(const ClubBuffData* buff) const;
@@ -47,7 +47,7 @@ class ClubBuffBoxUI : public UIBase {
 
   std::vector<Ref<Toggle>> tapList;
   std::vector<Ref<ClubBuffItemUI>> uiBuffSlot;
-  Ref<Label> label_Level, label_CP, label_ListDesc;
+  Ref<Label> label_Level, label_CP, label_FilterDesc, label_ShopBuyDesc, label_ListDesc;
   Ref<PlayerListMenu> uiBuffFilter, uiShopFilter;
   Ref<Object> go_Tabs;
   Ref<ScrollView> sv;
@@ -57,6 +57,6 @@ class ClubBuffBoxUI : public UIBase {
   Type type = Type::Show;
   std::vector<Club::BuffUserData> filterUseList;
   std::vector<Ptr<GoodsData>> filterShopList;
-  /// None chosen.
+  /// The chosen slot, or -1.
   int slotIdx = -1;
 };

@@ -49,9 +49,9 @@ void ClubBuffShopBoxUI::Apply(const Ptr<GoodsData>& product) {
 }
 
 void ClubBuffShopBoxUI::OnClickBuy() {
+  Close();
   Text objection = Objection();
   if (!objection.empty()) return MessageUI::Active(objection);
-  Close();
   goods->selSlotIndex = slotIdx;
   ClubInterface::OnClubBuffBuy(*goods);
 }

@@ -9,7 +9,7 @@ std::string TakeLine(const Ref<TextInput>& input, const Text& tooLong) {
   constexpr int kLongestLine = 60;
   std::string line = Replace(input->value(), "\n", " ");
   input->SetQuietly("");
-  if (CharacterCount(line) <= kLongestLine) return line;
+  if (Count(ToUtf16(line)) <= kLongestLine) return line;
   MessageUI::Active(tooLong);
   return {};
 }

@@ -19,6 +19,7 @@ void ClubCreateBoxBackSkinUI::Init() {
                      int id = At(ClubEmblemBackSkinTBL::Rows(), index).uID;
                      auto item = row.Get<ClubCreateBoxEmblemListItemUI>();
                      item->ShowPicture(id, Club::Utility::GetEmblemBGSKin(id), id == emblem.skinID);
+                     item->SetTextureColor(id == emblem.skinID);
                      item->onClick = {this, &ClubCreateBoxBackSkinUI::OnSkin};
                    }};
 }

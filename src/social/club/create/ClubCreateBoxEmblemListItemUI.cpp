@@ -4,6 +4,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/Create/EmblemItem", ClubCreateBoxEmblemListItemUI)
@@ -17,6 +18,11 @@ void ClubCreateBoxEmblemListItemUI::ShowPicture(int id, const Ptr<Texture>& pict
   uID = id;
   UIUtil::SetTexture(texture_Icon, picture);
   UIUtil::SetActive(sprite_Select, isChosen);
+}
+
+void ClubCreateBoxEmblemListItemUI::SetTextureColor(bool isActive) {
+  constexpr UIColor kGrey{70, 70, 70};
+  UIUtil::SetColor(texture_Icon, isActive ? CustomColor::Color_07 : kGrey);
 }
 
 void ClubCreateBoxEmblemListItemUI::ShowColor(int id, Color color, bool isChosen) {

@@ -3,14 +3,16 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/ClipPlayer.h"
 #include "social/club/ClubManager.h"
+#include "social/club/widgets/ClubBaseUI.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
 #include "social/club/widgets/ClubCardUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/Create/Result", ClubCreateBoxResultUI)
 
-void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, label_Text); }
+void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, unit_Emblem, label_Text); }
 
 void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
   constexpr StringId kIsFounded{970041}, kOk{900081}, kPlace{970043};
@@ -18,10 +20,17 @@ void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubB
   constexpr int kBeforeFirstKey = 10000;
   boxUI.SetTitle(kIsFounded);
   boxUI.SetOKButtonName(kOk);
-  boxUI.ChangeMode(ClubBoxBaseFrameUI::Mode::OneButton);
+  boxUI.ChangeMode(ClubBoxBaseFrameUI::Mode::NotButton);
+  waitingFrame = &boxUI;
+  unit_Emblem->SetClubEmblem(club.emblem);
   Club::ClubBase founded = club;
   founded.SetDefault();
   uiClubCard->Apply(founded);
   int number = ClubManager::Inst().clubBase().clubKey - kBeforeFirstKey;
   UIUtil::SetLabel(label_Text, Manage::Utility::GetStringFormat(kPlace, number));
+}
+
+void ClubCreateBoxResultUI::OnUpdate() {
+  if (waitingFrame && !object().Get<ClipPlayer>()->IsPlaying())
+    std::exchange(waitingFrame, nullptr)->ChangeMode(ClubBoxBaseFrameUI::Mode::OneButton);
 }

@@ -5,13 +5,23 @@
 class ClubCardUI;
 class Label;
 
+namespace Unit {
+class ClubBaseUI;
+}
+
 /// The club that was just founded.
 class ClubCreateBoxResultUI : public ClubCreateBoxUI::IState {
  public:
   void Describe(Fields& f) override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
 
+ protected:
+  void OnUpdate() override;
+
  private:
   Ref<ClubCardUI> uiClubCard;
+  Ref<Unit::ClubBaseUI> unit_Emblem;
   Ref<Label> label_Text;
+  /// Until it has its button, which comes after the emblem.
+  Ref<ClubBoxBaseFrameUI> waitingFrame;
 };

@@ -97,8 +97,8 @@ bool ClubCreateBoxUI::CheckEntries() {
                     club.accessType != Club::AccessType::Max;
   if (club.description.empty()) club.description = Text(kIntroduction).str();
   int refusal = !isComplete                                              ? kChooseAll
-                : CharacterCount(club.clubName) > kLongestName           ? kNameTooLong
-                : CharacterCount(club.description) > kLongestDescription ? kIntroductionTooLong
+                : Count(ToUtf16(club.clubName)) > kLongestName           ? kNameTooLong
+                : Count(ToUtf16(club.description)) > kLongestDescription ? kIntroductionTooLong
                                                                          : 0;
   if (refusal != 0) MessageUI::Active(StringId{refusal});
   return refusal == 0;

@@ -1,6 +1,5 @@
 #include "social/club/create/ClubSetupBoxMainUI.h"
 
-#include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/TextInput.h"
@@ -8,6 +7,7 @@
 #include "social/club/ClubUtility.h"
 #include "social/club/create/ClubChangeTBL.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
+#include "team/create/TeamCreateNationTBL.h"
 #include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/lists/MenuListUI.h"
 #include "ui/screens/UIUtil.h"
@@ -30,7 +30,10 @@ void ClubSetupBoxMainUI::Describe(Fields& f) {
 
 void ClubSetupBoxMainUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
   using enum ClubAuthority;
-  ClubCreateBoxMainUI::OnEnter(boxUI, club);
+  Club::ClubBase shown = club;
+  auto nations = TeamCreateNationTBL::GetTeamNationBycontinent(TeamNationData::continent::NA);
+  if (shown.nationNO == 0 && !nations.empty()) shown.nationNO = uint8_t(nations.front()->nationID);
+  ClubCreateBoxMainUI::OnEnter(boxUI, shown);
   Allow(input_Name->object(), isModifyName);
   Allow(input_Desc->object(), isDescription);
   Allow(button_Emblem, isModifyEmblem);
@@ -46,7 +49,7 @@ void ClubSetupBoxMainUI::ShowPrice() {
   bool isInGold = price && price->GoldCount > 0;
   int amount = !price ? 0 : isInGold ? price->GoldCount : price->DiaCount;
   UIUtil::SetSprite(sprite_Price, amount == 0 ? "-" : isInGold ? "CASH_GOLD_001" : "CASH_GOLD_002");
-  UIUtil::SetLabel(label_Price, amount == 0 ? "" : Manage::Utility::GetMoneyText(amount));
+  UIUtil::SetLabel(label_Price, amount == 0 ? "" : std::to_string(amount));
 }
 
 void ClubSetupBoxMainUI::Name(ClubBoxBaseFrameUI& boxUI) {

@@ -40,17 +40,17 @@ SCENE_ANSWER(ClubScene, A_CLUB_INFO_CHANGE) {
   int useCash = 0, useMoney = 0;
   Net::Result result = GProtocol::OnRecv_A_CLUB_INFO_CHANGE(in, useCash, useMoney);
   if (!result.isOK()) {
-    return Club::Refuse(result, {{1, kNoLongerMember},
-                                 {2, kNoRight},
-                                 {3, kEmblemNotUsable},
-                                 {4, kTooFewDiamonds},
-                                 {5, kNameTooLong},
-                                 {6, kNameTaken},
-                                 {7, kNameTooShort},
-                                 {8, Club::kRankOutOfDate},
-                                 {9, kIntroductionTooLong},
-                                 {10, kForbiddenWord},
-                                 {11, kNotNow}});
+    return Club::RefuseInBox(result, {{1, kNoLongerMember},
+                                      {2, kNoRight},
+                                      {3, kEmblemNotUsable},
+                                      {4, kTooFewDiamonds},
+                                      {5, kNameTooLong},
+                                      {6, kNameTaken},
+                                      {7, kNameTooShort},
+                                      {8, Club::kRankOutOfDate},
+                                      {9, kIntroductionTooLong},
+                                      {10, kForbiddenWord},
+                                      {11, kNotNow}});
   }
   MainTopUI::RefreshMyMoney();
   MessageBoxUI::Open({.msg = useCash == 0 && useMoney == 0 ? kSettingsChanged : kNewName});

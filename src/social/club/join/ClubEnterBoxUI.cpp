@@ -52,6 +52,6 @@ void ClubEnterBoxUI::OnOK() {
   constexpr StringId kIntroductionTooLong{970155};
   std::string introduction = input_UserDesc->value();
   if (introduction.empty()) introduction = Text(kGreeting).str();
-  if (CharacterCount(introduction) > kLongestIntroduction) return MessageUI::Active(kIntroductionTooLong);
+  if (Count(ToUtf16(introduction)) > kLongestIntroduction) return MessageUI::Active(kIntroductionTooLong);
   ClubInterface::OnClubEnter(clubKey, introduction);
 }

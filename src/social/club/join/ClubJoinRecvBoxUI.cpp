@@ -28,6 +28,10 @@ void Confirm(int userKey) {
   MessageBoxUI::Ask({.msg = kAskToAccept}, [userKey] { ClubInterface::OnUserJoinConfirm(userKey); });
 }
 
+void ShowLineup(const Ptr<Club::User>& applicant) {
+  ClubInterface::OnUserLineup(applicant->userKey, applicant->divisionNo);
+}
+
 void Reject(const std::vector<int>& userKeys) {
   constexpr StringId kAskToRefuse{970175};
   MessageBoxUI::Ask({.msg = kAskToRefuse}, [userKeys] { ClubInterface::OnUserJoinReject(userKeys); });
@@ -85,6 +89,7 @@ void ClubJoinRecvBoxUI::Apply(int page, bool isLast) {
   UIUtil::SetButton(button_PageReject, waiting > 0);
   UIUtil::SetActive(go_None, Applicants().empty());
   ShowList();
+  isOpened.clear();
   rows->SetCount(Count(Applicants()));
 }
 
@@ -110,10 +115,18 @@ void ClubJoinRecvBoxUI::OnIntroduce(const Ptr<Club::User>& applicant) {
 
 void ClubJoinRecvBoxUI::Fill(Object& row, int /*place*/, int index) {
   auto item = row.Get<ClubJoinRecvListItemUI>();
-  item->Apply(At(Applicants(), index));
+  const Ptr<Club::User>& applicant = At(Applicants(), index);
+  item->Apply(applicant, isOpened.contains(applicant->userKey));
   item->onConfirm = &Confirm;
   item->onReject = [](int userKey) { Reject({userKey}); };
   item->onIntroduce = {this, &ClubJoinRecvBoxUI::OnIntroduce};
+  item->onLineup = &ShowLineup;
+  item->onMenu = {this, &ClubJoinRecvBoxUI::OnMenu};
+}
+
+void ClubJoinRecvBoxUI::OnMenu(int userKey) {
+  if (isOpened.erase(userKey) == 0) isOpened.insert(userKey);
+  rows->Refill();
 }
 
 void ClubJoinRecvBoxUI::OnClose() { selectedUser ? ShowList() : void(MainUI::InactiveUI(UI::ClubJoinRecvBoxUI)); }
@@ -139,5 +152,5 @@ void ClubJoinRecvBoxUI::OnClickReject() { Reject({selectedUser->userKey}); }
 
 void ClubJoinRecvBoxUI::OnClickLineup() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  ClubInterface::OnUserLineup(selectedUser->userKey, selectedUser->divisionNo);
+  ShowLineup(selectedUser);
 }

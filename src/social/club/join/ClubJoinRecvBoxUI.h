@@ -37,6 +37,7 @@ class ClubJoinRecvBoxUI : public PopupUI {
   void Apply(int page, bool isLast);
   void ShowList();
   void OnIntroduce(const Ptr<Club::User>& applicant);
+  void OnMenu(int userKey);
   void Fill(Object& row, int place, int index);
 
   Ref<ClubBoxBaseFrameUI> frame_BoxUI;
@@ -45,6 +46,8 @@ class ClubJoinRecvBoxUI : public PopupUI {
   Ref<Unit::ClubMemberUI> unit_MemberUI;
   Ref<Label> label_Introduce, label_Page, label_Waiting;
   Ref<Button> button_Prev, button_Next, button_PageReject;
+  /// By their keys: the applicants whose buttons are shown.
+  std::set<int> isOpened;
   /// Null while the list is shown.
   Ptr<Club::User> selectedUser;
   int pageNO = 0;

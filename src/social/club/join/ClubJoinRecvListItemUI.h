@@ -11,16 +11,20 @@ class ClubMemberUI;
 class ClubJoinRecvListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  void Apply(const Ptr<Club::User>& user);
+  /// `isOpened`: with the buttons that act on him.
+  void Apply(const Ptr<Club::User>& user, bool isOpened);
 
   void OnClickConfirm();
   void OnClickReject();
   void OnClickIntroduce();
+  void OnClickLineup();
+  void OnClickMenu();
 
-  Callback<int> onConfirm, onReject;
-  Callback<const Ptr<Club::User>&> onIntroduce;
+  Callback<int> onConfirm, onReject, onMenu;
+  Callback<const Ptr<Club::User>&> onIntroduce, onLineup;
 
  private:
   Ref<Unit::ClubMemberUI> unit_ClubMember;
+  Ref<Object> group_Buttons;
   Ptr<Club::User> memberInfo;
 };

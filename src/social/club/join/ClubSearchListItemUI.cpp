@@ -15,7 +15,7 @@
 TEMPLATE("Club/ItemUI/SearchListItem", ClubSearchListItemUI)
 
 void ClubSearchListItemUI::Describe(Fields& f) {
-  FIELDS(unit_Club, label_Ranking, go_Card, go_Detail, button_Enter, buffs);
+  FIELDS(unit_Club, label_Ranking, go_Main, go_Card, go_Detail, button_Enter, buffs);
   METHOD(OnClickEnter);
   METHOD(OnClickMembers);
   METHOD(OnClickDetailView);
@@ -23,6 +23,8 @@ void ClubSearchListItemUI::Describe(Fields& f) {
 
 void ClubSearchListItemUI::Apply(const Ptr<Club::ClubSearch>& clubData) {
   club = clubData;
+  UIUtil::SetActive(go_Main, club != nullptr);
+  if (!club) return;
   unit_Club->Apply(club->clubBase);
   UIUtil::SetLabel(label_Ranking, Club::Utility::GetRankingText(club->clubBase.ranking));
   for (int slot = 0; const Ref<ClubBuffItemUI>& buff : buffs) {

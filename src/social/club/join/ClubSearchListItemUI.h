@@ -18,6 +18,7 @@ class ClubBaseUI;
 class ClubSearchListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
+  /// Without a club the row is empty.
   void Apply(const Ptr<Club::ClubSearch>& clubData);
 
   /// Asks to be taken in, or to withdraw that.
@@ -33,7 +34,7 @@ class ClubSearchListItemUI : public UIBase {
 
   Ref<Unit::ClubBaseUI> unit_Club;
   Ref<Label> label_Ranking;
-  Ref<Object> go_Card, go_Detail;
+  Ref<Object> go_Main, go_Card, go_Detail;
   Ref<Button> button_Enter;
   std::vector<Ref<ClubBuffItemUI>> buffs;
   Ptr<Club::ClubSearch> club;

@@ -62,7 +62,9 @@ void ClubSearchSceneUI::Refresh() {
   shown = Club::Search().Shown();
   UIUtil::SetActive(go_Empty, shown.empty());
   if (std::exchange(Club::Search().isRefresh, false)) scroll->ResetPosition();
-  rows->SetCount(Count(shown));
+  // An empty row says that nothing follows.
+  constexpr int kFillThePage = 3;
+  rows->SetCount(Count(shown) + (Club::Search().isLastPage && Count(shown) > kFillThePage));
   ShowMenus();
 }
 
@@ -85,7 +87,7 @@ void ClubSearchSceneUI::OnDetailSearch() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   std::string name = input_Name->value();
   input_Name->SetQuietly("");
-  if (CharacterCount(name) == 1) return MessageUI::Active(kTooShort);
+  if (Count(ToUtf16(name)) == 1) return MessageUI::Active(kTooShort);
   Club::Search().clubName = name;
   Club::Search().OnSearch();
 }
@@ -126,7 +128,7 @@ void ClubSearchSceneUI::OnClickCreate() {
 
 void ClubSearchSceneUI::Fill(Object& row, int /*place*/, int index) {
   auto item = row.Get<ClubSearchListItemUI>();
-  item->Apply(At(shown, index));
+  item->Apply(HasIndex(shown, index) ? shown[index] : nullptr);
   item->onEnterCancel = {this, &ClubSearchSceneUI::OnEnterCancel};
   if (index == Count(shown) - 1) Club::Search().OnNextPage();
 }

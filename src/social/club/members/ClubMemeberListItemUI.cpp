@@ -9,12 +9,14 @@
 
 TEMPLATE("Club/ItemUI/MemberListItem", ClubMemeberListItemUI)
 
-void ClubMemeberListItemUI::Describe(Fields& f) { FIELDS(label_Rank, label_JoinDate, label_Donate, uiMember); }
+void ClubMemeberListItemUI::Describe(Fields& f) {
+  FIELDS(label_Rank, label_JoinDate, label_Point, label_Donate, uiMember);
+}
 
 void ClubMemeberListItemUI::Apply(const Ptr<Club::User>& user) {
   SetMemberInfo(user);
   SetRank(*user);
-  uiMember->SetUserExp(user->weekEXP, user->accExp);
+  UIUtil::SetLabel(label_Point, Format("{0}/{1}", user->weekEXP, user->accExp));
   DateTime joined = user->joinDate;
   UIUtil::SetLabel(label_JoinDate, Format("{0}.{1}.{2}", joined.year(), joined.month(), joined.day()));
 }

@@ -23,6 +23,6 @@ class ClubMemeberListItemUI : public UIBase {
   void SetDonate(const Club::User& user);
 
  private:
-  Ref<Label> label_Rank, label_JoinDate, label_Donate;
+  Ref<Label> label_Rank, label_JoinDate, label_Point, label_Donate;
   Ref<Unit::ClubMemberUI> uiMember;
 };

@@ -45,8 +45,6 @@ void ClubTopRankBoxUI::Close() { MainUI::InactiveUI(UI::ClubTopRankingBoxUI); }
 void ClubTopRankBoxUI::RefreshBox(Net::GProtocol::Top100Info info) {
   auto box = Shown();
   if (!box) return;
-  // A page after the last club doesn't tell the place of the user's own.
-  if (info.lstRank.empty()) info.myClubRanking = box->ranking.myClubRanking;
   box->ranking = std::move(info);
   box->Refresh();
 }
@@ -57,8 +55,8 @@ const Club::ClubBase* ClubTopRankBoxUI::FindClub(int clubKey) {
 }
 
 void ClubTopRankBoxUI::Describe(Fields& f) {
-  FIELDS(places, go_Empty, go_Podium, go_List, go_MyClub, go_NoClub, unit_MyClub, label_MyRank, label_Page, button_Prev,
-         button_Next, scroll, rows);
+  FIELDS(places, go_Empty, go_Podium, go_List, go_MyRow, go_MyClub, go_NoClub, unit_MyClub, label_MyRank, label_Page,
+         button_Prev, button_Next, scroll, rows);
   METHOD(OnNextPage);
   METHOD(OnPrevPage);
   METHOD(OnClose);
@@ -102,6 +100,7 @@ void ClubTopRankBoxUI::Refresh() {
 
 void ClubTopRankBoxUI::ShowMyClub() {
   ClubManager& clubs = ClubManager::Inst();
+  UIUtil::SetActive(go_MyRow, pageNO > 1 && !ranking.lstRank.empty());
   UIUtil::SetActive(go_MyClub, clubs.isJoin());
   UIUtil::SetActive(go_NoClub, !clubs.isJoin());
   unit_MyClub->Apply(clubs.clubBase());

@@ -38,7 +38,7 @@ class ClubTopRankBoxUI : public UIBase {
   void ShowMyClub();
 
   std::vector<Ref<ClubTopRankItemUI>> places;
-  Ref<Object> go_Empty, go_Podium, go_List, go_MyClub, go_NoClub;
+  Ref<Object> go_Empty, go_Podium, go_List, go_MyRow, go_MyClub, go_NoClub;
   Ref<Unit::ClubBaseUI> unit_MyClub;
   Ref<Label> label_MyRank, label_Page;
   Ref<Button> button_Prev, button_Next;

@@ -7,6 +7,6 @@ SCENE_ANSWER(ClubScene, A_CLUB_TOP_RANK) {
   Net::GProtocol::Top100Info ranking;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_TOP_RANK(in, ranking);
   if (result.isOK() || result.server() == kNobodyRanked) return ClubTopRankBoxUI::RefreshBox(std::move(ranking));
-  ClubTopRankBoxUI::Close();
+  if (!Club::IsForAll(result)) ClubTopRankBoxUI::Close();
   Club::Refuse(result);
 }

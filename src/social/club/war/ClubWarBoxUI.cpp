@@ -62,7 +62,9 @@ void ClubWarBoxUI::OnUpdate() {
   if (!isOpenedClubWar) return;
   Club::ClubWarBaseInfo& war = ClubManager::Inst().clubWarInfo.warBaseInfo;
   if (war.IsOpenedClubWar())
-    return void(UIUtil::SetLabel(label_RemainTime, Manage::Utility::GetRemainTimeText(war.closeTime.remainTime())));
+    return void(UIUtil::SetLabel(
+        label_RemainTime,
+        Manage::Utility::GetRemainTimeText(war.closeTime.remainTime(), {{936411}, {936418}, {936419}, {970538}})));
   isOpenedClubWar = false;
   war.SetRewardState(0);
   MessageBoxUI::Open({.msg = kIsOver});
