@@ -185,6 +185,7 @@ TEST_F(DaysOffers, TheShopPresentsThemUntilTheyAreClosed) {
   UntilAnswered();
   EXPECT_EQ(isOpen(), std::pair(false, true));
   SavePictures("PackagesBelow");
+  driver.Wait(0.5f);
   driver.Back();
   EXPECT_EQ(isOpen(), std::pair(false, false));
   // A link leads to the packages for new users, wherever it stands.

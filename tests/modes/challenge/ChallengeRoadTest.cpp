@@ -187,10 +187,10 @@ TEST_F(ChallengeRoad, WhatWasNotClaimedInTimeComesByMail) {
   won(1, kLegendClass);
   Enter();
   EXPECT_THAT(mailed(), testing::IsEmpty());
-  // The list is from before midnight.
-  DateTime::MoveNow(TimeSpan::FromDays(7));
   int64_t packs = Owned(103);
   Tap(Card(0));
+  // Midnight passes before the finger is down, and the list is still the old one.
+  DateTime::MoveNow(TimeSpan::FromDays(7));
   Tap("button_1Btn");
   EXPECT_EQ(Owned(103), packs + 1);
 

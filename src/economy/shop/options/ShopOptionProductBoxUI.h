@@ -34,7 +34,8 @@ class ShopOptionProductBoxUI : public UIBase {
   /// "League: Sunrise · Division: Any · Position: Pitcher · Overall 70–74"
   std::string ChosenOptions() const;
 
-  Ref<Label> label_ItemName, label_Desc, label_Bonus, label_Quetion, label_OptionItemName, label_FinalCost, label_RealCost;
+  Ref<Label> label_ItemName, label_Desc, label_Bonus, label_Quetion, label_OptionItemName, label_FinalCost,
+      label_RealCost;
   Ref<Unit::ItemUnitUI> itemUI;
   Ref<Sprite> sprite_CostIcon;
   Ref<Object> go_RealCost;
