@@ -19,9 +19,7 @@ struct MainMenu : Road {
     StandIn::DaysOf(peers.user).firstDay -= 1;
     SignIn();
     UntilAnswered();
-    // They come last.
-    constexpr auto kSale = BannerSpacialData::E_BANNER_TYPE::E_BIG_SALE;
-    Until([] { return BannerManager::Inst().GetSpacialBannerData(kSale) != nullptr; }, "the day's news");
+    Until([this] { return driver.IsShown("go_NewUserPackage"); }, "the day's news");
   }
 
   void Reenter() {
