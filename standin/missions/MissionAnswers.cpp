@@ -49,7 +49,7 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) {
   std::vector<ItemUnit> rewards;
   bool hadOne = std::ranges::any_of(ids, [&](int id) { return today.rewarded.contains(id); });
   for (int id : ids) {
-    const MissionDailyTBLData* mission = MissionDailyTBL::Find(id);
+    const MissionDailyTBLData* mission = MissionDailyTBL::GetData(id);
     if (!mission || !IsClaimable(user, *mission)) continue;
     today.rewarded.insert(id);
     paid.push_back(id);

@@ -53,7 +53,7 @@ std::vector<Lot> LotsOf(int packValue) {
 }  // namespace
 
 std::vector<int> PlayersIn(int packValue) {
-  const RulePlayerMarketTopData* rule = RulePlayerMarketTopTBL::Find(packValue);
+  const RulePlayerMarketTopData* rule = RulePlayerMarketTopTBL::GetData(packValue);
   if (!rule || !rule->isValid() || rule->onOff == 0) return {};
   std::vector<int> players;
   for (const auto* row : RulePlayerMarketListTBL::GetData(rule->topType1, rule->topType2))

@@ -15,7 +15,7 @@ using Filter = ShopOptionFilterType;
 constexpr int kPitchers = 2;
 
 const RulePlayerOptionListData* OptionsOf(int itemID) {
-  const RulePlayerOptionData* rule = RulePlayerOptionTBL::Find(ItemTBL::GetData(itemID)->itemEffectValue);
+  const RulePlayerOptionData* rule = RulePlayerOptionTBL::GetData(ItemTBL::GetData(itemID)->itemEffectValue);
   return rule ? RulePlayerOptionListTBL::GetData(rule->optionType) : nullptr;
 }
 

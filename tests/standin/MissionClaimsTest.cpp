@@ -43,7 +43,7 @@ TEST(StandInMissions, PayEachRewardOnceWhateverIsClaimed) {
   }
   ASSERT_GE(TodaysMissions(user).rewarded.size(), 6u);
   for (int id : TodaysMissions(user).rewarded)
-    expected[MissionDailyTBL::Find(id)->nReward_Item] += MissionDailyTBL::Find(id)->nReward_Count;
+    expected[MissionDailyTBL::GetData(id)->nReward_Item] += MissionDailyTBL::GetData(id)->nReward_Count;
   for (auto [id, levels] : user.Of<Achievements>().levels) {
     const MissionAchievementData* row = MissionAchievementTBL::Find(id);
     EXPECT_LE(levels, LevelOf(user, *row));

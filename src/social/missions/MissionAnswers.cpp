@@ -29,7 +29,7 @@ ANSWER_ANYWHERE(E_COMBACKMISSION_CHECK) {
 ANSWER_ANYWHERE(E_DAILY_MISSION_CHECK) {
   int id = 0;
   if (!GProtocol::OnRecv_E_DAILY_MISSION_CHECK(in, id).isOK()) return;
-  const auto* row = MissionDailyTBL::Find(id);
+  const auto* row = MissionDailyTBL::GetData(id);
   if (!row) return;
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_MissionComplete_Log(id, 1);

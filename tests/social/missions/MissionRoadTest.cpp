@@ -204,7 +204,8 @@ TEST_F(FirstGame, CompletesThreeMissionsAndSaysSo) {
   PlayQuickly();
   FinishRound();
   for (int told = 0; told < 3; ++told) {
-    const MissionDailyTBLData* mission = MissionDailyTBL::Find(Await(PROTOCOL_TYPE::E_DAILY_MISSION_CHECK).ReadInt32());
+    const MissionDailyTBLData* mission =
+        MissionDailyTBL::GetData(Await(PROTOCOL_TYPE::E_DAILY_MISSION_CHECK).ReadInt32());
     ASSERT_TRUE(mission);
     EXPECT_TRUE(IsClaimable(peers.user, *mission));
   }

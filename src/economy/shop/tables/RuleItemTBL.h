@@ -15,6 +15,10 @@ struct RuleItemData {
 };
 
 /// The items that may come out of each random pack; the server draws.
-class RuleItemTBL : public KeyedTable<RuleItemTBL, RuleItemData, &RuleItemData::uID> {
+class RuleItemTBL : public ListTable<RuleItemTBL, RuleItemData> {
+ public:
+  static const RuleItemData* GetData(int uID) { return FindRow(&RuleItemData::uID, uID); }
+
+ private:
   RuleItemData ReadRow(const Row& row) override;
 };

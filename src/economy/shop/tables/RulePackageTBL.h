@@ -13,6 +13,10 @@ struct RulePackageData {
 };
 
 /// The contents of each package.
-class RulePackageTBL : public KeyedTable<RulePackageTBL, RulePackageData, &RulePackageData::uID> {
+class RulePackageTBL : public ListTable<RulePackageTBL, RulePackageData> {
+ public:
+  static const RulePackageData* GetData(int uID) { return FindRow(&RulePackageData::uID, uID); }
+
+ private:
   RulePackageData ReadRow(const Row& row) override;
 };

@@ -10,7 +10,10 @@ struct RulePlayerMarketTopData {
 };
 
 /// Which list of the market's top players a card pack draws from.
-class RulePlayerMarketTopTBL
-    : public KeyedTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData, &RulePlayerMarketTopData::uid> {
+class RulePlayerMarketTopTBL : public ListTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData> {
+ public:
+  static const RulePlayerMarketTopData* GetData(int uid) { return FindRow(&RulePlayerMarketTopData::uid, uid); }
+
+ private:
   RulePlayerMarketTopData ReadRow(const Row& row) override;
 };

@@ -9,6 +9,10 @@ struct RulePlayerOptionData {
 };
 
 /// The kind of options of each option pack, and the sale percentages of its filters.
-class RulePlayerOptionTBL : public KeyedTable<RulePlayerOptionTBL, RulePlayerOptionData, &RulePlayerOptionData::uid> {
+class RulePlayerOptionTBL : public ListTable<RulePlayerOptionTBL, RulePlayerOptionData> {
+ public:
+  static const RulePlayerOptionData* GetData(int uid) { return FindRow(&RulePlayerOptionData::uid, uid); }
+
+ private:
   RulePlayerOptionData ReadRow(const Row& row) override;
 };

@@ -95,7 +95,7 @@ SCENE_ANSWER(MissionScene, A_DAILY_MISSION_REWARD) {
   if (auto missions = scene->Shown<DailyMission>()) missions->RecvInfo();
   MessageItemBoxUI::Items rewards;
   for (int nUID : rewarded) {
-    const MissionDailyTBLData* mission = MissionDailyTBL::Find(nUID);
+    const MissionDailyTBLData* mission = MissionDailyTBL::GetData(nUID);
     rewards.push_back({mission->nReward_Item, mission->nReward_Count});
     Log::LogSystem::OnSend_ItemGet_DailyMission_Log(nUID, "1", mission->nReward_Item, mission->nReward_Count);
   }

@@ -14,6 +14,10 @@ struct MissionDailyTBLData {
 };
 
 /// The daily missions.
-class MissionDailyTBL : public KeyedTable<MissionDailyTBL, MissionDailyTBLData, &MissionDailyTBLData::nUID> {
+class MissionDailyTBL : public ListTable<MissionDailyTBL, MissionDailyTBLData> {
+ public:
+  static const MissionDailyTBLData* GetData(int nUID) { return FindRow(&MissionDailyTBLData::nUID, nUID); }
+
+ private:
   MissionDailyTBLData ReadRow(const Row& row) override;
 };
