@@ -16,13 +16,13 @@ int DateBefore(int days) {
   return day.year() * 10000 + day.month() * 100 + day.day();
 }
 
-/// The six days before today, each with a price of its own around the worth.
+/// The six days before today, each with a price of its own between a bargain and the dearest offer.
 auto PastDays(int playerID, int64_t worth) {
   return [=](PacketWriter& out) {
     constexpr uint8_t kDays = 6;
     out.Write(kDays);
     for (int ago = kDays; ago > 0; --ago) {
-      int percent = 90 + (playerID % 1000 + DateBefore(ago) * 7) % 20;
+      int percent = 90 + (playerID % 1000 + DateBefore(ago) * 17) % 41;
       out.Write(DateBefore(ago), worth * percent / 100);
     }
   };

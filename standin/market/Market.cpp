@@ -60,9 +60,9 @@ void Sell(Peers& peers, int tradeNo) {
 
 }  // namespace
 
-int FeeGivenBack(const Peers& peers, const User& user) {
+int EventBonus(const Peers& peers, const User& user) {
   int room = MostOf(Benefit::MarketFee) - PercentOf(peers, user, Benefit::MarketFee);
-  return std::min(peers.growthEvents[GrowthEvent::MarketFee], 100 * room / MarketTerms::kFee);
+  return std::min(peers.growthEvents[GrowthEvent::MarketFee], room);
 }
 
 uint8_t CountListings(Peers& peers, int seller, Listing::State state) {
@@ -83,6 +83,11 @@ Market::Market(Peers& peers, int userKey) : peers_(peers), hour_(HourNow()) {
   }
 }
 
+std::span<const MarketOffer> Market::BoughtThisHour() const {
+  const MarketBook* book = peers_.users.CommonsOf<MarketBook>().Find(kBook);
+  return book && book->hour == hour_ ? book->bought : std::span<const MarketOffer>();
+}
+
 std::vector<MarketOffer> Market::MadeUpOffersOf(int playerID) const {
   const PlayerData* player = PlayerTBL::GetData(playerID);
   if (!player || !IsOffered(*player, hour_)) return {};
@@ -100,8 +105,7 @@ std::vector<MarketOffer> Market::MadeUpOffersOf(int playerID) const {
                         .price = price});
     }
   }
-  const MarketBook* book = peers_.users.CommonsOf<MarketBook>().Find(kBook);
-  for (const MarketOffer& bought : book && book->hour == hour_ ? book->bought : std::vector<MarketOffer>()) {
+  for (const MarketOffer& bought : BoughtThisHour()) {
     MarketOffer* offer =
         FindIf(offers, [&](const MarketOffer& it) { return IsSameVersion(it, bought) && it.price == bought.price; });
     if (offer) --offer->count;
@@ -122,7 +126,11 @@ std::vector<MarketOffer> Market::OffersOf(int playerID) const {
   for (int enchant = 1; enchant <= kHighestEnchant; ++enchant) {
     MarketOffer version{
         .playerID = playerID, .enchant = enchant, .price = RoundedUp(MarketPrice(playerID, enchant, 0))};
-    if (!FindIf(offers, [&](const MarketOffer& it) { return IsSameVersion(it, version); })) offers.push_back(version);
+    if (FindIf(offers, [&](const MarketOffer& it) { return IsSameVersion(it, version); })) continue;
+    for (const MarketOffer& bought : BoughtThisHour()) {
+      if (IsSameVersion(bought, version)) version.price = bought.price;
+    }
+    offers.push_back(version);
   }
   std::ranges::sort(offers, {}, [](const MarketOffer& it) { return std::tuple(it.enchant, it.rank, it.price); });
   // Several sellers may ask the same.

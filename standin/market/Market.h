@@ -39,8 +39,8 @@ struct MarketTerms {
   static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 
-/// The part of the fee that an event gives back to him, in percent. With what else he gets, half of every fee stays.
-int FeeGivenBack(const Peers& peers, const User& user);
+/// What an event adds when he cashes in, in percent. With what else he gets, half of every fee stays.
+int EventBonus(const Peers& peers, const User& user);
 
 /// What the market remembers besides the listings.
 struct MarketBook {
@@ -59,7 +59,8 @@ class Market {
 
   Market(Peers& peers, int userKey);
 
-  /// Every version, from the lowest price up; one that nobody offers has a count of 0 and its usual price.
+  /// Every version, from the lowest price up; one that nobody offers has a count of 0, and the price
+  /// at which it was last bought, or its usual one.
   std::vector<MarketOffer> OffersOf(int playerID) const;
   /// 0 while nobody offers him.
   int64_t LowestPriceOf(int playerID) const;
@@ -69,6 +70,7 @@ class Market {
   void Take(const MarketOffer& offer);
 
  private:
+  std::span<const MarketOffer> BoughtThisHour() const;
   std::vector<MarketOffer> MadeUpOffersOf(int playerID) const;
 
   Peers& peers_;

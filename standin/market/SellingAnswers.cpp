@@ -186,7 +186,10 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
   if (settled.empty()) return session.Reply(kDoneAlready);
   int bonusPercent = PercentOf(session.peers(), session.user(), Benefit::MarketFee);
   int64_t fee = PartOf(total, kFee);
-  int64_t bonus = PartOf(total, bonusPercent) + PartOf(fee, FeeGivenBack(session.peers(), session.user()));
+  int eventPercent = EventBonus(session.peers(), session.user());
+  // For one card an event adds a part of the price, for several at once a part of the fee.
+  int64_t bonus = settled.size() == 1 ? PartOf(total, bonusPercent + eventPercent)
+                                      : PartOf(total, bonusPercent) + PartOf(fee, eventPercent);
   int64_t paid = total - fee + bonus;
   session.user().gold += paid;
   session.Reply(/*result*/ 0, total, uint8_t{kFee}, fee, uint8_t(bonusPercent), bonus, paid, session.user().gold,
@@ -205,6 +208,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_FAILED_RECV) {
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL_INFO) {
   int64_t tradeNo = in.ReadInt64();
+  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(uint8_t(SaleRefusal::NoLongerOnSale));
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
   if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
   const Card& card = listing->card;

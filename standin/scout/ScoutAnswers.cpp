@@ -55,7 +55,7 @@ ANSWER(PROTOCOL_TYPE::R_RECRUIT_LOBBY_INFO) {
   auto count = [&](Listing::State state) { return CountListings(session.peers(), session.userKey, state); };
   session.Reply(
       count(Listing::kOnSale), uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)),
-      uint16_t{count(Listing::kSold)}, uint8_t(FeeGivenBack(session.peers(), session.user())), /*sale*/ uint8_t{0},
+      uint16_t{count(Listing::kSold)}, uint8_t(EventBonus(session.peers(), session.user())), /*sale*/ uint8_t{0},
       uint8_t(session.peers().growthEvents[GrowthEvent::MarketTickets]),
       Away(session.user().Of<Scouts>(),
            [](PacketWriter& out, const auto& entry) { out.Write(uint8_t(entry.first), entry.second.secondsLeft()); }),

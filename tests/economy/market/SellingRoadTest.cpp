@@ -57,9 +57,8 @@ TEST_F(SellingRoad, ADuplicateIsListedSoldAndCashedIn) {
 
   OpenRecords();
   SavePictures("OnSale");
-  Tap("button_Cancel");
   Wait(11);
-  OpenRecords();
+  Until([&] { return driver.IsShown("button_Success"); }, "the sale");
   SavePictures("Sold");
   int64_t price = AuctionManager::Inst().registRecord.at(0).defInfo.price;
   before = gold();
@@ -100,21 +99,26 @@ TEST_F(SellingRoad, WhatNobodyBuysIsListedAgainOrComesBackByMail) {
   EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
 }
 
-TEST_F(SellingRoad, AllSoldCardsAreCashedInAtOnceWithWhatAnEventGivesBackOfTheFee) {
+TEST_F(SellingRoad, AnEventAddsToThePriceOfOneCardAndToTheFeeOfSeveral) {
   peers.Command("event MarketFee 20");
   OpenSelling();
-  Sell();
-  Sell();
+  for (int card = 0; card < 3; ++card) Sell();
   Sell("padHigh");
   Wait(11);
   OpenRecords();
-  int64_t price = 0, before = gold();
+  auto cashIn = [&](const char* button, int64_t fee, int64_t bonus, int64_t price) {
+    int64_t before = gold();
+    Tap(button);
+    SavePictures(button);
+    EXPECT_EQ(driver.TextOf("uiProceeds/label_Paid"), Manage::Utility::GetMoneyText(price - fee + bonus));
+    Agree();
+    EXPECT_EQ(gold() - before, price - fee + bonus);
+  };
+  int64_t price = AuctionManager::Inst().registRecord.at(0).defInfo.price;
+  cashIn("button_Success", price / 10, price * 5 / 100, price);
+  price = 0;
   for (const Auction::DefaultInfo& sold : AuctionManager::Inst().SoldCards()) price += sold.price;
-  Tap("button_Recv");
-  SavePictures("CashInAll");
-  EXPECT_EQ(driver.TextOf("uiProceeds/label_Paid"), Manage::Utility::GetMoneyText(price - price * 8 / 100));
-  Agree();
-  EXPECT_EQ(gold() - before, price - price * 8 / 100);
+  cashIn("button_Recv", price / 10, price / 10 * 5 / 100, price);
   EXPECT_EQ(AuctionManager::Inst().registRecord.size(), 1u);
 }
 

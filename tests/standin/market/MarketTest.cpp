@@ -71,6 +71,7 @@ TEST_F(MarketTest, ACardOnSaleOutlastsItsSellerAndIsSoldOnce) {
   peers->Poll();
   int64_t gold = UserOf("ann").gold, tradeNo = listings().begin()->first;
   EXPECT_EQ(back->Ask(R_AUCTION_FAILED_RECV, tradeNo).ReadInt32(), 1);
+  EXPECT_EQ(back->Ask(R_AUCTION_EVENT_SELL_INFO, tradeNo).ReadByte(), 2) << "no longer on sale";
   EXPECT_EQ(back->Ask(R_AUCTION_SOLD_RECV, uint8_t{1}, tradeNo).ReadInt32(), 0);
   EXPECT_EQ(back->Ask(R_AUCTION_SOLD_RECV, uint8_t{1}, tradeNo).ReadInt32(), 1);
   EXPECT_EQ(UserOf("ann").gold - gold, before.price - before.price / 10);
@@ -92,6 +93,19 @@ TEST_F(MarketTest, ACheapCardFindsABuyerWithinMinutesAndADearOneComesBack) {
   std::vector<int> states;
   for (const auto& [tradeNo, listing] : listings()) states.push_back(listing.state);
   EXPECT_EQ(states, (std::vector<int>{Listing::kSold, Listing::kUnsold}));
+}
+
+TEST_F(MarketTest, WhatIsSoldOutShowsWhatItWasLastSoldFor) {
+  int playerID = Market(*peers, 0).Showcase().front();
+  auto first = [&] { return Market(*peers, 0).OffersOf(playerID).front(); };
+  const MarketOffer cheapest = first();
+  int64_t last = 0;
+  for (MarketOffer offer = cheapest; offer.count > 0 && offer.enchant == cheapest.enchant; offer = first()) {
+    last = offer.price;
+    Market(*peers, 0).Take(offer);
+  }
+  EXPECT_GT(last, 0);
+  EXPECT_EQ(std::pair(first().count, first().price), std::pair(0, last));
 }
 
 /// Three people who buy, sell and change their minds at random.

@@ -31,6 +31,11 @@ void AuctionRecruitRegistPopupUI::Refresh() { Activate()->Apply(); }
 
 void AuctionRecruitRegistPopupUI::RefreshRecruit() { Activate()->ApplyRecruit(); }
 
+bool AuctionRecruitRegistPopupUI::IsShowingListings() {
+  auto popup = MainUI::GetUI<AuctionRecruitRegistPopupUI>(UI::AuctionRecruitRegistPopupUI);
+  return popup && popup->isActive() && popup->go_ListingHead->activeSelf();
+}
+
 void AuctionRecruitRegistPopupUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(uiBoxFrame, uiScrollView, label_Desc, label_Empty, go_EventSell, go_ListingHead, button_Recv);

@@ -29,6 +29,7 @@ class AuctionRecruitRegistPopupUI : public PopupUI {
   // Show what the manager holds.
   static void Refresh();
   static void RefreshRecruit();
+  static bool IsShowingListings();
 
   void Describe(Fields& f) override;
 

@@ -71,6 +71,7 @@ SCENE_ANSWER(PlayerRecruitScene, E_AUCTION_ITEM_SOLD) {
   GProtocol::OnRecv_E_AUCTION_ITEM_SOLD(in, tradeNo);
   CheckNoticeMark_Auction(1);
   ShowRegistCount(scene);
+  if (AuctionRecruitRegistPopupUI::IsShowingListings()) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_INFO) {

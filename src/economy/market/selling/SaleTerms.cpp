@@ -20,7 +20,8 @@ Proceeds ProceedsOf(const std::vector<DefaultInfo>& sold, int eventPercent) {
   for (const DefaultInfo& card : sold) sale.price += card.price;
   sale.fee = sale.price * sale.feePercent / 100;
   sale.bonus = sale.price * sale.bonusPercent / 100;
-  sale.eventBonus = sale.fee * eventPercent / 100;
+  sale.eventBonus = Count(sold) == 1 ? sale.price * (sale.bonusPercent + eventPercent) / 100 - sale.bonus
+                                     : sale.fee * eventPercent / 100;
   return sale;
 }
 

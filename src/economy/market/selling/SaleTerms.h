@@ -16,7 +16,7 @@ struct Proceeds {
   int64_t fee = 0;
   /// Of his premium service.
   int64_t bonus = 0;
-  /// An event gives back a part of the fee.
+  /// What an event adds: a part of the price of one card, or of the fee for several at once.
   int64_t eventBonus = 0;
 };
 
