@@ -27,14 +27,26 @@ int DrawGrade(Peers& peers, const StaffDeal& deal) {
   return drawn ? chances.ownGradeProb()[*drawn].grade : raised;
 }
 
-std::vector<StandIn::StaffCard> DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
-  std::vector<StandIn::StaffCard> offers;
+using People = std::vector<StandIn::StaffCard>;
+
+/// Unless nobody would be left.
+void LeaveOut(const People& people, std::vector<const StaffData*>& rows) {
+  auto others = rows;
+  std::erase_if(others, [&](const StaffData* row) {
+    return std::ranges::count(people, row->staffID, &StandIn::StaffCard::staffID) > 0;
+  });
+  if (!others.empty()) rows = others;
+}
+
+/// Nobody twice, and neither those given nor those offered before.
+People DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
+  People offers;
   for (; count > 0; --count) {
     auto rows = StaffTBL::FindRows([&, grade = DrawGrade(peers, deal)](const StaffData& row) {
       return row.grade == grade && row.usable && IsOfKind(row, deal.kind);
     });
-    if (rows.empty()) continue;
-    offers.push_back(NewStaffCard(peers, *rows[peers.Roll(Count(rows))]));
+    for (const People* people : {&std::as_const(offers), &deal.given, &deal.offers}) LeaveOut(*people, rows);
+    if (!rows.empty()) offers.push_back(NewStaffCard(peers, *rows[peers.Roll(Count(rows))]));
   }
   return offers;
 }
@@ -85,6 +97,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
     if (IsInUse(user, id)) return refuse(kInUse);
     if (id == ids.front()) deal.grade = row->grade;
     if (row->grade != deal.grade || !IsOfKind(*row, deal.kind)) return refuse(kNotAlike);
+    deal.given.push_back(user.staff.at(id));
   }
   if (!StaffTradePerTBL::Find(KeyOf(deal))) return refuse(kNotAlike);
 

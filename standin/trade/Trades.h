@@ -22,11 +22,12 @@ struct Trades {
   struct Staff {
     /// With id 0.
     std::vector<StaffCard> offers;
+    std::vector<StaffCard> given;
     uint8_t kind = 0, grade = 0;
     /// What the steps bought add, in percent.
     int addedChance = 0;
     bool isReOffered = false;
-    KEPT(offers, kind, grade, addedChance, isReOffered)
+    KEPT(offers, given, kind, grade, addedChance, isReOffered)
   };
 
   Players players;

@@ -71,6 +71,8 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_OFFER_CHECK) {
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE) {
   StaffOffers offers;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE(in, offers);
+  constexpr int kPending = 7;
+  if (result.server() > kPending) return Refuse(result, {{kAnyOther, kStaffNotTraded}});
   if (!result.isOK()) {
     return RefuseInBox(result,
                        {{1, kNumberOfCards},
@@ -79,8 +81,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE) {
                         {4, kTradeNotPaid},
                         {5, kStaffInUse},
                         {6, kStepsNotSold},
-                        {7, kTakeLastStaffFirst},
-                        {kAnyOther, kStaffNotTraded}},
+                        {kPending, kTakeLastStaffFirst}},
                        kTitle);
   }
   MainTopUI::RefreshMyMoney();
