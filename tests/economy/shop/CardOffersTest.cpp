@@ -4,6 +4,7 @@
 #include "economy/gacha/agent/MegaCardElement.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/ShopPopUp.h"
 #include "economy/shop/options/OptionPrice.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
@@ -89,6 +90,7 @@ TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
   EXPECT_TRUE(driver.Sees(Format(Text(StringId{936567}).str(), 2)));
   MessageUI::Break();
   SavePictures("AgentProtected");
+  EXPECT_EQ(driver.TextOf("reOpenCost/txtCostMoney"), "30 + 40");
 
   int64_t before = cash();
   Tap("btn_ReOpen");
@@ -113,6 +115,12 @@ TEST_F(AgentRoad, ABoughtHandIsAllTheUsersAndTheAgentLeaves) {
   size_t cards = peers.user.cards.size();
   int64_t before = cash();
   Tap("Btn_Buy");
+  SavePictures("AgentBuyQuestion");
+  driver.Back();
+  EXPECT_TRUE(driver.IsShown("MegaCardDraft/result"));
+  Tap("Btn_Buy");
+  EXPECT_EQ(cash(), before);
+  AnswerBox();
   Until([] { return MainUI::IsActiveUI(UI::CardDraft); }, "the cards");
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MegaCardDraft));
   EXPECT_EQ(before - cash(), 670);
@@ -220,15 +228,15 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
     return ids;
   };
   std::vector<int> first = players();
-  // Whoever is short of diamonds tops up over the box, and goes on in it.
   SetPurse(1'000'000, 0);
   Tap("Btn_DIA");
+  SavePictures("TodayPlayersTooDear");
   AnswerBox();
-  UntilShown("RechargeCashBoxUI");
-  SavePictures("TodayPlayersTopUp");
-  driver.Back();
-  EXPECT_TRUE(driver.IsShown("lstItemUI.1/uiCard"));
+  UntilAnswered();
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Charge);
   SetPurse(1'000'000, 10'000);
+  Choose(GoodsCategory::Hot);
+  Tap("todayPlayerCardUI");
 
   int64_t before = cash();
   Tap("Btn_DIA");

@@ -6,6 +6,7 @@
 #include "economy/gacha/agent/AgentMessages.h"
 #include "economy/gacha/agent/MegaCardDraft_Init.h"
 #include "economy/gacha/agent/MegaCardDraft_Result.h"
+#include "economy/items/ItemUtility.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
@@ -13,6 +14,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -20,7 +22,7 @@
 
 TEMPLATE("EffectUI/MegaCardDraft", MegaCardDraft)
 
-using Manage::Utility::GetStringFormat;
+using namespace Manage::Utility;
 
 Ref<MegaCardDraft> MegaCardDraft::Open(const Net::DraftAgentInfo& info, const Ptr<GoodsData>& goods, bool bInit) {
   if (!goods || !RuleFutureTBL::GetData(goods->itemUID)) return {};
@@ -90,7 +92,17 @@ void MegaCardDraft::OnReOpen() {
   Net::GProtocol::OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards);
 }
 
-void MegaCardDraft::OnBuy() { PurchaseManager::Purchase(goods); }
+void MegaCardDraft::OnBuy() {
+  constexpr StringId kWantToBuy{936330};
+  // The store asks by itself.
+  if (goods->buyMethod == GoodsBuyMethod::Directly) return void(PurchaseManager::Purchase(goods));
+  MessageBoxExtras cost;
+  bool isForGold = goods->buyMethod == GoodsBuyMethod::Gold, isForMileage = goods->buyMethod == GoodsBuyMethod::Mileage;
+  (isForGold ? cost.nGold : isForMileage ? cost.nMileage : cost.nCash) = At(goods->slotData, 0).salePrice;
+  std::string question = Format("{0} {1}", GetItemName(goods->itemUID, 0), GetString(kWantToBuy));
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = question},
+                    {this, [this] { PurchaseManager::Purchase(goods); }}, cost);
+}
 
 void MegaCardDraft::Close() {
   SetActive(false);
@@ -99,6 +111,8 @@ void MegaCardDraft::Close() {
 }
 
 bool MegaCardDraft::Shuts() {
+  // The back key asks the question over it after it.
+  if (MessageBoxUI::main->isActive()) return false;
   if (result->isActive()) result->OnClickClose();
   return true;
 }

@@ -1,5 +1,6 @@
 #include "economy/gacha/agent/MegaCardDraft_Result.h"
 
+#include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
@@ -36,7 +37,8 @@ void MegaCardDraft_Result::Apply(const Net::DraftAgentInfo& newInfo, const Ptr<G
   UIUtil::SetLabel(label_Desc, GetStringFormat(kMayProtect, info->tableData->btProtectMaxCount));
   UIUtil::SetLabel(label_AuctionPrice, GetMoneyText(info->GetAuctionPrice()));
   priceUI->Apply(goods);
-  group_Withdrawal->Show(goods->buyMethod == GoodsBuyMethod::Directly);
+  group_Withdrawal->Show(goods->buyMethod == GoodsBuyMethod::Directly &&
+                         GameSetting::Language == GameSetting::LANGUAGE::KOR);
   isProtectMode = info->protectCount() > 0;
   ApplyReOpen();
 }
@@ -54,7 +56,7 @@ void MegaCardDraft_Result::ApplyCard() {
 }
 
 void MegaCardDraft_Result::ApplyReOpen() {
-  constexpr StringId kReOpen{936557}, kProtect{936580}, kEndProtection{936581};
+  constexpr StringId kReOpen{936557}, kProtect{936580}, kEndProtection{936581}, kCostWithProtection{936558};
   const RuleFutureData& rule = *info->tableData;
   bool isOffered = isProtectMode && info->remainProtectCount() > 0;
   for (const auto& element : cardList) element->SetProtect(info->IsProtected(element->SlotIndex()), isOffered);
@@ -62,6 +64,10 @@ void MegaCardDraft_Result::ApplyReOpen() {
   UIUtil::SetButtonEnable(btn_ReOpen, info->IsEnableReOpen());
   reOpenCost->Apply(TriggerBtnUI::MoneyType(rule.btProtectMoneyType),
                     GetStringFormat(kReOpen, info->reOpenCount, rule.btReOpenMaxCount), info->totalReOpenAmount());
+  if (info->protectCount() > 0) {
+    reOpenCost->SetCostText(
+        GetStringFormat(kCostWithProtection, rule.nReOpenMoneyAmount, rule.nProtectMoneyAmount * info->protectCount()));
+  }
 }
 
 void MegaCardDraft_Result::OnUpdate() {

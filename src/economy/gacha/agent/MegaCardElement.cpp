@@ -11,18 +11,22 @@
 
 TEMPLATE("EffectUI/Draft/MegaCardElement", MegaCardElement)
 
+using namespace Manage::Utility;
+
 void MegaCardElement::Describe(Fields& f) {
   FIELDS(uiCardItem, btn_Protect, goFee, label_Protect, label_ProtectMoney, sprite_Money);
   METHOD(OnClickProtect);
 }
 
 void MegaCardElement::Apply(const Ptr<PlayerBase>& card, const RuleFutureData& rule) {
+  constexpr StringId kFee{936561}, kGold{970214}, kDiamonds{970215};
   slotIndex_ = card->uniqueID;
   uiCardItem->Apply(card);
   uiCardItem->LayOpen();
   bool isCash = E_GAME_MONEY(rule.btProtectMoneyType) == E_GAME_MONEY::eGM_CASH;
   UIUtil::SetSprite(sprite_Money, isCash ? "CASH_GOLD_002" : "CASH_GOLD_001");
-  UIUtil::SetLabel(label_ProtectMoney, "+" + Manage::Utility::GetMoneyText(rule.nProtectMoneyAmount));
+  UIUtil::SetLabel(label_ProtectMoney, GetStringFormat(kFee, GetString(isCash ? kDiamonds : kGold),
+                                                       GetMoneyText(rule.nProtectMoneyAmount)));
 }
 
 void MegaCardElement::SetProtect(bool isProtected, bool isOffered) {

@@ -18,3 +18,5 @@ void TriggerBtnUI::Apply(MoneyType type, const Text& name, int64_t costMoney, in
   UIUtil::SetLabel(txtOriginMoney, GetMoneyText(originMoney));
   UIUtil::SetActive(goEvt, originMoney > costMoney);
 }
+
+void TriggerBtnUI::SetCostText(const Text& cost) { UIUtil::SetLabel(txtCostMoney, cost); }

@@ -12,6 +12,8 @@ class TriggerBtnUI : public Component {
   void Describe(Fields& f) override;
   /// An `originMoney` above the cost means that an event has lowered it.
   void Apply(MoneyType type, const Text& name, int64_t costMoney, int64_t originMoney = 0);
+  /// In place of the sum.
+  void SetCostText(const Text& cost);
 
  private:
   Ref<Object> goEvt;

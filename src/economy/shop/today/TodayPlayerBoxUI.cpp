@@ -16,7 +16,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/Panel.h"
+#include "menu/links/AppMove.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -153,8 +153,12 @@ void TodayPlayerBoxUI::OnClickPurchase() {
 }
 
 void TodayPlayerBoxUI::OnClickRefreshDIA() {
+  constexpr StringId kTodaysPlayers{936593}, kDiamondsShort{900305};
+  constexpr int kShopLink = 800, kDiamondTab = 600;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  if (Manage::App::Utility::HasDiamonds(RefreshCost())) SetState(State::Refresh_DIA);
+  if (Manage::App::Utility::HasMoney(E_GAME_MONEY::eGM_CASH, RefreshCost())) return SetState(State::Refresh_DIA);
+  MessageBoxUI::Ask({.notiType = NotiType::Alert, .title = kTodaysPlayers, .msg = kDiamondsShort},
+                    [] { AppMove::Action(kShopLink, kDiamondTab); });
 }
 
 void TodayPlayerBoxUI::OnClickRefreshAD() {
@@ -191,8 +195,6 @@ void TodayPlayerBoxUI::ShowBought(const Ptr<PlayerBase>& card) {
 }
 
 bool TodayPlayerBoxUI::Shuts() {
-  // The back key asks the diamonds that are bought over it after it.
-  if (MainUI::IsPopupAbove(object().Get<Panel>()->depth())) return false;
   AppSound::PlayUISound(UIEffectSound::Cancel);
   if (state == State::Refresh_DIA || state == State::Refresh_AD) {
     SetState(State::Default);
