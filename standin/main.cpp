@@ -8,6 +8,7 @@
 #include "engine/services/Files.h"
 #include "engine/services/Resources.h"
 #include "standin/Peers.h"
+#include "standin/modes/Week.h"
 #include "standin/servers/ContentServer.h"
 #include "standin/shop/Announcements.h"
 
@@ -79,7 +80,10 @@ int Run(std::span<char*> arguments) {
   if (!opened) return 1;
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
-  peers.monsterEvent.Run(TimeSpan::FromDays(14));
+  // The same fortnight after a restart.
+  constexpr int kEventDays = 14;
+  TimeSpan end = TimeSpan::FromDays((StandIn::DayNo() / kEventDays + 1) * kEventDays);
+  peers.monsterEvent.Run(end - StandIn::SinceFirstWeek());
   StandIn::isAnnouncing = true;
   StandIn::ContentServer content(options->contentPort, peers);
   auto obey = [&](const std::string& line) {

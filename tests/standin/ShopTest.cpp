@@ -1,4 +1,5 @@
 #include "economy/items/ItemTBL.h"
+#include "economy/market/MarketTables.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
@@ -67,6 +68,14 @@ TEST(Shop, WhatEachGameTakesIsWhereItsModeLeads) {
     bool isElsewhere = goods.category == GoodsCategory::Item && goods.subCategory != ItemPage::Supplies;
     EXPECT_FALSE(isTaken && isElsewhere) << goods.id;
   }
+}
+
+TEST(Shop, WhatTheMarketTakesInPlaceOfGoldIsSold) {
+  LoadTables();
+  std::set<int> items{ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::RecruitTicket)->uID};
+  for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) items.insert(band.nItemUID);
+  for (const MarketCouponTBLData& coupon : MarketCouponTBL::Rows()) items.insert(coupon.uID);
+  for (int itemID : items) EXPECT_GT(std::ranges::count(Catalogue(), itemID, &Goods::itemID), 0) << itemID;
 }
 
 TEST(Shop, ALimitHoldsForADayAndAFreeProductForItsHours) {
