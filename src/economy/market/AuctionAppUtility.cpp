@@ -1,6 +1,8 @@
 #include "economy/market/AuctionAppUtility.h"
 
 #include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
+#include "cards/utility/PlayerUtility.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
@@ -8,10 +10,10 @@
 #include "ui/boxes/MessageUI.h"
 
 namespace Auction::App::Utility {
+namespace {
 
-bool IsFavorite(int playerID) { return AuctionManager::Inst().IsFavorite(playerID); }
-
-bool SetFavorite(int playerID, bool isFavorite) {
+/// Tells the server, too; false without room for one more.
+bool Change(int playerID, bool isFavorite) {
   constexpr StringId kFavoritesFull{933081};
   AuctionManager& market = AuctionManager::Inst();
   if (isFavorite && market.IsFavoriteCountMax()) {
@@ -21,18 +23,30 @@ bool SetFavorite(int playerID, bool isFavorite) {
   isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
   isFavorite ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
              : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
+  if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
+    auto shown = scene->Shown<PlayerRecruitAuctionScene>();
+    if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);
+  }
   return true;
+}
+
+}  // namespace
+
+bool IsFavorite(int playerID) { return AuctionManager::Inst().IsFavorite(playerID); }
+
+void SetFavorite(int playerID, bool isFavorite) {
+  constexpr StringId kIsFavorite{933131}, kNoLongerFavorite{933132};
+  if (!Change(playerID, isFavorite)) return;
+  MessageUI::Active(Manage::Utility::GetStringFormat(isFavorite ? kIsFavorite : kNoLongerFavorite,
+                                                     Manage::Utility::GetPlayerNameText(playerID)),
+                    {.activeTime = 1});
 }
 
 bool ApplyFavoritePlayer(int playerID) {
   constexpr StringId kFavoriteAdded{933111}, kFavoriteRemoved{933112};
   bool isAdded = !IsFavorite(playerID);
-  if (playerID < 1 || !SetFavorite(playerID, isAdded)) return false;
+  if (playerID < 1 || !Change(playerID, isAdded)) return false;
   MessageUI::ActiveBriefly(isAdded ? kFavoriteAdded : kFavoriteRemoved);
-  if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
-    auto shown = scene->Shown<PlayerRecruitAuctionScene>();
-    if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);
-  }
   return isAdded;
 }
 

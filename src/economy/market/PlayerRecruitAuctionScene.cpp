@@ -1,6 +1,7 @@
 #include "economy/market/PlayerRecruitAuctionScene.h"
 
 #include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/buying/AuctionFavoriteUI.h"
 #include "economy/market/buying/AuctionRecruitUI.h"
@@ -67,7 +68,7 @@ void PlayerRecruitAuctionScene::Connect(AuctionBuyPageUI& page) {
                                }};
   page.onClickRecruit = {this, &PlayerRecruitAuctionScene::OnClickRecruit};
   page.onClickRecruitTicketItem = {this, &PlayerRecruitAuctionScene::OnClickRecruitTicketItem};
-  page.onClickFavorite = {this, &PlayerRecruitAuctionScene::OnClickFavorite};
+  page.onClickFavorite = &Auction::App::Utility::SetFavorite;
   page.onClickCompare = {this, &PlayerRecruitAuctionScene::OnClickPlayerCompare};
 }
 

@@ -51,7 +51,6 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void OnClickGoodsListItem(const Auction::DefaultInfo& offer);
   void OnClickRecruit(const Auction::DefaultInfo& offer);
   void OnClickRecruitTicketItem(const Auction::DefaultInfo& offer);
-  void OnClickFavorite(int playerID, bool isFavorite);
   void OnClickPlayerCompare(int playerID);
   void OnClickRecruitRecord();
 

@@ -81,14 +81,6 @@ void PlayerRecruitAuctionScene::OnClickRecruitTicketItem(const DefaultInfo& offe
   GProtocol::OnSend_R_AUCTION_BASEPRICE_FROM_DB(offer.playerID, offer.enchant, offer.rank);
 }
 
-void PlayerRecruitAuctionScene::OnClickFavorite(int playerID, bool isFavorite) {
-  constexpr StringId kIsFavorite{933131}, kNoLongerFavorite{933132};
-  if (!Auction::App::Utility::SetFavorite(playerID, isFavorite)) return;
-  MessageUI::Active(GetStringFormat(isFavorite ? kIsFavorite : kNoLongerFavorite, GetPlayerNameText(playerID)),
-                    {.activeTime = 1});
-  if (currStat_ == AuctionState::Favorite) ChangeState(currStat_);
-}
-
 void PlayerRecruitAuctionScene::OnClickPlayerCompare(int playerID) {
   std::vector<int> namesakes = PlayerSearch::Inst().Action(playerID);
   if (namesakes.empty()) return;

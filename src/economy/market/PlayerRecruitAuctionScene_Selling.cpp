@@ -1,6 +1,7 @@
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
@@ -40,7 +41,7 @@ void PlayerRecruitAuctionScene::ConnectRegistPage() {
                           PlayerDetailBoxUI::OpenDetail(card, PlayerDetailBoxUI::Type::Defalut,
                                                         ToInt(PlayerDetailStateUI::btnType::Max));
                         }};
-  page.onClickFavorite = {this, &PlayerRecruitAuctionScene::OnClickFavorite};
+  page.onClickFavorite = &Auction::App::Utility::SetFavorite;
   page.onClickRegist = {this, &PlayerRecruitAuctionScene::OnClickRegist};
   page.onClickRegistRecord = {this, &PlayerRecruitAuctionScene::OnClickRegistRecord};
 }

@@ -131,7 +131,7 @@ void LineupViewBoxUI::OnClickRoster() {
 
 void LineupViewBoxUI::OnClick_SelectRoster(int rosterNo) {
   uiRosterSelectBox->OnClose();
-  if (rosterNo != setInfo->rosterNo()) Apply(rosterNo);
+  if (rosterNo != setInfo->rosterNo()) ChangeRoster(rosterNo);
 }
 
 void LineupViewBoxUI::OnClickMoveChangeLineup() {

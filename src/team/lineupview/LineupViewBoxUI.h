@@ -29,6 +29,8 @@ class LineupViewBoxUI : public PopupUI {
  protected:
   /// A roster that does not exist is an empty one.
   Ptr<Roster> shownRoster() const;
+  /// When the user has chosen the other one.
+  virtual void ChangeRoster(int rosterNo) { Apply(rosterNo); }
   virtual void RefreshUI();
   /// Ends the selection.
   void RefreshPlayers();

@@ -1,3 +1,4 @@
+#include "app/text/TextUtility.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "economy/items/ItemTBL.h"
@@ -6,6 +7,7 @@
 #include "economy/market/AuctionManager.h"
 #include "economy/market/compare/AuctionComparePlayerUI.h"
 #include "economy/market/tickets/Tickets.h"
+#include "team/roster/RosterManager.h"
 #include "tests/economy/market/MarketFixture.h"
 
 namespace {
@@ -26,18 +28,13 @@ class ComparisonRoad : public MarketRoad {
   }
 };
 
-TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideTheUsersOwnManAndAnyOther) {
+TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideAnyOther) {
   Open();
   Tap("uiRecruit/button_Compare");
   SavePictures("Compare");
   ASSERT_TRUE(shown(0));
   EXPECT_FALSE(shown(1));
-  Tap("players.1/button_Own");
-  SavePictures("CompareWithOwnMan");
-  ASSERT_TRUE(shown(1));
-  EXPECT_TRUE(peers.user.cards.contains(shown(1)->uniqueID));
   PlayerPosition position = Manage::Utility::GetPlayerMainPosition(shown(0)->playerID());
-  EXPECT_EQ(shown(1)->isPitcher(), IsPitcherPosition(position));
 
   Tap("players.0/button_Select");
   SavePictures("CompareVersions");
@@ -55,6 +52,7 @@ TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideTheUsersOwnManAndAnyOther) {
 
   Tap("players.1/btn_Favorite");
   EXPECT_TRUE(AuctionManager::Inst().IsFavorite(shown(1)->playerID()));
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetStringFormat(933131, shown(1)->name())));
 }
 
 TEST_F(ComparisonRoad, TheLineupShowsWhatTheOwnPlayersCost) {
@@ -64,6 +62,13 @@ TEST_F(ComparisonRoad, TheLineupShowsWhatTheOwnPlayersCost) {
   EXPECT_TRUE(driver.IsShown("AuctionLineupViewBox/uiAuctionGraph"));
   Tap("AuctionLineupViewBox/toggle_Batter");
   SavePictures("LineupBatters");
+  RosterManager::Inst().BuildRoster(2);
+  Tap("AuctionLineupViewBox/button_Roster");
+  Tap("RosterSelectListItem_0");
+  SavePictures("LineupOtherRoster");
+  EXPECT_EQ(driver.TextOf("AuctionLineupViewBox/button_Roster"), "Roster A");
+  AnswerBox();
+  EXPECT_EQ(driver.TextOf("AuctionLineupViewBox/button_Roster"), "Roster B");
   Tap("buttonEx_MoveChangeLineup");
   AnswerBox();
   UntilScene(SceneType::TeamManageScene);

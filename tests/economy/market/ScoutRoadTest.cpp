@@ -161,7 +161,10 @@ TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
   peers.Command("event ScoutDispatch 30");
   peers.Command("event ScoutOption 25");
   OpenScouts();
+  driver.Press("toolTip_Event/ToolTipRC(Clone)");
   SavePictures("ScoutSale");
+  EXPECT_TRUE(driver.Sees("Scouts 30% off\nWishes 25% off"));
+  driver.Release();
   Tap(ScoutTile(2));
   Tap("uiOptions.0/tog_OptionType.1");
   SavePictures("SendScoutInSale");

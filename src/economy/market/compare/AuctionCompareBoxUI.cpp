@@ -7,7 +7,6 @@
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/compare/AuctionComparePlayerUI.h"
 #include "engine/scene/FieldList.h"
-#include "team/roster/RosterManager.h"
 #include "team/roster/TeamManagePlayerStatCompareUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -16,23 +15,6 @@
 TEMPLATE("PlayerRecruit/AuctionCompareBoxUI", AuctionCompareBoxUI)
 
 using namespace Manage::Utility;
-
-namespace {
-
-/// Whom a player of this position would replace in the first roster: the weakest who plays there. Null without one.
-Ptr<PlayerBase> OwnManAt(PlayerPosition position) {
-  Ptr<Roster> roster = RosterManager::Inst().FindRoster(Roster::defRosterNo);
-  if (!roster) return nullptr;
-  bool isPitcher = IsPitcherPosition(position);
-  Ptr<PlayerBase> weakest;
-  for (const Ptr<PlayerBase>& card : isPitcher ? roster->GetLineupPitchers() : roster->GetLineupBatters()) {
-    if (!card || (isPitcher ? GetPlayerMainPosition(card->playerID()) : card->batterPosition) != position) continue;
-    if (!weakest || card->overall() < weakest->overall()) weakest = card;
-  }
-  return weakest;
-}
-
-}  // namespace
 
 void AuctionCompareBoxUI::Open(int selectPlayerID, const Offers& prices) {
   auto box = MainUI::ActiveUI<AuctionCompareBoxUI>(UI::AuctionCompareBoxUI, "PlayerRecruit/AuctionCompareBoxUI");
@@ -62,7 +44,6 @@ void AuctionCompareBoxUI::Init() {
     side->onChange = {this, &AuctionCompareBoxUI::ShowStats};
     side->onClickSearchName = {this, [this, side](const std::string& name) { SearchName(*side, name); }};
     side->onClickFavorite = {this, [this, side] { ToggleFavorite(*side); }};
-    side->onClickOwn = {this, [this, side] { ShowOwnMan(*side); }};
   }
 }
 
@@ -91,17 +72,9 @@ void AuctionCompareBoxUI::SearchName(AuctionComparePlayerUI& side, const std::st
   Net::GProtocol::OnSend_R_AUCTION_CARD_PRICE_DIFF(versions);
 }
 
-void AuctionCompareBoxUI::ShowOwnMan(AuctionComparePlayerUI& side) {
-  constexpr StringId kNobodyPlaysThere{934021};
-  const AuctionComparePlayerUI& other = *players[&side == players[0].get() ? 1 : 0];
-  Ptr<PlayerBase> own = other.card() ? OwnManAt(GetPlayerMainPosition(other.playerID())) : nullptr;
-  if (!own) return MessageUI::Active(kNobodyPlaysThere);
-  side.Apply(own);
-  ShowStats();
-}
-
 void AuctionCompareBoxUI::ToggleFavorite(const AuctionComparePlayerUI& side) {
-  Auction::App::Utility::ApplyFavoritePlayer(side.playerID());
+  using namespace Auction::App::Utility;
+  SetFavorite(side.playerID(), !IsFavorite(side.playerID()));
   for (const Ref<AuctionComparePlayerUI>& player : players) player->RefreshFavorite();
   RefreshUI::Action(RefreshType::Auction_Favorite);
 }

@@ -7,7 +7,7 @@
 class AuctionComparePlayerUI;
 class TeamManagePlayerStatCompareUI;
 
-/// Two players side by side. It opens on one of the market; the other is found by name, or is the user's own man.
+/// Two players side by side. It opens on one of the market; the other is found by name.
 class AuctionCompareBoxUI : public PopupUI {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
@@ -24,7 +24,6 @@ class AuctionCompareBoxUI : public PopupUI {
   void Apply(int selectPlayerID, const Offers& prices);
   void ShowStats();
   void SearchName(AuctionComparePlayerUI& side, const std::string& name);
-  void ShowOwnMan(AuctionComparePlayerUI& side);
   void ToggleFavorite(const AuctionComparePlayerUI& side);
 
   /// The left one comes first.

@@ -22,7 +22,6 @@ void AuctionComparePlayerUI::Describe(Fields& f) {
   METHOD(OnInputName);
   METHOD(OnClickSelect);
   METHOD(OnClickFavorite);
-  METHOD(OnClickOwn);
 }
 
 void AuctionComparePlayerUI::Init() {
@@ -78,9 +77,4 @@ void AuctionComparePlayerUI::OnClickSelect() {
 void AuctionComparePlayerUI::OnClickFavorite() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   onClickFavorite();
-}
-
-void AuctionComparePlayerUI::OnClickOwn() {
-  AppSound::PlayUISound(UIEffectSound::Ok);
-  onClickOwn();
 }

@@ -34,13 +34,12 @@ class AuctionComparePlayerUI : public UIBase {
   /// The user has chosen another card of that person.
   Callback<> onChange;
   Callback<const std::string&> onClickSearchName;
-  Callback<> onClickFavorite, onClickOwn;
+  Callback<> onClickFavorite;
 
  private:
   void OnInputName();
   void OnClickSelect();
   void OnClickFavorite();
-  void OnClickOwn();
 
   Ref<Label> label_Select;
   Ref<AuctionListUI> uiVersions;

@@ -36,6 +36,10 @@ void AuctionLineupViewBoxUI::Init() {
   uiAuctionGraph->Init();
 }
 
+void AuctionLineupViewBoxUI::ChangeRoster(int rosterNo) {
+  Lobby::AskToChangeRoster({this, [this, rosterNo] { Apply(rosterNo); }});
+}
+
 void AuctionLineupViewBoxUI::RefreshUI() {
   LineupViewBoxUI::RefreshUI();
   const Roster::Cards& cards = uiLineupList->lstPlayers;

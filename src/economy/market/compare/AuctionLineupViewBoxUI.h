@@ -17,6 +17,7 @@ class AuctionLineupViewBoxUI : public LineupViewBoxUI {
   void Init() override;
 
  private:
+  void ChangeRoster(int rosterNo) override;
   void RefreshUI() override;
   void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs) override;
   void OnClickPlayer(int uID) override;

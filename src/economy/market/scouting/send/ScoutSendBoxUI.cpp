@@ -5,13 +5,14 @@
 #include "economy/market/scouting/send/ScouterListItem.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
+#include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(ScoutSendBoxUI)
 
 using Manage::Utility::GetStringFormat;
 
-void ScoutSendBoxUI::Describe(Fields& f) { FIELDS(uiGrid, item_Prefab, go_EventGroup, label_Event); }
+void ScoutSendBoxUI::Describe(Fields& f) { FIELDS(uiGrid, item_Prefab, go_EventGroup, toolTip_Event); }
 
 void ScoutSendBoxUI::Apply(const ScoutManager& scouts) {
   const auto& rows = ManageScoutSendTBL::Rows();
@@ -30,7 +31,7 @@ void ScoutSendBoxUI::ShowSales(const ScoutManager& scouts) {
   constexpr int kDispatchSale = 926018, kOptionSale = 926019;
   auto [dispatch, option, adverts] = scouts.scoutEventInfo;
   std::string text = dispatch > 0 ? GetStringFormat(kDispatchSale, dispatch) : "";
-  if (option > 0) text += (text.empty() ? "" : "  ·  ") + GetStringFormat(kOptionSale, option);
+  if (option > 0) text += (text.empty() ? "" : "\n") + GetStringFormat(kOptionSale, option);
   UIUtil::SetActive(go_EventGroup, !text.empty());
-  UIUtil::SetLabel(label_Event, text);
+  toolTip_Event->SetString(text);
 }

@@ -3,9 +3,9 @@
 #include "ui/screens/UIBase.h"
 
 class Grid;
-class Label;
 class ScouterListItem;
 class ScoutManager;
+class ToolTip;
 
 /// All scouts side by side, and the sales that run.
 class ScoutSendBoxUI : public UIBase {
@@ -21,6 +21,6 @@ class ScoutSendBoxUI : public UIBase {
 
   Ref<Grid> uiGrid;
   Ref<Object> item_Prefab, go_EventGroup;
-  Ref<Label> label_Event;
+  Ref<ToolTip> toolTip_Event;
   std::vector<Ref<ScouterListItem>> items;
 };

@@ -17,7 +17,7 @@ void ScouterListItem::Describe(Fields& f) {
 }
 
 void ScouterListItem::Apply(const ManageScoutSendData& data, const ScoutManager& scouts) {
-  constexpr float kAway = 0.35f;
+  constexpr float kAway = 0.2f;
   scoutKind = data.nScoutKind;
   const Scouter* away = scouts.GetScouterByKind(scoutKind);
   scouter = away ? *away : Scouter();
