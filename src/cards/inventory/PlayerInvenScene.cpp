@@ -140,8 +140,9 @@ void PlayerInvenScene::OnClickPlus(bool isPlayer) {
   }
   const ManageInventoryTBLData* step = NextExtension(isPlayer);
   if (!step) return;
-  MessageBoxUI::Ask({.msg = isPlayer ? kAskForRoom : kAskForStaffRoom}, {this, [=, this] { BuyRoom(isPlayer); }},
-                    {.nCash = step->Cost});
+  MessageBoxUI::Ask(
+      {.msg = Manage::Utility::GetStringFormat(isPlayer ? kAskForRoom : kAskForStaffRoom, step->IncreaseNum)},
+      {this, [=, this] { BuyRoom(isPlayer); }}, {.nCash = step->Cost});
 }
 
 void PlayerInvenScene::BuyRoom(bool isPlayer) {
