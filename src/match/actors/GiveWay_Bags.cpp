@@ -35,8 +35,10 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
                                    : side;
 }
 
+/// Also who takes the throw on his last steps to the bag.
 bool StepsOnBag(const Player& fielder) {
-  return fielder.aiDefense()->task().CurAction == DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP;
+  const FieldingTask& task = fielder.aiDefense()->task();
+  return IsAnyOf(DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP, task.CurAction, task.forced.action);
 }
 
 /// He may be a little off it when the ball comes.

@@ -9,8 +9,8 @@ namespace {
 constexpr float kJogSpeed = 2, kWalkSpeed = 1;
 /// The follow-through that a fielder finishes before he covers a base.
 constexpr float kAfterThrowDelay = 2;
-/// He tags from this close to the bag.
-constexpr float kTagReach = 0.5f;
+/// He tags from this close to the bag, and when he runs to it his foot is there from this close.
+constexpr float kTagReach = 0.5f, kLastStride = 0.45f;
 
 constexpr bool IsFastCover(DEFENSE_ACTION action) {
   return IsAnyOf(action, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY);
@@ -211,11 +211,11 @@ void DefenseAI::EnterRunAndStep() {
     ReachTime = MotionStartTime = StartTime + 0.55f;
   } else if (isRunning && distance < 1) {
     ReachTime = StartTime + 0.5f;
-    MotionStartTime = StartTime;
+    MotionStartTime = Lerp(ReachTime, StartTime, kLastStride / distance);
     SetNumber(Param::TouchBaseType, ToInt(TouchMotion::AfterRunningCatch));
   } else {
     if (!isRunning) RunTrigger(RunMotion::Running);
-    PullTargetBack(0.45f);
+    PullTargetBack(kLastStride);
     ReachTime = StartTime + Magnitude(way()) / DefenseRunSpeed();
     MotionStartTime = ReachTime - 0.3f;
     SetNumber(Param::TouchBaseType, ToInt(TouchMotion::Running));

@@ -165,6 +165,27 @@ TEST_F(Plays, AnInfielderThrowsAtOnceWhileThereIsARunnerToGet) {
   EXPECT_GE(throws, 12);
 }
 
+TEST_F(Plays, ThePitcherWhoCoversFirstHasHisOutOnceBallAndFootAreThere) {
+  // In metres, and in seconds.
+  constexpr float kOnBag = 0.5f, kBlink = 0.15f;
+  for (const ScriptedField::Swing& swing :
+       {ScriptedField::Swing{24, -6, 26}, {24, 4, 30}, {28, 0, 26}, {32, -6, 30}, {36, 0, 30}}) {
+    field.emplace();
+    float there = kNever, told = kNever;
+    field->onFrame = [&] {
+      const DefenseAIManager& planner = Game().defenseAIMgr;
+      const DefenseAI& pitcher = *planner.GetDefensePlayer(ePP_P);
+      const float now = planner.clock().CurTime;
+      bool hasBall = planner.holder().get() == &pitcher && planner.play().BallCatchDone;
+      if (hasBall && GroundDistance(pitcher.FootPosition(), BasePos(Base::Base1)) < kOnBag)
+        there = std::min(there, now);
+      if (Info().outCount > 0) told = std::min(told, now);
+    };
+    Expect(field->Hit({}, swing), {"3-1", 1, 0, "---"});
+    EXPECT_NEAR(told, there, kBlink) << field->diary;
+  }
+}
+
 TEST_F(Plays, AThiefIsCalledAsHeIsSeen) {
   // In seconds.
   constexpr float kLongestTag = 0.3f, kBlink = 0.06f;

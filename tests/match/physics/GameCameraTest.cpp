@@ -414,8 +414,8 @@ TEST_F(GameTest, WhoeverScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
   int runs = 0;
-  for (float right : {-36.f, -6.f, 6.f, 12.f, 24.f, 30.f}) {
-    for (float speed : {20.f, 22.f, 24.f}) {
+  for (float right : {-36.f, -30.f, -6.f, 6.f, 12.f, 24.f, 30.f}) {
+    for (float speed : {18.f, 20.f, 22.f, 24.f}) {
       bool isAtFirst = false, isManSeen = false;
       field.onFrame = [&] {
         isAtFirst |= match.gameCamera.cameraType == Contend_base1;

@@ -4,6 +4,10 @@
 #include "match/core/GameKeeper.h"
 #include "match/core/GameScore.h"
 #include "match/core/Team.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseAI.h"
+#include "match/fielding/DefenseAIManager.h"
+#include "match/physics/BallManager.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"
@@ -19,6 +23,18 @@ namespace {
 
 // Launch angles in degrees.
 constexpr float kLowestLineDrive = 10, kLowestFly = 25;
+
+/// Who covers that base stands on it, and has the ball.
+bool IsBallOnBag(int base) {
+  // In metres.
+  constexpr float kOnBag = 0.5f;
+  const DefenseAIManager& planner = Game().defenseAIMgr;
+  Ref<DefenseAI> holder = planner.holder();
+  if (!holder || ToInt(holder->task().ActionBase) != base || !planner.play().BallCatchDone) return false;
+  // He has leapt for the ball, and comes down beside the bag.
+  if (holder->task().CurAction == DEFENSE_ACTION::eDR_BASE_STEP) return false;
+  return Distance(holder->FootPosition(), Flat(Match::Utility::GetBasePos(base))) < kOnBag;
+}
 
 const Match::TeamRecorder& RecordsOf(bool isHome) {
   return isHome ? Game().gameRecorder.homeTeam : Game().gameRecorder.awayTeam;
@@ -97,6 +113,7 @@ std::string ScoreBook::Bases() {
 int ScoreBook::Errors() { return Info().gameScore->awayRecord.errors + Info().gameScore->homeRecord.errors; }
 
 void ScoreBook::Watch() {
+  CheckForces();
   StateType state = Game().GetGameState();
   if (state == lastState) return;
   if (state == StateType::TurnEnd) CheckArrivals();
@@ -205,6 +222,25 @@ void ScoreBook::CheckArrivals() {
     int base = runner->play().targetBase;
     Expect(base == kHomeBase || base != behind, Format("two runners are on base {0}", base));
     Expect(base >= std::exchange(behind, base), "a runner has passed another");
+  }
+}
+
+void ScoreBook::CheckForces() {
+  // In seconds: the umpire may take a closer play for a tie.
+  constexpr float kTie = 0.15f;
+  if (Game().GetGameState() != StateType::Control || Info().isThreeOuts()) return beatenAt.Clear();
+  const float now = Game().defenseAIMgr.clock().CurTime;
+  for (int slot = 0; slot < kHomeBase; ++slot) {
+    auto runner = Game().playerMgr.runnerMgr->GetRunner(RoleAt(slot));
+    if (!runner || runner->play().isOut) continue;
+    const int base = runner->play().targetBase;
+    if (runner->play().isBaseReach) {
+      float lead = now - beatenAt.Get(slot, now);
+      Expect(lead < kTie, Format("safe on base {0}, where the ball was {1:0.00} s before him", base, lead));
+      beatenAt.Remove(slot);
+    } else if (runner->isBaseCatchOutState() && !beatenAt.Contains(slot) && IsBallOnBag(base)) {
+      beatenAt.Add(slot, now);
+    }
   }
 }
 

@@ -74,6 +74,8 @@ class ScoreBook {
   void CheckOrder(Side& side, const Line& line);
   void CheckBases();
   void CheckArrivals();
+  /// A runner who is forced to a base where a fielder stands with the ball is out.
+  void CheckForces();
   void CheckRecords(const Side& side, bool isHome);
   void Expect(bool isSound, std::string_view fault);
   template <class T>
@@ -87,6 +89,8 @@ class ScoreBook {
   int outsInHalf = 0, errorsSoFar = 0;
   /// Batters of this half who are neither out nor home.
   int menOn = 0;
+  /// By slot: when the ball was on the base that a forced runner has yet to reach, on the fielding clock.
+  Map<int, float> beatenAt;
   Match::StateType lastState{};
   bool followsReports = false;
 };

@@ -152,17 +152,18 @@ def throwing():
 
 
 def base_touches():
-    # The foot is on the base as the second state begins. The last steps of 2 take as long as the way that is left then.
+    # The foot is on the base as the second state begins. The last steps of 2 take as long as the way that is left then,
+    # and 5 begins when he is there.
     return group(
         "TOUCH_BASE", "PlayerDefenderStateTouchBase",
         # Who is beside the base already needs half the time.
         state("FORCE_TAG_1_DE", GAIT, .5, go("FORCE_TAG_1_END", f"{SPEED} < 1.2", at=.5, blend=.05), then("FORCE_TAG_1_END", blend=.05), committed=True),
         state("FORCE_TAG_1_END", "turn_steps", .5, then(HOLD)),
-        state("FORCE_TAG_2_AC", GAIT, .25, then("FORCE_TAG_2_DE", blend=0), committed=True),
+        state("FORCE_TAG_2_AC", GAIT, .25, go("FORCE_TAG_2_DE", f"{SPEED} < 3", blend=0), then("FORCE_TAG_2_DE", blend=0), committed=True),
         state("FORCE_TAG_2_DE", GAIT, .05, then("FORCE_TAG_2_END", blend=.08)), state("FORCE_TAG_2_END", "run_stop", .6, then(HOLD)),
         state("FORCE_TAG_3_AC", "turn_steps", .25, then("FORCE_TAG_3_DE", blend=0), cut=(0, .5), committed=True),
         state("FORCE_TAG_3_DE", "turn_steps", .25, then(HOLD), cut=(.5, 1)),
-        entries=by("TouchBaseType", {2: "FORCE_TAG_2_AC", 5: "FORCE_TAG_2_AC", 3: "FORCE_TAG_3_AC"}))
+        entries=by("TouchBaseType", {2: "FORCE_TAG_2_AC", 5: "FORCE_TAG_2_DE", 3: "FORCE_TAG_3_AC"}))
 
 
 def standing():
