@@ -55,7 +55,7 @@ void OpenStaff(Session& session, int itemID, int count) {
 
 template <class Table>
 const auto& RowOf(const ItemTBLData& item) {
-  const auto* row = Table::Find(item.itemEffectValue);
+  const auto* row = Table::GetData(item.itemEffectValue);
   if (!row) throw GameError(Format("{0} has no row for item {1}", Table::Inst().name(), item.uID));
   return *row;
 }

@@ -37,8 +37,8 @@ TEST(Shop, EveryProductExistsAndHasItsOwnNumber) {
     const ItemTBLData* item = ItemTBL::Find(goods.itemID);
     EXPECT_TRUE(goods.category == GoodsCategory::MissionPackage || item);
     auto is = [&](ITEM_EFFECT_CATEGORY category) { return item && item->effectCategory() == category; };
-    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::Package) || RulePackageTBL::Find(item->itemEffectValue));
-    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::SkillPack) || RuleItemTBL::Find(item->itemEffectValue));
+    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::Package) || RulePackageTBL::GetData(item->itemEffectValue));
+    EXPECT_TRUE(!is(ITEM_EFFECT_CATEGORY::SkillPack) || RuleItemTBL::GetData(item->itemEffectValue));
     bool isOfStore = goods.pays == GoodsBuyMethod::Directly;
     for (int market : {1, 2}) EXPECT_EQ(ChargeTBL::GetData(goods.charge.id, market) != nullptr, isOfStore);
   }
