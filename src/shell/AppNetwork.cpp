@@ -17,9 +17,15 @@ namespace {
 
 constexpr StringId kConnectionLost{999001};
 
+/// Nothing that waits for the server may cover the news that it is gone.
+void EndWaiting() {
+  WaitingUI::Break();
+  MessageUI::Break();
+}
+
 void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
   constexpr StringId kWarning{900959}, kConnectAgain{999002};
-  WaitingUI::Break();
+  EndWaiting();
   MessageBoxUI::Open({.notiType = NotiType::Alert,
                       .title = kWarning,
                       .msg = Format("{0}{1}{2}", Text(kConnectionLost).str(), gap, Text(kConnectAgain).str()),
@@ -70,6 +76,7 @@ void AppNetwork::OnReconnectMode(Callback<> reconnect) {
 
 void AppNetwork::OnLiveMatchLost() {
   constexpr StringId kWarning{900959}, kMatchGoesOn{999003};
+  EndWaiting();
   std::string msg = Text(kConnectionLost).str();
   if (!IsLiveMatchBeingPaid()) msg += "\n" + Text(kMatchGoesOn).str();
   MessageBoxUI::Open({.notiType = NotiType::Alert, .title = kWarning, .msg = msg});

@@ -3,6 +3,7 @@
 #include "shell/DataGlobalProtocol.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
+#include "ui/boxes/MessageUI.h"
 #include "ui/screens/LoadingImageUI.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -58,6 +59,19 @@ TEST_F(LostServer, TheLoginIsNotCoveredByTheWayToAMatch) {
   AppNetwork::Inst().OnLiveMatchLost();
   UntilScene(SceneType::LoginScene);
   EXPECT_FALSE(LoadingImageUI::main);
+}
+
+TEST_F(LostServer, ANoteThatWaitsForItCoversNeitherTheWarningNorTheLogin) {
+  SignIn();
+  for (auto lose : {&AppNetwork::OnLiveMatchLost, &AppNetwork::OnPacketDisorder}) {
+    MessageUI::Active("You come in with the next batter",
+                      {.activeTime = std::numeric_limits<float>::max(), .isSkip = false});
+    (AppNetwork::Inst().*lose)();
+    AnswerBox();
+    UntilScene(SceneType::LoginScene);
+    TouchToStart();
+    UntilScene(SceneType::MainMenuScene);
+  }
 }
 
 TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {

@@ -171,6 +171,18 @@ TEST_F(TurnVersusRoad, ATurnThatHasEndedIsLeftWithoutBeingSaved) {
   EXPECT_EQ(std::pair(kept().userAtBat(), record().week.turns), std::pair(rival.userKey, 1));
 }
 
+TEST_F(TurnVersusRoad, ATurnThatCanNotBeSavedIsLeftAllTheSame) {
+  AddRival();
+  Enter();
+  Tap("Btn_NewMatch");
+  PlayUntil(StateType::PitchAndSteal);
+  record().playing = 0;
+  LeaveTurn();
+  UntilAnswered();
+  EXPECT_TRUE(driver.Sees("did not accept"));
+  UntilLobby();
+}
+
 TEST_F(TurnVersusRoad, TheOpenLobbyHearsThatTheOtherIsDone) {
   StandIn::User& rival = AddRival();
   Enter();

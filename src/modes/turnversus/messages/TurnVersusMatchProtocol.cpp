@@ -110,7 +110,9 @@ bool OnSend_R_TURNVERSUS_MATCH_SAVE() {
 }
 
 SCENE_ANSWER(GamePlayScene, A_TURNVERSUS_MATCH_SAVE) {
-  if (AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in)) AppScene::Back(true);
+  // A turn that the server has ended can't be saved, but it can be left.
+  AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in);
+  AppScene::Back(true);
 }
 
 }  // namespace TurnVersusMatchProtocol
