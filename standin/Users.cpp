@@ -34,12 +34,14 @@ void Users::LoadCommons() {
 void Users::AddMadeUpUsers() {
   constexpr const char* kNames[] = {"Champions", "Red Tails",  "High Heat",  "Long Ball",  "Ice Cutters",
                                     "Moonshots", "Bee Liners", "Deep Water", "Hot Corner", "Night Game"};
+  // None of those with whom a new team begins, or both sides of a match would have the same.
+  const std::vector<int> kStaffs[] = {{40, 42, 44}, {41, 43, 45}, {46, 51, 52}, {47, 53, 54}};
   for (int club = 1; const char* name : kNames) {
     int key = kFirstMadeUpKey + club - 1;
     auto [entry, isNew] = users_.try_emplace(key, key);
     if (isNew) {
       entry->second.FieldTeam(name, club, club);
-      HireStaff(entry->second, Count(entry->second.staffLineups[0]));
+      HireStaff(entry->second, kStaffs[key % std::size(kStaffs)]);
       entry->second.Of<Trophies>().Stock(club, 14);
       entry->second.clubKey = kNightOwls;
     }

@@ -126,13 +126,14 @@ void SendWelcome(User& user) {
 
 }  // namespace
 
-void HireStaff(User& user, int count) {
-  for (int staffID = 1; staffID <= count; ++staffID) {
+void HireStaff(User& user, const std::vector<int>& staffIDs) {
+  for (int post = 0; int staffID : staffIDs) {
     int id = user.NewUniqueID();
     // Those in the roster share a style, or the coaches would not count.
-    bool isInRoster = HasIndex(user.staffLineups[0], staffID - 1);
+    bool isInRoster = HasIndex(user.staffLineups[0], post);
     user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
-    if (isInRoster) user.staffLineups[0][staffID - 1] = id;
+    if (isInRoster) user.staffLineups[0][post] = id;
+    ++post;
   }
 }
 
@@ -147,7 +148,7 @@ void User::StartTeam(std::string name, uint8_t club, uint8_t nationNo) {
   using enum GameCommonData;
   constexpr auto kValue = &GameCommonTBL::GetData;
   FieldTeam(std::move(name), club, nationNo);
-  HireStaff(*this, Count(staffLineups[0]));
+  HireStaff(*this, {1, 2, 3});
   gold = kValue(DefaultUserGameMoney);
   cash = kValue(DefaultUserCash) + kValue(DefaultUserFreeCash);
   trainingPoints = 300;
@@ -171,7 +172,7 @@ void User::CreateTeam(std::string name, uint8_t club, uint8_t nationNo) {
   mileage = 350;
   trainingPoints = 6000;
   Collect(*this);
-  HireStaff(*this, 9);
+  HireStaff(*this, {1, 2, 3, 4, 5, 6, 7, 8, 9});
   Equip(*this);
   HireSpareStaff(*this);
   FillWardrobe(*this);

@@ -57,12 +57,11 @@ Ptr<PlayerBase> Card::Build() const {
 std::array<uint8_t, kStatCount> Card::AddedStats() const {
   using enum StatusCategory;
   if (!PlayerTBL::GetData(playerID)) return {};
-  Bit32Flag layers;
-  for (auto layer : {Training, SpecialBonus, Awakening, StatusCategory::Potential, StatsTransfer})
-    layers.Active(ToInt(layer));
   Ptr<PlayerBase> built = Build();
-  std::array<uint8_t, kStatCount> added;
-  for (int stat = 0; stat < kStatCount; ++stat) added[stat] = built->GetStat(PlayerAddStat{stat}, layers);
+  std::array<uint8_t, kStatCount> added{};
+  for (auto layer : {Training, SpecialBonus, Awakening, StatusCategory::Potential, StatsTransfer}) {
+    for (int stat = 0; stat < kStatCount; ++stat) added[stat] += built->playerStatus[layer].Get(PlayerAddStat{stat});
+  }
   return added;
 }
 

@@ -29,13 +29,17 @@ GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason&
   auto target = SeasonMissionGroup(row.targetType);
   if (target == SeasonMissionGroup::TeamMission) return mission;
 
-  // Without a designated hitter, because those eight bat in every park. A mission can't name a player whom the user has
-  // made; the whole team takes his place.
-  MatchTeam team = MatchTeam::OfUser(user, season.rosterNo, false, season.StarterOf(season.teamID));
+  // Whoever bats with and without a designated hitter does so in every park. A mission can't name a player whom the
+  // user has made. Where nobody is left, the whole team takes his place.
+  auto field = [&](bool isWithDH) {
+    return MatchTeam::OfUser(user, season.rosterNo, isWithDH, season.StarterOf(season.teamID));
+  };
+  auto bats = [](const MatchPlayer* player) { return player && player->batterSlot < Match::kBattingOrderLength; };
+  MatchTeam team = field(false), teamWithDH = field(true);
   std::erase_if(team.players, [&](const MatchPlayer& it) {
     if (it.isCreated()) return true;
-    return target == SeasonMissionGroup::PitcherMission ? it.pitcherSlot != team.starter
-                                                        : it.isPitcher() || it.batterSlot >= Match::kBattingOrderLength;
+    if (target == SeasonMissionGroup::PitcherMission) return it.pitcherSlot != team.starter;
+    return !bats(&it) || !bats(teamWithDH.Find(it.playerID));
   });
   if (team.players.empty()) return mission;
   const MatchPlayer& player = team.players[peers.Roll(Count(team.players))];

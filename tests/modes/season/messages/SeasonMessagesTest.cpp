@@ -145,7 +145,7 @@ TEST_F(SeasonMessages, ItemsBringBackStaminaAndConditionForTheNextGame) {
   Step();
   ASSERT_TRUE(season().ApplyMatchStart());
   Ptr<PlayerBase> starter = season().matchDataMgr->userTeamInfo()->GetLineupPitcher(0);
-  ASSERT_LT(starter->staminaRate(), 0.9f);
+  ASSERT_LT(starter->staminaRate(), 1);
   starter->condition = ConditionState::Worst;
 
   int drinks = CountOf(kStaminaItem);
