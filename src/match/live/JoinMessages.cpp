@@ -179,7 +179,9 @@ bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
                                                         .homeTeamInfo = answer.home.info}));
   record.isClubWarMatch = answer.isClubWar;
   record.isPanelty = mode.isPenalty();
-  record.moduleType = Versus::Utility::GetModuleType(playType);
+  // The host's phone computes a friendly simulation, and both watch it.
+  bool isWatched = answer.isExercise && playType == PlayType::Relay;
+  record.moduleType = Versus::Utility::GetModuleType(isWatched ? PlayType::View : playType);
   for (const Side* side : {&answer.away, &answer.home}) record.teamMgr->GetTeam(side->field)->userInfo = side->standing;
   if (!answer.isExercise) TakeStanding(record.userTeamInfo()->userInfo, versus.vsCurrent()->rateInfo);
   record.gameModeInfo = VersusModeInfo::MakeModeInfo(versus);

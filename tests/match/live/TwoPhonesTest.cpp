@@ -263,6 +263,8 @@ TEST_F(TwoPhonesTest, AFriendlySimulationIsComputedOnceAndWatchedByBoth) {
         .isFriendly = true,
         .stadiumID = 1},
        2);
+  PlayUntil([&] { return pitchesCompared[kAway] > 0 && pitchesCompared[kHome] > 0; });
+  for (int side : {kAway, kHome}) EXPECT_EQ(sight(side).module, PlayModuleType::NetworkView) << "nobody is to bat";
   PlayToResults();
   for (int side : {kAway, kHome}) EXPECT_EQ(sight(side).module, PlayModuleType::NetworkView);
 }

@@ -1,6 +1,7 @@
 #include "match/presentation/notices/MatchMessageUI.h"
 
 #include "match/core/GameManager.h"
+#include "match/core/Instance.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 
@@ -26,6 +27,8 @@ void MatchMessageUI::OnEnter(StateType state) {
   bool wasAway = std::exchange(isAway, gameMgr().gameInfo.checkInput);
   if (isAway && !wasAway) Show(kComputerPlays, kTapPlay, kWarningColor);
 
+  // Nobody plays a simulation by hand, so having to watch it is no penalty.
+  if (Match::Instance::dataMgr->playType == Match::PlayType::Relay) return;
   Type type{gameMgr().gameInterface.paneltyType};
   if ((type != Type::Warning && type != Type::Panelty) || type == curType) return;
   curType = type;
