@@ -6,7 +6,6 @@
 #include "match/core/GameKeeper.h"
 #include "match/core/Team.h"
 #include "match/core/skills/TeamAbilityCasting.h"
-#include "match/core/tables/GameSpeedTBL.h"
 #include "match/modules/GameModule.h"
 #include "match/physics/GameCamera.h"
 #include "match/physics/StadiumManager.h"
@@ -54,14 +53,6 @@ void RelayPlayModule::Destroy() {
     if (runner) playerMgr.CreateRunner(role, runner->matchId());
   }
   gameInterface.OnReset();
-}
-
-float RelayPlayModule::CalcTimeScale(StateType state) const {
-  // A home run, the last play and the final score have their moment, whatever the hurry.
-  bool isBigPlay = gameInfo.hitResult == HitResult::Homerun || gameInfo.IsGameEnd();
-  if ((state == StateType::TurnEnd && isBigPlay) || state == StateType::GameEnd)
-    return GameSpeedTBL::GetData(GameSpeedType::SimulationSlowSpeed);
-  return SingleAIPlayModule::CalcTimeScale(state);
 }
 
 void RelayPlayModule::EmptyTheField() {

@@ -13,7 +13,6 @@ class RelayPlayModule : public SingleAIPlayModule {
   void Initialize() override;
   /// Puts everybody back on the field for the module that takes over.
   void Destroy() override;
-  float CalcTimeScale(StateType state) const override;
 
   /// The screens have told the turn; until then the match stays in `TurnEnd`.
   static void OnEffectCompleteTurnEnd();

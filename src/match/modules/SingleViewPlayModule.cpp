@@ -5,7 +5,6 @@
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
-#include "match/running/AttackAIManager.h"
 
 namespace Match {
 
@@ -14,23 +13,8 @@ void SingleViewPlayModule::Initialize() {
   TakeOver(PlayType::View);
 }
 
-bool SingleViewPlayModule::IsMatchupNews() const {
-  constexpr int kLateInning = 8;
-  bool isNewPitcher = pitcher().pitcherRec()->GetRecord(PitcherRecord::Type::OpponentBat) == 0;
-  int lead = std::abs(gameInfo.homeScore() - gameInfo.awayScore());
-  bool isInScoringPosition = runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_2B) ||
-                             runnerMgr().GetRunner(E_PLAYER_POSITION::ePP_RUNNER_3B);
-  return isNewPitcher || (gameInfo.inning() >= kLateInning && lead <= 1 && isInScoringPosition);
-}
-
-void SingleViewPlayModule::OnUpdateBatterAdmission() {
-  GoOnAfter(batterAdmissionTime, IsMatchupNews() ? StateType::PlayerStatusView : StateType::PitchAndSteal);
-}
-
 void SingleViewPlayModule::OnUpdatePlayerStatusView() {
-  // A tap on the batter's entrance leads here at any time.
-  int wait = IsMatchupNews() ? GameCommonTBL::GetData(GameCommonData::PVP_Information_Limit_Time) : 0;
-  GoOnAfter(wait, StateType::PitchAndSteal);
+  GoOnAfter(GameCommonTBL::GetData(GameCommonData::PVP_Information_Limit_Time), StateType::PitchAndSteal);
 }
 
 void SingleViewPlayModule::OnUpdatePitchAndSteal() {

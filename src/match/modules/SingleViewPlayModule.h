@@ -11,7 +11,6 @@ class SingleViewPlayModule : public SinglePlayModule {
   PlayModuleType GetModuleType() const override { return PlayModuleType::SingleView; }
 
  protected:
-  void OnUpdateBatterAdmission() override;
   void OnUpdatePlayerStatusView() override;
   void OnUpdatePitchAndSteal() override;
   void OnUpdateThrowWait() override;
@@ -21,10 +20,6 @@ class SingleViewPlayModule : public SinglePlayModule {
   float UntilFoulIsSeen() const override;
 
  private:
-  /// Whether the card of pitcher and batter is worth the wait: for a pitcher's first batter, and when a late game hangs
-  /// on the next hit.
-  bool IsMatchupNews() const;
-
   /// Seconds for which a foul ball is followed into the seats, as on television; 0 for none worth it.
   float foulShotTime = 0;
   /// Seconds that the closing shot needs after the play, for the eye alone.

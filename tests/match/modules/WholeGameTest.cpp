@@ -56,18 +56,17 @@ TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
 
-TEST_F(WholeGameTest, TheCardOfPitcherAndBatterIsNewsOnceForEachPitcher) {
+TEST_F(WholeGameTest, WhoeverWatchesSeesTheCardOfEachBatterBeforeHisFirstPitch) {
   PlayedGame game(LeagueGame::Scheduled(4), 4);
-  std::vector<const Player*> introduced;
-  StateType last{};
+  std::set<const Player*> introduced, unknown;
   game.onFrame = [&] {
-    bool begins = game.match().GetGameState() == StateType::PlayerStatusView && last != StateType::PlayerStatusView;
-    last = game.match().GetGameState();
-    if (begins) introduced.push_back(game.match().defenseTeam->pitcher().get());
+    const Player* batter = game.match().attackTeam->curBatter().get();
+    if (game.match().GetGameState() == StateType::PlayerStatusView) introduced.insert(batter);
+    if (game.match().GetGameState() == StateType::Throw && !introduced.contains(batter)) unknown.insert(batter);
   };
   EXPECT_TRUE(game.PlayUntil([&] { return game.match().gameInfo.inning() > 1; })) << game.trouble;
-  ASSERT_EQ(introduced.size(), 2);
-  EXPECT_NE(introduced[0], introduced[1]);
+  EXPECT_GE(introduced.size(), 6u);
+  EXPECT_TRUE(unknown.empty());
 }
 
 /// A season's game of three innings, whose first club is the user's.

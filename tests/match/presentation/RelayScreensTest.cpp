@@ -83,10 +83,8 @@ TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
     EXPECT_EQ(MarkedRunners(), before);
     EXPECT_EQ(TextsOf("RelayPlayUI/ScoreBoardUI"), lineScore) << "the board gives the turn away";
     EXPECT_EQ(TextsOf(cardName), card);
-    bool isHomerun = match().gameInfo.hitResult == Match::HitResult::Homerun;
-    EXPECT_EQ(Time::scale, GameSpeedTBL::GetData(isHomerun ? GameSpeedType::SimulationSlowSpeed
-                                                           : GameSpeedType::SimulationDefaultSpeed));
-    homeruns += isHomerun;
+    homeruns += match().gameInfo.hitResult == Match::HitResult::Homerun;
+    EXPECT_EQ(Time::scale, GameSpeedTBL::GetData(GameSpeedType::SimulationDefaultSpeed));
     bool sawScore = false, sawBanner = false;
     PlayUntil([&] {
       sawScore |= newScore->activeSelf();

@@ -14,21 +14,7 @@ void GameRelayScoreBoardUI::Apply() {
   using enum StateType;
   StateType state = gameMgr().GetGameState();
   if (state != PitchAndSteal && state != Score && state != TurnEnd) return GameSimulScoreBoardUI::Apply();
-  if (state == PitchAndSteal) elapsed = 0;
-  ShowCount();
-}
-
-void GameRelayScoreBoardUI::OnUpdate(StateType state) {
-  if (state != StateType::PitchAndSteal) return;
-  elapsed += Time::delta;
-  ShowCount();
-}
-
-void GameRelayScoreBoardUI::ShowCount() {
-  constexpr float kTimeAtBat = 0.9f;
-  float told = std::min(elapsed / kTimeAtBat, 1.f);
-  game_InningInfoUI->ApplyBallsStrikes(TruncToInt(gameMgr().gameInfo.ballCount * told),
-                                       TruncToInt(gameMgr().gameInfo.strikeCount * told));
+  game_InningInfoUI->ApplyBallsStrikes(gameMgr().gameInfo.ballCount, gameMgr().gameInfo.strikeCount);
 }
 
 void GameRelayScoreBoardUI::OnExit(StateType state) {

@@ -29,5 +29,4 @@ class MatchRelayHitResultUI : public PlayScreen, public RelayEffect {
 
   MatchResultEffect result_Hit, result_Out, result_Steal, result_Homerun, result_Balls;
   const MatchResultEffect* shown = nullptr;
-  double cheerEnd = 0;
 };

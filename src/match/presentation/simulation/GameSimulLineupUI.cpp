@@ -7,7 +7,6 @@
 #include "match/presentation/GameUISetting.h"
 #include "match/presentation/intro/MatchStartLineupItem.h"
 #include "match/presentation/simulation/SimulTeamHeader.h"
-#include "match/simulation/records/RecordUtility.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("GamePlay/Item/SimulLineupColumn", SimulLineupColumn)
@@ -23,11 +22,11 @@ void SimulLineupColumn::Refresh(const Match::Team& team, bool bAttack) {
     MatchStartLineupItem& row = *item_Batters[slot];
     Match::Player& batter = *At(team.batters, slot);
     bool isUp = bAttack && slot == team.curBattingOrder;
-    row.Apply(teamID, batter, Manage::Utility::GetRecord(batter), true);
+    row.Apply(teamID, batter, batter.sBatterRec(), true);
     row.SetSelected(isUp);
     TweenPosition::Begin(row.object(), kSlideTime, {isUp ? slide : 0, 0, 0});
   }
-  item_Pitcher->Apply(teamID, team.pitcher(), Manage::Utility::GetRecord(*team.pitcher()), false);
+  item_Pitcher->Apply(teamID, team.pitcher(), team.pitcher()->sPitcherRec(), false);
   item_Pitcher->SetSelected(!bAttack);
   UIUtil::SetProgressBar(progress_Stamina, team.pitcher()->StaminaRate());
 }

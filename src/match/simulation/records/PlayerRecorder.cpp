@@ -186,10 +186,10 @@ bool PlayerRecorder::IsQualityStart() const {
   return GetRecord(Pitching::Outs) >= kQualityOuts && GetRecord(Pitching::PRuns) <= kQualityRuns;
 }
 
-void PlayerRecorder::OnStarterPoint(bool isWholeGame) {
+void PlayerRecorder::OnStarterPoint() {
   if (pitcherOrder() != 1) return;
   if (IsQualityStart()) AddRecord(Pitching::QS);
-  if (!isWholeGame || teamRecorder->MaxPitcherOrder() > 1) return;
+  if (teamRecorder->MaxPitcherOrder() > 1) return;
   AddRecord(Pitching::CG);
   if (IsShutoutGame()) AddRecord(Pitching::SHO);
   if (IsNoHitNoRun()) Debug::Log("[RECORD] NoHitNoRun!");

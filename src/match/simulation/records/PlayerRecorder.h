@@ -75,7 +75,7 @@ class PlayerRecorder : public Tracked {
   void OnRunnerOut() { AddRecord(Pitching::Outs); }
 
   // At the end of the game.
-  void OnStarterPoint(bool isWholeGame);
+  void OnStarterPoint();
   void OnGameEnd();
   bool IsQualityStart() const;
   bool IsShutoutGame() const { return GetRecord(Pitching::PRuns) < 1; }

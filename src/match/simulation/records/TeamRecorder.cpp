@@ -62,12 +62,10 @@ void TeamRecorder::GameStart(const Team& team) {
 }
 
 void TeamRecorder::GameEnd() {
-  // Who begins in the seventh pitches neither a complete game nor a shutout.
-  bool isWholeGame = Info().rules.startInning() == 1;
-  if (Ref<PlayerRecorder> starter = GetPitcherByOrder(1)) starter->OnStarterPoint(isWholeGame);
+  if (Ref<PlayerRecorder> starter = GetPitcherByOrder(1)) starter->OnStarterPoint();
   // A reliever who made every out of a scoreless game has pitched a shutout too.
   Ref<PlayerRecorder> last = GetPitcherByOrder(MaxPitcherOrder());
-  if (isWholeGame && last && last->pitcherOrder() > 1 && Sum(playerRecorders, Pitching::PRuns) == 0 &&
+  if (last && last->pitcherOrder() > 1 && Sum(playerRecorders, Pitching::PRuns) == 0 &&
       Sum(playerRecorders, Pitching::Outs) == last->GetRecord(Pitching::Outs)) {
     last->AddRecord(Pitching::SHO);
   }
