@@ -115,7 +115,8 @@ Result OnRecv_A_HOMERUNMODE_END(PacketRead& in) {
   std::optional<ResultInfo> game = manager().GetResult();
   if (!game) return kNoGame;
   in.Into(game->point, game->hrCount, game->combo);
-  game->distance = in.ReadInt32();
+  // The server counts whole metres, and a user reads feet.
+  if (int metres = in.ReadInt32(); metres != TruncToInt(game->distance)) game->distance = metres;
   RewardInfo reward;
   ReadMoney(in, ITEM_EFFECT_CATEGORY::GameMoney, reward);
   ReadMoney(in, ITEM_EFFECT_CATEGORY::Cash, reward);

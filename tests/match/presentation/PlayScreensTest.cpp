@@ -2,6 +2,7 @@
 #include "cards/PlayerBase.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameScore.h"
@@ -122,7 +123,7 @@ TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   EXPECT_THAT(TextFaults(), testing::IsEmpty());
 }
 
-TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
+TEST_F(PlayScreens, TheFiguresStayForTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil(BatterAdmission);
@@ -139,7 +140,7 @@ TEST_F(PlayScreens, NoFiguresHideTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
   driver.Wait(1.5f);
   SaveFrame("match-home-run");
   EXPECT_EQ(match().GetGameState(), Hit);
-  EXPECT_FALSE(driver.IsShown("DetailViewUI"));
+  EXPECT_TRUE(driver.IsShown("DetailViewUI"));
   PlayUntil(TurnEnd);
   EXPECT_TRUE(driver.IsShown("ScoreBoardUI"));
   EXPECT_EQ(LitLamps("toggle_Bases"), 0);
@@ -168,6 +169,7 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   EXPECT_TRUE(Listener::Slot("SoundPlayer", "CallTime")->isPlaying()) << "the umpire calls it over a silent match";
   driver.Wait(5);
   SaveFrame("match-pause");
+  EXPECT_TRUE(driver.Sees("this attempt is lost")) << "nobody keeps a test match";
   EXPECT_EQ(match().GetGameState(), ThrowStart);
 
   GameSetting::UpdateSetting(SettingType::Volume_BGM, 0.8f);
@@ -226,6 +228,7 @@ TEST_F(GameTest, TheLineScoreShowsOnlyHalvesThatHaveBegunAndGrowsWithExtraInning
   board->RefreshScore(score);
   ASSERT_EQ(columns->childCount(), 13);
   EXPECT_EQ(text(13, "label_TopValue") + text(13, "label_BotValue") + text(12, "label_BotValue"), "2-0");
+  EXPECT_GT(board->object().Find<ScrollView>("match_InningScore")->offset().x, 0) << "the thirteenth is in view";
   board->RefreshScore({.inning = 1, .inningLimit = 15});
   EXPECT_EQ(text(1, "label_TopValue") + text(2, "label_TopValue"), "0-");
   EXPECT_FALSE(columns->children()[12]->activeSelf());

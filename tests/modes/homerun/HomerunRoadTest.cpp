@@ -16,6 +16,7 @@
 #include "match/modules/homerun/HRDerby.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
+#include "match/presentation/homerun/FlightDistance.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/tables/HomerunDefineTBL.h"
@@ -138,6 +139,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   Frames(30);
   SavePictures("HomerunEnding");
   int points = user().curPoint;
+  std::string longest = Match::DistanceText(user().maxDistance);
   EXPECT_TRUE(hasBurned);
   EXPECT_EQ(pitches.size(), 2u);
   EXPECT_THAT(speeds, testing::ElementsAre(680, 950, 1000));
@@ -148,6 +150,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   Frames(60);
   SavePictures("HomerunResult");
   EXPECT_EQ(mode.resultInfo.point, points) << "the balls that were reported add up to the score";
+  EXPECT_EQ(driver.TextOf("label_ResultDistance"), longest) << "as at the park";
   EXPECT_TRUE(driver.IsShown("sprite_NewRecordPoint"));
   EXPECT_GE(gold(), purse + HomerunGameResultRewardTBL::GetRewardItemData(points).itemCount);
   EXPECT_EQ(gold(), peers.user.gold);

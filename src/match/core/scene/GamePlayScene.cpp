@@ -41,12 +41,12 @@ using namespace Match;
 
 namespace {
 
-constexpr StringId kLeaveAndResumeLater{910331}, kLeaveAndGiveUp{910341}, kLeaveHomerunMode{910342},
-    kLeaveVersus{910377}, kCannotStart{808201};
+constexpr StringId kLeaveAndResumeLater{910331}, kLeave{910341}, kLeaveHomerunMode{910342}, kLeaveVersus{910377},
+    kCannotStart{808201};
 
-StringId ExitQuestion(GameMode mode) {
-  if (mode == GameMode::Versus) return kLeaveVersus;
-  if (mode == GameMode::Challenge) return kLeaveAndGiveUp;
+StringId ExitQuestion(GameMode mode, PlayModuleType module) {
+  if (mode == GameMode::Versus) return module == PlayModuleType::NetworkAI ? kLeave : kLeaveVersus;
+  if (mode == GameMode::Challenge || mode == GameMode::Editor) return kLeave;
   return mode == GameMode::HomerunMode ? kLeaveHomerunMode : kLeaveAndResumeLater;
 }
 
@@ -218,7 +218,7 @@ void GamePlayScene::OnGameExit(GameMode mode, PlayModuleType module) {
     isAskedToLeave = false;
     if (answer == MsgID::Ok) Leave(module);
   };
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode), .onMsg = {this, onAnswer}});
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = ExitQuestion(mode, module), .onMsg = {this, onAnswer}});
 }
 
 void GamePlayScene::DropExitQuestion() {

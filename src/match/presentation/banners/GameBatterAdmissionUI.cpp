@@ -7,6 +7,7 @@
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/presentation/SituationText.h"
+#include "match/presentation/widgets/TeamDisplay.h"
 #include "match/simulation/records/RecordUtility.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
@@ -43,7 +44,7 @@ void GameBatterAdmissionUI::Apply() {
   const Match::Team& team = *gameMgr().attackTeam;
   unit_PlayerBase->Apply(team.curBatter()->playerBase);
   unit_PlayerBase->SetTeamEmblemFromTeamID(team.teamInfo->teamID, UnitEnum::TeamEmblem::Emblem_Primart);
-  unit_PlayerBase->SetTeamColorFromTeamID(team.teamInfo->teamID, 1);
+  unit_PlayerBase->SetTeamColorFromTeamID(team.teamInfo->teamID, Match::TeamDisplay::kWash);
   unit_PlayerBase->SetPlayerPosition(team.curBatter()->batterPos(), team.curBatter()->isAwaken(), true);
   unit_PlayerRecs->Apply(Manage::Utility::GetRecord(true));
   ApplyTodayRecs();

@@ -15,10 +15,6 @@ void MatchDetailViewUI::Describe(Fields& f) {
 bool MatchDetailViewUI::IsShownIn(StateType state) const {
   const Match::GameInfo& info = gameMgr().gameInfo;
   if (state == StateType::TurnEnd) return !info.isThreeOuts() && info.hitResult <= Match::HitResult::Ball;
-  // The flight of a home run is long.
-  if (state == StateType::Hit && info.hitResult == Match::HitResult::Homerun) return false;
-  // The closing shot of a strikeout has faces where the panel is.
-  if (state == StateType::ThrowEnd && info.hitResult == Match::HitResult::StrikeOut) return false;
   return IsBetween(state, StateType::PitchAndSteal, StateType::ThrowEnd);
 }
 

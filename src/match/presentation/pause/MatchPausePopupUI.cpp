@@ -19,7 +19,7 @@ void MatchPausePopupUI::Describe(Fields& f) {
 
 void MatchPausePopupUI::Init() {
   constexpr StringId kAttemptIsLost{910343}, kMayGoOnLater{910340};
-  bool isLostOnExit = gameMgr().isHomerunMode() || gameMgr().isChallenge();
+  bool isLostOnExit = gameMgr().isHomerunMode() || gameMgr().isChallenge() || !gameMgr().gameKeeper;
   UIUtil::SetLabel(label_ExitNotice, isLostOnExit ? kAttemptIsLost : kMayGoOnLater);
   UIUtil::SetActive(label_VersusDesc, gameMgr().curModuleType() == Match::PlayModuleType::NetworkAI);
   UIUtil::SetActive(label_ChangeNoti, false);

@@ -1,6 +1,5 @@
 #include "match/presentation/results/MatchResultBoardUI.h"
 
-#include "app/text/TextUtility.h"
 #include "match/core/GameScore.h"
 #include "match/core/TeamInfo.h"
 #include "match/presentation/widgets/TeamDisplay.h"
@@ -37,8 +36,7 @@ void MatchResultBoardUI::Apply(const Versus::MatchTeam& awayTeam, const Versus::
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultLabel(int teamScore, int otherTeamScore) {
-  constexpr StringId kWon{900153}, kLost{900154}, kDrawn{900155};
-  return Manage::Utility::GetString(teamScore > otherTeamScore ? kWon : teamScore < otherTeamScore ? kLost : kDrawn);
+  return teamScore > otherTeamScore ? "W" : teamScore < otherTeamScore ? "L" : "D";
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultSprite(int teamScore, int otherTeamScore) {

@@ -16,7 +16,7 @@ class MatchInningScoreUI : public UIBase {
   void ResetPosition();
   void SetDrag(float x, float y);
 
-  /// Every refresh scrolls back to the first inning.
+  /// Every refresh scrolls to the last inning.
   bool isViewRepos = true;
 
  private:

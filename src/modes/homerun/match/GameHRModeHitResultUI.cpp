@@ -18,12 +18,11 @@ void GameHRModeHitResultItem::Describe(Fields& f) {
 }
 
 void GameHRModeHitResultItem::Set(int points, int count, int rate, float distance) {
-  constexpr StringId kPointsTimes{910096};
+  constexpr StringId kDistance{910094}, kPointsTimes{910096};
   constexpr int kFirstName = 910098;
   std::string text = Format("{0} [FFA000]+{1}", GetString(kFirstName + ToInt(enum_Result)), points);
   UIUtil::SetLabel(label_Text, count > 0 ? Format("{0} {1}", count, text) : text);
-  UIUtil::SetLabel(label_Dist, Match::DistanceText(distance));
-  UIUtil::SetActive(label_Dist, enum_Result == HRGameResult::Hit);
+  UIUtil::SetLabel(label_Dist, Format("{0} {1}", GetString(kDistance), Match::DistanceText(distance)));
   UIUtil::SetLabel(label_Point, GetStringFormat(kPointsTimes, rate));
   UIUtil::SetActive(object_Point, rate > 1);
   SetActive(true);

@@ -26,13 +26,9 @@ bool GameStealThrowUI::IsShownIn(StateType state) const {
 
 void GameStealThrowUI::Apply() {
   StateType state = gameMgr().GetGameState();
+  if (state == StateType::Control) return;
   bool offersThrow = gameMgr().isManualGame() && !gameMgr().isAutoThrow();
-  if (state != StateType::Control)
-    ApplyActive(state != StateType::ThrowEnd, state != StateType::ThrowStart && offersThrow);
-  // Once the ball is hit, or thrown to a base, the steal is no longer the catcher's affair.
-  if (state == StateType::Control &&
-      (gameMgr().gameInfo.isHit || gameMgr().gameInfo.pitch.holdBase != Match::BaseType::Max))
-    ApplyActive(/*warns*/ false, /*offersThrow*/ false);
+  ApplyActive(state != StateType::ThrowEnd, state != StateType::ThrowStart && offersThrow);
 }
 
 void GameStealThrowUI::ApplyActive(bool warns, bool offersThrow) {
