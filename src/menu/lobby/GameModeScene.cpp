@@ -23,7 +23,7 @@ SCENE("GameModeScene", GameModeScene)
 
 namespace {
 
-constexpr const char *kRemoveLimitKey = "Remove_Limit", *kClubWarKey = "ClubWar_Event";
+constexpr const char *kRemoveLimitKey = "Remove_Limit", *kClubWarKey = "ClubWar_Event", *kNewDayKey = "GameModes";
 
 void EnterVersus(VersusSubScene::Type subScene) {
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
@@ -40,6 +40,7 @@ void GameModeScene::OnStart() {
 void GameModeScene::OnDestroy() {
   RefreshUI::Remove(kRemoveLimitKey);
   RefreshUI::Remove(kClubWarKey);
+  RefreshUI::Remove(kNewDayKey);
   sceneProtocol.Destroy();
   MainUI::CleanUIs();
 }
@@ -54,7 +55,9 @@ void GameModeScene::Initialize() {
 
   RefreshUI::Register(kRemoveLimitKey, RefreshType::Season_Remove_Limit, {this, &GameModeScene::Refresh_RemoveLimit});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &GameModeScene::Refresh_ClubWarEvent});
-  Net::GProtocol::OnSend_R_GAMEMODE_LOBBY_INFO(SeasonManager::Inst().lobbyInfo.isInitialzed);
+  auto ask = [] { Net::GProtocol::OnSend_R_GAMEMODE_LOBBY_INFO(SeasonManager::Inst().lobbyInfo.isInitialzed); };
+  RefreshUI::Register(kNewDayKey, RefreshType::Attendance, ask);
+  ask();
   Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }
 

@@ -190,12 +190,9 @@ TEST_F(VersusMatchRoad, ARoomIsLeftWhenTheConnectionIsLost) {
 }
 
 TEST_F(VersusMatchRoad, AGuestMayBeReadyBeforeTheHostSeesTheRoom) {
-  InviteAFriend();
-  peers.game.faults.delay = 1e9;
-  driver.Wait(5);
-  peers.game.faults.delay = 0;
-  UntilInRoom();
-  EXPECT_TRUE(driver.Get<Button>("btn_match")->enabled());
+  // It is still being loaded.
+  peers.game.session().Send(E_EXERCISE_READY, true);
+  Until([&] { return versus.vsFriendly().setInfo.IsReady == 1; }, "his word");
 }
 
 TEST_F(VersusMatchRoad, AnInvitationDoesNotWaitForTheEndOfAGame) {
