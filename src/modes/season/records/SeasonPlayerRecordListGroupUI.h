@@ -35,7 +35,6 @@ class SeasonPlayerRecordListGroupUI : public UIBase {
   const ColumnPage& columns() const;
   std::vector<Ptr<IRecord>> Ranking() const;
   void RefreshRecordTitle();
-  /// Whom the board lists, or what rules its order when that is a column of the other page.
   void RefreshRecordList();
   void FillRow(Object& row, int index) const;
 
