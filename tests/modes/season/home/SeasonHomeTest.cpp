@@ -253,11 +253,15 @@ TEST_F(SeasonHome, ARefusedReportLeadsToTheMainMenuAndTheNextEntryLoadsTheSeason
 
 TEST_F(SeasonHome, TheChoiceOfPlayCountsOnlyAfterOK) {
   StartSeason();
+  season.settings.ApplyQuickCount(100);
   Open("Btn_Start");
   driver.Tap("uiToggle.1");
   driver.Drag("slider_inning/slider_Value", {600, 0});
   EXPECT_EQ(driver.TextOf("label_inning"), "Take over in inning 9");
   SavePictures("season-how-to-play");
+  driver.Tap(std::string(kQuick));
+  SavePictures("season-games-in-a-row");
+  EXPECT_EQ(driver.TextOf("label_ticket"), "In a row: 6") << "he has tickets for more";
   driver.Tap("Btn_Cancel");
   EXPECT_EQ(season.settings.playStyle(), Match::PlayPart::All);
 
