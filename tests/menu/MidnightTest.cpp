@@ -21,7 +21,11 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
     LoadTables();
     DateTime::SetNow(DateTime(2026, 4, 5, 23, 0, 0));  // A Sunday.
     peers.user.CreateTeam("Sluggers", 1, 2);
-    StandIn::Join(peers.users, peers.user, 10005);
+    constexpr int kClub = 10005;
+    StandIn::Join(peers.users, peers.user, kClub);
+    // What others do there would show the new day, too.
+    std::erase_if(StandIn::EditClub(peers.users, kClub).members,
+                  [&](const StandIn::ClubMember& member) { return member.userKey != peers.user.userKey; });
     SignIn();
     UntilAnswered();
   }

@@ -230,6 +230,7 @@ TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   caller.Tell(PROTOCOL_TYPE::N_CLUB_JOIN_SEND, kClubByApproval, "Hello");
   Until(isAsked, "the request");
 
+  Tap("myUserItem/Btn_Menu");
   int donor = club(kClubByApproval)->members.front().userKey;
   int64_t earned = mine().members().Find(donor)->accExp;
   EditClub(peers.users, kClubByApproval).Find(donor)->days[DayNo()].earned += 700;
@@ -237,6 +238,7 @@ TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   TellNews(peers, kClubByApproval, NewsFeeds::FeedType::Donate, other.userKey, 100, 0);
   Until([&] { return mine().clubBase().clubPoint() == points; }, "the new figures");
   Until([&] { return mine().members().Find(donor)->accExp == earned + 700; }, "who has given it");
+  EXPECT_TRUE(driver.IsShown("myUserItem/uiControllMenu"));
 }
 
 TEST_F(ClubRoad, AHeadCoachSharesHisRankWhileAPlaceIsFree) {

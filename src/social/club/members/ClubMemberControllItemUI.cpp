@@ -19,13 +19,13 @@ void ClubMemberControllItemUI::Describe(Fields& f) {
 
 void ClubMemberControllItemUI::Apply(const Ptr<Club::User>& user) {
   constexpr UIColor kHere{0, 166, 81}, kAway{130, 135, 154};
+  if (currUser && currUser->userKey != user->userKey) UIUtil::SetActive(uiControllMenu, false);
   currUser = user;
   unit_ClubMember->Apply(user);
   unit_ClubMember->SetUserExp(user->weekEXP, user->accExp);
   UIUtil::SetLabel(label_memberRanking, user->rank < 1 ? "-" : std::to_string(user->rank));
   UIUtil::SetLabel(label_LoginDate, Club::Utility::GetLoginText(*user), user->isLogin ? kHere : kAway);
 
-  UIUtil::SetActive(uiControllMenu, false);
   for (const auto& item : controllMenuItems) {
     item->Apply(*ClubManager::Inst().myMemberInfo, *user);
     item->onControll = {this, [this](ClubMemberControllMenuType type) {

@@ -14,7 +14,7 @@ class ClubMemberUI;
 class ClubMemberControllItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// The menu is then closed.
+  /// The menu of another member closes; news come while the user reads.
   void Apply(const Ptr<Club::User>& user);
 
   void OnOpenControllMenu();
