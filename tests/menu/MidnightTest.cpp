@@ -2,6 +2,8 @@
 
 #include "engine/ui/Button.h"
 #include "standin/club/Clubs.h"
+#include "standin/deeds/Deeds.h"
+#include "standin/missions/Missions.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 
@@ -27,6 +29,8 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
     std::erase_if(StandIn::EditClub(peers.users, kClub).members,
                   [&](const StandIn::ClubMember& member) { return member.userKey != peers.user.userKey; });
     SignIn();
+    StandIn::Did(peers.user, StandIn::Deed::Win, 2);
+    StandIn::TodaysMissions(peers.user).rewarded = {1};
     UntilAnswered();
   }
   ~Midnight() override { DateTime::SetNow({}); }
@@ -50,7 +54,16 @@ INSTANTIATE_TEST_SUITE_P(
                          [](Driver& driver) { return driver.TextOf("button_DailyCheck") == "Check in"; }},
                     Page{"Friends",
                          {"Btn_Friend", "Btn_SendAll"},
-                         [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }}),
+                         [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }},
+                    Page{"MissionLobby",
+                         {"Btn_Mission"},
+                         [](Driver& driver) { return driver.TextOf("label_ProgressRate") == "0%"; }},
+                    Page{"Missions",
+                         {"Btn_Mission", "uiMissionLobbyItemList.0"},
+                         [](Driver& driver) { return driver.TextOf("label_completeCount").starts_with("0/"); }},
+                    Page{"ClubMissions",
+                         {"Btn_Mission", "uiMissionLobbyItemList.4"},
+                         [](Driver& driver) { return driver.TextOf("toggles.0").ends_with("(0/3)"); }}),
     [](const auto& page) { return page.param.name; });
 
 }  // namespace

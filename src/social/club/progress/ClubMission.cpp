@@ -29,7 +29,8 @@ void ClubMission::Enter() {
   ui->onDailyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_MISSION_REWARD(uIDs); }};
   ui->onWeeklyReward = {this, [](std::vector<int> uIDs) { GProtocol::OnSend_R_CLUB_WEEKLY_MISSION_REWARD(uIDs); }};
   ui->onMove = {this, [](int target, int subScene) { AppMove::Action(target, subScene); }};
-  RefreshUI::Register(kClubMissionRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CLUB_MISSION_INFO(); });
+  for (RefreshType type : {RefreshType::Shop_Close, RefreshType::Attendance})
+    RefreshUI::Register(kClubMissionRefresh, type, [] { GProtocol::OnSend_R_CLUB_MISSION_INFO(); });
   GProtocol::OnSend_R_CLUB_MISSION_INFO();
 }
 

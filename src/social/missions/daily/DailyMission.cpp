@@ -43,7 +43,8 @@ void DailyMission::Enter() {
   ui->action = {this, &DailyMission::MissionItemAction};
   ui->SetOnClickAD({this, &DailyMission::OnClickAD});
   GProtocol::OnSend_R_DAILY_MISSION_INFO();
-  RefreshUI::Register(kDailyMissionRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_DAILY_MISSION_INFO(); });
+  for (RefreshType type : {RefreshType::Shop_Close, RefreshType::Attendance})
+    RefreshUI::Register(kDailyMissionRefresh, type, [] { GProtocol::OnSend_R_DAILY_MISSION_INFO(); });
   GProtocol::OnSend_N_DAILY_UPDATE();
 }
 

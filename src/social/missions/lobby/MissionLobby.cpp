@@ -6,7 +6,10 @@
 #include "social/missions/scene/MissionSceneUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+
+static constexpr std::string_view kLobbyKey = "MissionLobby";
 
 void MissionLobby::Enter() {
   constexpr StringId kMissions{951000};
@@ -16,9 +19,13 @@ void MissionLobby::Enter() {
   ui = sceneUI()->ActiveUI(sceneType).As<MissionLobbyUI>();
   ui->SceneChangeAction = {this, &MissionLobby::StateChange};
   Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO();
+  RefreshUI::Register(kLobbyKey, RefreshType::Attendance, [] { Net::GProtocol::OnSend_A_MISSION_LOBBY_INFO(); });
 }
 
-void MissionLobby::Exit() { UIUtil::SetActive(std::exchange(ui, nullptr), false); }
+void MissionLobby::Exit() {
+  RefreshUI::Remove(kLobbyKey);
+  UIUtil::SetActive(std::exchange(ui, nullptr), false);
+}
 
 void MissionLobby::Refresh(int daily, int achievement, int collection) {
   ui->ApplyLobby(daily, achievement, collection);
