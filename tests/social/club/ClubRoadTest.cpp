@@ -312,6 +312,11 @@ TEST_F(ClubRoad, ARenamedClubIsPaidForAndKept) {
   int64_t cash = peers.user.cash;
   Tap("button_Setup");
   SavePictures("ClubSettings");
+  driver.Get<TextInput>("ClubCreateBoxUI/input_Name")->Set("Night Owls");
+  Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
+  Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
+  EXPECT_TRUE(HasMessageBox() && Reads(970423)) << "the name is taken";
+  AnswerBox();
   driver.Get<TextInput>("ClubCreateBoxUI/input_Name")->Set("[FF0000]Cafe");
   Tap("ClubCreateBoxUI/go_TwoBtnGroup/Button_OK");
   SavePictures("ClubRename");
