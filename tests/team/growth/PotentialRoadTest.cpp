@@ -80,9 +80,6 @@ TEST_F(Potential, OpensChangesUpToTheGoalAndRedraws) {
   EXPECT_FALSE(IsEnabled("btn_GrowUp") || IsEnabled("btn_RePotential"));
   peers.nextRolls = {kLucky};
   Tap("btn_OpenOrChange");
-  driver.Wait(0.7f);
-  SavePictures("PotentialCharging");
-  driver.Wait(0.6f);
   SavePictures("PotentialOpening");
   driver.Back();
   Settle();

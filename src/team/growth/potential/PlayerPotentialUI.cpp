@@ -13,7 +13,6 @@
 #include "team/growth/potential/GradeChangeBoxUI.h"
 #include "team/growth/potential/PotentialCostTables.h"
 #include "team/growth/potential/PotentialTargetUI.h"
-#include "team/growth/potential/PotentialUnlockUI.h"
 #include "team/growth/potential/TicketBoxUI.h"
 #include "team/growth/potential/growup/GrowUpUI.h"
 #include "team/growth/widgets/GrowthCardItem.h"
@@ -27,7 +26,7 @@ using namespace Manage::Utility;
 namespace GProtocol = Net::GProtocol;
 
 void PlayerPotentialUI::Describe(Fields& f) {
-  FIELDS(uiPlayerList, uiTargetSelect, uiGradeChangeBox, uiUnlock, uiBlockBox, btn_GrowButton, label_growCancel,
+  FIELDS(uiPlayerList, uiTargetSelect, uiGradeChangeBox, uiBlockBox, btn_GrowButton, label_growCancel,
          label_ExSlotCount, label_RePotentialCount);
   METHOD(OnOpenOrChangePotential);
   METHOD(OnClickRePotential);
@@ -55,7 +54,6 @@ void PlayerPotentialUI::Clear() {
   CloseGrowUpUI();
   target_ = nullptr;
   uiBlockBox->SetActive(false);
-  uiUnlock->Close();
   uiGradeChangeBox->SetActive(false);
   uiTargetSelect->StopEffects();
 }
@@ -163,8 +161,6 @@ Routine PlayerPotentialUI::Co_PotentialOpenOrChange(Ptr<PlayerBase> player, Deal
   target_ = player;
   uiPlayerList->Redraw();
   OnRefreshTicket();
-  if (deal == Deal::Open) uiUnlock->Show(player);
-  while (uiUnlock->object().activeSelf()) co_await NextFrame{};
   uiTargetSelect->BeginDeal(player);
   co_await RealSeconds{1};
 

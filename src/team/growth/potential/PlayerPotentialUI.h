@@ -9,7 +9,6 @@ class GrowthCardItem;
 class GrowthCardList;
 class Label;
 class PotentialTargetUI;
-class PotentialUnlockUI;
 
 /// The potential tab: draws the grade and the open steps of an awakened card, and leads on to growing them.
 class PlayerPotentialUI : public GrowthTab {
@@ -62,7 +61,6 @@ class PlayerPotentialUI : public GrowthTab {
   Ref<PotentialTargetUI> uiTargetSelect;
   Ref<GradeChangeBoxUI> uiGradeChangeBox;
   Ref<GrowUpUI> uiGrowUp;
-  Ref<PotentialUnlockUI> uiUnlock;
   /// Takes all touches while a deal is shown.
   Ref<Object> uiBlockBox;
   Ref<Button> btn_GrowButton;
