@@ -25,6 +25,12 @@ int GrowthRoad::GiveCard(int playerID, int enchant, int rank) {
   return card.uniqueID;
 }
 
+void GrowthRoad::Dress(int uniqueID) {
+  constexpr int kOfBatters = 1012, kOfPitchers = 1022;
+  peers.user.AddPiece(peers.user.cards[uniqueID].Build()->isPitcher() ? kOfPitchers : kOfBatters);
+  peers.user.equipment.rbegin()->second.wearer = uniqueID;
+}
+
 void GrowthRoad::KeepReserves(const std::vector<int>& uniqueIDs) {
   std::erase_if(peers.user.cards, [&](const auto& entry) {
     auto isThis = [&](const StandIn::LineupPlace& place) { return place.uniqueID == entry.first; };

@@ -19,6 +19,8 @@ class GrowthRoad : public Road {
 
   /// Before `OpenHub`: one more card, outside the rosters. Gives its unique id.
   int GiveCard(int playerID, int enchant, int rank = 0);
+  /// Before `OpenHub`: the card wears a piece of equipment.
+  void Dress(int uniqueID);
   /// Before `OpenHub`: no other card is left outside the rosters.
   void KeepReserves(const std::vector<int>& uniqueIDs);
   /// As the client holds it; null once it is gone.

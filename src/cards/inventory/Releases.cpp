@@ -4,6 +4,7 @@
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/resources/CardUtility.h"
+#include "cards/utility/GearLoss.h"
 #include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "net/Packet.h"
 #include "net/Refuse.h"
@@ -60,14 +61,13 @@ void OnMsgStaffRelease(MsgID id) {
 
 void Releases::AskForPlayers(const std::vector<int>& uIDs) {
   constexpr StringId kCardNotFound{929226}, kNotReleasable{929227}, kAskToReleaseOne{929224},
-      kAskToReleaseSeveral{929225}, kGearIsLost{929232};
+      kAskToReleaseSeveral{929225};
   if (uIDs.empty()) return MessageUI::Active(GetStringFormat(kCardNotFound, "--"));
   int64_t gold = 0;
-  bool wearsGear = false;
+  CardList cards;
   for (int uID : uIDs) {
-    Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
+    Ptr<PlayerBase> card = cards.emplace_back(CardManager::Inst().FindCard(uID));
     if (!card) return MessageUI::Active(GetStringFormat(kCardNotFound, uID));
-    wearsGear |= card->equipCount() > 0;
     if (card->isRentalCard()) continue;
     const ManagePlayerReleaseData* row = ManagePlayerReleaseTBL::GetData(card->overall());
     if (!row)
@@ -75,10 +75,11 @@ void Releases::AskForPlayers(const std::vector<int>& uIDs) {
           GetStringFormat(kNotReleasable, card->cardKind(), int{card->playerEnchant}, card->overall()));
     gold += row->releaseReturn;
   }
-  std::string question =
-      NameCards(*CardManager::Inst().FindCard(uIDs[0]), Count(uIDs), kAskToReleaseOne, kAskToReleaseSeveral);
-  if (wearsGear) question += "\n" + Manage::Utility::GetString(kGearIsLost);
-  MessageBoxUI::Open({.msgType = MsgType::OkCancel, .msg = question, .onMsg = &OnMsgPlayerRelease}, {.nGold = gold});
+  std::string question = NameCards(*cards[0], Count(cards), kAskToReleaseOne, kAskToReleaseSeveral);
+  MessageBoxUI::Open({.msgType = MsgType::OkCancel,
+                      .msg = Manage::Utility::WithGearLoss(question, cards),
+                      .onMsg = &OnMsgPlayerRelease},
+                     {.nGold = gold});
   // Only now, so that OK never releases other cards than those that the box names.
   tempRelUIDs = uIDs;
 }

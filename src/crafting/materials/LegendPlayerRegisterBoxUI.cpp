@@ -18,14 +18,11 @@ TEMPLATE("Legend/LegendPlayerRegisterBoxUI", LegendPlayerRegisterBoxUI)
 
 static constexpr StringId kGetPlayers{940025}, kShop{925257}, kNotOwned{940029}, kNotForSale{940683};
 
-void LegendPlayerRegisterBoxUI::Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister,
-                                     bool isForMonster) {
+void LegendPlayerRegisterBoxUI::Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister) {
   auto box =
       MainUI::ActiveUI<LegendPlayerRegisterBoxUI>(UI::LegendPlayerRegisterBoxUI, "Legend/LegendPlayerRegisterBoxUI");
   if (!box) return;
   box->onClickRegister = std::move(onClickRegister);
-  using enum LegendPossibleRegisterGroupUI::Type;
-  box->registerPossibleGroupUI->type = isForMonster ? Monster : Legend;
   box->Apply(material);
 }
 

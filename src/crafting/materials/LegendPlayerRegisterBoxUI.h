@@ -12,8 +12,7 @@ class MaterialPlayerConditionRegisterUI;
 class LegendPlayerRegisterBoxUI : public PopupUI {
  public:
   /// The callback gets the slot with the chosen card in its `playerUID`.
-  static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister,
-                   bool isForMonster = false);
+  static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister);
 
   void Describe(Fields& f) override;
   void Init() override;

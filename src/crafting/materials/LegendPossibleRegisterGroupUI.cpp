@@ -24,12 +24,12 @@ void LegendPossibleRegisterGroupUI::Init() {
 }
 
 void LegendPossibleRegisterGroupUI::Apply(const PlayerMaterial& material) {
-  constexpr StringId kAllInRosters{940031}, kAboutMonsters{942010}, kAboutLegends{940030};
+  constexpr StringId kAllInRosters{940031}, kIsUsedUp{940030};
   CardList cards = LegendManager::GetRegisterPossibleList(material);
   bool isRoster = std::ranges::all_of(cards, [](const auto& card) { return card->IsIncludeToRoster(); });
   go_InRosterBtnGroup->SetActive(isRoster);
   go_PossibleBtnGroup->SetActive(!isRoster);
-  UIUtil::SetLabel(label_Desc, isRoster ? kAllInRosters : type == Type::Monster ? kAboutMonsters : kAboutLegends);
+  UIUtil::SetLabel(label_Desc, isRoster ? kAllInRosters : kIsUsedUp);
 
   bool isSingle = cards.size() == 1;
   registerCount = isSingle ? RegisterCount::Single : RegisterCount::MoreThanOne;

@@ -11,7 +11,6 @@ class PlayerMaterial;
 /// The user's cards that fit a slot: one large, or several to pick from.
 class LegendPossibleRegisterGroupUI : public UIBase {
  public:
-  NESTED_ENUM(Type, int, Legend, Monster)
   NESTED_ENUM(RegisterCount, int, None, Single, MoreThanOne)
 
   void Describe(Fields& f) override;
@@ -20,7 +19,6 @@ class LegendPossibleRegisterGroupUI : public UIBase {
   void Apply(const PlayerMaterial& material);
   void OnClickRegister();
 
-  Type type = Type::Legend;
   Callback<> onClickCancel, onClickGetPlayer, onClickGoTeamManagement;
   /// Gets the chosen card's unique id.
   Callback<int> onClickRegister;

@@ -102,6 +102,7 @@ TEST_F(TradeRoad, ARefusedTradeTakesNothingAndASingleOfferIsChosenAtOnce) {
   for (auto& [id, card] : peers.user.cards) card.isLock = false;
   peers.user.cards.rbegin()->second.isLock = true;
   peers.user.gold = 0;
+  Dress(std::next(peers.user.cards.rbegin())->first);
   Open();
   Choose("menuSort", 2);
   Tap(Cell<CardUI>(0));
@@ -111,7 +112,10 @@ TEST_F(TradeRoad, ARefusedTradeTakesNothingAndASingleOfferIsChosenAtOnce) {
   EXPECT_FALSE(driver.IsShown("btnAutoSelect.0"));
   Tap(Cell<CardUI>(4));
   auto before = Holdings();
-  Taps({"btn_Trade", "toggle_offerUp", "PlayerTradePopup/Btn_Ok"});
+  Tap("btn_Trade");
+  SavePictures("GearIsLost");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(929232)));
+  Taps({"toggle_offerUp", "PlayerTradePopup/Btn_Ok"});
   EXPECT_TRUE(Says(925735));
   AnswerBox();
   EXPECT_EQ(Holdings(), before);

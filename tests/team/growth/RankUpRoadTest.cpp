@@ -1,3 +1,4 @@
+#include "app/text/TextUtility.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/UpgradeUtility.h"
@@ -65,6 +66,7 @@ TEST_F(RankUp, FailsAndSucceedsAtExactlyTheShownChance) {
   grown.isAwakened = true;
   grown.potentialGrade = 3;
   grown.potential[ToInt(PlayerAddStat::B_Power)] = {.open = 7, .grown = 7};
+  Dress(materials[0]);
   Register(target);
   SavePictures("RankUpEmpty");
   TapPlayer(locked);
@@ -75,6 +77,10 @@ TEST_F(RankUp, FailsAndSucceedsAtExactlyTheShownChance) {
   SavePictures("RankUpReady");
   int staff = model().materialStaff->uniqueID;
   EXPECT_EQ(driver.TextOf("baseRate"), "66");
+  Tap("button_DoingRankUp");
+  SavePictures("RankUpQuestion");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(929232)));
+  AnswerBox(false);
 
   Attempt(ShownLimit());
   driver.Wait(6);

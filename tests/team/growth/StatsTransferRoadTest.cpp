@@ -1,3 +1,4 @@
+#include "app/text/TextUtility.h"
 #include "engine/ui/Button.h"
 #include "standin/match/MatchTeam.h"
 #include "team/growth/statstransfer/PlayerStatsTransferUI.h"
@@ -41,6 +42,7 @@ class StatsTransferring : public GrowthRoad {
 TEST_F(StatsTransferring, GrantsTheShownGainsAtTheShownPriceInAMatchToo) {
   int target = GiveAwakened(TestCards::kReliever), resource = GiveCard(TestCards::kLegendPitcher, 1);
   auto before = StandIn::MatchPlayer::OfCard(peers.user, peers.user.cards[target]).addedStats;
+  Dress(resource);
   Target(target);
   EXPECT_FALSE(Contains(listed(), Card(resource)));
   Tap("toggle_SameType");
@@ -50,6 +52,9 @@ TEST_F(StatsTransferring, GrantsTheShownGainsAtTheShownPriceInAMatchToo) {
   for (int row = 0; PlayerAddStat stat : RoleStats(true))
     shown[stat] = {Card(target)->GetStat(stat), driver.TextOf(Format("lstCompareUI.{0}/label_StatSum", row++))};
 
+  Tap("btn_StatsTransfer");
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(929232)));
+  driver.Back();
   Transfer("toggle_Three");
   EXPECT_EQ(OwnedAmount(kToken), 60 - 24);
   driver.Wait(1.2f);

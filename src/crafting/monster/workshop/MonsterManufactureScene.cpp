@@ -41,7 +41,7 @@ void MonsterManufactureScene::Apply() {
 }
 
 void MonsterManufactureScene::OnClickMaterialCard(const PlayerMaterial& slot) {
-  LegendPlayerRegisterBoxUI::Open(slot, {this, &MonsterManufactureScene::OnClickRegister}, true);
+  LegendPlayerRegisterBoxUI::Open(slot, {this, &MonsterManufactureScene::OnClickRegister});
 }
 
 void MonsterManufactureScene::OnClickRegister(const PlayerMaterial& slot) {

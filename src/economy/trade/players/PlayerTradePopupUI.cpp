@@ -2,6 +2,7 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/GearLoss.h"
 #include "economy/trade/TradeTables.h"
 #include "economy/trade/widgets/TradeInfoUI.h"
 #include "engine/scene/FieldList.h"
@@ -38,11 +39,13 @@ void ShowCost(const Ref<Label>& label, int cost) { UIUtil::SetLabel(label, Manag
 
 }  // namespace
 
-Ref<PlayerTradePopupUI> PlayerTradePopupUI::Open(const Trade::Appraisal& worth, Callback<const TradeOptions&> onTrade) {
+Ref<PlayerTradePopupUI> PlayerTradePopupUI::Open(const CardList& given, Callback<const TradeOptions&> onTrade) {
   auto box = MainUI::ActiveUI<PlayerTradePopupUI>(UI::PlayerTradePopupUI, "TeamManage/PlayerTradePopupUI_ForQSL");
   if (!box) return box;
   box->onClickTrade = std::move(onTrade);
-  box->worth = worth;
+  box->worth = Trade::Appraisal::Of(given);
+  std::string loss = Manage::Utility::WithGearLoss({}, given);
+  UIUtil::SetActive(UIUtil::SetLabel(box->label_GearLoss, loss), !loss.empty());
   box->Apply();
   return box;
 }
@@ -50,7 +53,7 @@ Ref<PlayerTradePopupUI> PlayerTradePopupUI::Open(const Trade::Appraisal& worth, 
 void PlayerTradePopupUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(toggle_offerUp, toggle_overallUp, toggle_league, toggle_division, LockGroup, label_OfferCnt, label_Overall,
-         label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star);
+         label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star, label_GearLoss);
   METHOD(Refresh);
   METHOD(OnOk);
 }

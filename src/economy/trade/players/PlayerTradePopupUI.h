@@ -9,7 +9,7 @@ class Toggle;
 /// The last step of a trade of players: the options that can be bought for it, and their price.
 class PlayerTradePopupUI : public PopupUI {
  public:
-  static Ref<PlayerTradePopupUI> Open(const Trade::Appraisal& worth, Callback<const TradeOptions&> onTrade);
+  static Ref<PlayerTradePopupUI> Open(const CardList& given, Callback<const TradeOptions&> onTrade);
 
   void Describe(Fields& f) override;
   void Init() override;
@@ -25,7 +25,8 @@ class PlayerTradePopupUI : public PopupUI {
   std::array<Ref<Toggle>, 3> toggle_league;
   std::array<Ref<Toggle>, 4> toggle_division;
   Ref<Object> LockGroup;
-  Ref<Label> label_OfferCnt, label_Overall, label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star;
+  Ref<Label> label_OfferCnt, label_Overall, label_AddCost, label_LeagueCost, label_DivisionCost, label_Gold, label_Star,
+      label_GearLoss;
 
   Trade::Appraisal worth;
   Callback<const TradeOptions&> onClickTrade;

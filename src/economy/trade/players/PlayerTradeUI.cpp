@@ -132,8 +132,8 @@ void PlayerTradeUI::ClearSelectList() {
 }
 
 void PlayerTradeUI::OnClick_TradeBtn() {
-  Trade::Appraisal worth = Trade::Appraisal::Of(chosen_);
-  if (worth.offerCnt > 0) PlayerTradePopupUI::Open(worth, {this, &PlayerTradeUI::OnClick_Trade});
+  if (Trade::Appraisal::Of(chosen_).offerCnt > 0)
+    PlayerTradePopupUI::Open(chosen_, {this, &PlayerTradeUI::OnClick_Trade});
 }
 
 void PlayerTradeUI::OnClick_Trade(const TradeOptions& options) {

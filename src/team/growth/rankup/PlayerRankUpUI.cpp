@@ -2,7 +2,9 @@
 
 #include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
+#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/utility/GearLoss.h"
 #include "economy/items/ItemManager.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/messages/GrowthMessages.h"
@@ -173,7 +175,9 @@ void PlayerRankUpUI::OnClickItem(int /*itemID*/) {
 void PlayerRankUpUI::OnDoingRankUp() {
   constexpr StringId kAskToRankUp{925598};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kAskToRankUp}, [choice = model] {
+  std::string question = Manage::Utility::GetString(kAskToRankUp);
+  if (model.materialPlayer) question = Manage::Utility::WithGearLoss(question, {model.materialPlayer});
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = question}, [choice = model] {
     Net::GProtocol::OnSend_R_RANK_UP_ENCHANT(
         choice.targetPlayer->uniqueID, choice.materialPlayer ? choice.materialPlayer->uniqueID : 0,
         choice.materialStaff->uniqueID, choice.materialItem ? choice.materialItem->nUniqueID : 0, 1);

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/GearLoss.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
@@ -14,10 +15,12 @@
 
 COMPONENT(StatsTransferBoxUI)
 
+using namespace Manage::Utility;
+
 void StatsTransferBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(uiCard, obj_oneCost, obj_duoCost, label_Cost, label_DuoCost_A, label_DuoCost_B, toggle_Select, label_Toggles,
-         btn_OK);
+         label_Notice, btn_OK);
   METHOD(OnClickTransCount_A);
   METHOD(OnClickTransCount_B);
   METHOD(OnClickTransCount_C);
@@ -25,12 +28,13 @@ void StatsTransferBoxUI::Describe(Fields& f) {
 }
 
 void StatsTransferBoxUI::Apply(const Ptr<PlayerBase>& resource, bool isSameKind) {
-  constexpr StringId kTimes{880764};
+  constexpr StringId kTimes{880764}, kIsUsedUp{880762};
   SetActive(true);
   isSametype = isSameKind;
   uiCard->Apply(resource);
+  UIUtil::SetLabel(label_Notice, WithGearLoss(GetString(kIsUsedUp), {resource}));
   for (int count = 1; const Ref<Label>& label : label_Toggles)
-    UIUtil::SetLabel(label, Manage::Utility::GetStringFormat(kTimes, count++));
+    UIUtil::SetLabel(label, GetStringFormat(kTimes, count++));
   obj_oneCost->SetActive(isSametype);
   obj_duoCost->SetActive(!isSametype);
   toggle_Select->Set(true);
@@ -57,6 +61,4 @@ void StatsTransferBoxUI::OnClickOK() {
   onClickOK(transCount);
 }
 
-bool StatsTransferBoxUI::CanPay() const {
-  return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) >= cost_;
-}
+bool StatsTransferBoxUI::CanPay() const { return GetMyItemCount(ITEM_EFFECT_CATEGORY::StatTransfer) >= cost_; }

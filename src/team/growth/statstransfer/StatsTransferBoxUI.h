@@ -28,7 +28,7 @@ class StatsTransferBoxUI : public PopupUI {
 
   Ref<CardUI> uiCard;
   Ref<Object> obj_oneCost, obj_duoCost;
-  Ref<Label> label_Cost, label_DuoCost_A, label_DuoCost_B;
+  Ref<Label> label_Notice, label_Cost, label_DuoCost_A, label_DuoCost_B;
   Ref<Toggle> toggle_Select;
   std::vector<Ref<Label>> label_Toggles;
   Ref<Button> btn_OK;
