@@ -89,7 +89,9 @@ TEST_F(RosterRoad, TheUserRebuildsHisTeamAndFindsItAgain) {
 
   Tap({"Slot2", "Btn_Filter"});
   SavePictures("Filter");
-  Tap({"PosCF", "Btn_Sort", "HighOverall"});
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("uiChoiceBox"));
+  Tap({"Btn_Filter", "PosCF", "Btn_Sort", "HighOverall"});
   SavePictures("Select");
   std::string entry = EntryOf([](const PlayerBase& card) { return card.teamNo() != 1; });
   int newcomer = CardOn(entry.c_str());

@@ -34,7 +34,10 @@ void RosterSelectListItem::OnClick_Roaster() {
   onSelectRoster(currRoster);
 }
 
-void RosterSelectBoxUI::Describe(Fields& f) { FIELD(rows); }
+void RosterSelectBoxUI::Describe(Fields& f) {
+  FIELD(rows);
+  METHOD(OnClose);
+}
 
 void RosterSelectBoxUI::Apply(int playroaster) {
   ShowRows(playroaster, RosterManager::Inst(), {this, &RosterSelectBoxUI::OnClick_SelectRoster});

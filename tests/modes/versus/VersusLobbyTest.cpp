@@ -132,6 +132,9 @@ TEST_F(VersusLobby, TheOtherRosterIsConfirmedAndKeptForThatMode) {
   Enter();
   Tap("button_Roster");
   SavePictures("versus_roster");
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("uiRosterSelectBox"));
+  Tap("button_Roster");
   Tap("RosterSelectListItem_0");
   AnswerBox();
   UntilAnswered();

@@ -91,7 +91,7 @@ TEST_F(LineupViewTest, TheListLightsTheManagersStyleAndShowsRecords) {
 TEST_F(LineupViewTest, TheLockedRosterIsOfferedAndOnceBoughtCanBeChosen) {
   std::vector<int> chosen;
   auto box = Place<RosterSelectBoxUI>("TeamManage/LineupView/RosterSelectBoxUI");
-  box->object().Add<Panel>()->SetDepth(500);
+  box->object().Get<Panel>()->SetDepth(500);
   box->onSelectRoster = [&](int roster) { chosen.push_back(roster); };
   for (bool buys : {false, true}) {
     box->SetActive(true);

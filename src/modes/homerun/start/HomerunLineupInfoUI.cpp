@@ -19,12 +19,6 @@ void HomerunLineupInfoUI::Describe(Fields& f) {
   METHOD(OnClickSort);
 }
 
-bool HomerunLineupInfoUI::Shuts() {
-  bool wasOpen = uiSortBox->isActive();
-  uiSortBox->Close();
-  return wasOpen;
-}
-
 void HomerunLineupInfoUI::RefreshLineup(std::vector<Ptr<PlayerBase>> batters, int preferredID) {
   playerDisplayData = std::move(batters);
   Sort(playerDisplayData, currSortType == RContact   ? CompareBatterRContact

@@ -12,7 +12,6 @@ class ScrollView;
 class HomerunLineupInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  bool Shuts() override;
   /// Proposes the card with that unique id, if it is among them; else the first.
   void RefreshLineup(std::vector<Ptr<PlayerBase>> batters, int preferredID = 0);
   void SetSelectCard(int uniqueID);

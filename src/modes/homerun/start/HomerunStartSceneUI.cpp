@@ -19,8 +19,6 @@ void HomerunStartSceneUI::Describe(Fields& f) {
   f("OnClickStartGame", this, [this] { onClickStartGame(); });
 }
 
-bool HomerunStartSceneUI::Shuts() { return uiLineupInfo->Shuts(); }
-
 void HomerunStartSceneUI::ShowBatter(const Ptr<PlayerBase>& batter) {
   uiLineupInfo->SetSelectCard(batter ? batter->uniqueID : 0);
   uiSelectPlayerInfo->Apply(batter);

@@ -12,7 +12,6 @@ class PlayerBase;
 class HomerunStartSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  bool Shuts() override;
   /// Empty for none.
   void ShowBatter(const Ptr<PlayerBase>& batter);
 

@@ -68,7 +68,7 @@ void SeasonCommonInfoUI::SetLeagueInfo() {
 void SeasonCommonInfoUI::OnClick_RosterBoxOpen() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   uiRosterSelectBox->Apply(SeasonManager::Inst().settings.playRoster());
-  uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
+  uiRosterSelectBox->SetActive(true);
 }
 
 void SeasonCommonInfoUI::OnClick_SelectRoster(int roster) {

@@ -157,7 +157,7 @@ void TurnVersusMainUI::OnClick_LineupView() {
 void TurnVersusMainUI::OnClick_RosterBoxOpen() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   uiRosterSelectBox->Apply(tVsMgr().playRoster);
-  uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
+  uiRosterSelectBox->SetActive(true);
 }
 
 void TurnVersusMainUI::OnClick_SelectRoster(int roster) {

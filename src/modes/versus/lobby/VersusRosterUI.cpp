@@ -32,7 +32,7 @@ void VersusRosterUI::OnClick_RosterBoxOpen() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   uiRosterSelectBox->Apply(curInfo->playRoster());
   uiRosterSelectBox->onSelectRoster = {this, &VersusRosterUI::OnClick_SelectRoster};
-  uiRosterSelectBox->SetActive(!uiRosterSelectBox->isActive());
+  uiRosterSelectBox->SetActive(true);
 }
 
 void VersusRosterUI::OnClick_SelectRoster(int roster) {

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+/// While its touch area is shown, the back key clicks it: for what closes a list that lies over a page.
+class BackKeyClick : public Component {
+ protected:
+  void OnEnable() override;
+  void OnDisable() override { grab_.reset(); }
+
+ private:
+  /// The back key is this area's while it lives.
+  std::optional<Tracked> grab_;
+};
