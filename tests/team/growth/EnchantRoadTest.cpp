@@ -1,5 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "engine/ui/ScrollView.h"
 #include "engine/ui/TextInput.h"
 #include "platform/bench/Bench.h"
 #include "platform/bench/BenchAds.h"
@@ -112,6 +113,25 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   Tap("goTraining");
   EXPECT_EQ(AppScene::Inst().subSceneType, ToInt(Type::PlayerTraining));
   ExpectSameAfterRestart();
+}
+
+TEST_F(Enchanting, TheStripOfMaterialsKeepsItsPlaceUntilSomethingIsAdded) {
+  peers.Command("event EnchantMaterialCount 5");
+  int target = GiveCard(TestCards::kLegendBatter, 9);
+  std::array materials{GiveCard(TestCards::kCatcher, 1), GiveCard(TestCards::kCatcher, 1),
+                       GiveCard(TestCards::kCatcher, 1)};
+  OpenHub();
+  Target(target);
+  Ref<ScrollView> strip = driver.Get<ScrollView>("uiMatList/scroll");
+  auto isKeptBy = [&](const std::function<void()>& change) {
+    strip->SetOffset({60, 0});
+    change();
+    return strip->offset().x == 60;
+  };
+  for (int card : materials) EXPECT_FALSE(isKeptBy([&] { TapCard(card); }));
+  EXPECT_TRUE(isKeptBy([&] { TapCard(materials[0]); })) << "out again";
+  EXPECT_TRUE(isKeptBy([&] { tab()->Refresh(); }));
+  EXPECT_FALSE(isKeptBy([&] { TapCard(materials[1]); })) << "one is left";
 }
 
 TEST_F(Enchanting, AListWithoutMaterialsSaysWhereTheyComeFrom) {

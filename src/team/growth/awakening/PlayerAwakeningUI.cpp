@@ -133,13 +133,10 @@ void PlayerAwakeningUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& ca
   constexpr StringId kReady{926373};
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
-  bool isMaterial = step_ == Step::Charge && card != targetPlayer();
-  isMaterial ? cell.SetGain(materials_.ExpOf(*card)) : cell.SetPrice(card->price);
-  // Of a material only what would be lost with it.
-  if (isMaterial && (card->IsAwakening() || card->Get_AwakeningEXP() == 0)) return;
+  cell.SetPrice(card->price);
   double percent = PercentOf(card->Get_AwakeningEXP(), card->Get_AwakeningRequiredEXP());
   cell.gauge->SetColors(TargetSelectUI::FillingColor(), TargetSelectUI::FullColor());
-  cell.SetExp(percent, percent >= 100 ? Text(kReady) : Text());
+  cell.SetExp(percent, percent >= 100 && !card->IsAwakening() ? Text(kReady) : Text());
 }
 
 void PlayerAwakeningUI::OnClickCard(int uid) { step_ == Step::Charge ? OnSelectSrc(uid) : OnSelectTarget(uid); }

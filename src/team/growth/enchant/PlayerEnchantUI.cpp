@@ -163,7 +163,7 @@ void PlayerEnchantUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card
   constexpr StringId kMax{925334};
   if (card == targetPlayer()) cell.SetSelect(Card::SelectType::Dest);
   if (materials_.Has(card->uniqueID)) cell.SetSelect(Card::SelectType::Src);
-  isChoosingTarget() || card == targetPlayer() ? cell.SetPrice(card->price) : cell.SetGain(materials_.ExpOf(*card));
+  cell.SetPrice(card->price);
   cell.Set_AdditionalRate(materials_.IsEqualPlayer(*card));
   if (card->playerEnchant >= kMaxEnchant) return cell.SetExp(100, kMax);
   cell.SetExp(PercentOf(card->enchantCurExp, card->enchantMaxExp()));

@@ -16,11 +16,7 @@ int64_t MaterialChoice::totalPlayerExp() const {
   int64_t sum = 0;
   for (const auto& card : lstMatPlayers) sum += card->price;
   for (const ItemUnitEx& item : lstSelectItems) sum += RulePlayerExpTBL::ExpOfItem(item.itemID) * item.itemCount;
-  return WithEvent(sum);
-}
-
-int64_t MaterialChoice::WithEvent(int64_t exp) const {
-  return (exp * (100 + rules.eventRate) + (rules.roundsUp ? 99 : 0)) / 100;
+  return (sum * (100 + rules.eventRate) + (rules.roundsUp ? 99 : 0)) / 100;
 }
 
 bool MaterialChoice::Has(int uniqueID) const {

@@ -35,7 +35,6 @@ class MaterialChoice {
   int realTotalCount() const;
   /// What the materials give, with the event.
   int64_t totalPlayerExp() const;
-  int64_t ExpOf(const PlayerBase& card) const { return WithEvent(card.price); }
   int64_t realTotalExp() const { return gathered + totalPlayerExp(); }
   bool isEnough() const { return realTotalExp() >= required; }
   bool isEmpty() const { return lstMatPlayers.empty() && lstSelectItems.empty(); }
@@ -66,7 +65,4 @@ class MaterialChoice {
   /// In the order chosen.
   CardList lstMatPlayers;
   Items lstSelectItems;
-
- private:
-  int64_t WithEvent(int64_t exp) const;
 };

@@ -1,5 +1,8 @@
 #pragma once
 
+#include "cards/PlayerBase.h"
+#include "economy/items/ItemUnit.h"
+
 class MaterialChoice;
 class MaterialSlot;
 class ScrollView;
@@ -8,6 +11,7 @@ class ScrollView;
 class MaterialListUI : public Component {
  public:
   void Describe(Fields& f) override;
+  /// Scrolls to the start for what is new, and for the last card that is left; else it keeps its place.
   void Apply(const MaterialChoice& choice);
   /// The materials dissolve into the target, and stay unseen until `EndEffect`.
   void PlayEffect();
@@ -25,4 +29,7 @@ class MaterialListUI : public Component {
   Ref<Object> label_SelectMaterial, sprite_SelectMaterial;
   Ref<Object> go_Charged;
   std::vector<Ref<MaterialSlot>> arrList;
+  /// What it shows.
+  CardList lstPlayer;
+  std::vector<ItemUnit> selectItems;
 };

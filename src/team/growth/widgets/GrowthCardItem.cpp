@@ -34,8 +34,6 @@ void GrowthCardItem::SetPrice(int64_t price) {
   UIUtil::SetLabel(label_Price, Manage::Utility::GetMoneyText(price));
 }
 
-void GrowthCardItem::SetGain(int64_t exp) { SetCaption("+" + Manage::Utility::GetMoneyText(exp)); }
-
 void GrowthCardItem::SetCaption(const Text& caption) {
   UIUtil::SetActive(UIUtil::SetLabel(label_Caption, caption), true);
 }

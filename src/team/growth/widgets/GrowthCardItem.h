@@ -13,8 +13,6 @@ class GrowthCardItem : public Unit::CardItem {
 
   void SetExp(double percent, const Text& caption = {});
   void SetPrice(int64_t price);
-  /// In place of the price: the experience that it gives as a material.
-  void SetGain(int64_t exp);
   void SetCaption(const Text& caption);
   /// The chance that it adds as a material of the target's own player.
   void Set_AdditionalRate(bool isEqualPlayer);
