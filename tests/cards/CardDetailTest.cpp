@@ -278,6 +278,11 @@ TEST_F(CardDetailTest, PositionsAreSwappedOnlyWhenEachCanFieldTheOthers) {
   right->batterPosition = RF;
   EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(1, *left, *right)) << "not in the lineup";
   roster->ApplyLineup(1, RF, right, true);
+  // Without a designated hitter he catches, which the other can't.
+  roster->ApplyLineup(0, LF, left, false);
+  roster->ApplyLineup(1, C, right, false);
+  roster->PlaceTeam(false);
+  EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(1, *left, *right));
   roster->GetLineupBatters();
   EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(2, *left, *right));
   bool isAsked = false;

@@ -51,7 +51,7 @@ class CardInventoryRoad : public Road {
   Ref<PlayerListGroupUI> list;
 };
 
-TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
+TEST_F(CardInventoryRoad, AUserSortsOpensLocksAndReleases) {
   OpenReserves();
   int cardCount = Count(peers.user.cards);
   driver.Tap("uiSortList.5");
@@ -69,12 +69,6 @@ TEST_F(CardInventoryRoad, AUserSortsOpensComparesLocksAndReleases) {
   driver.Tap("CARD.(001)/btn_Detail");
   Settle();
   EXPECT_EQ(driver.RectOf("playerDetailUI/RootFrontCard").center(), frontPlace);
-  driver.Back();
-  Select({0, 1});
-  driver.Tap("btn_Compare");
-  Settle();
-  EXPECT_TRUE(MainUI::IsActiveUI(UI::PlayerDetailBoxUI));
-  SavePictures("road-compare");
   driver.Back();
 
   int locked = Select({1}).at(0);

@@ -16,8 +16,8 @@ bool PlayerCompareUI::IsPositionButtonActive(const PlayerBase& pb1, const Player
 
 bool PlayerCompareUI::IsPositionButtonEnable(int roster, const PlayerBase& pb1, const PlayerBase& pb2) {
   Ptr<Roster> found = RosterManager::Inst().FindRoster(roster);
-  return pb1.batterPosition != pb2.batterPosition && found && found->GetLineupBatter(pb2.uniqueID) &&
-         IsSatisfyPosition(pb1, pb2);
+  return pb1.batterPosition != pb2.batterPosition && found &&
+         found->SlotOf(LineupKind::WithDH, pb2.uniqueID).index >= 0 && IsSatisfyPosition(pb1, pb2);
 }
 
 bool PlayerCompareUI::IsSatisfyPosition(const PlayerBase& main, const PlayerBase& swap) {

@@ -59,7 +59,6 @@ void PlayerInvenScene::Enter() {
   screen.onClickStaffPlus = {this, [this] { OnClickPlus(false); }};
   screen.onClickEnchant = {this, &PlayerInvenScene::OnClickMoveEnchant};
   screen.onClickTraining = {this, &PlayerInvenScene::OnClickMoveTraining};
-  screen.onClickCompare = {this, &PlayerInvenScene::OnClickCompare};
   screen.onClickLock = {this, [this](UIDs uids) { OnSendPlayerLock(uids, true); }};
   screen.onClickUnLock = {this, [this](UIDs uids) { OnSendPlayerLock(uids, false); }};
   screen.onClickRelease = {this, &PlayerInvenScene::OnClickRelease};
@@ -196,13 +195,6 @@ void PlayerInvenScene::OnClickMoveEnchant(UIDs uids) {
 void PlayerInvenScene::OnClickMoveTraining(UIDs uids) {
   using namespace TeamManage::App::Utility;
   if (auto card = Count(uids) == 1 ? FindSelected(uids[0]) : nullptr) MoveToTraining(uids[0], GetRosterNo(*card));
-}
-
-void PlayerInvenScene::OnClickCompare(UIDs uids) {
-  Ptr<PlayerBase> first = Count(uids) == 2 ? FindSelected(uids[0]) : nullptr;
-  if (Ptr<PlayerBase> second = first ? FindSelected(uids[1]) : nullptr) {
-    PlayerDetailBoxUI::OpenCompare(0, first, second, 0);
-  }
 }
 
 void PlayerInvenScene::OnClickPlayerDetail(int uid) {

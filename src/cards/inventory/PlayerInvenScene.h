@@ -50,7 +50,6 @@ class PlayerInvenScene : public TeamManageSubScene {
   void OnClickRelease(UIDs uids);
   void OnClickMoveEnchant(UIDs uids);
   void OnClickMoveTraining(UIDs uids);
-  void OnClickCompare(UIDs uids);
   void OnClickPlayerDetail(int uid);
   void OnClickStaffLock(bool isLock, UIDs uids);
   void OnClickStaffRelease(UIDs uids);

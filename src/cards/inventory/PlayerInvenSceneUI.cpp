@@ -20,7 +20,7 @@ void PlayerInvenSceneUI::Describe(Fields& f) {
   FIELDS(playerGroupUI, staffGroupUI, playerButtonGroup, staffButtonGroup, label_Empty, label_StaffInvenSize,
          label_StaffInvenSizeValue, label_PlayerInvenSize, label_PlayerInvenSizeValue, label_RosterPlayerCount,
          label_RosterPlayerCountValue, label_NonRosterPlayerCount, label_NonRosterPlayerCountValue, btn_Enchant,
-         btn_Training, btn_Compare, btn_Release, btn_UnLock, btn_Lock, btn_StaffRelease, btn_StaffUnLock, btn_StaffLock,
+         btn_Training, btn_Release, btn_UnLock, btn_Lock, btn_StaffRelease, btn_StaffUnLock, btn_StaffLock,
          toggle_RosterA, toggle_RosterB, toggle_NonRoster, toggle_Staff, btn_RosterA, btn_RosterB, btn_NonRoster,
          btn_Staff);
 
@@ -47,7 +47,6 @@ void PlayerInvenSceneUI::Describe(Fields& f) {
   button("OnClickTraining", [this] { ActOnSelection(onClickTraining, kCreatedNotTrained); });
   button("OnClickRelease",
          [this] { ActOnSelection(onClickRelease, selCount() == 1 ? kCreatedNotReleasable : kSomeNotReleasable); });
-  button("OnClickCompare", [this] { ActOnSelection(onClickCompare); });
   button("OnClickLock", [this] { ActOnSelection(onClickLock); });
   button("OnClickUnLock", [this] { ActOnSelection(onClickUnLock); });
   button("OnClickStaffLock", [this] { onClickStaffLock(true, staffGroupUI->GetListResultUID(false)); });
@@ -146,13 +145,11 @@ bool PlayerInvenSceneUI::IsEnableCheckPlayerRelease() const {
 }
 
 void PlayerInvenSceneUI::RefreshPlayerButton() {
-  constexpr StringId kEnhance{833003}, kTrain{925669}, kCompare{813002}, kLock{925822}, kRelease{925820};
+  constexpr StringId kEnhance{833003}, kTrain{925669}, kLock{925822}, kRelease{925820};
   CardList selected = selList();
   Ptr<PlayerBase> single = Count(selected) == 1 ? selected[0] : nullptr;
-  bool areComparable = Count(selected) == 2 && selected[0]->isPitcher() == selected[1]->isPitcher();
   UIUtil::SetButton(btn_Enchant, selCount() == 1, TeamManage::Utility::GetNextGrowthName(single, kEnhance));
   UIUtil::SetButton(btn_Training, selCount() == 1, kTrain);
-  UIUtil::SetButton(btn_Compare, areComparable, kCompare);
   UIUtil::SetButton(btn_Lock, IsEnablePlayerLock(), kLock);
   UIUtil::SetButton(btn_UnLock, IsEnablePlayerUnlock(), kUnlock);
   UIUtil::SetButton(btn_Release, IsEnableCheckPlayerRelease(), kRelease);

@@ -36,7 +36,7 @@ class PlayerInvenSceneUI : public UIBase {
 
   Callback<ListState> onClickTab;
   Callback<> onClickPlayerPlus, onClickStaffPlus;
-  OnCards onClickEnchant, onClickTraining, onClickCompare, onClickLock, onClickUnLock, onClickRelease;
+  OnCards onClickEnchant, onClickTraining, onClickLock, onClickUnLock, onClickRelease;
   Callback<int> onClickPlayerDetail;
   Callback<bool, const std::vector<int>&> onClickStaffLock;
   OnCards onClickStaffRelease;
@@ -59,7 +59,7 @@ class PlayerInvenSceneUI : public UIBase {
   Ref<Label> label_Empty, label_StaffInvenSize, label_StaffInvenSizeValue, label_PlayerInvenSize,
       label_PlayerInvenSizeValue, label_RosterPlayerCount, label_RosterPlayerCountValue, label_NonRosterPlayerCount,
       label_NonRosterPlayerCountValue;
-  Ref<Button> btn_Enchant, btn_Training, btn_Compare, btn_Release, btn_UnLock, btn_Lock;
+  Ref<Button> btn_Enchant, btn_Training, btn_Release, btn_UnLock, btn_Lock;
   Ref<Button> btn_StaffRelease, btn_StaffUnLock, btn_StaffLock;
   Ref<Toggle> toggle_RosterA, toggle_RosterB, toggle_NonRoster, toggle_Staff;
   Ref<Button> btn_RosterA, btn_RosterB, btn_NonRoster, btn_Staff;
