@@ -50,11 +50,11 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_EQUIP_ITEM) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_UNEQUIP_ITEM) {
-  constexpr StringId kTooLittleGold{925733}, kTooFewDiamonds{925825}, kFailed{929122};
+  constexpr StringId kNotNowText{981028}, kTooFewDiamonds{925825}, kFailed{929122};
   Net::PlayerEquipResultInfo takenOff;
   Net::Result result = GProtocol::OnRecv_A_TEAMCARD_UNEQUIP_ITEM(in, takenOff);
   if (!result.isOK())
-    Net::RefuseInBox(result, {{1, kTooLittleGold}, {2, kTooFewDiamonds}, {Net::kAnyOther, kFailed}}, kTakeOff);
+    Net::RefuseInBox(result, {{1, kNotNowText}, {2, kTooFewDiamonds}, {Net::kAnyOther, kFailed}}, kTakeOff);
   MainTopUI::RefreshMyMoney();
   scene->Refresh();
 }

@@ -89,7 +89,7 @@ void TeamManageInvenGroupUI::Apply(const SetInfo& state, CardList pList) {
 }
 
 void TeamManageInvenGroupUI::RefreshFilter(const SetInfo& state) {
-  constexpr StringId kNoPitchers{925284}, kNoBatters{925285}, kNoneFitsFilter{925255};
+  constexpr StringId kNobody{925254}, kNoneFitsFilter{925255};
   PlayerPosition wanted = PositionOf(state.filterType);
   shown_ = wanted == PlayerPosition::None ? cards_ : GetFilterPlayers(cards_, wanted);
   if (state.filterType == PositionFilterType::Usable && state.isDestCard()) {
@@ -97,10 +97,7 @@ void TeamManageInvenGroupUI::RefreshFilter(const SetInfo& state) {
     std::erase_if(shown_, [&](const Ptr<PlayerBase>& card) { return !ExchangeRules::CanPlay(*card, open); });
   }
   bool isNewFilter = std::exchange(prevFilterType, state.filterType) != state.filterType;
-  Show(state, Count(shown_), isNewFilter,
-       !cards_.empty()         ? kNoneFitsFilter
-       : state.isPitcherType() ? kNoPitchers
-                               : kNoBatters);
+  Show(state, Count(shown_), isNewFilter, cards_.empty() ? kNobody : kNoneFitsFilter);
 }
 
 void TeamManageInvenGroupUI::Fill(Object& entry, int index) {

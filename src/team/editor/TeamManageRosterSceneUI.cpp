@@ -85,7 +85,8 @@ void TeamManageRosterSceneUI::SetTopGroupUI(const SetInfo& setInfo) {
   toggle_Pitcher->SetQuietly(setInfo.isPitcherType());
   toggle_Batter->SetQuietly(setInfo.lineupType() == LineupType::Batter);
   toggle_DH->SetQuietly(setInfo.isDH());
-  UIUtil::SetActive(toggle_DH, Config::isWithoutDH && setInfo.lineupKind() != LineupKind::Pitcher);
+  UIUtil::SetActive(toggle_DH, Config::isWithoutDH && setInfo.lineupKind() != LineupKind::Pitcher &&
+                                   setInfo.lineupType() != LineupType::Manager_Coach);
   goPitcherToolTip->SetActive(setInfo.isPitcherType());
 }
 

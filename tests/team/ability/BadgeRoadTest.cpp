@@ -13,6 +13,7 @@
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
+#include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/roster/RosterManager.h"
 #include "tests/support/Road.h"
@@ -264,6 +265,9 @@ TEST_F(BadgeRoad, ARefusedBadgeOrRosterLeavesThingsAsTheServerHasThem) {
   EXPECT_EQ(badges().rosterType, TeamAbilityManager::RosterType::RosterB);
   Tap({"Level0/button_Equip", "Club1", "button_OK"});
   EXPECT_EQ(std::pair(Worn(1)[3], Worn(2)[3]), std::pair(0, 7002));
+  TeamAbilityEquipBoxUI::Open(RosterManager::Inst().FindRoster(2), TeamAbilityEquipBoxUI::Shape::Circle, {});
+  SavePictures("EquipForRosterB");
+  EXPECT_EQ(driver.TextOf("TeamAbilityEquipBoxUI/label_Roster"), "Roster B");
 }
 
 }  // namespace

@@ -10,7 +10,7 @@ struct TeamAbilityMaterial;
 /// The badges of team management: turns what the user does on their screen into requests.
 class TeamAbilityScene : public TeamManageSubScene {
  public:
-  explicit TeamAbilityScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Badge) {}
+  explicit TeamAbilityScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Badge, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;

@@ -10,7 +10,9 @@
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/slots/TeamAbilityUI.h"
 #include "team/ability/tree/TeamAbilityItem.h"
+#include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/Roster.h"
+#include "team/roster/RosterUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -36,6 +38,8 @@ void TeamAbilityEquipBoxUI::Open(const Ptr<Roster>& roster, Shape equipType, con
   box->requests = requests;
   box->roster = roster;
   box->equipType = equipType;
+  if (Manage::Utility::isRosterAdd())
+    UIUtil::SetLabel(box->label_Roster, RosterSelectListItem::GetRosterName(roster->rosterNo));
   box->animation_Info->JumpToEnd(kResetClip);
   box->OnFilter(box->filterType);
 }
@@ -48,7 +52,7 @@ void TeamAbilityEquipBoxUI::RefreshIfOpen() {
 void TeamAbilityEquipBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(animation_Info, equip_TeamAbility, select_TeamAbility, scrollView, grid, go_Filter, go_Empty, label_Filter,
-         button_Ok, toggle_Circle, toggle_Square, toggle_Pentagon);
+         label_Roster, button_Ok, toggle_Circle, toggle_Square, toggle_Pentagon);
   METHOD(OnClickChange);
   METHOD(OnEquipClipEnd);
   f("OnToggleCircle", this, [this] { SetTeamAbilityType(Shape::Circle); });

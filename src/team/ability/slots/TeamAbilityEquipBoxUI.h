@@ -40,7 +40,7 @@ class TeamAbilityEquipBoxUI : public PopupUI {
   Ref<ScrollView> scrollView;
   Ref<WrapContent> grid;
   Ref<Object> go_Filter, go_Empty;
-  Ref<Label> label_Filter;
+  Ref<Label> label_Filter, label_Roster;
   Ref<Button> button_Ok;
   Ref<Toggle> toggle_Circle, toggle_Square, toggle_Pentagon;
 
