@@ -51,6 +51,8 @@ constexpr Goods kGoods[] = {
     {102, Item, Supplies, Gold, 248, 27'000, kFew},
     {103, Item, Supplies, Gold, 209, 12'500, kFew},
     {104, Item, Supplies, Diamond, 264, 450, kOne},
+    {322, Item, Supplies, Diamond, 261, 15, kFew},
+    {323, Item, Supplies, Diamond, 262, 50, kOne},
     {105, Item, Supplies, Gold, 249, 22'000, kFew},
     {106, Item, Supplies, Diamond, 250, 550, kOne},
     {107, Item, Supplies, Gold, 260, 200, kMany},
@@ -108,8 +110,6 @@ constexpr Goods kGoods[] = {
     {306, Coupon, 0, Diamond, 273, 5, kFew},
     {307, Coupon, 0, Diamond, 274, 60, kOne},
     {321, Coupon, 1, Diamond, 255, 15, kFew},
-    {322, Coupon, 1, Diamond, 261, 15, kFew},
-    {323, Coupon, 1, Diamond, 262, 50, kOne},
     {324, Coupon, 1, Diamond, 263, 10, kFew},
 
     {401, Uniform, 0, Gold, 301, 8'000, kWeeks},

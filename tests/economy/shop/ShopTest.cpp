@@ -108,6 +108,7 @@ TEST_F(ShopRoad, APurchaseIsSeenOnTabsAndCountersAtOnce) {
 TEST_F(ShopRoad, TheMailboxLeadsBackToTheTabWhereItWasOpened) {
   OpenShop();
   Choose(GoodsCategory::Coupon, 1);
+  int offers = driver.Get<WrapContent>("grid_ShopList")->count();
   Tap("go_MailBox");
   UntilScene(SceneType::MailBoxScene);
   UntilAnswered();
@@ -117,7 +118,7 @@ TEST_F(ShopRoad, TheMailboxLeadsBackToTheTabWhereItWasOpened) {
   driver.Wait(0.5f);
   SavePictures("BackFromMail");
   EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Coupon);
-  EXPECT_EQ(driver.Get<WrapContent>("grid_ShopList")->count(), 4);
+  EXPECT_EQ(driver.Get<WrapContent>("grid_ShopList")->count(), offers);
   Tap("go_MailBox");
   UntilScene(SceneType::MailBoxScene);
   AppScene::Load(SceneType::MainMenuScene);
