@@ -52,6 +52,10 @@ INSTANTIATE_TEST_SUITE_P(
     testing::Values(Page{"Club",
                          {"Btn_Club", "button_DailyCheck"},
                          [](Driver& driver) { return driver.TextOf("button_DailyCheck") == "Check in"; }},
+                    // Its free spin is still turning.
+                    Page{"Roulette",
+                         {"Btn_Roulette", "slots.0", "button_Once"},
+                         [](Driver& driver) { return driver.TextOf("button_Once/Label_Name") == "Free spin"; }},
                     Page{"Friends",
                          {"Btn_Friend", "Btn_SendAll"},
                          [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }},

@@ -11,6 +11,7 @@
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/results/ItemResults.h"
 
 SCENE("RouletteScene", RouletteScene)
@@ -19,34 +20,37 @@ using Roulette::eType;
 namespace GProtocol = Net::GProtocol;
 
 static constexpr StringId kRoulette{936128};
+static constexpr std::string_view kNewDay = "Roulette";
 
 void RouletteScene::OnStart() {
   AppScene::Push(this);
   sceneUI = MainUI::ActiveUI<RouletteSceneUI>(UI::RouletteScene, "Roulette/RouletteSceneUI");
+  sceneUI->openWheel = eType(AppScene::Inst().subSceneType);
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kRoulette);
   sceneProtocol.Initialize(*this);
+  RefreshUI::Register(kNewDay, RefreshType::Attendance, {this, [this] { Start(AskAgain(), kNewDay); }});
   GProtocol::OnSend_R_ROULETTE_INFO();
 }
 
 void RouletteScene::OnDestroy() {
+  RefreshUI::Remove(kNewDay);
   sceneProtocol.Destroy();
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
 }
 
 bool RouletteScene::OnBack() { return sceneUI && sceneUI->Shuts(); }
 
-void RouletteScene::AdjustScene() {
-  auto type = eType(AppScene::Inst().subSceneType);
-  Roulette::RouletteData* wheel = RouletteManager::Inst().GetRouletteData(type);
-  wheel && wheel->isValid() ? sceneUI->ActiveGambleUI(type) : sceneUI->ActiveSelectUI();
+Routine RouletteScene::AskAgain() {
+  while (sceneUI->isPlaying()) co_await NextFrame{};
+  GProtocol::OnSend_R_ROULETTE_INFO();
 }
 
 SCENE_ANSWER(RouletteScene, A_ROULETTE_INFO) {
   constexpr int kClosed = 100;
   constexpr StringId kClosedNow{936131}, kFailed{936132};
   Net::Result result = GProtocol::OnRecv_A_ROULETTE_INFO(in);
-  if (result.isOK()) return scene->AdjustScene();
+  if (result.isOK()) return scene->sceneUI->Apply();
   Net::RefuseInBox(result, {{kClosed, kClosedNow}, {Net::kAnyOther, kFailed}}, kRoulette);
   if (scene) AppScene::Back(true);
 }

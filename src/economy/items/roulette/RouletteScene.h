@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/frame/IScene.h"
-#include "economy/items/roulette/RouletteManager.h"
+#include "engine/scene/Routine.h"
 #include "net/IProtocol.h"
 
 class RouletteSceneUI;
@@ -12,9 +12,6 @@ class RouletteScene : public Component, public IScene {
   bool OnBack() override;
   bool OnMove(int /*subScene*/) override { return true; }
 
-  /// The prizes are known.
-  void AdjustScene();
-
   Ref<RouletteSceneUI> sceneUI;
 
  protected:
@@ -22,5 +19,8 @@ class RouletteScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
+  /// A new day has its free spin. What turns is left alone until then.
+  Routine AskAgain();
+
   SceneProtocol<RouletteScene> sceneProtocol;
 };

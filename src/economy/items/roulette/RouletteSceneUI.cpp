@@ -19,13 +19,20 @@ void RouletteSceneUI::Init() {
   uiGamble->SetActive(false);
 }
 
+void RouletteSceneUI::Apply() {
+  const Roulette::RouletteData* wheel = RouletteManager::Inst().GetRouletteData(openWheel);
+  wheel && wheel->isValid() ? ActiveGambleUI(openWheel) : ActiveSelectUI();
+}
+
 void RouletteSceneUI::ActiveSelectUI() {
+  openWheel = Roulette::eType::NONE;
   uiGamble->SetActive(false);
   uiSelect->SetActive(true);
   uiSelect->Apply({this, &RouletteSceneUI::ActiveGambleUI}, &RouletteItemListBoxUI::OpenDialog);
 }
 
 void RouletteSceneUI::ActiveGambleUI(Roulette::eType type) {
+  openWheel = type;
   uiSelect->SetActive(false);
   uiGamble->SetActive(true);
   uiGamble->Apply(type);
@@ -36,6 +43,8 @@ void RouletteSceneUI::OnRecvRoulettePlay(int slotIndex) {
 }
 
 void RouletteSceneUI::OnRecvRouletteBreak() { uiGamble->Break(); }
+
+bool RouletteSceneUI::isPlaying() const { return uiGamble->isPlaying(); }
 
 bool RouletteSceneUI::Shuts() {
   if (!uiGamble->isActive()) return false;

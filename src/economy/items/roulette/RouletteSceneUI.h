@@ -17,13 +17,20 @@ class RouletteSceneUI : public UIBase {
   void Init() override;
   bool Shuts() override;
 
-  void ActiveSelectUI();
-  void ActiveGambleUI(Roulette::eType type);
+  /// Shows the wheels as the server has told them.
+  void Apply();
   /// The wheel shall stop at that slot.
   void OnRecvRoulettePlay(int slotIndex);
   void OnRecvRouletteBreak();
+  bool isPlaying() const;
+
+  /// `NONE` while the user chooses.
+  Roulette::eType openWheel = Roulette::eType::NONE;
 
  private:
+  void ActiveSelectUI();
+  void ActiveGambleUI(Roulette::eType type);
+
   Ref<Unit::SceneUnitUI> uiSceneUnit;
   Ref<RouletteSelectUI> uiSelect;
   Ref<RouletteGambleUI> uiGamble;
