@@ -100,6 +100,47 @@ class TwoClients : public Road {
     UntilAnswered();
   }
 
+  void AcceptInvitation() {
+    Until([&] { return driver.IsShown("btn_Friend"); }, "the invitation");
+    Tap("btn_Friend");
+    driver.Tap("Btn_Accept");
+    Until([&] { return driver.IsShown("btn_match"); }, "the room");
+    driver.Wait(2);
+    SavePictures("two_guest_room");
+    Tap("btn_match");
+  }
+  /// To a match of that kind.
+  void InviteTheOther(const std::string& kind) {
+    Until([&] { return static_cast<bool>(peers.game.SessionOf(otherKey)); }, "the guest");
+    driver.Wait(1);
+    Tap("Btn_Friend");
+    UntilScene(SceneType::FriendScene);
+    UntilAnswered();
+    SavePictures("two_friends");
+    const auto& friends = FriendManager::Inst().GetFriends(FriendType::Accept).friends;
+    int row =
+        std::ranges::find(friends, kTeams[1], [](const auto& each) { return each->friendName; }) - friends.begin();
+    Tap(driver.Get<WrapContent>("Grid")->RowOf(row)->Find("btn_match"));
+    Until([&] { return driver.IsShown("btn_match") && driver.IsShown("btn_Inning"); }, "the room");
+    Tap("btn_Inning");
+    Tap(kind);
+    driver.Wait(5);
+    SavePictures("two_host_room");
+    Tap("btn_match");
+  }
+
+  /// The first one, which the computer throws and answers.
+  void WatchThePitch() {
+    auto isThrown = [] {
+      return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::Throw;
+    };
+    for (float began = Time::real; !isThrown(); driver.Frames()) {
+      if (Time::real - began > 600) throw GameError(PlayedGame::Describe());
+      ASSERT_FALSE(driver.Sees("Penalty"));
+    }
+    EXPECT_EQ(Match::Instance::gameMgr->curModuleType(), Match::PlayModuleType::NetworkView);
+    EXPECT_FALSE(driver.IsShown("item_ReserveManual")) << "nobody can play it";
+  }
   /// By hand, to the rewards and home.
   void PlayMatch() {
     UntilScene(SceneType::GamePlayScene);
@@ -134,31 +175,21 @@ class TwoClients : public Road {
 
 TEST_F(TwoClients, FriendsAgreeOnAMatchPlayItByHandAndGoHome) {
   Meanwhile([this] {
-    Until([&] { return driver.IsShown("btn_Friend"); }, "the invitation");
-    Tap("btn_Friend");
-    driver.Tap("Btn_Accept");
-    Until([&] { return driver.IsShown("btn_match"); }, "the room");
-    driver.Wait(2);
-    SavePictures("two_guest_room");
-    Tap("btn_match");
+    AcceptInvitation();
     PlayMatch();
   });
-  Until([&] { return static_cast<bool>(peers.game.SessionOf(otherKey)); }, "the guest");
-  driver.Wait(1);
-  Tap("Btn_Friend");
-  UntilScene(SceneType::FriendScene);
-  UntilAnswered();
-  SavePictures("two_friends");
-  const auto& friends = FriendManager::Inst().GetFriends(FriendType::Accept).friends;
-  int row = std::ranges::find(friends, kTeams[1], [](const auto& each) { return each->friendName; }) - friends.begin();
-  Tap(driver.Get<WrapContent>("Grid")->RowOf(row)->Find("btn_match"));
-  Until([&] { return driver.IsShown("btn_match") && driver.IsShown("btn_Inning"); }, "the room");
-  Tap("btn_Inning");
-  Tap("toggle_Inning.0");
-  driver.Wait(5);
-  SavePictures("two_host_room");
-  Tap("btn_match");
+  InviteTheOther("toggle_Inning.0");
   PlayMatch();
+  ExpectOtherIsContent();
+}
+
+TEST_F(TwoClients, FriendsWatchASimulationWithoutBeingAccused) {
+  Meanwhile([this] {
+    AcceptInvitation();
+    WatchThePitch();
+  });
+  InviteTheOther("toggle_Inning.4");
+  WatchThePitch();
   ExpectOtherIsContent();
 }
 

@@ -96,7 +96,7 @@ void MatchGameMenuUI::Apply() {
   bool isBeforePitch = state == StateType::PitchAndSteal;
   item_ReserveSimul.button_Object->SetActive(buttons & kSimul);
   item_ReserveView.button_Object->SetActive(buttons & kView);
-  item_ReserveManual.button_Object->SetActive(buttons & kManual);
+  item_ReserveManual.button_Object->SetActive(buttons & kManual && !gameMgr().gameInterface.isPanelty());
   item_ChangeCamera.button_Object->SetActive(buttons & kCamera &&
                                              IsBetween(state, StateType::PitchAndSteal, StateType::Throw));
   item_ChangePlayer.button_Object->SetActive(buttons & kChange && isBeforePitch && pauseCount > 0);
