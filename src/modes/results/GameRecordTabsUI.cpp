@@ -4,7 +4,7 @@
 #include "engine/scene/FieldList.h"
 #include "match/core/GameResult.h"
 #include "match/presentation/playbyplay/MatchSituationRecordUI.h"
-#include "match/presentation/results/MatchPlayerRecordListUI.h"
+#include "modes/results/MatchPlayerRecordListUI.h"
 
 TEMPLATE("Results/GameRecordTabs", GameRecordTabsUI)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/presentation/results/MatchRecordTapUI.h"
+#include "modes/results/MatchRecordTapUI.h"
 
 class MatchPlayerRecordListUI;
 class MatchSituationRecordUI;

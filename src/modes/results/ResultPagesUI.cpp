@@ -3,7 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "match/modules/results/GameReward.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/results/MatchTopTitleUI.h"
 #include "modes/results/ResultPickPageUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"

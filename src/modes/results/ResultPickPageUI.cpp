@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "match/modules/results/GameReward.h"
-#include "match/presentation/results/rewards/MatchRewardPickUI.h"
+#include "modes/results/rewards/MatchRewardPickUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Results/PickPage", ResultPickPageUI)

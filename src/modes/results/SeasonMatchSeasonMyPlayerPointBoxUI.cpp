@@ -4,7 +4,7 @@
 #include "crafting/myplayer/tables/MyPlayerPlaypointTBL.h"
 #include "engine/scene/FieldList.h"
 #include "match/modules/results/MyPlayerPlayPointManager.h"
-#include "match/presentation/results/rewards/MatchLimitPointToolTipUI.h"
+#include "modes/results/rewards/MatchLimitPointToolTipUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -6,14 +6,14 @@
 #include "match/core/GameResult.h"
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
-#include "match/presentation/results/MatchResultBoardUI.h"
-#include "match/presentation/results/MatchResultPitcherUI.h"
-#include "match/presentation/results/MatchResultTeamRecUI.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
+#include "modes/results/MatchResultBoardUI.h"
+#include "modes/results/MatchResultPitcherUI.h"
+#include "modes/results/MatchResultTeamRecUI.h"
+#include "modes/results/MatchTopTitleUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 
 TEMPLATE("Challenge/ChallengeMatchEndSceneUI", ChallengeMatchEndSceneUI)
 

@@ -3,7 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "match/modules/results/GameReward.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/results/MatchTopTitleUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "modes/season/aftergame/SeasonMatchResultViewUI.h"

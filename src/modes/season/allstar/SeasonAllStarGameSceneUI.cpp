@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
+#include "modes/results/MatchTopTitleUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/allstar/AllStarFactory.h"
 #include "modes/season/allstar/SeasonAllStarTeamRosterUI.h"

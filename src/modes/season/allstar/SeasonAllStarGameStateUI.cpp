@@ -2,7 +2,7 @@
 
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonAllStarBonusRewardTBL.h"
 #include "ui/screens/UIUtil.h"

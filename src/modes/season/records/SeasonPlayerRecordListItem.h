@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/presentation/results/PlayerRecordListItemUI.h"
+#include "modes/results/PlayerRecordListItemUI.h"
 
 /// A row of a leader board; the user's players and the first three stand out.
 class SeasonPlayerRecordListItem : public PlayerRecordListItemUI {

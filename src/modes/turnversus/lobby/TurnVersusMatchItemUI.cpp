@@ -7,7 +7,7 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "match/presentation/results/MatchResultBoardUI.h"
+#include "modes/results/MatchResultBoardUI.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "ui/controls/ToolTip.h"

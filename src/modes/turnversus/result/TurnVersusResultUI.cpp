@@ -4,15 +4,15 @@
 #include "app/text/TextUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamInfo.h"
-#include "match/presentation/results/MatchResultBoardUI.h"
-#include "match/presentation/results/MatchResultPitcherUI.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
-#include "match/presentation/results/grades/MatchResultVsGradeUI.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "modes/WeekBarUI.h"
+#include "modes/results/MatchResultBoardUI.h"
+#include "modes/results/MatchResultPitcherUI.h"
+#include "modes/results/MatchTopTitleUI.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/grades/TurnVersusGradeInfoBoxUI.h"
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
+#include "modes/versus/result/MatchResultVsGradeUI.h"
 
 TEMPLATE("TurnVersus/TurnVersusResultUI", TurnVersusResultUI)
 

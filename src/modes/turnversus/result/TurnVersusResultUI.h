@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/presentation/results/MatchResultGroupUI.h"
+#include "modes/results/MatchResultGroupUI.h"
 
 class MatchTopTitleUI;
 

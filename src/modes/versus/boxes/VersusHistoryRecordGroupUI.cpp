@@ -2,8 +2,8 @@
 
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "match/presentation/results/PlayerRecordListItemUI.h"
 #include "match/simulation/records/TeamRecord.h"
+#include "modes/results/PlayerRecordListItemUI.h"
 #include "modes/season/awards/RecordOrder.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/lists/SortTagUI.h"

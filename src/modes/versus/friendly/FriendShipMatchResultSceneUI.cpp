@@ -7,8 +7,8 @@
 #include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/MatchTopTitleUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/versus/VersusManager.h"
 #include "ui/look/CustomColor.h"
 

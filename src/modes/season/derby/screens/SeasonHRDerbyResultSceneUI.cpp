@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "match/presentation/results/MatchTopTitleUI.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/MatchTopTitleUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/tables/SeasonHomerunTables.h"

@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
 #include "ui/lists/ScrollViewUI.h"

@@ -1,7 +1,7 @@
 #include "modes/season/derby/screens/SeasonHomerunDerbyStateUI.h"
 
 #include "engine/layout/Template.h"
-#include "match/presentation/results/rewards/MatchRewardViewFrameUI.h"
+#include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/screens/SeasonHRDerbyRewardBoxUI.h"
 #include "modes/season/tables/SeasonHomerunTables.h"

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "modes/results/rewards/HeldToolTipUI.h"
+
+class GameObjectPool;
+class Grid;
+class Label;
+class Sprite;
+struct MyPlayerPlaypointData;
+
+/// A kind of record, and the most play points that it gives.
+class MatchLimitMaxPointItemUI : public UIBase {
+ public:
+  void Describe(Fields& f) override;
+  void Apply(const MyPlayerPlaypointData* data);
+
+ private:
+  Ref<Label> label_Record, label_MaxPoint;
+};
+
+/// The limits of the play points at one level of a mode.
+class MatchLimitPointToolTipUI : public HeldToolTipUI {
+ public:
+  void Describe(Fields& f) override;
+  void Init() override;
+  void Apply(int type, int level, bool bActive);
+
+ private:
+  void FitBackgrounds(int rowCount);
+
+  Ref<Sprite> sprite_YelloBg, sprite_GrayBg, sprite_ShadowBg, sprite_LabelBg;
+  Ref<Grid> grid;
+  Ref<Object> goTemplate;
+  Ref<GameObjectPool> goPool;
+};
