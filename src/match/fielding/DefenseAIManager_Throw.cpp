@@ -48,13 +48,6 @@ bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) 
          !Game().ballMgr.ballObject->IsUnder(*holder.m_Player->playerObject);
 }
 
-/// He plays a runner, though the batter is still on his way to first.
-bool LetsBatterGo(const DefenseAIManager& planner, const DefenseAI& thrower, Base base) {
-  Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
-  return thrower.IsInFielder() && IsAnyOf(base, Base::Base2, Base::Base3, Base::BaseH) &&
-         planner.GetBaseAheadRunner(base, true) && IsAlive(batter) && batter->play().safeBase < 1;
-}
-
 /// The base that the user has pressed, else the planner's choice; none when the ball is there already.
 Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed) {
   Base base = pressed == Base::None ? planner.DecideThrowTarget(false) : pressed;
@@ -296,7 +289,6 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   ballMgr().MakeThrowBall(StartPos, dir, LHValue, speed, leadsReceiver);
   matchBall().SetActionTime(fForceTimeDiff);
 
-  if (ThrowPlayer == ePP_NONE) isFieldersChoice = LetsBatterGo(*this, *thrower, receiver->task().ActionBase);
   BallCatchDone = false;
   ThrowStartTime = CurTime;
   ThrowPlayer = throwPlayerRole;

@@ -57,8 +57,6 @@ struct FieldingPlay {
   Role ThrowPlayer = Role::ePP_NONE;
   Role ThrowTargetPlayer = Role::ePP_NONE;
   float ThrowStartTime = 0;
-  /// An infielder has thrown the batted ball after a runner, and let the batter go to first.
-  bool isFieldersChoice = false;
   MOVE_CATCH_TYPE CurMoveCatchType = MOVE_CATCH_TYPE::None;
   /// A base that the user pressed before the throw could start.
   Base Reserved_ThrowTarget = Base::None;

@@ -55,7 +55,9 @@ class PlayScorer {
     if (info.hitResult == HitResult::Homerun) return Hit(kHomeBase);
     if (info.hitResult == HitResult::GroundDouble) return Hit(2);
     if (!info.IsNextBatter()) return {};
-    return Reaching(runner->play().safeBase);
+    // A fielder's choice; also when the side is retired before he gets to first.
+    return isForceOut || runner->play().safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs}
+                                                     : Reaching(runner->play().safeBase);
   }
 
  private:
@@ -66,9 +68,8 @@ class PlayScorer {
     bool isInfieldGrounder = defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::EasyInfieldGround ||
                              defense.play().HitBallCatchType == HITBALL_CATCH_TYPE::HardInfieldGround;
     for (const DefenseAI* fielder : defense.Fielders()) {
-      if (fielder->task().currentTurnErrorCount == 0) continue;
-      isMishandled |= fielder->role() == defense.play().catchError.CatchErrorPlayerPosition;
-      shouldBeOut |= isInfieldGrounder || isMishandled;
+      shouldBeOut |= fielder->task().currentTurnErrorCount > 0 &&
+                     (isInfieldGrounder || fielder->role() == defense.play().catchError.CatchErrorPlayerPosition);
     }
   }
 
@@ -94,9 +95,7 @@ class PlayScorer {
       atBat->event(batter);
       GameRecorder::OnSituation(atBat->situation, batter, atBat->extraValue);
       // He was put out trying for one base more.
-      if (runner->play().isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E, G_RO)) {
-        GameRecorder::OnRunnerOut(pitcher);
-      }
+      if (runner->play().isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) GameRecorder::OnRunnerOut(pitcher);
     }
     if (runner && !runner->play().isOut && runner->play().isScore) GameRecorder::OnRunsSocred(batter);
   }
@@ -114,12 +113,7 @@ class PlayScorer {
     return {&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0};
   }
 
-  AtBat Reaching(int base) const {
-    // A runner was played in his place; or the side was retired before he got to first.
-    bool isChoice = isForceOut || base < 1 || (match.defenseAIMgr.play().isFieldersChoice && !isMishandled);
-    if (isChoice) return {&GameRecorder::OnAtBat, G_RO, runs};
-    return shouldBeOut ? AtBat{&GameRecorder::OnBaseByError, E, runs} : Hit(base);
-  }
+  AtBat Reaching(int base) const { return shouldBeOut ? AtBat{&GameRecorder::OnBaseByError, E, runs} : Hit(base); }
 
   AtBat Hit(int bases) const {
     constexpr std::array kEvents{&GameRecorder::OnSingleHit, &GameRecorder::OnDoubleHit, &GameRecorder::OnTripleHit,
@@ -135,8 +129,6 @@ class PlayScorer {
   // Of those who began the play on a base.
   int runnersOut = 0;
   bool anyAdvanced = false, isForceOut = false;
-  /// An error was made on the batted ball itself.
-  bool isMishandled = false;
   /// But for an error, the batted ball was an out.
   bool shouldBeOut = false;
 };
@@ -159,10 +151,8 @@ std::optional<GameSituationType> NameOfPlay(GameManager& match) {
   int outs = match.playerMgr.GetOutRunnerCount();
   if (outs > 1) return outs == 2 ? GDP : TP;
   std::optional<AtBat> atBat = PlayScorer(match).JudgeBatter();
-  // With the side retired, nobody has reached first.
-  bool isNamed = atBat && (IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E) ||
-                           (atBat->situation == G_RO && !match.gameInfo.isThreeOuts()));
-  return isNamed ? std::optional(atBat->situation) : std::nullopt;
+  if (!atBat || !IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) return {};
+  return atBat->situation;
 }
 
 }  // namespace Match

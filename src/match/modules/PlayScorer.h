@@ -13,8 +13,7 @@ void RecordPlay(GameManager& match);
 /// Adds the runs of a play to the score. Those of a steal and of a double play are nobody's runs batted in.
 void ScoreRuns(GameManager& match, int runs);
 
-/// What a play at rest has been, where no umpire's call tells it: a hit, an error, a fielder's choice, or more than
-/// one out.
+/// What a play at rest has been, where no umpire's call tells it: a hit, an error, or more than one out.
 std::optional<GameSituationType> NameOfPlay(GameManager& match);
 
 namespace UIEvent {

@@ -51,8 +51,8 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   }
 }
 
-TEST_F(PlayScorerTest, WhoeverReachesFirstBecauseARunnerWasPlayedHasNoHit) {
-  // The runner is thrown out at second; then the ball is too slow for that.
+TEST_F(PlayScorerTest, WhoeverReachesFirstWhileARunnerIsForcedOutHasNoHit) {
+  // The runner is thrown out at second; then the ball is too slow for that, and everybody is safe.
   for (const ScriptedField::Swing& swing : {ScriptedField::Swing{45, 3, -11}, {22, -10, -35}}) {
     ScriptedField field;
     bool hasPressed = false;
@@ -65,8 +65,8 @@ TEST_F(PlayScorerTest, WhoeverReachesFirstBecauseARunnerWasPlayedHasNoHit) {
     };
     bool isOut = swing.speed > 40;
     EXPECT_EQ(field.Hit({.bases = "1--", .userFields = true}, swing).bases, isOut ? "1--" : "12-") << field.diary;
-    EXPECT_EQ(caption, "G_RO") << field.diary;
-    EXPECT_EQ(Game().gameSituation.lstInfo.back().situation, GameSituationType::G_RO);
+    EXPECT_EQ(caption, isOut ? "" : "HIT") << field.diary;
+    EXPECT_EQ(Game().gameSituation.lstInfo.back().situation, isOut ? GameSituationType::GO : GameSituationType::HIT);
   }
 }
 
