@@ -81,6 +81,7 @@ RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
     RootStep own = StepOf(playback, lastTime_);
     if (state.stage) {
       own.yaw += state.stage->turn * seconds;
+      own.way *= playback.weight();  // He sets off as his legs do.
       Carry(playback, std::exchange(own, {}));
     }
     float weight = playback.weight();

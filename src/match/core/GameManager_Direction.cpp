@@ -194,7 +194,8 @@ void GameManager::OnDirectionSO() {
     PlayDirection(ByHand(gameInfo.swing.isSwing ? StrikeOut_L : Looking_StrikeOut_L, batsLeft));
     std::optional<ThrowAround> motion;
     if (playerMgr.IsEmptyRunner()) motion = Random::Int(0, 2) == 0 ? kToThirdBase : pastBatter;
-    FinishCatch(catcher, motion);
+    // After the third out he keeps the ball, and walks off.
+    FinishCatch(catcher, gameInfo.isThreeOuts() ? std::nullopt : motion);
   } else if (gameInfo.isThreeOuts()) {
     PlayDirection(ByHand(StrikeOut_Change_L, throwsLeft));
   } else {

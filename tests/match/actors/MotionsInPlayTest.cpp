@@ -12,6 +12,7 @@
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"
 #include "tests/support/match/PlayedGame.h"
+#include "tests/support/match/ScriptedField.h"
 
 using namespace Match;
 using enum E_PLAYER_POSITION;
@@ -169,6 +170,35 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
     game.onFrame = {};
   }
   EXPECT_LT(farthest, 0.4f);
+}
+
+TEST_F(GameTest, AfterTheLastStrikeoutTheCatcherJogsOffToHisOwnDugout) {
+  // In metres a second.
+  constexpr float kFastest = 6;
+  for (bool isBottom : {false, true}) {
+    ScriptedField field;
+    field.StrikeOut({"---", 2, isBottom});
+    const Player& catcher = *Game().defenseTeam->catcher();
+    const Vec3 plate = catcher.playerObject->Find("Bip001 Pelvis")->position();
+    Vec3 place = plate;
+    float fastest = 0;
+    field.game.onFrame = [&] {
+      Vec3 before = std::exchange(place, catcher.playerObject->Find("Bip001 Pelvis")->position());
+      fastest = std::max(fastest, Distance(before, place) / field.game.frameLength);
+    };
+    for (int frame = 0; frame < 120; ++frame) field.game.Frame();
+    EXPECT_LT(fastest, kFastest);
+    EXPECT_GT(std::abs(place.x - plate.x), 5);
+    EXPECT_EQ(place.x > 0, Utility::Is1BDugOut(catcher.isHomeTeam));
+  }
+}
+
+TEST_F(MotionsInPlay, TheCatcherStandsUpForAnIntentionalWalkAlsoInFewPictures) {
+  ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
+  game.frameLength = 0.05f;
+  game.match().gameInterface.OnBallsThrow();
+  ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
+  EXPECT_THAT(StateOf(players.GetPlayer(ePP_C)), testing::HasSubstr("C_SITUATION.WALK_"));
 }
 
 TEST_F(MotionsInPlay, ANewBatterFindsTheCatcherDown) {

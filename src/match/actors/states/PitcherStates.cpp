@@ -41,10 +41,12 @@ void ReadyFielders() {
 void ReadyCatcher() {
   auto catcher = ParametersOf(Role::ePP_C);
   if (!catcher) return;
+  catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
+  // For an intentional walk he stands up, and he may not have begun to.
+  if (gameMgr->gameInfo.pitch.isIBB) return;
   CatchArea area = GetCatcherCatchMotion(gameMgr->ballMgr.splineZeroPos, Utility::strikeZoneSize);
   catcher->SetParameterINT(Fielder::nCommonType, area.nMotion);
   catcher->SetParameterINT(Fielder::nCommonDetailType, area.nMotionEx);
-  catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
 }
 
 void ReadyBatter() {
