@@ -401,6 +401,8 @@ TEST_F(Batting, ARingCallsForTheBaseThatARunnerCanMake) {
   driver.Wait(0.1f);
   EXPECT_FALSE(driver.IsShown("object_Call.0"));
   match().gameForce.isActive = false;
+  PlayUntil([&] { return driver.IsShown("HitResultUI/item_Play"); });
+  EXPECT_FALSE(driver.IsShown("object_Coach")) << "the name of the play is there";
   AwaitPitch();
   EXPECT_EQ(ScoreBook::Bases(), "-2-");
 }

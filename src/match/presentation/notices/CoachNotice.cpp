@@ -5,6 +5,7 @@
 #include "engine/ui/Picture.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
+#include "match/modules/PlayScorer.h"
 #include "menu/guide/GuideUtility.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
@@ -12,6 +13,12 @@
 COMPONENT(CoachNotice)
 
 void CoachNotice::Describe(Fields& f) { FIELDS(preference, patience, texture_Coach); }
+
+void CoachNotice::OnStart() {
+  // It is too late for advice then, and the name of the play is shown there.
+  Match::Instance::gameMgr->gameInterface.AttachDelegate(Match::UIEvent::OnPlayNamed, this,
+                                                         [this](Match::GameSituationType) { Reset(); });
+}
 
 void CoachNotice::Explain() {
   constexpr int kTimes = 3;

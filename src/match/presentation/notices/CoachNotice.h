@@ -8,6 +8,7 @@ class Picture;
 class CoachNotice : public UIBase {
  public:
   void Describe(Fields& f) override;
+  void OnStart() override;
   void Explain();
 
   /// Explains once the user has let the game wait for him. Call it in every frame.
