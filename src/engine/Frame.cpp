@@ -16,6 +16,8 @@
 void ShowInMotion(const std::function<void()>& draw) {
   OnePicture picture;
   Guarded("the way there", [&] {
+    // Whole figures first; then their limbs, which start from there; then what leaves a hand or meets a bat; and last
+    // what the camera makes of it.
     bool isCut = CameraCut::HasJustBeen();
     SteadyMotion::MoveBetweenSteps(World::Inst().stepProgress(), picture);
     Stroll::MoveOnTheWay(isCut, picture);

@@ -189,7 +189,7 @@ void GameInterface::OnHold(BaseType base) {
   PitchInfo& pitch = gameMgr.EditInfo().pitch;
   pitch.holdBase = base;
   pitch.pitchRelease = PitchRelease::Max;
-  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) {
+  if (gameMgr.isPlayedHere()) {
     gameMgr.defenseAIMgr.Excute_RunnerHold(ToActionBase(base));
     return gameMgr.SetGameState(StateType::Hold, true);
   }

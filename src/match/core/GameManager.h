@@ -79,6 +79,8 @@ class GameManager {
   bool isRelay() const;
   bool isViewGame() const;
   bool isTutorial() const { return curModuleType() == PlayModuleType::Tutorial; }
+  /// No server has a say in what becomes of a play.
+  bool isPlayedHere() const { return isLocalGame() || isTutorial(); }
   bool isTurnVersus() const { return curModuleType() == PlayModuleType::TurnVersus; }
   bool isHomerunDerby() const { return curModuleType() == PlayModuleType::HomerunDerby; }
   bool isHomerunMode() const { return curModuleType() == PlayModuleType::HomerunMode; }

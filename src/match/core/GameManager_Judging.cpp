@@ -212,7 +212,7 @@ void OnRunnerReachesBase(GameManager& match, Player& player) {
   if (runs == 0 && runners.GetScoreRunner() > 0 && !match.isAIGame())
     match.gameSound.PlayCrowd(match.attackTeam == match.homeTeam);
   if (!JudgesHere(match)) return;
-  if (!match.isLocalGame() && !match.isTutorial()) {
+  if (!match.isPlayedHere()) {
     return Instance::matchProtocol->OnSend_N_MATCH_ATTACKER_BASE_REACH(player);
   }
   if (!match.IsBatterWalkOff(match.gameInfo.awayScore(), match.gameInfo.homeScore() + runners.GetScoreRunner())) return;

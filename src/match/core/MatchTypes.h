@@ -78,7 +78,9 @@ GAME_ENUM(DecreaseStaminaType, int, Throw, Hit, Homerun, Hold, Max)
 GAME_ENUM(SwingTiming, int, VeryFast, Fast, Normal, Slow, VerySlow)
 GAME_ENUM(BuntType, int, Left, Right)
 
-/// How a pitch or a batted ball ended; `Balls` is a walk and `GroundDouble` a ground-rule double.
+/// How a pitch or a batted ball ended; `Balls` is a walk and `GroundDouble` a ground-rule double. `GroundBall` is every
+/// fair ball that nobody catches in the air, and `BuntOut` a third strike that was bunted foul; but in a relay they are
+/// a hit, and an out on the ground.
 GAME_ENUM(HitResult, int, None, Strike, Ball, HitByPitch, Balls, StrikeOut, FlyOut, BuntOut, SacrificeFly,
           SacrificeBunt, GroundBall, GroundDouble, Homerun, Foul)
 /// What the umpire and the screens announce.

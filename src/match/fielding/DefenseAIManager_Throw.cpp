@@ -6,6 +6,7 @@
 #include "match/presentation/audio/CommentaryManager.h"
 
 using namespace Fielding;
+using DefenseAIUtility::IsToss;
 using enum E_DEF_THROW_TYPE_NEW;
 
 namespace {
@@ -14,8 +15,6 @@ namespace {
 constexpr float kStepDistance = 2;
 /// A receiver who is still on his way turns to the ball this long before it arrives.
 constexpr float kReceiveTime = 0.8f;
-
-constexpr bool IsFlip(ThrowMotion motion) { return motion >= THROW_TOSS2 && motion <= THROW_TOSS10; }
 
 /// The share of his arm that a motion leaves a fielder.
 float PowerOf(ThrowMotion motion) {
@@ -30,14 +29,14 @@ float PowerOf(ThrowMotion motion) {
 /// The seconds by which a motion may cut into the catch before it.
 float HeadStartOf(ThrowMotion motion, bool isClockDriven) {
   if (isClockDriven) return Const::Normal_Throw_Delay_Diff;
-  if (IsFlip(motion)) return 0;
+  if (IsToss(motion)) return 0;
   bool isQuick = IsAnyOf(motion, THROW_SIDESTEP1, THROW_SIDESTEP3, THROW_TURN1, THROW_TURN3, THROW_HAND1,
                          THROW_STANDUP1, THROW_STANDUP2, THROW_BASEJUMP1);
   return isQuick ? Const::Fast_Throw_Delay_Diff : Const::Normal_Throw_Delay_Diff;
 }
 
 float ActionTimeOf(ThrowMotion motion) {
-  if (IsFlip(motion)) return Const::Toss_Action_Time;
+  if (IsToss(motion)) return Const::Toss_Action_Time;
   if (IsAnyOf(motion, THROW_HALFSTEP5, THROW_TOSS11)) return Const::Fast_Throw_Action_Time;
   return motion == THROW_DOUBLESTEP1 ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
 }
@@ -118,11 +117,11 @@ DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& rec
   const ThrowMotion motion = holder.task().FastThrowMotion;
   auto flight = DefenseAIUtility::CalculateThrow(holder, receiver, target, holder.fThrowSpeed() * PowerOf(motion),
                                                  Const::Default_Throw_Height);
-  if (IsFlip(motion) || IsAnyOf(motion, THROW_EASY, THROW_EASY2)) {
+  if (IsToss(motion) || IsAnyOf(motion, THROW_EASY, THROW_EASY2)) {
     float distance = GroundDistance(holder.FootPosition(), flight.vTargetPos);
-    flight.fTime = IsFlip(motion) ? DefenseAIUtility::TossTime(distance) : Const::Easy_Throw_Ball_Reach_Time;
+    flight.fTime = IsToss(motion) ? DefenseAIUtility::TossTime(distance) : Const::Easy_Throw_Ball_Reach_Time;
     // An underhand flip rises from the knee to the chest.
-    PhysicsUtil::CalcDegreeAndVel_ByTime(IsFlip(motion) && motion != THROW_TOSS10 ? 1 : 0, distance, flight.fTime,
+    PhysicsUtil::CalcDegreeAndVel_ByTime(IsToss(motion) && motion != THROW_TOSS10 ? 1 : 0, distance, flight.fTime,
                                          flight.fThrowSpeed, flight.fTargetAngle);
   }
   return flight;

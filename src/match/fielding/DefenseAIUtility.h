@@ -26,13 +26,18 @@ Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 v
                      float fHeight);
 /// The angle at which a throw is back at the height of its release after about half that distance.
 float FlatThrowAngle(float distance, float speed);
-/// The seconds that a flip takes.
+/// Underhand, over a few metres; the quick one, 11, counts as a throw.
+constexpr bool IsToss(E_DEF_THROW_TYPE_NEW motion) {
+  using enum E_DEF_THROW_TYPE_NEW;
+  return motion >= THROW_TOSS2 && motion <= THROW_TOSS10;
+}
+/// The seconds that a toss is in the air.
 float TossTime(float distance);
 /// The seconds that a throw takes against the air; not a number when it falls short.
 float GetDistanceTime(float Dist, float LHAngle, float speed);
 /// Draws whether a throw of that length comes in on one hop.
 bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
-/// Seconds from now until the ball can be at base 1 to 4; -1 while nobody is to catch it.
+/// Seconds from now until the ball can be at base 1 to 4; for ever while nobody is to catch it.
 float CalcExpectedThrowTime(int nBase);
 
 /// Somebody is still running, and the user's fielder who has the ball, or is about to, may hear where to throw it.

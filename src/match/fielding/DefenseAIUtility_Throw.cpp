@@ -148,7 +148,7 @@ Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 v
 float CalcExpectedThrowTime(int nBase) {
   const DefenseAIManager& planner = Game().defenseAIMgr;
   Ref<DefenseAI> holder = planner.holder();
-  if (!holder) return -1;
+  if (!holder) return INFINITY;
   const Base base = Base(nBase);
   const float untilCatch = planner.play().CatchTargetTime - planner.clock().CurTime;
   if (base == holder->task().MyBase) return planner.play().BallCatchDone ? 0 : untilCatch;

@@ -1,16 +1,16 @@
 #include "match/actors/AIRotator.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "match/presentation/audio/GameSound.h"
 
 using namespace Fielding;
+using DefenseAIUtility::IsToss;
 using enum E_DEF_THROW_TYPE_NEW;
 using enum E_DEF_BASE_CATCH_TYPE_NEW;
 using BaseCatch = E_DEF_BASE_CATCH_TYPE_NEW;
 
 namespace {
-
-constexpr bool IsToss(ThrowMotion motion) { return motion >= THROW_TOSS2 && motion <= THROW_TOSS10; }
 
 constexpr bool IsSideOn(ThrowMotion motion) {
   return IsAnyOf(motion, THROW_TOSS2, THROW_TOSS4, THROW_TOSS5, THROW_TOSS6);

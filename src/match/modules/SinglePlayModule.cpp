@@ -5,6 +5,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
 #include "engine/anim/Animator.h"
+#include "engine/services/Platform.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
@@ -139,6 +140,8 @@ void SinglePlayModule::OnUpdate(StateType state) {
 void SinglePlayModule::OnExit(StateType state) {
   if (auto exit = HandlersOf(state).exit) (this->*exit)();
 }
+
+bool SinglePlayModule::HasBeenSeenFor(float seconds) { return HasWaited(seconds) || !Platform::Inst().hasWindow(); }
 
 bool SinglePlayModule::IsTimeUp(float seconds) {
   if (!HasWaited(seconds)) return false;

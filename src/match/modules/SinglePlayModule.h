@@ -99,6 +99,8 @@ class SinglePlayModule : public Module {
   virtual void OnEnterGameExit() { gameInterface.OnGameEnd(Instance::gameMode(), GetModuleType()); }
 
   static bool HasWaited(float seconds) { return timer.Active() && timer.Time > seconds; }
+  /// The same for what is only for the eye: without a window nobody waits for it.
+  static bool HasBeenSeenFor(float seconds);
   /// True once: it stops the timer.
   static bool IsTimeUp(float seconds);
   void GoOnAfter(float seconds, StateType next);

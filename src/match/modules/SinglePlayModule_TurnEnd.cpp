@@ -1,7 +1,6 @@
 // After the play: runs, the next batter, the next half, substitutions, and the end of the match.
 
 #include "cards/PlayerBase.h"
-#include "engine/services/Platform.h"
 #include "match/actors/Gloves.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
@@ -45,11 +44,10 @@ void SinglePlayModule::OnEnterTurnEnd() {
 }
 
 void SinglePlayModule::OnUpdateTurnEnd() {
-  // For the eye alone: the next pitch to the same batter comes without a cut, once the pitcher has the ball again.
-  // After a wild throw nobody brings it.
+  // The next pitch to the same batter comes without a cut, once the pitcher has the ball again. After a wild throw
+  // nobody brings it.
   constexpr float kLongestWait = 3;
-  bool isBallAway =
-      !gameInfo.IsNextBatter() && IsThrownBack(gameMgr) && !HasWaited(kLongestWait) && Platform::Inst().hasWindow();
+  bool isBallAway = !gameInfo.IsNextBatter() && IsThrownBack(gameMgr) && !HasBeenSeenFor(kLongestWait);
   if (isBallAway || !IsTimeUp(turnEndTime)) return;
   Ref<PlayerAIAttack> runner = batter().aiAttack();
   DecreaseStaminaType effort =
@@ -113,7 +111,7 @@ void SinglePlayModule::OnEnterHomeRun() {
 }
 
 void SinglePlayModule::OnEnterScore() {
-  if (gameMgr.isLocalGame() || gameMgr.isTutorial()) ScoreRuns(gameMgr, runnerMgr().GetScoreRunner());
+  if (gameMgr.isPlayedHere()) ScoreRuns(gameMgr, runnerMgr().GetScoreRunner());
   if (gameInfo.hitResult == HitResult::Homerun) return;
   if (!gameMgr.isTutorial() && gameMgr.IsBatterWalkOff(gameInfo.awayScore(), gameInfo.homeScore())) {
     return gameMgr.SetGameState(StateType::TurnEnd);

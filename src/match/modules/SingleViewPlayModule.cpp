@@ -1,7 +1,6 @@
 #include "match/modules/SingleViewPlayModule.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "engine/services/Platform.h"
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
@@ -24,9 +23,9 @@ void SingleViewPlayModule::OnUpdatePitchAndSteal() {
 }
 
 void SingleViewPlayModule::OnUpdateThrowWait() {
-  // In seconds, for the eye alone: the ball has yet to come back to the pitcher, and he looks in for the sign.
+  // In seconds: the ball has yet to come back to the pitcher, and he looks in for the sign.
   constexpr float kGetsSet = 0.9f;
-  if (HasWaited(kGetsSet) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateThrowWait();
+  if (HasBeenSeenFor(kGetsSet)) SinglePlayModule::OnUpdateThrowWait();
 }
 
 void SingleViewPlayModule::OnUpdateControl() {
@@ -60,7 +59,7 @@ void SingleViewPlayModule::OnUpdateTurnEnd() {
     gameCamera.ActiveCamera(isToTheRight ? CameraType::Foul_Att_01 : CameraType::Foul_Att_03, false,
                             ballMgr.ballObject);
   }
-  if (HasWaited(closingTime) || !Platform::Inst().hasWindow()) SinglePlayModule::OnUpdateTurnEnd();
+  if (HasBeenSeenFor(closingTime)) SinglePlayModule::OnUpdateTurnEnd();
 }
 
 }  // namespace Match

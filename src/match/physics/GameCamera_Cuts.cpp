@@ -62,9 +62,8 @@ void GameCamera::CutToPlate() {
     isAtPlate = untilPickedUp > kBackInTime && (plateTime > 0 || next);
     if (!isAtPlate) ballTime = kShortestShot, plateTime = 0;
   } else if (next && !isPlateSeen && runnerShare == 0 && ballTime == 0 && curCamTime > kShortestShot) {
-    // After the third out whoever still runs home scores no more.
     isAtPlate = Magnitude(Flat(next->position())) < kNextToScore && untilPickedUp > kShortestCut + kBackInTime &&
-                !isRaceElsewhere() && !Game().gameInfo.isThreeOuts();
+                !isRaceElsewhere();
     plateLook = Vec3(0);
     plateHeight = kPlateHeight;
   }

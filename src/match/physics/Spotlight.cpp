@@ -121,6 +121,12 @@ std::optional<Vec3> Spotlight::PlaceOfExtraBases() {
   return AtHips(batter->position());
 }
 
+std::optional<Vec3> Spotlight::PlaceOfRace() {
+  const Base base = Game().ballMgr.ballType == BallType::ThrowBall ? BaseOfRace() : Base::None;
+  if (base == Base::None) return {};
+  return BasePos(base);
+}
+
 std::optional<Vec3> Spotlight::PlaceOfReceiver() {
   const DefenseAIManager& defense = Game().defenseAIMgr;
   Role thrower =

@@ -22,7 +22,7 @@ bool IsGoingBack();
 /// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
 float TimeUntilPickedUp();
 
-/// The next of those who are on their way home.
+/// The next of those who are on their way home; after the third out nobody scores any more.
 Ref<PlayerAIAttack> BoundForHome();
 bool IsEverybodyHome();
 Ref<PlayerAIAttack> Scorer();
@@ -40,6 +40,8 @@ Ref<PlayerAIAttack> HeroOfSteal();
 std::optional<Vec3> PlaceOfSuccess();
 /// that of a batter on his way beyond first, while the ball comes back from the outfield,
 std::optional<Vec3> PlaceOfExtraBases();
+/// the base where a throw that is on its way meets a runner,
+std::optional<Vec3> PlaceOfRace();
 /// and whom an outfielder throws to, as soon as he has the ball, or the catcher on a steal.
 std::optional<Vec3> PlaceOfReceiver();
 

@@ -89,7 +89,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   void SetChangeToBase(Role ePosition, bool bFoward, int nTargetBase);
   /// 0 or 1: everybody advances a base; more: that many; -1: everybody returns.
   void SetMoveBase(int nAddBase);
-  /// One runner, or all with `ePP_RUNNER_TOTAL`.
+  /// One runner, or all with `ePP_RUNNER_TOTAL`; nobody with two out. The lead runner comes first, and it ends with one
+  /// who was stealing or halfway.
   void SetReturnBase(Role eType);
   void SetReturnRunner(bool bReturnStartBase, bool bTagUp);
   void SetReturnRunner(Role ePosition, bool bReturnStartBase, bool bTagUp);

@@ -94,6 +94,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void ForgetScore() { isScore = false; }
   /// Reports his arrival to the judge, or holds it back until the batter's fate is known.
   void CheckOnBaseReach();
+  /// Notes that he has scored, once he is home and his run counts.
   void IsSuccessScore();
 
   // How he moves.

@@ -31,10 +31,9 @@ float BySpeed(const PlayerAIAttack& runner, AIRunnerConstType fastest, AIRunnerC
   return CalcStatus(Tuning(fastest), Tuning(slowest), runner.speedStat()) + curve(runner.speedStat());
 }
 
-/// Seconds until the fielders could tag a runner at `base`; for ever while nobody is after the ball.
+/// Seconds until the fielders could tag a runner at `base`.
 float DefenseTime(int base) {
-  float throwTime = DefenseAIUtility::CalcExpectedThrowTime(base);
-  return throwTime == -1 ? std::numeric_limits<float>::infinity() : throwTime + DefenseConst_No_TBL::Default_Tag_Timing;
+  return DefenseAIUtility::CalcExpectedThrowTime(base) + DefenseConst_No_TBL::Default_Tag_Timing;
 }
 
 /// He dares to be a little late.

@@ -8,9 +8,11 @@ CONSTANTS = dict(
     Best_Reaction_Time_Infielder=1.28, Worst_Reaction_Time_Infielder=2.22, Non_Reaction_Time_Infielder=2.6,
     Best_Reaction_Time_Outfielder=0.85, Worst_Reaction_Time_Outfielder=1.7, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
+    # Nothing reads the third of these.
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
     Throw_Best_Speed=46, Throw_Worst_Speed=31,
-    # The share of his arm that each kind of throw leaves a fielder.
+    # The share of his arm that each kind of throw leaves a fielder. Nothing reads "Step", "Normal" and "Toss", nor the
+    # distances.
     Step_Throw_Speed=1, Normal_Throw_Speed=1, Side_Throw_Speed=0.88, Turn_Throw_Speed=0.9, BaseJump_Throw_Speed=0.9,
     Knee_Throw_Speed=0.72, Toss_Throw_Speed=0.35, BaseJump_Throw_Distance=31, Knee_Throw_Distance=16, Toss_Throw_Distance=10,
     Non_Catcher_Reaction_Time=0.4,
@@ -32,8 +34,10 @@ CONSTANTS = dict(
     Best_Run_Offset=1.08, Worst_Run_Offset=0.92, Non_Run_Offset=0.85,
     Default_Formation_ID=2, HomeRun_Formation_ID=1,
     BEST_JUMP_CATCH_TRY=4.0, WORST_JUMP_CATCH_TRY=3.4,
+    # Nor the two of "IN".
     BEST_DIVING_IN_CATCH_TRY=3.2, WORST_DIVING_IN_CATCH_TRY=2.4, BEST_DIVING_OUT_CATCH_TRY=3.2, WORST_DIVING_OUT_CATCH_TRY=2.4,
-    # Errors: a juggle, a fumble, a ball through the legs, a muffed fly, a wild throw. MIN is the best fielder's.
+    # Errors: a juggle, a fumble, a ball through the legs, a muffed fly, a wild throw. MIN is the best fielder's. Nothing
+    # reads "INFIELD_MUF".
     JUG_ERR_PROTAGE_MIN=0.2, JUG_ERR_PROTAGE_MAX=2.2, FUM_ERR_PROTAGE_MIN=0.4, FUM_ERR_PROTAGE_MAX=5.8,
     TUN_ERR_PROTAGE_MIN=0.1, TUN_ERR_PROTAGE_MAX=1.6, INFIELD_MUF_ERR_PROTAGE_MIN=0.1, INFIELD_MUF_ERR_PROTAGE_MAX=0.9,
     OUTFIELD_MUF_ERR_PROTAGE_MIN=0.1, OUTFIELD_MUF_ERR_PROTAGE_MAX=1.7,
@@ -46,6 +50,7 @@ CONSTANTS = dict(
     # not of a fielder who stands still.
     FENCEPLAY_TOFENCE_TIME_RATE_MAX=126, FENCEPLAY_TOFENCE_TIME_RATE_MIN=100, FENCEPLAY_FENCEDISTANCE=12,
     FENCEPLAY_DELAY_MAX=0.35, FENCEPLAY_DELAY_MIN=0.05, FENCEPLAY_SAFE_DISTANCE=1.5,
+    # Nothing reads the second of these.
     FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,
     FENCEPLAY_BACKUP_DISTANCE_MIN=6, FENCEPLAY_BACKUP_DISTANCE_MAX=10,
     # Leaping at the wall: the heights at which he can catch, still jumps, and only looks up.
