@@ -46,7 +46,7 @@ TEST_F(AllLayouts, EveryFileLoads) {
     if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
     SCOPED_TRACE(file);
     Ref<Object> root = LoadTemplate(file.substr(0, file.size() - 4));
-    ASSERT_TRUE(root);
+    ASSERT_TRUE(root) << testing::PrintToString(log.errors);
     // Hidden ones too, which nobody misses until their moment comes.
     root->Visit([&](Object& object) {
       auto sprite = object.Get<Sprite>();
@@ -62,7 +62,7 @@ TEST_F(AllLayouts, EveryTemplateFitsItsClassAndOpens) {
     SCOPED_TRACE(registered->name);
     Log::Capture log;
     Ref<Object> root = LoadTemplate(registered->name);
-    ASSERT_TRUE(root);
+    ASSERT_TRUE(root) << testing::PrintToString(log.errors);
     EXPECT_TRUE(FindIf(root->components(), [&](const auto& one) { return one->maker() == registered->maker; }));
     root->Visit(ExpectMethodsExist);
 

@@ -24,21 +24,23 @@ const Entry* FindEntry(std::string_view name) {
   return nullptr;
 }
 
+/// By name, which is the order of those that no group lists.
 auto& Offered() {
-  static Map<std::string_view, ITable& (*)()> offered;
+  static std::map<std::string_view, ITable& (*)()> offered;
   return offered;
 }
 
 }  // namespace
 
 bool Offer(std::string_view name, ITable& (*instance)()) {
-  Offered().Set(name, instance);
+  Offered().insert_or_assign(name, instance);
   return true;
 }
 
 void Register(Group group) {
   for (const Entry& entry : Order().at(group)) {
-    if (auto instance = Offered().Get(entry.name)) TableManager::Inst().Register(&instance());
+    if (auto offer = Offered().find(entry.name); offer != Offered().end())
+      TableManager::Inst().Register(&offer->second());
   }
 }
 
@@ -46,19 +48,14 @@ void RegisterAll() {
   for (const auto& [group, entries] : Order()) {
     if (group != Group::OnClubOccupyTBLs) Register(group);
   }
+  for (const auto& [name, instance] : Offered()) {
+    if (!FindEntry(name)) TableManager::Inst().Register(&instance());
+  }
 }
 
 std::string FileOf(std::string_view name) {
   const Entry* entry = FindEntry(name);
   return std::string(entry && !entry->file.empty() ? entry->file : name);
-}
-
-std::vector<std::string> Unlisted() {
-  std::vector<std::string> names;
-  for (const auto& [name, instance] : Offered()) {
-    if (!FindEntry(name)) names.emplace_back(name);
-  }
-  return names;
 }
 
 }  // namespace TableRegister

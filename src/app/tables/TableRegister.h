@@ -34,11 +34,9 @@ enum class Group {
 
 /// Hands the tables of one group to the `TableManager`; names without a `TABLE` line in this program are passed over.
 void Register(Group group);
-/// What the start-up loads: every group but that of the club occupation mode.
+/// What the start-up loads: every group but that of the club occupation mode, then by name the tables that none lists.
 void RegisterAll();
 
 std::string FileOf(std::string_view name);
-/// Tables with a `TABLE` line that no group lists, and that would therefore never load.
-std::vector<std::string> Unlisted();
 
 }  // namespace TableRegister

@@ -1,7 +1,6 @@
 #include <regex>
 
 #include "app/tables/TableManager.h"
-#include "app/tables/TableRegister.h"
 #include "app/tables/common/CommonAppImageTBL.h"
 #include "app/tables/strings/AppString.h"
 #include "app/tables/strings/StringTBL.h"
@@ -31,6 +30,12 @@ void CollectIds(const char* folder, std::map<int, std::string>& ids) {
   }
 }
 
+/// In no group.
+class NewTBL : public CustomTable<NewTBL> {
+  bool Load() override { return true; }
+};
+TABLE(NewTBL)
+
 }  // namespace
 
 TEST(Content, EveryTableLoadsAgainAndAgain) {
@@ -44,8 +49,18 @@ TEST(Content, EveryTableLoadsAgainAndAgain) {
     CustomColor::Refresh();
   }
   EXPECT_THAT(log.errors, IsEmpty());
-  EXPECT_THAT(TableRegister::Unlisted(), IsEmpty());
   EXPECT_EQ(TableManager::Inst().lstTable.front()->name(), "TeamGroupTBL");
+  EXPECT_EQ(TableManager::Inst().lstTable.back()->name(), "NewTBL");
+}
+
+TEST(Content, ALegendNamesEveryColumn) {
+  for (const auto& file : std::filesystem::directory_iterator(Repository() / "content/TBL")) {
+    std::string text = Files::Read(file.path()).value();
+    size_t end = text.find("\n\n");
+    if (end == std::string::npos) continue;
+    for (std::string_view row : SplitViews(std::string_view(text).substr(0, end), '\n'))
+      ASSERT_EQ(std::ranges::count(row, ','), std::ranges::count(text.substr(end), ',')) << file.path();
+  }
 }
 
 TEST(Content, EveryNamedTextExistsInAllLanguages) {
