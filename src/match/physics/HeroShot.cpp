@@ -55,9 +55,10 @@ Vec3 WayToMound(const Player& man) {
   return Normalized(Flat(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P)) - PlaceOf(man));
 }
 
-/// Where he looks, or will look: a runner walks back to his base, and the catcher throws to the pitcher.
+/// Where he looks, or will look: a runner walks back to his base, and the catcher throws to the pitcher, unless the
+/// side is out.
 Vec3 FacingOf(const Player& man) {
-  if (man.playerRole == E_PLAYER_POSITION::ePP_C) return WayToMound(man);
+  if (man.playerRole == E_PLAYER_POSITION::ePP_C && !Game().gameInfo.isThreeOuts()) return WayToMound(man);
   constexpr float kOnBase = 1;
   Ref<PlayerAIAttack> runner = man.aiAttack();
   bool isOnHisWayBack = runner && !runner->play().isOut && !runner->play().isScore && runner->play().currentBase > 0;

@@ -240,6 +240,28 @@ TEST_F(GameTest, TheClosingShotDoesNotBeginWithABack) {
   EXPECT_LT(offHisFace, 90);
 }
 
+TEST_F(GameTest, ACatcherWhoHasCaughtTheThirdOutIsSeenFromTheFront) {
+  // In metres: everything else is filmed from higher up.
+  constexpr float kOfAMan = 2;
+  ScriptedField field;
+  const Match::GameManager& match = field.game.match();
+  float offHisFace = 0;
+  int frames = 0;
+  field.onFrame = [&] {
+    Vec3 eye = match.gameCamera.goCamera->position();
+    if (eye.y > kOfAMan) return;
+    const Match::Player& catcher = *match.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C);
+    Quat body = catcher.playerObject->rotation() * catcher.animator->twist();
+    offHisFace = std::max(offHisFace, Angle(Flat(body * kAxisForward), Flat(eye - catcher.GetPosition())));
+    ++frames;
+  };
+  for (float right : {-30.f, 30.f}) {
+    EXPECT_EQ(field.Hit({"---", 2}, {24, 84, right}).fielders, "2") << field.diary;
+  }
+  EXPECT_GT(frames, 40);
+  EXPECT_LT(offHisFace, 45);
+}
+
 TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
   // In metres: above his neck; and a second, on his way to either dugout.
   constexpr float kCap = 0.25f, kPace = 5.5f;
