@@ -50,8 +50,8 @@ CONSTANTS = dict(
     # not of a fielder who stands still.
     FENCEPLAY_TOFENCE_TIME_RATE_MAX=126, FENCEPLAY_TOFENCE_TIME_RATE_MIN=100, FENCEPLAY_FENCEDISTANCE=12,
     FENCEPLAY_DELAY_MAX=0.35, FENCEPLAY_DELAY_MIN=0.05, FENCEPLAY_SAFE_DISTANCE=1.5,
-    # Nothing reads the second of these.
     FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,
+    # Nothing reads that last one.
     FENCEPLAY_BACKUP_DISTANCE_MIN=6, FENCEPLAY_BACKUP_DISTANCE_MAX=10,
     # Leaping at the wall: the heights at which he can catch, still jumps, and only looks up.
     FENCE_CATCH_HEIGHT_MIN=2.3, FENCE_CATCH_HEIGHT_MAX=3.1, FENCE_CATCH_TRY=4.5,
