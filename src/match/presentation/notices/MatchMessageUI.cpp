@@ -1,5 +1,6 @@
 #include "match/presentation/notices/MatchMessageUI.h"
 
+#include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "ui/look/ContentsColorTBL.h"
