@@ -38,7 +38,7 @@ constexpr Plan kPlans[kMadeUpClubs] = {
     {"Foul Pole", "Just fair.", JoinType::Auto, 1, 5},
     {"Legends Lounge", "Full house since the first season.", JoinType::Reject, 10, 38},
     {"Knuckle Heads", "Nobody knows where it goes.", JoinType::Auto, 2, 9},
-    {"星光棒球社", "欢迎每天上线的朋友！", JoinType::Signup, 7, 31},
+    {"星光棒球社", "歡迎每天上線的朋友！", JoinType::Signup, 7, 31},
     {"Pinch Hitters", "Always ready.", JoinType::Signup, 4, 21},
     {"Home Plate", "There is no place like it.", JoinType::Auto, 3, 24},
     {"Extra Innings", "One more game?", JoinType::Signup, 8, 34},

@@ -12,11 +12,11 @@ constexpr auto Gold = GoodsBuyMethod::Gold, Diamond = GoodsBuyMethod::Diamond, M
 
 constexpr std::array kOne{1, 0, 0}, kFew{1, 5, 10}, kMany{1, 10, 50}, kWeeks{7, 28, 0};
 constexpr Dress kPlain{}, kBlueEdge{.edge = 3}, kVioletEdge{.edge = 4}, kGoldEdge{.edge = 5};
-constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "热门", "TOP"}, 3},
-    kBest{Tag::Red, {"베스트", "BEST", "ベスト", "畅销", "LO MEJOR"}, 6},
+constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "熱門", "TOP"}, 3},
+    kBest{Tag::Red, {"베스트", "BEST", "ベスト", "暢銷", "LO MEJOR"}, 6},
     kNew{Tag::Blue, {"신상품", "NEW", "新着", "新品", "NUEVO"}, 4},
-    kFree{Tag::Green, {"무료", "FREE", "無料", "免费", "GRATIS"}, 2},
-    kAdvert{Tag::Green, {"광고", "AD", "広告", "广告", "ANUNCIO"}, 2},
+    kFree{Tag::Green, {"무료", "FREE", "無料", "免費", "GRATIS"}, 2},
+    kAdvert{Tag::Green, {"광고", "AD", "広告", "廣告", "ANUNCIO"}, 2},
     kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LIMITADO"}, 3};
 // They bring in more gold than they cost, so nobody gets many.
 constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};

@@ -11,7 +11,7 @@ HEADLINE = "opentype/bebas-neue/BebasNeue-Bold.otf", 0
 ASIAN = "opentype/noto/NotoSansCJK-Regular.ttc", 1
 ASIAN_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 1
 JAPANESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 0
-CHINESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 2
+CHINESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 3
 
 FONTS = {
     "Body": [MEDIUM, ASIAN],

@@ -32,7 +32,6 @@ LANGUAGE DefaultLanguage() {
       return LANGUAGE::KOR;
     case SystemLanguage::Spanish:
       return LANGUAGE::SPA;
-    case SystemLanguage::ChineseSimplified:
     case SystemLanguage::ChineseTraditional:
       return LANGUAGE::CHI;
     default:

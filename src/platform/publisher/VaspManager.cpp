@@ -20,7 +20,7 @@ void ShowError(const Sdk::Result& result) {
 }
 
 std::string FindStringISO639_1(GameSetting::LANGUAGE language) {
-  constexpr std::array codes{"ko", "en", "ja", "zh-hans", "es"};
+  constexpr std::array codes{"ko", "en", "ja", "zh-hant", "es"};
   static_assert(int(codes.size()) == ToInt(GameSetting::LANGUAGE::MAX));
   return HasIndex(codes, language) ? At(codes, language) : "en";
 }

@@ -30,7 +30,7 @@ TEST_F(Settings, TheFirstRunTakesTheDevicesLanguageForGood) {
   const std::tuple<SystemLanguage, LANGUAGE, LANGUAGE> cases[] = {{SystemLanguage::Korean, KOR, KOR},
                                                                   {SystemLanguage::Japanese, JPN, JPN},
                                                                   {SystemLanguage::Spanish, SPA, ENG},
-                                                                  {SystemLanguage::ChineseSimplified, CHI, ENG},
+                                                                  {SystemLanguage::ChineseSimplified, ENG, ENG},
                                                                   {SystemLanguage::ChineseTraditional, CHI, ENG},
                                                                   {SystemLanguage::Unknown, ENG, ENG}};
   for (auto [device, texts, names] : cases) {

@@ -6,25 +6,25 @@ def pieces(text):
 
 
 GIVEN = pieces("""
-    Arlo 아를로 アーロ 阿洛, Bram 브램 ブラム 布拉姆, Cato 카토 カトー 卡托, Dario 다리오 ダリオ 达里奥,
-    Emil 에밀 エミル 埃米尔, Finn 핀 フィン 芬恩, Gus 거스 ガス 格斯, Hugo 휴고 ヒューゴ 雨果,
-    Ivo 이보 イーヴォ 伊沃, Jonas 요나스 ヨナス 约纳斯, Kai 카이 カイ 凯, Leon 레온 レオン 莱昂,
-    Mateo 마테오 マテオ 马特奥, Nico 니코 ニコ 尼科, Otto 오토 オットー 奥托, Pablo 파블로 パブロ 巴勃罗,
-    Quinn 퀸 クイン 奎因, Rafa 라파 ラファ 拉法, Silas 사일러스 サイラス 塞拉斯, Theo 테오 テオ 西奥,
-    Vito 비토 ヴィト 维托, Wes 웨스 ウェス 韦斯, Yuri 유리 ユーリ 尤里, Zane 제인 ゼイン 赞恩,
-    Joon 준 ジュン 俊, Ren 렌 レン 莲, Tomas 토마스 トマス 托马斯, Milo 마일로 マイロ 米洛,
-    Dante 단테 ダンテ 但丁, Eli 일라이 イーライ 伊莱, Bruno 브루노 ブルーノ 布鲁诺, Remy 레미 レミ 雷米""")
+    Arlo 아를로 アーロ 阿洛, Bram 브램 ブラム 布拉姆, Cato 카토 カトー 卡托, Dario 다리오 ダリオ 達里奧,
+    Emil 에밀 エミル 埃米爾, Finn 핀 フィン 芬恩, Gus 거스 ガス 格斯, Hugo 휴고 ヒューゴ 雨果,
+    Ivo 이보 イーヴォ 伊沃, Jonas 요나스 ヨナス 約納斯, Kai 카이 カイ 凱, Leon 레온 レオン 萊昂,
+    Mateo 마테오 マテオ 馬特奧, Nico 니코 ニコ 尼科, Otto 오토 オットー 奧托, Pablo 파블로 パブロ 巴勃羅,
+    Quinn 퀸 クイン 奎因, Rafa 라파 ラファ 拉法, Silas 사일러스 サイラス 塞拉斯, Theo 테오 テオ 西奧,
+    Vito 비토 ヴィト 維托, Wes 웨스 ウェス 韋斯, Yuri 유리 ユーリ 尤里, Zane 제인 ゼイン 贊恩,
+    Joon 준 ジュン 俊, Ren 렌 レン 蓮, Tomas 토마스 トマス 托馬斯, Milo 마일로 マイロ 米洛,
+    Dante 단테 ダンテ 但丁, Eli 일라이 イーライ 伊萊, Bruno 브루노 ブルーノ 布魯諾, Remy 레미 レミ 雷米""")
 
 # A family name is a head and a tail.
 HEADS = pieces("""
-    Al 알 アル 阿尔, Bren 브렌 ブレン 布伦, Cor 코르 コル 科尔, Dal 달 ダル 达尔, Es 에스 エス 埃斯,
-    Fen 펜 フェン 芬, Gar 가르 ガル 加尔, Hal 할 ハル 哈尔, Is 이스 イス 伊斯, Jor 조르 ジョル 乔尔,
-    Kes 케스 ケス 凯斯, Lun 룬 ルン 伦, Mor 모르 モル 莫尔, Nor 노르 ノル 诺尔, Os 오스 オス 奥斯,
-    Pel 펠 ペル 佩尔, Ran 란 ラン 兰, Sol 솔 ソル 索尔, Tar 타르 タル 塔尔, Ven 벤 ヴェン 文""")
+    Al 알 アル 阿爾, Bren 브렌 ブレン 布倫, Cor 코르 コル 科爾, Dal 달 ダル 達爾, Es 에스 エス 埃斯,
+    Fen 펜 フェン 芬, Gar 가르 ガル 加爾, Hal 할 ハル 哈爾, Is 이스 イス 伊斯, Jor 조르 ジョル 喬爾,
+    Kes 케스 ケス 凱斯, Lun 룬 ルン 倫, Mor 모르 モル 莫爾, Nor 노르 ノル 諾爾, Os 오스 オス 奧斯,
+    Pel 펠 ペル 佩爾, Ran 란 ラン 蘭, Sol 솔 ソル 索爾, Tar 타르 タル 塔爾, Ven 벤 ヴェン 文""")
 TAILS = pieces("""
-    wick 윅 ウィック 威克, dero 데로 デロ 德罗, by 비 ビー 比, vane 베인 ヴェイン 韦恩, moto 모토 モト 莫托,
-    tano 타노 タノ 塔诺, dale 데일 デール 戴尔, kin 킨 キン 金, zar 자르 ザール 萨尔, mont 몬트 モント 蒙特,
-    vik 빅 ヴィク 维克, quez 케스 ケス 克斯, field 필드 フィールド 菲尔德, nara 나라 ナラ 纳拉, ley 리 リー 利""")
+    wick 윅 ウィック 威克, dero 데로 デロ 德羅, by 비 ビー 比, vane 베인 ヴェイン 韋恩, moto 모토 モト 莫托,
+    tano 타노 タノ 塔諾, dale 데일 デール 戴爾, kin 킨 キン 金, zar 자르 ザール 薩爾, mont 몬트 モント 蒙特,
+    vik 빅 ヴィク 維克, quez 케스 ケス 克斯, field 필드 フィールド 菲爾德, nara 나라 ナラ 納拉, ley 리 リー 利""")
 
 
 def in_table_order(latin, korean, japanese, chinese):

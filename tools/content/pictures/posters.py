@@ -108,11 +108,11 @@ BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D
 # The main menu's, in the order of the languages; one without words gets the English ones.
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "우승에 도전하세요"), ("Play ball!", "The title is waiting"), ("プレイボール！", "優勝を目指そう"),
-               ("开始比赛！", "向冠军发起挑战"), ("¡A jugar!", "El título te espera")),
+               ("開始比賽！", "向冠軍發起挑戰"), ("¡A jugar!", "El título te espera")),
     "homerun": ("E0561E", homer, ("홈런 레이스", "1분 동안 풀스윙!"), ("Home run race", "Swing for the fences!"), ("ホームランレース", "1分間のフルスイング！"),
-                ("本垒打竞赛", "一分钟全力挥棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
+                ("全壘打競賽", "一分鐘全力揮棒！"), ("Carrera de jonrones", "¡Sácala del parque!")),
     "growth": ("6C35CC", scout, ("선수 육성", "강화하고 훈련하세요"), ("Raise your stars", "Enhance and train them"), ("選手育成", "強化と練習"),
-               ("球员培养", "强化与训练"), ("Mejora tu equipo", "Fortalece y entrena"))}
+               ("球員培養", "強化與訓練"), ("Mejora tu equipo", "Fortalece y entrena"))}
 
 
 def field():
