@@ -91,7 +91,7 @@ TEST_F(BarsTest, TheTopBarFitsThePlace) {
       {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox", "button_Guide"}},
       {MissionScene, 15, {"go_TPGroup", "go_MailBox"}},
       {MailBoxScene, 0, {"go_TPGroup", "button_Guide"}},
-      {MainMenuScene, 0, {"go_TPGroup", "go_MailBox", "button_Guide"}}};
+      {MainMenuScene, 0, {"go_TPGroup", "go_MailBox"}}};
   for (const auto& [scene, subScene, expected] : cases) {
     Go(scene, subScene);
     std::vector<std::string> shown{"go_RecruitTicket", "go_PotentialItem", "go_StatTransferItem",
@@ -171,6 +171,13 @@ TEST_F(BarsTest, TheQuickButtonIsHiddenOnlyInTheListedSubScene) {
   EXPECT_FALSE(driver.IsShown("button_QuickMenu"));
   AppScene::Change(4);
   EXPECT_TRUE(driver.IsShown("button_QuickMenu"));
+}
+
+TEST_F(BarsTest, TheGuidesButtonIsThereWhereAGuideIs) {
+  for (auto [subScene, hasGuide] : {std::pair{4, true}, {9, false}, {5, true}}) {
+    AppScene::Change(subScene);
+    EXPECT_EQ(driver.IsShown("Btn_Guide"), hasGuide) << subScene;
+  }
 }
 
 TEST_F(BarsTest, TickersShowOneTextAfterAnother) {

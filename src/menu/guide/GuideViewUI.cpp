@@ -32,10 +32,18 @@ const Vec2 kSmallestScreen{800, 480};
 /// A frame around a bar keeps its height, and its distance from the top or bottom.
 constexpr float kTallestBar = 64;
 
-bool IsMeantForUser(SceneType scene, int subScene) {
+/// The main menu is explained to a new user, the search for a club to one without a club, and the house to members.
+bool IsMeantForUser() {
   constexpr int kClubSearch = 1;
-  if (scene == SceneType::MainMenuScene) return UserBase::Inst().newDailyData.isNewUser();
-  return scene != SceneType::ClubScene || subScene != kClubSearch || !ClubManager::Inst().isJoin();
+  if (TutorialManager::Inst().IsTutorial()) return false;
+  if (AppScene::sceneType() == SceneType::MainMenuScene) return UserBase::Inst().newDailyData.isNewUser();
+  bool isSearch = AppScene::Inst().subSceneType == kClubSearch;
+  return AppScene::sceneType() != SceneType::ClubScene || isSearch != ClubManager::Inst().isJoin();
+}
+
+GuideData PlaceFor(int seasonKey) {
+  bool hasSeasonKey = AppScene::sceneType() == SceneType::SeasonScene && seasonKey != GuideViewUI::kNoSeasonKey;
+  return {ToInt(AppScene::sceneType()), hasSeasonKey ? seasonKey : AppScene::Inst().subSceneType};
 }
 
 std::string TextOf(const StringGuideData& page) {
@@ -54,11 +62,12 @@ Vec2 Spread(Vec2 point, Vec2 screen) {
 }  // namespace
 
 bool GuideViewUI::IsOffered() {
-  return !TutorialManager::Inst().IsTutorial() && IsMeantForUser(AppScene::sceneType(), AppScene::Inst().subSceneType);
+  GuideData place = PlaceFor(subSeasonKey);
+  return IsMeantForUser() && IsActiveGuideByScene(place.mainScene, place.subScene);
 }
 
 void GuideViewUI::Open() {
-  if (!IsOffered()) return;
+  if (!IsMeantForUser()) return;
   viewUI = MainUI::ActiveUI<GuideViewUI>(UI::GuideView, "Guide/GuideViewUI");
   if (viewUI) viewUI->Apply();
 }
@@ -78,8 +87,7 @@ void GuideViewUI::Describe(Fields& f) {
 }
 
 void GuideViewUI::Apply() {
-  bool hasSeasonKey = AppScene::sceneType() == SceneType::SeasonScene && subSeasonKey != kNoSeasonKey;
-  guideSceneData = {ToInt(AppScene::sceneType()), hasSeasonKey ? subSeasonKey : AppScene::Inst().subSceneType};
+  guideSceneData = PlaceFor(subSeasonKey);
   lstGuideData.clear();
   for (auto* page : StringGuideTBL::GetDataListByScene(guideSceneData.mainScene, guideSceneData.subScene)) {
     lstGuideData.push_back(StringGuideTBL::Keep(page));

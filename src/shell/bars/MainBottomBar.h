@@ -49,6 +49,7 @@ class MainBottomBar : public MainBottomUI {
   void ShowQuickButtonFor(SceneType sceneType, int subType) override;
   void ShowInvitation(bool isShown) override;
   void ShowSale(const Ptr<BannerSpacialData>& data) override;
+  void ShowGuideButton();
   void ShowTeam();
   void SetDepth(int depth);
   void PlaceBanner();

@@ -113,7 +113,7 @@ void MainTopBar::ShowCount(Counter counter) {
 }
 
 bool MainTopBar::OpenUnreadGuide(int mainScene, int subScene) {
-  if (!Guide::App::Utility::IsActiveGuideByScene(mainScene, subScene)) return false;
+  if (!GuideViewUI::IsOffered() || !Guide::App::Utility::IsActiveGuideByScene(mainScene, subScene)) return false;
   if (!UserBase::Inst().CheckGuideScene(mainScene, subScene)) GuideViewUI::Open();
   return true;
 }

@@ -274,6 +274,19 @@ TEST_F(ClubRoad, TheDetailsOfAMemberOfMonthsShowTheLastTwoWeeks) {
   EXPECT_EQ(driver.TextOf("earnedBefore/days.1"), "1,009");
 }
 
+TEST_F(ClubRoad, TheHouseIsExplainedToMembersWhoNeedNoHelpInFindingAClub) {
+  std::erase_if(peers.user.guidesRead, [](auto& place) { return place.first == ToInt(SceneType::ClubScene); });
+  OpenAsMemberOf(kNightOwls);
+  SavePictures("ClubGuide");
+  Tap("button_Next");
+  SavePictures("ClubGuideBuffs");
+  Tap("button_Next");
+  EXPECT_TRUE(driver.IsShown("Btn_Guide") && driver.IsShown("button_Guide"));
+  Tap("button_Search");
+  ASSERT_TRUE(IsSearching());
+  EXPECT_FALSE(driver.IsShown("Btn_Guide") || driver.IsShown("button_Guide"));
+}
+
 TEST_F(ClubRoad, WhoIsExpelledOrQuitsFindsHimselfOutside) {
   OpenAsMemberOf(kNightOwls);
   Tap("button_Search");

@@ -21,6 +21,7 @@
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "team/roster/RosterManager.h"
 #include "team/roster/TeamFactory.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -104,6 +105,7 @@ void SeasonMainScene::OnChangePage(Page page, bool forced) {
   int guideKey = 10 + 10 * ToInt(page);
   GuideViewUI::SetSeasonKey(guideKey);
   MainTopUI::SetGuideButton(ToInt(AppScene::sceneType()), guideKey);
+  MainBottomUI::CheckScene(AppScene::sceneType(), ToInt(sceneType));
 }
 
 void SeasonMainScene::RefreshSeasonMissionUI() {

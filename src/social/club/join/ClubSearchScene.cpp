@@ -17,7 +17,6 @@ void ClubSearchScene::Enter() {
   ClubSubScene::Enter();
   MainBottomUI::Active();
   MainTopUI::Active(true, kClub, kFindClubs);
-  if (!ClubManager::Inst().isJoin()) MainTopUI::SetGuideButton(true);
   subSceneUI = scene.sceneUI->Open<ClubSearchSceneUI>(sceneType);
   ClubManager::Inst().searchInfo = {};
   subSceneUI->Apply();
