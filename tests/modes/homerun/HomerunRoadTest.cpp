@@ -23,6 +23,7 @@
 #include "modes/homerun/tables/HomerunPointTables.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+#include "social/events/BannerUI.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
@@ -43,8 +44,6 @@ class HomerunRoad : public Road {
     GameSetting::IsPlayOptionAutoTracking = true;
     FieldCreatedPlayers(peers.user, 0);
     SignIn();
-    driver.Tap("Btn_PlayMode");
-    UntilScene(SceneType::GameModeScene);
     Settle();
   }
   ~HomerunRoad() override { GameSetting::IsPlayOptionAutoTracking = formerAim; }
@@ -65,10 +64,12 @@ class HomerunRoad : public Road {
     driver.Tap(button);
     Settle();
   }
+  /// By its banner on the main menu.
   void EnterLobby() {
-    Tap("button_QuickMenu");
-    SavePictures("HomerunQuickMenu");
-    driver.Tap("Quick_Homerun");
+    auto banners = driver.Get<BannerUI>("uiBanner");
+    Until([&] { return banners->index() == 1; }, "the banner");
+    Frames(60);
+    driver.Tap("uiBanner");
     UntilScene(SceneType::HomerunScene);
     Settle();
   }
@@ -170,7 +171,7 @@ TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses)
   driver.Back();
   driver.Wait(1);
   driver.Back();
-  UntilScene(SceneType::GameModeScene);
+  UntilScene(SceneType::MainMenuScene);
   Settle();
 
   DateTime::MoveNow(TimeSpan::FromDays(7));
