@@ -54,7 +54,8 @@ void SendGameInfo(Session& session) {
   PayForPastDays(session);
   // Not at midnight: a list that is open then still pays at a touch.
   SettleChallenges(session.peers(), user);
-  At(marks, NoticeType::Mail) = session.user().Of<Mails>().Announce();
+  user.Of<Mails>().DropExpired();
+  At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();
   for (auto [type, count] : MissionMarks(session.user())) marks[type] = count;
   for (auto [type, count] : DayMarks(session.user())) marks[type] = count;
   for (auto [type, count] : ClubMarks(session.peers().users, user)) marks[type] = count;

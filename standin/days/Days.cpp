@@ -48,10 +48,11 @@ Days& DaysOf(User& user) {
   Days& days = user.Of<Days>();
   DateTime now = DateTime::UtcNow();
   if (days.firstDay == 0) days.firstDay = DayNo();
+  // A day without a tap breaks no row, only one on which he was not there.
+  if (std::max(days.toldDay, days.logins.lastDay) < DayNo() - 1) days.inARow = 0;
   if (days.toldDay != 0 && DayNo() - days.toldDay > kDaysAway) WelcomeBack(user, days);
   int month = now.year() * 12 + now.month();
   if (std::exchange(days.month, month) != month) days.calendar.taken = 0;
-  if (days.logins.lastDay < DayNo() - 1) days.inARow = 0;
   return days;
 }
 

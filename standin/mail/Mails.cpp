@@ -11,7 +11,7 @@ namespace StandIn {
 namespace {
 
 void Post(User& user, Mail mail, MailKind kind) {
-  constexpr int kDaysKept = 30;
+  constexpr int kDaysKept = 60;
   Mails& mails = user.Of<Mails>();
   mail.id = ++mails.lastID;
   mail.kind = ToInt(kind);
@@ -29,7 +29,10 @@ int ItemOf(ITEM_EFFECT_CATEGORY category) {
 
 }  // namespace
 
-void Mails::DropExpired() { std::erase_if(held, std::mem_fn(&Mail::isExpired)); }
+void Mails::DropExpired() {
+  std::erase_if(held, std::mem_fn(&Mail::isExpired));
+  unseen = std::min(unseen, Count(held));
+}
 
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind) {
   for (ItemUnit reward : rewards) {

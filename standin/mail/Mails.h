@@ -45,7 +45,7 @@ void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 
 // Everything by mail, money too: for what no answer tells, and for a user who may not be there
-// (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 30 days.
+// (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 60 days.
 void SendMail(User& user, ItemUnit content, MailKind kind);
 void SendMail(User& user, const Card& player, MailKind kind);
 void SendMail(User& user, const StaffCard& coach, MailKind kind);

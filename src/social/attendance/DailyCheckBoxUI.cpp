@@ -22,7 +22,11 @@ static constexpr const char* kLayout = "BoxUI/DailyCheckBox/DailyCheckBoxUI_New"
 TEMPLATE("BoxUI/DailyCheckBox/DailyCheckBoxUI_New", DailyCheckBoxUI)
 
 void DailyCheckBox::Open(DailyCheckBoxTapType type) {
-  if (auto box = MainUI::ActiveUI<DailyCheckBoxUI>(UI::DailyCheckBox, kLayout)) box->Open(type);
+  auto box = MainUI::ActiveUI<DailyCheckBoxUI>(UI::DailyCheckBox, kLayout);
+  if (!box) return;
+  box->Open(type);
+  // The calendar has 28 gifts: on a month's last days the others are waiting behind it.
+  if (type == DailyCheck && !NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::Attendance)) box->GoOn();
 }
 
 void DailyCheckBox::Close() {

@@ -19,6 +19,8 @@ class DailyCheckBoxUI : public PopupUI {
   void Open(DailyCheckBoxTapType type);
   void AdjustCheck(int day);
   void Renew();
+  /// To the next tab that has a gift today.
+  void GoOn();
 
  protected:
   void OnEnable() override;
@@ -28,8 +30,6 @@ class DailyCheckBoxUI : public PopupUI {
  private:
   void OnClickTap();
   void SetPage(DailyCheckBoxTapType type);
-  /// To the next tab that has a gift today.
-  void GoOn();
   bool HasPage(DailyCheckBoxTapType type) const;
   /// A stamp is on its way; its gift is still to be shown.
   bool IsChecking() const;

@@ -154,6 +154,20 @@ TEST_F(AttendanceRoad, AnEventThatEndsTakesItsBoardAlong) {
   Until([&] { return !driver.IsShown("toggleGroup.4"); }, "the end of the event");
 }
 
+TEST_F(AttendanceRoad, WhenTheCalendarIsFullTheNextGiftOpens) {
+  kept().calendar.taken = 28;
+  Open();
+  TakeGifts("AttendanceMonthsEnd");
+  EXPECT_EQ(std::tuple(kept().calendar.taken, kept().logins.taken, kept().inARow), std::tuple(28, 21, 7));
+}
+
+TEST_F(AttendanceRoad, ADayWithoutATapBreaksNoRow) {
+  SignIn();
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Until([] { return UserBase::Inst().dailyData.btLoginMaxCount == 15; }, "midnight");
+  EXPECT_EQ(UserBase::Inst().dailyData.btContiLogin, 6);
+}
+
 TEST_F(AttendanceRoad, MidnightBringsNewGiftsAndAMissedDayEndsTheRow) {
   OpenAndTakeAll();
   driver.Back();

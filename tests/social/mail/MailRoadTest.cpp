@@ -194,7 +194,8 @@ TEST_F(MailRoad, ALineThatBreaksDuringTheReceiptNeitherLosesNorDoublesTheMoney) 
 TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
   auto mark = [] { return NoticeMarkManager::Inst().GetNotiData(NoticeType::Mail); };
   auto sendDiamonds = [&] { SendMail(peers.users.Edit(peers.user.userKey), ItemUnit{kCash, 3}, MailKind::Gift); };
-  SendTickets(2);
+  SendTickets(3);
+  kept().held[0].expiresAt = DateTime::UtcNow();
   SignIn();
   EXPECT_EQ(mark(), 2);
   peers.Transact("a gift", sendDiamonds);
