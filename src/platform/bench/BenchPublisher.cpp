@@ -189,14 +189,19 @@ void BenchPublisher::ShowOfferwall(OnPromotion answer) {
 }
 
 void BenchPublisher::ShowExit(OnPromotion answer) {
-  constexpr StringId kQuit{811010}, kAskToQuit{811011};
+  constexpr StringId kQuit{811010}, kAskToQuit{811011}, kSignOut{811019};
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(Closing(answer), result);
+  std::vector<BenchDialog::Choice> choices{{kCancel, [=] { answer({}, PromotionEvent::Close); }},
+                                           {kQuit, [=] { answer({}, PromotionEvent::Exit); }}};
+  // Who became a guest by mistake has no options yet in which he could sign in.
+  if (Session() == LoginType::Guest) {
+    choices.insert(choices.begin() + 1, {kSignOut, [=] { answer({ErrorCode::UserOut}, PromotionEvent::Close); }});
+  }
   BenchDialog::Open({.icon = "icon_exit",
                      .service = kService,
                      .title = kQuit,
                      .message = kAskToQuit,
-                     .choices = {{kCancel, [=] { answer({}, PromotionEvent::Close); }},
-                                 {kQuit, [=] { answer({}, PromotionEvent::Exit); }}}});
+                     .choices = std::move(choices)});
 }
 
 void BenchPublisher::GetRemotePush(Answer<const RemotePush&> answer) {

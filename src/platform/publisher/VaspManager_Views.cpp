@@ -39,7 +39,7 @@ void ShowExitView() {
 }
 
 void OnPromotionExit(const Sdk::Result& result, PromotionEvent event) {
-  if (!Check(result)) return;
+  if (!result.isSuccess()) return OnShowVaspDialog(result);
   NoteUnknown("OnPromotionExit", event);
   if (event == PromotionEvent::Exit) Platform::Inst().Quit();
 }

@@ -135,6 +135,8 @@ TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
     ASSERT_TRUE(driver.WaitUntil([&] { return !wire.net.SocketNetwork(SERVER_TYPE::CSERVER); }));
     driver.Frames(5);
     EXPECT_EQ(AppScene::sceneType(), scene);
+    EXPECT_TRUE(Says(912104));
+    EXPECT_EQ(driver.IsShown("MessageUI/Block"), scene != SceneType::GamePlayScene) << "a match goes on below";
   }
 }
 

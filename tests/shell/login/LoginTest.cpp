@@ -56,14 +56,12 @@ TEST_F(LoginTest, ANewUserCreatesATeamAndFindsItAgainAtTheNextStart) {
   EXPECT_FALSE(log.Has("find is failed"));
 }
 
-TEST_F(LoginTest, ATapSkipsALogoAndTheBackKeyDoesNot) {
+TEST_F(LoginTest, NeitherATapNorTheBackKeySkipsALogo) {
   Launch();
   auto& steps = dynamic_cast<class LogoScene&>(*AppScene::scene()).stepMgr;
+  driver.TapAt({0, 0});
   EXPECT_TRUE(AppScene::scene()->OnBack());
   EXPECT_EQ(steps.currentState(), LogoSceneSeq::Google);
-  driver.TapAt({0, 0});
-  EXPECT_EQ(steps.currentState(), LogoSceneSeq::Varnholt);
-  EXPECT_FALSE(driver.IsShown("Google_Splash_Final_SPR_2"));
   UntilScene(SceneType::LoginScene);
   driver.Wait(0.9f);
   EXPECT_EQ(loginState(), LoginSceneSeq::None);
@@ -78,6 +76,15 @@ TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
   UntilScene(SceneType::TeamCreateScene);
   Launch();
   Until([&] { return driver.IsShown("uiEnterGame"); });
+  // Who was wrong in it finds the way back to his account.
+  TouchToStart();
+  UntilScene(SceneType::TeamCreateScene);
+  driver.Wait(1);
+  driver.Back();
+  Until([&] { return driver.Sees("Sign out"); });
+  SavePictures("GuestLeaves");
+  driver.Tap("Choice1");
+  Until([&] { return driver.IsShown("uiBtn_Guest"); });
 }
 
 TEST_F(LoginTest, WithoutAContentRootTheBuiltInConfigurationNamesTheServer) {

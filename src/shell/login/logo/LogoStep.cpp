@@ -5,8 +5,6 @@
 
 COMPONENT(LogoAnimationUI)
 
-void LogoStep::Describe(Fields& f) { METHOD(OnNextStep); }
-
 void LogoStep::Setting(LogoSceneSeq next, dgOnNextStep onNext) {
   nextStep = next;
   onNextStep = std::move(onNext);

@@ -11,7 +11,6 @@ using dgOnNextStep = Callback<LogoSceneSeq>;
 /// One logo's screen, and its state in the sequence.
 class LogoStep : public UIBase, public IState {
  public:
-  void Describe(Fields& f) override;
   void Setting(LogoSceneSeq next, dgOnNextStep onNext);
   void OnNextStep() { onNextStep(nextStep); }
 
