@@ -173,7 +173,7 @@ void BallTool::PickThrowPosition() {
 }
 
 void BallTool::OnFixedStep() {
-  if (bFreeMode) PickThrowPosition();
+  PickThrowPosition();
   throwTime += Time::delta;
   if (throwTime < secPrtMeter) return ballMgr.UpdateBallLocation(throwTime, secPrtMeter);
   if (ballMgr.ballType != BallType::None) ballMgr.DestroyBall();
@@ -186,7 +186,7 @@ void BallTool::OnLateUpdate() {
   lines->Clear();
   DrawFlight(ballDataED.SPMax, Lines::kYellow);
   DrawFlight(ballDataED.SPMin, Lines::kBlue);
-  lines->AddMark(bFreeMode ? throwPos : kTarget, 0.1f, Color{});
+  lines->AddMark(throwPos, 0.1f, Color{});
 }
 
 void BallTool::DrawFlight(const std::vector<Vec3>& points, Color color) {

@@ -14,14 +14,20 @@ StadiumMaterialType Name2MaterialType(std::string_view name) {
   return HasText(name, "SkyBox") ? skybox : HasText(name, "common") ? common : stadiumOnly;
 }
 
+/// A stadium's own sky takes the place of the one that all share, under the same name.
+std::string CheckExportName(const std::string& name, const std::string& initial) {
+  constexpr std::array kSkies{"0_0", "0_1", "0_2", "1_0", "1_1", "1_2"};
+  bool isOwnSky = name.starts_with(initial) && std::ranges::any_of(kSkies, [&](auto sky) { return HasText(name, sky); });
+  return isOwnSky ? "SkyBox" + name.substr(initial.size()) : name;
+}
+
 /// Empty for a material without a row.
-std::string GetMaterialPathExport(const Material& material, const StadiumManager& manager) {
-  auto* row = StadiumMaterialTBL::FindRow([&](const StadiumMaterialData& one) {
-    return HasText(material.name, one.name) && one.shader == material.shader;
-  });
+std::string GetMaterialPathExport(const std::string& name, const std::string& shader, const StadiumManager& manager) {
+  auto* row = StadiumMaterialTBL::FindRow(
+      [&](const StadiumMaterialData& one) { return HasText(name, one.name) && one.shader == shader; });
   if (!row) return "";
-  if (row->type != StadiumMaterialType::stadiumOnly) return row->materialPath + material.name;
-  return Format(row->materialPath, manager.GetStadiumName(), material.name);
+  if (row->type != StadiumMaterialType::stadiumOnly) return row->materialPath + name;
+  return Format(row->materialPath, manager.GetStadiumName(), name);
 }
 
 std::string Cells(std::initializer_list<float> numbers) {
@@ -31,13 +37,14 @@ std::string Cells(std::initializer_list<float> numbers) {
 }
 
 std::optional<std::string> ExportMaterialProperty(const Material& material, const StadiumManager& manager) {
-  std::string path = GetMaterialPathExport(material, manager);
+  std::string name = CheckExportName(material.name, manager.stadiumData->szInitial);
+  std::string path = GetMaterialPathExport(name, material.shader, manager);
   const ShaderData* shader = ShaderTBL::Find(material.shader);
   if (path.empty() || !shader) return {};
 
   std::string cells = Format("{0},{1},{2},", path, material.shader, shader->valueCount);
   for (int i = 0; i < shader->valueCount; ++i) cells += Cells({material.GetFloat(At(shader->valueName, i))});
-  bool isSkyBox = Name2MaterialType(material.name) == StadiumMaterialType::skybox;
+  bool isSkyBox = Name2MaterialType(name) == StadiumMaterialType::skybox;
   int nTextureCnt = isSkyBox ? 0 : shader->textureCount;
   cells += Format("{0},", nTextureCnt);
   for (int i = 0; i < nTextureCnt; ++i) {

@@ -34,7 +34,7 @@ def tables():
         for kind, place, pitches, players, trophy, seconds, contract, overall, skill in CARDS:
             uid = len(cards) + 1
             honours = [uid % 3, uid % 4 if pitches else NONE, NONE if pitches else uid % 5, 3 + uid % 6, 6 + uid % 7]
-            cards.append([kind, uid, n * 1000 + place, int(pitches), 2005 + n, 78.5 + 2 * n, *honours, NONE, NONE, release, skill])
+            cards.append([kind, uid, n * 1000 + place, int(pitches), NONE, NONE, *honours, NONE, NONE, release, skill])
             slots = [slot(player=n * 1000 + player) for player in players]
             slots += [slot(team=n, overall=overall, position=ANY_PITCHER if pitches else ANY_BATTER)] * 3
             recipes.append([kind, uid, seconds, contract, trophy, 1, *[NONE, 0] * 3, *fifteen(slots)])
