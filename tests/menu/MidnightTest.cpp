@@ -67,7 +67,16 @@ INSTANTIATE_TEST_SUITE_P(
                          [](Driver& driver) { return driver.TextOf("label_completeCount").starts_with("0/"); }},
                     Page{"ClubMissions",
                          {"Btn_Mission", "uiMissionLobbyItemList.4"},
-                         [](Driver& driver) { return driver.TextOf("toggles.0").ends_with("(0/3)"); }}),
+                         [](Driver& driver) { return driver.TextOf("toggles.0").ends_with("(0/3)"); }},
+                    Page{"HomerunRace",
+                         {"Btn_PlayMode", "button_QuickMenu", "Quick_Homerun"},
+                         [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; }},
+                    Page{"TurnVersus",
+                         {"Btn_PlayMode", "uiGameModeItemList.1"},
+                         [](Driver& driver) { return driver.TextOf("label_weekly") == "Week 15"; }},
+                    Page{"Challenges",
+                         {"Btn_PlayMode", "uiGameModeItemList.4", "WeeklyChoicePopup/Btn_Ok"},
+                         [](Driver& driver) { return driver.IsShown("WeeklyChoicePopup"); }}),
     [](const auto& page) { return page.param.name; });
 
 }  // namespace
