@@ -1,5 +1,6 @@
 #include "tests/support/match/PlayedGame.h"
 
+#include "app/frame/AppScene.h"
 #include "engine/anim/Animator.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
@@ -95,6 +96,7 @@ bool PlayedGame::PlayUntil(StateType state) {
 }
 
 std::string PlayedGame::Describe() {
+  if (!Instance::gameMgr) return Format("no match, in {0}", AppScene::sceneType());
   const GameManager& match = *Instance::gameMgr;
   const GameInfo& info = match.gameInfo;
   const DefenseAIManager& defense = match.defenseAIMgr;
