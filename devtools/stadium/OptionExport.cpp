@@ -17,7 +17,8 @@ StadiumMaterialType Name2MaterialType(std::string_view name) {
 /// A stadium's own sky takes the place of the one that all share, under the same name.
 std::string CheckExportName(const std::string& name, const std::string& initial) {
   constexpr std::array kSkies{"0_0", "0_1", "0_2", "1_0", "1_1", "1_2"};
-  bool isOwnSky = name.starts_with(initial) && std::ranges::any_of(kSkies, [&](auto sky) { return HasText(name, sky); });
+  bool isOwnSky =
+      name.starts_with(initial) && std::ranges::any_of(kSkies, [&](auto sky) { return HasText(name, sky); });
   return isOwnSky ? "SkyBox" + name.substr(initial.size()) : name;
 }
 

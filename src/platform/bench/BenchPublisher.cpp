@@ -197,11 +197,8 @@ void BenchPublisher::ShowExit(OnPromotion answer) {
   if (Session() == LoginType::Guest) {
     choices.insert(choices.begin() + 1, {kSignOut, [=] { answer({ErrorCode::UserOut}, PromotionEvent::Close); }});
   }
-  BenchDialog::Open({.icon = "icon_exit",
-                     .service = kService,
-                     .title = kQuit,
-                     .message = kAskToQuit,
-                     .choices = std::move(choices)});
+  BenchDialog::Open(
+      {.icon = "icon_exit", .service = kService, .title = kQuit, .message = kAskToQuit, .choices = std::move(choices)});
 }
 
 void BenchPublisher::GetRemotePush(Answer<const RemotePush&> answer) {
