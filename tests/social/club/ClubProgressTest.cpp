@@ -75,6 +75,16 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   EXPECT_TRUE(ClubManager::Inst().dailyCheck.isCheck);
 }
 
+TEST_F(ClubProgress, TheOpenHouseCountsTheNewWeek) {
+  auto earned = [] { return ClubManager::Inst().myMemberInfo->weekEXP; };
+  Open();
+  Tap("button_DailyCheck");
+  UntilAnswered();
+  EXPECT_EQ(earned(), 10);
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  Until([&] { return earned() == 0; }, "the next week");
+}
+
 TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
   peers.user.gold = 60'000;
   peers.user.cash = 100;

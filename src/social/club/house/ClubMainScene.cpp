@@ -52,8 +52,10 @@ void ClubMainScene::Enter() {
 
 void ClubMainScene::Load() {
   if (!ClubManager::Inst().isJoin()) return TellNoClub();
-  RefreshUI::Register(kHouseKey, RefreshType::Attendance,
-                      [] { Net::GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false); });
+  RefreshUI::Register(kHouseKey, RefreshType::Attendance, [] {
+    Net::GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
+    Net::GProtocol::OnSend_R_CLUB_MEMBER_LIST(ClubManager::Inst().clubBase().clubKey, /*isAwaited*/ false);
+  });
   if (!NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER)) return ClubInterface::OnConnectCServer();
   ClubInterface::OnConnectComplete();
   RefreshUI::Register(kHouseKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
