@@ -21,6 +21,7 @@
 #include "social/events/BannerData.h"
 #include "social/events/BannerSpacialUI.h"
 #include "social/friends/FriendMatchAcceptBoxUI.h"
+#include "social/friends/FriendMatchInviteBoxUI.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/MissionNoticeManager.h"
 #include "social/ticker/MissionNoticeUI.h"
@@ -153,6 +154,7 @@ void MainBottomBar::ShowInvitation(bool isShown) {
   constexpr StringId kInvitation{912239};
   UIUtil::SetLabel(label_friend, kInvitation);
   UIUtil::SetActive(btn_Friend, isShown);
+  invitationEnds_ = Time::real + FriendMatchInviteBoxUI::kPatience;
 }
 
 void MainBottomBar::ShowSale(const Ptr<BannerSpacialData>& data) {
@@ -176,6 +178,8 @@ bool MainBottomBar::Shuts() {
 }
 
 void MainBottomBar::OnUpdate() {
+  // Nobody tells that the host has given up.
+  if (Time::real > invitationEnds_) UIUtil::SetActive(btn_Friend, false);
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 
   MissionNoticeManager& missions = MissionNoticeManager::Inst();

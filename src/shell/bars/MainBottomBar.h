@@ -66,6 +66,7 @@ class MainBottomBar : public MainBottomUI {
   Ref<MissionNoticeUI> missionNotice;
   Type type_ = Type::Default;
   int defalutDepth = -1;
+  double invitationEnds_ = 0;
   bool m_bPlayBroadCast = false, m_bPlayClubNotice = false, isLockBtn = false;
   Callback<> LeftBtnAction;
 };

@@ -12,12 +12,12 @@ class FriendMatchInviteBoxUI : public UIBase {
   /// Without calling `onCancel`.
   static void Close();
 
+  static constexpr float kPatience = 30;
+
   void Describe(Fields& f) override;
   bool Shuts() override;
 
  private:
-  static constexpr float kPatience = 30;
-
   void OnUpdate() override;
   void ShowTime();
   void OnCancel();

@@ -207,6 +207,15 @@ TEST_F(VersusMatchRoad, AnInvitationDoesNotWaitForTheEndOfAGame) {
   EXPECT_FALSE(versus.vsInvitation.isActive());
 }
 
+TEST_F(VersusMatchRoad, AnInvitationLeavesTheBarOnceTheHostHasGivenUp) {
+  ASSERT_EQ(rooms.Invite(StandIn::Users::kFirstMadeUpKey + 1, peers.user.userKey), 0);
+  Until([&] { return driver.IsShown("btn_Friend"); });
+  driver.Wait(28);
+  EXPECT_TRUE(driver.IsShown("btn_Friend"));
+  driver.Wait(3);
+  EXPECT_FALSE(driver.IsShown("btn_Friend"));
+}
+
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   Enter();
   InviteAFriend();
