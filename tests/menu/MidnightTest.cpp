@@ -1,5 +1,6 @@
 // Pages that are open when a day, and with it a week, begins.
 
+#include "app/frame/AppScene.h"
 #include "engine/ui/Button.h"
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
@@ -15,6 +16,8 @@ struct Page {
   std::vector<const char*> taps;
   /// Of what the page shows.
   bool (*isNewDay)(Driver& driver);
+  /// Where only a banner leads.
+  SceneType scene = SceneType::None;
 };
 
 class Midnight : public Road, public testing::WithParamInterface<Page> {
@@ -37,6 +40,12 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
 };
 
 TEST_P(Midnight, AnOpenPageShowsTheNewDay) {
+  if (SceneType scene = GetParam().scene; scene != SceneType::None) {
+    AppScene::Load(scene);
+    UntilScene(scene);
+    UntilAnswered();
+    Frames(30);
+  }
   for (const char* button : GetParam().taps) {
     Tap(button);
     UntilAnswered();
@@ -69,8 +78,9 @@ INSTANTIATE_TEST_SUITE_P(
                          {"Btn_Mission", "uiMissionLobbyItemList.4"},
                          [](Driver& driver) { return driver.TextOf("toggles.0").ends_with("(0/3)"); }},
                     Page{"HomerunRace",
-                         {"Btn_PlayMode", "button_QuickMenu", "Quick_Homerun"},
-                         [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; }},
+                         {},
+                         [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; },
+                         SceneType::HomerunScene},
                     Page{"TurnVersus",
                          {"Btn_PlayMode", "uiGameModeItemList.1"},
                          [](Driver& driver) { return driver.TextOf("label_weekly") == "Week 15"; }},

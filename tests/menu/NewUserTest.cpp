@@ -42,7 +42,7 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
     driver.Wait(1);
     driver.Back();
     driver.Wait(0.3f);
-    driver.Tap(leaves ? "Choice1" : "Choice0");
+    driver.Tap(leaves ? "Choice2" : "Choice0");
     driver.Frames(3);
     EXPECT_EQ(Platform::Inst().quitRequested, leaves);
   }

@@ -314,7 +314,7 @@ class RestlessUser : public Road {
     bool isEager = Roll(5) == 0, isDistracted = Roll(IsIn(GamePlayScene) ? 40 : 10) == 0;
     for (auto& area : OpenAreas()) {
       const std::string& name = area.first->name;
-      if (Contains(kWaysToSignOut, name)) continue;
+      if (Contains(kWaysToSignOut, name) || (name == "Choice1" && driver.TextOf(name) == "Sign out")) continue;
       if (!isDistracted && Mentions(area.first->path(), kDistractions)) continue;
       wishes[Roll(1000) * (isEager && Mentions(name, kWordsThatLeadIn) ? 0 : 2 + touches_[name])] = area;
     }
