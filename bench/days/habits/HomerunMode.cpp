@@ -1,6 +1,7 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "match/core/DataManager.h"
 #include "match/modules/homerun/HRDerby.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"

@@ -1,3 +1,4 @@
+#include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
 #include "cards/CardManager.h"
 #include "economy/ads/AdMessages.h"

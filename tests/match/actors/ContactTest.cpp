@@ -1,4 +1,5 @@
 #include "engine/Frame.h"
+#include "engine/draw/OnePicture.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/Screenshot.h"
 #include "match/actors/BatInHand.h"

@@ -8,6 +8,8 @@
 #include "match/core/GameInfo.h"
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
+#include "match/core/Utility.h"
+#include "match/fielding/DefenseTypes.h"
 #include "match/physics/BallManager.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"

@@ -4,6 +4,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
+#include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameScore.h"
 #include "match/core/GameSituation.h"

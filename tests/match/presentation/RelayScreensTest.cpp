@@ -5,6 +5,7 @@
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/GameScore.h"
 #include "match/core/GameSituation.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"

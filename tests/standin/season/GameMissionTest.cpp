@@ -1,3 +1,4 @@
+#include "match/core/MatchTypes.h"
 #include "standin/Peers.h"
 #include "standin/season/Missions.h"
 #include "standin/season/Seasons.h"
