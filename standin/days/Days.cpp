@@ -83,7 +83,7 @@ void WriteProgramme(PacketWriter& out, User& user) {
 /// One that does not run has a count of -1.
 static auto Event(const EventDays& event, User& user) {
   return [&](PacketWriter& out) {
-    int seconds = event.secondsLeft();
+    int seconds = event.SecondsLeft(user);
     out.Write(seconds > 0 ? event.GiftsOf(user).taken : -1, double(seconds));
   };
 }

@@ -9,29 +9,27 @@
 
 namespace StandIn {
 
-constexpr int kWeeks = 3, kWeeksApart = 4;
-
-int EventDays::number() const {
-  if (type_ == EventGiftData::AttendType::Week) return WeekNo();
-  return WeekNo() % kWeeksApart < kWeeks ? WeekNo() / kWeeksApart + 1 : 0;
+int EventDays::BeganOn(User& user) const {
+  int day = (DayNo() - DaysOf(user).firstDay) % cycle_;
+  return day < length_ ? DayNo() - day : 0;
 }
 
-int EventDays::secondsLeft() const {
-  if (number() == 0) return 0;
-  int weeks = type_ == EventGiftData::AttendType::Week ? 0 : kWeeks - WeekNo() % kWeeksApart - 1;
-  return SecondsLeftInWeek() + TruncToInt(TimeSpan::FromDays(weeks * kDaysInWeek).totalSeconds());
+int EventDays::SecondsLeft(User& user) const {
+  int began = BeganOn(user);
+  return began == 0 ? 0 : TruncToInt((TimeSpan::FromDays(began + length_) - SinceFirstWeek()).totalSeconds());
 }
 
 Days::Gifts& EventDays::GiftsOf(User& user) const {
   Days& days = DaysOf(user);
   int index = type_ == EventGiftData::AttendType::Week ? 0 : 1;
-  if (std::exchange(days.eventNos[index], number()) != number()) days.events[index] = {};
+  int current = BeganOn(user);
+  if (std::exchange(days.eventNos[index], current) != current) days.events[index] = {};
   return days.events[index];
 }
 
 const EventGiftData* EventDays::NextGift(User& user) const {
   const Days::Gifts& gifts = GiftsOf(user);
-  return number() == 0 || gifts.hasTodays() ? nullptr : EventGiftTBL::GetData(type_, gifts.taken + 1);
+  return BeganOn(user) == 0 || gifts.hasTodays() ? nullptr : EventGiftTBL::GetData(type_, gifts.taken + 1);
 }
 
 static void GiveGift(Session& session, const EventDays& event, ADCategory advert) {

@@ -5,26 +5,30 @@
 
 namespace StandIn {
 
-/// An attendance event for everybody. The weekly one begins anew each Monday; the longer one runs for three weeks of
-/// every four, so that a day or two may be missed.
+/// An attendance event. It runs from the user's first day on, so that nobody joins too late for its last gift, and
+/// again and again.
 class EventDays {
  public:
-  explicit EventDays(EventGiftData::AttendType type) : type_(type) {}
+  /// Both in days: how long it runs, and from one beginning to the next.
+  EventDays(EventGiftData::AttendType type, int length, int cycle) : type_(type), length_(length), cycle_(cycle) {}
 
   /// 0 between two events.
-  int secondsLeft() const;
+  int SecondsLeft(User& user) const;
   /// What the user has taken in the present one.
   Days::Gifts& GiftsOf(User& user) const;
   /// Null when today's was taken, or none is left.
   const EventGiftData* NextGift(User& user) const;
 
  private:
-  /// Each has a number of its own; 0 between two.
-  int number() const;
+  /// The day on which the present one began; 0 between two.
+  int BeganOn(User& user) const;
 
   EventGiftData::AttendType type_;
+  int length_, cycle_;
 };
 
-inline const EventDays kWeeklyEvent{EventGiftData::AttendType::Week}, kPeriodEvent{EventGiftData::AttendType::Period};
+// In the three weeks of the longer one a day or two may be missed.
+inline const EventDays kWeeklyEvent{EventGiftData::AttendType::Week, 7, 7},
+    kPeriodEvent{EventGiftData::AttendType::Period, 21, 28};
 
 }  // namespace StandIn

@@ -20,7 +20,7 @@ struct Announced {
 
 constexpr uint16_t kMainMenu = 100;
 
-std::vector<Announced> Running(const Peers& peers) {
+std::vector<Announced> Running(Session& session) {
   std::vector<Announced> events{
       {.title{"이번 주의 교환", "This week's exchange", "今週の交換", "本週兌換", "El canje de la semana"},
        .desc{"모아 둔 아이템을 이번 주에만 나오는 상품으로 바꾸세요.",
@@ -44,14 +44,14 @@ std::vector<Announced> Running(const Peers& peers) {
              "メインメニューのログインで毎日ギフトを受け取れます。\n最終日にはボーナスもあります。",
              "每天在主選單的簽到中領取禮物。\n最後一天還有額外獎勵。",
              "Entra cada día en Asistencia, en el menú principal.\nEl último regalo trae un extra."},
-       .secondsLeft = kPeriodEvent.secondsLeft(),
+       .secondsLeft = kPeriodEvent.SecondsLeft(session.user()),
        .link = kMainMenu},
       {.title{"몬스터 카드 제작", "Monster cards", "モンスターカード", "怪物卡製作", "Cartas monstruo"},
        .desc{"지금만 만들 수 있는 카드입니다. 메인 메뉴의 몬스터 버튼을 누르세요.",
              "These cards can be made for a short time only. Their button is on the main menu.",
              "今だけ作れるカードです。メインメニューのボタンからどうぞ。", "限時製作的卡牌。入口在主選單。",
              "Estas cartas solo se pueden crear por poco tiempo. Su botón está en el menú principal."},
-       .secondsLeft = peers.monsterEvent.secondsLeft(),
+       .secondsLeft = session.peers().monsterEvent.secondsLeft(),
        .link = kMainMenu}};
   std::erase_if(events, [](const Announced& event) { return event.secondsLeft <= 0; });
   return events;
@@ -75,7 +75,7 @@ std::vector<Announced> Upcoming() {
 ANSWER(PROTOCOL_TYPE::R_EVENT_POPUP_INFO) {
   bool isUpcoming = in.ReadBoolean();
   int language = in.ReadByte();
-  session.Reply(isUpcoming, Counted<uint8_t>(isUpcoming ? Upcoming() : Running(session.peers()),
+  session.Reply(isUpcoming, Counted<uint8_t>(isUpcoming ? Upcoming() : Running(session),
                                              [language](PacketWriter& out, const Announced& event) {
                                                out.Write(uint8_t(event.kind), event.secondsLeft,
                                                          event.title.In(language), event.desc.In(language), event.link,

@@ -22,7 +22,7 @@ class AttendanceRoad : public Road {
     peers.user.CreateTeam("Sluggers", 1, 2);
     kept() = {.calendar = {13, DayNo() - 1}, .logins = {20, DayNo() - 1}, .inARow = 6, .firstDay = DayNo() - 2};
     kept().month = 2026 * 12 + 4;
-    kept().eventNos = {WeekNo(), WeekNo() / 4 + 1};
+    kept().eventNos = {kept().firstDay, kept().firstDay};
   }
   ~AttendanceRoad() override { DateTime::SetNow({}); }
 
@@ -98,7 +98,6 @@ TEST_F(AttendanceRoad, TheEventsGiveWhatIsAskedFor) {
 TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
   Bench::Install();
   kept().events[0] = {2, DayNo() - 1};
-  kept().eventNos[0] = WeekNo();
   OpenAndTakeAll();
   Tap("toggleGroup.3");
   Net::GProtocol::OnSend_R_DAILY_UPDATE_ATTENDANCE_EVENT_7DAY();
