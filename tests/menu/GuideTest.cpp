@@ -41,7 +41,9 @@ struct Guides : Road {
 TEST_F(Guides, ExplainWhateverTheMainMenusShortcutsOpen) {
   using enum SceneType;
   for (auto [button, scene] : {std::pair("Btn_Mail", MailBoxScene), std::pair("Btn_Friend", FriendScene),
-                               std::pair("button_Capsule", CapsuleScene), std::pair("Btn_Roulette", RouletteScene)}) {
+                               std::pair("button_Capsule", CapsuleScene), std::pair("Btn_Roulette", RouletteScene),
+                               std::pair("Btn_Scout", PlayerRecruitScene), std::pair("Btn_Mission", MissionScene),
+                               std::pair("Btn_Legend", LegendScene)}) {
     Visit(button, scene);
     EXPECT_TRUE(IsGuideOpen()) << button;
     ReadOn(button);
