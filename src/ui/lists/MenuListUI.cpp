@@ -5,6 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Input.h"
+#include "engine/ui/Panel.h"
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/Tween.h"
 #include "engine/ui/Widget.h"
@@ -88,6 +89,8 @@ void MenuListUI::OnClickSound() {
 }
 
 void MenuListUI::Slide(bool out) {
+  // In front of the page or box that it belongs to, and of the bars around a page.
+  constexpr int kLift = 110;
   if (!object().activeInHierarchy()) {
     if (!out) OnFinishReverse();
     return;
@@ -95,7 +98,9 @@ void MenuListUI::Slide(bool out) {
   isPlaying_ = true;
   backKey_.reset();
   if (out) Input::GrabBackKey({&backKey_.emplace(), [this] { OnCloseMenu(); }});
+  Ref<Panel> screen = object().GetInParents<Panel>();
   for (int i = 0; i < Count(mList); ++i) {
+    mList[i]->GetOrAdd<Panel>()->SetDepth((screen ? screen->depth() : 0) + kLift);
     mList[i]->SetActive(true);
     TweenPosition::Begin(*mList[i], duration, out ? Target(i) : Vec3(0));
   }

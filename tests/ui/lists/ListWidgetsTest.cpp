@@ -154,6 +154,18 @@ TEST_F(ListWidgets, MenuSlidesOutAndClosesOnATouchElsewhereOrTheBackKey) {
   EXPECT_FALSE(menu->isOpened());
 }
 
+TEST_F(ListWidgets, MenuOpensInFrontOfTheBoxThatItIsIn) {
+  Show(R"(<Panel depth="400"><TouchArea component="Sprite" sprite="fill" color="surface"/>
+    <Use template="TeamManage/Upgrade/Widgets/ListMenu" name="InBox" count="2"/></Panel>)");
+  auto inBox = driver.Get<MenuListUI>("InBox");
+  int chosen = 0;
+  inBox->Get<Button>(1)->onClick.Add([&] { ++chosen; });
+  driver.Tap(inBox->goList());
+  driver.Wait(0.2f);
+  driver.Tap(inBox->Get(1));
+  EXPECT_EQ(chosen, 1);
+}
+
 TEST_F(ListWidgets, MenuNeverLocks) {
   menu->OnOpenMenu();
   menu->SetActive(false);
