@@ -132,12 +132,13 @@ TEST_F(ClubTalkRoad, ANewRankShowsOutsideTheClubToo) {
 TEST_F(ClubTalkRoad, ANoticeIsReadByAllAndMakesNews) {
   auto ann = Ann();
   Tap("uiNotice/Btn_Notice");
-  Write("input_Notice.2", "Btn_Notice.2", "Match on Sunday!");
+  Write("input_Notice.2", "button_Notice.2", "Match on Sunday!");
   SavePictures("ClubNotices");
   EXPECT_THAT(ann->Heard(), testing::IsSupersetOf({"E_CLUB_NOTICE", "E_CLUB_NEWSFEED"}));
   EXPECT_EQ(community().notice.Find(2)->desc, "Match on Sunday!");
   EXPECT_EQ(TalkOf(peers.users, kNightOwls).notices.at(2).text, "Match on Sunday!");
   EXPECT_TRUE(driver.Sees("Match on Sunday!"));
+  EXPECT_TRUE(driver.Sees("Change"));
 
   for (int number = 0; number < 25; ++number)
     TellNews(peers, kNightOwls, NewsFeeds::FeedType::Member, peers.user.userKey, 1 + number % 3);

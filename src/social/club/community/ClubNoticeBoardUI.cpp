@@ -2,6 +2,7 @@
 
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
@@ -13,7 +14,7 @@
 COMPONENT(ClubNoticeBoardUI)
 
 void ClubNoticeBoardUI::Describe(Fields& f) {
-  FIELDS(label_MainNotice, go_None, item_Notices, input_Notice, go_Write);
+  FIELDS(label_MainNotice, go_None, item_Notices, input_Notice, button_Notice, go_Write);
   METHOD(OnMainNotice);
   METHOD(OnNotice_1);
   METHOD(OnNotice_2);
@@ -22,7 +23,7 @@ void ClubNoticeBoardUI::Describe(Fields& f) {
 }
 
 void ClubNoticeBoardUI::Apply() {
-  constexpr StringId kNoNotice{970129};
+  constexpr StringId kNoNotice{970129}, kSend{970125}, kChange{970330};
   Board& notices = ClubManager::Inst().community.notice;
   const Board::Line* main = notices.Find(0);
   bool hasMain = main && !main->desc.empty();
@@ -38,6 +39,10 @@ void ClubNoticeBoardUI::Apply() {
   bool mayWrite = Club::Utility::IsAuth(ClubAuthority::isNotice);
   UIUtil::SetActive(go_None, isEmpty && !mayWrite);
   for (const Ref<Object>& group : go_Write) UIUtil::SetActive(group, mayWrite);
+  for (int slot = 0; const Ref<Button>& button : button_Notice) {
+    const Board::Line* notice = notices.Find(slot++);
+    UIUtil::SetButton(button, true, notice && !notice->desc.empty() ? kChange : kSend);
+  }
 }
 
 void ClubNoticeBoardUI::Write(int slot) {

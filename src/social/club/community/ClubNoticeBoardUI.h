@@ -2,6 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
+class Button;
 class ClubChatItemUI;
 class Label;
 class TextInput;
@@ -27,5 +28,6 @@ class ClubNoticeBoardUI : public UIBase {
   std::vector<Ref<ClubChatItemUI>> item_Notices;
   /// From the main notice, each with its button.
   std::vector<Ref<TextInput>> input_Notice;
+  std::vector<Ref<Button>> button_Notice;
   std::vector<Ref<Object>> go_Write;
 };
