@@ -18,6 +18,7 @@ void ClubCreateBoxBackSkinUI::Init() {
   skins->onFill = {this, [this](Object& row, int, int index) {
                      int id = At(ClubEmblemBackSkinTBL::Rows(), index).uID;
                      auto item = row.Get<ClubCreateBoxEmblemListItemUI>();
+                     item->ShowColor(id, Club::Utility::GetEmblemBGColor(emblem.designColorID), false);
                      item->ShowPicture(id, Club::Utility::GetEmblemBGSKin(id), id == emblem.skinID);
                      item->SetTextureColor(id == emblem.skinID);
                      item->onClick = {this, &ClubCreateBoxBackSkinUI::OnSkin};
@@ -30,6 +31,8 @@ void ClubCreateBoxBackSkinUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::Clu
   boxUI.SetOKButtonName(kUseThis);
   boxUI.SetCancelButtonName(kCancel);
   emblem = club.emblem;
+  // On white no pattern is seen.
+  if (emblem.designColorID == 0) emblem.designColorID = 1;
   OnSkin(std::max<int>(1, emblem.skinID));
 }
 
