@@ -62,10 +62,11 @@ ClubDay LiveADay(ClubMember& member, int dayNo) {
   return day;
 }
 
-ClubMember MadeUpMember(int userKey, int place) {
-  DateTime today = DateTime::UtcNow().date();
+ClubMember MadeUpMember(int userKey, int place, int daysOfClub) {
+  constexpr int kNewest = 20;
+  int days = place == 0 ? daysOfClub : kNewest + userKey * 7 % (daysOfClub - kNewest);
   ClubMember member{
-      .userKey = userKey, .rank = RankOf(place), .joined = today - TimeSpan::FromDays(20 + userKey * 7 % 300)};
+      .userKey = userKey, .rank = RankOf(place), .joined = DateTime::UtcNow().date() - TimeSpan::FromDays(days)};
   for (int dayNo = DayNo(); dayNo > DayNo() - kDaysShown; --dayNo) LiveADay(member, dayNo);
   return member;
 }
@@ -78,6 +79,7 @@ Club MadeUpClub(int clubKey) {
   const ClubLevelUpData* level = ClubLevelUpTBL::Find(plan.level);
   const ClubLevelUpData* next = ClubLevelUpTBL::Find(plan.level + 1);
   int64_t reached = level ? level->accLevelupExp : 0, missing = next ? next->levelUpExp : 20000;
+  int days = 30 + number * 11 % 200;
   int icon = number % 8 + 1, color = (icon - 1) * 5 + number / 8 % 5 + 1, skin = number % 6 + 1;
 
   Club club{.name = plan.name,
@@ -86,12 +88,12 @@ Club MadeUpClub(int clubKey) {
             .nation = uint8_t(number % 8 + 1),
             .joinType = plan.joinType,
             .accessType = AccessType::Public,
-            .founded = DateTime::UtcNow().date() - TimeSpan::FromDays(30 + number * 11 % 200),
+            .founded = DateTime::UtcNow().date() - TimeSpan::FromDays(days),
             .points = 200 + number * 37 % 900,
             .experience = reached + missing * (number * 29 % 90 + 5) / 100,
             .livedUntil = DayNo()};
   int first = clubKey == kNightOwls ? Users::kFirstMadeUpKey : kFirstNameOnly + number * kKeysPerClub;
-  for (int place = 0; place < plan.members; ++place) club.members.push_back(MadeUpMember(first + place, place));
+  for (int place = 0; place < plan.members; ++place) club.members.push_back(MadeUpMember(first + place, place, days));
   return club;
 }
 

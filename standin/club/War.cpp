@@ -26,15 +26,17 @@ int PointsFor(int classID, CLUB_BATTLEPOINT_TYPE result) {
   return 0;
 }
 
-/// Up to two matches in a season, each at its own minute.
-int64_t MadeUpPoints(int userKey, int season, int secondsPlayed) {
+/// Up to two matches in a season, each at its own minute. Those before he joined were for nobody.
+int64_t MadeUpPoints(const ClubMember& member, int season, int secondsPlayed) {
   constexpr int kLowestClass = 1, kMostMatches = 2, kDraws = 1 + 2 * kMostMatches;
   constexpr std::array kResults{T_Win, T_Draw, T_Lose};
   int64_t points = 0;
+  int userKey = member.userKey;
+  double joined = SinceFirstWeek(member.joined).totalSeconds() - (season - 1.) * kSeasonSeconds;
   int kind = season * kDraws, matches = Draw(userKey, kind, kMostMatches + 1);
   for (int match = 0; match < matches; ++match) {
     int second = Draw(userKey, ++kind, kOpenSeconds), result = Draw(userKey, ++kind, Count(kResults));
-    if (second < secondsPlayed) points += PointsFor(kLowestClass, kResults[result]);
+    if (second >= joined && second < secondsPlayed) points += PointsFor(kLowestClass, kResults[result]);
   }
   return points;
 }
@@ -63,7 +65,7 @@ std::vector<WarMember> WarMembersOf(const Users& users, int clubKey, int season)
   int secondsPlayed = now.HasEnded(season) ? kOpenSeconds : kOpenSeconds - now.secondsLeft;
   const Club* club = FindClub(users, clubKey);
   for (const ClubMember& member : club ? club->members : std::vector<ClubMember>()) {
-    int64_t points = IsPerson(member.userKey) ? 0 : MadeUpPoints(member.userKey, season, secondsPlayed);
+    int64_t points = IsPerson(member.userKey) ? 0 : MadeUpPoints(member, season, secondsPlayed);
     if (points > 0) earners.push_back({member.userKey, points});
   }
   std::ranges::stable_sort(earners, std::greater(), &WarMember::points);

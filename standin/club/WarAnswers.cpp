@@ -48,11 +48,11 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
   User& user = session.user();
   WarSeason war = CurrentWar(users);
   // The house asks at every visit while the war is closed, and shows what it hears.
-  bool isNews = war.isOpen() || std::exchange(user.Of<WarNews>().seenResult, war.no) != war.no;
+  bool isNews = war.isOpen() ||
+                (HasEnteredWar(users, user.clubKey) && std::exchange(user.Of<WarNews>().seenResult, war.no) != war.no);
   // He may have earned his reward in another club.
   bool isWaiting = IsRewardWaiting(users, user);
-  if (user.clubKey == 0 || !(isWaiting || (isNews && HasEnteredWar(users, user.clubKey))))
-    return session.Reply(kNothingNew);
+  if (user.clubKey == 0 || !(isWaiting || isNews)) return session.Reply(kNothingNew);
 
   std::vector<WarClub> ranking = WarRanking(users, war.no);
   auto standing = [&](const WarClub& club) {

@@ -1,6 +1,7 @@
 #include "app/text/TextUtility.h"
 #include "social/club/ClubManager.h"
 #include "standin/club/Clubs.h"
+#include "standin/club/People.h"
 #include "standin/club/War.h"
 #include "standin/mail/Mails.h"
 #include "tests/social/club/ClubVisit.h"
@@ -101,6 +102,24 @@ TEST_F(ClubWarRoad, AClubIsInTheWarAsSoonAsItIsLargeEnough) {
   UntilScene(SceneType::MainMenuScene);
   Enter();
   Until([&] { return driver.IsShown("button_ClubWar"); });
+
+  Leave(peers.users, ann.userKey, kClub);
+  Tap("button_ClubWarRanking");
+  EXPECT_TRUE(driver.IsShown("ClubWarBoxUI")) << "the others are still in it";
+}
+
+TEST_F(ClubWarRoad, ANewMemberBringsNothingFromBefore) {
+  constexpr int kFirst = kFirstNameOnly + 5000, kPeople = 20;
+  for (int userKey = kFirst; userKey < kFirst + kPeople; ++userKey) Join(peers.users, userKey, kClub);
+  auto points = [&] {
+    int64_t sum = 0;
+    for (int userKey = kFirst; userKey < kFirst + kPeople; ++userKey)
+      sum += PointsInWar(peers.users, userKey, kClub, CurrentWar(peers.users).no);
+    return sum;
+  };
+  EXPECT_EQ(points(), 0);
+  DateTime::MoveNow(TimeSpan::FromMinutes(55));
+  EXPECT_GT(points(), 0);
 }
 
 TEST_F(ClubWarRoad, OnlyRankedActionMatchesOfPeopleInLargeClubsCount) {
