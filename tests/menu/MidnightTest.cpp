@@ -5,6 +5,7 @@
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/missions/Missions.h"
+#include "standin/modes/Week.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 
@@ -31,6 +32,7 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
     // What others do there would show the new day, too.
     std::erase_if(StandIn::EditClub(peers.users, kClub).members,
                   [&](const StandIn::ClubMember& member) { return member.userKey != peers.user.userKey; });
+    StandIn::EditClub(peers.users, kClub).Find(peers.user.userKey)->days[StandIn::DayNo()].donated = 2000;
     SignIn();
     StandIn::Did(peers.user, StandIn::Deed::Win, 2);
     StandIn::TodaysMissions(peers.user).rewarded = {1};
@@ -60,7 +62,13 @@ INSTANTIATE_TEST_SUITE_P(
     , Midnight,
     testing::Values(Page{"Club",
                          {"Btn_Club", "button_DailyCheck"},
-                         [](Driver& driver) { return driver.TextOf("button_DailyCheck") == "Check in"; }},
+                         [](Driver& driver) {
+                           return driver.TextOf("button_DailyCheck") == "Check in" &&
+                                  !driver.IsShown("ClubDailyCheckBoxUI");
+                         }},
+                    Page{"Donations",
+                         {"Btn_Club", "Btn_Donate"},
+                         [](Driver& driver) { return driver.TextOf("label_GoldCondition").starts_with("Today 0 "); }},
                     // Its free spin is still turning.
                     Page{"Roulette",
                          {"Btn_Roulette", "slots.0", "button_Once"},

@@ -7,6 +7,7 @@
 static void SetMark(int type, int count) {
   if (type >= ToInt(NoticeType::Max)) return;
   Manage::Utility::SetNoticeMarkData(NoticeType(type), count);
+  if (NoticeType(type) == NoticeType::ClubInvite) RefreshUI::Action(RefreshType::Club_Invite);
   if (count <= 0) return;
   if (NoticeType(type) == NoticeType::TurnVersus) RefreshUI::Action(RefreshType::TurnVersus_Turn);
   if (NoticeType(type) == NoticeType::Friend) RefreshUI::Action(RefreshType::Friend_News);

@@ -89,6 +89,8 @@ TEST_F(ClubBuffsRoad, WhatAnotherOfficerBuysJoinsTheListAndTheChosenSlotStaysCho
   peers.game.session().SignIn(ann);
   caller.Ask(PROTOCOL_TYPE::R_SHOP_BUY, kBuff, uint8_t{0}, /*options*/ 0, kRank, uint8_t{0});
   Until([&] { return driver.Get<WrapContent>("ClubBuffBoxUI/rows")->count() == 1; }, "the buff");
+  std::string points = Manage::Utility::GetMoneyText(FindClub(peers.users, kNightOwls)->points);
+  Until([&] { return driver.TextOf("ClubBuffBoxUI/label_CP") == points; }, "what it has cost");
   TapInRow(0, "button_Equip");
   Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
   ExpectToast(970207);

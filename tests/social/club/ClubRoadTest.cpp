@@ -8,6 +8,7 @@
 #include "social/club/join/ClubSearchScene.h"
 #include "social/club/members/MemberMessages.h"
 #include "social/club/scene/ClubScene.h"
+#include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
 #include "standin/club/Talk.h"
@@ -223,12 +224,20 @@ TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   OpenAsMemberOf(kClubByApproval, ClubMemberLevel::Manager);
   auto isAsked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::ClubInvite); };
   EXPECT_FALSE(isAsked());
+  Tap("Btn_Approve");
   User& other = peers.users.EditAccount("other");
   other.CreateTeam("Red", 2, 3);
   Caller caller(peers.game.port(), [&] { peers.Poll(); });
   peers.game.session().SignIn(other);
   caller.Tell(PROTOCOL_TYPE::N_CLUB_JOIN_SEND, kClubByApproval, "Hello");
   Until(isAsked, "the request");
+  Until([&] { return driver.Get<WrapContent>("ClubJoinRecvBoxUI/rows")->count() == 1; }, "who it is");
+  EXPECT_EQ(mine().joinRecvCount, 1);
+  TapInRow(0, "Btn_Menu");
+  caller.Tell(PROTOCOL_TYPE::R_CLUB_JOIN_SEND_CANCEL, kClubByApproval);
+  Until([&] { return mine().joinRecvCount == 0; }, "that he no longer asks");
+  EXPECT_TRUE(driver.IsShown("ClubJoinRecvBoxUI/Btn_Introduce")) << "the user was about to answer";
+  driver.Back();
 
   Tap("myUserItem/Btn_Menu");
   int donor = club(kClubByApproval)->members.front().userKey;
@@ -239,6 +248,23 @@ TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   Until([&] { return mine().clubBase().clubPoint() == points; }, "the new figures");
   Until([&] { return mine().members().Find(donor)->accExp == earned + 700; }, "who has given it");
   EXPECT_TRUE(driver.IsShown("myUserItem/uiControllMenu"));
+}
+
+TEST_F(ClubRoad, WhoIsInvitedWhileHeLooksForAClubSeesIt) {
+  Open();
+  peers.Transact("invite", [&] {
+    EditClub(peers.users, kNightOwls).invited.push_back(peers.user.userKey);
+    SendClubMarks(peers, peers.user.userKey);
+  });
+  Until([&] { return driver.TextOf("toggle_Invite") == Manage::Utility::GetStringFormat(970136, 1); });
+  Tap("toggle_Invite");
+  EXPECT_EQ(driver.Get<WrapContent>("rows")->count(), 1);
+}
+
+TEST_F(ClubRoad, NobodyIsOlderInAMadeUpClubThanTheClub) {
+  for (const auto& [key, club] : AllClubs(peers.users)) {
+    for (const ClubMember& member : club.members) EXPECT_GE(member.joined, club.founded) << club.name;
+  }
 }
 
 TEST_F(ClubRoad, AHeadCoachSharesHisRankWhileAPlaceIsFree) {

@@ -5,6 +5,7 @@
 #include "social/club/ClubMessages.h"
 #include "social/club/create/ClubCreateBoxUI.h"
 #include "social/club/house/ClubMainSceneUI.h"
+#include "social/club/join/ClubJoinRecvBoxUI.h"
 #include "social/club/members/ClubMemberAuthBoxUI.h"
 #include "social/club/members/MemberActions.h"
 #include "social/club/members/MemberMessages.h"
@@ -15,6 +16,7 @@
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
@@ -55,7 +57,11 @@ void ClubMainScene::Load() {
   RefreshUI::Register(kHouseKey, RefreshType::Attendance, [] {
     Net::GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
     Net::GProtocol::OnSend_R_CLUB_MEMBER_LIST(ClubManager::Inst().clubBase().clubKey, /*isAwaited*/ false);
+    // On the new day nobody has checked in, and everybody may donate again.
+    MainUI::InactiveUI(UI::ClubDailyCheckBoxUI);
+    if (MainUI::IsActiveUI(UI::ClubDonateBoxUI)) ClubInterface::OnDonateInfo();
   });
+  RefreshUI::Register(kHouseKey, RefreshType::Club_Invite, {this, &ClubMainScene::OnApplicants});
   if (!NetworkManager::Inst().IsConnected(SERVER_TYPE::CSERVER)) return ClubInterface::OnConnectCServer();
   ClubInterface::OnConnectComplete();
   RefreshUI::Register(kHouseKey, RefreshType::Club_WarEvent, {this, &ClubMainScene::RefeshClubWar});
@@ -89,6 +95,14 @@ void ClubMainScene::OnMemberControll(ClubMemberControllMenuType menuType, int us
   } else {
     Club::DoWithMember(menuType, member);
   }
+}
+
+void ClubMainScene::OnApplicants() {
+  // An officer knows already whom he has answered himself.
+  int waiting = NoticeMarkManager::Inst().GetNotiData(NoticeType::ClubInvite);
+  if (!isApply || waiting == ClubManager::Inst().joinRecvCount) return;
+  Net::GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
+  ClubJoinRecvBoxUI::OnNews();
 }
 
 void ClubMainScene::OnClickSetup() {

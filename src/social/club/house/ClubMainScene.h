@@ -29,6 +29,8 @@ class ClubMainScene : public ClubSubScene {
   void Load();
   void OnClickSetup();
   void RefeshClubWar();
+  /// Somebody has asked to join, or no longer does.
+  void OnApplicants();
 
   int loadDataCount = 0;
   /// The house has been shown.

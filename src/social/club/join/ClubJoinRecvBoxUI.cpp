@@ -53,6 +53,11 @@ void ClubJoinRecvBoxUI::Refresh() {
   ClubInterface::OnClubJoinRecvList(std::min(box->pageNO, box->maxPageNO() - 1));
 }
 
+void ClubJoinRecvBoxUI::OnNews() {
+  auto box = MainUI::GetUI<ClubJoinRecvBoxUI>(UI::ClubJoinRecvBoxUI);
+  if (box && !box->selectedUser && box->isOpened.empty()) Refresh();
+}
+
 void ClubJoinRecvBoxUI::Describe(Fields& f) {
   PopupUI::Describe(f);
   FIELDS(frame_BoxUI, go_MainGroup, go_DetailGroup, go_None, rows, unit_MemberUI, label_Introduce, label_Page,

@@ -19,6 +19,8 @@ class ClubJoinRecvBoxUI : public PopupUI {
   static Ref<ClubJoinRecvBoxUI> Open(int pageNO, bool isLastPage);
   /// Asks for the page anew, or for the one before it when it is gone. Does nothing unless the box is open.
   static void Refresh();
+  /// The same, unless the user is about to decide about one of them.
+  static void OnNews();
 
   void Describe(Fields& f) override;
   void Init() override;

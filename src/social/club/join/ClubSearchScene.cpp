@@ -2,13 +2,18 @@
 
 #include "social/club/ClubManager.h"
 #include "social/club/join/ClubSearchSceneUI.h"
+#include "social/club/join/SearchInfo.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
+#include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+
+static constexpr const char* kSearchKey = "ClubSearch";
 
 bool ClubSearchScene::isRootScene() const { return !ClubManager::Inst().isJoin(); }
 
@@ -21,9 +26,18 @@ void ClubSearchScene::Enter() {
   ClubManager::Inst().searchInfo = {};
   subSceneUI->Apply();
   ClubManager::Inst().searchInfo.OnDefault();
+  RefreshUI::Register(kSearchKey, RefreshType::Club_Invite, {this, &ClubSearchScene::OnInvited});
+}
+
+void ClubSearchScene::OnInvited() {
+  // Whoever has a club hears of those who want to join it.
+  if (ClubManager::Inst().isJoin()) return;
+  Club::Search().inviteCount = NoticeMarkManager::Inst().GetNotiData(NoticeType::ClubInvite);
+  subSceneUI->ShowMenus();
 }
 
 void ClubSearchScene::Exit() {
+  RefreshUI::Remove(kSearchKey);
   // A club may accept him while he is asked about another one.
   MessageBoxUI::CancelQuestion();
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);

@@ -16,5 +16,7 @@ class ClubSearchScene : public ClubSubScene {
   void Refresh() override;
 
  private:
+  void OnInvited();
+
   Ref<ClubSearchSceneUI> subSceneUI;
 };

@@ -24,6 +24,7 @@ class ClubSearchSceneUI : public UIBase {
   /// Before the first clubs have come.
   void Apply();
   void Refresh();
+  void ShowMenus();
 
   void OnDetailSearch();
   void OnDefault();
@@ -37,7 +38,6 @@ class ClubSearchSceneUI : public UIBase {
   void OnFilter(int index);
   void OnSort(int index);
   void OnToggle(const Ref<Toggle>& toggle, int state);
-  void ShowMenus();
   void Fill(Object& row, int place, int index);
   void OnEnterCancel(const Club::ClubBase& club);
 

@@ -4,6 +4,7 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubRefusals.h"
+#include "social/club/buffs/ClubBuffBoxUI.h"
 #include "social/club/create/ClubCreateBoxUI.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubEnterBoxUI.h"
@@ -47,4 +48,6 @@ SCENE_ANSWER(ClubScene, A_CLUB_MYCLUB_INFO) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MYCLUB_INFO(in);
   if (!result.isOK()) return Club::Refuse(result, {{1, Club::kNotInAnyClub}});
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
+  // It shows the club's points.
+  ClubBuffBoxUI::Refresh();
 }
