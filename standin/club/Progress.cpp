@@ -85,30 +85,38 @@ std::function<void(PacketWriter&)> TotalsOf(const Club& club) {
 
 bool HasAttended(const User& user) { return user.Of<ClubUser>().attendedOn == DayNo(); }
 
-std::vector<int> AttendedToday(const Users& users, int clubKey) {
+/// Of people only the latest day is known, so whoever has come since counts, too.
+static std::vector<int> AttendedOn(const Users& users, int clubKey, int day) {
   constexpr int kHours = 24, kAbsentEvery = 4;
   std::vector<int> attended;
-  int hour = SinceFirstWeek().hours();
+  int hour = day == DayNo() ? SinceFirstWeek().hours() : kHours;
   for (const ClubMember& member : FindClub(users, clubKey)->members) {
     int key = member.userKey;
-    bool isHere = IsPerson(key) ? HasAttended(*users.Find([&](const User& user) { return user.userKey == key; }))
-                                : (key + DayNo()) % kAbsentEvery != 0 && (key * 7 + DayNo() * 5) % kHours <= hour;
-    if (isHere) attended.push_back(key);
+    bool isHere = IsPerson(key) ? users.all().at(key).Of<ClubUser>().attendedOn >= day
+                                : (key + day) % kAbsentEvery != 0 && (key * 7 + day * 5) % kHours <= hour;
+    if (isHere && DayNo(member.joined) <= day) attended.push_back(key);
   }
   return attended;
 }
 
+std::vector<int> AttendedToday(const Users& users, int clubKey) { return AttendedOn(users, clubKey, DayNo()); }
+
 void SendAttendanceGifts(Session& session) {
   User& user = session.user();
-  if (!HasAttended(user)) return;
-  int people = Count(AttendedToday(session.peers().users, user.clubKey));
+  int day = user.Of<ClubUser>().attendedOn;
+  int& had = user.Of<ClubUser>().attendanceGifts;
+  const Club* club = FindClub(session.peers().users, user.clubKey);
+  if (!club || DayNo(club->Find(user.userKey)->joined) > day) return;
+  int people = Count(AttendedOn(session.peers().users, user.clubKey, day));
   std::vector<ClubAddDailyGiftData> gifts = ClubAddDailyGiftTBL::Rows();
   std::ranges::sort(gifts, {}, &ClubAddDailyGiftData::personCount);
-  for (int& had = user.Of<ClubUser>().attendanceGifts; HasIndex(gifts, had) && gifts[had].personCount <= people;
-       ++had) {
+  for (; HasIndex(gifts, had) && gifts[had].personCount <= people; ++had) {
     SendMail(user, ItemUnit{gifts[had].rewardItem, gifts[had].rewardItemCount}, MailKind::Login);
-    TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Attendance, user.userKey, gifts[had].personCount);
+    if (day == DayNo())
+      TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Attendance, user.userKey, gifts[had].personCount);
   }
+  // Nothing more comes for a day that is over.
+  if (day < DayNo()) had = Count(gifts);
 }
 
 }  // namespace StandIn

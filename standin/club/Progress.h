@@ -30,7 +30,7 @@ std::function<void(PacketWriter&)> TotalsOf(const Club& club);
 bool HasAttended(const User& user);
 /// Made-up members come at their own hours.
 std::vector<int> AttendedToday(const Users& users, int clubKey);
-/// By mail, to a member who has checked in: what so many members bring to everybody.
+/// By mail, to a member who has checked in: what so many members bring to everybody, that day's last ones, too.
 void SendAttendanceGifts(Session& session);
 
 }  // namespace StandIn

@@ -4,6 +4,7 @@
 #include "social/attendance/NewDailyGiftTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubMissions.h"
+#include "standin/club/Progress.h"
 #include "standin/days/EventDays.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
@@ -66,6 +67,7 @@ void PayForPastDays(Session& session) {
   PayPasses(session.user());
   TodaysMissions(session.user());
   SettleClubMissions(session);
+  SendAttendanceGifts(session);
 }
 
 void WriteCalendar(PacketWriter& out) {

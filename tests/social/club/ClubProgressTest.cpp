@@ -7,6 +7,8 @@
 #include "social/club/progress/ClubMissionMessages.h"
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
+#include "standin/club/People.h"
+#include "standin/club/Progress.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/mail/Mails.h"
 #include "tests/social/Purse.h"
@@ -73,6 +75,22 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   UntilMessageBox();
   EXPECT_EQ(peers.user.gold, gold + 1000);
   EXPECT_TRUE(ClubManager::Inst().dailyCheck.isCheck);
+}
+
+TEST_F(ClubProgress, WhoeverComesFirstHasTheGiftsOfTheWholeDay) {
+  DateTime::SetNow(DateTime(2026, 4, 1, 0, 10, 0));
+  while (Count(club().members) < 12) Join(peers.users, kFirstNameOnly + 5000 + Count(club().members), kClub);
+  Open();
+  Tap("button_DailyCheck");
+  UntilAnswered();
+  ASSERT_LT(Count(AttendedToday(peers.users, kClub)), 5);
+  auto hasGift = [&] {
+    return std::ranges::any_of(peers.user.Of<Mails>().held,
+                               [](const Mail& mail) { return mail.itemID == 1 && mail.count == 2000; });
+  };
+  EXPECT_FALSE(hasGift());
+  DateTime::MoveNow(TimeSpan::FromHours(24));
+  Until(hasGift, "the gift for five");
 }
 
 TEST_F(ClubProgress, TheOpenHouseCountsTheNewWeek) {
