@@ -55,6 +55,17 @@ TEST_F(BallManagerTest, AUsersSliderBreaksDownAndToHisGloveSide) {
   EXPECT_THAT(ball.splineZeroPos.x - kTarget.x, testing::FloatNear(-0.1f, 0.05f));
 }
 
+TEST_F(BallManagerTest, ThePitcherSeesArrowsToTheSideWhereHisPitchBreaks) {
+  for (const PlayerDefinePitch& pitch : PlayerDefinePitchTBL::Rows()) {
+    SCOPED_TRACE(pitch.korName + Format(" {0}", pitch.uID));
+    Pitch(pitch.uID, false);
+    // Clockwise from the top, in eight steps.
+    const int side = pitch.pitchTurn == 1 || pitch.pitchTurn == 5 ? 0 : pitch.pitchTurn < 5 ? 1 : -1;
+    const float toHisRight = kTarget.x - ball.splineZeroPos.x;
+    EXPECT_TRUE(side == 0 || toHisRight * side > 0.01f) << toHisRight;
+  }
+}
+
 TEST_F(BallManagerTest, APitchMovesUntilItsEndAndASampleLeavesTheBallInTheHand) {
   Ref<Object> hand = Object::Create("Hand");
   hand->localScale = Vec3(2);
