@@ -64,7 +64,8 @@ def dressed(number, club):
                                    "hair": outfit.plain(looks.hair), "pants": outfit.trousers(legs, legs, None), "belt": outfit.belt("2A2020", legs),
                                    "cap": outfit.plain(CLUB), "brim": outfit.plain(dark(CLUB, .3))} | outfit.shoes("DDE2EA", "8A94A8")
     if club:
-        paints |= outfit.jersey(club, True) | outfit.pants(club, True) | outfit.cap(club)
+        # The same picture serves at home and away: the coloured shirts go with either uniform.
+        paints |= outfit.jersey(club, False) | outfit.pants(club, True) | outfit.cap(club)
     return meshes, {name: paint.pixels()[..., :3] for name, paint in paints.items()}
 
 
