@@ -69,10 +69,6 @@ INSTANTIATE_TEST_SUITE_P(
                     Page{"Donations",
                          {"Btn_Club", "Btn_Donate"},
                          [](Driver& driver) { return driver.TextOf("label_GoldCondition").starts_with("Today 0 "); }},
-                    // Its free spin is still turning.
-                    Page{"Roulette",
-                         {"Btn_Roulette", "slots.0", "button_Once"},
-                         [](Driver& driver) { return driver.TextOf("button_Once/Label_Name") == "Free spin"; }},
                     Page{"Friends",
                          {"Btn_Friend", "Btn_SendAll"},
                          [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }},

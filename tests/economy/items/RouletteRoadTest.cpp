@@ -79,6 +79,18 @@ TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   EXPECT_EQ(Shown(), 1);
 }
 
+TEST_F(RouletteRoad, APrizeThatIsWonAtMidnightCanBeRead) {
+  Open("slots.0");
+  Tap("button_Once");
+  driver.Wait(1);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  UntilResult();
+  Frames(90);
+  EXPECT_TRUE(driver.IsShown("uiResultView"));
+  driver.Back();
+  Until([&] { return driver.TextOf("button_Once/Label_Name") == "Free spin"; }, "the new day");
+}
+
 TEST_F(RouletteRoad, TicketsFromTheShopAreThereWhenItCloses) {
   Bench::Install();
   Open("slots.1");

@@ -19,7 +19,7 @@ class RouletteScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
-  /// A new day has its free spin. What turns is left alone until then.
+  /// A new day has its free spin. It waits until the wheel stands still and its prize has been read.
   Routine AskAgain();
 
   SceneProtocol<RouletteScene> sceneProtocol;

@@ -44,7 +44,7 @@ void RouletteSceneUI::OnRecvRoulettePlay(int slotIndex) {
 
 void RouletteSceneUI::OnRecvRouletteBreak() { uiGamble->Break(); }
 
-bool RouletteSceneUI::isPlaying() const { return uiGamble->isPlaying(); }
+bool RouletteSceneUI::isPlaying() const { return uiGamble->isActive() && uiGamble->isPlaying(); }
 
 bool RouletteSceneUI::Shuts() {
   if (!uiGamble->isActive()) return false;

@@ -100,7 +100,7 @@ void RouletteGambleUI::Break() {
   uiControl->Break();
 }
 
-bool RouletteGambleUI::isPlaying() const { return uiControl->isPlaying; }
+bool RouletteGambleUI::isPlaying() const { return uiControl->isPlaying || uiResultView->isActive(); }
 
 void RouletteGambleUI::CloseResult() {
   uiResultView->SetActive(false);

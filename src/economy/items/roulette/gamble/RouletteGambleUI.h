@@ -22,6 +22,7 @@ class RouletteGambleUI : public UIBase {
   void Action(int slotIndex);
   /// The play is over.
   void Break();
+  /// Until the last prize has been read.
   bool isPlaying() const;
 
  protected:
