@@ -90,7 +90,7 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
   if (!guest || guest == &host || !IsLegalRoster(host, 1) || !IsLegalRoster(*guest, 1)) return kNotInvitable;
   bool isMadeUp = guestKey < Users::kFirstKey;
   if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return kOffline;
-  if (peers_.matches().MatchOf(guestKey)) return kInAMatch;
+  if (peers_.matches().IsBusy(guestKey)) return kInAMatch;
   // A new match would lose him the ranked one.
   if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return kIsAwaited;
   Leave(hostKey);
@@ -139,9 +139,9 @@ void FriendlyRooms::Leave(int userKey) {
   const FriendlyRoom* room = RoomOf(userKey);
   if (!room) return;
   int hostKey = room->fixture.home.userKey;
-  if (room->isAccepted) {
+  if (room->isAccepted || userKey == hostKey) {
     Tell(userKey == hostKey ? room->fixture.away.userKey : hostKey, PROTOCOL_TYPE::E_EXERCISE_PLAYER_EXIT, userKey);
-  } else if (userKey != hostKey) {
+  } else {
     Tell(hostKey, PROTOCOL_TYPE::E_EXERCISE_INVITE_DENY, kOK);
   }
   Close(room->id);

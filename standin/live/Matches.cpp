@@ -76,6 +76,12 @@ Room* Matches::MatchOf(int userKey) const {
   return room ? room->get() : nullptr;
 }
 
+bool Matches::IsBusy(int userKey) const {
+  const Room* room = MatchOf(userKey);
+  if (!room || !room->fixture.rules.isFriendly) return room;
+  return room->phase() == Room::Phase::Joining || peers_.live.SessionOf(userKey);
+}
+
 bool Matches::IsPlaying(int userKey, Versus::eModeType mode) const {
   const Room* room = MatchOf(userKey);
   return room && room->phase() != Room::Phase::Joining && room->fixture.rules.rankedMode() == mode;

@@ -29,6 +29,8 @@ class Matches {
 
   /// The unfinished match that he has a seat in, or null.
   Room* MatchOf(int userKey) const;
+  /// A friendly match that he has left does not keep him from another.
+  bool IsBusy(int userKey) const;
   /// In a match that the lobby of this ranked mode leads back to. Friendly ones have no lobby of their own.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks him on the game server whether he wants to go back to it.

@@ -151,10 +151,13 @@ void MainBottomBar::ShowGuideButton() {
 }
 
 void MainBottomBar::ShowInvitation(bool isShown) {
-  constexpr StringId kInvitation{912239};
+  constexpr StringId kInvitation{912239}, kNoLongerValid{912211};
   UIUtil::SetLabel(label_friend, kInvitation);
   UIUtil::SetActive(btn_Friend, isShown);
   invitationEnds_ = Time::real + FriendMatchInviteBoxUI::kPatience;
+  if (isShown || !MainUI::IsActiveUI(UI::FriendMatchAcceptBoxUI)) return;
+  MainUI::InactiveUI(UI::FriendMatchAcceptBoxUI);
+  MessageUI::ActiveBriefly(kNoLongerValid);
 }
 
 void MainBottomBar::ShowSale(const Ptr<BannerSpacialData>& data) {
@@ -178,8 +181,8 @@ bool MainBottomBar::Shuts() {
 }
 
 void MainBottomBar::OnUpdate() {
-  // Nobody tells that the host has given up.
-  if (Time::real > invitationEnds_) UIUtil::SetActive(btn_Friend, false);
+  // By then the host has given up, whether his word arrives or not.
+  if (btn_Friend->object().activeSelf() && Time::real > invitationEnds_) ShowInvitation(false);
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 
   MissionNoticeManager& missions = MissionNoticeManager::Inst();

@@ -208,12 +208,24 @@ TEST_F(VersusMatchRoad, AnInvitationDoesNotWaitForTheEndOfAGame) {
 }
 
 TEST_F(VersusMatchRoad, AnInvitationLeavesTheBarOnceTheHostHasGivenUp) {
-  ASSERT_EQ(rooms.Invite(StandIn::Users::kFirstMadeUpKey + 1, peers.user.userKey), 0);
-  Until([&] { return driver.IsShown("btn_Friend"); });
+  const int host = StandIn::Users::kFirstMadeUpKey + 1;
+  auto invite = [&] {
+    ASSERT_EQ(rooms.Invite(host, peers.user.userKey), 0);
+    Until([&] { return driver.IsShown("btn_Friend"); });
+  };
+  invite();
   driver.Wait(28);
   EXPECT_TRUE(driver.IsShown("btn_Friend"));
   driver.Wait(3);
   EXPECT_FALSE(driver.IsShown("btn_Friend"));
+
+  invite();
+  Tap("btn_Friend");
+  ASSERT_TRUE(driver.IsShown("Btn_Accept"));
+  rooms.Withdraw(host);
+  driver.Wait(0.2f);
+  EXPECT_FALSE(driver.IsShown("btn_Friend") || driver.IsShown("Btn_Accept"));
+  EXPECT_TRUE(driver.Sees("This invitation is no longer valid"));
 }
 
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
@@ -292,10 +304,14 @@ TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToI
   PlayUntil([] {
     return Match::Instance::gameMgr && Match::Instance::gameMgr->GetGameState() == Match::StateType::ThrowWait;
   });
+  const int host = StandIn::Users::kFirstMadeUpKey + 1;
+  EXPECT_EQ(rooms.Invite(host, peers.user.userKey), 3) << "he is playing";
   peers.live.Cut();
   UntilScene(SceneType::LoginScene);
   TouchToStart();
   UntilScene(SceneType::MainMenuScene);
+  EXPECT_EQ(rooms.Invite(host, peers.user.userKey), 0) << "he may play another in its place";
+  rooms.Withdraw(host);
 
   Enter();
   UntilMessageBox();
@@ -365,6 +381,7 @@ TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
   rooms.SetRules(host, {.innings = Versus::eInningType::Inning9, .isFriendly = true});
   driver.Wait(0.2f);
   EXPECT_TRUE(driver.Get<Button>("btn_match")->enabled()) << "he has not agreed to nine innings";
+  EXPECT_TRUE(driver.Sees("The host has changed the match"));
   rooms.Leave(host);
   UntilMessageBox();
   AnswerBox();

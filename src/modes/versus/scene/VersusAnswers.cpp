@@ -20,6 +20,7 @@
 #include "net/Packet.h"
 #include "net/Refuse.h"
 #include "team/roster/UserLineupMessages.h"
+#include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
@@ -225,7 +226,16 @@ SCENE_ANSWER(VersusScene, E_VERSUS_MATCHING) {
 
 ANSWER_ANYWHERE(E_EXERCISE_MATCH_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_MATCH_INFO(in)); }
 ANSWER_ANYWHERE(E_EXERCISE_PLAYER_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_PLAYER_INFO(in)); }
-ANSWER_ANYWHERE(E_EXERCISE_READY) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_READY(in)); }
+
+ANSWER_ANYWHERE(E_EXERCISE_READY) {
+  constexpr StringId kHostChangedMatch{912221};
+  const VersusInfo& room = VersusManager::Inst().vsFriendly();
+  bool wasReady = room.setInfo.IsReady;
+  OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_READY(in));
+  // A guest cannot take his word back himself.
+  if (wasReady && !room.setInfo.IsReady && room.vsMatchInfo.awayTeam.isPlayTeam)
+    MessageUI::ActiveBriefly(kHostChangedMatch);
+}
 
 SCENE_ANSWER(VersusScene, E_EXERCISE_START) {
   if (Result result = GProtocol::OnRecv_E_EXERCISE_START(in); !result.isOK()) Refuse(result);
@@ -237,7 +247,11 @@ SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
   if (auto room = scene->Shown<FriendShipMatchMain>()) room->OnExit();
 }
 
-SCENE_ANSWER(VersusScene, E_EXERCISE_PLAYER_EXIT) {
+ANSWER_ANYWHERE(E_EXERCISE_PLAYER_EXIT) {
+  // The host has given up before his invitation was answered.
+  if (VersusManager::Inst().status != Versus::eStatus::FriendlyWait) return MainBottomUI::OnActiveFriendButton(false);
+  VersusScene* scene = VersusScene::current();
+  if (!scene) return;
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
   if (auto room = scene->Shown<FriendShipMatchMain>()) room->outPlayer();
 }
