@@ -5,6 +5,7 @@
 #include "crafting/scene/LegendSubSceneType.h"
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
+#include "engine/services/Preferences.h"
 #include "engine/ui/Arrange.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/TouchArea.h"
@@ -82,7 +83,6 @@ constexpr std::array kDistractions{"MainTopUI",       "MainBottomUI", "Btn_Exit"
 constexpr std::array kWordsThatLeadIn{"Start", "Ok", "Create", "Continue", "ReserveSimul"};
 /// Left alone: with another account he would be somebody else to the server.
 constexpr std::array<std::string_view, 3> kWaysToSignOut{"Btn_SignInOut", "Btn_Vasp", "go_vasp"};
-constexpr StringId kSignOut{811019};
 constexpr std::array kWords{"a", "Sluggers", "12", "한글 이름", "[FF0000]x[-]", "{0}\\n", " ", "99999999999999999999"};
 
 int Setting(const char* name, int usual) {
@@ -315,7 +315,7 @@ class RestlessUser : public Road {
     bool isEager = Roll(5) == 0, isDistracted = Roll(IsIn(GamePlayScene) ? 40 : 10) == 0;
     for (auto& area : OpenAreas()) {
       const std::string& name = area.first->name;
-      if (Contains(kWaysToSignOut, name) || (name == "Choice1" && IsOfferedToSignOut())) continue;
+      if (Contains(kWaysToSignOut, name)) continue;
       if (!isDistracted && Mentions(area.first->path(), kDistractions)) continue;
       wishes[Roll(1000) * (isEager && Mentions(name, kWordsThatLeadIn) ? 0 : 2 + touches_[name])] = area;
     }
@@ -326,9 +326,6 @@ class RestlessUser : public Road {
     return point;
   }
 
-  /// By the box that asks a guest whether he quits.
-  bool IsOfferedToSignOut() { return CanTap("Choice1") && driver.TextOf("Choice1") == Text(kSignOut).str(); }
-
   /// Two fingers and the back key within a frame or two, all aimed at the screen as it was before.
   void Fumble(Vec2 point) {
     std::array<Vec2, 2> points{point, Roll(2) ? point : ChoosePoint()};
@@ -337,7 +334,7 @@ class RestlessUser : public Road {
       int finger = Roll(2);
       if (std::exchange(isDown[finger], !isDown[finger] && left > 0)) {
         Input::PointerUp(finger, points[finger]);
-      } else if (isDown[finger] && !IsOfferedToSignOut()) {
+      } else if (isDown[finger]) {
         Input::PointerDown(finger, points[finger]);
       }
       if (Roll(16) == 0) Input::PressKey(Key::Back);
@@ -407,6 +404,8 @@ class InAnArea : public RestlessUser, public testing::WithParamInterface<Area> {
 TEST_P(InAnArea, BreaksNothingAndEndsWithTheServersCards) {
   Join(peers.users, peers.user, StandIn::kNightOwls);
   if (GetParam().scene == LegendScene) GiveCreatedPlayers();
+  // A guest could sign out wherever he is asked whether he quits.
+  Preferences::SetString("bench.session", "Account");
   SignIn();
   for (int round = 0; round < Setting("RESTLESS_ROUNDS", 1) && !HasFailure(); ++round) {
     SCOPED_TRACE(round);
