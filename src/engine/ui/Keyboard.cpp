@@ -79,6 +79,14 @@ int FreeFinger() {
   return finger;
 }
 
+/// Puts the key's finger down, if there is something to touch.
+void PutFinger(HeldKey& key) {
+  if (std::optional<Vec2> place = PlaceOf(key.name)) {
+    key.finger = FreeFinger();
+    Input::PointerDown(*key.finger, key.place = *place);
+  }
+}
+
 void PushStick(ArrowKeys& stick, Vec2 by) {
   Keys& now = keys();
   if (!now.isOnStick) {
@@ -101,9 +109,8 @@ void Keyboard::KeyDown(std::string_view key) {
   HeldKey held{std::string(key)};
   if (IsArrow(held)) {
     for (const Ref<ArrowKeys>& stick : Shown<ArrowKeys>()) PushStick(*stick, DirectionOf(key) * stick->nudge);
-  } else if (std::optional<Vec2> place = PlaceOf(key)) {
-    held.finger = FreeFinger();
-    Input::PointerDown(*held.finger, held.place = *place);
+  } else {
+    PutFinger(held);
   }
   keys().held.push_back(held);
 }
@@ -133,6 +140,12 @@ void Hotkey::OnCreate() {
   Enlist(*this);
   if (cap) cap->SetText(key);
   if (Platform::Inst().isPhone()) object().SetActive(false);
+}
+
+void Hotkey::OnUpdate() {
+  // Whoever was a moment early still means it.
+  HeldKey* held = FindIf(keys().held, [&](const HeldKey& one) { return one.name == key; });
+  if (held && !held->finger) PutFinger(*held);
 }
 
 void ArrowKeys::Describe(Fields& f) { FIELDS(center, knob, reach, nudge, speed, hint); }

@@ -28,6 +28,7 @@ class Hotkey : public Component {
 
  protected:
   void OnCreate() override;
+  void OnUpdate() override;
 };
 
 /// Gives the arrow keys to a stick: they put a finger on its centre and push it, and it lifts with the last of them.

@@ -11,7 +11,7 @@ class Keys : public EngineTest {
     Show(R"(<Panel>
       <Object name="Stick" component="ArrowKeys" size="100 100" at="-200 0" reach="40" nudge="8" speed="120"/>
       <Button name="Fire" size="80 80" at="200 0"><Object component="Hotkey" key="Space"/></Button>
-      <Object component="Hotkey" key="Space" size="0 0" at="0 200"/>
+      <Object name="Bare" component="Hotkey" key="Space" size="0 0" at="0 200"/>
       <TouchArea name="Veil" active="false"/>
     </Panel>)");
     auto area = driver.Get<TouchArea>("Fire");
@@ -51,6 +51,18 @@ TEST_F(Keys, AKeyReachesNothingThatAFingerCouldNot) {
   ASSERT_EQ(Input::touches().size(), 1);
   EXPECT_EQ(Input::touches()[0].position, Vec2(0, 200));
   EXPECT_EQ(heard, "");
+}
+
+TEST_F(Keys, AKeyThatIsHeldTooSoonCountsOnceItsButtonIsThere) {
+  driver.Find("Bare")->SetActive(false);
+  driver.Find("Fire")->SetActive(false);
+  driver.HoldKey("Space");
+  EXPECT_EQ(heard, "");
+  driver.Find("Fire")->SetActive(true);
+  driver.Frames(2);
+  EXPECT_EQ(heard, "press ");
+  driver.ReleaseKey("Space");
+  EXPECT_EQ(heard, "press release ");
 }
 
 TEST_F(Keys, TheArrowsPushOneFingerAsFarAsTheStickReaches) {

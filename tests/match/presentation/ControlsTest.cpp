@@ -353,8 +353,10 @@ TEST_F(Batting, ABuntIsLaidDownOnlyWhileItsButtonIsHeld) {
   PlayUntil(StateType::ThrowEnd);
   EXPECT_FALSE(info().swing.isSwing);
 
-  AwaitStrike();
+  AwaitPitch();
+  PlayUntil(StateType::ThrowWait);
   driver.HoldKey("Z");
+  EXPECT_FALSE(info().swing.isBuntReady);
   PlayUntil([] { return state() > StateType::Throw; });
   EXPECT_EQ(state(), StateType::Hit);
   EXPECT_LT(info().ball.LRValue, 0);
