@@ -2,6 +2,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include "engine/draw/Canvas.h"
 #include "engine/services/Preferences.h"
 #include "engine/ui/WrapContent.h"
 #include "match/core/GameManager.h"
@@ -65,6 +66,8 @@ class TwoClients : public Road {
 
   /// The other user does this.
   void Meanwhile(const std::function<void()>& act) {
+    // The other process would wait for the threads that have drawn an earlier test's pictures.
+    Canvas::Close();
     int ends[2];
     socketpair(AF_UNIX, SOCK_STREAM, 0, ends);
     other = fork();
@@ -86,7 +89,6 @@ class TwoClients : public Road {
     As(0);
   }
   void ExpectOtherIsContent() {
-    Destroy(World::Inst().Find("[LockStep]"));
     int status = -1;
     Until([&] { return waitpid(other, &status, WNOHANG) == other; }, "the guest");
     EXPECT_EQ(status, 0);
