@@ -212,24 +212,26 @@ class RestlessUser : public Road {
   }
 
   void ExpectTheSameOnBothSides() {
+    // A guest who has signed out may have come back with his account.
+    const StandIn::User& user = peers.users.all().at(UserBase::Inst().nUserKey());
     using Facts = std::map<int, std::tuple<int, bool, int, int>>;
     Facts mine, theirs;
     for (const auto& card : CardManager::Inst().GetPlayers()) {
       mine[card->uniqueID] = {card->playerID(), card->isLock, card->skillUID, ToInt(card->playStyle)};
     }
-    for (const auto& [id, card] : peers.user.cards) {
+    for (const auto& [id, card] : user.cards) {
       theirs[id] = {card.playerID, card.isLock, card.skillUID, card.playStyle};
     }
-    for (const auto& [id, player] : peers.user.Of<StandIn::MyPlayers>().players) {
+    for (const auto& [id, player] : user.Of<StandIn::MyPlayers>().players) {
       theirs[id] = {0, player.isLock, 0, player.playStyle};
     }
     Facts unlike;
     std::ranges::set_symmetric_difference(mine, theirs, std::inserter(unlike, unlike.end()));
     EXPECT_THAT(unlike, testing::IsEmpty());
     Trace(Format("({0} cards)", mine.size()));
-    EXPECT_EQ(CardManager::Inst().invenCount, peers.user.cardRoom);
-    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
-    EXPECT_EQ(ClubManager::Inst().clubBase().clubKey, peers.user.clubKey);
+    EXPECT_EQ(CardManager::Inst().invenCount, user.cardRoom);
+    EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), user.gold);
+    EXPECT_EQ(ClubManager::Inst().clubBase().clubKey, user.clubKey);
   }
 
   void ExpectNoErrors() {
