@@ -20,8 +20,8 @@ SQUAD = ([(position, 71) for position in (C, FB, SB, TB, SS, LF, CF, RF, DH)]
          + [(position, 60) for position in (C, FB, SB, SS, CF, RF)]
          + [(SP, level) for level in (78, 73, 69, 66, 62)]
          + [(RP, level) for level in (70, 67, 65, 63, 61, 59, 57)] + [(CP, 74)])
-# The rows of StaffTBL.csv take their names, four each, from this string id on.
-STAFF_COUNT, STAFF_NAMES = 65, 805000
+# The rows of StaffTBL.csv: the first one's number, and the string id from which on they take their names, four each.
+STAFF_COUNT, FIRST_STAFF, STAFF_NAMES = 65, 900001, 805000
 # The kind of each special card, how much better it is, and whether it goes to a pitcher.
 SPECIALS = [(SEASON, 4, False), (SEASON, 4, True), (ALLSTAR, 7, False), (ALLSTAR, 7, True), (GOLDEN, 10, False),
             (LEGEND, 15, False), (LEGEND, 15, True), (MONSTER, 19, False)]
@@ -166,4 +166,5 @@ def tables(rng):
     name_supply = itertools.chain(name_supply, names.draw(rng))  # Staff may share a family name with a player.
     for staff in range(STAFF_COUNT):
         out["StringPlayerTBL"] += [[STAFF_NAMES + staff * 4 + form, *texts] for form, texts in enumerate(next(name_supply))]
+        out["PlayerDefineSignatureTBL"].append([FIRST_STAFF + staff, f"Sign_{staff % 8 + 1}"])
     return out
