@@ -98,8 +98,9 @@ constexpr Aim kAims[]{{1, {100e3, 150e3}, {25, 60}, {10100, 10700}},
                       {7, {600e3, 850e3}, {350, 550}, {10900, 11500}},
                       {60, {6e6, 8.5e6}, {2300, 3500}, {12200, 13300}}};
 
-/// False when a figure is outside its aim; says which.
+/// False when a figure is outside its aim; says which. A single life may be luckier than that, or less lucky.
 bool MeetAims(std::span<const FanLife> lives, int days) {
+  if (Count(lives) < kLives) return true;
   bool isMet = true;
   for (const Aim& aim : kAims) {
     if (aim.day > days) continue;
@@ -164,7 +165,7 @@ bool PrintFirsts(std::span<const FanLife> lives, int days) {
   std::printf("\n%-28s %5s\n", "for the first time", "day");
   for (auto [day, what] : firsts) {
     const auto* aim = std::ranges::find(kFirstAims, what, &FirstAim::what);
-    bool isLate = aim != std::end(kFirstAims) && aim->day <= days && day > aim->day;
+    bool isLate = Count(lives) == kLives && aim != std::end(kFirstAims) && aim->day <= days && day > aim->day;
     std::printf("%-28s %5s%s\n", std::string(what).c_str(), day == kNever ? "-" : Format("{0}", day).c_str(),
                 isLate ? Format("  should be by {0}", aim->day).c_str() : "");
     isMet &= !isLate;
