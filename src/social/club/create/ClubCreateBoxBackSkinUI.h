@@ -14,7 +14,7 @@ class ClubCreateBoxBackSkinUI : public ClubCreateBoxUI::IState {
   void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
-  void Adjust(Club::ClubBase& club) override { club.emblem.skinID = emblem.skinID; }
+  void Adjust(Club::ClubBase& club) override { club.emblem = emblem; }
 
  private:
   void OnSkin(int id);
