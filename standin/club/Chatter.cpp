@@ -70,6 +70,7 @@ void Liven(Peers& peers, int clubKey) {
   peers.After(pause, [&peers, clubKey, time] {
     // Whoever came meanwhile has begun anew.
     if (PeopleThere(peers, clubKey).empty() || TalkOf(peers.users, clubKey).nextDeed != time) return;
+    LetVisitorsIn(peers, clubKey);
     if (int member = SomebodyMadeUp(peers, clubKey)) DoSomething(peers, clubKey, member);
     Liven(peers, clubKey);
   });

@@ -36,7 +36,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MYCLUB_INFO) {
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
   if (clubKey == 0) return session.Reply(kInNoClub);
-  LetVisitorsIn(users, clubKey);
+  LetVisitorsIn(session.peers(), clubKey);
   LiveOn(users, clubKey);
   SendAttendanceGifts(session);
   StandIn::Club& club = EditClub(users, clubKey);

@@ -125,8 +125,9 @@ int RankingOf(const Users& users, int clubKey) {
   return better + 1;
 }
 
-void LetVisitorsIn(Users& users, int clubKey) {
+void LetVisitorsIn(Peers& peers, int clubKey) {
   constexpr int kFirstAfter = 10, kThenEvery = 60, kMostWaiting = 30, kVisitorsEach = 400;
+  Users& users = peers.users;
   const Club* club = FindClub(users, clubKey);
   if (!club || clubKey < kFirstFoundedClub || club->joinType == ::Club::JoinType::Reject) return;
   double seconds = (DateTime::UtcNow() - club->founded).totalSeconds() - kFirstAfter;
@@ -145,12 +146,13 @@ void LetVisitorsIn(Users& users, int clubKey) {
     if (hasNamesake(userKey)) continue;
     if (changed.joinType == ::Club::JoinType::Auto) {
       Join(users, userKey, clubKey);
-      Remember(users, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
+      TellOfJoining(peers, userKey, clubKey);
     } else {
       changed.applicants.push_back({userKey, IntroductionOf(userKey)});
     }
   }
   changed.visitors = due;
+  SendMarksToOfficers(peers, clubKey);
 }
 
 std::function<void(PacketWriter&)> Described(const Users& users, int clubKey) {

@@ -110,7 +110,7 @@ void Leave(Users& users, int userKey, int clubKey);
 /// From 1, by experience.
 int RankingOf(const Users& users, int clubKey);
 /// By whom a person's own club has been found since it was last asked for.
-void LetVisitorsIn(Users& users, int clubKey);
+void LetVisitorsIn(Peers& peers, int clubKey);
 
 /// One club as lists and the club itself describe it.
 std::function<void(PacketWriter&)> Described(const Users& users, int clubKey);

@@ -225,7 +225,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_JOIN_RECV_INFO) {
   constexpr uint8_t kLastPage = 4;
   Users& users = session.peers().users;
   int rank = in.ReadByte(), page = in.ReadByte(), clubKey = session.user().clubKey;
-  LetVisitorsIn(users, clubKey);
+  LetVisitorsIn(session.peers(), clubKey);
   const StandIn::Club* club = FindClub(users, clubKey);
   if (uint8_t refusal = JudgeOfficer(club, session.userKey, rank, {1, 2, 3})) return session.Reply(refusal);
   session.Reply(IsLastPage(club->applicants, page) ? kLastPage : kOK, uint8_t(page),

@@ -149,7 +149,7 @@ TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
   std::set<std::string> members;
   for (int minute = 0; minute < 300; ++minute) {
     DateTime::MoveNow(TimeSpan::FromMinutes(1));
-    LetVisitorsIn(peers.users, kFirstFoundedClub);
+    LetVisitorsIn(peers, kFirstFoundedClub);
     for (const ClubApplicant& one : std::exchange(EditClub(peers.users, kFirstFoundedClub).applicants, {})) {
       std::string name = FaceOf(peers.users, one.userKey).name;
       EXPECT_FALSE(members.contains(name)) << name;

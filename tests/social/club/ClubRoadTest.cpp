@@ -175,6 +175,8 @@ TEST_F(ClubRoad, AFounderFillsAndLeadsHisClub) {
   AnswerBox();
   UntilAnswered();
   EXPECT_EQ(mine().joinRecvCount, waiting - 11);
+  driver.Wait(130);
+  EXPECT_GT(mine().joinRecvCount, waiting - 11) << "more find it while he is there";
   ExpectSameClub();
 }
 
