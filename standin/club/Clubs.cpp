@@ -131,20 +131,23 @@ void LetVisitorsIn(Peers& peers, int clubKey) {
   const Club* club = FindClub(users, clubKey);
   if (!club || clubKey < kFirstFoundedClub || club->joinType == ::Club::JoinType::Reject) return;
   double seconds = (DateTime::UtcNow() - club->founded).totalSeconds() - kFirstAfter;
-  int due = seconds < 0 ? 0 : static_cast<int>(std::min(seconds / kThenEvery + 1, double(kVisitorsEach)));
+  int due = seconds < 0 ? 0 : static_cast<int>(seconds / kThenEvery) + 1;
   if (due <= club->visitors) return;
   Club& changed = EditClub(users, clubKey);
   int next = kFirstNameOnly + kMadeUpClubs * 40 + (clubKey - kFirstFoundedClub) * kVisitorsEach % 18000;
   auto hasNamesake = [&](int userKey) {
-    std::string name = FaceOf(users, userKey).name;
-    return std::ranges::any_of(changed.members,
-                               [&](const ClubMember& member) { return FaceOf(users, member.userKey).name == name; });
+    auto isNamesake = [&, name = FaceOf(users, userKey).name](const auto& other) {
+      return FaceOf(users, other.userKey).name == name;
+    };
+    return std::ranges::any_of(changed.members, isNamesake) || std::ranges::any_of(changed.applicants, isNamesake);
   };
-  for (int visitor = changed.visitors; visitor < due; ++visitor) {
-    if (changed.isFull() || Count(changed.applicants) >= kMostWaiting) break;
-    int userKey = next + visitor;
+  bool isOpen = changed.joinType == ::Club::JoinType::Auto;
+  // After the last one the first looks in again.
+  for (int visitor = std::max(changed.visitors, due - kVisitorsEach); visitor < due; ++visitor) {
+    if (changed.isFull() || (!isOpen && Count(changed.applicants) >= kMostWaiting)) break;
+    int userKey = next + visitor % kVisitorsEach;
     if (hasNamesake(userKey)) continue;
-    if (changed.joinType == ::Club::JoinType::Auto) {
+    if (isOpen) {
       Join(users, userKey, clubKey);
       TellOfJoining(peers, userKey, clubKey);
     } else {

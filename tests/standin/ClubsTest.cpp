@@ -161,6 +161,21 @@ TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
   EXPECT_EQ(Count(members), 10);
 }
 
+TEST_F(StandInClubs, AreFoundAfterMonthsAndByManyWhenTheyOpenToAll) {
+  callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{0}, uint8_t{0}, uint8_t{1});
+  auto club = [&]() -> StandIn::Club& { return EditClub(peers.users, kFirstFoundedClub); };
+  DateTime::MoveNow(TimeSpan::FromDays(60));
+  LetVisitorsIn(peers, kFirstFoundedClub);
+  int waiting = Count(std::exchange(club().applicants, {}));
+  DateTime::MoveNow(TimeSpan::FromHours(2));
+  LetVisitorsIn(peers, kFirstFoundedClub);
+  EXPECT_EQ(std::pair(waiting, Count(club().applicants)), std::pair(30, 30));
+  club().joinType = ::Club::JoinType::Auto;
+  DateTime::MoveNow(TimeSpan::FromHours(2));
+  LetVisitorsIn(peers, kFirstFoundedClub);
+  EXPECT_TRUE(club().isFull());
+}
+
 TEST_F(StandInClubs, OutlastTheProgramWithTheirMembers) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{1}, uint8_t{0}, uint8_t{1});
   callers[1]->Tell(N_CLUB_JOIN_SEND, kFirstFoundedClub, "Hello");
