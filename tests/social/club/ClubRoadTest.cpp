@@ -222,6 +222,14 @@ TEST_F(ClubRoad, TheManagerPromotesExpelsAndHandsOver) {
   EXPECT_TRUE(Reads(970165)) << "he has to hand over first";
 }
 
+TEST_F(ClubRoad, TheLastMemberReadsThatTheClubEndsWithHim) {
+  EditClub(peers.users, kOpenClub).members.clear();
+  OpenAsMemberOf(kOpenClub, ClubMemberLevel::Manager);
+  Tap("button_Quit");
+  SavePictures("ClubQuestionToTheLast");
+  EXPECT_TRUE(Reads(970437));
+}
+
 TEST_F(ClubRoad, AnOpenHouseShowsAtOnceWhatOthersHaveDone) {
   OpenAsMemberOf(kClubByApproval, ClubMemberLevel::Manager);
   auto isAsked = [] { return NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::ClubInvite); };

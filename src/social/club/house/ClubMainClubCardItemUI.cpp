@@ -37,10 +37,12 @@ void ClubMainClubCardItemUI::OnMoveSearch() {
 }
 
 void ClubMainClubCardItemUI::OnQuit() {
-  constexpr StringId kAskToLeave{970413};
+  constexpr StringId kAskToLeave{970413}, kEndsWithYou{970437};
   AppSound::PlayUISound(UIEffectSound::Ok);
   int minutes = static_cast<int>(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
-  MessageBoxUI::Ask({.msg = Manage::Utility::GetStringFormat(kAskToLeave, minutes)}, &ClubInterface::OnClubQuit);
+  std::string question = Manage::Utility::GetStringFormat(kAskToLeave, minutes);
+  if (ClubManager::Inst().members().length() == 1) question += "\n" + Text(kEndsWithYou).str();
+  MessageBoxUI::Ask({.msg = question}, &ClubInterface::OnClubQuit);
 }
 
 void ClubMainClubCardItemUI::OnSetup() {
