@@ -99,6 +99,7 @@ void Room::Join(Session& session) {
   his.isPaused = false;
   his.changesTold = {};
   his.catchesUpWith.reset();
+  his.runsOnWith.reset();
   SetStatus(his, Status::Disconnect);
   MatchStatus status = phase_ == Phase::Joining ? MatchStatus::Init : MatchStatus::Wait;
   session.SendBody(A_USER_JOIN, JoinAnswer(peers_, *this, his.side, status));
@@ -185,8 +186,13 @@ bool Room::isDone() const { return phase_ == Phase::Over && isDeserted(); }
 void Room::Probe() {
   nextProbe_ = peers_.now() + TimeSpan::FromSeconds(kProbeEvery);
   for (const Seat& each : seats_) {
-    if (each.isActive() && phase_ != Phase::Over) Send(each, E_MATCH_LATENCY, Stamp(), each.latency);
+    if (each.isActive() && phase_ != Phase::Over) Probe(each);
   }
+}
+
+uint32_t Room::Probe(const Seat& one) {
+  Send(one, E_MATCH_LATENCY, Stamp(), one.latency);
+  return Stamp();
 }
 
 uint32_t Room::Stamp() const { return static_cast<uint32_t>((peers_.now() - openedAt_).totalSeconds() * 1000); }
@@ -252,6 +258,7 @@ bool Room::OnMatchStatus(Seat& from, MatchStatus status) {
     return true;
   }
   if (from.stage != Seat::Seated || from.catchesUpWith) return false;
+  if (status == MatchStatus::InPlayEnd && from.runsOnWith) return false;
   from.reported.insert(status);
   if (phase_ > Phase::Start && IsAsked(from) && HasReported(from)) {
     deadline_ = std::min(deadline_, peers_.now() + TimeSpan::FromSeconds(kGrace));
@@ -386,8 +393,7 @@ void Room::EndTurn() {
 void Room::FollowTurn() {
   for (Seat& each : seats_) {
     if (each.stage != Seat::Seated || each.reported.contains(MatchStatus::TurnEndComplete)) continue;
-    each.catchesUpWith = Stamp();
-    Send(each, E_MATCH_LATENCY, Stamp(), each.latency);
+    each.catchesUpWith = Probe(each);
   }
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
   if (book.isOver()) {

@@ -67,6 +67,8 @@ class Room {
     uint32_t latency = 0;
     /// The probe that went out when the match went on without him: until he answers it, he speaks of the last turn.
     std::optional<uint32_t> catchesUpWith;
+    /// The probe behind the latest order to a runner: until he answers it, he may take the play for over too soon.
+    std::optional<uint32_t> runsOnWith;
     /// In this phase.
     std::set<MatchStatus> reported;
     std::pair<PROTOCOL_TYPE_AX, std::vector<uint8_t>> lastNotice;
@@ -128,6 +130,8 @@ class Room {
   /// The phase waits for him.
   bool HoldsUp(const Seat& seat);
   void Probe();
+  /// Returns what he is to answer.
+  uint32_t Probe(const Seat& one);
   /// What a probe carries: the age of the match in milliseconds.
   uint32_t Stamp() const;
   void BeginLoading();

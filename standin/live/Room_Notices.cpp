@@ -33,7 +33,9 @@ bool Room::OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in) {
     case N_MATCH_LATENCY: {
       uint32_t stamp = in.ReadUInt32();
       from.latency = Stamp() - stamp;
-      if (from.catchesUpWith && stamp >= *from.catchesUpWith) from.catchesUpWith.reset();
+      for (auto* probe : {&from.catchesUpWith, &from.runsOnWith}) {
+        if (*probe && stamp >= **probe) probe->reset();
+      }
       return true;
     }
     case N_PLAYER_STATUS:
@@ -89,9 +91,12 @@ bool Room::OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in)
     case N_MATCH_ATTACKER_CHANGE_TOBASE: {
       auto order = Msg::Read<Msg::ChangeToBase>(in);
       if (!isInPlay) return false;
-      // The other phone may have thought the play over. It goes on, and has calls to make.
-      seat(Other(from.side)).reported.erase(MatchStatus::InPlayEnd);
-      return Relay(from, message, order);
+      Relay(from, message, order);
+      // The other phone may have thought the play over, or do so before it hears of this. It has calls to make.
+      Seat& other = seat(Other(from.side));
+      other.reported.erase(MatchStatus::InPlayEnd);
+      other.runsOnWith = Probe(other);
+      return true;
     }
     default:
       return false;

@@ -163,8 +163,10 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   constexpr uint8_t kFromFirst = 1;
   visitor.live->Tell(N_MATCH_ATTACKER_CHANGE_TOBASE, kFromFirst, uint8_t(E_RUN_STATE::RunTo2B), 1.f, 0.f, 20.f);
-  visitor.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
+  // The order has not reached the host yet.
+  for (Person* person : {&visitor, &host}) person->live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   EXPECT_EQ(room->phase(), Room::Phase::InPlay);
+  host.live->Tell(N_MATCH_LATENCY, uint32_t{0});
   host.live->Tell(N_MATCH_DEFENDER_BASE_TAG, kFromFirst, uint8_t{0}, true);
   host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
