@@ -9,8 +9,9 @@ using namespace Match;
 
 namespace {
 
-/// How the ball comes by a fielder within the next moments, and how far he has to move aside until it misses him.
-Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, float now, float until) {
+/// How the ball comes by a fielder within the next moments, and how far he has to move aside until it misses him. He
+/// stays on the side on which he is seen.
+Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, float now, float until) {
   // In metres and seconds.
   constexpr float kClear = 0.8f, kOverhead = 2.1f, kStep = 0.04f;
   const Vec3 place = fielder.FootPosition();
@@ -21,7 +22,8 @@ Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, float now, fl
     if (from.y > kOverhead || !(length > 0) || along < 0 || along > length * length) continue;
     const Vec3 right = Vec3{way.z, 0, -way.x} / length;
     const float passes = glm::dot(Flat(from) - place, right);
-    if (std::abs(passes) < kClear) return right * (passes - std::copysign(kClear, passes));
+    if (std::abs(passes) < kClear)
+      return right * (passes - std::copysign(kClear, glm::dot(Flat(from) - seenAt, right)));
   }
   return Vec3{0};
 }
@@ -63,7 +65,7 @@ void GiveWay::LetTheBallPass(const GameManager& game) {
     if (!room) continue;
     const bool isHis = fielder == defense.holder().get();
     const float until = std::min(now + kForesight, isHis ? defense.play().CatchTargetTime - kBeforeCatch : kNever);
-    const Vec3 aside = WayOutOfIt(game.ballMgr.ballPhysics, *fielder, now, until);
+    const Vec3 aside = WayOutOfIt(game.ballMgr.ballPhysics, *fielder, room->place(), now, until);
     if (aside == Vec3{0}) continue;
     room->liking = aside;
     room->pace = kPace;
