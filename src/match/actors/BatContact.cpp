@@ -200,13 +200,14 @@ float BatContact::ForceChangeAt(float LH) const {
 
 std::optional<BattedBall> BatContact::Bunt() {
   float halfWidth = Config(CatcherMotionZone_Width) / 2, bottom = Config(CatcherMotionZone_PosY);
-  float height = Ratio(bottom, bottom + Config(CatcherMotionZone_Height), point_.y);
-  bool isInReach = point_.x >= -halfWidth && point_.x < halfWidth && height >= 0 && height < 1;
+  float height = Config(CatcherMotionZone_Height);
+  bool isInReach = point_.x >= -halfWidth && point_.x < halfWidth && point_.y >= bottom && point_.y < bottom + height;
   if (!isInTime() || !isInReach) return {};
 
   BattedBall ball{.hitPos = point_, .LRValue = BuntDirection()};
-  ball.LHValue = Lerp(Config(BuntZone_Height_Degree_LO), Config(BuntZone_Height_Degree_HI), height) +
-                 Random::Float(0, Config(BuntZone_Height_Degree_OFFSET));
+  ball.LHValue =
+      Lerp(Config(BuntZone_Height_Degree_LO), Config(BuntZone_Height_Degree_HI), Ratio(bottom, height, point_.y)) +
+      Random::Float(0, Config(BuntZone_Height_Degree_OFFSET));
   ball.hitForce = Between(Bunt_Power_Min, Bunt_Power_Max);
   return Scripted(ball);
 }

@@ -45,11 +45,7 @@ bool DefenseAI::isLeftHand() const { return m_Player->isLeftHand; }
 bool DefenseAI::IsInFielder() const { return m_Player->IsInFielder(); }
 float DefenseAI::fThrowSpeed() const { return m_Player->playerStatus->GetStatus(PlayerStatusType::D_ThrowPower); }
 
-float DefenseAI::defenseStat() const {
-  // A pitcher's card tells nothing of his glove.
-  return m_Player->isPitcher() ? Tuning(Figure::PITCHER_DEFENSE_STAT)
-                               : m_Player->playerStatus->GetStatus(PlayerStatusType::C_Defense);
-}
+float DefenseAI::defenseStat() const { return m_Player->playerStatus->GetStatus(PlayerStatusType::C_Defense); }
 
 float DefenseAI::fencePlaySkill() const {
   float fitness = m_Player->playerStatus->GetStatus(PlayerStatusType::D_Position) * 0.01f;
@@ -72,10 +68,8 @@ float DefenseAI::directThrowLimit() const {
 float DefenseAI::AccelTime() const {
   // On a bunt everybody is already charging.
   if (m_Manager && m_Manager->play().BuntDefense) return 0.01f;
-  float reaction = m_Player->playerStatus->GetStatus(IsInFielder() ? PlayerStatusType::D_ReactionTime
-                                                                   : PlayerStatusType::D_ReactionTimeOutField);
-  // A ball that has just got away from him takes him by surprise no more.
-  return GetValue(Flag::ErrorCatch) ? reaction * Const::After_Fense_Play_Reaction_Rate : reaction;
+  return m_Player->playerStatus->GetStatus(IsInFielder() ? PlayerStatusType::D_ReactionTime
+                                                         : PlayerStatusType::D_ReactionTimeOutField);
 }
 
 bool DefenseAI::IsBaseCoveringAction() const {

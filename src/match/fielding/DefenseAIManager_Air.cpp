@@ -66,14 +66,6 @@ bool Diving_Miss_Possible(const BallPhysics& ball, const DefenseAI& fielder, flo
          !IsBehind(fielder, at.point) && IsFloor(at.point);
 }
 
-/// A ball that has lost its speed by the time `time` is as easy to take as one that came that slowly all the way.
-float TimeToReact(const BallPhysics& ball, float time) {
-  constexpr float kGlance = 0.04f;
-  const Vec3 place = ball.GetPosition(time);
-  const float pace = GroundDistance(place, ball.GetPosition(time - kGlance)) / kGlance;
-  return std::max(time, GroundDistance(place, ball.GetStartPos()) / std::max(pace, 1.f));
-}
-
 bool IsInAny(Role role, std::initializer_list<const CatchTable*> tables) {
   return std::ranges::any_of(tables, [&](const CatchTable* table) { return table->Contains(role); });
 }
@@ -168,8 +160,7 @@ void DefenseAIManager::CheckLineDriveCatch(const BallPhysics& Ball) {
     Vec3 ball = Ball.GetPosition(time);
     float distance = GroundDistance(fielder->FootPosition(), ball);
     bool isWithinReach = distance < Tuning(Figure::LineDrive_Possible_Distance) && ball.y < Const::Max_Catch_Height;
-    if (isWithinReach &&
-        TimeToReact(Ball, time) >= Match::Utility::CalcStatus(quickest, slowest, fielder->defenseStat())) {
+    if (isWithinReach && time >= Match::Utility::CalcStatus(quickest, slowest, fielder->defenseStat())) {
       (time < Ball.GetImpactTime(0) ? tables.LineDriveFlyCatchDictionary : tables.LineDriveBoundCatchDictionary)
           .Set(role, time);
     } else if (isWithinReach ||
@@ -199,7 +190,7 @@ bool DefenseAIManager::IsEnableTryDivingFlyCatch() const {
 
 void DefenseAIManager::CheckDivingMissInFielder(const BallPhysics& Ball) { CheckDivingMiss(Ball, ePP_1B, ePP_SS); }
 
-void DefenseAIManager::CheckDivingMissOutFielder(const BallPhysics& Ball) { CheckDivingMiss(Ball, ePP_LF, ePP_RF); }
+void DefenseAIManager::CheckDivingMissOutFielder(const BallPhysics& Ball) { CheckDivingMiss(Ball, ePP_LF, ePP_CF); }
 
 bool DefenseAIManager::Setting_OutFielder_Diving_Miss(const BallPhysics& Ball) {
   const Role diverRole = CatchPlayerPosition;

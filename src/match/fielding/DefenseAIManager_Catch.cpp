@@ -21,7 +21,6 @@ void TakeInGlove(DefenseAIManager& planner, const DefenseAI& catcher) {
   Game().gameSound.PlaySound(EffectSoundType::DefenseCatch);
 }
 
-/// Before the next throw is chosen, so that it does not go to a base that the runner gives up at that moment.
 void LetRunnersThinkAgain() {
   if (!Game().isTutorial()) runners().CheckRunBack2Throw();
 }
@@ -37,8 +36,8 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
   if (IsCaughtInTheAir(planner.play().HitBallCatchType)) {
     Game().OnJudgeReport(AI_REPORT::eAR_FLY_CATCH, catcher.m_Player, planner.holder().get());
   }
-  LetRunnersThinkAgain();
   if (TryNextScenario) planner.MakeDefenseSenario_ThrowBall();
+  LetRunnersThinkAgain();
 }
 
 }  // namespace
@@ -51,11 +50,13 @@ void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
     thrower->AddCurrentTurnErrorCount();
   }
   if (catcher.task().OnBaseCatch) OnBaseReach(catcher);
+  if (TryNextScenario && catcher.task().OnBaseCatch) {
+    OnBaseCatchTrySenario();
+  } else if (TryNextScenario) {
+    ThrowTargetPlayer = ePP_NONE;
+    if (CurMoveCatchType == MOVE_CATCH_TYPE::None) MakeDefenseSenario_ThrowBall();
+  }
   LetRunnersThinkAgain();
-  if (!TryNextScenario) return;
-  if (catcher.task().OnBaseCatch) return OnBaseCatchTrySenario();
-  ThrowTargetPlayer = ePP_NONE;
-  if (CurMoveCatchType == MOVE_CATCH_TYPE::None) MakeDefenseSenario_ThrowBall();
 }
 
 void DefenseAIManager::OnBadThrowCaught(DefenseAI& catcher) {

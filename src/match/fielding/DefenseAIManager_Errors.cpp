@@ -112,8 +112,7 @@ THROW_ERROR_TYPE DefenseAIManager::DrawThrowError(const DefenseAI& thrower) cons
   using enum THROW_ERROR_TYPE;
   const float juggleRoll = Random::Float(0, 100);
   const float throwRoll = Random::Float(0, 100);
-  // Whoever throws on, as in a double play, has the ball out of his glove at once.
-  bool mayJuggle = ThrowPlayer == ePP_NONE && CurTime <= CatchedTime + Tuning(Figure::JUG_ERR_TIME_LIMIT);
+  bool mayJuggle = CurTime <= CatchedTime + Tuning(Figure::JUG_ERR_TIME_LIMIT);
   if (mayJuggle && juggleRoll < ErrorRate<JugERRProtageCorrectionTBL>(thrower, Figure::JUG_ERR_PROTAGE_MIN,
                                                                       Figure::JUG_ERR_PROTAGE_MAX)) {
     return Juggle;

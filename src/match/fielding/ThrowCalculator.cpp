@@ -60,9 +60,7 @@ ThrowMotion ByDistance(float distance, Role thrower) {
   if (distance < 21) return Either(THROW_HALFSTEP1, THROW_HALFSTEP2);
   if (distance < 26) return Either(THROW_HALFSTEP3, THROW_HALFSTEP4);
   if (distance < 31) return IsAnyOf(thrower, ePP_2B, ePP_SS) ? Either(THROW_ONESTEP1, THROW_ONESTEP2) : THROW_ONESTEP3;
-  // Two steps take longer than a runner leaves an infielder.
-  if (distance < Const::Long_Throw_Dist)
-    return IsOutfielder(thrower) ? Either(THROW_ONESTEP4_2, THROW_DOUBLESTEP1) : THROW_ONESTEP4_2;
+  if (distance < Const::Long_Throw_Dist) return Either(THROW_ONESTEP4_2, THROW_DOUBLESTEP1);
   return THROW_ONESTEP5;
 }
 

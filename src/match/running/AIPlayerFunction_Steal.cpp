@@ -123,9 +123,6 @@ BaseType AIPlayerFunction::FindRunnerHoldTarget(Ref<PlayerAIAttack>& runner) {
 
 bool AIPlayerFunction::CalcExecuteAIRunnerHold(const PlayerAIAttack& runner) {
   using enum GlobalConstType;
-  // A runner who is about to steal gives himself away now and then, and is caught between the bases.
-  constexpr float kSeesItComing = 1;
-  if (Info().stealInfo.IsStealing(runner.role()) && CheckRandomPer100(kSeesItComing)) return true;
   float speed = runner.speedStat();
   switch (runner.role()) {
     case ePP_RUNNER_1B:

@@ -173,8 +173,6 @@ bool PlayerAIAttack::MayTurnBack() const {
   const RunningScene& scene = m_Manager->scene();
   if (runState() == E_RUN_STATE::RunTo1B || targetBase == 1 || isForce || isBaseReach || isSteal || isOut) return false;
   if (!isAI() || scene.bTagupScene || scene.currOutCount == 2) return false;
-  // The bunt was laid down to send him over, and he is too far gone to get back.
-  if (isBunt() && role() == ePP_RUNNER_2B && currentBase == startBase) return false;
   if (RacesTheDoublePlay(*m_Manager, *this)) return false;
   if (DistanceTo(currentBase + 1) < kPointOfNoReturn * Distance(GetBasePos(currentBase), GetBasePos(currentBase + 1)))
     return false;

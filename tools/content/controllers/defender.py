@@ -24,18 +24,18 @@ CROUCHES = "bCatcherCatchCast", f"{SPEED} < 2.5"
 # Value: name, motion, seconds to the ball, seconds from there. The first time is the AI's lead for that catch, with
 # 0.1 s more where it fires that much early; the throw is timed by the second.
 CATCHES = {
-    101: ("NORMAL1", "ground", .5, .6), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
-    104: ("NORMAL4", "chest", .35, .55), 105: ("NORMAL5", "chest", .3, .55),
-    201: ("DOUBLE_STEP1", "run_low", .25, .4), 202: ("DOUBLE_STEP2", "run_low", .4, .4), 203: ("DOUBLE_STEP3", "run_low_back", .4, .4),
-    204: ("DOUBLE_STEP4", "run_low_back", .4, .4), 205: ("DOUBLE_STEP5", "run_high", .4, .45), 206: ("DOUBLE_STEP6", "run_high", .4, .45),
+    101: ("NORMAL1", "ground", .5, .5), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
+    104: ("NORMAL4", "chest", .35, .45), 105: ("NORMAL5", "chest", .3, .55),
+    201: ("DOUBLE_STEP1", "run_low", .25, .25), 202: ("DOUBLE_STEP2", "run_low", .4, .4), 203: ("DOUBLE_STEP3", "run_low_back", .4, .25),
+    204: ("DOUBLE_STEP4", "run_low_back", .4, .25), 205: ("DOUBLE_STEP5", "run_high", .4, .45), 206: ("DOUBLE_STEP6", "run_high", .4, .45),
     301: ("STEP1", "run_low", .5, .4), 302: ("STEP2", "run_low", .45, .4), 303: ("STEP3", "run_low_back", .45, .4),
-    304: ("STEP4", "run_low", .4, .4), 305: ("STEP5", "run_low", .5, .35), 306: ("STEP6", "run_high", .2, .45),
+    304: ("STEP4", "run_low", .4, .4), 305: ("STEP5", "run_low", .5, .3), 306: ("STEP6", "run_high", .2, .45),
     307: ("STEP7", "run_high", .55, .45), 308: ("STEP8", "run_mid", .4, .45), 309: ("STEP9", "run_mid", .5, .45),
     401: ("STAND1", "fly", .65, .7), 402: ("STAND2", "fly", .4, .7), 404: ("STAND4", "fly", .55, .55),
-    501: ("SIDE_STEP1", "ground", .7, .6), 502: ("SIDE_STEP2", "ground", .7, .6), 503: ("SIDE_STEP3", "ground", .3, .6),
+    501: ("SIDE_STEP1", "ground", .7, .5), 502: ("SIDE_STEP2", "ground", .7, .5), 503: ("SIDE_STEP3", "ground", .3, .6),
     601: ("DIVING1", "dive", .65, 1.1), 602: ("DIVING2", "dive", .65, 1.1), 603: ("DIVING3", "dive", .65, 1.1),
     701: ("HAND", "run_low", .5, .45), 801: ("BACK_STEP1", "run_high", .4, .6), 802: ("BACK_STEP2", "run_high", .3, .6),
-    901: ("SLIDING1", "slide_catch", .3, 1.1), 1001: ("SIDE_SLIDE1", "ground", .9, .65), 1002: ("SIDE_SLIDE2", "ground", .7, .65),
+    901: ("SLIDING1", "slide_catch", .3, 1.1), 1001: ("SIDE_SLIDE1", "ground", .9, .55), 1002: ("SIDE_SLIDE2", "ground", .7, .65),
     1101: ("LINEDRIVE1", "fore_high", .2, .5), 1102: ("LINEDRIVE2", "fore_mid", .2, .5), 1103: ("LINEDRIVE3", "fore_low", .2, .5),
     1104: ("LINEDRIVE4", "back_high", .3, .5), 1105: ("LINEDRIVE5", "back_mid", .3, .5), 1106: ("LINEDRIVE6", "back_low", .3, .5),
     1107: ("LINEDRIVE7", "ground", .3, .5), 1108: ("LINEDRIVE8", "fly", .3, .5),
@@ -54,7 +54,7 @@ RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("
 # Value: name, the motion up to the release and its seconds, which the planner counts on.
 THROWS = {
     101: ("NORMAL1", "throw", .34), **{200 + n: (f"HALFSTEP{n}", "throw", .34) for n in range(1, 5)}, 205: ("HALFSTEP5", "throw_side", .22),
-    **{300 + n: (f"ONESTEP{n}", "throw", .4) for n in range(1, 5)}, 305: ("ONESTEP5", "throw_long", .6), 306: ("ONESTEP4_2", "throw", .42),
+    **{300 + n: (f"ONESTEP{n}", "throw", .34) for n in range(1, 5)}, 305: ("ONESTEP5", "throw_long", .6), 306: ("ONESTEP4_2", "throw", .42),
     401: ("BACKSIDE1", "throw_side", .34), 402: ("BACKSIDE2", "throw_side", .34), 501: ("SIDESTEP1", "throw", .4), 503: ("SIDESTEP3", "throw_side", .34),
     **{600 + n: (f"TOSS{n}", "toss", .4) for n in (2, 3, 4, 5, 6, 8, 9, 10)}, 611: ("TOSS11", "toss", .22),
     701: ("TURN1", "throw_spin", .45), 703: ("TURN3", "throw_spin", .45), 704: ("TURN4", "throw_spin", .45),

@@ -5,8 +5,8 @@ from table_file import constants
 CONSTANTS = dict(
     # From contact to full speed, so half of it is lost; multiplied by the level's factor in GlobalConst. "Non" is a
     # player out of place. Outfielders are quicker than life, because a fly without drag hangs shorter.
-    Best_Reaction_Time_Infielder=1.28, Worst_Reaction_Time_Infielder=2.22, Non_Reaction_Time_Infielder=2.6,
-    Best_Reaction_Time_Outfielder=0.85, Worst_Reaction_Time_Outfielder=1.7, Non_Reaction_Time_Outfielder=2.4,
+    Best_Reaction_Time_Infielder=1.24, Worst_Reaction_Time_Infielder=2.14, Non_Reaction_Time_Infielder=2.5,
+    Best_Reaction_Time_Outfielder=0.9, Worst_Reaction_Time_Outfielder=1.78, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
     # Nothing reads the third of these.
     Best_Jump_Catch_Height=3.3, Worst_Jump_Catch_Height=2.7, Non_Jump_Catch_Height=2.6,
@@ -19,7 +19,7 @@ CONSTANTS = dict(
     # Beyond this an infielder leaves the ball to the outfield.
     Infielder_Distance_Limit=52,
     # Within "Possible" a fielder gets the ball; within "Try" he goes for it and misses.
-    LineDrive_Arrival_Time_Min=0.45, LineDrive_Arrival_Time_Max=1.0, LineDrive_Possible_Distance=1.3,
+    LineDrive_Arrival_Time_Min=0.3, LineDrive_Arrival_Time_Max=0.7, LineDrive_Possible_Distance=1.3,
     LineDrive_Try_Distance=2.2,
     Bound_Catch_Possible_Distance=0.7, Bound_Catch_Try_Distance=1.5,
     Diving_Catch_Possible_Distance=1.6, Diving_Catch_Possible_Time=0.8, Diving_Catch_Possible_Height=1.0,
