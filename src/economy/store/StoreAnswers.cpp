@@ -81,7 +81,7 @@ void OnGoodsGranted(const Grant& grant) {
 
 void ShowGrant(ChargeType type, const Grant& grant) {
   constexpr StringId kDiamondsArrived{936382}, kPassStarted{936383}, kPackageIsYours{936412}, kPremiumStarted{936506},
-      kBought{936384}, kPackageMailed{902024};
+      kPlayerMailed{936609}, kPackageMailed{902024};
   switch (type) {
     case ChargeType::Cash:
       return Tell(kDiamondsArrived);
@@ -100,7 +100,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       return SpecialItemBoxUI::Refresh_PremiumServiceUI(
           GoodsManager::Inst().IsExistGoodsList(GoodsCategory::PremiumService));
     case ChargeType::TodayPlayer:
-      if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(kBought);
+      if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(kPlayerMailed);
       return TodayPlayerBoxUI::RefreshPurchase(grant.playerID, static_cast<uint8_t>(grant.playStyle));
     case ChargeType::MyplayerSpecialForm:
       MyPlayerManager::Inst().SetHaveMotion(grant.motionUID);

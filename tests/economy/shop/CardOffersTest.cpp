@@ -219,6 +219,19 @@ TEST_F(CardOffers, OneOfTodaysPlayersComesByMail) {
   EXPECT_TRUE(driver.IsShown(Format("lstItemUI.{0}/go_SetDim", offers.bought[0])));
 }
 
+TEST_F(CardOffers, WhoIsPaidForAsTheDayEndsComesByMail) {
+  constexpr int kInTheMailbox = 936609;
+  Open(GoodsCategory::Hot);
+  Tap("todayPlayerCardUI");
+  driver.Tap("Btn_Buy");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  GoodsManager::Inst().todayplayerGoods()->expireTimer.Active(0);
+  Until([] { return !MainUI::IsActiveUI(UI::TodayPlayerBoxUI); }, "the end of the day");
+  AnswerStore("Choice2");
+  Until([&] { return Says(kInTheMailbox); }, "the player");
+  EXPECT_FALSE(peers.user.Of<StandIn::Mails>().held.empty());
+}
+
 TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
   Open(GoodsCategory::Hot);
   Tap("todayPlayerCardUI");
