@@ -1,9 +1,11 @@
 // Pages that are open when a day, and with it a week, begins.
 
 #include "app/frame/AppScene.h"
+#include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
 #include "standin/club/Clubs.h"
 #include "standin/deeds/Deeds.h"
+#include "standin/items/Exchanges.h"
 #include "standin/missions/Missions.h"
 #include "standin/modes/Week.h"
 #include "tests/support/Road.h"
@@ -36,6 +38,7 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
     SignIn();
     StandIn::Did(peers.user, StandIn::Deed::Win, 2);
     StandIn::TodaysMissions(peers.user).rewarded = {1};
+    peers.user.Of<StandIn::Exchanges>() = {.made = {{StandIn::Exchanges::weekly.nUID, 2}}, .weekNo = StandIn::WeekNo()};
     UntilAnswered();
   }
   ~Midnight() override { DateTime::SetNow({}); }
@@ -69,6 +72,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Page{"Donations",
                          {"Btn_Club", "Btn_Donate"},
                          [](Driver& driver) { return driver.TextOf("label_GoldCondition").starts_with("Today 0 "); }},
+                    Page{"Exchange", {"Btn_Exchange"}, [](Driver& driver) { return driver.Sees("0 of 2 made"); }},
                     Page{"Friends",
                          {"Btn_Friend", "Btn_SendAll"},
                          [](Driver& driver) { return driver.Get<Button>("btn_send")->enabled(); }},
@@ -85,6 +89,13 @@ INSTANTIATE_TEST_SUITE_P(
                          {},
                          [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; },
                          SceneType::HomerunScene},
+                    // Beside the market stand today's players, who leave at midnight.
+                    Page{"Recruiting",
+                         {"Btn_Scout"},
+                         [](Driver&) {
+                           Ptr<GoodsData> players = GoodsManager::Inst().todayplayerGoods();
+                           return players && players->expireTimer.remainTime().hours() > 20;
+                         }},
                     Page{"TurnVersus",
                          {"Btn_PlayMode", "uiGameModeItemList.1"},
                          [](Driver& driver) { return driver.TextOf("label_weekly") == "Week 15"; }},

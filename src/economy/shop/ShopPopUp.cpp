@@ -145,8 +145,16 @@ void ShopPopUp::RegisterRefreshes() {
   on(RefreshType::Shop_TodayPlayer, [] { Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST(); });
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &ShopPopUp::ShowTodayPlayers});
   on(RefreshType::Shop_Buy, {this, [this] { Net::GProtocol::OnSend_R_SHOP_LIST(category_); }});
+  on(RefreshType::Attendance, {this, &ShopPopUp::AskAgain});
   on(RefreshType::Shop_EventTag, {sceneUI.get(), &ShopPopUpUI::AdjustEventTag});
   on(RefreshType::SpacialBanner_Close, {this, [this] { sceneUI->SetSpacialShop(nullptr); }});
+}
+
+void ShopPopUp::AskAgain() {
+  Net::GProtocol::OnSend_R_SHOP_LIST(category_);
+  if (MainUI::IsActiveUI(UI::UserPackageBoxUI)) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
+  if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+  if (MainUI::IsActiveUI(UI::ChainGoodsBoxUI)) Net::GProtocol::OnSend_N_SHOP_CHAIN_LIST();
 }
 
 void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {

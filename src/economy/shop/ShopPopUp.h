@@ -39,6 +39,8 @@ class ShopPopUp : public Tracked {
 
   void BorrowBars();
   void RegisterRefreshes();
+  /// A new day has other goods, also in the boxes above the shop.
+  void AskAgain();
   /// True for offers that come up in a box of their own.
   bool ChangeCategory(GoodsCategory mainCategory, int subCategory);
   void OnClick_Toggle(GoodsCategory category);

@@ -10,6 +10,7 @@
 #include "standin/days/Days.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Announcements.h"
+#include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
 #include "tests/economy/shop/OffersRoad.h"
 #include "ui/boxes/MessageUI.h"
@@ -197,6 +198,29 @@ TEST_F(DaysOffers, TheShopPresentsThemUntilTheyAreClosed) {
   ShopPopUp::CloseBox();
   Tap("Btn_Shop");
   EXPECT_EQ(isOpen(), std::pair(false, false));
+}
+
+TEST_F(DaysOffers, AnOpenShopShowsTheNewDay) {
+  constexpr int kVersusTicket = 135;
+  DateTime::SetNow(DateTime(2026, 4, 30, 23, 0, 0));
+  SignIn();
+  UntilAnswered();
+  GameSetting::UpdateSetting(SettingType::LoginDate, 0);
+  peers.user.Of<StandIn::ShopRecord>().CountPurchase(*StandIn::FindGoods(kVersusTicket));
+  ShopPopUp::Open(GoodsCategory::Item);
+  UntilOpen(UI::SpecialItemBoxUI);
+  auto boughtToday = [] {
+    Ptr<GoodsData> ticket = GoodsManager::Inst().GetGoodsData(kVersusTicket);
+    return ticket ? ticket->limitNowCount : -1;
+  };
+  EXPECT_EQ(boughtToday(), 1);
+
+  DateTime::MoveNow(TimeSpan::FromHours(2));
+  Until([&] { return boughtToday() == 0; }, "the day's goods");
+  Until([&] { return driver.Sees("30 days left"); }, "the month's offer");
+  Until([&] { return driver.TextOf("UserPackageItemUI(Clone)/label_Time").starts_with("22h"); }, "the day's packages");
+  SavePictures("NewDayInTheShop");
+  DateTime::SetNow({});
 }
 
 TEST_F(DaysOffers, WhoComesBackFindsHisOwnOffers) {

@@ -20,6 +20,7 @@ void ItemExchangeScene::Enter() {
   MainTopUI::Active(true, {}, kItemExchange);
   for (RefreshType type : {RefreshType::ItemExchange, RefreshType::Shop_Close})
     RefreshUI::Register(kItemExchangeRefresh, type, {this, &ItemExchangeScene::Apply});
+  RefreshUI::Register(kItemExchangeRefresh, RefreshType::Attendance, [] { GProtocol::OnSend_R_ITEM_EXCHANGE_INFO(); });
   uiItemExchange = scene.sceneUI->Open<ItemExchangeUI>(sceneType);
   uiItemExchange->onFilterAction = {this, &ItemExchangeScene::OnFilterAction};
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {

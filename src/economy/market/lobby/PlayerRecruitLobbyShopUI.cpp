@@ -2,6 +2,7 @@
 
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tiles/ElementShop.h"
 #include "economy/shop/today/TodayPlayerCardUI.h"
 #include "economy/shop/today/TodayPlayerMessages.h"
@@ -32,6 +33,10 @@ void PlayerRecruitLobbyShopUI::Init() {
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &PlayerRecruitLobbyShopUI::SetTodayPlayerUI});
   on(RefreshType::PlayerRecruit_HotGoods, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
   on(RefreshType::PlayerRecruit_ShopBuy, {this, &PlayerRecruitLobbyShopUI::OnApplyList});
+  on(RefreshType::Attendance, [] {
+    // While the shop is open above, it asks.
+    if (!ShopPopUp::Inst) Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
+  });
 }
 
 void PlayerRecruitLobbyShopUI::Clear() { RefreshUI::Remove(kPRShopRefresh); }
