@@ -93,6 +93,11 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
   if (peers_.matches().IsBusy(guestKey)) return kInAMatch;
   // A new match would lose him the ranked one.
   if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return kIsAwaited;
+  if (const FriendlyRoom* room = RoomOf(hostKey); room && !room->isAccepted && room->fixture.home.userKey == guestKey) {
+    // He wants the same; he hears that his own invitation went out before he enters the room.
+    peers_.After({}, [=, this, id = room->id] { Accept(hostKey, id); });
+    return kOK;
+  }
   Leave(hostKey);
   if (RoomOf(guestKey)) return kInvitedAlready;
 

@@ -22,7 +22,7 @@ class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}
 
-  /// 0, or why not.
+  /// 0, or why not. Whoever invites his own host accepts.
   uint8_t Invite(int hostKey, int guestKey);
   /// False when the invitation is gone, or not his.
   bool Accept(int guestKey, uint32_t id);

@@ -228,6 +228,16 @@ TEST_F(VersusMatchRoad, AnInvitationLeavesTheBarOnceTheHostHasGivenUp) {
   EXPECT_TRUE(driver.Sees("This invitation is no longer valid"));
 }
 
+TEST_F(VersusMatchRoad, TwoFriendsWhoInviteEachOtherMeetInOneRoom) {
+  const int pal = StandIn::Users::kFirstMadeUpKey;
+  ASSERT_EQ(rooms.Invite(pal, peers.user.userKey), 0);
+  Until([&] { return driver.IsShown("btn_Friend"); });
+  InviteAFriend();
+  UntilInRoom();
+  EXPECT_EQ(versus.vsFriendly().vsMatchInfo.homeTeam.userKey, pal) << "he was the first";
+  EXPECT_FALSE(driver.IsShown("btn_Friend") || driver.IsShown("Btn_Withdraw"));
+}
+
 TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   Enter();
   InviteAFriend();
@@ -382,6 +392,7 @@ TEST_F(VersusMatchRoad, AGuestChoosesOnlyHisOwnTeamAndIsToldWhenTheHostLeaves) {
   driver.Wait(0.2f);
   EXPECT_TRUE(driver.Get<Button>("btn_match")->enabled()) << "he has not agreed to nine innings";
   EXPECT_TRUE(driver.Sees("The host has changed the match"));
+  SavePictures("friendly_changed");
   rooms.Leave(host);
   UntilMessageBox();
   AnswerBox();

@@ -57,6 +57,7 @@ ANSWER_ANYWHERE(E_EXERCISE_INFO) {
   constexpr int kFriendRoom = 3;
   GProtocol::OnRecv_E_EXERCISE_INFO(in);
   FriendMatchInviteBoxUI::Close();
+  MainBottomUI::OnActiveFriendButton(false);
   VersusManager::Inst().OnStatus(Versus::eStatus::FriendlyWait);
   // The current scene would not be loaded again.
   if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
