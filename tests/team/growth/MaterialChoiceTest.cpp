@@ -65,6 +65,30 @@ TEST_F(Materials, NeitherATouchNorThePickTakesAProtectedCard) {
   EXPECT_TRUE(choice.isEmpty());
 }
 
+TEST_F(Materials, ThePickGivesUpNoCardForNothing) {
+  using TestCards::kShortstop;
+  auto small = Card(1000, kShortstop), middle = Card(3000, kShortstop), dear = Card(9000, kShortstop);
+  auto byHand = Card(500, kShortstop), sameMan = Card(100);
+  MaterialFilter filter{{1}, {small->cardKind(), sameMan->cardKind()}};
+  struct Case {
+    int required;
+    CardList picked;
+  };
+  for (const Case& c : {Case{9000, {dear}}, Case{12'000, {middle, dear}}, Case{50'000, {small, middle, dear}}}) {
+    choice.Clear();
+    choice.required = c.required;
+    choice.AutoPick({small, middle, dear}, filter);
+    EXPECT_EQ(choice.lstMatPlayers, c.picked) << c.required;
+  }
+
+  choice.Clear();
+  choice.required = 9000;
+  choice.rules.hasEqualPlayerBonus = true;
+  choice.Toggle(byHand);
+  choice.AutoPick({sameMan, small, dear}, filter);
+  EXPECT_EQ(choice.lstMatPlayers, (CardList{byHand, sameMan, dear})) << "his own choice and a higher chance stay";
+}
+
 TEST_F(Materials, TheMaterialThatCrossesTheNeedIsTheLast) {
   struct Case {
     int required, cards, asked, taken;

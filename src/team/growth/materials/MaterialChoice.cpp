@@ -50,15 +50,24 @@ Refusal MaterialChoice::Toggle(const Ptr<PlayerBase>& card) {
 }
 
 MaterialChoice::Pick MaterialChoice::AutoPick(const CardList& candidates, const MaterialFilter& filter) {
+  int chosenBefore = Count(lstMatPlayers);
   Pick pick = Pick::Nothing;
   for (const auto& card : candidates) {
     if (!filter.Passes(*card) || Has(card->uniqueID) || Check(*card) != Refusal::None) continue;
-    Refusal refusal = Toggle(card);
-    if (refusal == Refusal::Enough) return Pick::Enough;
-    if (refusal == Refusal::NoPlace) break;
+    if (Toggle(card) != Refusal::None) break;
     pick = Pick::Some;
   }
-  return pick;
+  PutBackNeedless(chosenBefore);
+  return CheckRoom() == Refusal::Enough ? Pick::Enough : pick;
+}
+
+void MaterialChoice::PutBackNeedless(int first) {
+  for (int place = Count(lstMatPlayers) - 1; place >= first; --place) {
+    Ptr<PlayerBase> card = At(lstMatPlayers, place);
+    if (IsEqualPlayer(*card)) continue;
+    lstMatPlayers.erase(lstMatPlayers.begin() + place);
+    if (!isEnough()) lstMatPlayers.insert(lstMatPlayers.begin() + place, card);
+  }
 }
 
 int MaterialChoice::GetSelectItemCount(int itemID) const {

@@ -17,7 +17,7 @@ class MaterialChoice {
  public:
   using Items = std::vector<ItemUnitEx>;
   NESTED_ENUM(Refusal, int, None, Rental, Target, Locked, InRoster, NoRank, NoPlace, Enough)
-  /// `Enough`: the experience was there while candidates were left.
+  /// `Enough`: the experience is there, with places left.
   NESTED_ENUM(Pick, int, Nothing, Some, Enough)
 
   struct Rules {
@@ -47,7 +47,7 @@ class MaterialChoice {
   Refusal CheckRoom() const;
   /// Adds the card, or takes it out when it is in.
   Refusal Toggle(const Ptr<PlayerBase>& card);
-  /// Adds candidates in their order, as a user could.
+  /// Adds candidates in their order, as a user could, and puts back those that a later, dearer one makes needless.
   Pick AutoPick(const CardList& candidates, const MaterialFilter& filter);
 
   int GetSelectItemCount(int itemID) const;
@@ -65,4 +65,8 @@ class MaterialChoice {
   /// In the order chosen.
   CardList lstMatPlayers;
   Items lstSelectItems;
+
+ private:
+  /// From the last one to `first`. Cards that raise the chance stay.
+  void PutBackNeedless(int first);
 };
