@@ -32,7 +32,7 @@ constexpr Feat<BatterRecord> kBattingFeats[] = {{Batting::Homerun, {900106}, Bat
                                                 {Batting::Hit3, {900105}, BatterRecord::CompareByHit3},
                                                 {Batting::Hit2, {900104}, BatterRecord::CompareByHit2},
                                                 {Batting::StealSuccess, {900112}, BatterRecord::CompareByStealSuccess},
-                                                {Batting::Hit1, {900114}, BatterRecord::CompareByHit1},
+                                                {Batting::Hit1, {900103}, BatterRecord::CompareByHit1},
                                                 {Batting::RBI, {900107}, BatterRecord::CompareByRBI}};
 
 /// Empty for a player who is not known.

@@ -141,6 +141,7 @@ TEST_F(ResultPages, HighlightsAreTheFirstThreeFeatsWithTheirBestThreeMen) {
 
   Add(team.batterRecords, 9, Batted::Hit1, 2);
   panel->Apply({817201}, team);
+  EXPECT_THAT(driver.TextOf("labels.1"), HasSubstr("1B")) << "his other hits stand in lines of their own";
   EXPECT_THAT(driver.TextOf("labels.1"), HasSubstr(Player(9).name() + " (2)"));
   EXPECT_EQ(driver.TextOf("labels.2"), "");
 
