@@ -203,11 +203,18 @@ void DefenseAIManager::OnBaseCatchTrySenario() {
     if (!ThrowsInsteadOfTagging()) SetupTag(*baseman);
     return;
   }
+  CallWhoJustBeatTheTag(*baseman);
   bool isOver = playerMgr().IsEnableTurnEnd();
   if (!isOver) baseman->SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, Random::Int(0, 2));
   baseman->SetFlag(Param::BaseCatchEndMotion, isOver);
   MakeDefenseSenario_ThrowBall();
   if (baseman->role() == ePP_1B && ThrowTargetPlayer == ePP_NONE) FinishAtFirst(*baseman, CurTime);
+}
+
+void DefenseAIManager::CallWhoJustBeatTheTag(DefenseAI& baseman) {
+  Ref<PlayerAIAttack> runner = GetBaseAheadRunner(baseman.task().ActionBase, true);
+  if (runner && runner->play().isBaseReach && runner->play().safeTime > CatchedTime)
+    Game().OnJudgeReport(AI_REPORT::eAR_DEFENDER_BASE_TAG, runner->m_Player, &baseman);
 }
 
 void DefenseAIManager::OnBaseReach(DefenseAI& tagPlayer) {

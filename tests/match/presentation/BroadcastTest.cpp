@@ -4,6 +4,7 @@
 #include "match/actors/BatInHand.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/Team.h"
+#include "match/core/Utility.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
@@ -42,6 +43,25 @@ TEST_F(Broadcast, ATagIsCalledWhenTheGloveIsDown) {
   for (int i = 0; i < 6; ++i) field.Steal({i % 2 ? "-2-" : "1--"}, i % 2 + 1);
   EXPECT_EQ(calls, 6);
   EXPECT_LT(highest, kDown);
+}
+
+TEST_F(Broadcast, AThiefWhoIsThereJustAfterTheBallIsCalledSafe) {
+  std::vector<TurnResult> calls;
+  match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
+                                     [&](TurnResult result, Ref<Match::Player>) {
+                                       if (match.GetGameState() == StateType::Control) calls.push_back(result);
+                                     });
+  // His hand is on the bag in the moment after the catch.
+  bool isAtSecond = false;
+  field.onFrame = [&] {
+    Ref<DefenseAI> holder = match.defenseAIMgr.holder();
+    bool isThere = holder && holder->role() == E_PLAYER_POSITION::ePP_2B && match.defenseAIMgr.play().BallCatchDone;
+    if (std::exchange(isAtSecond, isThere) || !isThere) return;
+    Vec3 second = Match::Utility::GetBasePos(2);
+    match.playerMgr.runnerMgr->GetRunner(E_PLAYER_POSITION::ePP_RUNNER_1B)->SetLinearMove(second, second);
+  };
+  EXPECT_EQ(field.Steal({"1--"}, 1).bases, "-2-") << field.diary;
+  EXPECT_THAT(calls, testing::ElementsAre(TurnResult::Safe)) << field.diary;
 }
 
 TEST_F(Broadcast, ASwungStrikeIsCalledWhenTheBatHasComeRound) {
