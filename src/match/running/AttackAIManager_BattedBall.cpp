@@ -186,6 +186,8 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
       for (auto& runner : LeadRunnersFirst()) AdvanceIfSafe(*runner);
       return;
     case HardInfieldFly:
+      // A user may send him on; the computer's batter settles for first.
+      if (!batter()->isAI()) batter()->AllowRun();
       return SetMoveBase(0);
     case InfieldLineDrive:
     case EasyInfieldGround:

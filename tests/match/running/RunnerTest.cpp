@@ -110,6 +110,21 @@ TEST(Runners, TheUsersRunnerGoesOnOnlyWhenToldAndCanBeCalledBack) {
   EXPECT_TRUE(hasTurned);
 }
 
+TEST(Runners, TheUserMaySendTheBatterToSecondOnceAnInfielderHasDivedInVain) {
+  constexpr ScriptedField::Swing kPastTheDive{34, 12, -24};
+  ScriptedField field;
+  bool isSent = false;
+  field.onFrame = [&] {
+    if (!IsInPlay() || Runner(0)->play().currentBase != 0 || isSent) return;
+    Game().gameInterface.OnRun(BaseType::Base_2, true);
+    isSent = Runner(0)->play().nextBase == 2;
+  };
+  auto play = field.Hit({.userRuns = true}, kPastTheDive);
+  EXPECT_THAT(field.diary, testing::ContainsRegex("ePP_(SS|3B)[^\n]*DIVING_MISS"));
+  EXPECT_THAT(play.fielders, testing::StartsWith("7"));
+  EXPECT_TRUE(isSent) << field.diary;
+}
+
 TEST(Runners, NobodyRunsOnToABaseThatTheManAheadKeeps) {
   ScriptedField field;
   field.onFrame = [] {
