@@ -27,6 +27,7 @@ float FlightTime(const DefenseAIManager& planner, const DefenseAI& thrower, Vec3
 }
 
 float MotionTime(float distance) {
+  if (distance < Const::Toss_Dist_New) return Const::Toss_Action_Time;
   bool isLong = distance - Const::Base_Catch_Dist > Const::Long_Throw_Dist;
   return isLong ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
 }

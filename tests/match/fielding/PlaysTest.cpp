@@ -73,6 +73,7 @@ TEST_F(Plays, EndAsAFanExpects) {
       {"a grounder to third", {}, {38, -1, -32}, {"5-3", 1, 0, "---"}},
       {"a grounder to short", {}, {42, 1, -13}, {"6-3", 1, 0, "---"}},
       {"a double play", {"1--"}, {44, 3, -13}, {"6-4-3", 2, 0, "---"}},
+      {"a grounder on which a toss to second would be late", {"1--"}, {42, 3, -17}, {"6-3", 1, 0, "-2-"}},
       {"a force for the third out, and no run", {"1-3", 2}, {42, 1, 12}, {"4-3", 1, 0, "1-3"}},
       {"a pop-up", {"1--"}, {22, 60, -14}, {"6", 1, 0, "1--"}},
       {"a sacrifice fly", {"--3"}, {32, 42, -2}, {"8*", 1, 1, "---"}},
