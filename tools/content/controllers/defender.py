@@ -156,8 +156,8 @@ def base_touches():
     # and 5 begins when he is there.
     return group(
         "TOUCH_BASE", "PlayerDefenderStateTouchBase",
-        # Who is beside the base already needs half the time.
-        state("FORCE_TAG_1_DE", GAIT, .5, go("FORCE_TAG_1_END", f"{SPEED} < 1.2", at=.5, blend=.05), then("FORCE_TAG_1_END", blend=.05), committed=True),
+        # Who is a step from the base needs half the time.
+        state("FORCE_TAG_1_DE", GAIT, .5, go("FORCE_TAG_1_END", f"{SPEED} < 1.6", at=.5, blend=.05), then("FORCE_TAG_1_END", blend=.05), committed=True),
         state("FORCE_TAG_1_END", "turn_steps", .5, then(HOLD)),
         state("FORCE_TAG_2_AC", GAIT, .25, go("FORCE_TAG_2_DE", f"{SPEED} < 3", blend=0), then("FORCE_TAG_2_DE", blend=0), committed=True),
         state("FORCE_TAG_2_DE", GAIT, .05, then("FORCE_TAG_2_END", blend=.08)), state("FORCE_TAG_2_END", "run_stop", .6, then(HOLD)),
