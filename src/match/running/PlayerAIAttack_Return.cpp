@@ -138,6 +138,7 @@ void PlayerAIAttack::UpdateLeadReturn() {
 void PlayerAIAttack::EnterMoveDugout() {
   if (!m_Player || !m_Manager) return;
   if (m_Manager->IsWorkOff()) return;  // He stays for the celebration.
+  SetFlag(bStealReady, false);         // Where he waits for the play to end, he takes no lead.
 
   Vec3 goal = Match::Utility::GetDugOutPos(m_Player->isHomeTeam);
   // While the others are still at it, he does not cross the diamond.
