@@ -68,8 +68,10 @@ float DefenseAI::directThrowLimit() const {
 float DefenseAI::AccelTime() const {
   // On a bunt everybody is already charging.
   if (m_Manager && m_Manager->play().BuntDefense) return 0.01f;
-  return m_Player->playerStatus->GetStatus(IsInFielder() ? PlayerStatusType::D_ReactionTime
-                                                         : PlayerStatusType::D_ReactionTimeOutField);
+  float reaction = m_Player->playerStatus->GetStatus(IsInFielder() ? PlayerStatusType::D_ReactionTime
+                                                                   : PlayerStatusType::D_ReactionTimeOutField);
+  // A ball that has just got away from him takes him by surprise no more.
+  return GetValue(Flag::ErrorCatch) ? reaction * Const::After_Fense_Play_Reaction_Rate : reaction;
 }
 
 bool DefenseAI::IsBaseCoveringAction() const {

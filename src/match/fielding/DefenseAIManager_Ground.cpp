@@ -74,8 +74,13 @@ struct Chaser {
   const DefenseAI& fielder;
   Vec3 start;
   float delay, reach;
+  /// He has seen where the ball is, and needs no time to react.
+  bool isAlert = false;
 
-  float RunTime(float metres) const { return fielder.Calc_ReachTime_WithAccelerate(metres); }
+  float RunTime(float metres) const {
+    const float accelTime = fielder.AccelTime() * (isAlert ? Const::After_Fense_Play_Reaction_Rate : 1);
+    return fielder.Calc_ReachTime_WithAccelerate(metres, accelTime);
+  }
   bool IsThere(Vec3 point, float time) const { return IsWithin(reach, point, time); }
   bool IsWithin(float metres, Vec3 point, float time) const {
     return RunTime(GroundDistance(start, point) - metres) < time - delay;
@@ -256,7 +261,7 @@ void DefenseAIManager::CheckFencePlayCatch(const BallPhysics& Ball) {
 float DefenseAIManager::CheckBackupTime(const BallPhysics& Ball, Role position, float fDelay, Vec3 playerPos) const {
   Ref<DefenseAI> fielder = GetDefensePlayer(position);
   if (!fielder) return fDelay;
-  const Chaser chaser{*fielder, playerPos, fDelay, 0};
+  const Chaser chaser{*fielder, playerPos, fDelay, 0, true};
   std::vector<Stretch> stretches = LowHops(Ball, true);
   if (!stretches.empty()) stretches.erase(stretches.begin());
   std::ranges::copy(Rolls(Ball, true), std::back_inserter(stretches));
