@@ -170,7 +170,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_PLAYER_RECORD) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_INFO) {
-  if (in.ReadInt32() != WeekOfSeason()) return session.Reply(int{kRefused});
+  in.ReadInt32();  // The week as he knows it. When that has just ended, he sees the new one's missions.
   eModeType mode = ReadMode(in);
   session.Reply(int{kOK}, uint8_t(mode), AllMissions(At(RecordOf(session).weeks, mode)), WriteMissionSteps);
 }
