@@ -21,6 +21,8 @@ class DailyCheckBoxUI : public PopupUI {
   void Renew();
   /// To the next tab that has a gift today.
   void GoOn();
+  /// A stamp is on its way; its gift is still to be shown.
+  bool IsChecking() const;
 
  protected:
   void OnEnable() override;
@@ -31,8 +33,6 @@ class DailyCheckBoxUI : public PopupUI {
   void OnClickTap();
   void SetPage(DailyCheckBoxTapType type);
   bool HasPage(DailyCheckBoxTapType type) const;
-  /// A stamp is on its way; its gift is still to be shown.
-  bool IsChecking() const;
   Routine ShowRemainTime();
   std::string GetNewDailyRemainTime() const;
 
