@@ -10,6 +10,7 @@ class AuctionPlayerSearchListUI : public UIBase {
   void Describe(Fields& f) override;
   /// Hides itself until enough has been typed.
   void Apply(const std::string& inputName);
+  void Close() { SetActive(false); }
 
   Callback<const std::string&> onClickPlayer;
 

@@ -41,6 +41,7 @@ void TransferSearchBoxUI::Describe(Fields& f) {
   f("OnClick_StatusType", this, [this] { ShowChoices(Type::StatusType); });
   f("OnClick_MinStatus", this, [this] { ShowChoices(Type::MinStatus); });
   f("OnClick_MaxStatus", this, [this] { ShowChoices(Type::MaxStatus); });
+  METHOD(CloseLists);
   METHOD(OnInputName);
   METHOD(OnClickReset);
   METHOD(OnClickSearch);
