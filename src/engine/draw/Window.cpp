@@ -7,6 +7,7 @@
 #include "engine/Frame.h"
 #include "engine/draw/Canvas.h"
 #include "engine/scene/World.h"
+#include "engine/services/AudioSource.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/Input.h"
 #include "engine/ui/Keyboard.h"
@@ -138,6 +139,7 @@ class EventReader {
   void SetPaused(bool paused) {
     if (std::exchange(isPaused_, paused) == paused) return;
     if (paused) Input::CancelTouches();
+    AudioSource::Mute(paused);
     World::Inst().Pause(paused);
   }
 
