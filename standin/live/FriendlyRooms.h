@@ -30,7 +30,7 @@ class FriendlyRooms {
   /// Closes his room, or withdraws his invitation.
   void Leave(int userKey);
   /// Only while nobody has accepted.
-  bool Withdraw(int hostKey);
+  void Withdraw(int hostKey);
 
   // Each is echoed to both users; what is not the user's to choose, or cannot be played, stays as it was.
   void SetRules(int userKey, const MatchRules& rules);
