@@ -4,7 +4,7 @@
 #include "devtools/frame/Tool.h"
 #include "engine/draw/Window.h"
 #include "engine/services/Resources.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "shell/Shell.h"
 
 namespace {
@@ -30,7 +30,7 @@ int main(int count, char** arguments) {
   }
   if (!Resources::CheckFolders() || !Window::Open(Format("Diamond Nine: {0}", tool->name))) return 1;
   Shell::Join();
-  Bench::Install();
+  Fakes::Install();
   if (!tool->Open()) return 1;
   Window::Run();
 }

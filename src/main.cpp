@@ -6,7 +6,7 @@
 #include "engine/draw/Window.h"
 #include "engine/services/Resources.h"
 #include "match/core/scene/GameLoadScene.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "shell/AppData.h"
 #include "shell/AppMaster.h"
 #include "shell/Shell.h"
@@ -65,7 +65,7 @@ int main(int count, char** arguments) {
   }
   if (!Resources::CheckFolders() || !Window::Open("Diamond Nine")) return 1;
   Shell::Join();
-  Bench::Install();
+  Fakes::Install();
   if (!startsWithMatch) AppScene::ForceLoad(SceneType::LogoScene);
   if (startsWithMatch && !StartMatch()) return 1;
   Window::Run();

@@ -14,7 +14,7 @@ namespace StandIn {
 
 class Matches;
 
-/// The servers that the client needs on a bench, around their users.
+/// Every server that the client talks to, and the users whom they serve.
 class Peers {
  public:
   static constexpr const char* kHost = "127.0.0.1";

@@ -13,8 +13,8 @@
 #include "net/IProtocol.h"
 #include "net/g_NetManager.h"
 #include "platform/ServiceModule.h"
-#include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
+#include "platform/fakes/FakeStore.h"
 #include "shell/bars/MainBottomBar.h"
 #include "shell/bars/MainTopBar.h"
 #include "shell/login/patch/PatchResources.h"
@@ -65,6 +65,6 @@ void Shell::Join() {
   IProtocol::betweenScenes = &GlobalProtocol::OnRecvMessage;
   g_NetManager::clientIP = &Brackwood::Analytics::ClientIP;
   g_NetManager::logFault = &GameGlobal::LogFile;
-  BenchStore::catalogue = &ChargeProducts;
+  FakeStore::catalogue = &ChargeProducts;
   AppMove::Initialize();
 }

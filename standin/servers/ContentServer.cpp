@@ -35,9 +35,9 @@ class FlatFolder : public AssetStore {
 };
 
 std::string ServerConfig(uint16_t gamePort) {
-  return R"({"selected_config": "bench", "config_list": [{"type": "bench", "zone": "sandbox", "useLog": true,
+  return R"({"selected_config": "local", "config_list": [{"type": "local", "zone": "sandbox", "useLog": true,
     "serverAddress": "127.0.0.1", "serverPort": ")" +
-         std::to_string(gamePort) + R"(", "serverID": "bench",
+         std::to_string(gamePort) + R"(", "serverID": "local",
     "maintenanceMessage": "The server is under maintenance. Please come back soon.", "patchRootURL": ""}]})";
 }
 

@@ -1,6 +1,6 @@
 #include "cards/CardManager.h"
 #include "engine/services/Platform.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "tests/support/Road.h"
 
 namespace {
@@ -9,7 +9,7 @@ using NewUser = Road;
 
 TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   Log::Capture log;
-  Bench::Install();
+  Fakes::Install();
   SignInAsNewUser(8, "Deepwater");
   EXPECT_TRUE(log.Has("Analytics event: Account Creation"));
   driver.Wait(1);

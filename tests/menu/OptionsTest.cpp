@@ -5,7 +5,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Toggle.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "social/events/BannerData.h"
 #include "standin/friends/Friends.h"
@@ -20,7 +20,7 @@ using namespace GameSetting;
 struct Options : Road {
   Options() {
     ForgetSettings();
-    Bench::Install();
+    Fakes::Install();
     SignIn();
     UntilAnswered();
     driver.Tap("btn_Left");

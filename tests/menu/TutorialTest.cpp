@@ -10,7 +10,7 @@
 #include "match/presentation/controls/batting/MatchBatterPointUI.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialMatchTables.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/tutorial/Tutorials.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
@@ -102,7 +102,7 @@ class Tutorial : public Road {
 };
 
 TEST_F(Tutorial, TheMatchIsWonByAUserWhoSwings) {
-  Bench::Install();
+  Fakes::Install();
   Begin(TutorialKind::InGame);
   PlayTheMatch(true);
   EXPECT_EQ(std::ranges::count(log.lines, "Analytics event: Tutorial_Complete"), 1);

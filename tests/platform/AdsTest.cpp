@@ -8,18 +8,18 @@
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Button.h"
-#include "platform/bench/BenchAds.h"
+#include "platform/fakes/FakeAds.h"
 #include "shell/DataGlobalProtocol.h"
-#include "tests/platform/BenchTest.h"
+#include "tests/platform/PlatformTest.h"
 #include "user/UserBase.h"
 
 using namespace testing;
-using Bench::Fault;
+using Fakes::Fault;
 using State = ADBingoData::BingoItemState;
 
 namespace {
 
-struct AdsTest : BenchTest {
+struct AdsTest : PlatformTest {
   AdsTest() {
     Brackwood::Service::Patch::appConfig.emplace().activeAD = true;
     ads.Initialize();
@@ -35,7 +35,7 @@ struct AdsTest : BenchTest {
   void Request(ADCategory category) {
     RewardedVideoPlugin::ShowRV([&] { ++rewards; }, [&] { ++cancels; }, category, 9);
   }
-  void Watch(float seconds = BenchAds::kLength + 0.1f) {
+  void Watch(float seconds = FakeAds::kLength + 0.1f) {
     driver.Wait(seconds);
     driver.Back();
     driver.Frames(3);
@@ -69,14 +69,14 @@ TEST_F(AdsTest, OnlyAViewToItsEndIsRewarded) {
 }
 
 TEST_F(AdsTest, TheSpareVideoStandsInAndFailuresCallNobody) {
-  Bench::Fail(Fault::AdLoad);
+  Fakes::Fail(Fault::AdLoad);
   LoadVideos();
   Request(ADCategory::Main);
   Watch();
   EXPECT_EQ(rewards, 1);
 
-  const std::function<void()> faults[] = {[] { Bench::Fail(Fault::AdShow); },
-                                          [&] { Bench::Fail(Fault::AdLoad), Bench::Fail(Fault::AdLoad), LoadVideos(); },
+  const std::function<void()> faults[] = {[] { Fakes::Fail(Fault::AdShow); },
+                                          [&] { Fakes::Fail(Fault::AdLoad), Fakes::Fail(Fault::AdLoad), LoadVideos(); },
                                           [] { Brackwood::Service::Patch::appConfig->activeAD = false; }};
   for (const auto& fault : faults) {
     fault();

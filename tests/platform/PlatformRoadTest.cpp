@@ -12,11 +12,11 @@
 #include "engine/ui/Grid.h"
 #include "net/Packet.h"
 #include "platform/ServiceModule.h"
-#include "platform/bench/Bench.h"
-#include "platform/bench/BenchAds.h"
-#include "platform/bench/BenchPlayGames.h"
-#include "platform/bench/BenchStore.h"
 #include "platform/device/Analytics.h"
+#include "platform/fakes/FakeAds.h"
+#include "platform/fakes/FakePlayGames.h"
+#include "platform/fakes/FakeStore.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
@@ -25,25 +25,25 @@
 #include "user/UserBase.h"
 
 using namespace testing;
-using Bench::Fault;
+using Fakes::Fault;
 
 namespace {
 
-/// The whole client with the bench's services, against the stand-in.
+/// The whole client with the fake services, against the stand-in.
 struct PlatformRoad : Road {
   PlatformRoad() {
     // Adverts are counted by the day, and watching them takes minutes.
     DateTime::SetNow(DateTime::Now().date().AddHours(12));
     Preferences::UseFile(device.path() + "/preferences");
     GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
-    Bench::Install();
+    Fakes::Install();
     peers.user.Of<StandIn::Adverts>().waitSeconds = 0;
   }
 
   /// Keeps only what is on the device.
   void Restart() {
     Preferences::UseFile(device.path() + "/preferences");
-    Bench::Install();
+    Fakes::Install();
     VaspManager::SetAccount({});
     Launch();
   }
@@ -61,9 +61,9 @@ struct PlatformRoad : Road {
     ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
   }
   void UntilSettled() {
-    UntilStore([] { return BenchStore::Unsettled().empty(); });
+    UntilStore([] { return FakeStore::Unsettled().empty(); });
   }
-  void Watch(float seconds = BenchAds::kLength + 0.1f) {
+  void Watch(float seconds = FakeAds::kLength + 0.1f) {
     driver.Wait(seconds);
     driver.Back();
     driver.Frames(3);
@@ -96,13 +96,13 @@ TEST_F(PlatformRoad, AGuestIsTheSameUserAfterARestart) {
 TEST_F(PlatformRoad, FailedSignInsEndInTheErrorStateOrInTheChoice) {
   SignIn();
   for (Fault fault : {Fault::Initialize, Fault::Login, Fault::BadAccount}) {
-    Bench::Fail(fault);
+    Fakes::Fail(fault);
     Restart();
     Until([] { return loginState() == LoginSceneSeq::Error; }, NameOf(fault));
     EXPECT_TRUE(HasMessageBox());
     MainUI::GetUI(UI::MessageBox)->Clear();
   }
-  Bench::Fail(Fault::Login, Sdk::ErrorCode::InvalidSession);
+  Fakes::Fail(Fault::Login, Sdk::ErrorCode::InvalidSession);
   Restart();
   Until([&] { return driver.IsShown("uiBtn_Vasp"); }, "the choice");
   EXPECT_FALSE(driver.IsShown("uiBtn_Guest"));
@@ -215,8 +215,8 @@ TEST_F(PlatformRoad, TheBingoBoardFills) {
 TEST_F(PlatformRoad, TheServersCountUnlocksAchievements) {
   SignIn();
   peers.game.session().Send(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, 1, 10);
-  Until([] { return !BenchPlayGames::Unlocked().empty(); });
-  EXPECT_THAT(BenchPlayGames::Unlocked(), ElementsAre("wins_10"));
+  Until([] { return !FakePlayGames::Unlocked().empty(); });
+  EXPECT_THAT(FakePlayGames::Unlocked(), ElementsAre("wins_10"));
 }
 
 }  // namespace

@@ -7,24 +7,24 @@
 #include "engine/services/Json.h"
 #include "engine/ui/Input.h"
 #include "net/GlobalProtocol.h"
-#include "platform/bench/BenchPlayGames.h"
-#include "platform/bench/BenchPublisher.h"
+#include "platform/fakes/FakePlayGames.h"
+#include "platform/fakes/FakePublisher.h"
 #include "platform/social/GooglePlay.h"
 #include "shell/login/VaspLogin.h"
 #include "social/friends/FriendInviteManager.h"
 #include "social/friends/VaspFriends.h"
-#include "tests/platform/BenchTest.h"
+#include "tests/platform/PlatformTest.h"
 #include "tests/support/FakeScenes.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using namespace testing;
 using namespace VaspManager;
-using Bench::Fault;
+using Fakes::Fault;
 using Sdk::LoginType;
 
 namespace {
 
-struct PublisherTest : BenchTest {
+struct PublisherTest : PlatformTest {
   PublisherTest() { Sdk::publisher->Initialize({}); }
   void SignIn(LoginType type) {
     Sdk::publisher->Login(type, OnAuthLogin);
@@ -34,13 +34,13 @@ struct PublisherTest : BenchTest {
     AppScene::ForceLoad(SceneType::MainMenuScene);
     driver.Frames(2);
   }
-  BenchPublisher& bench() { return static_cast<BenchPublisher&>(*Sdk::publisher); }
+  FakePublisher& publisher() { return static_cast<FakePublisher&>(*Sdk::publisher); }
 
   FakeScenes scenes{SceneType::LoginScene, SceneType::MainMenuScene};
 };
 
 TEST_F(PublisherTest, WithoutTheSdkAGuestLivesInThePreferences) {
-  Bench::Remove();
+  Fakes::Remove();
   Auth_Login();
   std::string first = ServiceModule::GetPID();
   EXPECT_THAT(first, MatchesRegex("[0-9A-F]{32}"));
@@ -102,7 +102,7 @@ TEST_F(PublisherTest, FailuresShowOnlyWithTheLogOnAndNeverForACancel) {
                                        {true, Sdk::ErrorCode::Canceled, false},
                                        {true, Sdk::ErrorCode::Network, true}}) {
     Sdk::publisher->useLog = useLog;
-    Bench::Fail(Fault::View, code);
+    Fakes::Fail(Fault::View, code);
     ServiceModule::ShowNotice();
     driver.Frames(2);
     EXPECT_EQ(HasBox(), isShown);
@@ -151,13 +151,13 @@ TEST_F(PublisherTest, OnlyAnyStoreOrThisOneIsAskedForAReview) {
 }
 
 TEST_F(PublisherTest, TheEnvironmentAsksForFaults) {
-  setenv("BENCH_FAIL", " Purchase Login=InvalidSession  Nonsense Shop=Nonsense = Purchase=Canceled", 1);
-  Bench::Install();
-  unsetenv("BENCH_FAIL");
+  setenv("FAKES_FAIL", " Purchase Login=InvalidSession  Nonsense Shop=Nonsense = Purchase=Canceled", 1);
+  Fakes::Install();
+  unsetenv("FAKES_FAIL");
   using enum Sdk::ErrorCode;
-  EXPECT_EQ(Bench::Outcome(Fault::Login).errorCode, InvalidSession);
-  EXPECT_EQ(Bench::Outcome(Fault::Shop).errorCode, Success);
-  for (auto code : {Network, Canceled, Success}) EXPECT_EQ(Bench::Outcome(Fault::Purchase).errorCode, code);
+  EXPECT_EQ(Fakes::Outcome(Fault::Login).errorCode, InvalidSession);
+  EXPECT_EQ(Fakes::Outcome(Fault::Shop).errorCode, Success);
+  for (auto code : {Network, Canceled, Success}) EXPECT_EQ(Fakes::Outcome(Fault::Purchase).errorCode, code);
 }
 
 TEST_F(PublisherTest, CouponCodesAreExplained) {
@@ -179,7 +179,7 @@ TEST_F(PublisherTest, PushAgreementsGoBothWays) {
   GameSetting::UpdateSetting(SettingType::PushNight, true);
   UpdatePush();
   GameSetting::UpdateSetting(SettingType::PushNight, false);
-  Bench::Fail(Fault::Push);
+  Fakes::Fail(Fault::Push);
   for (bool expected : {false, true}) {
     InitRomotePush();
     driver.Frames(2);
@@ -208,11 +208,11 @@ TEST_F(PublisherTest, RemindersObeyTheSwitchesAndTheNight) {
     goods.eventType = c.type;
     goods.expireTimer.Active(24 + c.hour - DateTime::Now().hour(), 30 - DateTime::Now().minute(), 0);
     Brackwood::Wrapper::LocalPush::SendGoods(goods);
-    EXPECT_EQ(bench().localPushes.empty() ? 0 : bench().localPushes.begin()->first, c.id) << c.hour;
+    EXPECT_EQ(publisher().localPushes.empty() ? 0 : publisher().localPushes.begin()->first, c.id) << c.hour;
   }
   RegistLocalPush(1004, "a", "b", 60);
   RegistLocalPush(1004, "a", "b", 0);
-  EXPECT_TRUE(bench().localPushes.empty());
+  EXPECT_TRUE(publisher().localPushes.empty());
 }
 
 TEST_F(PublisherTest, AchievementsAreReportedUpToTheCount) {
@@ -220,11 +220,11 @@ TEST_F(PublisherTest, AchievementsAreReportedUpToTheCount) {
   social.SocialInit(std::make_unique<GooglePlay>());
   social.Authenticate({});
   for (auto [row, count] : {std::pair{999, 5000}, {1, 9}, {1, 100}}) {
-    EXPECT_THAT(BenchPlayGames::Unlocked(), IsEmpty());
+    EXPECT_THAT(FakePlayGames::Unlocked(), IsEmpty());
     auto in = Body(row, count);
     GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, in);
   }
-  EXPECT_THAT(BenchPlayGames::Unlocked(), ElementsAre("wins_10", "wins_100"));
+  EXPECT_THAT(FakePlayGames::Unlocked(), ElementsAre("wins_10", "wins_100"));
   social.SocialInit(nullptr);
 }
 
@@ -244,7 +244,7 @@ TEST_F(PublisherTest, AccountsListAndInviteFriends) {
   ASSERT_EQ(Count(ids), 3);
   EXPECT_EQ(FriendInviteManager::Inst().fbAccountID, "fb100001");
   int delivered = 0;
-  Bench::Fail(Fault::Invitation);
+  Fakes::Fail(Fault::Invitation);
   InviteVaspFriend({ids, "Play ball"}, [&](const Sdk::Result&) { ++delivered; });
   driver.Frames(2);
   EXPECT_EQ(delivered, 2);

@@ -4,17 +4,17 @@
 #include "economy/store/IAP.h"
 #include "economy/store/PurchaseManager.h"
 #include "net/GlobalProtocol.h"
-#include "tests/platform/BenchTest.h"
+#include "tests/platform/PlatformTest.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
 
 using namespace testing;
-using Bench::Fault;
+using Fakes::Fault;
 using VaspManager::iap;
 
 namespace {
 
-struct StoreTest : BenchTest {
+struct StoreTest : PlatformTest {
   StoreTest() {
     user.Initialize();
     user.lstMonthlyData.clear();
@@ -43,9 +43,9 @@ struct StoreTest : BenchTest {
 TEST_F(StoreTest, SetUpFailsWithSeveralMarkets) {
   Log::Capture quiet;
   EXPECT_EQ(SetUpStore(), 0);
-  Bench::Fail(Fault::ManyMarkets);
+  Fakes::Fail(Fault::ManyMarkets);
   EXPECT_EQ(SetUpStore(), -9999);
-  Bench::Fail(Fault::StoreInit);
+  Fakes::Fail(Fault::StoreInit);
   EXPECT_EQ(SetUpStore(), ToInt(Sdk::ErrorCode::Network));
 }
 
@@ -75,7 +75,7 @@ TEST_F(StoreTest, EveryScreenThatWaitsForThePricesHearsOfThem) {
   open('b');
   EXPECT_TRUE(MainUI::IsActiveUI(UI::Waiting));
   driver.Frames(3);
-  Bench::Fail(Fault::Shop);
+  Fakes::Fail(Fault::Shop);
   open('c');
   driver.Frames(3);
   EXPECT_EQ(heard, "abC");
@@ -103,7 +103,7 @@ TEST_F(StoreTest, APaymentThatFailsIsExplainedAndNeverChecked) {
                                      {1, Fault::Shop, 936397},
                                      {2, Fault::Purchase, 936397},
                                      {2, Fault::BadReceipt, 936397}}) {
-    Bench::Fail(fault);
+    Fakes::Fail(fault);
     GoodsManager::Inst().Purchase("qsl.diamonds_100");
     EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::R_IAP_INIT),
               BodyBytes(Ascii{"4711"}, Ascii{"qsl.diamonds_100"}, Ascii{"diamonds_100.2"}, Ascii{""}));

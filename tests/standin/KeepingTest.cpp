@@ -138,31 +138,31 @@ TEST_F(Keeping, ARecordGainsFieldsButADamagedOrNewerFileIsLeftAlone) {
 TEST_F(Keeping, NobodyElseOnTheMachineReadsTheFileOrReportsPaymentsForOthers) {
   std::ofstream(file, std::ios::app);
   std::filesystem::permissions(file, std::filesystem::perms::all);
-  Peers bench({.file = file});
-  bench.users.EditAccount("ann").CreateTeam("Ann", 1, 1);
-  bench.users.Commit();
+  Peers peers({.file = file});
+  peers.users.EditAccount("ann").CreateTeam("Ann", 1, 1);
+  peers.users.Commit();
   EXPECT_EQ(std::filesystem::status(file).permissions(),
             std::filesystem::perms::owner_read | std::filesystem::perms::owner_write);
 
-  ContentServer content(0, bench);
-  size_t users = bench.users.all().size();
+  ContentServer content(0, peers);
+  size_t users = peers.users.all().size();
   for (const char* account : {"ann", "eve"}) {
     std::string host = Replace(content.root(), "/qsl2", "");
     HttpRequest report({.url = host + "/store/payments?account=" + account, .body = "1 qsl.diamonds_100\n"});
     while (!report.Poll()) std::this_thread::yield();
     EXPECT_EQ(report.succeeded(), account == std::string("ann"));
   }
-  EXPECT_EQ(bench.users.all().size(), users);
+  EXPECT_EQ(peers.users.all().size(), users);
 }
 
 TEST_F(Keeping, ATimerRunsOnceWhenItsTimeHasCome) {
   DateTime::SetNow(DateTime(2030, 1, 1));
-  Peers bench;
-  bench.After(TimeSpan::FromSeconds(10), [&] { bench.users.Edit(Users::kFirstKey).gold += 5; });
+  Peers peers;
+  peers.After(TimeSpan::FromSeconds(10), [&] { peers.users.Edit(Users::kFirstKey).gold += 5; });
   for (int64_t expected : {0, 5, 5}) {
     DateTime::MoveNow(TimeSpan::FromSeconds(6));
-    bench.Poll();
-    EXPECT_EQ(bench.user.gold, expected);
+    peers.Poll();
+    EXPECT_EQ(peers.user.gold, expected);
   }
   DateTime::SetNow(std::nullopt);
 }

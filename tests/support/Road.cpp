@@ -11,8 +11,8 @@
 #include "match/core/GameData.h"
 #include "net/GServer.h"
 #include "net/Packet.h"
-#include "platform/bench/Bench.h"
 #include "platform/device/Analytics.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "shell/AppData.h"
 #include "shell/login/LoginScene.h"
@@ -64,7 +64,7 @@ Road::Road() {
 Road::~Road() {
   World::Inst().Clear();
   Wire().net.Release();
-  Bench::Remove();
+  Fakes::Remove();
   AppData::Destroy();
   GameData::matchMode = Match::GameMode::None;
   GameData::matchDataMgr = nullptr;

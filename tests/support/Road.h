@@ -20,7 +20,7 @@ class Road : public GameTest {
   /// Skips team creation: gives the stand-in's user a team, unless there is one.
   void SignIn();
 
-  /// Starts at the logos, or starts over there. Set `AppConfig::forcesPatchMode` or call `Bench::Install` before.
+  /// Starts at the logos, or starts over there. Set `AppConfig::forcesPatchMode` or call `Fakes::Install` before.
   void Launch();
   /// Agrees to a download and signs in as a guest where it is asked to.
   void WaitForTouchToStart();

@@ -2,6 +2,6 @@
 
 #include "engine/base/Date.h"
 
-/// Sets the clock that tells the date so much further ahead, where it runs on; deadlines do not notice. For a bench
-/// that shows another day.
+/// Sets the clock that tells the date ahead by this much; it goes on from there. Deadlines keep their own clock. Lets a
+/// developer see another day.
 void LeadClock(TimeSpan span);

@@ -12,7 +12,7 @@
 #include "economy/items/ItemManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
@@ -374,7 +374,7 @@ TEST_F(GrowthAtRandom, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
 
 TEST_F(GrowthAtRandom, ABoughtMotionIsWornByOnePlayerAtATime) {
   constexpr int kLegKick = 303, kBatWaggle = 304;
-  Bench::Install();
+  Fakes::Install();
   peers.user.Of<StandIn::MyPlayers>().Own(kLegKick);
   SignIn();
   OpenLobby();

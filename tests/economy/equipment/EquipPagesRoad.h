@@ -1,6 +1,6 @@
 #pragma once
 
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "tests/support/GrowthRoad.h"
 
 /// A user on his way to the pages for what cards wear.
@@ -8,7 +8,7 @@ class EquipPagesRoad : public GrowthRoad {
  protected:
   enum Page { kPieces, kExchange, kUniforms };
 
-  EquipPagesRoad() { Bench::Install(); }
+  EquipPagesRoad() { Fakes::Install(); }
 
   void Open(Page page) {
     SignIn();

@@ -4,7 +4,7 @@
 #include "economy/items/roulette/gamble/RouletteCrankUI.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/roulette/Wheels.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
@@ -112,7 +112,7 @@ TEST_F(RouletteRoad, APrizeThatIsWonAtMidnightCanBeRead) {
 }
 
 TEST_F(RouletteRoad, TicketsFromTheShopAreThereWhenItCloses) {
-  Bench::Install();
+  Fakes::Install();
   Open("slots.1");
   Tap("button_AddTicket");
   AnswerBox();

@@ -4,7 +4,7 @@
 #include "economy/market/scouting/ScoutManager.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "engine/ui/Grid.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/scout/Scouts.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "tests/support/Tables.h"
@@ -15,7 +15,7 @@ namespace {
 
 class ScoutRoad : public MarketRoad {
  protected:
-  ScoutRoad() { Bench::Install(); }
+  ScoutRoad() { Fakes::Install(); }
 
   void OpenScouts() {
     OpenLobby();

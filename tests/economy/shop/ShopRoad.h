@@ -5,14 +5,14 @@
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tiles/ElementShop.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
 
-/// A signed-in user in the shop, with the bench's store.
+/// A signed-in user in the shop, with the fake store.
 class ShopRoad : public Road {
  protected:
-  ShopRoad() { Bench::Install(); }
+  ShopRoad() { Fakes::Install(); }
   ~ShopRoad() override { ShopPopUp::Forget(); }
 
   void OpenShop() {

@@ -8,7 +8,7 @@
 #include "economy/shop/withdrawal/WithdrawalUI.h"
 #include "engine/services/Platform.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/BenchStore.h"
+#include "platform/fakes/FakeStore.h"
 #include "shell/DataGlobalProtocol.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/club/Clubs.h"

@@ -7,7 +7,7 @@
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
 #include "net/PacketRead.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/logo/LogoScene.h"
@@ -68,7 +68,7 @@ TEST_F(LoginTest, NeitherATapNorTheBackKeySkipsALogo) {
 }
 
 TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
-  Bench::Install();
+  Fakes::Install();
   Launch();
   Until([&] { return driver.IsShown("uiBtn_Guest"); });
   SavePictures("channels");

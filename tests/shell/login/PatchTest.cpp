@@ -10,7 +10,7 @@
 #include "engine/draw/Texture.h"
 #include "engine/services/Bundle.h"
 #include "net/PacketRead.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "shell/login/patch/PatchDir.h"
 #include "shell/login/patch/PatchResources.h"
 #include "tests/support/Road.h"
@@ -167,7 +167,7 @@ TEST_F(PatchTest, ADiskThatFillsUpIsNoSuccess) {
 TEST_F(PatchTest, APhoneTakesBundlesFromThePatchRootAndSignsInThroughThePlatform) {
   AppConfig::forcesPatchMode = false;
   Platform::Inst().kind = PlatformKind::Android;
-  Bench::Install();
+  Fakes::Install();
   StandIn::ContentServer mirror(0, peers);
   std::string config = Resources::BuiltIn().Read("server_config.json").value();
   content.Put(

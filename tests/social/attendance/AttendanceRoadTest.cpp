@@ -1,6 +1,6 @@
 #include "app/frame/AppScene.h"
-#include "platform/bench/Bench.h"
-#include "platform/bench/BenchAds.h"
+#include "platform/fakes/FakeAds.h"
+#include "platform/fakes/Fakes.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
@@ -96,7 +96,7 @@ TEST_F(AttendanceRoad, TheEventsGiveWhatIsAskedFor) {
 }
 
 TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
-  Bench::Install();
+  Fakes::Install();
   kept().events[0] = {2, DayNo() - 1};
   OpenAndTakeAll();
   Tap("toggleGroup.3");
@@ -105,7 +105,7 @@ TEST_F(AttendanceRoad, SomeDaysAskForAnAdvertThatWasWatchedToItsEnd) {
   EXPECT_EQ(kept().events[0].taken, 2);
   driver.Wait(3);
   driver.Tap("button_AD");
-  driver.Wait(BenchAds::kLength + 0.1f);
+  driver.Wait(FakeAds::kLength + 0.1f);
   driver.Back();
   TakeGifts("AttendanceAdvertGift");
   EXPECT_EQ(kept().events[0].taken, 3);

@@ -1,6 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "engine/ui/Button.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "social/events/EventCache.h"
 #include "standin/days/Days.h"
 #include "standin/shop/ShopRecord.h"
@@ -12,7 +12,7 @@ namespace {
 struct EventRoad : Road {
   EventRoad() {
     DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
-    Bench::Install();
+    Fakes::Install();
   }
   ~EventRoad() override { DateTime::SetNow({}); }
 };

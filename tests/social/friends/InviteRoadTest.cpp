@@ -1,6 +1,6 @@
 #include "engine/services/Preferences.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "standin/friends/Invitations.h"
 #include "standin/mail/Mails.h"
@@ -15,7 +15,7 @@ using namespace StandIn;
 class InviteRoad : public Road {
  protected:
   InviteRoad() {
-    Bench::Install();
+    Fakes::Install();
     SignIn();
     UntilAnswered();
     Preferences::SetString("bench.session", "Account");
@@ -28,7 +28,7 @@ class InviteRoad : public Road {
     driver.Frames(5);
     UntilAnswered();
   }
-  ~InviteRoad() override { Bench::Remove(); }
+  ~InviteRoad() override { Fakes::Remove(); }
 
   int mails() { return Count(peers.user.Of<Mails>().held); }
   Invitations& kept() { return peers.user.Of<Invitations>(); }

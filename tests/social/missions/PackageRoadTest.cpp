@@ -1,7 +1,7 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "shell/DataGlobalProtocol.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "standin/mail/Mails.h"
@@ -18,7 +18,7 @@ constexpr int kPackage = 501;
 struct PackageRoad : Road {
   PackageRoad() {
     DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
-    Bench::Install();
+    Fakes::Install();
   }
   ~PackageRoad() override { DateTime::SetNow({}); }
 

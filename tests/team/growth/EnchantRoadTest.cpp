@@ -2,8 +2,8 @@
 #include "app/text/TextUtility.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/TextInput.h"
-#include "platform/bench/Bench.h"
-#include "platform/bench/BenchAds.h"
+#include "platform/fakes/FakeAds.h"
+#include "platform/fakes/Fakes.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "team/scene/TeamManageUtility.h"
@@ -188,14 +188,14 @@ TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
 }
 
 TEST_F(Enchanting, AnAdvertRestoresForFree) {
-  Bench::Install();
+  Fakes::Install();
   int target = GiveChargedCard(7);
   OpenHub();
   Target(target);
   int64_t before = cash();
   Attempt(kUnlucky);
   driver.Tap("btn_AD");
-  driver.Wait(BenchAds::kLength + 0.1f);
+  driver.Wait(FakeAds::kLength + 0.1f);
   driver.Back();
   Until([&] { return Card(target)->playerEnchant == 7; }, "the restore");
   EXPECT_EQ(cash(), before);

@@ -2,15 +2,16 @@
 
 #include "platform/sdk/Result.h"
 
-/// Outside services of our own, for machines that have none: a person drives them, and they fail on demand.
-namespace Bench {
+/// Stands in for the outside services on a developer's machine: the user makes the choices in their windows, and any
+/// call can be made to fail. What they store in the preferences has keys that begin with "bench.".
+namespace Fakes {
 
 /// What can go wrong. `BadAccount`, `BadReceipt` and `ManyMarkets` are reported as successes.
 GAME_ENUM(Fault, int, Initialize, Maintenance, Login, BadAccount, Logout, View, Push, Friends, Invitation, StoreInit,
           ManyMarkets, Shop, Purchase, BadReceipt, Restore, AdLoad, AdShow, GamesSignIn, Achievement)
 
-/// Puts new ones in place of the publisher's platform, the store, the adverts and the games service. The environment
-/// may ask for faults: `BENCH_FAIL="Purchase Login=InvalidSession"`.
+/// Installs a new fake publisher, store, advert network and games service. The environment may ask for faults:
+/// `FAKES_FAIL="Purchase Login=InvalidSession"`.
 void Install();
 void Remove();
 
@@ -26,4 +27,4 @@ void Reply(Answer answer, Values... values) {
   Later([=] { answer(values...); });
 }
 
-}  // namespace Bench
+}  // namespace Fakes

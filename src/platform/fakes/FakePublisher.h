@@ -3,7 +3,7 @@
 #include "platform/sdk/Publisher.h"
 
 /// A platform with one guest and one account, who live in the preferences. Session tokens are never stored.
-class BenchPublisher : public Sdk::Publisher, public Tracked {
+class FakePublisher : public Sdk::Publisher, public Tracked {
  public:
   void Initialize(Sdk::Answer<const Sdk::AuthInitResult&> answer) override;
   void CheckMaintenance(bool showNotice, Sdk::Answer<> answer) override;

@@ -4,7 +4,7 @@ class Label;
 class Sprite;
 
 /// A window of an outside service: in front of the whole game, whatever its scene, and unlike its own boxes.
-class BenchDialog : public Component {
+class FakeDialog : public Component {
  public:
   struct Choice {
     Text caption;

@@ -1,12 +1,12 @@
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 
 #include "engine/scene/World.h"
-#include "platform/bench/BenchAds.h"
-#include "platform/bench/BenchPlayGames.h"
-#include "platform/bench/BenchPublisher.h"
-#include "platform/bench/BenchStore.h"
+#include "platform/fakes/FakeAds.h"
+#include "platform/fakes/FakePlayGames.h"
+#include "platform/fakes/FakePublisher.h"
+#include "platform/fakes/FakeStore.h"
 
-namespace Bench {
+namespace Fakes {
 namespace {
 
 std::vector<std::pair<Fault, Sdk::ErrorCode>> demanded;
@@ -15,18 +15,18 @@ void Demand(std::string_view word) {
   std::vector<std::string_view> parts = SplitViews(word, '=');
   auto fault = ParseEnum<Fault>(parts[0]);
   auto code = ParseEnum<Sdk::ErrorCode>(parts.size() > 1 ? parts[1] : "Network");
-  if (!fault || !code) return Log::Warning("BENCH_FAIL: {0} is none of {1}", word, MemberText(Fault{}));
+  if (!fault || !code) return Log::Warning("FAKES_FAIL: {0} is none of {1}", word, MemberText(Fault{}));
   Fail(*fault, *code);
 }
 
 }  // namespace
 
 void Install() {
-  Sdk::publisher = std::make_unique<BenchPublisher>();
-  Sdk::store = std::make_unique<BenchStore>();
-  Sdk::ads = std::make_unique<BenchAds>();
-  Sdk::playGames = std::make_unique<BenchPlayGames>();
-  if (const char* faults = std::getenv("BENCH_FAIL")) std::ranges::for_each(Words(faults), Demand);
+  Sdk::publisher = std::make_unique<FakePublisher>();
+  Sdk::store = std::make_unique<FakeStore>();
+  Sdk::ads = std::make_unique<FakeAds>();
+  Sdk::playGames = std::make_unique<FakePlayGames>();
+  if (const char* faults = std::getenv("FAKES_FAIL")) std::ranges::for_each(Words(faults), Demand);
 }
 
 void Remove() {
@@ -49,4 +49,4 @@ Sdk::Result Outcome(Fault fault) {
 
 void Later(Callback<> call) { World::Inst().Post(std::move(call)); }
 
-}  // namespace Bench
+}  // namespace Fakes

@@ -3,7 +3,7 @@
 #include "platform/sdk/PlayGames.h"
 
 /// A games service that signs in without asking, and remembers that and the achievements in the preferences.
-class BenchPlayGames : public Sdk::PlayGames {
+class FakePlayGames : public Sdk::PlayGames {
  public:
   void Activate(bool) override {}
   bool IsSignedIn() const override;

@@ -3,24 +3,24 @@
 #include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
 #include "platform/ServiceModule.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/publisher/VaspManager.h"
 #include "shell/login/VaspModule.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 #include "ui/screens/MainUI.h"
 
-/// The game with the bench's services and a network without sockets.
-class BenchTest : public GameTest {
+/// The game with the fake services and a network without sockets.
+class PlatformTest : public GameTest {
  protected:
-  BenchTest() {
+  PlatformTest() {
     Preferences::UseMemory();
-    Bench::Install();
+    Fakes::Install();
     ServiceModule::Init(std::make_unique<VaspModule>());
     VaspManager::SetAccount({"4711", "", "", ""});
   }
-  ~BenchTest() override {
-    Bench::Remove();
+  ~PlatformTest() override {
+    Fakes::Remove();
     ServiceModule::Init(nullptr);
     VaspManager::SetEmergency(false);
     Platform::Inst().quitRequested = false;

@@ -4,7 +4,7 @@
 
 /// A store that sells its catalogue for nothing. As a real one does, it tells the game's server of each
 /// payment, and keeps the receipt, across restarts, until the server says that it is settled.
-class BenchStore : public Sdk::Store, public Tracked {
+class FakeStore : public Sdk::Store, public Tracked {
  public:
   /// What is on sale.
   static inline std::vector<Sdk::StoreProduct> (*catalogue)() = [] { return std::vector<Sdk::StoreProduct>(); };

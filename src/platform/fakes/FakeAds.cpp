@@ -1,25 +1,25 @@
-#include "platform/bench/BenchAds.h"
+#include "platform/fakes/FakeAds.h"
 
 #include "engine/layout/Template.h"
 #include "engine/ui/BackKey.h"
 #include "engine/ui/ProgressBar.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "ui/screens/UIUtil.h"
 
-using namespace Bench;
+using namespace Fakes;
 using Events = Sdk::RewardedAd::Events;
 
 namespace {
 
 /// The advert on the screen.
-class BenchAdvert : public Component {
+class FakeAdvert : public Component {
  public:
   static void Play(Events events) {
-    Ref<BenchAdvert> advert = Instantiate(LoadTemplate<BenchAdvert>("Bench/Advert"));
+    Ref<FakeAdvert> advert = Instantiate(LoadTemplate<FakeAdvert>("Fakes/Advert"));
     advert->object().staysAcrossScenes = true;
     advert->events_ = std::move(events);
     advert->Start(advert->Run());
-    Input::GrabBackKey({advert.get(), &BenchAdvert::OnClose});
+    Input::GrabBackKey({advert.get(), &FakeAdvert::OnClose});
   }
 
   void Describe(Fields& f) override {
@@ -31,9 +31,9 @@ class BenchAdvert : public Component {
  private:
   Routine Run() {
     if (events_.opening) events_.opening();
-    for (float played = 0; played < BenchAds::kLength; played += Time::realDelta) {
-      bar->Set(played / BenchAds::kLength);
-      UIUtil::SetLabel(label_State, Format(Text(StringId{811050}).str(), int(std::ceil(BenchAds::kLength - played))));
+    for (float played = 0; played < FakeAds::kLength; played += Time::realDelta) {
+      bar->Set(played / FakeAds::kLength);
+      UIUtil::SetLabel(label_State, Format(Text(StringId{811050}).str(), int(std::ceil(FakeAds::kLength - played))));
       co_await NextFrame{};
     }
     bar->Set(1);
@@ -65,7 +65,7 @@ class Video : public Sdk::RewardedAd, public Tracked {
   void Show() override {
     Sdk::Result result =
         std::exchange(isLoaded_, false) ? Outcome(Fault::AdShow) : Sdk::Result{Sdk::ErrorCode::NotInitialized};
-    if (result.isSuccess()) return BenchAdvert::Play(events_);
+    if (result.isSuccess()) return FakeAdvert::Play(events_);
     if (events_.failedToShow) Reply(events_.failedToShow, result.ToString());
   }
 
@@ -84,10 +84,10 @@ class Video : public Sdk::RewardedAd, public Tracked {
 
 }  // namespace
 
-TEMPLATE("Bench/Advert", BenchAdvert)
+TEMPLATE("Fakes/Advert", FakeAdvert)
 
-void BenchAds::Initialize(const std::string&, Callback<> onComplete) { Later(std::move(onComplete)); }
+void FakeAds::Initialize(const std::string&, Callback<> onComplete) { Later(std::move(onComplete)); }
 
-std::shared_ptr<Sdk::RewardedAd> BenchAds::CreateRewardedAd(const std::string&, Events events) {
+std::shared_ptr<Sdk::RewardedAd> FakeAds::CreateRewardedAd(const std::string&, Events events) {
   return std::make_shared<Video>(std::move(events));
 }

@@ -3,7 +3,7 @@
 #include "platform/sdk/Ads.h"
 
 /// A mediator with one advert, which runs for some seconds and can be left at any time.
-class BenchAds : public Sdk::Ads {
+class FakeAds : public Sdk::Ads {
  public:
   static constexpr float kLength = 5;
 

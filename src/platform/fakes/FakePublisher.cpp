@@ -1,14 +1,14 @@
-#include "platform/bench/BenchPublisher.h"
+#include "platform/fakes/FakePublisher.h"
 
 #include "engine/services/Json.h"
 #include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
-#include "platform/bench/Bench.h"
-#include "platform/bench/BenchDialog.h"
+#include "platform/fakes/FakeDialog.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/helpers/SecretId.h"
 #include "platform/sdk/PlayGames.h"
 
-using namespace Bench;
+using namespace Fakes;
 using namespace Sdk;
 
 namespace {
@@ -42,9 +42,9 @@ void Refuse(const OnLogin& answer, const Result& result) {
 /// A page that is read and closed.
 void ShowPage(std::string icon, Text title, Text message, Answer<> answer) {
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
-  BenchDialog::Open({.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] {
-                                                                                                           answer({});
-                                                                                                         }}}});
+  FakeDialog::Open({.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] {
+                                                                                                          answer({});
+                                                                                                        }}}});
 }
 
 Answer<> Closing(OnPromotion answer) {
@@ -53,7 +53,7 @@ Answer<> Closing(OnPromotion answer) {
 
 }  // namespace
 
-void BenchPublisher::Initialize(Answer<const AuthInitResult&> answer) {
+void FakePublisher::Initialize(Answer<const AuthInitResult&> answer) {
   token_ = SecretId(32);
   bool hasSession = Session().has_value();
   Reply(answer, Outcome(Fault::Initialize),
@@ -62,14 +62,14 @@ void BenchPublisher::Initialize(Answer<const AuthInitResult&> answer) {
                        GetAccount().vid});
 }
 
-void BenchPublisher::CheckMaintenance(bool showNotice, Answer<> answer) {
+void FakePublisher::CheckMaintenance(bool showNotice, Answer<> answer) {
   constexpr StringId kUnderMaintenance{811002}, kTryLater{811003};
   Result result = Outcome(Fault::Maintenance);
   if (result.isSuccess() || !showNotice) return Reply(answer, result);
   ShowPage("icon_warning", kUnderMaintenance, kTryLater, [=](const Result&) { answer(result); });
 }
 
-void BenchPublisher::Login(LoginType type, OnLogin answer) {
+void FakePublisher::Login(LoginType type, OnLogin answer) {
   constexpr StringId kSignIn{811004}, kAboutAccount{811005};
   if (Result result = Outcome(Fault::Login); !result.isSuccess()) {
     if (result.errorCode == ErrorCode::InvalidSession) Preferences::DeleteKey(kSessionKey);
@@ -80,16 +80,16 @@ void BenchPublisher::Login(LoginType type, OnLogin answer) {
   if (type == LoginType::Auto)
     return Session() ? SignIn(*Session(), answer) : Refuse(answer, {ErrorCode::InvalidSession});
 
-  BenchDialog::Open({.icon = "icon_user",
-                     .service = kService,
-                     .title = kSignIn,
-                     .message = kAboutAccount,
-                     .figure = kAccountName,
-                     .choices = {{kCancel, [=] { Refuse(answer, {ErrorCode::Canceled}); }},
-                                 {kSignIn, {this, [this, answer] { SignInWithAccount(answer); }}}}});
+  FakeDialog::Open({.icon = "icon_user",
+                    .service = kService,
+                    .title = kSignIn,
+                    .message = kAboutAccount,
+                    .figure = kAccountName,
+                    .choices = {{kCancel, [=] { Refuse(answer, {ErrorCode::Canceled}); }},
+                                {kSignIn, {this, [this, answer] { SignInWithAccount(answer); }}}}});
 }
 
-void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
+void FakePublisher::SignInWithAccount(const OnLogin& answer) {
   if (Session() == LoginType::Guest) {
     if (!Preferences::GetSafe(PlayerIdKey(LoginType::Account)).empty())
       return Reply(answer, Result(), LoginType::Select, GetAccount(), AccountOf(LoginType::Account));
@@ -100,113 +100,113 @@ void BenchPublisher::SignInWithAccount(const OnLogin& answer) {
   SignIn(LoginType::Account, answer);
 }
 
-void BenchPublisher::SignIn(LoginType kind, const OnLogin& answer) {
+void FakePublisher::SignIn(LoginType kind, const OnLogin& answer) {
   std::string player = Preferences::GetSafe(PlayerIdKey(kind));
   bool isKept = Preferences::SetSafe(PlayerIdKey(kind), player.empty() ? SecretId(12) : player);
   isKept || !player.empty() ? Enter(kind, answer) : WarnOfLoss(kind, answer);
 }
 
-void BenchPublisher::Enter(LoginType kind, const OnLogin& answer) {
+void FakePublisher::Enter(LoginType kind, const OnLogin& answer) {
   Preferences::SetString(kSessionKey, NameOf(kind));
   Reply(answer, Result(), kind, AccountOf(kind), Account());
 }
 
-void BenchPublisher::WarnOfLoss(LoginType kind, const OnLogin& answer) {
+void FakePublisher::WarnOfLoss(LoginType kind, const OnLogin& answer) {
   constexpr StringId kCannotSave{811026}, kTeamWillBeGone{811027}, kPlayAnyway{811028}, kTryAgain{811029};
   auto tryAgain = [this, kind, answer] {
     Preferences::DeleteKey(PlayerIdKey(kind));
     SignIn(kind, answer);
   };
-  BenchDialog::Open({.icon = "icon_warning",
-                     .service = kService,
-                     .title = kCannotSave,
-                     .message = kTeamWillBeGone,
-                     .choices = {{kPlayAnyway, {this, [this, kind, answer] { Enter(kind, answer); }}},
-                                 {kTryAgain, {this, tryAgain}}}});
+  FakeDialog::Open({.icon = "icon_warning",
+                    .service = kService,
+                    .title = kCannotSave,
+                    .message = kTeamWillBeGone,
+                    .choices = {{kPlayAnyway, {this, [this, kind, answer] { Enter(kind, answer); }}},
+                                {kTryAgain, {this, tryAgain}}}});
 }
 
-void BenchPublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
+void FakePublisher::ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) {
   constexpr StringId kWhichGame{811006}, kHasGameAlready{811007}, kGuest{811008}, kAccount{811009};
   auto as = [&](LoginType kind) { return Callback<>{this, [this, kind, answer] { SignIn(kind, answer); }}; };
-  BenchDialog::Open({.icon = "icon_users",
-                     .service = kService,
-                     .title = kWhichGame,
-                     .message = Format(Text(kHasGameAlready).str(), JsonString(current, "vid").value_or(""),
-                                       JsonString(used, "vid").value_or("")),
-                     .choices = {{kGuest, as(LoginType::Guest)}, {kAccount, as(LoginType::Account)}}});
+  FakeDialog::Open({.icon = "icon_users",
+                    .service = kService,
+                    .title = kWhichGame,
+                    .message = Format(Text(kHasGameAlready).str(), JsonString(current, "vid").value_or(""),
+                                      JsonString(used, "vid").value_or("")),
+                    .choices = {{kGuest, as(LoginType::Guest)}, {kAccount, as(LoginType::Account)}}});
 }
 
-void BenchPublisher::Logout(Answer<> answer) {
+void FakePublisher::Logout(Answer<> answer) {
   Result result = Outcome(Fault::Logout);
   if (result.isSuccess()) Preferences::DeleteKey(kSessionKey);
   Reply(answer, result);
 }
 
-Account BenchPublisher::GetAccount() const { return Session() ? AccountOf(*Session()) : Account(); }
+Account FakePublisher::GetAccount() const { return Session() ? AccountOf(*Session()) : Account(); }
 
-Account BenchPublisher::AccountOf(LoginType kind) const {
+Account FakePublisher::AccountOf(LoginType kind) const {
   return {Preferences::GetSafe(PlayerIdKey(kind)), kind == LoginType::Account ? "100001" : "",
           Platform::Inst().deviceId, token_};
 }
 
-void BenchPublisher::ShowPromotion(PromotionKind, bool isForced, OnPromotion answer) {
+void FakePublisher::ShowPromotion(PromotionKind, bool isForced, OnPromotion answer) {
   constexpr StringId kNews{811012}, kSeasonNews{811013};
   // No campaign is running, so only what the user asks for is shown.
   if (!isForced) return Reply(Closing(answer), Outcome(Fault::View));
   ShowPage("icon_notice", kNews, kSeasonNews, Closing(answer));
 }
 
-void BenchPublisher::ShowCustomContents(ContentsKind, const std::string& contentsKey, OnPromotion answer) {
+void FakePublisher::ShowCustomContents(ContentsKind, const std::string& contentsKey, OnPromotion answer) {
   constexpr StringId kWebPage{811014}, kPageWouldShow{811015};
   ShowPage("icon_web", kWebPage, Format(Text(kPageWouldShow).str(), contentsKey), Closing(answer));
 }
 
-void BenchPublisher::ShowDialog(DialogKind kind, const std::string& vid, Answer<> answer) {
+void FakePublisher::ShowDialog(DialogKind kind, const std::string& vid, Answer<> answer) {
   constexpr StringId kPlayerId{811017}, kSupport{811016}, kProfile{811018}, kSignOut{811019};
   std::string player = Format(Text(kPlayerId).str(), vid);
   if (kind == DialogKind::Inquiry) return ShowPage("icon_help", kSupport, player, answer);
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
-  BenchDialog::Open({.icon = "icon_home",
-                     .service = kService,
-                     .title = kProfile,
-                     .message = player,
-                     .choices = {{kClose, [=] { answer({}); }}, {kSignOut, [=] { answer({ErrorCode::UserOut}); }}}});
+  FakeDialog::Open({.icon = "icon_home",
+                    .service = kService,
+                    .title = kProfile,
+                    .message = player,
+                    .choices = {{kClose, [=] { answer({}); }}, {kSignOut, [=] { answer({ErrorCode::UserOut}); }}}});
 }
 
-void BenchPublisher::ShowTerms(Answer<> answer) {
+void FakePublisher::ShowTerms(Answer<> answer) {
   constexpr StringId kTerms{811020}, kSendsNothing{811021};
   ShowPage("icon_document", kTerms, kSendsNothing, answer);
 }
 
-void BenchPublisher::ShowReview() {
+void FakePublisher::ShowReview() {
   constexpr StringId kEnjoying{811022}, kAskForReview{811023};
   ShowPage("icon_star", kEnjoying, kAskForReview, {});
 }
 
-void BenchPublisher::ShowOfferwall(OnPromotion answer) {
+void FakePublisher::ShowOfferwall(OnPromotion answer) {
   constexpr StringId kFreeOffers{811024}, kNoOffers{811025};
   ShowPage("icon_gift", kFreeOffers, kNoOffers, Closing(answer));
 }
 
-void BenchPublisher::ShowExit(OnPromotion answer) {
+void FakePublisher::ShowExit(OnPromotion answer) {
   constexpr StringId kQuit{811010}, kAskToQuit{811011}, kSignOut{811019};
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(Closing(answer), result);
-  std::vector<BenchDialog::Choice> choices{{kCancel, [=] { answer({}, PromotionEvent::Close); }},
-                                           {kQuit, [=] { answer({}, PromotionEvent::Exit); }}};
+  std::vector<FakeDialog::Choice> choices{{kCancel, [=] { answer({}, PromotionEvent::Close); }},
+                                          {kQuit, [=] { answer({}, PromotionEvent::Exit); }}};
   // Who became a guest by mistake has no options yet in which he could sign in.
   if (Session() == LoginType::Guest) {
     choices.insert(choices.begin() + 1, {kSignOut, [=] { answer({ErrorCode::UserOut}, PromotionEvent::Close); }});
   }
-  BenchDialog::Open(
+  FakeDialog::Open(
       {.icon = "icon_exit", .service = kService, .title = kQuit, .message = kAskToQuit, .choices = std::move(choices)});
 }
 
-void BenchPublisher::GetRemotePush(Answer<const RemotePush&> answer) {
+void FakePublisher::GetRemotePush(Answer<const RemotePush&> answer) {
   Reply(answer, Outcome(Fault::Push),
         RemotePush{Preferences::GetInt("bench.push", 1) != 0, Preferences::GetInt("bench.push.night") != 0});
 }
 
-void BenchPublisher::SetRemotePush(const RemotePush& agreement, Answer<const RemotePush&> answer) {
+void FakePublisher::SetRemotePush(const RemotePush& agreement, Answer<const RemotePush&> answer) {
   Result result = Outcome(Fault::Push);
   if (result.isSuccess()) {
     Preferences::SetInt("bench.push", agreement.isAgreeNotice);
@@ -215,19 +215,19 @@ void BenchPublisher::SetRemotePush(const RemotePush& agreement, Answer<const Rem
   Reply(answer, result, agreement);
 }
 
-void BenchPublisher::RegisterLocalPush(const LocalPush& push, Answer<const LocalPush&> answer) {
+void FakePublisher::RegisterLocalPush(const LocalPush& push, Answer<const LocalPush&> answer) {
   Result result = Outcome(Fault::Push);
   if (result.isSuccess()) localPushes.Set(push.noticeId, push);
   Reply(answer, result, push);
 }
 
-void BenchPublisher::GetMyProfile(OnProfiles answer) {
+void FakePublisher::GetMyProfile(OnProfiles answer) {
   Account me = GetAccount();
   Reply(answer, Outcome(Fault::Friends),
         std::vector<Profile>{{"", "US", me.vid, me.uid, "robin", kAccountName, IsFacebookLogin() ? "fb100001" : ""}});
 }
 
-void BenchPublisher::GetFriends(FriendType type, OnProfiles answer) {
+void FakePublisher::GetFriends(FriendType type, OnProfiles answer) {
   std::vector<Profile> friends;
   for (const Person& person : kPeople) {
     FriendType state = person.playsTheGame             ? FriendType::InGame
@@ -238,31 +238,31 @@ void BenchPublisher::GetFriends(FriendType type, OnProfiles answer) {
   Reply(answer, Outcome(Fault::Friends), friends);
 }
 
-void BenchPublisher::SendInvitation(const std::string& uid, const std::string&, Answer<> answer) {
+void FakePublisher::SendInvitation(const std::string& uid, const std::string&, Answer<> answer) {
   Result result = Outcome(Fault::Invitation);
   if (result.isSuccess()) invited.push_back(uid);
   Reply(answer, result);
 }
 
-bool BenchPublisher::IsFacebookLogin() const { return Session() == LoginType::Account; }
+bool FakePublisher::IsFacebookLogin() const { return Session() == LoginType::Account; }
 
-void BenchPublisher::GetFacebookProfile(OnProfiles answer) {
+void FakePublisher::GetFacebookProfile(OnProfiles answer) {
   std::vector<Profile> me;
   if (IsFacebookLogin()) me.push_back({"", "US", "", "fb100001", "", kAccountName, ""});
   Reply(answer, Outcome(Fault::Friends), me);
 }
 
-void BenchPublisher::GetFacebookFriends(OnProfiles answer) {
+void FakePublisher::GetFacebookFriends(OnProfiles answer) {
   std::vector<Profile> friends;
   for (const Person& person : kPeople)
     friends.push_back({"", person.country, "", Format("fb{0}", person.uid), "", person.name, ""});
   Reply(answer, Outcome(Fault::Friends), friends);
 }
 
-void BenchPublisher::ShowFacebookInvitation(const FacebookMessage& message,
-                                            Answer<const std::vector<std::string>&> answer) {
+void FakePublisher::ShowFacebookInvitation(const FacebookMessage& message,
+                                           Answer<const std::vector<std::string>&> answer) {
   const Person& person = kPeople[1];
-  BenchDialog::Open(
+  FakeDialog::Open(
       {.icon = "icon_add_user",
        .service = kService,
        .title = message.dialogTitle,

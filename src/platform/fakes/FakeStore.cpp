@@ -1,14 +1,14 @@
-#include "platform/bench/BenchStore.h"
+#include "platform/fakes/FakeStore.h"
 
 #include "app/frame/AppConfig.h"
 #include "engine/services/Http.h"
 #include "engine/services/Preferences.h"
 #include "platform/ServiceModule.h"
-#include "platform/bench/Bench.h"
-#include "platform/bench/BenchDialog.h"
+#include "platform/fakes/FakeDialog.h"
+#include "platform/fakes/Fakes.h"
 #include "platform/helpers/SecretId.h"
 
-using namespace Bench;
+using namespace Fakes;
 using namespace Sdk;
 
 namespace {
@@ -34,7 +34,7 @@ void Await(std::shared_ptr<HttpRequest> request, Callback<const HttpRequest&> do
 
 }  // namespace
 
-std::vector<Receipt> BenchStore::Unsettled() {
+std::vector<Receipt> FakeStore::Unsettled() {
   std::vector<Receipt> receipts;
   for (const std::string& line : Split(Preferences::GetString(kLedgerKey), '\n')) {
     if (auto words = Split(line, ' '); words.size() == 2) receipts.push_back({words[0], words[1]});
@@ -42,32 +42,32 @@ std::vector<Receipt> BenchStore::Unsettled() {
   return receipts;
 }
 
-void BenchStore::Initialize(Answer<const std::vector<StoreType>&> answer) {
+void FakeStore::Initialize(Answer<const std::vector<StoreType>&> answer) {
   std::vector markets{StoreType(ToInt(AppConfig::goodsMarket()))};
   if (!Outcome(Fault::ManyMarkets).isSuccess()) markets.push_back(StoreType::OneStore);
   Reply(answer, Outcome(Fault::StoreInit), markets);
 }
 
-void BenchStore::GetShopInfo(const std::string& locationCode, Answer<const Shop&, int> answer) {
-  Reply(answer, Outcome(Fault::Shop), Shop{locationCode, 1, "bench", catalogue()}, 0);
+void FakeStore::GetShopInfo(const std::string& locationCode, Answer<const Shop&, int> answer) {
+  Reply(answer, Outcome(Fault::Shop), Shop{locationCode, 1, "local", catalogue()}, 0);
 }
 
-void BenchStore::Purchase(const std::string& gamePid, Answer<const Receipt&> answer) {
+void FakeStore::Purchase(const std::string& gamePid, Answer<const Receipt&> answer) {
   constexpr StringId kStore{811030}, kTestPurchase{811031}, kCancel{900952}, kDeclineCard{811032}, kBuy{811033};
   std::vector<StoreProduct> products = catalogue();
   const StoreProduct* product = FindIf(products, [&](const StoreProduct& it) { return it.gamePid == gamePid; });
   if (!product) return Reply(answer, Result{ErrorCode::InvalidParameter, "No such product"}, Receipt());
-  BenchDialog::Open({.icon = "icon_shop",
-                     .service = kStore,
-                     .title = TitleOf(gamePid),
-                     .message = kTestPurchase,
-                     .figure = product->displayPrice,
-                     .choices = {{kCancel, [=] { answer({ErrorCode::Canceled}, {}); }},
-                                 {kDeclineCard, [=] { answer({ErrorCode::PaymentDeclined}, {}); }},
-                                 {kBuy, {this, [this, gamePid, answer] { Pay(gamePid, answer); }}}}});
+  FakeDialog::Open({.icon = "icon_shop",
+                    .service = kStore,
+                    .title = TitleOf(gamePid),
+                    .message = kTestPurchase,
+                    .figure = product->displayPrice,
+                    .choices = {{kCancel, [=] { answer({ErrorCode::Canceled}, {}); }},
+                                {kDeclineCard, [=] { answer({ErrorCode::PaymentDeclined}, {}); }},
+                                {kBuy, {this, [this, gamePid, answer] { Pay(gamePid, answer); }}}}});
 }
 
-void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& answer) {
+void FakeStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& answer) {
   if (Result result = Outcome(Fault::Purchase); !result.isSuccess()) return answer(result, {});
   if (!Outcome(Fault::BadReceipt).isSuccess()) return answer({}, {"", gamePid});
   std::vector<Receipt> receipts = Unsettled();
@@ -77,7 +77,7 @@ void BenchStore::Pay(const std::string& gamePid, const Answer<const Receipt&>& a
   Report([=](bool) { answer({}, receipt); });
 }
 
-void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
+void FakeStore::Restore(Answer<const std::vector<Receipt>&> answer) {
   auto conclude = [=](bool isReached) {
     std::vector<Receipt> receipts = Unsettled();
     answer({receipts.empty() ? ErrorCode::NothingToRestore
@@ -90,7 +90,7 @@ void BenchStore::Restore(Answer<const std::vector<Receipt>&> answer) {
   Unsettled().empty() ? Reply(conclude, false) : Report(conclude);
 }
 
-void BenchStore::Report(Callback<bool> done) {
+void FakeStore::Report(Callback<bool> done) {
   HttpOptions options{.url = AppConfig::serviceHost + "/store/payments?account=" + ServiceModule::GetPID(),
                       .body = Preferences::GetString(kLedgerKey),
                       .timeoutSeconds = 5};

@@ -1,16 +1,16 @@
-#include "platform/bench/BenchDialog.h"
+#include "platform/fakes/FakeDialog.h"
 
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Button.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "ui/screens/UIUtil.h"
 
-TEMPLATE("Bench/Dialog", BenchDialog)
+TEMPLATE("Fakes/Dialog", FakeDialog)
 
-void BenchDialog::Open(Content content) {
-  Ref<BenchDialog> dialog = Instantiate(LoadTemplate<BenchDialog>("Bench/Dialog"));
+void FakeDialog::Open(Content content) {
+  Ref<FakeDialog> dialog = Instantiate(LoadTemplate<FakeDialog>("Fakes/Dialog"));
   dialog->object().staysAcrossScenes = true;
   UIUtil::SetSprite(dialog->sprite_Icon, content.icon);
   UIUtil::SetLabel(dialog->label_Service, content.service);
@@ -30,11 +30,11 @@ void BenchDialog::Open(Content content) {
   }
 }
 
-void BenchDialog::Describe(Fields& f) {
+void FakeDialog::Describe(Fields& f) {
   FIELDS(sprite_Icon, label_Service, label_Title, label_Message, label_Figure, choices, plainChoice, mainChoice);
 }
 
-void BenchDialog::Choose(Callback<> action) {
-  Bench::Later(std::move(action));
+void FakeDialog::Choose(Callback<> action) {
+  Fakes::Later(std::move(action));
   Destroy(object());
 }
