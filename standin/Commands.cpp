@@ -58,24 +58,25 @@ Commands EventCommands(Peers& peers, std::string_view line, std::span<const std:
 
 }  // namespace
 
-const char* const Peers::kCommands = R"(Commands, for the game server or after "club" or "live" for those servers:
-  stop, start    die; come back on the same port
-  cut [BYTES]    drop the connections, now or after so many more bytes
-  delay MS       send everything late
-  lag MS [MS [MS]]  delay both ways, each packet by up to so much more, and let them through only every so often
-  split BYTES    write so many bytes at a time
-  join PACKETS   write so many packets at once
+const char* const Peers::kCommands = R"(Faults of the game server, or with "club" or "live" in front those of that server:
+  stop, start    shut it down; start it again on the same port
+  cut [BYTES]    drop the connections, now or after that many more bytes
+  delay MS       send everything that much later
+  lag MS [MS [MS]]  delay both ways by the first time and up to the second more, and let packets through once every third
+  split BYTES    write that many bytes at a time
+  join PACKETS   write that many packets at once
   repeat         send every message twice
-  garbage        send random bytes in place of the next packet
-  refuse, mute   turn connections down; say nothing
-  behave         end all of this
-  event NAME N   run an event of N percent, such as EnchantRestore, MarketFee or all; 0 ends it
+  garbage        send random bytes instead of the next packet
+  refuse, mute   turn connections down; send nothing
+  behave         end all these faults
+What happens in the game:
+  event NAME N   run an event worth N percent, such as EnchantRestore, MarketFee or all; 0 ends it
   monsters N     let monster cards be made for N more minutes; 0 ends it
-  pieces N [PERCENT]  run the event of the piece trade for N more minutes, with so many more pieces; 0 ends it
+  pieces N [PERCENT]  trade cards for that many percent more player pieces, for N more minutes; 0 ends it
   notice TEXT    show everybody a line in the ticker
-  midnight [N]   let the next day begin in N seconds, or in ten
+  midnight [N]   begin the next day in N seconds, 10 by default
   war end        close the club war until its next season begins
-  collection     the next new team begins with money, items and a collection for every screen)";
+  collection     give the next new team money, items and cards to try every screen with)";
 
 bool Peers::Command(std::string_view line) {
   std::vector<std::string_view> words = Words(line);

@@ -109,7 +109,7 @@ void ContentServer::Spoil(Fault fault, const std::string& bundle) {
   spoiled_ = bundle;
 }
 
-const char* const ContentServer::kCommands = R"(For the download of one bundle, or of all:
+const char* const ContentServer::kCommands = R"(Faults in the download of one bundle, or of all:
   download damage|cut|stall|behave [BUNDLE])";
 
 bool ContentServer::isStalling() {
