@@ -11,8 +11,8 @@ class AIHeadLookAt;
 class AIRotator;
 class DefenseAIManager;
 
-/// One fielder. The planner gives him an action with a place and a time; he turns it into moves, turns and motions,
-/// and his motions call back at their key moments. Others read the task that he keeps, and only he changes that.
+/// One fielder. The planner (`DefenseAIManager`) gives him an action with a place and a time; he turns it into moves,
+/// turns and motions, and his motions call back at their key moments. Others read his task, and only he changes it.
 class DefenseAI : public PlayerAI, private FieldingTask {
  public:
   using FieldingTask::Base, FieldingTask::ForcedNextAction;
@@ -22,37 +22,37 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   void Init(Match::Player& player) override;
   void UpdateFixedStep() override;
-  /// Puts him where his move has him now.
+  /// Moves the fielder to where his current run has taken him.
   void UpdateMove();
   void SetDefenseManager(DefenseAIManager& manager);
-  /// Empty until the planner knows him.
+  /// Empty until `SetDefenseManager` was called.
   const Ref<DefenseAIManager>& manager() const { return m_Manager; }
-  /// What others read.
+  /// The fielder's task, for everybody else to read.
   const FieldingTask& task() const { return *this; }
-  /// Switching it on enters the action that he was given meanwhile.
+  /// Lets the fielder act, beginning with the action that he was given while this was off.
   void SetPlay(bool play);
 
   // Actions.
   void SetAction(DEFENSE_ACTION action, Vec3 vTargetPos = Vec3{0}, float fDestTime = kNoEnd,
                  DEFENSE_ACTION beforeAction = DEFENSE_ACTION::eDR_NONE);
-  /// Follows the current action, when a motion or a rule ends that.
+  /// Sets the action that follows the current one when a motion or a rule ends it.
   void PushNextAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTime);
   bool TryNextAction();
   void ForceNextAction(const ForcedNextAction& action) { forced = action; }
   void DelayForcedAction(float startTime) { forced.startTime = startTime; }
   void PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime);
   bool TryThrowAction();
-  /// The steps that follow a throw.
+  /// Starts the steps that follow a throw.
   void StartThrowDelayAction();
-  /// He goes back to his place, or to the dugout, after a little while.
+  /// Sends the fielder back to his place (`eDR_END_RETURN`) or to the dugout (`eDR_GO_DUGOUT`) after a short time.
   void ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallOnSpecialEnd = false);
   void AssignBase(Base base) { MyBase = ActionBase = base; }
-  /// His next action aims there, whichever base is his.
+  /// Sets the base at which the fielder's next action aims; the base that he has to cover stays the same.
   void SetActionBase(Base base) { ActionBase = base; }
-  /// A ball that he misses looks like this to the runners.
+  /// Sets what kind of catch the runners expect from a fielder who is going to miss the ball.
   void SetMissCatchType(HITBALL_CATCH_TYPE type) { MyMissCatchType = type; }
   void AddCurrentTurnErrorCount();
-  /// Forgets what he did in the last play.
+  /// Forgets what the fielder did in the last play.
   void Reset();
 
   // What happens elsewhere on the field.
@@ -64,19 +64,19 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   // Catching, tagging and throwing.
   void Set_CatchType(E_DEF_CATCH_TYPE_NEW motion, float fTargetTime);
   void SetOnBaseCatch(bool onBase) { OnBaseCatch = onBase; }
-  /// When he can throw the ball that he is catching; `kNever` until that is known.
+  /// Sets when the fielder can throw the ball that he is catching; `kNever` until that is known.
   void SetThrowReady(float time) { HitCatchDelayTime = time; }
-  // A tag begins, and the glove comes down.
+  // Set when a tag begins, and when the glove touches the runner.
   void StartTagAt(float time) { StartTime = time; }
   void TagAt(float time) { ReachTime = time; }
-  /// True, once, when it is time to look at the runners again while he has the ball.
+  /// True if a fielder with the ball should look at the runners again; then false for a short while.
   bool ChecksThrowAgain();
   void SetThrowMotion(E_DEF_THROW_TYPE_NEW motion) { FastThrowMotion = motion; }
   void AimThrow(Vec3 target) { TargetPosition = target; }
   void SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error);
-  /// He turns to where he is told to throw as he takes the ball out of his glove.
+  /// Turns the fielder towards his target while he takes the ball out of his glove.
   void GatherForThrow(float seconds);
-  /// Lets the ball go, `fForceTimeDiff` seconds late.
+  /// Releases the ball; `fForceTimeDiff` says by how many seconds that is late.
   void ThrowBall(float fForceTimeDiff = 0);
   E_DEF_THROW_TYPE_NEW Decide_Throw_Motion() const;
 
@@ -88,7 +88,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   E_PLAYER_POSITION role() const;
   Vec3 Position() const;
-  /// Where he stands, on the ground.
+  /// The fielder's position on the ground.
   Vec3 FootPosition() const;
   bool IsInFielder() const;
   bool IsCatchFailType() const { return CheckCatchFailType(CurAction); }
@@ -96,35 +96,35 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   float RemainTime() const { return ReachTime - now(); }
   float defenseStat() const;
   float fencePlaySkill() const;
-  /// The seconds that he takes to turn after a rebound.
+  /// Seconds that the fielder needs to turn after a ball that comes off the fence.
   float FencePlayDelay() const;
   /// In metres a second.
   float DefenseRunSpeed() const;
-  /// With which he goes after a ball that he cannot get.
+  /// The fielder's speed, in metres a second, when he follows a ball that he cannot catch.
   float SlowMoveSpeed() const { return DefenseRunSpeed() * 0.8f; }
   float fThrowSpeed() const;
-  /// The farthest that he throws without a relay.
+  /// The farthest distance, in metres, that the fielder throws without a relay man.
   float directThrowLimit() const;
-  /// The seconds that he takes to come up to full speed.
+  /// Seconds that the fielder needs to reach full speed.
   float AccelTime() const;
-  /// When a run of `fDist` metres that began with his action ends.
+  /// The time at which the fielder has run `fDist` metres, if he set out when his action began.
   float Calc_ReachTime_WithAccelerate(float fDist, std::optional<float> fAccelTime = {}) const;
-  /// How far he gets from rest in that many seconds.
+  /// How many metres the fielder runs in `fReachTime` seconds from a standing start.
   float Calc_ReachDist_WithAccelerate(float fReachTime) const;
 
-  // On which side of him a direction lies: of four sides, of eight, and of two.
+  // Say on which side of the fielder a direction lies: one of four sides, one of eight, or forehand or backhand.
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back(Vec3 direction) const;
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back_New(Vec3 direction) const;
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand(Vec3 direction) const;
 
-  // These turn him at once.
+  // These turn the fielder at once, without a motion.
   void LookAtPosition(Vec3 vPos);
   void BodyRotation_Home() { LookAtPosition(Vec3{0}); }
   void BodyRotation_TargetPos() { LookAtPosition(TargetPosition); }
   void BodyRotation_180TargetPos();
   void BodyRotation_BallOrCatcher() { LookAtPosition(BallOrHolderPos()); }
 
-  // His animation controller.
+  // Values and triggers of the fielder's animation controller.
   void SetNumber(E_DEF_ANIMATOR_PARAM name, int value);
   void SetNumber(E_PARAMETER_DEFENDER name, int value);
   int GetNumber(E_DEF_ANIMATOR_PARAM name) const;
@@ -132,7 +132,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   bool GetFlag(E_DEF_ANIMATOR_PARAM name) const;
   void SetFlag(E_DEF_ANIMATOR_PARAM name, bool value);
   void Fire(E_DEF_ANIMATOR_TRIGGER trigger);
-  /// Takes back the triggers that his motions have not answered yet.
+  /// Fires the trigger, and cancels all others to which the controller has not responded yet.
   void FireAlone(E_DEF_ANIMATOR_TRIGGER trigger);
 
   Ref<AIHeadLookAt> HeadLookComponent;
@@ -140,7 +140,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
  private:
   enum class Gaze { Ahead, AtBall, OverShoulder };
-  /// How he sets about an action, and where he looks meanwhile. Without `enter` he only waits.
+  /// How an action begins, and where the fielder looks during it. Without `enter` he only waits.
   struct Beginning {
     DEFENSE_ACTION action;
     void (DefenseAI::*enter)();
@@ -156,9 +156,9 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateForcedAction();
   void StartForcedAction();
   void Update_CheckMoveRunner();
-  /// Sets the flag; true when it was not set yet.
+  /// Sets the flag; true if it was not set before.
   bool FirstTime(DefenseValueType flag);
-  /// Queues the wait with the ball that follows a catch.
+  /// After the current action, the fielder holds the ball and waits.
   void QueueWait(float delay);
   void NextActionOrWatch();
   void ShowErrorMark();
@@ -176,11 +176,11 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   // Running and turning.
   Vec3 way() const { return TargetPosition - OrigPosition; }
-  /// When he gets to his target at best.
+  /// The earliest time at which the fielder can be at his target.
   float ArrivalTime() const { return Calc_ReachTime_WithAccelerate(Magnitude(way())); }
-  /// Moves his target along the way to it, to where he is at `ReachTime`.
+  /// Shortens the fielder's run to what he can cover until `ReachTime`.
   void AimAtReachablePoint();
-  /// Moves his target back along the way, or to the left of it.
+  /// Shift the point to which the fielder runs: nearer to his start, or to the left of his way.
   void PullTargetBack(float metres);
   void ShiftTargetLeft(float metres);
   void SetMove(const DefenseMove& move) { moves.SetMove(move, now()); }
@@ -207,7 +207,8 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateHeadLookAt();
   void LookAtLeadRunner();
   void SetHeadLook(bool isOn);
-  /// Of four sides: front and back each span `frontAngle` degrees about `facing`.
+  /// Says on which of four sides `direction` lies for somebody who looks towards `facing`; front and back each span
+  /// `frontAngle` degrees.
   BALL_CATCH_DIRECTION SideOf(Vec3 direction, Vec3 facing, float frontAngle) const;
   Vec3 facing() const;
   bool isLeftHand() const;
@@ -227,7 +228,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterJumpCatch();
   void StartRunAndCatch_GoFirst();
   void EnterDivingCatch();
-  /// On which hand the ball passes him, and whether it comes right at him, in front.
+  /// Say on which hand the ball passes the fielder; the second gives `Front` for a ball hit right at him.
   BALL_CATCH_DIRECTION GetBallCatchLR(float fTime) const;
   BALL_CATCH_DIRECTION GetBallCatchLRCenter(float fTime) const;
   void EnterLineDriveCatch();
@@ -238,9 +239,9 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterRunningMiss();
   void EnterHoldBall();
   void UpdateCatch();
-  /// True in the one step in which the motion of the catch is due, `early` seconds before its start.
+  /// True in the one step in which the catching motion has to start, or `early` seconds before that.
   bool IsCatchDue(float early = 0);
-  /// At the fence, until the ball comes off it.
+  /// Lets an outfielder stop at the fence and wait until the ball comes off it.
   void AwaitRebound();
   void UpdateFlyCatch();
   void UpdateFlyCatchFail();
@@ -251,7 +252,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateMiss();
   void TellRunnersOfLooseBall(HITBALL_CATCH_TYPE missedType);
 
-  // In the outfield, and behind a throw.
+  // Outfielders, relay men, and fielders who back up a throw.
   void EnterHomerunFollow();
   void EnterJustFollow();
   void EnterFencePlayFollow();
@@ -286,7 +287,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void UpdateBaseStep();
   void UpdateBaseCover();
 
-  // Throws, and their catches.
+  // Throwing, and catching a throw.
   void EnterThrow();
   void UpdateThrow();
   void DoInstantThrow();
@@ -297,7 +298,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetBaseCatchType(E_DEF_BASE_CATCH_TYPE_NEW motion);
   void FaceThrower();
   void EnterWideThrowCatch();
-  /// The last steps, so that the ball does not jump into his glove.
+  /// Takes the receiver's last steps towards a wide throw, so that the ball does not jump into his glove.
   void ReachForWideThrow();
   void EnterHighThrowCatch();
   void EnterRunCatchThrow();
@@ -318,22 +319,22 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   Ref<DefenseAIManager> m_Manager;
   bool Play = false;
-  /// When the catch, or the stop at the end of his run, starts.
+  /// When the motion of the catch, or of the stop at the end of a run, starts.
   float MotionStartTime = 0;
   float BaseReachTime = 0;
-  /// How he leaves the field.
+  /// The action that `ReserveAction_AfterRandomTime` has set for the end of the play.
   DEFENSE_ACTION ReserveDirectionAction = DEFENSE_ACTION::eDR_NONE;
   float ReserveDirectionTime = 0;
 
   DefenseMoveController moves;
   std::array<bool, ToInt(DefenseValueType::FensePlayDirect) + 1> values{};
-  /// His run to cover a base has begun.
+  /// True once the fielder has set out to cover a base.
   bool bStart = false;
   RunMotion RunType = RunMotion::Front;
   MissMotion missMotion = MissMotion::Jump;
   BALL_CATCH_MOVE_TYPE BallCatchMoveType = BALL_CATCH_MOVE_TYPE::SlowDown;
   E_DEF_BASE_CATCH_TYPE_NEW baseCatchType = E_DEF_BASE_CATCH_TYPE_NEW::CATCH_RELAY;
-  /// How the ball is to leave his hand.
+  /// How the ball will leave the fielder's hand.
   struct Release {
     float m_fThrowAngle = 0, m_fThrowSpeed = 0;
     THROW_ERROR_TYPE ThrowError = THROW_ERROR_TYPE::None;

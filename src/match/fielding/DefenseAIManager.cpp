@@ -9,8 +9,8 @@ using Match::PlayModuleType;
 
 namespace {
 
-/// Seconds in which a tagger brings the ball down in front of the bag, and by which his glove goes out to the runner
-/// before he is there.
+/// In seconds: how long a tagger takes to bring the ball down in front of the base, and how long before the runner's
+/// arrival he reaches out to him.
 constexpr float kBallOnGround = 0.2f, kTagLead = 0.16f;
 
 }  // namespace
@@ -54,7 +54,7 @@ void DefenseAIManager::SetFormation(int formationGroupID, bool bHomerunFormation
     if (role == ePP_P) place.y = Match::Utility::kMound.y;
     if (role == ePP_1B && formation->runner1B && playerMgr().GetPlayer(ePP_RUNNER_1B)) place = formation->positionFB;
     if (role == ePP_3B && formation->runner3B && playerMgr().GetPlayer(ePP_RUNNER_3B)) place = formation->positionTB;
-    // Or he would go on to where the ball had sent him.
+    // Otherwise the fielder would go on running to where the last ball has sent him.
     if (bHomerunFormation) fielder->SetAction(DEFENSE_ACTION::eDR_NONE);
     fielder->m_Player->ReturnTo(place, true);
     fielder->m_Player->LookAt(Vec3{0});
@@ -94,7 +94,7 @@ void DefenseAIManager::UpdateRecheck() {
   if (CurTime < lookBack.m_fRecheck_ThrowTime &&
       GetBaseAheadRunner(lookBack.RechekcTargetBase) == lookBack.RecheckTargetRunner)
     return;
-  // The wait is over, also when the runner has cut it short: this decision must not be to wait again.
+  // The wait ends here, even if the runner has cut it short; otherwise the next decision would be to go on waiting.
   lookBack.m_fRecheck_ThrowTime = CurTime;
   MakeDefenseSenario_ThrowBall();
   lookBack = {};
@@ -160,7 +160,7 @@ void DefenseAIManager::UpdateBaseTag() {
     return Setup_BaseTag(tagger->role(), base, BASE_TAG_TYPE::Base_Tag_Wait);
   }
 
-  // While he waits, a runner farther on may become the better out.
+  // While the tagger waits, there may be a better out at a base farther on.
   if (tagger->ChecksThrowAgain() && (team.isAI() || team.autoDefThrow()) &&
       CalcBestThrowTarget(CatchPlayerPosition) > base) {
     MakeDefenseSenario_ThrowBall();
@@ -208,7 +208,7 @@ Vec3 DefenseAIManager::CatcherTarget_For_Camera() const {
   if (IsAnyOf(holder()->task().CurAction, eDR_FENCE_PLAY_TRACKING, eDR_FENCE_PLAY_CATCH_REACH_BEFORE_BALL)) {
     return BallCatchTargetPosition();
   }
-  // The first fielder who will miss the ball is seen before the one who gets it.
+  // If fielders will miss the ball before it is caught, the camera shows the first of them.
   const DefenseAI* firstToMiss = nullptr;
   for (DefenseAI* fielder : Fielders()) {
     if (!fielder->IsCatchFailType() || fielder->task().CurAction == eDR_JUMP_CATCH_MISS) continue;

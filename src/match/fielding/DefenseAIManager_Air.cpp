@@ -8,9 +8,9 @@ using CatchTable = DefenseAIManager::CatchTable;
 namespace {
 
 constexpr int kFlySamples = 10;
-/// The heights below which a fly is caught standing, and diving.
+/// In metres: a fly ball can be caught standing below the first height, and diving below the second.
 constexpr float kFlyHeight = 2.3f, kDiveHeight = 1;
-/// Nobody tries for a ball that a teammate gets within this many seconds anyway.
+/// In seconds: a fielder tries for a ball that he will miss only if a teammate catches it more than this much later.
 constexpr float kTryMargin = 1;
 
 /// A point on the ground, and when the ball passes over it.
@@ -19,7 +19,7 @@ struct Passing {
   float time;
 };
 
-/// Samples of the first flight where it is below `height`; none when it ends above that.
+/// Points of the ball's first flight that are lower than `height`; none if the flight ends above it.
 std::vector<Passing> SamplesBelow(const BallPhysics& ball, float height, bool alsoRising) {
   const BallBounceItem& flight = ball.GetBallBounceItem(0);
   std::vector<Passing> samples;
@@ -43,7 +43,7 @@ std::optional<Passing> NearestPassing(const BallPhysics& ball, const DefenseAI& 
   return passing;
 }
 
-/// When he can be within `reach` of a point.
+/// The time at which the fielder can be within `reach` metres of a point.
 float ArrivalAt(const DefenseAI& fielder, Vec3 point, float reach = 0) {
   return fielder.Calc_ReachTime_WithAccelerate(GroundDistance(fielder.FootPosition(), point) - reach);
 }
@@ -56,7 +56,7 @@ bool CheckReachPossible(const DefenseAI& fielder, Passing ball, float fDelay, bo
   return ArrivalAt(fielder, ball.point) < ball.time - fDelay && (bOutSide || IsFloor(ball.point));
 }
 
-/// He cannot get there on foot, but near enough to throw himself at it.
+/// True if the fielder cannot get to the ball, but is near enough to dive for it.
 bool Diving_Miss_Possible(const BallPhysics& ball, const DefenseAI& fielder, float fTryDistance, Passing at) {
   const float diveTime = Tuning(Figure::Diving_Catch_Try_Time);
   if (ball.GetImpactTime(0) < at.time || ball.GetPosition(at.time).y > Tuning(Figure::Diving_Catch_Try_Height))
@@ -245,7 +245,7 @@ void DefenseAIManager::SetupCatchJustTryPlayer(bool checkAlreadyDivingCatchFail)
       return true;
     };
     const bool isIdle = fielder->task().CurAction == eDR_NONE;
-    // Who leaves a ball to a teammate does not pretend to miss it.
+    // A fielder who could have had the ball, but leaves it to a teammate, does not dive past it.
     const bool leavesIt = std::min(tables.RunningBoundCatchDictionary.Get(role, kNever),
                                    tables.DivingBoundCatchDictionary.Get(role, kNever)) < CatchTargetTime;
     if (isIdle && !leavesIt && !checkAlreadyDivingCatchFail &&

@@ -45,7 +45,7 @@ void OnBattedBallCaught(DefenseAIManager& planner, const DefenseAI& catcher, boo
 void DefenseAIManager::OnThrowCaught(DefenseAI& catcher, bool TryNextScenario) {
   Ref<DefenseAI> thrower = GetDefensePlayer(ThrowPlayer);
   Ref<PlayerAIAttack> runner = GetBaseAheadRunner(catcher.task().MyBase);
-  // The umpire's call at the base judges a bad throw itself.
+  // For a throw to a base, the umpire's call there decides whether it was an error.
   if (thrower && ThrowErrorPlay && !catcher.task().OnBaseCatch && runner && runner->play().isBaseReach) {
     thrower->AddCurrentTurnErrorCount();
   }

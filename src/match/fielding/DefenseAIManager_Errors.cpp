@@ -6,10 +6,10 @@ using namespace Fielding;
 
 namespace {
 
-/// A dropped fly pops out of the glove at this angle, with this raw force.
+/// The angle and the force with which a dropped fly ball pops out of the glove.
 constexpr float kMuffAngle = 30, kMuffForce = 30;
 
-/// In per cent; the best fielders have the least.
+/// How often a fielder makes this error, in per cent: `least` for the best fielders, `most` for the worst.
 template <class Curve>
 float ErrorRate(const DefenseAI& fielder, Figure least, Figure most) {
   return Scaled(least, most, fielder.defenseStat()) + Curve::GetData(fielder.defenseStat());
@@ -19,24 +19,24 @@ bool MayErr(const DefenseAI& fielder) {
   return !Game().gameForce.isActive && !Match::Utility::IsErrorMaxCount(fielder.m_Player->isHomeTeam);
 }
 
-/// `nCommonDetailType` of a fielder who has booted a ground ball.
+/// Chooses the motion of a fielder who has booted a ground ball.
 void SetBootMotion(DefenseAI& fielder, bool getsPastHim) {
   fielder.SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, getsPastHim ? 1 : 0);
 }
 
-/// He goes after the loose ball, or only towards it, from `startTime` on.
+/// Sends a fielder after a loose ball from `startTime` on, either to field it or only to follow it.
 DefenseAI::ForcedNextAction Chase(const DefenseAIManager& planner, DEFENSE_ACTION action, float startTime,
                                   Base base = Base::None) {
   return {action, Flat(planner.BallCatchTargetPosition()), startTime, planner.play().CatchTargetTime, base};
 }
 
-/// The ball has gone through his legs: he takes up the job that the new plan has for him once he has turned round.
+/// After a ball has gone through the fielder's legs, he takes up his new job once he has turned round.
 void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
   SetBootMotion(fielder, true);
   fielder.DelayForcedAction(planner.play().catchError.CatchErrorTargetTime + Const::Tunnel_Delay);
 }
 
-/// A teammate has picked up the ball that `fumbler` booted, and somebody has to do that teammate's job.
+/// Called when `teammate` goes to pick up the ball that `fumbler` booted: somebody else has to do the teammate's job.
 void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const DefenseAI& teammate) {
   const float recovered = planner.play().catchError.CatchErrorTargetTime + Const::Fumble_Delay;
   SetBootMotion(fumbler, !teammate.IsInFielder());
@@ -63,7 +63,7 @@ void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const Defen
 
 void DefenseAIManager::LetItThrough(const BallPhysics& ball, DefenseAI& fielder) {
   fielder.AddCurrentTurnErrorCount();
-  // Everybody's job changes, since it is now a ball for the outfield.
+  // Everybody gets a new job, because now the outfielders play the ball.
   for (DefenseAI* other : Fielders()) {
     if (other != &fielder && !other->IsCatchFailType()) other->SetAction(eDR_NONE);
   }
@@ -150,7 +150,7 @@ void DefenseAIManager::MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysi
   const bool isInTheOutfield = IsOutfielder(ErrorPlayer);
   for (DefenseAI* other : Fielders(isInTheOutfield ? ePP_LF : ePP_P)) {
     if (IsAnyOf(other->role(), ErrorPlayer, ePP_C)) continue;
-    // An infielder sets out from where his first job has taken him by then.
+    // An infielder sets out from where his first job has taken him by the time of the error.
     bool isOnHisWay = !isInTheOutfield && other->task().TargetPosition != Vec3{0};
     float stopped = other->task().CurAction == eDR_START_TOWARD_BALL ? other->task().ReachTime : kNever;
     float run = isOnHisWay ? other->Calc_ReachDist_WithAccelerate(std::min(fErrorTime, stopped)) : 0;
@@ -213,7 +213,7 @@ void DefenseAIManager::Receive_Error_DefenseSenario(const CatchError& error, DEF
     Setting_AfterCatchPlayerSelect(true);
     return RecoverFromTunnel(*this, *culprit);
   }
-  // As on the other phone, the others first take their places as if he were going to make the play.
+  // The others first take their places as if there were no error, as they did on the opponent's phone.
   const Role pickUp = std::exchange(CatchPlayerPosition, catchError.CatchErrorPlayerPosition);
   const float pickUpTime = std::exchange(CatchTargetTime, catchError.CatchErrorTargetTime);
   Setting_AfterCatchPlayerSelect(true);

@@ -8,18 +8,18 @@ using CatchTables = FieldingPlay::CatchTables;
 namespace {
 
 constexpr int kHopSamples = 10, kFenceSamples = 50;
-/// In metres: a ball that rolls is slow, and nobody should overlook the place where he gets it.
+/// Metres between two points at which a rolling ball is tried; small, so that no chance to field it is missed.
 constexpr float kRollStep = 0.8f;
-/// The heights below which a hop is taken on the run, and standing.
+/// In metres: a bouncing ball can be fielded on the run below the first height, and standing below the second.
 constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;
-/// A ball nearer than this needs no dive.
+/// In metres: a fielder does not dive for a ball that is nearer than this.
 constexpr float kLeastDive = 1.5f;
-/// A catch is timed to this many metres of the ball's way.
+/// Metres between two points of the ball's way when the exact place of a catch is sought.
 constexpr float kFineStep = 0.1f;
-/// The seconds after a bounce in which the ball cannot be picked.
+/// In seconds: for so long after a bounce the ball cannot be caught.
 constexpr float kShortHop = 0.05f;
 
-/// A stretch of a hop or of a roll on which the ball can be taken, in metres from the start of that hop or roll.
+/// A part of one bounce or roll on which the ball can be fielded, in metres from where that bounce or roll starts.
 struct Stretch {
   const BallBounceItem* hop = nullptr;
   const BallRollItem* roll = nullptr;
@@ -29,7 +29,7 @@ struct Stretch {
   int samples() const { return hop ? kHopSamples : std::max(kHopSamples, TruncToInt((to - from) / kRollStep)); }
   float step() const { return (to - from) / samples(); }
   float Sample(int index) const { return from + step() * index; }
-  /// On the ball's clock.
+  /// When the ball has come this far, in seconds since it was hit.
   float TimeAt(float metres) const {
     if (hop) return startTime() + hop->GetZPosTime(metres);
     // Rounding may put the last point just beyond the place where the ball stops.
@@ -41,7 +41,7 @@ struct Stretch {
   }
 };
 
-/// Of each hop the rise and the last half of the fall.
+/// The parts of all bounces that are low enough: the rise, and the last half of the fall.
 std::vector<Stretch> LowHops(const BallPhysics& ball, bool alsoOffTheFence) {
   std::vector<Stretch> stretches;
   for (int i = 1; i < PhysicsUtil::cfBallImpactCount; ++i) {
@@ -50,7 +50,7 @@ std::vector<Stretch> LowHops(const BallPhysics& ball, bool alsoOffTheFence) {
     if (!hop.GetUsedItem() || hop.GetImpactTime() <= 0 || (hop.AfterFence() && !alsoOffTheFence)) continue;
     if (!hop.GetCatchableRange(kHopHeight, start1, end1, start2, end2)) continue;
     if (end2 < end1) end1 = end2, start2 = 0;
-    // A fumble ends a hop early.
+    // A bounce ends early if a fielder fumbles the ball.
     auto metresAt = [&](float time) { return std::min(hop.CalcNoWind(time).z, hop.GetImpactZPos()); };
     stretches.push_back({.hop = &hop, .from = metresAt(start1), .to = metresAt(end1)});
     stretches.push_back({.hop = &hop, .from = metresAt((start2 + end2) / 2), .to = metresAt(end2)});
@@ -69,12 +69,12 @@ std::vector<Stretch> Rolls(const BallPhysics& ball, bool alsoOffTheFence) {
   return stretches;
 }
 
-/// A fielder who leaves `start` at the time `delay`, and takes a ball from `reach` metres away.
+/// A fielder who leaves `start` at the time `delay`, and can field the ball when he is within `reach` metres.
 struct Chaser {
   const DefenseAI& fielder;
   Vec3 start;
   float delay, reach;
-  /// He has seen where the ball is, and needs no time to react.
+  /// True if the fielder already watches the ball, and so reacts faster.
   bool isAlert = false;
 
   float RunTime(float metres) const {
@@ -87,7 +87,7 @@ struct Chaser {
   }
   bool LeavesIt(Vec3 point) const { return fielder.IsInFielder() && IsBeyondInfield(point); }
 
-  /// He gets the ball at `found`: the earliest time after `searchFrom` at which he does.
+  /// The exact time at which the fielder gets the ball, which is between the points `searchFrom` and `found`.
   float DetailTime(const Stretch& stretch, float searchFrom, float found) const {
     const float coarseTime = stretch.TimeAt(found);
     bool isFlatOut = GroundDistance(start, stretch.PointAt(found)) / coarseTime >= 0.9f * fielder.DefenseRunSpeed();
@@ -106,7 +106,7 @@ Chaser ChaserOf(const DefenseAI& fielder) {
 
 bool PlaysABase(const DefenseAI& fielder) { return fielder.IsInFielder() && !IsBattery(fielder.role()); }
 
-/// The first time found for a fielder is the one that counts.
+/// Adds the fielder's time to the table, unless it already has one for him.
 void Note(CatchTable& table, const DefenseAI& fielder, float time) {
   if (!table.Contains(fielder.role())) table.Add(fielder.role(), time);
 }
@@ -137,7 +137,7 @@ void CheckDive(CatchTables& tables, const Chaser& chaser, Vec3 point, float time
   }
 }
 
-/// He runs at the fence, pulls up in front of it, and goes after the rebound.
+/// Plans how an outfielder runs towards the fence, stops in front of it and fields the ball that comes off it.
 std::optional<DefenseFencePlay> PlayOffTheFence(const DefenseAI& fielder, const BallPhysics& ball) {
   const float skill = fielder.fencePlaySkill();
   const float percentOfFlight =

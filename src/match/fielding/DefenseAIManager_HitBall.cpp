@@ -21,7 +21,7 @@ Candidate Earliest(const CatchTable& table, Role except = ePP_NONE) {
   return best;
 }
 
-/// Of two who get there together, the one who has less far to go.
+/// True if `rival` gets to the ball earlier, or at the same time from a shorter distance.
 bool Beats(const DefenseAIManager& planner, const BallPhysics& ball, Candidate rival, Candidate best) {
   if (rival.time != best.time) return rival.time < best.time;
   auto distanceOf = [&](Role role) {
@@ -30,7 +30,7 @@ bool Beats(const DefenseAIManager& planner, const BallPhysics& ball, Candidate r
   return distanceOf(rival.role) < distanceOf(best.role);
 }
 
-/// The corner infielders stay at their bases when the middle infielder is nearly as quick.
+/// True if a corner infielder should stay at his base, because the middle infielder next to him is nearly as quick.
 bool YieldsToNeighbour(const CatchTable& table, Candidate corner) {
   if (corner.role == ePP_1B) return corner.time + Tuning(Figure::First_Defense_Time) > table.Get(ePP_2B, kNever);
   bool mustGuardThird = corner.role == ePP_3B && Info().outCount < 2 && runners().GetRunner(ePP_RUNNER_2B);
@@ -75,7 +75,7 @@ void FindCandidates(DefenseAIManager& planner, const BallPhysics& ball) {
 
 HitKind JudgeAtHit(const DefenseAIManager& planner) {
   const DefenseAI& catcher = *planner.holder();
-  // Nobody can know yet that he will drop it.
+  // Nobody can know yet that the fielder will drop the ball.
   if (catcher.task().CurAction == eDR_MUF_FLY_BALL) {
     return catcher.IsInFielder() ? HitKind::EasyInfieldFly : OutfieldFlyKind(planner.BallCatchTargetPosition());
   }
@@ -97,7 +97,7 @@ HitKind JudgeAtHit(const DefenseAIManager& planner) {
   return firstDiver ? firstDiver->task().MyMissCatchType : planner.play().HitBallCatchType;
 }
 
-/// The runners wait for the last of the dives that they took for a catch.
+/// What the runners think after a fielder has missed the ball; `None` while another dive may still catch it.
 HitKind JudgeAfterMiss(const DefenseAIManager& planner, HitKind missedType) {
   if (IsCaughtInTheAir(planner.play().HitBallCatchType)) return HitKind::None;
   const bool goesThrough =
@@ -167,7 +167,7 @@ bool DefenseAIManager::PlanFlyCatch(BallPhysics& ball) {
 void DefenseAIManager::PlanGroundBall(BallPhysics& ball) {
   CalcBestGroundCatcher(ball);
   if (!holder()) {
-    // Somebody has to pick it up, wherever it ends.
+    // Somebody has to pick up the ball, wherever it stops.
     CheckStopBallCatch(ball, {.bForceAfterFense = true, .bForceNotFloor = true});
     CalcBestGroundCatcher(ball);
   }
@@ -198,7 +198,7 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   BallPhysics& ball = matchBall();
 
   if (Info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
-    // It bounces out of the park only if it is left to land.
+    // It is no ground-rule double if somebody can catch the ball in the air.
     CheckFlyCatch(ball);
     if (!tables.FlyCatchDictionary.empty()) EditInfo().hitResult = Match::HitResult::GroundBall;
   }
@@ -235,7 +235,8 @@ Role DefenseAIManager::CalcBestFlyCatcher(const CatchTable& table, const BallPhy
     float distance = kNever, arrival = kNever;
     bool isEarly = false;
   };
-  // The pitcher keeps only a ball that falls on him, or that the other would not get to in comfort.
+  // The pitcher takes a fly ball only if it comes down near him, or if his teammate would get there much later and in a
+  // hurry.
   auto pitcherTakesIt = [](const Chase& pitcher, const Chase& other) {
     if (other.arrival <= pitcher.arrival) return false;
     return pitcher.distance < Const::Infield_Fly_Pitcher_Dist ||
@@ -304,7 +305,7 @@ void DefenseAIManager::SetupPitcherLookHitBall() {
     return pitcher->SetFlag(E_PARAMETER_DEFENDER::bPitcherDefense, true);
   }
   enum class Look { TowardFirst = 1, TowardThird, Charge };
-  // A ball popped up backwards comes down on the other side.
+  // Above 90 degrees the ball flies backwards, and so comes down on the opposite side.
   bool goesTowardThird = Info().ball.LHValue > 90 ? Info().ball.LRValue > 0 : Info().ball.LRValue < 0;
   bool fieldsIt =
       IsAnyOf(pitcher->task().CurAction, eDR_RUNNING_CATCH_GROUND_BALL, eDR_CATCH_GROUND_BALL_REACH_BEFORE_BALL);

@@ -7,10 +7,10 @@ using Race = DefenseAIManager::Race;
 namespace {
 
 constexpr float kReleaseHeight = 1.8f;
-/// What a tag takes longer than a force.
+/// By how many seconds a tag takes longer than a force-out.
 constexpr float kTagMargin = 0.5f;
 
-/// The seconds until the thrower has the ball ready.
+/// Seconds until the thrower is ready to throw.
 float WaitBeforeThrow(const DefenseAIManager& planner, const DefenseAI& thrower) {
   if (!planner.SIMULATION_TIME_BASE()) return planner.CatchMotionLeft(thrower);
   bool hasCaughtIt = !IsAnyOf(planner.play().CatchType, BALL_CATCH_TYPE::None, BALL_CATCH_TYPE::BaseStep,
@@ -44,14 +44,14 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
   return GroundDistance(runner.m_Player->GetFootStepPos(), BasePos(base)) * runner.CalcRunnerSpeed(true) / 100;
 }
 
-/// By how many seconds a fielder believes that he can be late and still get the call.
+/// How many seconds late a fielder thinks that a throw can be and still get the runner out.
 float Optimism(const DefenseAI& thrower, Base base) {
   if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
   return Scaled(Figure::Throw_Defense_Offset_Max, Figure::Throw_Defense_Offset_Min, thrower.defenseStat()) +
          Tuning(Figure(ToInt(Figure::Throw_FirstBase_Offset) + ToInt(base) - 1));
 }
 
-/// With the ball in hand he needs only to put his foot on the bag.
+/// True if the fielder stands so near to first base that he only has to step on it.
 bool IsAtFirst(const DefenseAI& fielder) {
   constexpr float kStride = 1.2f;
   return GroundDistance(fielder.FootPosition(), BasePos(Base::Base1)) < kStride;
@@ -69,7 +69,7 @@ bool IsReturning(const PlayerAIAttack& runner) {
 
 float DefenseAIManager::CatchMotionLeft(const DefenseAI& fielder) const {
   if (CatchType != BALL_CATCH_TYPE::Hitball || !fielder.GetValue(Flag::OnCatchMotion)) return 0;
-  // Its length is known only once the ball is in the glove.
+  // How long the catch takes is known only once the ball is in the glove.
   if (fielder.task().HitCatchDelayTime == kNever) return Const::Default_Catch_Delay_Motion;
   return std::max(fielder.task().HitCatchDelayTime - CurTime, 0.f);
 }
@@ -155,7 +155,8 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
   const bool hasBatter = CatchType == BALL_CATCH_TYPE::Hitball && IsAtFirst(*thrower) && getsRunnerAt(Base::Base1);
 
-  // What ends the inning comes first, then the run, then the out at his feet, then two outs, then the lead runner.
+  // In this order: the out that ends the inning, the run at home, the batter if the fielder already stands at first, a
+  // double play, the lead runner.
   if (isGroundBallWith(2) && getsRunnerAt(Base::Base1)) return Base::Base1;
   if (!hasBatter && isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
   if (getsRunnerAt(Base::BaseH)) return Base::BaseH;
@@ -171,7 +172,7 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!runner || runner->play().isOut) continue;
     if (getsRunnerAt(base)) return base;
-    // An outfielder throws ahead of a runner who is going on.
+    // If the runner goes on to the next base, an outfielder throws there.
     if (!thrower->IsInFielder() && runner->play().targetBase == ToInt(base) + 1) return Base(runner->play().targetBase);
   }
   return Base::None;
@@ -181,7 +182,7 @@ Base DefenseAIManager::CalcThrowTarget_EvenCantOut() const {
   for (Base base : {Base::BaseH, Base::Base3, Base::Base2, Base::Base1}) {
     Ref<PlayerAIAttack> runner = GetBaseAheadRunner(base);
     if (!runner || runner->play().isOut || runner->play().isBaseReach || IsReturning(*runner)) continue;
-    // One who is about to steal still counts as standing on the base before.
+    // A runner who is about to steal still counts as standing on his old base.
     bool isAboutToGo = base != Base::Base1 && runner->runState() == StandingOn(Base(ToInt(base) - 1));
     if (isAboutToGo || !IsStanding(*runner)) return base;
   }
@@ -198,7 +199,7 @@ Base DefenseAIManager::CalcThrowTarget_TightTarget() const {
         base == Base::BaseH && !thrower->IsInFielder() ? Const::Home_Throw_Tight_Diff : Const::Throw_Tight_Diff;
     if (ThrowOutPossible(*thrower, *runner, base).fDifference >= limit) continue;
 
-    // A long throw to third that gets nobody would give the batter second base.
+    // A long throw to third that comes too late would let the batter go on to second.
     bool givesUpSecond = base == Base::Base3 && !runner->play().isForce && !thrower->IsInFielder() &&
                          !IsAlive(GetBaseAheadRunner(Base::Base2)) && IsAlive(GetBaseAheadRunner(Base::Base1));
     return givesUpSecond ? Base::None : base;

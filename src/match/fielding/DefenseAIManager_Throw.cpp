@@ -11,12 +11,12 @@ using enum E_DEF_THROW_TYPE_NEW;
 
 namespace {
 
-/// A fielder this near to a base takes it himself.
+/// In metres: a fielder who has the ball this near to a base steps on it himself.
 constexpr float kStepDistance = 2;
-/// A receiver who is still on his way turns to the ball this long before it arrives.
+/// In seconds: a receiver who is still running turns to the ball this long before it arrives.
 constexpr float kReceiveTime = 0.8f;
 
-/// The share of his arm that a motion leaves a fielder.
+/// The share of a fielder's full throwing speed that he reaches with this motion.
 float PowerOf(ThrowMotion motion) {
   if (IsAnyOf(motion, THROW_BACKSIDE1, THROW_BACKSIDE2, THROW_SIDESTEP1, THROW_SIDESTEP3, THROW_TURN1, THROW_HAND1)) {
     return Tuning(Figure::Side_Throw_Speed);
@@ -26,7 +26,7 @@ float PowerOf(ThrowMotion motion) {
   return motion == THROW_BASEJUMP1 ? Tuning(Figure::BaseJump_Throw_Speed) : 1;
 }
 
-/// The seconds by which a motion may cut into the catch before it.
+/// By how many seconds the throwing motion may start before the catching motion has ended.
 float HeadStartOf(ThrowMotion motion, bool isClockDriven) {
   if (isClockDriven) return Const::Normal_Throw_Delay_Diff;
   if (IsToss(motion)) return 0;
@@ -41,13 +41,13 @@ float ActionTimeOf(ThrowMotion motion) {
   return motion == THROW_DOUBLESTEP1 ? Const::Long_Dist_Throw_Action_Time : Const::Normal_Throw_Action_Time;
 }
 
-/// Once the play is over he lobs the ball back to the pitcher, and has nothing left to throw.
+/// True if the fielder has no ball left to throw, because he has tossed it back to the pitcher after the play.
 bool HasGivenBallBack(const DefenseAIManager& planner, const DefenseAI& holder) {
   return planner.play().BallCatchDone && !planner.SIMULATION_TIME_BASE() &&
          !Game().ballMgr.ballObject->IsUnder(*holder.m_Player->playerObject);
 }
 
-/// The base that the user has pressed, else the planner's choice; none when the ball is there already.
+/// The base that the user has pressed, or else the planner's choice; `None` if the ball is already there.
 Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed) {
   Base base = pressed == Base::None ? planner.DecideThrowTarget(false) : pressed;
   const FieldingTask& task = holder.task();
@@ -57,7 +57,8 @@ Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed
   return !task.OnBaseCatch || (task.CurAction == eDR_CATCH_BALL_DELAY_WAIT && isRunnerComing) ? base : Base::None;
 }
 
-/// An outfielder goes through the relay man where his arm is too short, and keeps a ball that is as good as in.
+/// Sends an outfielder's throw through the relay man if it is too long for him; `None` if the ball is already near
+/// enough for him to keep it.
 Base ThrowFromOutfield(DefenseAIManager& planner, DefenseAI& holder, Base base) {
   const Vec3 from = holder.FootPosition();
   Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
@@ -83,7 +84,8 @@ Role ReceiverAt(const DefenseAIManager& planner, const DefenseAI& holder, Base b
                                                                      : ePP_NONE;
 }
 
-/// True when the holder beats the man who is coming to cover, and runs there himself.
+/// Lets the fielder with the ball run to the base himself if he gets there before the teammate who covers it; false if
+/// he has to throw.
 bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const DefenseAI& cover, Base base) {
   const float delay = holder.task().CurAction == eDR_CATCH_BALL_DELAY_WAIT
                           ? 0
@@ -104,7 +106,7 @@ bool TakesItHimself(DefenseAIManager& planner, const DefenseAI& holder, const De
   return true;
 }
 
-/// When the holder can start his throwing motion.
+/// When the fielder with the ball can start his throwing motion.
 float ReadyTime(const DefenseAIManager& planner, const DefenseAI& holder) {
   const float now = planner.clock().CurTime, caught = holder.task().HitCatchDelayTime;
   if (planner.SIMULATION_TIME_BASE()) return caught > now ? caught : now + Const::Default_Throw_Delay;
@@ -120,14 +122,14 @@ DefenseAIUtility::Throw ShapeThrow(const DefenseAI& holder, const DefenseAI& rec
   if (IsToss(motion) || IsAnyOf(motion, THROW_EASY, THROW_EASY2)) {
     float distance = GroundDistance(holder.FootPosition(), flight.vTargetPos);
     flight.fTime = IsToss(motion) ? DefenseAIUtility::TossTime(distance) : Const::Easy_Throw_Ball_Reach_Time;
-    // An underhand flip rises from the knee to the chest.
+    // An underhand toss is caught about a metre higher than it was released.
     PhysicsUtil::CalcDegreeAndVel_ByTime(IsToss(motion) && motion != THROW_TOSS10 ? 1 : 0, distance, flight.fTime,
                                          flight.fThrowSpeed, flight.fTargetAngle);
   }
   return flight;
 }
 
-/// Leads a receiver who is still running to his base; false when there is no place to meet him.
+/// Throws to where a receiver who is still running to his base can meet the ball; false if there is no such place.
 bool ThrowToMovingReceiver(DefenseAIManager& planner, ThrowOrder order, float start) {
   Ref<PlayerAIAttack> runner = planner.GetBaseAheadRunner(order.targetBase);
   auto lead = planner.CalculateMoveThrow(order.throwPlayerRole, order.throwTargetRole, order.targetPosition, start,
@@ -161,7 +163,7 @@ void PlanThrow(DefenseAIManager& planner, DefenseAI& holder, const DefenseAI& re
                    .fThrowAngle = flight.fTargetAngle,
                    .fThrowSpeed = flight.fThrowSpeed,
                    .bOpenBaseCatch = flight.OpenBaseCatch};
-  // A throw that would get there before the receiver leads him, or waits for him.
+  // If the ball would arrive before the receiver, it is thrown to meet him on his way, or the thrower waits.
   if (float inStep = flight.beforeDelay - flight.fTime - ActionTimeOf(motion); inStep >= start) {
     if (!planner.SIMULATION_TIME_BASE() && ThrowToMovingReceiver(planner, order, start)) return;
     start = inStep;
@@ -182,19 +184,19 @@ void ShowThrow() {
   Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
 }
 
-/// After a throw from the outfield, whoever has no part in the rest of the play watches it.
+/// Tells the other fielders of a throw. After one from the outfield, those without a job in the play only watch.
 void TellOfThrow(DefenseAI& other, const DefenseAI& thrower) {
   other.Event_BallThrow();
   bool isOutOfThePlay = !other.IsInFielder() || IsAnyOf(other.task().CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);
   if (!thrower.IsInFielder() && &other != &thrower && isOutOfThePlay) other.SetAction(eDR_JUST_LOOK_THE_BALL);
 }
 
-/// A throw is on its way to the base that this runner is going for.
+/// Tells a runner that a throw is on its way to his base, so that he hurries or slides.
 void WarnRunner(PlayerAIAttack& runner, Base base, float flightTime) {
   runner.IsCompete(flightTime);
   runners().SetLimitBaseRun(runner.role(), ToInt(base));
   const E_RUN_STATE state = runner.runState();
-  // Who is forced at home runs through it; at the other bases he slides into the double play.
+  // Runners run through first base, and through home if they are forced there. Otherwise they slide.
   bool runsThrough = state == E_RUN_STATE::RunTo1B || (runner.play().isForce && base == Base::BaseH);
   bool isThere = runner.GetActionStatus() == AttackStatus::reach &&
                  (base == Base::BaseH || IsAnyOf(state, RunningTo(base), StandingOn(base), ReturningTo(base)));
@@ -255,7 +257,7 @@ void DefenseAIManager::MakeDefenseSenario_ThrowBall(Base userButtonBase) {
   Base base = ChooseBase(*this, *thrower, userButtonBase);
   if (!thrower->IsInFielder()) {
     base = ThrowFromOutfield(*this, *thrower, base);
-    // The man between them throws on to where the user has told.
+    // The relay or cut-off man then throws on to the base that the user has pressed.
     if (IsRealBase(userButtonBase) && IsCutOff(base)) Reserved_ThrowTarget = userButtonBase;
   }
   if (base == Base::None) return;
@@ -280,7 +282,7 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   Ref<DefenseAI> thrower = GetDefensePlayer(throwPlayerRole), receiver = GetDefensePlayer(ThrowTargetPlayer);
   if (!thrower || !receiver) return;
   const bool leadsReceiver = CurMoveCatchType != MOVE_CATCH_TYPE::None;
-  // A receiver on the run keeps to the plan, so the ball makes up for a release that is off time.
+  // The meeting point with a running receiver is fixed, so a late release makes the ball start farther along its way.
   if (leadsReceiver) {
     float planned = holderOrder.ThrowActionStartTime + ActionTimeOf(thrower->task().FastThrowMotion);
     fForceTimeDiff = std::max(fForceTimeDiff + CurTime - planned, 0.f);

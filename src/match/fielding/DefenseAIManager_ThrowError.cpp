@@ -33,12 +33,12 @@ bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Bas
 void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order) {
   using enum THROW_ERROR_TYPE;
   constexpr float kWideBy = 2;
-  /// A high throw stays within a leap, however long it is.
+  /// In metres: how much too high a throw is at most, so that the receiver can still reach it with a leap.
   constexpr float kMostTooHigh = 1.4f;
   DefenseAI &thrower = *GetDefensePlayer(order.throwPlayerRole), &receiver = *GetDefensePlayer(order.throwTargetRole);
   if (!IsAnyOf(receiver.task().CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
     receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
-  // A ball picked up bare-handed cannot stick in the glove.
+  // There is no juggling in the glove with a ball that was picked up bare-handed.
   if (errorType == Juggle && thrower.task().CatchType == CatchMotion::HAND)
     errorType = Random::Int(0, 100) <= 50 ? LeftRight : High;
   thrower.SetThrowMotion(ThrowMotion::None);

@@ -39,7 +39,7 @@ Base InfieldersTarget(DefenseAIManager& defense) {
   return isTooLate ? Base::None : target;
 }
 
-/// He is free to go back, and has not come far.
+/// True if the runner may only feint: he is not forced, and has covered less than a third of the way.
 bool MayBeBluffing(const Ref<PlayerAIAttack>& runner, Base target) {
   constexpr float kShareLeft = 0.7f;
   if (!IsAlive(runner) || runner->play().isForce) return false;
@@ -48,7 +48,7 @@ bool MayBeBluffing(const Ref<PlayerAIAttack>& runner, Base target) {
   return Distance(runner->m_Player->GetFootStepPos_YZero(), goal) > kShareLeft * Distance(start, goal);
 }
 
-/// The out that is still to be had behind the lead runner.
+/// How another runner, behind the lead runner, can still be put out.
 enum class TrailingOut { None, BeingTagged, ByAThrow };
 
 TrailingOut TrailingOutAt(const DefenseAIManager& defense, Base base) {
@@ -94,7 +94,7 @@ void PrepareReceiver(DefenseAI& receiver, const ThrowOrder& order, bool isWild) 
   }
 }
 
-/// A throw that leads its receiver.
+/// A throw to a receiver who is still running to his base.
 struct Feed {
   explicit Feed(float distance) : distance(distance), isToss(distance <= Const::Move_Target_Toss_Dist_Max) {
     constexpr float kFromHeight = 2, kToHeight = 1.5f, kSpeed = Const::Move_Target_Throw_Power;
@@ -107,8 +107,8 @@ struct Feed {
 
   float duration() const { return motionTime + flight; }
 
-  /// Hurries or floats the ball when no pace of the receiver's would bring him there with it. `run` is his way, and
-  /// `delay` the wait before the thrower starts.
+  /// Makes the throw faster or slower if the receiver cannot meet it by changing his own pace. `run` is his distance in
+  /// metres, and `delay` the seconds until the thrower starts.
   void FitTo(float run, float delay, bool isBallLate) {
     if (isBallLate) {
       float slowest = run * Tuning(Figure::Worst_Run_100Meter_Time) / Tuning(Figure::Worst_Run_Offset) / 100;

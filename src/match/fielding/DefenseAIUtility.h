@@ -5,7 +5,7 @@
 class BallPhysics;
 class DefenseAI;
 
-/// How a fielder's throw flies and how long it takes, and who covers which base.
+/// Calculates how a fielder's throw flies and how long it takes, and decides who covers which base.
 namespace DefenseAIUtility {
 
 struct Throw {
@@ -15,38 +15,39 @@ struct Throw {
   float fTargetAngle = 0;
   /// Seconds in the air.
   float fTime = 0;
-  /// When the receiver can be on his base, on the fielding clock; 0 for a catch in the open.
+  /// When the receiver can be on his base, on the fielding clock; 0 for a catch away from a base.
   float beforeDelay = 0;
-  /// The receiver takes it where he is.
+  /// True if the receiver catches the ball where he stands, away from a base.
   bool OpenBaseCatch = false;
 };
 
-/// `fHeight` is that of the release.
+/// `fHeight` is the height at which the ball is released.
 Throw CalculateThrow(const DefenseAI& thrower, const DefenseAI& receiver, Vec3 vBasePos, float fThrowPower,
                      float fHeight);
-/// The angle at which a throw is back at the height of its release after about half that distance.
+/// The angle, in degrees, at which a throw is back at the height of its release after about `distance` metres.
 float FlatThrowAngle(float distance, float speed);
-/// Underhand, over a few metres; the quick one, 11, counts as a throw.
+/// True for underhand throws over a few metres; not for the quick one, `THROW_TOSS11`.
 constexpr bool IsToss(E_DEF_THROW_TYPE_NEW motion) {
   using enum E_DEF_THROW_TYPE_NEW;
   return motion >= THROW_TOSS2 && motion <= THROW_TOSS10;
 }
 /// The seconds that a toss is in the air.
 float TossTime(float distance);
-/// The seconds that a throw takes against the air; not a number when it falls short.
+/// Seconds that a throw needs for `Dist` metres, with air resistance; not a number if it falls short.
 float GetDistanceTime(float Dist, float LHAngle, float speed);
-/// Draws whether a throw of that length comes in on one hop.
+/// Draws whether a throw of this length reaches the base on one bounce.
 bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
-/// Seconds from now until the ball can be at base 1 to 4; for ever while nobody is to catch it.
+/// Seconds until the ball can be at base 1 to 4; infinite if nobody is going to catch it.
 float CalcExpectedThrowTime(int nBase);
 
-/// Somebody is still running, and the user's fielder who has the ball, or is about to, may hear where to throw it.
+/// True while the user can tell a fielder where to throw: somebody is still running, and the fielder has the ball or is
+/// about to get it.
 bool AwaitsThrowOrder();
-/// Where his throw would put somebody out, or else where it may at least stop him.
+/// The bases to which a throw would put a runner out, or else the one where it may at least stop him.
 std::vector<DEFENSE_ACTION_BASE> BasesWorthAThrow();
 
 bool SomeoneOnBase(DEFENSE_ACTION_BASE base);
-/// Gives all but the fielder who plays the batted ball their jobs.
+/// Gives all fielders their jobs, except the one who plays the batted ball.
 void SelectBaseCoverPlayer(const BallPhysics& Ball);
 void SetPlayerBaseCover(const BallPhysics& Ball, DefenseAI& Player, DEFENSE_ACTION_BASE TargetBase,
                         E_BASE_COVER_LEVEL CoverLevel);

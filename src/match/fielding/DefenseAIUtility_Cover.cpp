@@ -8,7 +8,7 @@ using enum E_BASE_COVER_LEVEL;
 namespace DefenseAIUtility {
 namespace {
 
-/// How badly each base needs its fielder.
+/// How urgently each base has to be covered.
 struct Needs {
   Level first, second, third, home;
 };
@@ -19,7 +19,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   auto comes = [&](const Ref<PlayerAIAttack>& runner, Base base) {
     return runner && (runner->play().isForce || planner.GetBaseAheadRunner(base) == runner);
   };
-  // A runner who was stealing has to get back after the catch.
+  // A runner who was stealing has to go back to his base after the catch, so that base is covered.
   auto behind = [](const Ref<PlayerAIAttack>& runner, Level otherwise) {
     return runner && runner->play().isSteal ? HARD_TO_BASE : otherwise;
   };
@@ -47,7 +47,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
 }
 
 bool IsIdle(const DefenseAI& fielder) { return fielder.task().CurAction == eDR_NONE; }
-/// Positive on the side of the field that the ball goes to.
+/// Positive if the fielder stands on the side of the field to which the ball goes.
 float BallSide(const DefenseAI& fielder) { return fielder.Position().x * Info().ball.LRValue; }
 
 /// The infielders who have no job yet.
@@ -67,7 +67,8 @@ class Infield {
     std::vector<Entry> nearest = ByDistance(point, mustBeIdle, pitcherHandicap);
     return nearest.empty() ? nullptr : Take(nearest.front().fielder);
   }
-  /// Rather the middle infielder from the side away from the ball.
+  /// Takes the nearest infielder for second base. If the ball goes far to one side, one from the other side comes
+  /// first, unless he is much farther away.
   DefenseAI* TakeForSecond(bool mustBeIdle) {
     std::vector<Entry> nearest = ByDistance(BasePos(Base::Base2), mustBeIdle, Const::Pitcher_Base_Dist_Check_Margin);
     if (nearest.empty()) return nullptr;
@@ -106,7 +107,7 @@ void AfterHisTry(DefenseAI& fielder, DEFENSE_ACTION action) {
                            .base = fielder.task().MyBase});
 }
 
-/// He breaks for the ball, and goes to his job only at `until`.
+/// Sends the fielder towards the ball, and at the time `until` to his job.
 void BreakForBall(const BallPhysics& ball, DefenseAI& fielder, float until, DEFENSE_ACTION job) {
   fielder.SetAction(eDR_START_TOWARD_BALL, PhysicsUtil::GetNearestPosition2(ball, fielder.Position()), until);
   fielder.ForceNextAction({.action = job, .startTime = until, .base = fielder.task().MyBase});
@@ -117,9 +118,9 @@ void SendRelayMan(DefenseAI& fielder) {
   IsIdle(fielder) ? fielder.SetAction(eDR_RELAY) : AfterHisTry(fielder, eDR_RELAY);
 }
 
-/// When a ball rolls past the pitcher so near, and so late, that he can reach for it.
+/// When a ground ball passes the pitcher so near, low and late that he can reach for it; nothing if it does not.
 std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& pitcher) {
-  // In metres, and in seconds.
+  // The first two in metres, the last in seconds.
   constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
   Vec3 point;
   float time;
@@ -186,7 +187,7 @@ void SelectBaseCoverPlayer(const BallPhysics& Ball) {
   bool needsRelay = !Match::Utility::IsInFielder(planner.play().CatchPlayerPosition);
   DefenseAI* relay = needsRelay ? infield.TakeNearest(planner.BallCatchTargetPosition(), false) : nullptr;
 
-  // The bases where a play is sure to come have the first pick.
+  // Fielders are first chosen for the bases at which a play is expected.
   DefenseAI* third = needs.third == HARD_TO_BASE ? infield.TakeNearest(BasePos(Base::Base3), true) : nullptr;
   DefenseAI* second = needs.second == HARD_TO_BASE ? infield.TakeForSecond(true) : nullptr;
   DefenseAI* first =

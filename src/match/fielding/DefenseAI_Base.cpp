@@ -9,7 +9,7 @@ namespace {
 constexpr float kJogSpeed = 2, kWalkSpeed = 1;
 /// The follow-through that a fielder finishes before he covers a base.
 constexpr float kAfterThrowDelay = 2;
-/// He tags from this close to the bag, and when he runs to it his foot is there from this close.
+/// In metres: a fielder can tag from this close to the base, and his last stride to it is this long.
 constexpr float kTagReach = 0.5f, kLastStride = 0.45f;
 
 constexpr bool IsFastCover(DEFENSE_ACTION action) {
@@ -108,7 +108,7 @@ void DefenseAI::EnterMoveNearBase() {
     ReachTime = ArrivalTime();
     return MoveAccelerated();
   }
-  // He does the first half of the way in a third of the time.
+  // The fielder covers the first half of the way in a third of the time.
   CurAction = eDR_SLOW_MOVE_NEAR_BASE;
   ReachTime = StartTime + jogTime;
   Vec3 halfway = Lerp(OrigPosition, TargetPosition, 0.5f);
@@ -185,7 +185,7 @@ void DefenseAI::Set_TagType() {
   bool isReturning = ActionBase != Base::BaseH && runner->runState() == ReturningTo(ActionBase);
   Vec3 comesFrom = Match::Utility::GetBasePos(ToInt(ActionBase) + (isReturning ? 1 : -1));
   Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(comesFrom - FootPosition());
-  // On a steal he has been waiting in the stance of this tag.
+  // On a steal, the fielder has waited for the throw in the stance of this tag.
   if (side == Side::ForeHand || GetNumber(Param::TagCatchWaitType) == ToInt(TAG_4)) {
     TagType = TAG_4;
   } else if (side != Side::Front) {

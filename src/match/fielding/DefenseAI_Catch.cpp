@@ -6,18 +6,19 @@ using enum E_DEF_CATCH_TYPE_NEW;
 
 namespace {
 
-/// The glove is this far beside the line of his run.
+/// In metres: the glove is this far to the side of the fielder's running line.
 constexpr float kGloveOffset = 0.25f;
-/// A ball that he dives for in vain is this far from his middle, which is half a metre beyond his glove.
+/// In metres: a ball that a diving fielder misses is this far from his body, half a metre beyond his glove.
 constexpr float kMissedBy = 1.8f;
-/// He takes a rebound that comes nearer than this standing: a catch on the run would carry him past it.
+/// In metres: a fielder takes a ball off the fence standing if it comes nearer than this, as a catch on the run would
+/// carry him past it.
 constexpr float kNoStep = 3.2f;
 
 constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {
   return motion >= first && motion <= last;
 }
 
-/// The seconds from the start of a motion to the ball in the glove.
+/// Seconds from the start of the motion until the ball is in the glove.
 float LeadOf(CatchMotion motion) {
   if (motion == SIDE_SLIDE1) return 0.8f;
   if (IsAnyOf(motion, SIDE_STEP1, SIDE_STEP2, SIDE_SLIDE2)) return 0.7f;
@@ -120,7 +121,8 @@ CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
   }
 }
 
-/// As planned, so that he does not run past a ball that rolls slowly.
+/// Delays the pitcher and the catcher, who first have to finish the pitch. The plan counts on that; without it, they
+/// would run past a slow ball.
 void DefenseAI::ComeOutOfPitch() {
   if (!m_Manager->play().BuntDefense) StartTime += StartDelay(*this);
 }
@@ -151,7 +153,8 @@ void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
   Set_CatchType(isForehand ? SIDE_STEP1 : SIDE_STEP2, fCatchTime);
 }
 
-/// The plan could only guess where he would be by now: he takes the ball at the first place where he can.
+/// Aims at the first point where the fielder can pick up the loose ball, since the plan could only guess where he is
+/// now.
 void DefenseAI::AimAtLooseBall() {
   const BallPhysics& ball = matchBall();
   ReachTime = now() + LeadOf(HAND);
@@ -263,7 +266,7 @@ void DefenseAI::EnterDivingCatch() {
 }
 
 Side DefenseAI::GetBallCatchLR(float fTime) const {
-  // He faces home plate, so a ball farther towards first base is on his left.
+  // The fielder faces home plate, so a ball on the first-base side of him is on his left.
   bool isOnHisLeft = matchBall().GetPosition(fTime).x > OrigPosition.x;
   return isOnHisLeft != isLeftHand() ? Side::ForeHand : Side::BackHand;
 }
@@ -311,7 +314,7 @@ void DefenseAI::EnterJumpMiss() {
   ReachTime = ArrivalTime();
   float distance = Magnitude(way());
   if (distance > 1 && MotionStartTime < Calc_ReachTime_WithAccelerate(distance - 1)) {
-    // He cannot get under it, and leaps from where he is by then.
+    // The fielder cannot get under the ball in time, and leaps from where he is by then.
     SetMissMotion(IsForehand(way()) ? MissMotion::JumpForeHand : MissMotion::JumpBackHand);
     ReachTime = MotionStartTime + 0.2f;
     AimAtReachablePoint();

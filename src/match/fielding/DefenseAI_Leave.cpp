@@ -6,11 +6,11 @@ namespace Utility = Match::Utility;
 
 namespace {
 
-// On the first-base side: the ends of the dugout's steps, and where the catcher goes in.
+// On the first-base side: both ends of the dugout's steps, and the place where the catcher leaves the field.
 constexpr Vec3 kDugoutNear{25, 0, 5}, kDugoutFar{30, 0, 10}, kCatcherExit{18, 0, -10};
-/// As `SituationEndType`: back to his place, and the two plain ways to jog off.
+/// Values of `SituationEndType`: back to the fielder's place, and two ways to jog off the field.
 constexpr int kReturn = 1, kJogOff = 12, kTrotOff = 13;
-/// As the catcher's `nCommonType`.
+/// A value of the catcher's `nCommonType`.
 constexpr int kLeaveAfterStrikeOut = 3;
 
 Vec3 OnHisSide(Vec3 point, const Match::Player& player) {
@@ -22,7 +22,7 @@ INNING_END_EMOTION_TYPE MoodOf(const Match::Player& player) {
                                           player.isHomeTeam, Info().inning());
 }
 
-/// The seconds for which a fielder enjoys a catch that ends the inning.
+/// Seconds for which a fielder celebrates a catch that ends the inning.
 std::optional<float> JoyTime(CatchMotion motion) {
   using namespace DefenseConst_No_TBL;
   using enum E_DEF_CATCH_TYPE_NEW;
@@ -66,7 +66,8 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
   ReserveDirectionTime = now() + *delay;
 }
 
-/// Nothing while his celebration has yet to start; it will send him off itself.
+/// Seconds until the fielder goes to the dugout; nothing if a celebration has yet to start, as that sends him off at
+/// its end.
 std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const {
   if (!GetFlag(Param::SpecialCatchEnd)) return Const::Go_Dugout_Catch_Player_Time;
   if (IsAnyOf(CatchType, CatchMotion::DIVING1, CatchMotion::DIVING2, CatchMotion::DIVING3)) {
@@ -130,7 +131,7 @@ void DefenseAI::WalkOff(Trigger trigger, int motion) {
 }
 
 void DefenseAI::SetupPitcherInningEnd() {
-  // After the last strike of a game he waits for the catcher.
+  // After the last strikeout of a game the pitcher waits for the catcher.
   if (Game().IsPitcherWalkOff(Info().outCount)) return;
   Utility::PitcherEndMotion motion = Utility::GetPSOEndMotionType(MoodOf(*m_Player));
   if (motion.defTrigger != Trigger::Max) {

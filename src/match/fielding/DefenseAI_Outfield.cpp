@@ -5,11 +5,11 @@ using namespace Fielding;
 
 namespace {
 
-/// The seconds from leaving the ground at the fence to the top of the jump.
+/// In seconds and metres: how long before the top of his leap an outfielder jumps, and how far from the fence.
 constexpr float kFenceJumpTime = 0.8f, kFenceTakeOffDistance = 1.5f;
 constexpr float kBackupDistance = 10;
 
-/// The base that the throw from the outfield will most likely go to; none with nobody on.
+/// The base to which an outfielder will most likely throw; `None` if nobody is on base.
 Base BaseToBackUp(const DefenseAIManager& planner) {
   auto isOn = [](Role runner) { return static_cast<bool>(runners().GetRunner(runner)); };
   bool isExtraBaseHit =
@@ -21,7 +21,7 @@ Base BaseToBackUp(const DefenseAIManager& planner) {
   return isOn(ePP_RUNNER_3B) ? Base::Base2 : Base::None;
 }
 
-/// Halfway between the catch and where the ball will be wanted, but not too far out.
+/// Where the relay man stands: halfway between the catch and the base to which the ball will go, but not too far out.
 Vec3 RelayPoint(const DefenseAIManager& planner) {
   auto halfway = [&](Vec3 anchor, float limit) {
     return MoveTowards(anchor, Lerp(anchor, Flat(planner.BallCatchTargetPosition()), 0.5f), limit);
@@ -58,7 +58,7 @@ void DefenseAI::EnterJustFollow() {
   ReachTime = ArrivalTime();
   StartRunAndStop();
   MoveAccelerated();
-  // He eases off well before he is there.
+  // The fielder slows down well before he gets there.
   ReachTime = Lerp(StartTime, ReachTime, 0.7f);
 }
 
@@ -106,7 +106,7 @@ void DefenseAI::EnterFenceRebound() {
   ReachTime = Calc_ReachTime_WithAccelerate(Magnitude(way()), accelTime);
   SetGroudCatchType(ballTime, true);
   AimGloveAtRebound();
-  // He is there when he begins to reach for it, if he has to hurry.
+  // If the fielder has to hurry, he gets there just as the catching motion starts.
   const float atEase = Calc_ReachTime_WithAccelerate(Magnitude(way()), accelTime);
   const bool hurries = atEase > MotionStartTime;
   ReachTime = hurries ? std::max(MotionStartTime, StartTime) : atEase;
@@ -124,7 +124,8 @@ void DefenseAI::EnterFenceRebound() {
 }
 
 void DefenseAI::AimGloveAtRebound() {
-  // In metres, from where a catch begins to where the glove meets the ball: on the run, beside him, and standing.
+  // In metres, from where the fielder's catch begins to where his glove meets the ball: on the run, to the side, and
+  // standing.
   constexpr float kStride = 2.4f, kBeside = 0.25f, kInFront = 0.65f;
   if (!IsAnyOf(CatchType, CatchMotion::STEP2, CatchMotion::STEP3)) {
     Vec3 wall = matchBall().GetPosition(matchBall().GetFenseImpactTime());

@@ -7,15 +7,15 @@ using namespace Fielding;
 
 namespace {
 
-/// The front and the back of a fielder each span this many degrees.
+/// In degrees: how wide the front and the back of a fielder are, in general and for turning on the spot.
 constexpr float kFrontAngle = 80, kTurnFrontAngle = 90;
 /// The seconds that the stop at the end of a run takes.
 constexpr float kStopTime = 0.8f;
-/// A fielder who watches the play turns no more often than this.
+/// Seconds between two turns of a fielder who watches the play.
 constexpr float kStandTurnPause = 1.5f;
 constexpr float kEyeHeight = 1.8f;
 
-/// Positive to the left.
+/// In degrees; positive if `direction` lies to the left.
 float AngleFrom(Vec3 facing, Vec3 direction) { return PhysicsUtil::GetAngleXZ(facing, direction); }
 
 }  // namespace
@@ -36,7 +36,7 @@ float DefenseAI::Calc_ReachDist_WithAccelerate(float fReachTime) const {
 
 Side DefenseAI::SideOf(Vec3 direction, Vec3 facing, float frontAngle) const {
   float angle = AngleFrom(facing, direction);
-  // A point under his feet is in front of him.
+  // Written so that a point under the fielder's feet, whose angle is not a number, counts as in front of him.
   if (!(std::abs(angle) >= frontAngle / 2)) return Side::Front;
   if (std::abs(angle) >= 180 - frontAngle / 2) return Side::Back;
   return (angle > 0) != isLeftHand() ? Side::ForeHand : Side::BackHand;
@@ -103,7 +103,7 @@ void DefenseAI::StartRunAndStop(std::optional<RunMotion> runType) {
   RunTrigger(runType.value_or(RunMotion(Is_Forehand_Or_BackHand_Or_Front_Or_Back(way()))));
 }
 
-/// He backs up to his base, so that he keeps the play in sight.
+/// Lets the fielder walk backwards to his base, so that he keeps the play in sight.
 void DefenseAI::StartWalk() {
   RunTrigger(RunMotion::Walk);
   TurnToward(-way(), 0.4f);
@@ -174,7 +174,7 @@ void DefenseAI::UpdateRunAndStop() {
   }
 }
 
-/// Brakes, and turns to where he is needed next.
+/// Stops the run, and turns the fielder to where he is needed next.
 void DefenseAI::StopAtTarget() {
   BodyRotation_TargetPos();
   ResetMove();
@@ -212,7 +212,7 @@ void DefenseAI::SetupStandTurn(bool bForce) {
   float angle = AngleFrom(facing(), direction);
   if (std::isnan(angle) || (std::abs(angle) < Const::Stand_Turn_Minimum_Angle && !bForce)) return;
 
-  // Small, big and right round: 1 to 3 to the left, 4 to 6 to the right.
+  // `TurnType` is 1 to 3 for a small, a big and a full turn to the left, and 4 to 6 for the same to the right.
   bool isBehind = SideOf(direction, facing(), kTurnFrontAngle) == Side::Back;
   int size = isBehind ? 3 : std::abs(angle) >= Const::Stand_Turn_Big_Turn_Angle ? 2 : 1;
   SetNumber(Param::TurnType, angle < 0 ? 3 + size : size);

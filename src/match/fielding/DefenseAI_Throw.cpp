@@ -18,12 +18,12 @@ constexpr bool IsSideOn(ThrowMotion motion) {
 constexpr bool StartsBackTurned(ThrowMotion motion) {
   return IsAnyOf(motion, THROW_SIDESTEP1, THROW_STANDUP2, THROW_TURN1);
 }
-/// The motion itself brings him round.
+/// True if the motion itself turns the thrower to his target.
 constexpr bool TurnsByItself(ThrowMotion motion) {
   return IsAnyOf(motion, THROW_SIDESTEP3, THROW_TOSS8, THROW_TOSS9, THROW_TURN3, THROW_TURN4, THROW_STANDUP1);
 }
 
-/// The seconds in which a thrower turns to his target.
+/// Seconds that the thrower takes to turn to his target.
 float TurnTimeOf(ThrowMotion motion) {
   if (motion >= THROW_NORMAL1 && motion <= THROW_HALFSTEP5) return 0.25f;
   if (IsAnyOf(motion, THROW_SIDESTEP1, THROW_STANDUP2)) return 1;
@@ -39,7 +39,8 @@ ThrowMotion InfieldThrowMotion(float distance, bool isBatted, bool isToFirst, bo
   return CoinToss() ? THROW_ONESTEP1 : THROW_HALFSTEP2;
 }
 
-/// What a fielder on a base has to expect of the runner.
+/// What the runner who comes to a base means for the fielder there; `CloseForce` is a force play in which every moment
+/// counts.
 enum class Threat { None, Tag, Force, CloseForce };
 
 BaseCatch BaseCatchFor(float height, Threat threat, Base base) {
@@ -51,12 +52,12 @@ BaseCatch BaseCatchFor(float height, Threat threat, Base base) {
   return digsItOut ? BASECATCH_7 : BASECATCH_13;
 }
 
-/// Seconds from the start of a catch in the open until the ball is in the glove.
+/// Seconds from the start of a catch away from the bases until the ball is in the glove.
 constexpr float kCatchLead = 0.3f, kLowCatchLead = 0.5f;
 
 struct BaseCatchTiming {
   BaseCatch motion;
-  /// How many metres before the base the glove meets the ball.
+  /// How many metres in front of the base the glove meets the ball.
   float reach;
   /// The motion starts `lead` seconds before the ball is `cue` metres from the base.
   float cue, lead;
@@ -79,7 +80,8 @@ void DefenseAI::EnterThrow() {
 
   Vec3 toTarget = Flat(TargetPosition - Position());
   if (IsSideOn(FastThrowMotion)) {
-    // He flips it sideways, over whichever shoulder is nearer.
+    // The thrower flips the ball sideways, so he turns one shoulder to the target: the one for which he has to turn
+    // less.
     Vec3 sideOn = PhysicsUtil::RotateVectorToAngle(toTarget, 90);
     TurnToward(glm::dot(facing(), sideOn) >= 0 ? sideOn : -sideOn, 0.5f);
   } else if (!TurnsByItself(FastThrowMotion)) {
@@ -140,7 +142,7 @@ void DefenseAI::ThrowBall(float fForceTimeDiff) {
 float DefenseAI::ReleaseHeight(float handHeight) const {
   if (IsAnyOf(FastThrowMotion, THROW_TOSS10, THROW_TOSS11)) return 1.6f;
   if (!m_Manager->SIMULATION_TIME_BASE()) return handHeight;
-  // The clock lets the ball go wherever the motion happens to have the hand.
+  // The clock releases the ball wherever the thrower's hand is at that moment, so a fixed height is used.
   if (IsToss(FastThrowMotion) || FastThrowMotion == THROW_HAND1) return 1.6f;
   return IsAnyOf(FastThrowMotion, THROW_KNEE1, THROW_KNEE2) ? 1 : 2.1f;
 }
@@ -163,7 +165,7 @@ void DefenseAI::EnterCatchThrow() {
   } else if (IsAnyOf(BeforeAction, eDR_BASE_FAST_COVER_WITHOUT_DELAY, eDR_BASE_REACHING, eDR_BASE_REACH_END)) {
     SetFlag(Param::FastBaseCatch, false);
     if (MotionStartTime <= BaseReachTime) {
-      // The ball gets there with him: no time to stretch for it.
+      // The receiver gets to the base together with the ball, and has no time to stretch for it.
       MotionStartTime = m_Manager->play().CatchTargetTime - 0.1f;
       if (IsAnyOf(baseCatchType, BASECATCH_2, BASECATCH_3, BASECATCH_5)) SetBaseCatchType(BASECATCH_12);
       if (baseCatchType == BASECATCH_7) SetBaseCatchType(BASECATCH_13);

@@ -7,9 +7,9 @@ using enum E_DEF_CATCH_TYPE_NEW;
 
 namespace {
 
-/// A catch on the run starts this much early, for the blend out of the run.
+/// In seconds: a catch on the run starts this much early, so that one motion can blend into the other.
 constexpr float kBlendTime = 0.1f;
-/// In metres a second: while he sees how the ball comes off the wall he is on his way already.
+/// In metres a second: how fast an outfielder moves while he watches how the ball comes off the fence.
 constexpr float kShuffleSpeed = 2;
 
 std::optional<StepMotion> SlowStepAfter(RunMotion run) {

@@ -5,7 +5,7 @@
 namespace {
 
 constexpr float kBowAngle = 40, kBowReach = 0.75f;
-/// He keeps his facing for the first steps of a curve.
+/// In seconds: on a curve the fielder turns into his running direction only after this time.
 constexpr float kSteeringDelay = 0.1f;
 
 }  // namespace

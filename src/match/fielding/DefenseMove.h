@@ -3,15 +3,16 @@
 /// One run of a fielder: where he is at each time of the fielding clock.
 class DefenseMove {
  public:
-  /// At an even speed.
+  /// A run at an even speed.
   static DefenseMove Straight(float startTime, float endTime, Vec3 from, Vec3 to);
-  /// From rest up to `speed` in `accelTime` seconds. A run that is over before that ends short of `to`.
+  /// A run that starts from rest and reaches `speed` after `accelTime` seconds. If it ends before that, it ends short
+  /// of `to`.
   static DefenseMove Accelerated(float speed, float startTime, float endTime, Vec3 from, Vec3 to, float accelTime);
-  /// Bows first to the side that he faces.
+  /// A run on a curve, which begins towards the side that the fielder faces.
   static DefenseMove Curved(float startTime, float endTime, Vec3 from, Vec3 to, Vec3 facing);
 
   Vec3 PositionAt(float time) const;
-  /// Whether he faces along his way at that time.
+  /// True if the fielder faces in his running direction at that time; only on curves.
   bool IsSteering(float time) const;
 
   float m_StartTime = 0, m_EndTime = 0;
@@ -31,15 +32,15 @@ class DefenseMoveController {
  public:
   struct Step {
     Vec3 position;
-    /// He turns to it before he goes there.
+    /// True if the fielder has to turn towards `position` before he moves there.
     bool isSteering;
   };
 
-  /// One that starts now calls off those that wait; one that ends before it starts is ignored.
+  /// Adds a move. One that starts at once cancels all others; one that ends before it starts is ignored.
   void SetMove(const DefenseMove& move, float now);
-  /// Also drops the moves that still wait.
+  /// Cancels the current move and those that wait.
   void Reset();
-  /// Nothing once he has been put on the end of his move.
+  /// Where the fielder is at the time `now`; nothing if no move is going on.
   std::optional<Step> Update(float now);
 
  private:

@@ -1,10 +1,10 @@
 #pragma once
 
-// The values of these enumerations go to the animation controllers and over the wire.
+// The numbers of these enumerations are used by the animation controllers and in messages, so they must not change.
 
-/// A time on the fielding clock that is not set yet, and so never comes.
+/// Stands for a time on the fielding clock that is not known yet.
 constexpr float kNever = std::numeric_limits<float>::max();
-/// The end of an action that has none.
+/// The end time of an action without an end.
 constexpr float kNoEnd = -1;
 
 /// What a fielder is doing.
@@ -24,17 +24,17 @@ GAME_ENUM(DEFENSE_ACTION, int, eDR_NONE, eDR_PITCHER_LOOK_THE_BALL, eDR_JUST_LOO
           eDR_BASE_STEP, eDR_BASE_RUN_AND_TAG, eDR_RUN_CATCH_THROW_BALL, eDR_CATCHER_LOOK_THROW_TARGET, eDR_SLOW_DOWN,
           eDR_SLOW_DOWN_STOP, eDR_END_RETURN, eDR_GO_DUGOUT, eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT)
 
-/// Where a fielder covers or throws; `Relay` and `CutMan` are places between the outfield and a base.
+/// The place that a fielder covers or throws to; `Relay` and `CutMan` are places between the outfield and a base.
 GAME_ENUM(DEFENSE_ACTION_BASE, int, None, Base1, Base2, Base3, BaseH, Relay, CutMan)
 
 GAME_ENUM(DEFENSE_SITUATION, int, None, Pitcher_Hold, Runner_Steal, In_Play)
 
-/// How a batted ball is fielded. `InfieldGroundHit` is one that an infielder gets too late for an out.
+/// How a batted ball is fielded. With `InfieldGroundHit`, an infielder gets the ball too late for an out.
 GAME_ENUM(HITBALL_CATCH_TYPE, int, None, EasyInfieldFly, HardInfieldFly, InfieldLineDrive, EasyOutfieldFly_Short,
           EasyOutfieldFly_Long, HardOutfieldFly, BatterFlyOut = HardOutfieldFly, EasyInfieldGround, HardInfieldGround,
           InfieldGroundHit, OutfieldHit_Short, OutfieldHit_Long, HomeRun)
 
-/// How the ball comes to the fielder who holds it; with `BaseStep` and `BaseStep_Tag` he carries it to a base.
+/// How the fielder who holds the ball gets it; with `BaseStep` and `BaseStep_Tag` he carries it to a base.
 GAME_ENUM(BALL_CATCH_TYPE, int, None, Hitball, ThrowBall, BaseStep, BaseStep_Tag, PitcherThrowBall, ThrowBall_Error)
 
 /// The catch motions: a family times 100, plus the variant.
@@ -55,10 +55,10 @@ GAME_ENUM(E_DEF_THROW_TYPE_NEW, int, None, THROW_NORMAL1 = 101, THROW_HALFSTEP1 
           THROW_EASY = 1201, THROW_EASY2, THROW_STANDUP1 = 1301, THROW_STANDUP2, THROW_BASEJUMP1 = 1401,
           THROW_JUGGLE1 = 1501)
 
-/// The catches of a throw by a fielder who stands at a base or relays.
+/// The motions with which a fielder on a base, or a relay man, catches a throw.
 GAME_ENUM(E_DEF_BASE_CATCH_TYPE_NEW, int, CATCH_RELAY, BASECATCH_2 = 2, BASECATCH_3, BASECATCH_4, BASECATCH_5,
           BASECATCH_7 = 7, BASECATCH_8, BASECATCH_11 = 11, BASECATCH_12, BASECATCH_13, BASECATCH_14)
-/// The catches of a throw on the run.
+/// The motions with which a running fielder catches a throw.
 GAME_ENUM(E_DEF_RUN_CATCH_THROW_TYPE, int, RUN_CATCH_THROW_FRONT = 1, RUN_CATCH_THROW_BACKHAND,
           RUN_CATCH_THROW_FOREHAND, RUN_CATCH_THROW_BACKHAND2, RUN_CATCH_THROW_FOREHAND2)
 
@@ -66,7 +66,7 @@ GAME_ENUM(E_DEF_RUN_CATCH_THROW_TYPE, int, RUN_CATCH_THROW_FRONT = 1, RUN_CATCH_
 GAME_ENUM(BALL_CATCH_DIRECTION, int, None, Front, Back, ForeHand, BackHand, Front_ForeHand, Front_BackHand,
           Back_ForeHand, Back_BackHand)
 GAME_ENUM(BALL_CATCH_HEIGHT, int, Ground, Low, Front, High, TooHigh)
-/// How he runs into the catch of a fly ball.
+/// How a fielder runs to where he catches a fly ball.
 GAME_ENUM(BALL_CATCH_MOVE_TYPE, int, SlowDown, FullSpeedStop, FullSpeed, Direct)
 
 /// What a receiver does after he has caught a throw on the run.
@@ -76,17 +76,17 @@ GAME_ENUM(TAG_MOTION_TYPE, int, TAG_1 = 1, TAG_2, TAG_3, TAG_4, TAG_5, TAG_6)
 /// The phases of a tag.
 GAME_ENUM(BASE_TAG_TYPE, int, None, Base_Tag_Action_Start, Base_Tag_Wait, Base_Tag, Base_Tag_Cancel)
 GAME_ENUM(DOUBLE_PLAY_TRY_LEVEL, int, NONE, FIRST_OUT_POSSIBLE, SECOND_OUT_POSSIBLE, POSSIBLE)
-/// How hard a fielder goes to his base.
+/// How urgently a fielder goes to the base that he covers.
 GAME_ENUM(E_BASE_COVER_LEVEL, int, NONE, WALK_TO_NEAR, HARD_TO_NEAR, HARD_TO_BASE)
 GAME_ENUM(RunnerBallJudgmentTiming, int, OnHit, OnBound, OnCatch, OnThrow)
 
-/// The steps of an action that a fielder takes only once.
+/// Flags of a fielder's current action. Most of them mark a step that he has already taken.
 GAME_ENUM(DefenseValueType, int, Run, Catch, Throw, Stop, Tag, Ready, SlowDown, ErrorCatch, OnBaseStepMotion,
           OnCatchMotion, RunThrowCatch, FensePlayDirect)
 
-/// An outfielder's plan for a ball that comes back off the fence, on the fielding clock.
+/// How an outfielder plays a ball that comes off the fence. Times are on the fielding clock.
 struct DefenseFencePlay {
-  /// He is too far from the fence to stop in front of it, and turns for the ball on the run.
+  /// True if the outfielder is too far from the fence to stop in front of it, and turns to the ball while running.
   bool DirectCatch = false;
   float FirstStopTime = 0;
   float CatchStartTime = 0;
@@ -110,7 +110,7 @@ constexpr bool IsCaughtInTheInfieldAir(HITBALL_CATCH_TYPE type) {
   return type >= HITBALL_CATCH_TYPE::EasyInfieldFly && type <= HITBALL_CATCH_TYPE::InfieldLineDrive;
 }
 
-/// A try for the ball that misses, or an error.
+/// True for an action that misses the ball, or that is an error.
 constexpr bool CheckCatchFailType(DEFENSE_ACTION action) {
   return action >= DEFENSE_ACTION::eDR_DIVING_MISS && action <= DEFENSE_ACTION::eDR_FUMBLE_TUNNEL;
 }

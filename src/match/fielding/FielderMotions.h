@@ -1,8 +1,8 @@
 #pragma once
 
-// The variants of a fielder's motions, as his animation controller numbers them.
+// Variants of a fielder's motions, with the numbers that his animation controller uses.
 
-/// `RunType`. The first four follow `BALL_CATCH_DIRECTION`.
+/// Values of `RunType`. The first four are in the order of `BALL_CATCH_DIRECTION`.
 enum class RunMotion : int {
   Front = 1,
   Back,
@@ -19,7 +19,7 @@ enum class RunMotion : int {
   SideStepBackHand,
 };
 
-/// `StopRunType`
+/// Values of `StopRunType`.
 enum class StopMotion : int {
   Plain = 1,
   Turning,
@@ -33,7 +33,7 @@ enum class StopMotion : int {
   AtFenceBackHand,
 };
 
-/// `StepType`
+/// Values of `StepType`.
 enum class StepMotion : int {
   Front = 1,
   BackOverForeHand,
@@ -47,7 +47,7 @@ enum class StepMotion : int {
   Backpedal = 12,
 };
 
-/// `nCommonDetailType` of a try that misses the ball.
+/// Values of `nCommonDetailType` for a fielder who misses the ball.
 enum class MissMotion : int {
   RunForeHand = 1,
   RunBackHand,
@@ -62,5 +62,5 @@ enum class MissMotion : int {
   FenceGiveUp,
 };
 
-/// `TouchBaseType`
+/// Values of `TouchBaseType`.
 enum class TouchMotion : int { Walking = 1, Running, AfterJump, AfterRunningCatch = 5 };

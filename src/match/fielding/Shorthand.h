@@ -11,7 +11,7 @@
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 
-/// The short names that the sources of the fielders and their planner share. No header includes this one.
+/// Short names for the source files of the fielders and their planner. Headers don't include this file.
 namespace Fielding {
 
 using enum DEFENSE_ACTION;
@@ -37,7 +37,7 @@ inline BallPhysics& matchBall() { return Game().ballMgr.ballPhysics; }
 inline AttackAIManager& runners() { return *Game().playerMgr.runnerMgr; }
 
 inline float Tuning(Figure key) { return AIDefenseConstTBL::GetData(key); }
-/// The value between two constants that a stat earns.
+/// A value between `best` and `worst`, depending on a player's stat.
 inline float Scaled(Figure best, Figure worst, float stat, bool isLimited = false) {
   return Match::Utility::CalcStatus(Tuning(best), Tuning(worst), stat, isLimited);
 }
@@ -48,12 +48,12 @@ inline float DistanceFromHome(Vec3 point) { return std::hypot(point.x, point.z);
 inline bool IsBeyondInfield(Vec3 point) { return DistanceFromHome(point) > Tuning(Figure::Infielder_Distance_Limit); }
 constexpr bool IsOutfielder(Role role) { return role >= ePP_LF && role <= ePP_RF; }
 constexpr bool IsBattery(Role role) { return role == ePP_P || role == ePP_C; }
-/// The pitcher and the catcher have to come out of the pitch first.
+/// Seconds until a fielder can set out: the pitcher and the catcher first have to finish the pitch.
 inline float StartDelay(const DefenseAI& fielder) {
   return IsBattery(fielder.role()) ? Const::Default_CatcherPitcher_Delay : 0;
 }
 
-/// A fair ball that leaves the park, on the fly or on a bounce.
+/// True for a fair ball that leaves the park, in the air or on a bounce.
 inline bool IsOutOfThePark() {
   return !Info().isFoul && IsAnyOf(Info().hitResult, Match::HitResult::Homerun, Match::HitResult::GroundDouble);
 }
@@ -66,11 +66,11 @@ inline HitKind OutfieldHitKind(Vec3 catchPoint) {
                                                                                  : HitKind::OutfieldHit_Short;
 }
 
-/// He is neither out nor home.
+/// True if the runner is neither out nor home.
 inline bool IsAlive(const Ref<PlayerAIAttack>& runner) {
   return runner && !runner->play().isOut && !runner->play().isScore;
 }
-/// For first to third base.
+/// Only for first, second and third base.
 constexpr E_RUN_STATE StandingOn(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::OnBase1B) + ToInt(base) - 1); }
 constexpr E_RUN_STATE ReturningTo(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::Return1B) + ToInt(base) - 1); }
 constexpr E_RUN_STATE RunningTo(Base base) { return E_RUN_STATE(ToInt(base)); }

@@ -8,7 +8,7 @@ using enum E_DEF_THROW_TYPE_NEW;
 namespace Match::ThrowCalculator {
 namespace {
 
-/// How the thrower stands to his target.
+/// Where the thrower's target is, and what motion he comes from.
 struct Stance {
   bool IsWithin(float from, float to) const { return from <= distance && distance < to; }
   bool isFacing() const { return IsAnyOf(side, Side::Front, Side::Front_ForeHand, Side::Front_BackHand); }
@@ -20,7 +20,7 @@ struct Stance {
 
   float distance;
   Side side;
-  /// The catch that he is still in.
+  /// The motion of the catch that the thrower is still finishing, or `none`.
   CatchMotion caught;
 };
 
@@ -42,7 +42,7 @@ std::optional<ThrowMotion> TurningThrow(const Stance& stance) {
   return stance.side == Side::Front_BackHand ? std::optional(THROW_SIDESTEP1) : std::nullopt;
 }
 
-/// The throws that an infielder makes without setting his feet.
+/// Chooses a throw that an infielder makes without setting his feet, if one fits.
 std::optional<ThrowMotion> QuickInfieldThrow(const DefenseAI& thrower, const Stance& stance) {
   if (stance.caughtDiving() && stance.isFacing() && stance.IsWithin(6, 16)) return Either(THROW_KNEE1, THROW_KNEE2);
   if (stance.distance < Const::Toss_Dist_New) return stance.distance >= 2 ? InfieldToss(stance) : std::nullopt;

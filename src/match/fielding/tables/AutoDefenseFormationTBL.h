@@ -4,28 +4,30 @@
 
 /// A situation in which the computer chooses a formation.
 struct AutoFormationData {
-  /// Both ends belong to it.
+  /// Includes both limits.
   struct Range {
     bool Contains(float value) const { return min <= value && value <= max; }
     int min = 0, max = 0;
   };
   enum class Side { Any, Left, Right };
 
-  /// Of the rules that apply, the lowest wins.
+  /// Of all rules that fit the situation, the one with the lowest id counts.
   int uID = -1;
   int formationGroupID = 0;
-  /// The score is the lead of the user's team.
+  /// `score` is by how many runs the user's team leads.
   Range score, inning, outCount, strikeCount, ballCount;
-  /// Empty; first, second or third alone; first and second, first and third, second and third; loaded.
+  /// For which runners on base the rule holds: none; first, second or third alone; first and second, first and third,
+  /// second and third; all.
   std::array<bool, 8> runners{};
-  /// Of the runners on first, second and third; an empty base passes.
+  /// The speeds that the runners on first, second and third may have; an empty base always fits.
   std::array<Range, 3> runnerSpeed;
   Side HitType = Side::Any;
   Range hitterSpeed, hitterPower;
   bool isAutoIcon = false;
 };
 
-/// The rules by which the computer, or a user who leaves it to the computer, shifts the fielders.
+/// The rules by which the fielders are shifted automatically, for the computer and for users who leave it to the
+/// computer.
 class AutoDefenseFormationTBL : public ListTable<AutoDefenseFormationTBL, AutoFormationData> {
  public:
   static const std::vector<AutoFormationData>& GetDataList() { return Rows(); }

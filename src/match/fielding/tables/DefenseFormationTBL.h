@@ -5,15 +5,16 @@
 /// Where the nine stand before a pitch.
 struct FormationData {
   int uID = -1, stadium_ID = 0;
-  /// What teams store; the same in every stadium.
+  /// The id that teams store; a formation has the same one in every stadium.
   int group_ID = 0;
   int formNameID = 0;
   std::string mapIcon;
   /// From the pitcher to the right fielder.
   std::array<Vec3, 9> position{};
-  /// On the screen that offers the formations; a negative one is not offered.
+  /// The place in the list from which the user chooses; formations with a negative number are not offered.
   int orderNo = 0;
-  /// With a runner on his base, the first baseman stands at `positionFB` and the third baseman at `positionTB`.
+  /// If there is a runner on first, the first baseman stands at `positionFB`; if there is one on third, the third
+  /// baseman stands at `positionTB`.
   bool runner1B = false, runner3B = false;
   Vec3 positionFB{0}, positionTB{0};
 };
@@ -22,7 +23,7 @@ struct FormationData {
 class DefenseFormationTBL : public ListTable<DefenseFormationTBL, FormationData> {
  public:
   static std::vector<const FormationData*> GetDataList_ByStadium(int stadiumID);
-  /// An unknown group gives the stadium's second formation, an unknown stadium null.
+  /// The stadium's second formation if the group is unknown; null if the stadium is.
   static const FormationData* GetFormationData_ByGroupID(int stadiumID, int GroupID);
 
  private:
