@@ -5,10 +5,10 @@
 
 namespace {
 
-// Up to this many degrees a thrower turns the short way, even against his arm.
+// In degrees: a thrower turns the short way to a target up to this far away, even against his throwing arm.
 constexpr float kLongestTurnAgainstArm = 120;
 
-/// `angle` is positive for a target on his left.
+/// `angle` is positive for a target on the thrower's left.
 bool TurnsByTheLeft(float angle, bool isLeftHand) {
   if (isLeftHand) return angle <= 0 || (angle > kLongestTurnAgainstArm && angle < 180);
   return angle < 0 && !(angle < -kLongestTurnAgainstArm && angle > -180);

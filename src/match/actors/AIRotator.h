@@ -12,10 +12,10 @@ class AIRotator {
 
   /// Takes `fTime` seconds, after a delay of `fStart`.
   void SetRotate(Quat start, Quat end, float fTime, float fStart = kAtOnce);
-  /// From the present facing to a direction over the ground.
+  /// Turns from the current facing to a direction over the ground.
   void SetRotate(Vec3 end, float fTime, float fStart = kAtOnce);
   void SetRotate(Vec3 start, Vec3 end, float fTime);
-  /// Goes round by the side that brings the throwing arm back.
+  /// Turns to the side that brings the throwing arm back.
   void SetRotateThrow(Vec3 end, float fTime, bool LeftHand);
   void UpdateFixedStep();
 

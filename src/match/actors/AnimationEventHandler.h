@@ -11,7 +11,7 @@ class AnimationEventHandler : public Component {
   void Describe(Fields& f) override;
 
   Event aniEvent;
-  /// As a fraction of the clip's length.
+  /// The point, as a fraction of the clip's length.
   float eventTime = 0;
 
  protected:

@@ -1,32 +1,32 @@
 #pragma once
 
-// The parameters of the players' controllers bear the names of these members. A leading n is an int, b a bool and t a
-// trigger.
+// The players' animation controllers have a parameter for each of these members. Names with a leading n are ints, with
+// b bools and with t triggers.
 
-/// Of the batter and the runners.
+/// Parameters of the batter and the runners.
 GAME_ENUM(E_PARAMETER_ATTACKER, int, nSwingType, nHitCancelType, bReady, bSwing, bHit, bBunt, bHitCancel, bRunner,
           nReachType, nLeadReturnType, bMoveComplete, bSteal, bStealReady, bOut, bMoveCast, tSlowMove, tWalkMove,
           nSituationType, nSituationDetailType, bChangeInning, bTagupCancel, tTurn, tMove, tSituation, tBuntHit, tHit,
           tLeadReturn, tRunCastMove, bHRDerby, Value_1)
 
-/// Of the pitcher, the catcher and the fielders.
+/// Parameters of the pitcher, the catcher and the fielders.
 GAME_ENUM(E_PARAMETER_DEFENDER, int, nCommonType, nCommonDetailType, bSituation, bPitcherThrow, bPitcherHold, bHit,
           nPitcherThrowType, bPitcherDefense, bCatcherCatch, bCatcherCatchCast, bCatcherCatchEnd, tSituationP,
           tSituationC, tSituationD, bHomerunDerbyMode, TOTAL)
 
-/// What the fielding AI starts; all are triggers.
+/// Triggers by which the fielding AI starts a motion.
 GAME_ENUM(E_DEF_ANIMATOR_TRIGGER, int, Wait, StartTurn, Ready, StartRun, StartStep, StopRun, StartCatch, StartThrow,
           WaitBaseCatch, StartBaseCatch, StartBaseTagWait, StartBaseTag, TouchBase, RunCatchThrow, PitcherWait,
           StartPitcherHold, StartStealSituation, StartPitcherLookHitBall, StartCatchFail, ThrowReady, StartCheckRunner,
           SituationEnd, StartTagCatchWait, LookHitBall, Max)
 
-/// Which motion the fielding AI wants.
+/// Values by which the fielding AI chooses a motion.
 GAME_ENUM(E_DEF_ANIMATOR_PARAM, int, TurnType, RunType, StepType, StopRunType, CatchType, SpecialCatchEnd, CatchFail,
           StepCatch, StepCatchEndType, ThrowType, BaseCatchType, TouchBaseType, RunCatchThrowType, BaseCatchEndMotion,
           JumpCatchThrowBall, FastBaseCatch, RunBlend, SituationEndType, ChangeRunToFront, TagCatchWaitType,
           LookHitBallType, WaitToRestType, StepBlend, Pitcher, Catcher)
 
-/// Of the umpires.
+/// Parameters of the umpires.
 GAME_ENUM(E_PARAMETER_JUDGE, int, tSO, tStrike, tBall, tFoul, tHit, tOut_Normal, tOut_Dynamic, tSafe_Normal,
           tSafe_Dynamic, tMove, bMoveComplete, bThrow, bLeft)
 

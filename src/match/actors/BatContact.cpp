@@ -28,7 +28,7 @@ using Utility::Ratio;
 float Config(GameConfigType key) { return GameConfigTBL::GetData(key); }
 float Between(GameConfigType from, GameConfigType to) { return Random::Float(Config(from), Config(to)); }
 
-/// Launch angles at which the bat gives less or more than usual, and how much of that at either end.
+/// A range of launch angles that changes the force of a hit, and how strongly it does so at either end.
 struct AngleZone {
   std::optional<float> WeightAt(float LH) const {
     if (LH <= Config(low) || LH >= Config(high)) return {};
@@ -47,7 +47,7 @@ constexpr AngleZone kTrackingMinus{Hit_Zone_Minus_Power_LH_Degree_Min, Hit_Zone_
     kManualPlus{Hit_Manual_Plus_Power_LH_Degree_Min, Hit_Manual_Plus_Power_LH_Degree_Max,
                 Hit_Manual_Plus_Power_LH_Modify_Min, Hit_Manual_Plus_Power_LH_Modify_Max};
 
-/// In per cent of the pitch's power stat.
+/// How much of the pitch's power stat counts, in per cent. It depends on how well the pitch was released.
 float ReleasePower(const GameInfo& info) {
   using enum GameRuleData;
   constexpr std::array<std::array<GameRuleData, 2>, 4> byRelease{{{Fail_Piching_Power_Min, Fail_Piching_Power_Max},
@@ -139,7 +139,8 @@ BattedBall BatContact::Drive(Vec2 aim) const {
   return {point_, LH + chase.LHValue, LR + chase.LRValue, force};
 }
 
-/// In a home run contest he swings for the fences: the better his timing, the nearer to the best angle and the harder.
+/// In a home run contest the batter swings for the fences: the better his timing, the harder the hit and the nearer to
+/// the best angle.
 BattedBall BatContact::Uppercut(BattedBall ball) const {
   using enum UppercutType;
   constexpr auto Tuned = UppercutTBL::GetData;
@@ -162,7 +163,7 @@ Vec2 BatContact::OffCentre(Vec2 aim) const {
   return offCentre;
 }
 
-/// A ball that is barely touched may go on up and back to the net.
+/// Now and then lets a ball that is barely touched fly on, up and back to the net.
 float BatContact::FoulTip(float LH) const {
   bool isTipped = std::abs(LH) > Config(Hit_Foul_Backnet_Default_Angle) &&
                   CheckRandomPer100(
@@ -170,7 +171,7 @@ float BatContact::FoulTip(float LH) const {
   return isTipped ? LH + Between(Hit_Foul_Backnet_Plus_Angle_Min, Hit_Foul_Backnet_Plus_Angle_Max) : LH;
 }
 
-/// Contact lifts a batter's weakest ball, power his hardest.
+/// Draws the force of a hit. The batter's contact stat raises the least that he can get, his power stat the most.
 float BatContact::BatterForce(Vec2 offCentre) const {
   float weakest = Config(Hit_Batter_Power_Base), hardest = weakest;
   if (isTracking_) {

@@ -9,10 +9,10 @@ class GameManager;
 /// The meeting of the bat and the pitch in flight: whether they meet, and how the ball comes off.
 class BatContact {
  public:
-  /// The bat comes round `motionTime` seconds after the moment `hitRatio` of the live state.
+  /// `motionTime` is how many seconds after the start of the swing the bat can meet the ball.
   BatContact(GameManager& game, float motionTime);
 
-  // None for a miss. A swing also notes its timing and aim in the live state.
+  // The batted ball, or nothing for a miss. `Swing` also stores its timing and aim in `GameInfo`.
   std::optional<BattedBall> Swing(Vec2 indicatorPos);
   std::optional<BattedBall> Bunt();
 
@@ -22,20 +22,20 @@ class BatContact {
   std::optional<BattedBall> BeginnerCare() const;
   BattedBall Drive(Vec2 aim) const;
   BattedBall Uppercut(BattedBall ball) const;
-  /// From the middle of the contact box, in half boxes.
+  /// How far from the middle of the contact box the ball is; 1 is the edge of the box.
   Vec2 OffCentre(Vec2 aim) const;
   float FoulTip(float LH) const;
   float BatterForce(Vec2 offCentre) const;
-  /// In per cent.
+  /// By how many per cent the launch angle `LH` changes the force of the hit.
   float ForceChangeAt(float LH) const;
   float BuntDirection() const;
   std::optional<BattedBall> Scripted(const BattedBall& ball) const;
 
   GameManager& game_;
   Vec3 point_;
-  /// From 0 for the earliest bat that still meets the ball to 1 for the latest.
+  /// 0 for the earliest swing that still meets the ball, 1 for the latest.
   float timing_;
-  /// The bat finds the ball by itself, as the computer's does.
+  /// True if the bat finds the ball by itself: for the computer's batters, and for users with automatic aim.
   bool isTracking_;
   float contact_, power_, eye_;
 };

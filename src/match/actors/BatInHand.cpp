@@ -5,9 +5,9 @@
 namespace Match {
 namespace {
 
-/// As the right hand sees them.
+/// The grip and the direction of the bat, seen from the right hand; the left hand mirrors them.
 constexpr Vec3 kGrip{0.047f, -0.081f, 0}, kWay{0.342f, -0.287f, 0.894f};
-// In metres from the grip.
+// Where the barrel begins and ends, in metres from the grip.
 constexpr float kBarrel = 0.45f, kTip = 0.79f;
 
 const Object& LowerHand(const Player& batter) {

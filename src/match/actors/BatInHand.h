@@ -9,13 +9,14 @@ class Player;
 /// Where a batter has his bat.
 struct BatInHand {
   explicit BatInHand(const Object& hand);
-  /// In the lower hand, which is the one nearer to the pitcher.
+  /// Looks at the batter's lower hand, which is the one nearer to the pitcher.
   explicit BatInHand(const Player& batter);
 
-  /// Of the part that hits, what is nearest to where a pitch comes by: to the right of the plate's middle, and up.
+  /// The point of the barrel that is nearest to a pitch. `pitch` is where it crosses the plate: to the right of the
+  /// plate's middle, and up.
   Vec3 BarrelNear(Vec2 pitch) const;
 
-  /// Where it is gripped, and the way from there to the tip, a metre long.
+  /// Where the bat is gripped, and the direction from there to its tip, one metre long.
   Vec3 grip, way;
 };
 

@@ -10,15 +10,15 @@ COMPONENT(DroppedBat)
 
 namespace {
 
-/// In metres: where the axis of a bat that lies on the ground is.
+/// In metres: the height of the axis of a bat that lies on the ground.
 constexpr float kRestHeight = 0.035f;
-// In metres a second, and for each second; and the seconds that it rolls on.
+// How fast the bat is tossed, in metres a second; gravity; and for how many seconds the bat rolls on.
 constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
-/// Seconds after which somebody has had the time to take it away.
+/// Seconds after which the bat disappears as soon as the camera does not show it.
 constexpr float kFetched = 1.5f;
 
 bool IsInShot(Vec3 place) {
-  // Of the picture's width and height: a bat is longer than it seems.
+  // A margin around the picture, as a share of its size, because the bat reaches farther than its own position.
   constexpr float kRoom = 0.1f;
   Ref<SceneCamera> camera = SceneCamera::Main();
   return camera && camera->Shows(place, kRoom);

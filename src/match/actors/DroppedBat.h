@@ -4,7 +4,7 @@
 /// pitch is due. It is only for the eye.
 class DroppedBat : public Component {
  public:
-  /// Copies the bat that he holds in that hand, before it is hidden.
+  /// Drops a copy of the bat that the batter holds in this hand. Call it before the bat itself is hidden.
   static void Leave(const Ref<Object>& bat, const Ref<Object>& hand);
 
  private:
@@ -12,7 +12,7 @@ class DroppedBat : public Component {
 
   float fallen_ = 0;
   Vec3 from_{0};
-  /// To the right or to the left.
+  /// 1 if the bat falls to the right, -1 if it falls to the left.
   float awayFromPlate_ = 0;
   Quat held_ = kNoRotation, lying_ = kNoRotation;
 };

@@ -15,7 +15,7 @@ struct Entry {
   PlayerEquipParts slot;
   int partsID;
 };
-/// Of two entries the first has the item's left part.
+/// If an item has two entries, the first is for its left part.
 using Entries = std::vector<Entry>;
 
 constexpr auto kAttack = &EquipMapping::hashAtk, kDefence = &EquipMapping::hashDef;

@@ -13,26 +13,27 @@ using namespace Match;
 
 namespace {
 
-/// Of two fielders without the ball the one with the higher number goes first. The umpires have 0.
+/// The ranks of runners and of the fielder at the ball; the higher rank goes first. The other fielders have the number
+/// of their position as rank, and the umpires have 0.
 constexpr int kRunning = 20, kAtBall = 30;
-/// In metres: who is this near plays at the same bag.
+/// In metres: people who are this near to each other play at the same base.
 constexpr float kSameBag = 2.5f;
 
 bool IsInPlay(const GameManager& game) {
   return IsAnyOf(game.GetGameState(), StateType::Hit, StateType::Control, StateType::Hold);
 }
 
-/// He has it to catch, to throw or to tag with, and not only to keep.
+/// True if the fielder has the ball to catch, to throw or to tag with, and does not just hold it.
 bool IsAtBall(const DefenseAI& fielder, const GameManager& game) {
   using enum DEFENSE_ACTION;
   DEFENSE_ACTION action = fielder.task().CurAction;
-  // He keeps his foot on the bag until the out is called.
+  // A fielder who waits with his foot on the base keeps it there until the out is called.
   bool isDone = (action == eDR_CATCH_BALL_DELAY_WAIT && fielder.RemainTime() < 0) ||
                 IsAnyOf(action, eDR_END_RETURN, eDR_GO_DUGOUT, eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT);
   return IsInPlay(game) && !isDone && game.defenseAIMgr.holder().get() == &fielder;
 }
 
-/// He may yet be thrown to, since nobody beside him has the ball.
+/// True if the fielder covers a base and may still be thrown to, since nobody beside him has the ball.
 bool CoversBag(const DefenseAI& fielder, const GameManager& game) {
   using enum DEFENSE_ACTION;
   bool covers = IsAnyOf(fielder.task().CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY,
@@ -41,15 +42,16 @@ bool CoversBag(const DefenseAI& fielder, const GameManager& game) {
   return covers && !(holder && Distance(holder->FootPosition(), fielder.FootPosition()) < kSameBag);
 }
 
-/// In metres: how much room he leaves those who go before him. Whoever has a bag to cover squeezes past, and nobody
-/// keeps him from it in the end.
+/// In metres: how much room a fielder leaves people with a higher rank. One who runs to cover a base squeezes past
+/// them, and on his last steps he makes way for nobody.
 float BerthOf(const DefenseAI& fielder, const GameManager& game) {
   constexpr float kFielder = 1.4f, kOnHisWay = 1, kLastSteps = 4;
   if (!CoversBag(fielder, game)) return kFielder;
   return Distance(fielder.FootPosition(), Flat(fielder.task().TargetPosition)) > kLastSteps ? kOnHisWay : 0;
 }
 
-/// He runs to a bag, or stands there, and whoever plays there expects him.
+/// True if the runner makes way for nobody: he is near a base, or runs to one where the fielder with the ball expects
+/// him.
 bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
   // In metres.
   constexpr float kLastSteps = 4;
@@ -64,14 +66,14 @@ bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
 
 void GiveWay::UpdateFixedStep(const GameManager& game) {
   RankPeople(game);
-  // The later one has the last word on where somebody likes to stand.
+  // Where two of these choose a place for the same person, the later one counts.
   ShareBags(game);
   ClearThePlate(game);
   LetTheBallPass(game);
 }
 
 void GiveWay::RankPeople(const GameManager& game) {
-  // In metres: how much room they leave those who go before them.
+  // In metres: how much room runners and umpires leave people with a higher rank.
   constexpr float kRunner = 1.1f, kUmpire = 2.2f, kUmpireAtPitch = 0.75f;
   for (const DefenseAI* fielder : game.defenseAIMgr.Fielders()) {
     Ref<Elbowroom> room = RoomOf(fielder->m_Player);

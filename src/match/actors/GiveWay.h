@@ -9,27 +9,28 @@ class GameManager;
 class Player;
 }  // namespace Match
 
-/// How people on the field give way to each other: whoever has no part in the play steps aside in time for those who
-/// have one. It is only for the eye: the rules have them at their true places.
+/// Makes people on the field give way to each other: those without a part in the play step aside in time for those who
+/// have one. This only changes where they are drawn; the rules use their true places.
 namespace GiveWay {
 
-/// Once a step.
+/// Called in every fixed step.
 void UpdateFixedStep(const Match::GameManager& game);
 
-/// Who goes before whom: the fielder at the ball, then runners, the other fielders, and the umpires last.
+/// Decides who gives way to whom: first comes the fielder at the ball, then runners, the other fielders, and the
+/// umpires last.
 void RankPeople(const Match::GameManager& game);
-/// A fielder stands beside his bag, with a foot against it, and leaves the rest of it to the runner, who keeps to the
-/// outer half. On his way to first the batter keeps to the dirt.
+/// Puts a fielder beside his base, with a foot against it, and runners on its outer half. A batter on his way to first
+/// runs on the dirt beside the foul line.
 void ShareBags(const Match::GameManager& game);
-/// Where a fielder stands, from his true place, once the play is over and there is a runner beside him: so far aside
-/// that a throw back to the pitcher does not fly past the runner's face.
+/// How far a fielder steps aside after a play if a runner stands beside him, so that a throw back to the pitcher does
+/// not fly past the runner's face; nothing if he need not.
 std::optional<Vec3> PlaceOutOfLine(const Match::Player& fielder, const Match::GameManager& game);
-/// While a run comes home, catcher, pitcher and umpire wait where they leave the plate free.
+/// While a run comes home, lets the catcher, the pitcher and the umpire wait beside the plate.
 void ClearThePlate(const Match::GameManager& game);
-/// A batted ball goes past whoever does not catch it, and never through him.
+/// Moves fielders out of the way of a ball that they do not catch, so that it never flies through them.
 void LetTheBallPass(const Match::GameManager& game);
 
-/// Of a player or an umpire; none while he has no model.
+/// The room that a player or an umpire takes up; null while he has no model.
 Ref<Elbowroom> RoomOf(const auto& person) {
   return person && person->playerObject ? person->playerObject->template Get<Elbowroom>() : nullptr;
 }

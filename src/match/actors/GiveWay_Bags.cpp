@@ -12,16 +12,16 @@ using namespace Match;
 namespace {
 
 Footing::Slab BagOf(int base) {
-  // In metres. Home plate is level with the ground, and reaches so far from its tip, where the base lines meet.
+  // In metres: half the width of a base, its height, and the length of home plate, which is level with the ground.
   constexpr float kHalf = 0.2f, kHeight = 0.08f, kPlate = 0.43f;
   if (base == 0) return {{0, 0, kPlate / 2}, kHalf, 0};
   return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
 }
 
-/// From the bag towards the infield, or on a steal away from it, and out of the way of the runner who is nearest to it.
-/// Nothing while he is there.
+/// The side of a base on which its fielder stands: towards the infield, or on a steal away from it, and out of the way
+/// of the nearest runner. Nothing while a runner is on the base.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
-  // In metres.
+  // In metres from the base.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
   Vec3 lane{kIsNear, 0, 0};
   for (E_PLAYER_POSITION role : kAttackerRoles) {
@@ -29,19 +29,19 @@ std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
     if (Vec3 way = runner ? Flat(runner->GetFootStepPos() - bag) : lane; Magnitude(way) < Magnitude(lane)) lane = way;
   }
   if (Magnitude(lane) < kIsThere) return {};
-  // The throw on a steal comes from home plate, and he needs the thief between himself and that.
+  // On a steal the throw comes from home plate, and the runner has to arrive between the fielder and the plate.
   Vec3 side = Normalized(Flat(game.gameInfo.isSteal() ? bag : Utility::kMound - bag));
   return Magnitude(lane) < kIsNear ? Normalized(side - Normalized(lane) * 0.9f * glm::dot(side, Normalized(lane)))
                                    : side;
 }
 
-/// Also who takes the throw on his last steps to the bag.
+/// True if the fielder steps on the base for a force-out, or will do so after a throw that he catches on his way there.
 bool StepsOnBag(const Player& fielder) {
   const FieldingTask& task = fielder.aiDefense()->task();
   return IsAnyOf(DEFENSE_ACTION::eDR_BASE_RUN_AND_STEP, task.CurAction, task.forced.action);
 }
 
-/// He may be a little off it when the ball comes.
+/// True if the fielder makes a play at the base, even if he is a little off it when the ball comes.
 bool PlaysAtBag(const Player& fielder) {
   using enum DEFENSE_ACTION;
   const FieldingTask& task = fielder.aiDefense()->task();
@@ -49,7 +49,7 @@ bool PlaysAtBag(const Player& fielder) {
          (task.CurAction == eDR_CATCH_THROW_BALL && task.OnBaseCatch);
 }
 
-/// He leaps for a high throw, or has come down with it and has yet to step back on the bag.
+/// True while a fielder leaps for a high throw, and until he has stepped back on his base.
 bool IsPulledOff(const Player& fielder) {
   using enum DEFENSE_ACTION;
   const DefenseAI& ai = *fielder.aiDefense();
@@ -58,15 +58,16 @@ bool IsPulledOff(const Player& fielder) {
          (action == eDR_BASE_STEP && !ai.GetValue(DefenseValueType::Stop));
 }
 
-/// He is on his way to a place near by.
+/// True if the fielder is on his way to a place near a base.
 bool PassesBag(const Player& fielder) {
   using enum DEFENSE_ACTION;
   return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
 }
 
-/// From his true place to one beside the bag that he covers; nothing while he covers none there.
+/// The way from the fielder's true place to one beside the base; nothing if he does not cover this base.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
-  // In metres from its middle: who is this near covers it, or plays at it; and how far off his hips are.
+  // In metres from the middle of the base: how near a fielder is who covers it or plays at it, and how far from it his
+  // hips are drawn.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f, kPulledOff = 1.1f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
   if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
@@ -99,7 +100,7 @@ void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& g
   }
 }
 
-/// How far to the right he has to go until he runs beside the foul line, on dirt.
+/// How far to the right a batter on his way to first has to go, until he runs on the dirt beside the foul line.
 Vec3 WayToFirstBaseLane(Vec3 place) {
   // In metres.
   constexpr float kBesideLine = 0.4f;
@@ -107,10 +108,10 @@ Vec3 WayToFirstBaseLane(Vec3 place) {
   return right * std::max(kBesideLine - glm::dot(place, right), 0.f);
 }
 
-/// Whoever covers the bag stands inside.
+/// Leaves the inner half of a base to the fielder who covers it.
 void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
-  // In metres: how near a bag he goes to it, and how far he keeps from its middle; farther when he runs past the leg of
-  // whoever stretches for the throw.
+  // In metres: from how far away a runner goes for the base, and how far he keeps from its middle; farther when he runs
+  // past the leg of a first baseman who stretches for the throw.
   constexpr float kLastSteps = 4, kOffMiddle = 0.15f, kPastLeg = 0.35f;
   Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();

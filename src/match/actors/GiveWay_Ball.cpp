@@ -9,8 +9,8 @@ using namespace Match;
 
 namespace {
 
-/// How the ball comes by a fielder within the next moments, and how far he has to move aside until it misses him. He
-/// stays on the side on which he is seen.
+/// How far a fielder has to move aside so that the ball misses him until the time `until`. He stays on the side of the
+/// ball on which he is drawn.
 Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, float now, float until) {
   // In metres and seconds.
   constexpr float kClear = 0.8f, kOverhead = 2.1f, kStep = 0.04f;
@@ -28,7 +28,7 @@ Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, 
   return Vec3{0};
 }
 
-/// Whoever stands before the man who is thrown to steps out of the line of the throw.
+/// Moves fielders who stand in the line of a throw to a teammate out of it.
 void ClearTheThrow(const GameManager& game) {
   // In metres, and metres a second.
   constexpr float kClear = 0.9f, kBefore = 8, kPace = 3;
@@ -42,7 +42,7 @@ void ClearTheThrow(const GameManager& game) {
     const Vec3 way = fielder->FootPosition() - goal;
     const float before = glm::dot(way, line), off = glm::dot(way, right);
     if (!room || before < 0 || before > std::min(kBefore, left) || std::abs(off) > kClear) continue;
-    // He stays on the side on which he is seen.
+    // The fielder stays on the side of the line on which he is drawn.
     room->liking = right * (std::copysign(kClear, glm::dot(room->place() - goal, right)) - off);
     room->pace = kPace;
   }
@@ -58,7 +58,7 @@ void GiveWay::LetTheBallPass(const GameManager& game) {
   if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
   const float now = defense.clock().CurTime;
   for (const DefenseAI* fielder : defense.Fielders()) {
-    // One goes through his legs.
+    // An infielder who lets a ball through has it go between his legs.
     const bool mayBeHit =
         fielder->role() == E_PLAYER_POSITION::ePP_C || fielder->task().CurAction == DEFENSE_ACTION::eDR_FUMBLE_TUNNEL;
     Ref<Elbowroom> room = mayBeHit ? nullptr : RoomOf(fielder->m_Player);

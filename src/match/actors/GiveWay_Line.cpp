@@ -10,7 +10,8 @@ using namespace Match;
 
 namespace {
 
-/// The catcher throws the ball back beside a batter who stands in front of his arm, not over him.
+/// Moves the catcher aside if the batter stands in front of his throwing arm, so that the ball does not fly back over
+/// the batter.
 std::optional<Vec3> PlaceBesideBatter(const Player& catcher, const GameManager& game) {
   // In metres.
   constexpr float kAside = 0.45f;
@@ -26,12 +27,12 @@ std::optional<Vec3> PlaceBesideBatter(const Player& catcher, const GameManager& 
 
 std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameManager& game) {
   if (fielder.playerRole == E_PLAYER_POSITION::ePP_C) return PlaceBesideBatter(fielder, game);
-  // In metres: who is so near is beside him. He wants so much room between a runner and his line to the pitcher, and
-  // more where his throwing arm is on that side.
+  // In metres: how near a runner is who stands beside the fielder, how much room the fielder's line to the pitcher
+  // needs, and how much more on the side of his throwing arm.
   constexpr float kBeside = 1.5f, kRoom = 0.7f, kArm = 0.4f;
   Ref<Player> pitcher = game.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
   Ref<Elbowroom> room = RoomOf(&fielder);
-  // On a pick-off the runner is back before the throw comes.
+  // The runners alone don't tell: on a pick-off the runner is back before the throw comes.
   bool isOver = game.playerMgr.IsEnableTurnEnd() && game.defenseAIMgr.play().BallCatchDone;
   if (!pitcher || !room || fielder.isPitcher() || !isOver) return {};
   Vec3 place = Flat(fielder.GetPosition()), line = Normalized(Flat(pitcher->GetPosition()) - place);
@@ -41,7 +42,7 @@ std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameMan
     if (!runner || !runner->playerObject || !runner->playerObject->activeInHierarchy()) continue;
     Vec3 way = Flat(runner->GetFootStepPos()) - place;
     if (Magnitude(way) > kBeside) continue;
-    // He may still lay a tag, or throw by now.
+    // A fielder who is still moving may be about to tag or to throw, so he stays where he is drawn.
     if (!fielder.animator->isAtEase()) return room->liking;
     float aside = glm::dot(way - room->liking, towardsArm);
     float wanted = aside > 0 ? std::max(aside, kRoom + kArm) : std::min(aside, -kRoom);

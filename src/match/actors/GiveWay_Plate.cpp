@@ -21,8 +21,8 @@ void WaitAt(Vec3 spot, const auto& person) {
   room->liking = spot - Flat(person->GetFootStepPos());
 }
 
-/// He stands neither before nor behind the catcher when a pop-up comes down, for those who watch from beside first
-/// base.
+/// Keeps the plate umpire from standing before or behind the catcher when a pop-up comes down, as seen from a camera
+/// beside first base.
 void ClearTheView(const GameManager& game) {
   // In metres.
   constexpr float kBeside = 1.8f;
@@ -37,15 +37,15 @@ void ClearTheView(const GameManager& game) {
 }  // namespace
 
 void GiveWay::ClearThePlate(const GameManager& game) {
-  // In metres: where the umpire sees the plate without hiding it, where the throw is waited for, and how near the plate
-  // somebody is who does that.
+  // In metres: where the umpire sees the plate without hiding it, where a fielder waits for the throw, and how near the
+  // plate a fielder is who waits for one.
   constexpr Vec3 kBehindPlate{-1.4f, 0, -3.2f}, kBesidePlate{1.1f, 0, 1.1f};
   constexpr float kWaits = 2;
   if (game.GetGameState() != StateType::Control) return;
   ClearTheView(game);
   if (!game.playerMgr.runnerMgr->GetRunnerByCurrentTargetBase(kHomeBase, /*bJudge*/ true)) return;
   WaitAt(kBehindPlate, game.playerMgr.GetJudge(ePP_JUDGE_H));
-  // The pitcher covers for a catcher who is after the ball.
+  // If the catcher has gone after the ball, the pitcher covers home plate.
   for (E_PLAYER_POSITION role : {ePP_P, ePP_C}) {
     Ref<Player> fielder = game.playerMgr.GetPlayer(role);
     if (!fielder || game.defenseAIMgr.holder() == fielder->aiDefense()) continue;

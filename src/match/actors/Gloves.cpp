@@ -18,9 +18,11 @@ void ThrowNewBall(const PlayerManager& players) {
 }
 
 void ThrowBack(GameManager& game, Vec3 hand, Vec3 place) {
-  // In metres: above and in front of his feet; and how near he is handed it.
+  // In metres: how high above and how far in front of his feet the pitcher catches, and from how near he is just handed
+  // the ball.
   constexpr float kHeight = 1.5f, kInFront = 0.35f, kBeside = 2;
-  // In metres a second, and in seconds: one from far off is thrown harder, and one that he misses vanishes.
+  // In metres a second and in seconds: a throw from far away is faster, so that no flight takes longer than
+  // `kLongestFlight`, and a ball that the pitcher misses disappears after `kMissed`.
   constexpr float kSpeed = 20, kLongestFlight = 1.6f, kMissed = 0.5f;
   Vec3 glove = MoveTowards(place, Flat(hand) + kAxisUp * place.y, kInFront) + kAxisUp * kHeight, way = glove - hand;
   float distance = Magnitude(Flat(way)), flight = std::min(distance / kSpeed, kLongestFlight), speed, angle;
@@ -37,12 +39,12 @@ bool IsThrownBack(const GameManager& game) {
 }
 
 void TakeThrowBack(GameManager& game) {
-  // In metres from his glove.
+  // In metres from the pitcher's glove.
   constexpr float kWithinReach = 2;
   Ref<Player> pitcher = game.playerMgr.GetPlayer(ePP_P);
   if (!pitcher || !pitcher->playerGlove) return;
   const bool isOnItsWay = IsThrownBack(game);
-  // With runners on he turns to them only when he has it.
+  // The pitcher waits for the ball before he turns to the runners.
   pitcher->animator->SetBool("AwaitsBall", isOnItsWay && game.GetGameState() == StateType::TurnEnd);
   if (!isOnItsWay) return;
   const BallPhysics& flight = game.ballMgr.ballPhysics;

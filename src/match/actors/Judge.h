@@ -11,10 +11,10 @@ namespace Match {
 /// An umpire: he acts out what the match has decided.
 class Judge : public Tracked {
  public:
-  /// False when the model has no animator; he then does nothing.
+  /// False if the model has no animator; the umpire then does nothing.
   bool Initialize(E_PLAYER_POSITION eRole, const Ref<Object>& go);
   void UpdateFixedStep();
-  /// At the end of a turn he stays where he is.
+  /// Returns the umpire to his place, or with `bTurnEnd` leaves him where he is.
   void Reset(bool bTurnEnd);
   void PlayAnimationState(std::string_view szStateName);
   void SetDefaultPosition();

@@ -6,7 +6,7 @@ namespace Match {
 class Judge;
 }
 
-/// The behaviour of an umpire's states. His motions decide nothing, so it only knows whose they are.
+/// The behaviour of an umpire's animation states. An umpire's motions decide nothing, so it only knows its umpire.
 class JudgeStateMachineBase : public StateBehaviour {
  public:
   virtual void Initialize(Match::Judge& judge);

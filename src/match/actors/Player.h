@@ -31,35 +31,35 @@ class Player : public Tracked {
  public:
   using Role = E_PLAYER_POSITION;
 
-  /// Somebody without a card.
+  /// A player without a card.
   Player() = default;
   /// A player of a tool scene has no status, no special motions and no dugout.
   explicit Player(Ptr<PlayerBase> card, bool bTool = false);
   explicit Player(Ptr<MyPlayerBase> created, bool bTool = false);
   Player(const Player&) = delete;
-  /// The copy shares his status.
+  /// The copy shares this player's status.
   Ptr<Player> Clone() const;
 
   void SetPlayerBase(Ptr<PlayerBase> card) { playerBase = std::move(card); }
   void SetMyPlayerBase(Ptr<MyPlayerBase> created);
   void ResetLineupData();
-  /// `isSkill`: it is the card's own, not a synergy's.
+  /// `isSkill` is true for the card's own skill, and false for one from a synergy.
   void AddSkill(int skillID, bool isSkill) { skillCaster.AddSkill(skillID, isSkill); }
 
-  /// Binds him to a model, gives him the AI of the role and puts him in his dugout. The uniform is for tool scenes.
+  /// Gives the player a model and the AI of his role, and puts him in his dugout. `uniformID` is for tool scenes.
   void Initialize(const Ref<Object>& model, Role ePosition, int uniformID = 0);
-  /// Dresses the model that he will have on the field.
+  /// Dresses the player's model in advance, before he comes onto the field.
   void DressAhead(const Ref<Object>& model, Role ePosition);
-  /// The same as the first without a model.
+  /// Gives a player without a model the AI of his role.
   void Initialize(Role ePosition, bool bLeft);
   /// Shows a user-created player in a menu.
   void Initialize_MyPlayer(const Ptr<MyPlayerBase>& data, const Ref<Object>& model, Role ePosition, int CostumeForm,
                            int uniformID);
   void SetLeftHand_MyPlayer(Role ePosition, const Ptr<PlayerBase>& card);
-  /// The hand that he throws with, or the side that he bats from, in that role.
+  /// True if the player throws, or as a batter bats, left-handed in this role.
   bool IsLeftHandAs(Role ePosition) const;
   void UpdateFixedStep();
-  /// Back to the idle state of his role, between pitches.
+  /// Returns the player to the idle state of his role between pitches.
   void Reset();
   void ResetDefenderParameter();
 
@@ -71,7 +71,7 @@ class Player : public Tracked {
   bool isJudge() const { return playerRole >= Role::ePP_JUDGE_H && playerRole <= Role::ePP_JUDGE_3B; }
   bool isCoach() const { return playerRole == Role::ePP_COACH_1B || playerRole == Role::ePP_COACH_3B; }
   bool IsInFielder() const;
-  // Empty when his AI is of the other kind.
+  // The player's AI as a fielder, and as a batter or runner; empty if he has the other kind.
   Ref<DefenseAI> aiDefense() const;
   Ref<PlayerAIAttack> aiAttack() const;
 
@@ -98,7 +98,7 @@ class Player : public Tracked {
   float StaminaValue() const;
   void SetStaminaValue(float value);
   void IncPitchCount(int count);
-  /// True once for each threshold that his stamina has fallen to; `stamina` is that threshold, in per cent.
+  /// True once for each threshold to which the pitcher's stamina has fallen; `stamina` is that threshold, in per cent.
   bool IsShowPitcherStaminaWarning(int& stamina);
 
   // His place in the lineup.
@@ -117,22 +117,22 @@ class Player : public Tracked {
   Ptr<IRecord> sBatterRec() const { return recorder ? recorder->sBatterRecord() : nullptr; }
   Ptr<IRecord> sPitcherRec() const { return recorder ? recorder->sPitcherRecord() : nullptr; }
   Ptr<TotalRecord> totalRec() const { return recorder ? recorder->totalRecord : nullptr; }
-  /// He has not played yet.
+  /// True if the player has not played yet.
   bool isChangable() const { return recorder && recorder->isChangable; }
 
   // Where he is.
-  /// Stands him on the ground there, unless `bJump`. Unless `bForce`, it becomes his `startPos`.
+  /// Moves the player: down to the ground unless `bJump`, and with a new `startPos` unless `bForce`.
   void SetPosition(Vec3 position, bool bForce = false, bool bJump = false);
-  /// For the next pitch. If that is no more than a step away, he takes it while his motions blend.
+  /// Moves the player to his place for the next pitch. If that is only a step away, he is seen to take that step.
   void ReturnTo(Vec3 place, bool bForce = false);
   Vec3 GetPosition() const;
   void LookAt(Vec3 point);
-  /// Where the motion has carried his body.
+  /// Where the current motion has carried the player's body.
   Vec3 GetFootStepPos() const;
   Vec3 GetFootStepPos_YZero() const { return GetFootStepPos() * Vec3(1, 0, 1); }
-  // These move the model to where its body is.
+  // Moves the model to where the motion has carried the player's body.
   void RepositionFootStep(bool bForce);
-  /// Keeps the shadows and markers with his body.
+  /// Moves the shadows and markers to the player's body.
   void UpdateShadow();
 
   // His model.
@@ -144,7 +144,7 @@ class Player : public Tracked {
   PlayerPartsData GetPartsData() const;
   void PlayAnimationState(std::string_view szStateName);
   void StopAnimation();
-  /// The behaviour of that group of states, or null.
+  /// The behaviour of this group of animation states, or null.
   PlayerStateMachineBase* FindStateMachine(std::string_view hashName) const;
   void _SetStateMachine();
   void _SetSpecialMotion(bool isMyPlayer);
@@ -154,7 +154,7 @@ class Player : public Tracked {
   Ptr<PlayerBase> playerBase;
   LineupData lineupData;
   Ptr<MyPlayerBase> myPlayerBase;
-  /// None in tool scenes.
+  /// Null in tool scenes.
   Ptr<PlayerStatus> playerStatus;
   Ptr<PlayerRecorder> recorder;
   SkillCaster skillCaster;
@@ -163,11 +163,11 @@ class Player : public Tracked {
   Role playerRole = Role::ePP_NONE;
   E_RUN_STATE runState = E_RUN_STATE::None;
   bool isHomeTeam = false;
-  /// In his current role.
+  /// True if the player throws or bats left-handed in his current role.
   bool isLeftHand = false;
   bool bTool = false;
   int hitParamID = 0;
-  /// In per cent.
+  /// The next stamina, in per cent, at which a warning is due.
   int nextShowStamina = 0;
   // The move that his AI has planned.
   Vec3 startPos{0}, goalPos{0};
@@ -195,7 +195,7 @@ class Player : public Tracked {
   void ResetAttacker();
   void PlaceMarkers(Vec3 feet, bool withProjector);
 
-  /// An AI may cause its own replacement, so it lives on until the next one.
+  /// The AI of the last role. It may still be running while it is replaced, so it is kept until the next change.
   Ptr<PlayerAI> formerAI;
 };
 

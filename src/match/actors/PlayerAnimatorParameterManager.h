@@ -17,7 +17,7 @@ struct ParameterName {
 /// The triggers that are cleared before another is set.
 enum class TriggerGroup { None, Defender, Runner };
 
-/// The parameters of one person's animator. Nothing is written while he is hidden.
+/// The parameters of one person's animator. While the person is hidden, nothing is written.
 class PlayerAnimatorParameterManager {
  public:
   explicit PlayerAnimatorParameterManager(const Ref<Animator>& animator);
@@ -36,7 +36,7 @@ class PlayerAnimatorParameterManager {
   void SetParameterBOOL(ParameterName name, bool value);
   void SetParameterTRIGGER(ParameterName name, TriggerGroup resetFirst = TriggerGroup::None);
   void ResetParameterTRIGGER(ParameterName name);
-  /// All but `StartThrow`: a throw that was ordered is made.
+  /// Clears all triggers except `StartThrow`, so that a throw that was ordered is made.
   void DefenderResetAllTRIGGER();
   void RunnerResetAllTrigger();
 

@@ -123,7 +123,8 @@ void PlayerManager::HitBall() {
       Magnitude(info.hitResult == HitResult::Homerun ? Flat(flight.GetYPos(0, 0, time)) : flight.GetImpactPosition(0));
 
   if (!game.isHomerun()) {
-    // After a foul that nobody can catch they stay in their places, since the next pitch follows without a cut.
+    // After a foul that nobody can catch, pitcher and catcher stay in their places, since the next pitch follows
+    // without a cut.
     for (const auto& battery : Slots(ePP_P, ePP_C)) {
       if (battery && info.hitResult != HitResult::Foul)
         battery->parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bHit, true);

@@ -20,59 +20,60 @@ class PlayerManager : public Tracked {
   void Initialize(bool simulator);
   /// Makes a hidden model for every player of both teams; false without the template or a controller.
   bool Load();
-  /// Dresses the starters, which would hold up the frame in which they appear.
+  /// Dresses the starting players in advance, since this would hold up the frame in which they appear.
   bool DressLineup(const Match::Team& team);
   void Destoy();
-  /// The fielders and the umpires.
+  /// Updates the fielders and the umpires.
   void UpdateFixedStep();
   void UpdateRunner();
 
-  // Placing, from the teams' lineups.
+  // Putting players on the field, from the teams' lineups.
   void CreatePitcher();
-  /// The catcher and the seven others.
+  /// Creates the catcher and the seven other fielders.
   void CreateDefender();
   void CreateBatter();
-  /// Nothing happens for an id that the batting side does not have.
+  /// Does nothing if the batting team has no player with this id.
   void CreateRunner(Role eRole, Match::MatchId id);
-  /// For tool scenes: the batter of that slot, onto an empty base.
+  /// For tool scenes: puts the batter with index `nOrder` on a base, if that is empty.
   void CreateRunnerTool(Role eType, int nOrder);
-  /// Without taking the role's slot.
+  /// Puts a player on the field without registering him for the role.
   void CreateCharater_Force(Player& player, Role pos);
   void ResetPosition(Player& player);
 
   // Who plays which role.
-  /// Fielders, batter and runners; it asks the runner manager for the runners.
+  /// Finds a fielder, the batter or a runner; asks the runner manager for the runners.
   Ref<Player> GetPlayer(Role role) const;
   Ref<Player> pitcher() const { return slot(Role::ePP_P); }
   Ref<Player> batter() const { return slot(Role::ePP_BATTER); }
-  /// First base to right field.
+  /// The fielders from the first baseman to the right fielder.
   std::span<const Ref<Player>> GetDefenderPlayerList() const { return Slots(Role::ePP_1B, Role::ePP_RF); }
-  /// An empty player empties the slot.
+  /// Gives the role to a player; an empty one leaves it free.
   void RegistPlayer(Role eRole, const Ref<Player>& player);
   /// Takes the batter or a runner off the field.
   void DestoyPlayer(Role role);
   void ClearRunner();
   bool IsEmptyRunner() const { return GetRunnerCount() == 0; }
   int GetRunnerCount() const;
-  /// Neither out nor home; without the batter.
+  /// How many runners are neither out nor home; the batter does not count.
   int GetAliveRunnerCount() const;
-  /// With the batter.
+  /// How many runners are out, including the batter.
   int GetOutRunnerCount() const;
   Ref<Player> GetNextBasePlayer(int nextBase) const;
 
   // The play.
   void OnPitcherThrow();
   void HitBall();
-  /// Sends the runners who have been told to steal; `bHold`: the pitcher is throwing to a base.
+  /// Sends the runners who have been told to steal. `bHold` is true if the pitcher is throwing to a base.
   void ActiveSteal(bool bHold);
   bool IsEnableTurnEnd() const;
 
   // Bat and ball.
-  /// Where the bat meets the ball, and what becomes of it. `indicatorPos` is the aim in the plane of the plate.
+  /// Works out where the bat meets the ball, and what becomes of it. `indicatorPos` is the aim in the plane of the
+  /// plate.
   void DecideSwing(Vec2 indicatorPos);
   void DecideBunt();
   bool CheckHitByPitch();
-  /// -1 judges the whole flight.
+  /// Judges the landing of one flight; -1 judges the whole path of the ball.
   bool CheckFoulBall(int checkBoundIdx);
   void SetHitReport();
   void Pre_Calculate_Defense(bool bBuntDefense);
@@ -87,34 +88,34 @@ class PlayerManager : public Tracked {
   void SetJudgementWait(int nBase);
   void SetJudgementLookat(bool bEnable);
 
-  // For the eye.
+  // What is only shown, and decides nothing.
   void SetAtkSituation(Role role, int nType, int nDetailType, bool bPlay);
   void SetDefSituation(Role role, int nType, int nDetailType);
-  /// Hides what of the catcher would stand in the camera's way.
+  /// Hides the parts of the catcher that would stand in the camera's way.
   void ExceptActiveParts(Role role);
   /// The glow of a full set of equipment, on the batter and the pitcher: `true, true, false` starts it and
   /// `false, true, true` ends it.
   void ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd);
 
-  /// A team-mate of the batter comes out, dressed as a runner. False when he has no model.
+  /// Brings a teammate of the batter onto the field, dressed as a runner; false if he has no model.
   bool CallOntoField(Player& player, bool isAtBat = false);
 
   // The end of the match.
-  /// Who has brought the last run in, and how.
+  /// Who has brought in the last run, and how.
   struct Finish {
     Ref<Player> hero;
     bool isHit = false, isHomerun = false;
   };
-  /// Remembers it, before the play is cleared away.
+  /// Stores how the game was won, before the play is cleared away.
   void NoteFinish();
   void OnWalkOff_ATK() { Celebrate(finish); }
-  /// The batting side gathers round the hero: at first base after a hit, else at home.
+  /// Gathers the batting team round the hero: at first base after a hit, else at home plate.
   void Celebrate(const Finish& run);
   void OnWalkOff_ATK_HOMERUN();
   void OnWalkOff_DEF_WIN();
   void OnWalkOff_DEF_DRAW();
 
-  /// From `Initialize` on.
+  /// Created by `Initialize`.
   Ptr<AttackAIManager> runnerMgr;
 
   /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
@@ -130,9 +131,9 @@ class PlayerManager : public Tracked {
   }
   std::span<const Ref<Player>> runners() const { return Slots(Role::ePP_RUNNER_1B, Role::ePP_RUNNER_3B); }
 
-  /// His model, made when it is first asked for.
+  /// The player's model, which is created on first use.
   Ref<Object> GetPlayerObject(const Player& player);
-  /// A person keeps his feet where they stand, and leaves others room.
+  /// Lets a person's feet stay where they stand, and lets him make way for others.
   static void GiveFooting(Object& model);
   static Ref<Object> GetPlayerParents(Role role, bool bHome);
   bool SetAnimator(Object& go, Role role, bool bLeft);
@@ -140,7 +141,7 @@ class PlayerManager : public Tracked {
   bool PlaceRunner(Player& player, Role role);
 
   // What this class does to the umpires while it places and updates the players.
-  /// From their two models.
+  /// Creates the umpires from two models: one for the plate, one for the bases.
   void CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& atBase);
   void UpdateJudges();
   void TellPlateUmpireOfBatter(bool isLeftHand);
@@ -148,7 +149,7 @@ class PlayerManager : public Tracked {
 
   void HideDefense();
 
-  /// By role, up to the runner on third.
+  /// The players by role, up to the runner on third.
   std::array<Ref<Player>, ToInt(Role::ePP_RUNNER_3B) + 1> slots;
   std::array<Ptr<Match::Judge>, Match::kUmpireRoles.size()> m_PlayerJudge;
   FencePlayCounts fencePlays;

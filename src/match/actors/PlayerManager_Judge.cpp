@@ -17,11 +17,11 @@ namespace {
 
 Ref<Object> LoadUmpire(std::string_view path) {
   std::string quality = ResourceCacheManager::GetOptionEndofWord();
-  quality.pop_back();  // It ends like a folder.
+  quality.pop_back();  // Without the slash at its end.
   return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
 }
 
-/// Infielders who stand by are glad of an out that ends the play.
+/// Lets infielders cheer an out that ends the play.
 void CheerTheOut(const PlayerManager& players) {
   // Values of `WaitToRestType`.
   constexpr int kSignalOuts = 4, kHitGlove = 5;

@@ -32,7 +32,7 @@ void ChooseShadow(const Player& player) {
   UIUtil::SetActive(player.playerShadow, !player.isPitcher());
 }
 
-/// False when an effect that is not playing was to end.
+/// Switches the glow of a player's equipment; false if it should end but is not playing.
 bool SwitchSetEffect(const Ref<Player>& player, bool bActive, bool bPlay, bool bEnd) {
   if (!player || !player->parts) return true;
   PlayerParts& parts = *player->parts;

@@ -13,7 +13,7 @@ using namespace Match;
 
 namespace {
 
-/// The batter's body, measured from the middle of the plate.
+/// In metres from the middle of the plate: where the batter's body begins and ends.
 constexpr float kBodyNear = 0.48f, kBodyFar = 0.98f;
 
 BallPhysics& Ball() { return Game().ballMgr.ballPhysics; }
@@ -30,16 +30,16 @@ void FlyTrialBall() {
   Game().EditInfo().isFoul = Ball().IsFoul();
 }
 
-/// A ball that goes up and over backwards keeps its side of the plate.
+/// The direction of a ball that flies backwards over the plate, which stays on its side of it.
 float BackwardDirection(float LR) { return LR > 90 ? LR - 180 : LR < -90 ? LR + 180 : -LR; }
 
-/// How high over the ground a staged ball meets the fence, and how often this team has had that play.
+/// A home run that an outfielder tries for: how high it is at the fence, and how often this team has had such a play.
 struct FencePlay {
   float height;
   int& count;
 };
 
-/// The outfielder robs the batter, jumps in vain, or watches it go.
+/// Draws whether an outfielder robs the batter, jumps in vain or watches the ball go; nothing for an ordinary home run.
 std::optional<FencePlay> DrawFencePlay(PlayerManager::FencePlayCounts& counts) {
   using enum AIDefenseConstantsType;
   struct Kind {

@@ -29,7 +29,7 @@ void StartScene(Player& player, E_BATTER_SITUATION situation, int detail) {
 
 void JoinCeremony(Player& player, int place, bool atFirstBase) {
   if (player.parts) {
-    // Dressed as a runner, whatever he did last.
+    // Dresses the player as a runner, whatever his role was.
     E_PLAYER_POSITION role = std::exchange(player.playerRole, ePP_RUNNER_1B);
     player.parts->ActivePlayerRoleParts();
     player.playerRole = role;
@@ -58,7 +58,7 @@ void PlayerManager::NoteFinish() {
     finish.hero = gameMgr->attackTeam->curBatter();
     return;
   }
-  // After a walk or a steal it is whoever has come home.
+  // After a walk or a steal the hero is the runner who has come home.
   for (const Ref<Player>& runner : runners()) {
     if (runner && runner->aiAttack() && runner->aiAttack()->play().isScore) finish.hero = runner;
   }
@@ -74,7 +74,7 @@ void PlayerManager::Celebrate(const Finish& run) {
   bool isBattedIn = run.isHit || run.isHomerun;
   std::span<const Ref<Player>> absent;
   if (!isBattedIn) {
-    // Those on base stay there, and whoever is at bat makes room for the others.
+    // Runners on base stay there, and the batter makes room for the others.
     absent = Slots(ePP_BATTER, ePP_RUNNER_3B);
     if (batter()) batter()->SetActive(false);
   }

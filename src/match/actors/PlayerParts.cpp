@@ -19,7 +19,7 @@ using enum PlayerEquipParts;
 
 namespace {
 
-/// `asked` holds for the slots that every outfit has.
+/// The outfit to which a slot belongs; `asked` for the slots that every outfit has.
 PartsType ListOf(PlayerEquipParts slot, PartsType asked) {
   if (slot == head || slot == handL || slot == handR || slot == underShirtHalf) return asked;
   if (slot >= batL && slot <= footGuardR) return PartsType::Atk;

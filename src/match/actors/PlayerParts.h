@@ -12,7 +12,7 @@ namespace Match {
 class Player;
 }
 
-/// The outfits. `total` stands for none of them: pants are kept apart.
+/// A player's outfits. `total` stands for none of them, and is used for pants, which are kept separately.
 GAME_ENUM(PartsType, int, Common, Atk, Def, Catcher, total)
 
 struct EquipPartsData {
@@ -24,7 +24,7 @@ struct EquipPartsData {
 /// Dresses one player's model, and shows the outfit of his role.
 class PlayerParts {
  public:
-  /// `part` is the record made up for a user-created player; others have theirs in the table.
+  /// `part` is the record that was made for a user-created player; for others it is found in the table.
   bool Initialize(int nUniformID, const PlayerPartsData* part = nullptr, int hairColor = -1);
   void LoadBiped();
   void LoadScaleData(int nScaleID);
@@ -39,7 +39,7 @@ class PlayerParts {
   void CheckSwitchParts(const PlayerPartsData* myPlayerParts = nullptr);
   Ref<Object> EquipParts(PartsType list, int partsID, bool guard, int hairColor);
   Ref<Object> EquipParts(PartsType list, int partsID);
-  /// Into the outfit of the present role.
+  /// Adds a part to the outfit of the player's current role.
   Ref<Object> EquipParts(int partsID);
   bool AddParts(PartsType list, const EquipPartsData& record);
 
@@ -71,7 +71,7 @@ class PlayerParts {
   void RegEquipSetPartsList();
   int GetSetID(int partID) const;
   bool IsEnableSetItemEffect() const;
-  /// -1 for all parts.
+  /// Shows or hides the glow of one part, or of all with -1.
   void ActiveSetItemEffect(int partsID, bool bshow);
   void ActiveSetItemEffectEnd(bool endPlay);
   void SetOffEffectSetting();
@@ -93,7 +93,7 @@ class PlayerParts {
 
   Ref<ResourceCacheManager> partsMgr;
   Ref<Match::Player> player;
-  /// By `PartsType`.
+  /// The parts of each outfit, by `PartsType`.
   std::array<std::vector<EquipPartsData>, 4> listParts;
   /// The ordinary pants, and those worn with guards.
   std::array<EquipPartsData, 2> pantsObject;
@@ -115,16 +115,16 @@ class PlayerParts {
   bool isDisplayOnly() const;
   /// Null when the table has none for the card.
   const PlayerPartsData* tableRecord() const;
-  /// A switch hitter takes the side opposite the pitcher's arm.
+  /// True if the player bats left-handed now; a switch hitter takes the side opposite the pitcher's arm.
   bool BatsLeftNow() const;
   EquipMapping MapEquipment(const PlayerPartsData* record) const;
 
   void Begin();
-  /// Gives the slots in which his equipment has replaced the usual part.
+  /// Puts on the default parts, and returns the slots in which the player's equipment has replaced them.
   std::vector<PlayerEquipParts> EquipDefaultPartsList(PartsType list, const std::array<int, 21>& defaults,
                                                       const EquipMapping::Slots& equipment, bool longSleeves,
                                                       int hairColor);
-  /// The rest of his equipment.
+  /// Puts on the rest of the player's equipment.
   void EquipPartsList(PartsType list, const EquipMapping::Slots& equipment,
                       const std::vector<PlayerEquipParts>& replaced);
   void FindGoggles();
@@ -138,11 +138,11 @@ class PlayerParts {
   void FinishRole();
 
   Ref<MeshRenderer> FindBody() const;
-  /// Gives the name plate, or none when the uniform has no lettering.
+  /// Sets the number, and returns the name plate; null if the uniform has no lettering.
   Ptr<Material> SetBackNumber(const TeamUniformData& uniform, int backNo);
   bool isComputerMatch() const;
 
-  /// What `LoadScaleData` changed.
+  /// The bones as they were before `LoadScaleData` changed them.
   std::vector<BonePose> unscaled_;
   /// The batting helmet chosen last.
   int helmetID_ = 0;

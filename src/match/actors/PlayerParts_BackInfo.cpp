@@ -11,7 +11,7 @@
 
 namespace {
 
-/// The materials of a jersey after its own.
+/// The materials that follow a jersey's own: the name, and the left and right digits on the back and the front.
 GAME_ENUM(Patch, int, NAME = 1, NOBL, NOBR, NOFL, NOFR)
 
 /// A single digit is shifted by this much from both sides, into the middle.

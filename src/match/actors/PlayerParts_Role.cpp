@@ -38,7 +38,7 @@ void PlayerParts::ActivePlayerRoleParts() {
 void PlayerParts::ActivePartsRole(PartsType list) {
   for (auto outfit : {PartsType::Atk, PartsType::Def, PartsType::Catcher}) {
     for (const auto& record : At(listParts, outfit)) {
-      // A switch hitter keeps the helmet of the other side too.
+      // A switch hitter also keeps the helmet for his other side, which stays hidden.
       bool isSpare = outfit == PartsType::Atk && record.eParts == head && helmetID_ && record.nPartsUID != helmetID_;
       ActiveParts(outfit, record.nPartsUID, outfit == list && !isSpare);
     }
@@ -63,7 +63,8 @@ void PlayerParts::ShowCatcherHands() {
     ActiveParts(PartsType::Catcher, handR, throwsLeft);
     ActiveParts(PartsType::Def, handL, throwsLeft);
   } else if (throwsLeft) {
-    // He catches like a right-hander, but has only a glove for his right hand.
+    // A left-handed thrower catches like a right-hander, but his outfits only have a glove for the right hand, and no
+    // bare one.
     int bareHand = ResourceCacheManager::kCatcherHand + card().playerData->human % 10;
     if (!GetEquipPartsData(PartsType::Catcher, handR)) EquipParts(PartsType::Catcher, bareHand);
   }

@@ -15,14 +15,14 @@ class PlayerStateMachineBase : public StateBehaviour {
   virtual void Initialize(Match::Player& player);
   bool IsEqualHash(std::string_view groupPath) const { return m_szHashPath == groupPath; }
   std::string GetHashPath(std::string_view szPath) const;
-  /// The name of a state that it reacts to, or an empty one.
+  /// The name of a state to which this behaviour reacts; empty for all others.
   std::string_view FindHash(int stateHash) const;
 
   void OnStateEnter(Animator&, const StateInfo&) override { ShadowUpdateChecker(); }
 
   const std::string m_szHashPath;
   const int m_nStateMachineHash;
-  /// The states that it reacts to.
+  /// The states to which this behaviour reacts, by their hash.
   std::map<int, std::string> dicState;
 
  protected:
@@ -35,16 +35,16 @@ class PlayerStateMachineBase : public StateBehaviour {
 
   int AddHash(std::string_view name);
   States Named(std::initializer_list<std::string_view> names);
-  /// From then on his shadows and markers follow him.
+  /// From then on, the player's shadows and markers follow his body.
   void ShadowUpdateChecker();
-  /// He is bound, and plays in a match rather than in a viewer.
+  /// True if the behaviour has its player, and he is in a match instead of a viewer.
   bool isInMatch() const;
 
   // Root motion. Without a player, each of the moves is `MoveModel`.
   static void MoveModel(Animator& animator);
-  /// Keeps him on the ground.
+  /// Moves the player along the ground.
   void MovePlayer(Animator& animator);
-  /// Also stops him in front of a wall.
+  /// Also stops the player in front of a wall.
   void MovePlayerInside(Animator& animator);
   void TurnPlayer(Animator& animator);
 

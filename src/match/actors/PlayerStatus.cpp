@@ -55,7 +55,7 @@ void PlayerStatus::SetHomerunDerbyStatProbability(float probability) {
   SetStatus(PlayerStatusType::B_ContactL, scaled(PlayerAddStat::B_LContact));
 }
 
-// The designated hitter and the bench have no position to be out of.
+// The designated hitter and players on the bench are never out of position.
 bool PlayerStatus::isOutOfPosition() const {
   if (player && (player->position() == PlayerPosition::DH || player->position() == PlayerPosition::Max)) return false;
   return GetStatus(PlayerStatusType::D_Position) ==

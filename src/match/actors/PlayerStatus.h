@@ -24,19 +24,19 @@ class PlayerStatus {
   static float FindStaminaDecRate(float staminaRate);
 
   void Init(Player& owner);
-  /// Costs next to nothing when nothing that the numbers depend on has changed.
+  /// Costs next to nothing if nothing has changed on which the numbers depend.
   void RefreshStatus();
-  /// Scales his contact, in per cent, until the next refresh.
+  /// Scales the batter's contact to this percentage, until the next refresh.
   void SetHomerunDerbyStatProbability(float probability);
 
   float GetStatus(PlayerStatusType type) const { return At(statusValue, type); }
   float GetStatusRatio(PlayerStatusType type) const { return GetStatus(type); }
   void SetStatus(PlayerStatusType type, float value);
-  /// A factor; 1 unless he is out of position.
+  /// The factor by which a player's stat shrinks when he is out of position; else 1.
   float GetPositionPenalty(PositionPenaltyType type) const;
   int GetRealOverall() const { return overall; }
 
-  // His pitches; null, 0 or `Max` for one that he does not have.
+  // The pitches that this pitcher has; null, 0 or `Max` for any other.
   const PlayerPitchStat* GetPitch(PitchType type) const {
     return HasIndex(pitchValue, type) ? &pitchValue[ToInt(type)] : nullptr;
   }
@@ -51,11 +51,11 @@ class PlayerStatus {
   float GetPitchPowerAVG() const { return pitchAverageValue.power(); }
   float GetPitchSpeedAVG() const { return pitchAverageValue.speed(); }
 
-  // Draws by his habits.
+  // Draw a pitch and its place by the pitcher's habits.
   int GetRandomPitchID() const;
   PitchType GetRandomPitchType() const;
   PitchCourse GetRandomPitchCourse() const;
-  /// A point of the strike zone.
+  /// Draws a point of the strike zone.
   Vec2 GetRandomPitchPos() const;
 
   std::array<float, ToInt(PlayerStatusType::Max)> statusValue{};
@@ -66,7 +66,7 @@ class PlayerStatus {
  private:
   using enum PlayerStatusType;
 
-  /// What the numbers were derived from.
+  /// What the numbers were derived from, to see whether they are still right.
   struct Source {
     const void* card;
     unsigned revision;
@@ -79,7 +79,7 @@ class PlayerStatus {
 
   float& value(PlayerStatusType type) { return statusValue[ToInt(type)]; }
   bool isOutOfPosition() const;
-  /// What tiredness and an unfamiliar job leave of his pitching.
+  /// The share of his pitching stats that is left to a pitcher who is tired or out of position.
   float PitchingShare(float freshness) const { return freshness * GetStatus(PlayerStatusType::D_Position) / 100; }
   void DeriveStats(float freshness);
   void DerivePitches(float freshness);

@@ -29,10 +29,10 @@ float Scaled(Running best, Running worst, float stat) {
   return Utility::CalcStatus(AIRunnerConstTBL::GetData(best), AIRunnerConstTBL::GetData(worst), stat);
 }
 
-/// The level of the match makes fielders react sooner or later.
+/// A fielding constant, scaled by the level of the match, which makes fielders react sooner or later.
 float AtLevel(Defense key, GlobalConstType factor) { return Tuned(key) * GlobalConstTBL::GetValue(factor); }
 
-/// Null unless a script sets the stats of his side.
+/// Null unless a script sets the stats of the player's team.
 const StatForceData* ScriptFor(const Player& player) {
   if (!Instance::gameMgr) return nullptr;
   const StatForceData& script = Instance::gameMgr->gameForce.statForce;
@@ -91,7 +91,7 @@ void PlayerStatus::DerivePitches(float freshness) {
   float share = PitchingShare(freshness);
   pitchValue = {};
   for (int slot = 0; slot < kPitchSlotCount; ++slot) pitchValue[slot].pitchID = card.GetPitchID(PitchType{slot});
-  // A fielder who has to pitch throws what everybody can.
+  // A fielder who has to pitch throws fastballs only.
   if (player->isPitcher() && GetFirstPitchID() == 0) pitchValue[0].pitchID = kFastball;
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {
     PlayerPitchStat& pitch = pitchValue[slot];

@@ -23,7 +23,7 @@ constexpr float kSoleHeight = 0.005f;
 /// The mark of an error stands beside the fielder.
 constexpr Vec3 kErrorMarkOffset{-0.7f, 0, 0};
 
-/// Only the mound rises above the ground.
+/// The ground under a point; only the mound rises above it.
 std::optional<RayHit> FloorUnder(Vec3 point) {
   return Physics::Raycast({point.x, 100, point.z}, {point.x, -100, point.z}, PhysicsUtil::MakeLayer(SceneLayer::Floor));
 }
@@ -89,7 +89,7 @@ void Player::PlayAnimationState(std::string_view szStateName) {
 
 void Player::StopAnimation() { animator ? animator->Stop() : Debug::Log("animator == null"); }
 
-// False for the fielders of a home-run contest, who are never seen.
+// False for the fielders of a home run contest, who are never seen.
 bool Player::Dress(int uniformID) {
   if (!isLoadParts || isMyPlayer()) {
     if (!bTool && Instance::gameMgr->isHomerun() && !isPitcher() && !isBatter()) {
@@ -116,7 +116,7 @@ void Player::DressAhead(const Ref<Object>& model, Role ePosition) {
   Role role = playerRole;
   if (BindModel(model, ePosition, IsLeftHandAs(ePosition))) Dress(0);
   playerRole = role;
-  // He is not on the field yet.
+  // The player is not on the field yet, so he does not keep the model.
   playerObject = playerNameCard = playerBody = playerFootStep = nullptr;
 }
 

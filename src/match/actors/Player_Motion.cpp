@@ -12,7 +12,7 @@
 namespace Match {
 namespace {
 
-/// None for a card that has no row of parts.
+/// The path of the player's own motion; nothing if his card has no row in the table of parts.
 std::optional<std::string> OwnMotionPath(const Player& player, bool isMyPlayer) {
   bool batsLeft = player.isBatter() && player.isLeftHand;
   if (isMyPlayer) {

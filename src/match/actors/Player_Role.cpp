@@ -139,7 +139,7 @@ void Player::ResetAttacker() {
   if (Ref<PlayerAIAttack> runner = aiAttack()) runner->SetActionStatus(AttackStatus::wait, true);
 }
 
-// Skips the thresholds that he is already well below.
+// Skips the warnings for thresholds that the pitcher is already well below.
 void Player::ResetStaminaWarning() {
   int section = WholeRule(GameRuleData::StaminaWarningSection);
   nextShowStamina = WholeRule(GameRuleData::StaminaWarning);

@@ -16,7 +16,7 @@ class Player;
 class Team;
 }  // namespace Match
 
-/// Holds what the players' models are made of, loaded ahead, and builds parts from it.
+/// Loads what the players' models are made of in advance, and builds their parts from it.
 class ResourceCacheManager : public Tracked {
  public:
   using EquipList = std::array<int, 21>;
@@ -42,7 +42,7 @@ class ResourceCacheManager : public Tracked {
   void PreLoadNameTexture_MyPlayer();
   void PreLoadPlayerSetItemCheck(const EquipMapping::Sets& setList, const Match::Player* player);
   void AddListUseParts(int partsID);
-  /// The side is played by the computer in a season match, which shows less of its equipment.
+  /// True for the computer's team in a season match, which shows less of its equipment.
   static bool IsSeasonAITeam(bool bHome);
 
   // Loading.
@@ -80,7 +80,7 @@ class ResourceCacheManager : public Tracked {
   static constexpr std::string_view kBackNumberFolder = "Player/Texture/BackNumber/";
   static constexpr std::string_view kNoName = "NONAME", kSetAnim = "SetAnim", kSetAnimEnd = "SetAnimEnd";
   static constexpr std::string_view kEdge = "Eff_SetItem_Edge", kPlasma = "Eff_SetItem_Plasma";
-  /// Plus 1 to 4, by skin tone: the bare right hand of a left-hander who catches.
+  /// The bare right hand of a left-hander who catches has this part id, plus 1 to 4 for the skin tone.
   static constexpr int kCatcherHand = 30700000;
 
   std::vector<int> listUseParts;

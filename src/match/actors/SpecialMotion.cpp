@@ -5,7 +5,7 @@
 
 namespace {
 
-/// A clip whose name holds `mark` replaces these.
+/// A clip whose name contains `mark` replaces the clips in `replaces`.
 struct Purpose {
   std::string_view mark;
   std::vector<std::string_view> replaces;
@@ -13,7 +13,7 @@ struct Purpose {
 
 bool Has(const MotionClip& clip, std::string_view mark) { return clip.name.find(mark) != std::string::npos; }
 
-/// Each clip serves the first purpose that it is marked for; one that is marked `unless` serves none.
+/// Each clip of `motion` serves the first purpose whose mark is in its name; one with `unless` in its name serves none.
 void Replace(const AnimatorController& motion, Animator& animator, const std::vector<Purpose>& purposes,
              std::string_view unless = {}) {
   for (const MotionClip& clip : motion.clips) {
@@ -23,7 +23,7 @@ void Replace(const AnimatorController& motion, Animator& animator, const std::ve
   }
 }
 
-/// 1 or 2 for a motion that has only that delivery, else 0.
+/// 1 or 2 if the motion only has that one of the two deliveries, else 0.
 int OnlyDelivery(const AnimatorController& motion) {
   int only = FindIf(motion.clips, [](const MotionClip& clip) { return Has(clip, "throw_1"); }) ? 1 : 0;
   for (const MotionClip& clip : motion.clips) {

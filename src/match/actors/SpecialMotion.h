@@ -11,13 +11,13 @@ namespace SpecialMotion {
 /// What the view of a user-created player shows.
 GAME_ENUM(MOTIONTYPE, int, NONE, COMMONIDEL, ACTIONIDEL, MOTIONIDEL, PLAYMOTION, MAX)
 
-/// Empty for a right-hander who throws overhand: he keeps the shared clips.
+/// The clips for a pitching hand; empty for a right-hander who throws overhand, as he keeps the shared clips.
 std::string_view UsualDelivery(PlayerPitcherHand hand);
 
 void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
 void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);
 
-// The same for that view, whose controller has the right-handed names for either hand.
+// The same for the view of a user-created player, whose controller has the right-handed names for both hands.
 void ShowIdle(const AnimatorController& motion, Animator& animator, MOTIONTYPE type, bool isPitcher, bool isLeftHand);
 void ShowPitching(const AnimatorController& motion, Animator& animator);
 void ShowBatting(const AnimatorController& motion, Animator& animator, bool isLeftHand);

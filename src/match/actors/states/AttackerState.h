@@ -19,6 +19,6 @@ class AttackerState : public PlayerStateMachineBase {
   void HideBats();
   void ShowDust(bool shown);
   void ShowSlidingDust(bool shown);
-  /// Stands him on the base, facing centre field.
+  /// Puts a player on a base, facing centre field.
   static void PlaceOnBase(Match::Player& player, int base);
 };

@@ -124,7 +124,7 @@ struct PlayerBatterStateBunt : BatterState {
                failures = Named({"FOUL", "HUT_SWING", "OUT"});
 };
 
-/// He lets the pitch go by.
+/// The batter lets the pitch go by.
 struct PlayerBatterStateHitCancel : BatterState {
   PlayerBatterStateHitCancel() : BatterState("ATTACKER.BATTER.B_HIT_CANCEL") {}
 

@@ -4,10 +4,10 @@ namespace {
 
 /// The grid of the nine areas is this much larger than the strike zone.
 constexpr float kWidening = 1.4f;
-// How far above and below the centre a pitch is beyond the grid, in heights of it.
+// A pitch that is farther above or below the centre is outside the grid; in heights of the grid.
 constexpr float kTop = 0.5f, kBottom = 0.6f;
 
-/// Columns from third base to first and rows from the ground up; 0 to 2 lie in the grid.
+/// Columns go from third base to first, rows from the ground up; 0 to 2 lie in the grid.
 E_CATCHER_CATCH_AREA GetCatcherMotionNo(int column, int row) {
   using enum E_CATCHER_CATCH_AREA;
   constexpr E_CATCHER_CATCH_AREA areas[5][5] = {

@@ -6,9 +6,9 @@
 struct CatchArea {
   /// One of the nine in and around the strike zone.
   E_CATCHER_CATCH_AREA nMotion;
-  /// The same, or for a wild pitch the area beyond it.
+  /// The same area, or for a wild pitch one beyond the nine.
   E_CATCHER_CATCH_AREA nMotionEx;
 };
 
-/// For a pitch that crosses the plate there.
+/// Finds the areas for a pitch that crosses the plate at `pos`.
 CatchArea GetCatcherCatchMotion(Vec2 pos, const Rect& strikeZone);

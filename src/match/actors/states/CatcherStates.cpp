@@ -39,13 +39,13 @@ struct PlayerCatcherStateCatch : PlayerStateMachineBase {
   void OnStateEnter(Animator&, const StateInfo&) override {}
 };
 
-/// He throws the ball back, or after a strikeout to a base.
+/// The catcher throws the ball back, or after a strikeout to a base.
 struct PlayerCatcherStateReturn : PlayerStateMachineBase {
   PlayerCatcherStateReturn() : PlayerStateMachineBase("DEFENDER.CATCHER.C_RETURN") {}
 
   void OnStateEnter(Animator&, const StateInfo& state) override {
     if (!isInMatch() || !m_Player->aiDefense()) return;
-    // After a foul he has another ball. The old one is left alone while it is still seen.
+    // After a foul the catcher throws another ball, but not while the old one is still seen.
     if (gameMgr->gameInfo.isFoul && !hasBall() && IsBallSeen()) return;
     if (transfers.Has(state) && !gameMgr->gameInfo.isFoul) TellFielders();
     if (transfers.Has(state) || pickUps.Has(state)) gameMgr->ballMgr.CatchTheBall(hand());
@@ -61,7 +61,7 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
     if (pickUps.Has(state) || baseThrows.Has(state)) MovePlayer(animator);
   }
 
-  /// Only a user's own player catches left-handed; any other left-hander plays the right-handed clips.
+  /// Only a user-created catcher has left-handed clips; any other left-hander plays the right-handed ones.
   Ref<Object> hand() const {
     return m_Player->isLeftHand && !m_Player->isMyPlayer() ? m_Player->playerGlove : m_Player->playerThrowHand;
   }

@@ -22,8 +22,8 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-/// Seconds that a fielder keeps the ball when the play is over, or when he first steps off from a runner, and the value
-/// of `SituationEndType` that follows.
+/// Seconds that a fielder holds the ball after a play, normally and when he first steps aside from a runner; then the
+/// value of `SituationEndType` with which he throws it back.
 constexpr float kBreather = 0.15f, kStepsOff = 0.7f;
 constexpr int kLobToPitcher = 14;
 /// Seconds from the catch to the throw after a line drive.
@@ -31,7 +31,7 @@ constexpr float kQuickTransfer = 0.2f;
 
 bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) { return motion >= first && motion <= last; }
 
-/// How long after the catch he can start to throw, when the rest of the motion takes `length`.
+/// Seconds from the catch until the fielder can start to throw; `length` is how long the rest of the motion takes.
 float TransferTime(CatchMotion motion, float length) {
   using enum CatchMotion;
   if (motion == STEP9 || IsBetween(motion, LINEDRIVE1, LINEDRIVE8)) return kQuickTransfer;
@@ -42,7 +42,7 @@ float TransferTime(CatchMotion motion, float length) {
 
 void FollowWithCamera(const Match::Player& fielder) { gameMgr->gameCamera.SetTarget(fielder.playerObject, false); }
 
-/// A batted ball, or a throw that is too high.
+/// The fielder catches a batted ball, or a throw that is too high.
 struct PlayerDefenderStateCatch : FielderState {
   using enum CatchMotion;
 
@@ -124,11 +124,11 @@ struct PlayerDefenderStateCatch : FielderState {
                              CatchDelayMotion = FamiliesOf<CatchMotion>("_DE");
   const States failures = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT"});
   const States endings = Named({"NORMAL.NORMAL_CATCH_FAIL_TURN", "DIVING.DIVING_DE_OUT", "DIVING.DIVING_DE_SPECIAL"});
-  /// This catch is of a wild throw, and no throw of his own is planned after it.
+  /// True if this catch is of a wild throw; no throw is then planned after it.
   bool bErrorCatch = false;
 };
 
-/// A throw that he takes on the run, to throw on at once.
+/// The fielder catches a throw while he runs.
 struct PlayerDefenderStateRunCatchThrow : FielderState {
   using Motion = E_DEF_RUN_CATCH_THROW_TYPE;
 
@@ -160,7 +160,7 @@ struct PlayerDefenderStateRunCatchThrow : FielderState {
   const Motions<Motion> CatchActionMotion = EachOf<Motion>("_AC"), CatchDelayMotion = EachOf<Motion>("_DE");
 };
 
-/// A throw that he takes at a base or as the relay man.
+/// The fielder catches a throw at a base or as the relay man.
 struct PlayerDefenderStateCatchBase : FielderState {
   using Motion = E_DEF_BASE_CATCH_TYPE_NEW;
 
@@ -203,7 +203,7 @@ struct PlayerDefenderStateCatchBase : FielderState {
     ai()->TryNextAction();
   }
 
-  /// After a pick-off throw the runner is tagged also when he stands on his base again.
+  /// Tags the runner after a pick-off throw, even if he is back on his base.
   void TagWhoIsBack() {
     const FieldingPlay& play = planner().play();
     Ref<PlayerAIAttack> runner = planner().GetBaseAheadRunner(ai()->task().ActionBase);
@@ -236,7 +236,7 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
   }
   void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
 
-  /// Whoever slides in on the side of his glove is reached without that.
+  /// Turns the fielder to the runner, unless the runner slides in on the side of the glove and is reached anyway.
   void FaceRunner(Vec3 place, bool isStanding) {
     Vec3 way = Flat(place - m_Player->GetPosition());
     if (isStanding || ai()->Is_Forehand_Or_BackHand_Or_Front_Or_Back(way) != BALL_CATCH_DIRECTION::ForeHand)
@@ -246,7 +246,7 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
   const States tags = Named({"TAG"});
 };
 
-/// He has the ball, and is ready to throw.
+/// The fielder has the ball, and is ready to throw.
 struct PlayerDefenderStateCatchEnd : FielderState {
   PlayerDefenderStateCatchEnd() : FielderState("CATCH_END") {}
 
@@ -266,7 +266,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   }
 
   void OnStateUpdate(Animator& animator, const StateInfo& state) override {
-    // Not while it blends out: he may have begun to throw.
+    // While this state blends out, the fielder may already have begun to throw.
     bool isResting = ready.Has(state) && ready.Has(animator.state());
     if (!isResting || !ai() || !IsPlayOver()) return;
     bool stepsOff = GiveWay::PlaceOutOfLine(*m_Player, *gameMgr).has_value();
@@ -279,7 +279,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   void OnStateMachineExit(Animator&, int) override { PullBackOnField(); }
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayerInside(animator); }
 
-  /// Nobody can run any more, and the same inning goes on.
+  /// True if nobody can run any more, and the same inning goes on.
   static bool IsPlayOver() {
     if (gameMgr->gameInfo.isThreeOuts() || !gameMgr->playerMgr.IsEnableTurnEnd()) return false;
     StateType state = gameMgr->GetGameState();
@@ -287,7 +287,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
     return IsAnyOf(state, StateType::Control, StateType::Hold, StateType::TurnEnd) && !mayStillRun;
   }
 
-  /// An infielder lobs it to the pitcher.
+  /// Lets an infielder toss the ball to the pitcher.
   void ReturnBall() {
     bool hasBall = gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
     if (!hasBall || !m_Player->IsInFielder() || m_Player->isPitcher()) return;
@@ -298,7 +298,7 @@ struct PlayerDefenderStateCatchEnd : FielderState {
   const States ready = Named({"THROW_READY"}), StepCatchEnd = Named({"STEP_CATCH_END"});
 };
 
-/// He recovers from a hard catch, or celebrates it.
+/// The fielder recovers from a hard catch, or celebrates it.
 struct PlayerDefenderStateSpecialCatchEnd : FielderState {
   PlayerDefenderStateSpecialCatchEnd() : FielderState("SPECIAL_CATCH_END") {}
 
@@ -324,7 +324,7 @@ struct PlayerDefenderStateSpecialCatchEnd : FielderState {
              "CATCH_LINEDRIVE4_END", "CATCH_LINEDRIVE5_END", "CATCH_LINEDRIVE6_END"});
 };
 
-/// He tries for a ball that he cannot reach.
+/// The fielder tries for a ball that he cannot reach.
 struct PlayerDefenderStateCatchFail : FielderState {
   PlayerDefenderStateCatchFail() : FielderState("CATCH_FAIL") {}
 

@@ -13,7 +13,7 @@ using enum DEFENSE_ACTION;
 using Flag = DefenseValueType;
 
 constexpr int kNoRest = -1, kRestCount = 4;
-/// Nearer to his target than this, a fielder who is about to catch does not turn to it.
+/// In metres: a fielder who is about to catch does not turn to his target when he is nearer to it than this.
 constexpr float kAtTarget = 0.5f;
 
 struct PlayerDefenderStateCreate : PlayerStateMachineBase {
@@ -45,7 +45,7 @@ struct PlayerDefenderStateReady : FielderState {
   }
 };
 
-/// He stands, and now and then rests in another pose.
+/// The fielder stands, and now and then rests in another pose.
 struct PlayerDefenderStateWait : FielderState {
   PlayerDefenderStateWait() : FielderState("WAIT") {}
 
@@ -157,7 +157,7 @@ struct PlayerDefenderStateRunStop : FielderState {
   }
 };
 
-/// The short steps with which he gets under a ball.
+/// The short steps with which a fielder gets under a ball.
 struct PlayerDefenderStateSlowStep : FielderState {
   PlayerDefenderStateSlowStep() : FielderState("SLOW_STEP") {}
 

@@ -6,10 +6,10 @@
 #include "match/actors/PlayerStateMachineBase.h"
 #include "match/fielding/DefenseAI.h"
 
-/// The base of the behaviours of whoever is fielding.
+/// The base of all fielders' behaviours.
 class FielderState : public PlayerStateMachineBase {
  public:
-  /// The group lies in "DEFENDER.DEFENCER".
+  /// `group` is the name of a group of states inside "DEFENDER.DEFENCER".
   explicit FielderState(std::string_view group);
 
  protected:
@@ -37,7 +37,7 @@ class FielderState : public PlayerStateMachineBase {
   /// The same, each in the group of its family; the value 0 is no motion.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
-    // Nine fielders ask for these in the frame in which the sides change.
+    // Kept, because nine fielders ask for these in the frame in which the teams change sides.
     static std::map<std::string, std::vector<std::pair<std::string, Motion>>> known;
     auto [paths, isNew] = known.try_emplace(std::string(suffix));
     for (auto [name, value] : EnumNames::Of<Motion>().members) {
@@ -48,21 +48,21 @@ class FielderState : public PlayerStateMachineBase {
     return motions;
   }
 
-  /// Empty outside a match, and until the planner knows him.
+  /// The fielder's AI; empty outside a match, and until the planner knows him.
   Ref<DefenseAI> ai() const;
   DefenseAIManager& planner() const;
-  /// The motions time the catches and throws; in a simulated game the planner does.
+  /// True if the fielders' motions decide when a ball is caught and thrown, instead of planned times.
   bool isTimedByMotions() const;
-  /// The planned moment of the catch has come while this state plays, and the ball is still free.
+  /// True if the planned time of the catch has come while this state plays, and nobody has the ball yet.
   bool IsBallDue(const Animator& animator, const StateInfo& state) const;
 
   void TurnTowards(Vec3 point, float seconds);
   void TurnHome(float seconds) { TurnTowards(Vec3(0), seconds); }
   void TurnAround();
   void HoldBall(const Ref<Object>& hand);
-  /// For the eye: it goes to the nearest part of that runner, and comes back when there is none.
+  /// Moves the glove to the nearest part of the runner's body, or back if there is no runner. This is only for the eye.
   void LayGloveOn(const Ref<PlayerAIAttack>& runner);
-  /// Puts him back in front of the wall that a motion has carried him through.
+  /// Puts the fielder back in front of a wall through which his motion has carried him.
   void PullBackOnField();
 
  private:

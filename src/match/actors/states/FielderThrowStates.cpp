@@ -14,7 +14,8 @@ using ThrowMotion = E_DEF_THROW_TYPE_NEW;
 using Flag = DefenseValueType;
 using Match::Instance::gameMgr;
 
-// A throw without a motion: the metres that he goes in the whole of its state, and the part after which he throws.
+// For a throw without a motion: how many metres the fielder goes in the whole state, and after which part of it he
+// throws.
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
 /// The part of the wind-up after which a ball that was stuck in the glove is in his hand.
 constexpr float kPulledOut = 0.65f;
@@ -77,7 +78,7 @@ struct PlayerDefenderStateThrow : FielderState {
     ai()->StartThrowDelayAction();
   }
 
-  /// So that he is never left holding the ball.
+  /// Makes up for a missing throwing motion, so that the fielder is never left holding the ball.
   void RunUp(float progress) {
     m_Player->SetPosition(StartPos + m_Player->playerObject->forward() * kRunUp * progress);
     if (progress <= kRunUpEnd) return;
@@ -87,12 +88,12 @@ struct PlayerDefenderStateThrow : FielderState {
 
   const Motions<ThrowMotion> ThrowStartMotion = FamiliesOf<ThrowMotion>("_AC"),
                              ThrowEndMotion = FamiliesOf<ThrowMotion>("_END");
-  /// The last state that he entered was a wind-up.
+  /// True if the last state was a wind-up.
   bool bActionEntered = false;
   Vec3 StartPos{0};
 };
 
-/// He carries the ball to a base for a force-out.
+/// The fielder carries the ball to a base for a force-out.
 struct PlayerDefenderStateTouchBase : FielderState {
   PlayerDefenderStateTouchBase() : FielderState("TOUCH_BASE") {}
 
@@ -110,7 +111,7 @@ struct PlayerDefenderStateTouchBase : FielderState {
   }
 
   void OnStateExit(Animator& animator, const StateInfo& state) override {
-    // Also when a throw cuts the motion short of its last state.
+    // The flag is also cleared when a throw ends the motion before its last state.
     bool goesOn = dicState.contains(animator.state().fullPathHash);
     if (ai() && (lastSteps.Has(state) || !goesOn)) ai()->AddValue(Flag::OnBaseStepMotion, false);
   }
@@ -124,7 +125,7 @@ struct PlayerDefenderStateTouchBase : FielderState {
   const States lastSteps = Named({"FORCE_TAG_1_END", "FORCE_TAG_2_END", "FORCE_TAG_3_DE"});
 };
 
-/// What he does when the play or the inning is over.
+/// What a fielder does when the play or the inning is over.
 struct PlayerDefenderStateSituationEndMove : FielderState {
   PlayerDefenderStateSituationEndMove() : FielderState("SITUATION_END_MOVE") {}
 
@@ -140,7 +141,7 @@ struct PlayerDefenderStateSituationEndMove : FielderState {
       gameMgr->ballMgr.MakeThrowBall(m_Player->playerThrowHand->position(), m_Player->playerObject->forward(),
                                      kFlipAngle, kFlipSpeed, false);
     }
-    // The user may have ordered another throw while he was winding up for it.
+    // The user may have ordered another throw while the fielder was winding up for this one.
     bool isFree = fielder->task().throwStep.ThrowAction == DEFENSE_ACTION::eDR_NONE &&
                   gameMgr->ballMgr.ballObject->IsUnder(*m_Player->playerObject);
     gameMgr->ballMgr.SetDestroyTime(kFlipLife);

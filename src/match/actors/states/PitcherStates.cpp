@@ -42,7 +42,7 @@ void ReadyCatcher() {
   auto catcher = ParametersOf(Role::ePP_C);
   if (!catcher) return;
   catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
-  // For an intentional walk he stands up, and he may not have begun to.
+  // For an intentional walk the catcher stands up. He may not have begun to, and these values would stop him.
   if (gameMgr->gameInfo.pitch.isIBB) return;
   CatchArea area = GetCatcherCatchMotion(gameMgr->ballMgr.splineZeroPos, Utility::strikeZoneSize);
   catcher->SetParameterINT(Fielder::nCommonType, area.nMotion);
@@ -118,12 +118,12 @@ struct PlayerPitcherStateThrow : PlayerStateMachineBase {
   const States deliveries = Named({"P_throw_1", "P_throw_2", "P_homerun_derby_throw", "P_L_homerun_derby_throw"});
   const States followThroughs = Named({"P_throw_end", "P_homerun_derby_throw_end", "P_L_homerun_derby_throw_end"});
   const States matchFollowThrough = Named({"P_throw_end"});
-  /// From the release to the start of the catcher's motion.
+  /// Seconds from the release to the start of the catcher's motion.
   float m_fReachTime = 0;
   bool setPosition = false;
 };
 
-/// A pick-off.
+/// The pitcher throws to a base to pick off a runner.
 struct PlayerPitcherStateHold : PlayerStateMachineBase {
   PlayerPitcherStateHold() : PlayerStateMachineBase("DEFENDER.PITCHER.P_HOLD") {}
 
@@ -131,9 +131,10 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> pitcher = isInMatch() && holds.Has(state) ? m_Player->aiDefense() : nullptr;
-    // In a live match the next pitch may be on before he has let go.
+    // In a live match the next pitch may have begun before this throw leaves the pitcher's hand.
     if (!pitcher || gameMgr->defenseAIMgr.play().Situation != DEFENSE_SITUATION::Pitcher_Hold) return;
-    // First the model goes where his step has taken him, so that the next clip has the hand at the release.
+    // First the model moves to where the pitcher's step has taken him, so that the hand is in the right place at the
+    // release.
     m_Player->RepositionFootStep(true);
     m_Player->LookAt(pitcher->task().TargetPosition);
     pitcher->ThrowBall();
@@ -142,7 +143,7 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   const States holds = Named({"P_hold_1b", "P_hold_2b", "P_hold_3b", "P_L_hold_1b", "P_L_hold_2b", "P_L_hold_3b"});
 };
 
-/// Back to the rubber.
+/// The pitcher goes back to the rubber.
 struct PlayerPitcherStateReturn : PlayerStateMachineBase {
   PlayerPitcherStateReturn() : PlayerStateMachineBase("DEFENDER.PITCHER.P_RETURN") {}
 

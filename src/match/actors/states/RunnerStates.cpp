@@ -1,4 +1,4 @@
-// A runner between the bases. His AI moves him; the end of an arrival tells it what comes next.
+// A runner between the bases. His AI moves him; when an arrival ends, these states tell the AI what comes next.
 
 #include "match/actors/AIRotator.h"
 #include "match/actors/states/AttackerState.h"
@@ -14,13 +14,13 @@ using enum E_PARAMETER_ATTACKER;
 using Instance::gameMgr;
 using Utility::GetBasePos;
 
-/// As the controller plays the turn.
+/// The speed at which the controller plays the turn.
 constexpr float kTurnSpeed = 1.25f;
 constexpr float kWalkBackTime = 3;
-/// In which he turns towards second base when he rounds first.
+/// Seconds in which a runner who rounds first turns towards second base.
 constexpr float kRoundingTime = 0.7f;
 
-/// The base across the diamond from the one that he stands on or is bound for.
+/// The base across the diamond from the one on which the runner stands or to which he runs.
 std::optional<BaseType> BaseToFace(E_RUN_STATE state) {
   switch (state) {
     using enum E_RUN_STATE;
@@ -71,7 +71,7 @@ struct PlayerRunnerStateRun : AttackerState {
     ShadowUpdateChecker();
     if (!ai()) return;
     if (sprint.Has(state)) ShowDust(true);
-    // The first step out of a lead crosses over, and so turns him already.
+    // The first step out of a lead is a crossover step, which already turns the runner.
     if (sprint.Has(state) || crossover.Has(state)) m_Player->LookAt(GetBasePos(ai()->play().targetBase));
   }
 
@@ -87,7 +87,7 @@ struct PlayerRunnerStateRun : AttackerState {
   const States moving = Named({"R_run_stop_ready", "RUN_STOP", "RUN_STOP_RETURN", "RUN_SLOW"});
 };
 
-/// He reverses between two bases.
+/// The runner turns back between two bases.
 struct PlayerRunnerStateTurn : AttackerState {
   PlayerRunnerStateTurn() : AttackerState("ATTACKER.RUNNER.R_TURN") {}
 
@@ -96,7 +96,7 @@ struct PlayerRunnerStateTurn : AttackerState {
     if (ai() && turns.Has(state)) ai()->SetTurnEndTime_ForDefenseAI(state.length / kTurnSpeed);
   }
   void OnStateExit(Animator& animator, const StateInfo& state) override {
-    // Only the turn that is still his order: a later one, or a reset, may have cut this one short.
+    // The runner goes on only if this turn is still his order; a later turn or a reset may have cut it short.
     bool isTurning = ai() && ai()->GetActionStatus() == AttackStatus::turn && !turns.Has(animator.state());
     if (isTurning && turns.Has(state)) ai()->SetActionStatus(AttackStatus::run);
   }
@@ -104,7 +104,7 @@ struct PlayerRunnerStateTurn : AttackerState {
   const States turns = Named({"TURN_LEFT", "TURN_RIGHT"});
 };
 
-/// He arrives at a base, or is out on the way.
+/// The runner arrives at a base, or is out on the way.
 struct PlayerRunnerStateReach : AttackerState {
   PlayerRunnerStateReach() : AttackerState("ATTACKER.RUNNER.R_REACH") {}
 
@@ -152,7 +152,8 @@ struct PlayerRunnerStateReach : AttackerState {
     ShowSlidingDust(true);
   }
 
-  /// Who is thrown out runs on past the bag.
+  /// Chooses how a run to first ends: a batter whose fly was caught slows down, and one who is thrown out runs on past
+  /// the base.
   void ChooseEndOfRun() {
     enum { kRunsOn, kEasesUp, kRunsThrough };
     Vec3 first = GetBasePos(BaseType::Base_1);
@@ -196,7 +197,7 @@ struct PlayerRunnerStateReach : AttackerState {
   const States turning = Named({"1B_SAFE_SHORT", "Sliding_Head_First.SLIDING_SAFE", "Sliding_Bent_Leg.SLIDING_SAFE"});
 };
 
-/// He stands on his base until the play is over.
+/// The runner stands on his base until the play is over.
 struct PlayerRunnerStateReachIdle : AttackerState {
   PlayerRunnerStateReachIdle() : AttackerState("ATTACKER.RUNNER.R_REACH.IDLE") {}
 

@@ -47,10 +47,10 @@ struct PlayerBatterStateAdmission : SituationState {
   }
 };
 
-/// He is given first base: he leaves his bat behind and jogs there.
+/// The batter is given first base: he leaves his bat behind and jogs there.
 class AwardedBase : public SituationState {
  public:
-  /// After `first` he goes.
+  /// The batter sets out when the state `first` ends.
   AwardedBase(std::string_view path, std::string_view first) : SituationState(path), dropsBat(Named({first})) {}
 
   void OnStateExit(Animator&, const StateInfo& state) override {
@@ -91,7 +91,7 @@ struct PlayerBatterStateHR : AttackerState {
   }
 
   bool useCoach = false;
-  /// This home run puts his team ahead.
+  /// True if this home run puts the batter's team ahead.
   bool isTurnAround = false;
 };
 
@@ -106,7 +106,7 @@ class TrotLeg : public AttackerState {
   }
 
  protected:
-  /// Gives the number of the clip.
+  /// Puts the players in place, and returns the number of the clip.
   virtual int Stage(PlayerBatterStateHR& trot) = 0;
 
   static int runnerCount() { return gameMgr->playerMgr.runnerMgr->runnerCount(); }
@@ -154,7 +154,7 @@ constexpr std::string_view kGreeters = "ATTACKER.SITUATION.R_HR";
 constexpr std::array kGreetings{"HB_NEXT_BATTER", "HB_RUNNER_1",   "HB_RUNNER_2",
                                 "HB_ONLOOKER_1",  "HB_ONLOOKER_2", "HB_ONLOOKER_3"};
 
-/// Home plate, where those who have scored before him wait.
+/// The last leg, to home plate, where the runners who have scored wait for the batter.
 struct PlayerBatterStateHRHB : TrotLeg {
   enum Clip { kSolo1 = 1, kSolo2, kSolo3, kTurnAround1, kTurnAround2, kWithNext, kWithRunner1, kWithRunner2 };
   enum Greeting { kNextBatter = 1, kRunner1, kRunner2, kOnlooker1 };
@@ -181,13 +181,13 @@ struct PlayerBatterStateHRHB : TrotLeg {
   int MeetNextBatter() {
     const Team& side = *gameMgr->attackTeam;
     Ptr<Player> next = At(side.batters, (side.curBattingOrder + 1) % kBattingOrderLength);
-    // He has been in the dugout, and in the field before that.
+    // The next batter waits in the dugout, where he may still have the role of a fielder.
     if (next && !gameMgr->playerMgr.CallOntoField(*next)) return kSolo1;
     Greet(next.get(), kNextBatter);
     return kWithNext;
   }
 
-  /// The last one who has scored does so first, and the others look on.
+  /// Lets the last runner who has scored greet the batter, while the others look on.
   void GreetWithRunners(int greeting) {
     for (E_PLAYER_POSITION role : kRunnerRoles) {
       Ref<Player> runner = gameMgr->playerMgr.GetPlayer(role);
@@ -205,7 +205,7 @@ struct PlayerBatterStateHRHB : TrotLeg {
     mate->parameter->SetParameterINT(nSituationType, E_BATTER_SITUATION::R_HR);
     mate->parameter->SetParameterINT(nSituationDetailType, greeting);
     mate->parameter->SetParameterTRIGGER(tSituation, TriggerGroup::Runner);
-    // The trigger is heard in the next frame, but the camera is there in this one.
+    // The trigger only works in the next frame, but the camera already shows this one.
     mate->PlayAnimationState(Format("{0}.{1}", kGreeters, At(kGreetings, greeting - 1)));
   }
 
@@ -217,11 +217,11 @@ struct PlayerBatterStateHRHB : TrotLeg {
     gameMgr->playerMgr.SetAtkSituation(m_Player->playerRole, 0, 0, false);
   }
 
-  /// Those who greet him.
+  /// The teammates who greet the batter.
   std::vector<Ref<Player>> team;
 };
 
-/// Whoever greets the batter of a home run.
+/// A teammate greets the batter of a home run.
 struct PlayerRunnerStateHR : AttackerState {
   PlayerRunnerStateHR() : AttackerState(kGreeters) {}
 
@@ -231,7 +231,7 @@ struct PlayerRunnerStateHR : AttackerState {
   }
 };
 
-/// A runner is glad of his stolen base.
+/// A runner celebrates his stolen base.
 struct PlayerRunnerStateSteal : AttackerState {
   PlayerRunnerStateSteal() : AttackerState("ATTACKER.SITUATION.R_STEAL") {}
 

@@ -6,7 +6,7 @@ GAME_ENUM(ForcedType, int, Hit, Out, Max)
 
 struct BeginnerCareData {
   ForcedType type = ForcedType::Max;
-  /// Above the ground, and to the right of centre field.
+  /// The ball's direction in degrees: above the ground, and to the right of centre field.
   float degreeY = 0, degreeX = 0;
   float hitForce = 0;
 };
@@ -14,7 +14,7 @@ struct BeginnerCareData {
 /// Sure hits and sure outs, which now and then replace a batted ball in a new user's first games.
 class BeginnerCareTBL : public ListTable<BeginnerCareTBL, BeginnerCareData> {
  public:
-  /// A plain ball up the middle, with a log line, when there is none of that kind.
+  /// Draws a row of this kind. If there is none, logs that and gives a plain ball up the middle.
   static const BeginnerCareData* GetRandomData(ForcedType type);
 
   std::string ToString() const override;
