@@ -8,7 +8,8 @@ namespace {
 // In degrees: a thrower turns the short way to a target up to this far away, even against his throwing arm.
 constexpr float kLongestTurnAgainstArm = 120;
 
-/// `angle` is positive for a target on the thrower's left.
+/// True if the thrower turns to the right, which is what `CalcMidRotPosition` expects. `angle` is positive for a target
+/// on his left.
 bool TurnsByTheLeft(float angle, bool isLeftHand) {
   if (isLeftHand) return angle <= 0 || (angle > kLongestTurnAgainstArm && angle < 180);
   return angle < 0 && !(angle < -kLongestTurnAgainstArm && angle > -180);

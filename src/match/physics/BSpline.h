@@ -51,7 +51,7 @@ class BSplineRide : public Component {
 class BSplineMover : public BSplineRide {
  public:
   void Describe(Fields& f) override;
-  /// Starts over.
+  /// Starts the ride from the beginning.
   void SetActive();
   /// Looks at the ground below the target.
   void SetGroundMode(bool value) { m_bGroundMode = value; }

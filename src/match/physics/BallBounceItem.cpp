@@ -43,7 +43,7 @@ bool BallBounceItem::AddForce(const BallLaunch& launch, int BounceIdx) {
   return m_bUse = m_fImpactTime > 0;
 }
 
-/// False for a ball that stays down.
+/// Finds where the ball comes down; false if it stays on the ground.
 bool BallBounceItem::CalcGroundImpactPos() {
   const float groundTime = CalcImpactTime(launch_.m_v3StartPos.y, cfBallImpactY);
   bool staysDown = TruncToInt(launch_.m_v3StartPos.y * 100) <= 2 && launch_.m_fLHDegree <= 0;
@@ -122,13 +122,13 @@ bool BallBounceItem::GetCatchableRange(float fHeight, float& start1, float& end1
   return false;
 }
 
-/// By the distance over the ground.
+/// When the ball has covered the distance to `point` over the ground; `otherwise` if it never does.
 float BallBounceItem::TimeToReach(Vec3 point, float otherwise) const {
   float time = GetZPosTime(std::hypot(point.x - launch_.m_v3StartPos.x, point.z - launch_.m_v3StartPos.z));
   return std::isfinite(time) && time >= 0 ? time : otherwise;
 }
 
-/// Casts along the chords of the arc, then along short pieces of the first chord that hits.
+/// Casts a ray along each chord of the arc. The place on the chord that it hits is rounded to short pieces.
 std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int Mask, float fImpactTime) const {
   const float step = fImpactTime / kChords;
   Vec3 to = CalcPosition(0);

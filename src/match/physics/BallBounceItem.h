@@ -2,7 +2,8 @@
 
 #include "match/physics/FieldRays.h"
 
-/// How a batted ball curves: by so many degrees away from centre field, once that share of its flight is over.
+/// How a batted ball curves: after the share `m_fSlicePoint` of its flight it starts to turn away from centre field, by
+/// `m_fSliceAngle` degrees in all.
 struct BallSlice {
   float m_fSliceAngle = 0, m_fSlicePoint = 0;
 };
@@ -11,13 +12,13 @@ struct BallSlice {
 struct BallLaunch {
   Vec3 m_v3StartPos{0};
   float m_fLHDegree = 0, m_fLRDegree = 0;
-  /// Converted.
+  /// A converted force, as `PhysicsUtil` explains.
   float m_fForce = 0;
-  /// Since the ball was hit or thrown.
+  /// Seconds since the ball was hit or thrown.
   float m_fStartTime = 0;
   float m_fAirResist = 0;
   bool bIsThrowBall = false;
-  /// It has met a fence in fair territory before.
+  /// True if the ball has already met a fence in fair territory.
   bool afterFence = false;
   std::optional<BallSlice> slice;
 };
@@ -27,11 +28,11 @@ class BallBounceItem {
  public:
   /// Finds where the flight ends; false when the launch gives none.
   bool AddForce(const BallLaunch& launch, int BounceIdx);
-  /// Ends it early, at a time of the ball's clock.
+  /// Ends the flight early; `fTime` is in seconds since the ball was hit or thrown.
   void CutAt(float fTime);
 
   Vec3 CalcPosition(float fTime) const;
-  /// The arc before it is turned and placed: z is forward.
+  /// A point of the arc before it is turned and moved into place: z is forward.
   Vec3 CalcNoWind(float fTime) const;
   /// When it comes down through a height; not a number when it never gets that high.
   float CalcImpactTime(float fStartY, float fTargetY) const;
@@ -40,12 +41,12 @@ class BallBounceItem {
   float GetImpactZPos() const { return CalcNoWind(m_fEndTime - launch_.m_fStartTime).z; }
   Vec3 GetYPos(float fY, float& fTime) const;
   float GetMaxY() const;
-  /// When it first is above a height, and when below it again; false when it never is one of them.
+  /// When the ball first rises above a height, and when it falls below it again; false if it does not do both.
   bool GetYPosTime(float yPos, float& fTime1, float& fTime2) const;
   /// The two spans in which the ball is below a height, rising and falling; false when it ends above it.
   bool GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const;
 
-  // On the ball's clock.
+  // In seconds since the ball was hit or thrown.
   float GetStartTime() const { return launch_.m_fStartTime; }
   float GetEndTime() const { return m_fEndTime; }
   float GetOverFenceTime() const { return launch_.m_fStartTime + m_HomeRunTime; }
@@ -58,11 +59,11 @@ class BallBounceItem {
   float GetForce() const { return launch_.m_fForce; }
   bool AfterFence() const { return launch_.afterFence; }
   bool IsThrowNoBoundBall() const { return m_bIsThrowNoBoundBall; }
-  /// Of the apex; negative for a ball that starts downwards.
+  /// The time of the highest point; negative for a ball that starts downwards.
   float GetMaxTime() const { return m_fMaxTime; }
 
   float GetImpactTime() const { return m_fImpactTime; }
-  /// Just short of a wall; `GetRealPickImpactPos` lies on it.
+  /// Where the flight ends: just short of a wall, while `GetRealPickImpactPos` lies on it.
   Vec3 GetImpactPos() const { return m_v3ImpactPos; }
   Vec3 GetRealPickImpactPos() const { return contact_.point; }
   float GetImpactLHDegree() const { return m_fImpactLHDegree; }
@@ -72,10 +73,10 @@ class BallBounceItem {
   int GetTargetID() const { return contact_.targetID; }
   bool GetFenceCollision() const { return m_bFenceCollision; }
 
-  /// It passes the home-run plane.
+  /// True if the ball passes the home-run plane above the fence.
   bool IsOverFence() const { return m_bHomeRunChecker; }
   Vec3 GetHomeRunPos() const { return m_HomeRunPos; }
-  /// It leaves the field at the side, after the ball has landed fair.
+  /// True if the ball leaves the field at the side after it has landed fair.
   bool IsOutFence() const { return m_bOutFence; }
 
  private:
@@ -87,7 +88,7 @@ class BallBounceItem {
     Vec3 direction;
   };
 
-  /// Which way it flies by then.
+  /// The direction of the flight at that time, as an LR angle.
   float CalcSlice(float fTime) const;
   bool CalcGroundImpactPos();
   float TimeToReach(Vec3 point, float otherwise) const;

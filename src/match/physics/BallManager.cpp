@@ -16,10 +16,10 @@ namespace Instance = Match::Instance;
 
 namespace {
 
-/// The height of a pitch's own axis, which is turned towards the target.
+/// In metres: the height from which a pitch is aimed at its target.
 constexpr float kAimHeight = 0.8f;
 constexpr float kReleaseRatio = 0.05f;
-/// A ball that is held need not be found, and would look as large as a head.
+/// A ball in a hand may look smaller than one in flight: it need not be found, and would seem as large as a head.
 constexpr float kLeastSizeHeld = 0.45f;
 
 void Show(const Ref<Object>& object, bool isShown) {
@@ -35,7 +35,8 @@ bool IsHomerunModeHomerun() {
 
 bool IsRelay() { return Instance::gameMgr && Instance::gameMgr->isRelay(); }
 
-/// Far from the camera a ball of its true size would be lost, and a batter has but half a second to read a pitch.
+/// How much larger than in life the ball is drawn: far from the camera it would be lost, and a batter has only half a
+/// second to read a pitch.
 float ScaleOf(BallType type) {
   if (type == BallType::PitchBall) return 1.6f;
   if (type == BallType::ThrowBall || type == BallType::HitBall) return 1.3f;
@@ -69,7 +70,7 @@ void BallManager::Initialize() {
 
 void BallManager::FixedUpdate() {
   if (!ballObject || !ballObject->activeSelf()) return;
-  // Placed first: those who hear the reports look at the ball.
+  // The ball moves before it reports, because those who hear the reports look at its place.
   if (ballPhysics.IsActive()) {
     ballObject->SetPosition(ballPhysics.GetPosition(ballPhysics.GetActionTime() + Time::fixedDelta));
   }
@@ -99,7 +100,7 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
-  // One that is missed may be in the mitt before it is seen there.
+  // A pitch that the batter misses may be in the mitt before the picture shows it there, so a catch forgets nothing.
   if (type != BallType::CatchBall) ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);

@@ -20,7 +20,7 @@ class BallManager {
  public:
   /// Takes "BaseBall" and "BallPos" from the scene.
   void Initialize();
-  /// Flies the ball; before the players' step, so that a throw keeps time with the fielding clock.
+  /// Moves the ball. This comes before the players' step, so that a throw keeps time with the fielding clock.
   void FixedUpdate();
   void Update();
 
@@ -34,21 +34,21 @@ class BallManager {
   /// Lays the path of the pitch that leaves the hand now.
   const Spline& BuildSplinePoint(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos, bool bAI,
                                  int movementStat);
-  /// Lays it ahead of the release, to learn `splineZeroPos`; the ball stays in the hand.
+  /// Lays the path before the release, to find `splineZeroPos`; the ball stays in the hand.
   const Spline& BuildSplinePoint_Sample(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos);
   const Spline& BuildSplinePoint_Tool(const BallData& ballData, float fRatio, Vec3 beginPos, Vec3 endPos);
   void SetThrowDistance(float dist);
-  /// `ballSpeed` is the time that the whole pitch takes.
+  /// `ballSpeed` is how many seconds the whole pitch takes.
   void UpdateBallLocation(float time, float ballSpeed);
 
-  /// A bat that has set off will meet the ball at about `place`.
+  /// Called when the bat has set off; it will meet the ball at about `place`.
   void AwaitBat(const Ref<Animator>& batter, Vec3 place);
   /// The ball flies from `hitPos`, and is seen to be hit at `place`.
   void OnHit(Vec3 hitPos, Vec3 place);
   void MakeHitBall(const Match::BattedBall& ball);
   /// `speed` is a converted force.
   void MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist);
-  /// The ball just thrown vanishes after this long.
+  /// Lets the ball that was just thrown disappear after this many seconds.
   void SetDestroyTime(float fTime) { DestroyTime = fTime; }
   void CatchTheBall(const Ref<Object>& holder);
   void SetParent(const Ref<Object>& holder);
@@ -77,7 +77,7 @@ class BallManager {
   bool ballTrailActivate = false, ballTrail_Act_Activate = false;
   Ref<ClipPlayer> ballAnimation;
   Ref<MeshRenderer> ballMesh;
-  /// Of the view, so that it is found in flight.
+  /// The least share of the view that the ball takes up in flight, so that it can be found.
   float leastSizeInFlight = 0;
   float throwDistance = 0, DestroyTime = 0;
 };

@@ -8,11 +8,11 @@ using enum MeshAttribute;
 
 namespace {
 
-/// Keeps a ball in the stands tumbling down.
+/// The least force after a bounce off the field, so that a ball in the stands goes on tumbling down.
 constexpr float kLeastForceOffTheFloor = 0.2f;
 constexpr int kMostSteeperTries = 90;
 constexpr float kFoulLineAngle = 45;
-/// From home plate; a grounder is fair or foul as it passes the bases.
+/// In metres from home plate: a grounder is fair or foul by where it passes the bases.
 const float kFirstBaseDistance = 27.2245f;
 
 bool IsPadded(MeshAttribute surface) { return surface == FS_Fence || surface == WB_Web; }
@@ -121,7 +121,8 @@ void BallPhysics::CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, 
   }
 }
 
-/// Leaves `ball` as it comes out of the last flight; false when the path ends before.
+/// Calculates the flights from `firstIndex` on. `ball` is then as it leaves the last one; false if the path ends
+/// before.
 bool BallPhysics::Fly(BallLaunch& ball, int firstIndex) {
   for (int i = firstIndex; i < cfBallImpactCount; ++i) {
     BallBounceItem& flight = m_BallBounceItem[i];
@@ -176,7 +177,7 @@ void BallPhysics::MarkWhereItLeaves() {
     if (offTheFloor && turnsFoul) offTheFloor->m_bOutFence = true;
   }
 
-  // Off the top of the wall and over is a home run too.
+  // A ball that goes over the fence off the top of the wall is a home run, too.
   MeshAttribute surface = first.GetImapctMeshAttribute();
   if (second.IsOverFence() && (surface == HD_Cement || IsPadded(surface))) {
     first.m_bHomeRunChecker = true;

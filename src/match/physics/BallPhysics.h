@@ -13,7 +13,7 @@ class BallPhysics {
 
   /// Forgets the path.
   void Initialize();
-  /// A launch that gives no flight is tried steeper; false when that does not help.
+  /// If a launch gives no flight, a steeper one is tried; false if that does not help.
   bool Hit(Vec3 pos, float LH, float LR, float rawForce, std::optional<BallSlice> slice = {});
   /// `force` is the speed times the ball's mass.
   bool Throw(Vec3 pos, Vec3 dir, float LH, float force, bool bAirResist);
@@ -25,11 +25,11 @@ class BallPhysics {
   void Advance(float seconds);
   bool IsActive() const { return clock_.m_bActive; }
   bool IsImpacted() const { return clock_.m_bImpacted; }
-  /// Stops with the ball; `GetAliveTime` goes on.
+  /// Seconds since the launch. This clock stops when the ball rests; `GetAliveTime` goes on.
   float GetActionTime() const { return clock_.m_fActionTime; }
   void SetActionTime(float fTime) { clock_.m_fActionTime = fTime; }
   float GetAliveTime() const { return clock_.m_fAliveTime; }
-  /// The length of the whole path.
+  /// The seconds that the whole path takes.
   float GetLiveTime() const { return m_fLiveTime; }
 
   Vec3 GetStartPos() const { return m_BallBounceItem[0].GetStartPos(); }
@@ -42,7 +42,7 @@ class BallPhysics {
   const BallRollItem& GetBallRollItem(int index) const { return At(m_BallRollItem, index); }
 
   Vec3 GetPosition() const { return GetPosition(clock_.m_fActionTime); }
-  /// The resting point for any time after the path.
+  /// Where the ball is at this time; after the end of its path that is its resting point.
   Vec3 GetPosition(float fTime) const;
   /// When the ball has come this far along its path; 0 when it never does.
   float GetZPosTime(float fZPos) const;
@@ -69,7 +69,7 @@ class BallPhysics {
   bool IsOverFence(int& index) const;
   bool IsOutSideFenceAfterFair(int& index) const;
   bool IsCollision(Vec3& pos, int& index) const;
-  /// Over the fence on the fly.
+  /// True if the ball goes over the fence without a bounce.
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
   /// Judges the whole path, or the landing of one flight.
   bool IsFoul(int checkBoundIdx = -1) const;
@@ -78,7 +78,7 @@ class BallPhysics {
   bool CheckFenseImpact(float fTime) const;
   /// Whether it ever comes off a fence in fair territory.
   bool CheckFenseImpact() const;
-  // Of the last contact with a wall; the force is converted.
+  // The time and the converted force of the last contact with a wall.
   float GetFenseImpactTime() const { return m_fFenceImpactTime; }
   float GetFenseImpactForce() const { return m_fFenceImpactForce; }
 

@@ -42,7 +42,7 @@ void BallRollItem::CheckImpactWallbyIntersect() {
   auto wall = Match::Utility::IsBallCollideToObject(MakeLayer(SceneLayer::VisCollision), start, m_v3ImpactPos);
   if (!wall) return;
   Vec3 out = glm::reflect(glm::normalize(m_v3ImpactPos - start), wall->normal);
-  // The padding of the fence takes the glance out of a ball.
+  // The ball comes back straighter from the padding of the fence than from other walls.
   if (wall->surface == MeshAttribute::FS_Fence) out += 2.f * wall->normal;
 
   float speed;

@@ -7,7 +7,7 @@ class BallRollItem {
  public:
   /// False for a ball without force.
   bool AddConvertForce(const BallLaunch& launch);
-  /// Ends it early, at a time of the ball's clock.
+  /// Ends the roll early; `fTime` is in seconds since the ball was hit or thrown.
   void CutAt(float fTime) { m_fEndTime = fTime; }
 
   Vec3 CalcPosition(float fTime) const;
@@ -17,7 +17,7 @@ class BallRollItem {
     return glm::distance(launch_.m_v3StartPos, CalcPosition(m_fEndTime - launch_.m_fStartTime));
   }
 
-  // On the ball's clock.
+  // In seconds since the ball was hit or thrown.
   float GetStartTime() const { return launch_.m_fStartTime; }
   float GetEndTime() const { return m_fEndTime; }
   bool CheckMyTimeRange(float fTime) const { return m_bUse && launch_.m_fStartTime <= fTime && fTime <= m_fEndTime; }
@@ -30,14 +30,14 @@ class BallRollItem {
 
   float GetImpactTime() const { return m_fImpactTime; }
   Vec3 GetImpactPos() const { return m_v3ImpactPos; }
-  /// It ends at a wall; only then do the three below mean something.
+  /// True if the roll ends at a wall; only then do the three below mean something.
   bool GetCollision() const { return m_bCollision; }
   float GetImpactLRDegree() const { return m_fImpactLRDegree; }
   float GetImpactForce() const { return m_fImpactForce; }
   MeshAttribute GetImpactMeshAttribute() const { return m_MAttribute; }
 
  private:
-  /// `fVelocity` is the speed that it then has left.
+  /// When the ball has rolled this far. `fVelocity` gets the speed that it has left there.
   float CalcTimeFromDistance(float fDistance, float& fVelocity) const;
   void CheckImpactWallbyIntersect();
 

@@ -11,7 +11,8 @@ bool IsWatchView(CameraType type) {
   return type >= CameraType::AutoPlayCamera_01 && type <= CameraType::AutoPlayCamera_End;
 }
 
-/// A cut between two views like that looks like a jump of everybody in the picture.
+/// True if a cut to this view would look as if everybody in the picture jumped, because it is too much like the current
+/// one.
 bool LooksTheSame(const Object& camera, const CameraData& view) {
   // In metres and degrees.
   constexpr float kSamePlace = 2, kSameDirection = 30;

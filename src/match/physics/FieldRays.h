@@ -14,7 +14,8 @@ namespace Match::Utility {
 
 inline const Vec3 kFloorTestStart{0, 0.2f, 65};
 
-/// No wall lies on the way, and no stand above or below. `collisionPos` is the foot of that wall, else zero.
+/// True if no wall lies on the way, and no stand above or below `pos`. `collisionPos` gets the foot of the wall, else
+/// zero.
 bool IsFloor(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos);
@@ -23,14 +24,14 @@ bool IsFloor_NotCheckFromSky(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos);
 
-/// No wall or stand hides one place from the other.
+/// True if no wall or stand hides one place from the other.
 bool IsInSight(Vec3 from, Vec3 to);
 
 /// Whether a ball at rest lies on a wall or in the stands.
 bool BallOutSide(Vec3 endPos);
 /// A collider without an `Attribute` is no surface, but hides what lies behind it.
 std::optional<SurfaceHit> IsBallCollideToObject(int ObjectMask, Vec3 startPos, Vec3 endPos, bool CheckSphere = false);
-/// From `pos` to the fence that stands behind it, seen from home plate.
+/// The distance from `pos` to the fence behind it, as seen from home plate.
 float GetFenseDistance(Vec3 pos);
 
 }  // namespace Match::Utility

@@ -18,7 +18,7 @@ namespace {
 constexpr std::string_view kViewKey = "ViewCameraNumber", kBatterKey = "BatterCameraNumber",
                            kPitcherKey = "PitcherCameraNumber";
 
-/// Seconds: no shot is any shorter.
+/// In seconds: no shot is shorter than this.
 constexpr float kFlash = 0.5f;
 
 struct Smoothing {
@@ -79,7 +79,7 @@ void GameCamera::ActiveCamera(CameraType type, bool mirror, const Ref<Object>& t
 
   if (heroShot.isOn()) heroShot.End(*camera());
   actionType = cameraSetter.ApplyCamera(*camera(), type, mirror);
-  // A shake would go on about the lens of the set-up before.
+  // A shake that went on would bring back the lens of the last set-up.
   shakeTime = widening = runnerShare = callTime = plateTime = ballTime = restTime = 0;
   isAtPlate = false;
   bool followsSoftly = actionType == CameraActionType::TraceTarget && type != CameraType::TraceCamera_02;
@@ -148,7 +148,7 @@ void GameCamera::OnHitCamera(CameraType type) {
 void GameCamera::CheckDefenderCamera(bool overrun) {
   if (cameraType == CameraType::TraceCamera_01 || cameraType == CameraType::TraceCamera_02) return;
   if (!overrun && actionType == CameraActionType::BatterLink) return;
-  // A shot that has just begun shows this throw, too, and that of a steal all of it.
+  // A shot that has just begun also shows this throw, and the shot of a steal shows the whole steal.
   bool showsSteal = cameraType >= CameraType::Steal_Att_02 && cameraType <= CameraType::Steal_Def_03;
   if (curCamTime < kFlash || (showsSteal && Game().isViewGame())) return;
   ActiveCamera(CameraType::TraceCamera_02);

@@ -7,8 +7,8 @@ class SmoothLookAt;
 
 namespace Match {
 
-/// The one camera of a match: puts it into a set-up, and moves, aims and zooms it in those that follow something.
-/// Without a camera in the scene it only remembers what it is told.
+/// The one camera of a match: puts it into a set-up, and in some set-ups moves, aims and zooms it to follow the ball or
+/// a player. Without a camera in the scene, this class only stores what it is told.
 class GameCamera {
  public:
   /// Binds "InFieldCamera" and restores the user's choices of view; false, and logged, without it.
@@ -16,7 +16,7 @@ class GameCamera {
   void Destroy();
   void UpdateFixedStep();
 
-  /// Does nothing while locked, or for the set-up that is on.
+  /// Puts the camera into a set-up; does nothing if the camera is locked or already in it.
   void ActiveCamera(CameraType type, bool mirror = false, const Ref<Object>& target = {});
 
   // The three families of views through which the user cycles.
@@ -27,27 +27,27 @@ class GameCamera {
   CameraType NextBatterCamera(bool mirror);
   CameraType NextPitcherCamera();
 
-  /// Takes the set-up for a batted ball from where the camera stands.
+  /// Begins a set-up for a batted ball without moving the camera from where it stands.
   void OnHitCamera(CameraType type);
-  /// A fielder throws; `overrun` when the batter is heading beyond first base.
+  /// Called when a fielder throws; `overrun` is true if the batter is heading beyond first base.
   void CheckDefenderCamera(bool overrun);
 
   void SetLock(bool bLock) { isLock = bLock; }
   void SetTarget(const Ref<Object>& go, bool trace);
-  /// With `trace` it looks at the ball itself, else at where the ball will be fielded.
+  /// With `trace`, the camera looks at the ball itself, else at where the ball will be fielded.
   void SetTraceBall(bool trace);
-  /// After an error the look follows the ball softly.
+  /// After an error the camera follows the ball more softly.
   void SetAfterError(bool afterError);
   /// Aims at the target at once.
   void SetTargetPos();
   void SetLookAt(const Ref<Object>& go);
-  /// Starts to glide to the set-up's height and depth.
+  /// Starts to move the camera slowly to the set-up's height and depth.
   void SetMove();
   void Shake();
-  /// Whoever the umpire has called is shown until the call has been read.
+  /// Called when an umpire has called a runner: the picture stays with the runner until viewers have read the call.
   void OnCall() { callAge = 0; }
   float secondsSinceCall() const { return callAge; }
-  /// An umpire is about to call a runner, or has just done so.
+  /// True if an umpire is about to call a runner, or has just done so.
   bool staysForCall() const { return callTime > 0; }
 
   Ref<SceneCamera> camera() const;
@@ -66,7 +66,7 @@ class GameCamera {
 
   CameraType curViewCamera = CameraType::AutoPlayCamera_01, curBatterCamera = CameraType::Batter_View_01,
              curPitcherCamera = CameraType::Pitcher_View_01;
-  /// The place of the last choice in its family, from 0.
+  /// The view that was chosen last, counted from 0 within its family.
   int curCameraNO = 0;
 
  private:
@@ -80,59 +80,59 @@ class GameCamera {
   Vec3 LookPointOfBattedBall() const;
   void OrbitBatter();
   void UpdateZoom();
-  /// Opens the shot, for this step, until it also holds what is left of a batted ball's flight.
+  /// Widens the picture for this step, until it also shows the rest of a batted ball's flight.
   void TakeInFlight();
-  /// The same for a runner on his way home, and for the man of the moment when the play is over.
+  /// Does the same for a runner on his way home, for the hero of a hit, and for the end of a long throw.
   void TakeInRunner();
-  /// Where a runner on his way home belongs into the shot.
+  /// The place of a runner on his way home, if the picture should show him.
   std::optional<Vec3> PlaceOfRunner() const;
-  /// After a cut the shot need not open slowly.
+  /// Shows the receiver of a throw at once, since after a cut the picture need not widen slowly.
   void OpenToReceiver();
-  /// Who plays the batted ball, for the end of the play.
+  /// Remembers who plays the batted ball, to show him at the end of the play.
   void RememberFielder();
-  /// Whoever has erred, else a man who has scored out of the shot, the batter who is safe, or the man whom he brought
-  /// in, or else the fielder.
+  /// The player to show at the end of a play: whoever made an error, else a runner whose run was not seen, the hero of
+  /// a hit or a steal, or else the fielder.
   Ref<Player> HeroOfPlay() const;
-  /// A while after a watched play it cuts to whoever made it; true while it shows him.
+  /// Shows the hero a short while after the end of a watched play; true as long as it does.
   bool ShowHero();
-  /// In a watched game a run that scores out of the shot is worth a cut to the plate, as long as the ball only rolls.
+  /// In a watched game, cuts to home plate for a run that would not be seen, as long as the ball only rolls.
   void CutToPlate();
   bool isRaceElsewhere() const { return staysForCall() && !isCallAtPlate; }
-  /// With the next runner who comes home, if he is not there yet.
+  /// Looks at home plate, and at the next runner on his way there; `next` is his place.
   void LookAtPlate(Vec3 next);
   /// Looks up until the near plane does not cut the ground at the lower edge of the shot.
   void KeepGroundWhole();
-  /// At a cut to a ball that will be fielded in a corner.
+  /// After a cut, moves the camera if the side stands would hide a ball that will be fielded in a corner.
   void LookAlongFoulLine();
   /// Turns and widens the shot until these points are inside it, with `room` degrees round them. With an `overreach` of
   /// more than 1 they stay clear of its edges.
   void TakeIn(std::span<const Vec3> points, float room, float overreach = 1);
-  /// How far it may glide, or zoom, in this step.
+  /// How far the camera may move, or zoom, in this step.
   float StepAllowance() const;
   void UpdateShake();
 
-  /// Zero while it does not glide.
+  /// Where the camera is slowly moving; zero if it stands.
   Vec3 movePos{0};
   Vec3 targetAfterError{0};
   /// Degrees that `TakeIn` has added to the lens.
   float widening = 0;
-  /// The shot reaches `runnerShare` of the way from the look point to `runnerSpot`.
+  /// The picture is widened to a point that lies `runnerShare` of the way from where the camera looks to `runnerSpot`.
   Vec3 runnerSpot{0};
   float runnerShare = 0;
-  /// Where the shot of a batted ball has the man who runs after it.
+  /// Where the picture shows the fielder who runs after a batted ball.
   Vec3 fielderSpot{0};
   Ref<Player> fielder;
   HeroShot heroShot;
-  /// Seconds for which it still stays with a call, at the plate, and with the ball, and for which the play has been at
-  /// rest.
+  /// Seconds for which the camera still stays with a call, at the plate and with the ball; and seconds for which the
+  /// play has been at rest.
   float callTime = 0, plateTime = 0, ballTime = 0, restTime = 0;
   /// Seconds since the last call.
   float callAge = 0;
-  /// The last call was, or will be, at the plate; the camera is there.
+  /// True if the last call was, or will be, at home plate; and true while the camera shows the plate.
   bool isCallAtPlate = false, isAtPlate = false;
   Vec3 plateLook{0};
   float plateHeight = 0;
-  /// Of the runs of this play, those that were seen.
+  /// How many runs of this play the viewer has seen.
   int runsSeen = 0;
   float fovSpeed = 5, traceTime = 0, shakeTime = 0, originFov = 0;
 };

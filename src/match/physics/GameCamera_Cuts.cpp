@@ -1,4 +1,4 @@
-// The cuts of a watched play that the play itself gives cause for.
+// Cuts in a watched game: to home plate for a run, and at the end of a play to its hero.
 
 #include "engine/draw/SceneCamera.h"
 #include "match/actors/Player.h"
@@ -14,26 +14,27 @@
 namespace Match {
 namespace {
 
-/// Those with which a play may end.
+/// The set-ups that may be on when a play ends.
 constexpr std::array kShotsOfPlay{
     CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher,
     CameraType::Contend_base1,  CameraType::Contend_home,   CameraType::Steal_Att_02,
     CameraType::Steal_Att_03,   CameraType::Steal_Def_02,   CameraType::Steal_Def_03};
 
-/// In metres, from bottom to top of the shot of the plate, and more for each metre that the next runner is away. It
-/// makes up so much of the change in a second.
+/// In metres from bottom to top of the picture of the plate, and how much is added for each metre that the next runner
+/// is away; then how fast the picture follows him.
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
-/// Seconds for which it stays at the plate when a run scores, and for which it shows the ball again after that.
+/// Seconds for which the camera stays at the plate after a run, and for which it then shows the ball at least.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
-/// The same for a plate that is only at the edge of the shot, and how far that must have opened.
+/// Seconds for which the picture still shows a plate at its edge after a run, and how far it must have widened for
+/// that.
 constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
-/// A ball that rolls on for less time than this is not left alone, and it is in the shot again so many seconds before
-/// somebody picks it up.
+/// In seconds: how long a ball has to roll on for the camera to leave it, and how long before somebody picks it up the
+/// camera is back.
 constexpr float kShortestCut = 1.4f, kBackInTime = 0.4f;
-/// Metres from home plate at which a runner is worth the cut.
+/// In metres: the camera cuts to the plate only if a runner is this near to it.
 constexpr float kNextToScore = 11;
-/// Seconds from the end of a watched play to the cut to its hero, how long that waits for a throw and for a man who is
-/// still busy, and how long a call is read.
+/// In seconds: from the end of a watched play to the cut to its hero, how much longer that waits for a throw or for a
+/// hero who is still busy, and how long viewers take to read a call.
 constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
 
 bool IsPlateInShot(const SceneCamera& camera) {
@@ -51,7 +52,7 @@ void GameCamera::CutToPlate() {
 
   int runs = Spotlight::CountRuns();
   if (runs > runsSeen && isAtPlate) plateTime = kPlateTime;
-  // A shot that has begun to open to him goes on until he has been seen.
+  // A picture that has begun to widen to a runner goes on showing him until he has been seen to score.
   if (runs > runsSeen && runnerShare > kLeastOpen) plateTime = kLingerTime;
   bool isPlateSeen = isAtPlate || IsPlateInShot(*camera());
   runsSeen = isPlateSeen ? runs : std::min(runsSeen, runs);
@@ -93,7 +94,7 @@ Ref<Player> GameCamera::HeroOfPlay() const {
   if (Ref<Player> culprit = Spotlight::Culprit()) return culprit;
   Ref<PlayerAIAttack> unseen = runsSeen < Spotlight::CountRuns() ? Spotlight::Scorer() : nullptr;
   for (const Ref<PlayerAIAttack>& runner : {unseen, Spotlight::HeroOfHit(), Spotlight::HeroOfSteal()}) {
-    // Who has scored may have left the field.
+    // A runner who has scored may have left the field.
     if (runner && runner->m_Player->playerObject->activeInHierarchy()) return runner->m_Player;
   }
   if (fielder) return fielder;
@@ -115,7 +116,7 @@ bool GameCamera::ShowHero() {
   restTime = isAtRest ? restTime + Time::fixedDelta : 0;
   if (restTime < kLastLook || callAge < kCallRead || plateTime > 0 || ballTime > 0 || staysForCall()) return false;
   Ref<Player> hero = HeroOfPlay();
-  // A runner may yet make use of a throw.
+  // While a throw is in the air, a runner may still go on.
   bool isOver = game.defenseAIMgr.play().BallCatchDone || Spotlight::IsEverybodyHome();
   bool isReady = hero && isOver && HeroShot::IsReady(*hero);
   if (!hero || (restTime < kLastLook + kPatience && !isReady)) return false;

@@ -15,17 +15,17 @@ namespace {
 
 /// The camera never looks lower than this, and looks at this share of a ball's height.
 constexpr float defaultTargetY = 0.9f, kBallHeightShare = 0.7f;
-// Metres in one fixed step.
+// In metres in one fixed step.
 constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep = 0.3f, kOrbitStep = 0.15f;
 constexpr float kLowestOrbit = 1;
-/// Seconds after a cut, and metres in one fixed step.
+/// Seconds after a cut in which the camera aims at once, and metres in a fixed step by which it pans after that.
 constexpr float kAimingTime = 0.05f, kPanStep = 1.2f;
-/// How fast the look gathers pace on its way to where a hit will be fielded.
+/// How fast the camera turns to where a hit will be fielded.
 constexpr float kHitLookPace = 1.4f;
 /// The lens is widest up to the first distance from home plate, and narrowest from the second on.
 constexpr float kWideUpTo = 8, kNarrowFrom = 100;
 constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
-/// Seconds for which it stays where an umpire has called a runner.
+/// Seconds for which the camera stays where an umpire has called a runner.
 constexpr float kCallTime = 1;
 constexpr float shaKeCycletime = 0.15f, shake_intensity = 20;
 
@@ -114,7 +114,7 @@ Vec3 GameCamera::LookPointOfBattedBall() const {
   const BallPhysics& flight = Game().ballMgr.ballPhysics;
   Vec3 aim = Spotlight::LeavesThePark() ? flight.GetImpactPosition(0) : game.defenseAIMgr.CatcherTarget_For_Camera();
   if (actionType != CameraActionType::TraceHit) {
-    // A cut aims at once. When the ball gets past its fielder, the shot pans on to the next.
+    // After a cut the camera aims at once. If the ball gets past its fielder, it pans on to the next one.
     return traceTime < kAimingTime ? AtHeight(aim, aim.y) : MoveTowards(targetPos, AtHeight(aim, aim.y), kPanStep);
   }
   float step = traceTime * kHitLookPace / std::max(flight.GetImpactTime(0), Time::fixedDelta);
@@ -124,7 +124,7 @@ Vec3 GameCamera::LookPointOfBattedBall() const {
 void GameCamera::OrbitBatter() {
   Ref<Player> batter = Game().attackTeam->curBatter();
   if (!batter || !cameraSetter.curCameraData) return;
-  // Who is out walks off, away from what is left of the play.
+  // A batter who is out walks off, away from what is left of the play.
   if (Ref<PlayerAIAttack> runner = batter->aiAttack(); runner && runner->play().isOut) return;
   Vec3 feet = Flat(batter->GetPosition()), behind = cameraSetter.curCameraData->position;
   Vec3 goal = feet + LookRotation(targetPos - (feet + kAxisUp * behind.y)) * behind;
@@ -138,7 +138,7 @@ float GameCamera::StepAllowance() const {
 }
 
 void GameCamera::UpdateZoom() {
-  // A throw is on its way before the look: the lens is set for where it will be caught.
+  // A throw is faster than the camera, so the lens is already set for where it will be caught.
   float out = InverseLerp(kWideUpTo, kNarrowFrom, Magnitude(Flat(Spotlight::PlaceOfReceiver().value_or(targetPos))));
   float goal = cameraType == CameraType::TraceCamera_01
                    ? Lerp(GameGlobal::fovAttackMax, GameGlobal::fovAttackMin, out)

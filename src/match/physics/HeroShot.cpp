@@ -18,30 +18,31 @@
 namespace Match {
 namespace {
 
-/// In metres: how far the cameraman is, and how high he holds the camera.
+/// In metres: how far away from the hero the camera is, and how high.
 constexpr float kDistance = 9, kEyeHeight = 1.5f;
-/// In metres, from bottom to top of the shot, which closes in so many seconds.
+/// In metres from bottom to top of the picture, at first and at the end, and the seconds in which it closes in.
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
-/// In metres, of a man who stands, and below his neck.
+/// In metres: how high the chest of a standing man is, and how far it is below his neck.
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
-/// How much of the way the camera makes up in a second, sideways and in height.
+/// How fast the camera follows the hero, sideways and in height.
 constexpr float kPanPace = 14, kTiltPace = 5;
-/// The degrees that it goes round him in a second, out of the way of a wall and to see his face; and how far he has to
-/// turn away for that, and for it to go as fast as it will.
+/// Degrees in a second by which the camera goes round the hero, to avoid a wall and to see his face; and how many
+/// degrees he has to turn away for it to start, and for it to go at full speed.
 constexpr float kRoundWall = 40, kRoundFace = 25, kTurnsAway = 30, kTurnedAway = 90;
-/// In metres on his way: where the camera has to see him, too.
+/// In metres ahead of the hero: the places where the camera has to see him, too.
 constexpr std::array kNextSteps{0.f, 2.5f, 5.f};
-/// Degrees off his face at which the camera looks for room.
+/// In degrees from the front of the hero: where the camera looks for a free view, in this order.
 constexpr std::array kRoundHim{0.f, 25.f, -25.f, 50.f, -50.f, 75.f, -75.f, 100.f, -100.f};
-/// Degrees by which a man may still have to turn to where he will look.
+/// The shot waits while the hero still has to turn by more than this many degrees.
 constexpr float kNearlyTurned = 60;
 
-/// What he does meanwhile, one after the other: a man who only stands there looks like a picture of himself.
+/// Gestures that the hero makes during the shot, one after the other: a man who only stands there looks like a
+/// photograph.
 constexpr std::array kGlad{"Motion/clap", "Motion/undo_glove", "Motion/salute", "Motion/point_up"};
 constexpr std::array kContent{"Motion/signal_outs", "Motion/rest_glove", "Motion/set_cap"};
 constexpr std::array kSorry{"Motion/dejected"};
 
-/// Where he is seen to stand.
+/// Where the man is drawn.
 Vec3 PlaceOf(const Player& man) { return man.playerObject->Get<Elbowroom>()->place(); }
 
 Vec3 ChestOf(const Player& man) {
@@ -55,8 +56,8 @@ Vec3 WayToMound(const Player& man) {
   return Normalized(Flat(Utility::GetDefaultPosition(E_PLAYER_POSITION::ePP_P)) - PlaceOf(man));
 }
 
-/// Where he looks, or will look: a runner walks back to his base, and the catcher throws to the pitcher, unless the
-/// side is out.
+/// Where the man looks, or will soon look: a runner walks back to his base, and the catcher throws to the pitcher
+/// unless there are three outs.
 Vec3 FacingOf(const Player& man) {
   if (man.playerRole == E_PLAYER_POSITION::ePP_C && !Game().gameInfo.isThreeOuts()) return WayToMound(man);
   constexpr float kOnBase = 1;
@@ -70,7 +71,7 @@ bool IsSeenFrom(Vec3 way, const Player& man, Vec3 step = Vec3(0)) {
   return Utility::IsInSight(ChestOf(man) + step, PlaceOf(man) + step + way * kDistance + kAxisUp * kEyeHeight);
 }
 
-/// The way from him to the camera: from the front, or from as near to it as the walls leave room.
+/// The direction from the man to the camera: in front of him, or as near to that as the walls allow.
 Vec3 WayToCamera(const Player& man) {
   Vec3 facing = FacingOf(man);
   for (float turn : kRoundHim) {
@@ -80,7 +81,8 @@ Vec3 WayToCamera(const Player& man) {
   return WayToMound(man);
 }
 
-/// Who walks off may well be seen from the side: a camera that kept before him would whirl the stands past.
+/// Moves the camera round a man who turns away. One who walks off may be seen from the side, as a camera that kept in
+/// front of him would whirl the stands past.
 Vec3 GoRound(const Player& man, Vec3 toCamera) {
   Vec3 goal = WayToCamera(man);
   bool isFree =
@@ -101,7 +103,7 @@ std::span<const char* const> GesturesOf(const DefenseAI* fielder) {
 bool HeroShot::IsReady(const Player& player) {
   bool isRunner = static_cast<bool>(player.aiAttack());
   if (!player.animator || (isRunner && !player.animator->isAtEase())) return false;
-  // The body follows a sudden turn.
+  // The model may turn at once, but the body follows, so its direction counts.
   Quat body = player.playerObject->rotation() * player.animator->twist();
   return Angle(Flat(body * kAxisForward), FacingOf(player)) < kNearlyTurned;
 }
@@ -115,7 +117,7 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   before = {eye.position(), eye.rotation(), camera.fieldOfView};
   eye.GetOrAdd<CloseUp>()->Show(player->playerObject->Get<Elbowroom>());
   chest = ChestOf(*hero);
-  // Who has yet to turn round does so towards the infield.
+  // A man who has yet to turn round does so towards the infield.
   toCamera = IsReady(*hero) ? WayToCamera(*hero) : WayToMound(*hero);
   Update(camera);
 }
@@ -132,7 +134,7 @@ void HeroShot::Update(SceneCamera& camera) {
   eye.SetPosition(Flat(chest) + toCamera * kDistance + kAxisUp * kEyeHeight);
   float distance = Distance(eye.position(), chest);
   float height = Lerp(kFirstHeight, kLastHeight, glm::smoothstep(0.f, kClosingTime, time));
-  // Any lower, the shot would see where its near plane cuts the ground.
+  // If the camera looked any lower, the picture would show where its near plane cuts the ground.
   eye.LookAt(AtLeast(chest, height / 2));
   camera.fieldOfView = 2 * glm::degrees(std::atan2(height / 2, distance));
 }
@@ -140,7 +142,7 @@ void HeroShot::Update(SceneCamera& camera) {
 void HeroShot::Gesture() {
   Ref<DefenseAI> fielder = hero->aiDefense();
   std::span gestures = GesturesOf(fielder.get());
-  // Nobody lowers his hands only to do the same again.
+  // The gestures take turns, so that nobody lowers his hands only to do the same again.
   gesture = time == 0 ? PictureDice::Index(Count(gestures)) : (gesture + 1) % Count(gestures);
   Ptr<const Motion> motion = Resources::Load<Motion>(gestures[gesture]);
   nextGesture = time + motion->length;
@@ -148,7 +150,7 @@ void HeroShot::Gesture() {
 }
 
 void HeroShot::End(SceneCamera& camera) {
-  // He needs his arms again.
+  // The player needs his arms for the game again.
   hero->animator->Gesture(nullptr, false);
   hero = nullptr;
   camera.object().Get<CloseUp>()->Show(nullptr);

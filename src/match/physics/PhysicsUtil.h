@@ -29,25 +29,26 @@ constexpr float cfBoundAtten1 = 0.98f, cfBoundAtten2 = 0.84f, cfBoundAtten3 = 0.
 constexpr float ConvertForce(float fForce) { return fForce * cfUnitConvertForce / cfUnitForce; }
 constexpr float RevertForce(float fForce) { return fForce * cfUnitForce / cfUnitConvertForce; }
 
-/// Between two directions on the ground; positive when `p2` lies to the left of `p1`.
+/// The angle between two directions on the ground, in degrees; positive if `p2` lies to the left of `p1`.
 float GetAngleXZ(Vec3 p1, Vec3 p2);
-/// The yaw from `p1` towards `p2`.
+/// The yaw of the direction from `p1` to `p2`.
 float XZNormalAngle(Vec3 p1, Vec3 p2);
 Vec3 AngleToXZNormal(float a);
-/// Turns to the left, against the sense of a yaw, and drops the height.
+/// Turns `v` to the left by `a` degrees, against the sense of a yaw, and sets its height to 0.
 Vec3 RotateVectorToAngle(Vec3 v, float a);
-/// The direction half-way between two facings, on one side or the other.
+/// The direction half-way through a turn from one facing to the other. In spite of its name, `bLeft` stands for a turn
+/// to the right.
 Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft);
 
 /// When a throw comes down through `fTargetY`; the largest float when it never gets that high.
 float CalcImpactTime(float fVel, float fDegree, float fStartY, float fTargetY);
-/// The throw that covers `fDist` in `fTime`.
+/// Find the speed and the angle of a throw that covers `fDist` metres in `fTime` seconds.
 void CalcDegreeAndVel_ByTime2(float fDist, float fTime, float& fVel, float& fDegree);
 void CalcDegreeAndVel_ByTime(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
 /// The same for a batted ball; `fVel` is a raw force.
 void CalcDegreeAndVel_ByTime_HitBall(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
 
-/// To the foot `pos` of the fence in that direction; -1 when there is none.
+/// The distance to the fence in that direction, or -1 if there is none; `pos` gets the foot of the fence.
 float GetFenceImpactDistance(Vec3 startPos, float fLRAngle, Vec3& pos);
 
 /// The share of its flight after which a batted ball starts to curve.
@@ -56,9 +57,9 @@ float CalculateHitBallSliceTimeRate(float hitForce);
 float CalculateHitBallSliceValue(float LHValue, float LRValue, float hitForce, bool bLeftBatter);
 
 // The point of a batted ball's line that is nearest to a player, and when the ball passes it.
-/// The resting point, for a player who stands beyond it.
+/// Gives the ball's resting point if the player stands beyond it.
 Vec3 GetNearestPosition2(const BallPhysics& ball, Vec3 playerPos);
-/// By one flight segment, and in that segment's own time.
+/// Looks only at flight `index`, and counts the time from the start of that flight.
 Vec3 GetNearestPosition(const BallPhysics& ball, int index, Vec3 playerPos, float& fballTime);
 /// False when the ball never gets there.
 bool GetNearestPosition(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);

@@ -11,7 +11,7 @@ class SplineData {
 
   /// The weight of control point `3 - pos` of a segment, at each 256th of it.
   std::span<const float> GetPositionData(int pos) const;
-  /// Row by row; empty for a size that has none.
+  /// The matrix for `dim` points, row by row; empty if there is none.
   std::span<const float> GetRapGTable(int dim) const;
 
  private:
@@ -27,14 +27,14 @@ class Spline {
 
   Vec3 FindPosition(float fDelta) const { return FindPosition(m_Rotation, m_StartPos, fDelta); }
   Vec3 FindPosition(Quat rot, Vec3 startPos, float fDelta) const;
-  /// Before it is turned and placed.
+  /// A point of the path before it is turned and moved into place.
   Vec3 FindABSPosition(float fDelta) const;
 
   Quat m_Rotation{1, 0, 0, 0};
   Vec3 m_StartPos{0};
   /// The movement ratio of the pitch that it was built for.
   float m_fRatio = 0;
-  /// Stretches the depth.
+  /// The factor by which the path is stretched in depth.
   float m_fThrowRatio = 1;
 
  private:

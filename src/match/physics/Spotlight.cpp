@@ -10,7 +10,7 @@ namespace {
 
 constexpr std::array kLeadRunnersFirst{ePP_RUNNER_3B, ePP_RUNNER_2B, ePP_RUNNER_1B, ePP_BATTER};
 
-/// Of the runners who are not out, the one farthest round the bases that fits.
+/// The runner farthest round the bases who is not out and for whom `fits` is true.
 Ref<PlayerAIAttack> LeadRunner(const std::function<bool(const PlayerAIAttack&)>& fits) {
   for (Role role : kLeadRunnersFirst) {
     Ref<PlayerAIAttack> runner = runners().GetRunner(role);
@@ -24,7 +24,7 @@ Vec3 AtHips(Vec3 feet) {
   return {feet.x, kHips, feet.z};
 }
 
-/// An infielder has the ball, and the batter is on his way to first.
+/// True if an infielder has the ball while the batter is on his way to first.
 bool IsPlayAtFirst() {
   Ref<PlayerAIAttack> batter = runners().GetRunner(ePP_BATTER);
   return Info().isHit && Game().ballMgr.ballType == BallType::CatchBall && batter && !batter->play().isOut &&
@@ -32,7 +32,7 @@ bool IsPlayAtFirst() {
          Utility::IsInFielder(Game().defenseAIMgr.play().CatchPlayerPosition);
 }
 
-/// His run may not count before the batter is safe.
+/// True if the runner has come home, even if his run does not count until the batter is safe.
 bool IsHome(const PlayerAIAttack& runner) { return runner.play().isScore || runner.runState() == E_RUN_STATE::OnBaseH; }
 
 bool IsBoundForHome(const PlayerAIAttack& runner) { return runner.runState() == E_RUN_STATE::RunToH; }
@@ -106,7 +106,7 @@ Ref<PlayerAIAttack> Spotlight::HeroOfSteal() {
 }
 
 std::optional<Vec3> Spotlight::PlaceOfSuccess() {
-  // A throw that is on its way is seen to arrive.
+  // While a throw is in the air, viewers want to see it arrive.
   Ref<PlayerAIAttack> hero = Game().defenseAIMgr.play().BallCatchDone ? HeroOfHit() : nullptr;
   if (!hero) return {};
   return AtHips(hero->position());
@@ -132,7 +132,7 @@ std::optional<Vec3> Spotlight::PlaceOfReceiver() {
   Role thrower =
       Game().ballMgr.ballType == BallType::ThrowBall ? defense.play().ThrowPlayer : defense.play().CatchPlayerPosition;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  // Once the runner has been called the ball only goes back to the pitcher.
+  // Once the runner has been called, the ball only goes back to the pitcher.
   bool isAfterRunner =
       defense.play().Situation == DEFENSE_SITUATION::Runner_Steal && !Game().playerMgr.IsEnableTurnEnd();
   bool isLongThrow = !Utility::IsInFielder(thrower) || isAfterRunner;

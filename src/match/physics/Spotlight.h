@@ -8,41 +8,42 @@ namespace Match {
 
 class Player;
 
-/// Whom and what a viewer wants to see of the play that is on. It only answers.
+/// Tells whom and what a viewer wants to see of the current play. These functions change nothing.
 namespace Spotlight {
 
-/// The base at which a throw, or the glove that has caught it, is after a runner.
+/// The base to which a runner is racing against a throw or a tag; `None` if there is no such race.
 DEFENSE_ACTION_BASE BaseOfRace();
-/// Nothing more can come of this play.
+/// True if nothing more can come of this play.
 bool IsPlayDecided();
-/// The ball will come down, or bounce, among the fans.
+/// True if the ball comes down, or bounces, among the fans.
 bool LeavesThePark();
-/// An infielder tosses the ball to the pitcher.
+/// True while the ball is tossed back to the pitcher after a play.
 bool IsGoingBack();
-/// Seconds for which nothing happens to the ball: it has landed, and nobody is there yet.
+/// Seconds until somebody picks up a ball that has landed; 0 if no ball lies or rolls free.
 float TimeUntilPickedUp();
 
-/// The next of those who are on their way home; after the third out nobody scores any more.
+/// The leading runner on his way home; nobody after the third out.
 Ref<PlayerAIAttack> BoundForHome();
 bool IsEverybodyHome();
 Ref<PlayerAIAttack> Scorer();
-/// The runs of this play, with those that do not count yet.
+/// How many runs this play has brought, including those that do not count yet.
 int CountRuns();
 
-/// The fielder who has let a runner get there.
+/// The fielder who has made an error in this play.
 Ref<Player> Culprit();
-/// Once a hit has come to rest: the batter if nobody is out for him, else the man whom he brought in.
+/// The hero of a hit, once the play has come to rest: the batter if nobody is out, else the runner whom he brought in.
 Ref<PlayerAIAttack> HeroOfHit();
-/// He has got there, or the catcher has not even thrown.
+/// The leading runner who has stolen a base; nobody if a runner was put out.
 Ref<PlayerAIAttack> HeroOfSteal();
 
-/// Places to look at: that of the hero of a hit,
+/// The place of the hero of a hit.
 std::optional<Vec3> PlaceOfSuccess();
-/// that of a batter on his way beyond first, while the ball comes back from the outfield,
+/// The place of a batter who runs on beyond first, while the ball comes back from the outfield.
 std::optional<Vec3> PlaceOfExtraBases();
-/// the base where a throw that is on its way meets a runner,
+/// The base where a throw that is in the air will meet a runner.
 std::optional<Vec3> PlaceOfRace();
-/// and whom an outfielder throws to, as soon as he has the ball, or the catcher on a steal.
+/// The place of the fielder to whom an outfielder throws, or the catcher on a steal; known as soon as the thrower has
+/// the ball.
 std::optional<Vec3> PlaceOfReceiver();
 
 }  // namespace Spotlight

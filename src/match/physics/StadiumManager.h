@@ -10,7 +10,7 @@ class Texture;
 struct StadiumObject;
 
 /// Loads the stadium of a match, dresses it for the two clubs, and lights it: a match begins by day and ends at night.
-/// Until it has a stadium, all that it is told does nothing.
+/// Without a stadium all other calls do nothing.
 class StadiumManager {
  public:
   /// A match loads its stadium with its other resources; a tool gets `devStadiumID` at once.
@@ -19,11 +19,11 @@ class StadiumManager {
   void Destory();
   void Reset() { Destory(); }
 
-  /// At each change of sides.
+  /// Sets the light for an inning; called at each change of sides.
   void SetInningDayNight(int nInning);
-  /// A dome is always at night. Unless `isFix`, the blend goes back to 0.
+  /// Switches between day and night; a dome is always at night. Unless `isFix`, the blend goes back to 0.
   void SetDayNightState(StadiumDayNightState eState, bool isFix);
-  /// From day at 0 to sunset at 1; at night, from sunset to full night.
+  /// Sets how far the light has gone: by day from 0 to sunset at 1, at night from sunset to full night.
   void SetDayNight(float fBlend);
   bool isNightState() const { return daynightType == StadiumDayNightState::Night; }
 
@@ -42,7 +42,7 @@ class StadiumManager {
  private:
   static constexpr std::string_view kSkyPart = "WORLD_SKY_BOX";
 
-  /// By its whole path, the first two folders of which are its bundle.
+  /// Loads an asset by its whole path, the first two folders of which are its bundle.
   template <class T>
   static auto Load(std::string_view path);
   static bool isLowQuality() { return GameSetting::gQuality == GameSetting::GrapicQuality::Low; }
@@ -66,7 +66,7 @@ class StadiumManager {
   StadiumDayNightState currDayNightState() const;
   void ActiveLensFlare(int nInning);
   void SetSkybox();
-  /// How far the whole day has gone.
+  /// How far the whole day has gone, from 0 by day to 1 at full night.
   float calcBlendValue() const { return (currBlendValue + isNightState()) / 2; }
   void BlendPart(const std::string& name, Object& part);
   void SetLightBlend(float blend);

@@ -11,9 +11,9 @@ using namespace Match;
 
 namespace {
 
-/// A dome looks as other parks do in this inning.
+/// A dome always looks as other parks do in this inning.
 constexpr int kDomeInning = 7;
-/// The share of the whole day after which the floodlights begin to tell.
+/// The share of the whole day after which the floodlights begin to show.
 constexpr float kFloodlightsOn = 0.3f;
 
 }  // namespace
@@ -97,7 +97,7 @@ void StadiumManager::SetLightBlend(float blend) {
   light.color = Lerp(from->lightColorData, to->lightColorData, blend);
   light.intensity = Lerp(from->lightIntensity, to->lightIntensity, blend);
   light.shadowStrength = Lerp(from->shadowStrength, to->shadowStrength, blend);
-  // They come on before the sun has gone.
+  // The floodlights come on before the sun has gone.
   light.floodlights = std::sqrt(std::max((blend + isNightState()) / 2 - kFloodlightsOn, 0.f) / (1 - kFloodlightsOn));
   light.object().SetAngles(Lerp(from->vecLightRotation, to->vecLightRotation, blend));
 }

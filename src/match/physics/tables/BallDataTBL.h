@@ -4,15 +4,15 @@
 
 /// The path and speed of one kind of pitch.
 struct BallData {
-  /// The movement ratio goes from 0 for `SPMin` to 1 for `SPMax`.
+  /// The points of the path. `fRatio` is the pitch's movement, from 0 for `SPMin` to 1 for `SPMax`.
   std::vector<Vec3> PointsAt(float fRatio) const;
-  /// The share of the path at which it crosses the plate.
+  /// The share of the path at which the pitch crosses the plate.
   float GetZeroPosTime(float fRatio) const { return Lerp(outTime, inTime, fRatio); }
   bool operator==(const BallData&) const = default;
 
   int uID = 0;
   std::string dataName;
-  /// As the pitcher sees them: z points to the plate.
+  /// The path with the most and with the least movement, as the pitcher sees it: z points to the plate.
   std::vector<Vec3> SPMax, SPMin;
   float inTime = 0, outTime = 0;
   /// In metres per hour.
@@ -21,7 +21,7 @@ struct BallData {
   float throwViewThrowRatio = 1, hitViewThrowRatio = 1;
 };
 
-/// Two sets of pitches: a user's break away from his aim, the computer's end where they were aimed.
+/// Two sets of pitches: a user's pitches break away from where they were aimed, the computer's end there.
 class BallDataTBL : public CustomTable<BallDataTBL> {
  public:
   /// Null, with a log line, for an unknown pitch.

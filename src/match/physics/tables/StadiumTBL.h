@@ -17,7 +17,7 @@ struct StadiumData {
   float penceL = 0, penceC = 0, penceR = 0, length = 0;
   /// Other than 0 when the home team sits on the side of third base.
   int home = 0;
-  /// Begins the names of its sky's pictures.
+  /// The names of the pictures of the stadium's sky begin with this.
   std::string szInitial;
   bool isUsed = false, isDome = false;
   /// Templates; "0" means none.
