@@ -53,7 +53,7 @@ void MatchSimulator::InitDefender() {
       if (fielder && !isOnBase)
         fielder->Initialize(role, Match::Utility::IsLeftHand(true, fielder->playerBase->batterHand()));
     }
-    // The bench too, for the managers compare it with the men on the field.
+    // Includes the bench, because the managers compare it with the men on the field.
     for (auto& player : team->batters) {
       if (player) player->playerStatus->RefreshStatus();
     }
@@ -204,7 +204,8 @@ bool MatchSimulator::CheckChangePlayer() {
   return isChanged;
 }
 
-// No single play is an error here; the scoreboard gets as many as the side's gloves are good for.
+// No single play of a simulated game is an error. The scoreboard gets a number of errors that suits the team's
+// fielding.
 void MatchSimulator::CalcError() {
   auto errorsOf = [](const Match::Team& team) {
     float fewest = AISimulationDataTBL::GetData(Key::APM_ERROR_COUNT_MIN);
@@ -236,7 +237,7 @@ void MatchSimulator::RecordBatter() {
     if (GetScore() > 0) GameRecorder::OnRunsBattedIn(onBase[0], GetScore());
     OnSituation(situation, onBase[0], GetScore());
   };
-  // When a runner was thrown out in his place, the pitcher has that out already.
+  // If a runner was thrown out in the batter's place, the pitcher already has that out.
   auto grounder = isBatterOut ? GameRecorder::OnHitOut : GameRecorder::OnAtBat;
 
   if (simResult >= _HOMERUN_1RUNNER) return record(GameRecorder::OnHomeRun, HR);

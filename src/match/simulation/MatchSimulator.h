@@ -17,22 +17,22 @@ enum class PlayerStatusType : int;
 /// played one. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
 class MatchSimulator {
  public:
-  /// No table can make a game longer than this.
+  /// The most turns that a game can have, whatever chances are in the table.
   static constexpr int kMaxTurns = 1000;
 
   virtual ~MatchSimulator() = default;
 
-  /// The whole game; `afterTurn` sees every turn. False when it was broken off unfinished.
+  /// Plays the whole game, and calls `afterTurn` after every turn. False if the game was broken off unfinished.
   bool Start(const std::function<void()>& afterTurn = {});
 
   void GameStart();
-  /// One turn; false once the game has had too many.
+  /// Plays one turn; false once the game has had too many.
   virtual bool GameUpdate(SimulationTurnResult& result);
   void GameFinish();
   void InitDefender();
   void InitBatter();
 
-  /// Of the last turn.
+  /// What the last turn was.
   SimulationResult simulationResult() const { return simResult; }
   int GetScore() const { return Count(scorers); }
   bool HasScored(const Ref<Match::Player>& player) const { return Contains(scorers, player); }
@@ -47,7 +47,7 @@ class MatchSimulator {
   };
 
   SimulationTurnResult BatterCalc();
-  /// What follows on any turn; false once the game has had too many.
+  /// Does what follows every turn, such as changing sides; false once the game has had too many turns.
   bool CloseTurn(SimulationTurnResult result);
   virtual bool CheckChangePlayer();
   virtual void CalcError();
@@ -58,7 +58,7 @@ class MatchSimulator {
   static std::optional<Substitution> WantedBatter();
   static std::optional<Substitution> WantedFielder();
 
-  /// The last turn was a steal, so the batter is still at the plate.
+  /// True if the last turn was a steal, so that the batter is still at the plate.
   bool bSteal = false;
   SimulationResult simResult = SimulationResult::_NONE;
   int turnCount = 0;
@@ -77,7 +77,7 @@ class MatchSimulator {
   static int GetPitchCount(SimulationResult result);
   static void KeepPitcherStamina(const Match::Team& team, const Player& pitcher);
 
-  // The play. Base 0 is the batter's.
+  // The play. Base 0 stands for the batter.
   bool CheckStealBase();
   void ProcessPitching();
   void OnFlyOut();
@@ -89,9 +89,9 @@ class MatchSimulator {
   void ClearBases(int batterBase);
   void OnBaseOnBallsRunnerAdvance();
   bool IsGDP(int base) const;
-  /// Lets him try for one base more than the hit gives him; false when he does not.
+  /// Lets the runner on `base` try for one base more than the hit gives him; false if he does not try.
   bool StretchHit(int base, int bases, float contact);
-  /// Whether he makes it to the next base against that arm; nothing when he does not try.
+  /// True if the runner on `base` makes it to the next one against that arm; nothing if he does not try.
   std::optional<bool> TryNextBase(int base, Key tryMin, float arm);
   void RunnerAdvance(int base, int targetBase);
   void RunnerOut(int base);
@@ -99,10 +99,10 @@ class MatchSimulator {
 
   static float GetStat(const Ref<Player>& player, Match::PlayerStatusType type);
   static Fielding RateFielders(const Match::Team& team);
-  /// Between the table's line `min` and the one after it.
+  /// A chance between the table's line `min` and the one after it, by the gap between the players' stats.
   static float LerpByStatGap(Key min, float gap);
 
-  // The book.
+  // Entering the play in the records.
   void Recording();
   void RecordBatter();
   void RecordSteal(int base, bool isSafe);

@@ -102,7 +102,7 @@ void MatchSimulator::ProcessPitching() {
   float power = GetStat(onBase[0], B_Power), eye = GetStat(onBase[0], B_BattingEye), speed = SpeedOf(0);
   fielding = RateFielders(*Game().defenseTeam);
 
-  // Each outcome takes its share off the roll.
+  // One roll decides: each outcome in turn takes its share off it, and the one that brings it below 0 happens.
   float roll = Percent();
   auto takes = [&](float share) { return (roll -= share) < 0; };
   auto happens = [&](Key chance, float gap) { return takes(LerpByStatGap(chance, gap)); };
@@ -156,7 +156,7 @@ void MatchSimulator::OnFlyOut() {
 void MatchSimulator::OnGroundOut() {
   if (!AdvanceForcedRunners()) return RunnerOut(0);
 
-  // Those who need not run may; when one is thrown out, the batter is safe.
+  // Runners who are not forced may run, too. If one of them is thrown out, the batter is safe.
   bool isThirdFree = !onBase[3];
   if (onBase[3] && !(onBase[1] && onBase[2])) {
     auto isSafe = TryNextBase(3, APM_OUT_I_RUN_TRY_PER_MIN, fielding.infieldThrow);

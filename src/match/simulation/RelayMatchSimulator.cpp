@@ -29,7 +29,7 @@ bool RelayMatchSimulator::CheckChangePlayer() {
     if (Game().curModuleType() == Match::PlayModuleType::NetworkAI) {
       Match::Instance::matchProtocol->OnSend_R_VERSUS_INGAME_PLAYER_CHANGE(isAway, list);
     } else if (!Game().gameKeeper || !Match::GameKeeper::OnSend_INGAME_PLAYER_CHANGE(isAway, list)) {
-      // Nobody would answer.
+      // Without a server that answers, the change is made at once.
       Game().ChangePlayer(change->team.teamInfo->fieldType, list);
       Game().SetGameState(Match::StateType::ChangePlayer);
     }

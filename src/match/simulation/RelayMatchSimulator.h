@@ -5,15 +5,15 @@
 /// The simulator behind a narrated game: its play module takes one turn at a time, and moves the batting order itself.
 class RelayMatchSimulator : public MatchSimulator {
  public:
-  /// For a new match.
+  /// Starts counting from 0 for a new match.
   void ResetTurnCount();
   /// While the match is stopped, nothing happens.
   bool GameUpdate(SimulationTurnResult& result) override;
 
  private:
-  /// Only asks for the change; it is made when the answer comes.
+  /// Only asks the server for the change; it is made when the answer comes.
   bool CheckChangePlayer() override;
-  /// The board keeps the errors of what was played by hand; a relay has none.
+  /// Leaves the scoreboard the errors of the innings that were played by hand; a relay adds none.
   void CalcError() override {}
   bool isRelay() const override { return true; }
 };

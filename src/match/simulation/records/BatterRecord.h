@@ -33,7 +33,7 @@ class BatterRecord : public CountedRecord {
   float SLG() const;
   float OPS() const { return OBP() + SLG(); }
 
-  // Best first; of two equals, the one who needed fewer chances.
+  // These put the best first; of two equals, the one who needed fewer chances.
   using Arg = const BatterRecord&;
   static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
   static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }
@@ -60,7 +60,7 @@ class BatterRecord : public CountedRecord {
   static int CompareByLineupNo(Arg left, Arg right);
 
   std::array<int, ToInt(Type::RecordMax)> record{};
-  /// The slot of the batting order that he entered the game in.
+  /// The slot of the batting order in which the player entered the game.
   uint8_t lineup = 0;
 
  private:

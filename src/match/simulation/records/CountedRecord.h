@@ -20,7 +20,7 @@ class CountedRecord : public IRecord {
   bool isGamePlay() const { return order != 0; }
 
   uint8_t position = 0;
-  /// 1 for who began the game in his place, then 2, 3... for those who followed him; 0 for who has not played.
+  /// 1 for a player who started the game, then 2, 3... for those who replaced him; 0 for one who has not played.
   uint8_t order = 0;
   std::string playerName;
   bool isStatTransfer;

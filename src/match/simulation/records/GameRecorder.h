@@ -18,14 +18,14 @@ class GameRecorder : public Tracked {
   void Reset();
 
   void GameStart();
-  /// After every turn.
+  /// Called after every turn.
   void ChangeScore();
-  /// `pitcher` has just come in.
+  /// Called when `pitcher` has come into the game.
   void ChangePitcher(PlayerRecorder& pitcher);
   void GameEnd();
-  /// Takes the hold from every pitcher of the side who gave up a run.
+  /// Takes the hold from every pitcher of the team who gave up a run.
   static void CheckCancelHold(TeamRecorder& team);
-  /// Resumes with the pitchers of record and the hold conditions that the server kept.
+  /// For a resumed match: restores the pitchers of record and the hold conditions that the server kept.
   void ApplyPitchers(MatchId win, MatchId lose, MatchId save, int homeHC, int awayHC);
   static Ref<PlayerRecorder> GetPitcherRecorder(MatchId id, const Team& team);
 
@@ -80,7 +80,7 @@ class GameRecorder : public Tracked {
   TeamRecorder& trailer() { return leadTeam == FieldType::Home ? awayTeam : homeTeam; }
   FieldType CurrentLead() const;
   int Margin() const;
-  /// What a reliever must record to hold this lead with these runners on base.
+  /// How many outs a reliever needs for a hold or a save, with this lead and these runners on base.
   int OutsToSave() const;
   bool IsLastAtBat() const;
 

@@ -66,7 +66,7 @@ void GameRecorder::ChangeScore() {
   NameLoser();
 }
 
-// The lead belongs to the last pitcher who made an out, when another has taken over from him meanwhile.
+// If the current pitcher has not made an out yet, the win goes to the last one before him who has.
 void GameRecorder::NameWinnerOfNewLead() {
   Ref<PlayerRecorder> last = LastPitcher(leader());
   if (!last || HasOut(*last)) return;
@@ -92,7 +92,7 @@ void GameRecorder::NameLoser() {
   }
 }
 
-// A reliever who was lifted while his side bats stays in line until the next one has pitched.
+// A reliever who was replaced while his team bats stays in line for the hold until the next pitcher has made an out.
 void GameRecorder::KeepRelievedCandidate() {
   bool leaderBats = (leadTeam == FieldType::Home) == (gameMgr->gameInfo.inningType() == InningType::Bottom);
   if (!leaderBats || IsLastAtBat()) return;
@@ -112,7 +112,7 @@ void GameRecorder::ChangePitcher(PlayerRecorder& pitcher) {
     winPitcher = relieved;
   }
 
-  // On resuming, the candidate is the very pitcher who "comes in".
+  // When a match is resumed, the candidate for the save is himself the pitcher who "comes in".
   bool hasHeld = savePitcher && savePitcher != pitcher && savePitcher->GetRecord(Outs) >= leader().holdCondition;
   if (hasHeld) savePitcher->AddRecord(Hold);
   savePitcher = nullptr;
@@ -143,7 +143,7 @@ void GameRecorder::SettlePitchers() {
   if (!winPitcher) winPitcher = LastPitcher(leader());
   if (!losePitcher) losePitcher = LastPitcher(trailer());
 
-  // Only who finished the game can save it.
+  // Only the pitcher who finished the game can save it.
   Ref<PlayerRecorder> closer = leader().GetPitcherByOrder(leader().MaxPitcherOrderForLosePitcher());
   if (savePitcher && savePitcher->pitcherOrder() >= leader().MaxPitcherOrderForLosePitcher() && HasOut(*savePitcher)) {
     return;

@@ -32,7 +32,7 @@ class PitcherRecord : public CountedRecord {
   float OBA() const;
   float WHIP() const;
 
-  // Best first; of two equals, where it is a merit, the one who pitched longer.
+  // These put the best first; of two equals, the one who pitched longer, where that is a merit.
   using Arg = const PitcherRecord&;
   static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
   static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }
@@ -57,7 +57,7 @@ class PitcherRecord : public CountedRecord {
   static int CompareByERA(Arg left, Arg right);
   static int CompareByOBA(Arg left, Arg right);
   static int CompareByWHIP(Arg left, Arg right);
-  /// In the order of their appearance.
+  /// Puts pitchers in the order in which they came into the game.
   static int CompareByPotision(Arg left, Arg right) { return Compare(left.order, right.order); }
 
   std::array<int, ToInt(Type::RecordMax)> record{};

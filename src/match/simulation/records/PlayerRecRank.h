@@ -4,7 +4,7 @@
 
 /// A card's places, 1 to 15, on the leader boards, packed into four bits each.
 struct PlayerRecRank {
-  /// 0 for no place.
+  /// The card's place on this board; 0 if it has none.
   int GetRanking(UnitEnum::PlayerRecord recType) const;
   /// Ignores a record that has no board.
   void SetRanking(UnitEnum::PlayerRecord recType, int ranking);

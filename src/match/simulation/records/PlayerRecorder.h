@@ -19,7 +19,7 @@ class PlayerRecorder : public Tracked {
   using Streak = StreakRecord::Type;
 
   struct SeasonRecord {
-    /// A real record stands for both.
+    /// A record of the player's real season stands for both.
     void SetRecord(const Ptr<IRecord>& record);
 
     Ptr<IRecord> batter, pitcher;
@@ -36,23 +36,23 @@ class PlayerRecorder : public Tracked {
   int GetRecord(Batting type) const { return batterRecord->GetRecord(type); }
   int GetRecord(Pitching type) const { return pitcherRecord->GetRecord(type); }
   StreakRecord::Value GetRecord(Streak type) const;
-  // Reported only when asked.
+  // These report the change to the server only if `isSend` is true.
   void SetRecord(Batting type, int value) { batterRecord->SetRecord(type, value); }
   void SetRecord(Pitching type, int value, bool isSend = false);
   void SetRecord(Streak type, StreakRecord::Value value, bool isSend = false);
-  // Always reported.
+  // These always report the change to the server.
   void AddRecord(Batting type, int value = 1);
   void AddRecord(Pitching type, int value = 1);
   void OnStreakRecord(Streak type, bool isRenew);
 
-  // Entering the game; the changes are called on the player who leaves.
+  // Entering the game. `OnChangePlayer` and `OnChangePitcher` are called on the player who leaves.
   void OnEnterPlayer(int lineup, int order);
   void OnChangePlayer(PlayerRecorder& inPlayer) const;
   void OnStartPitcher(int order);
   void OnChangePitcher(PlayerRecorder& inPlayer) const { inPlayer.OnStartPitcher(pitcherOrder() + 1); }
   void OnEnterAtBat(const Ref<PlayerRecorder>& opPitcher);
 
-  // How his turn at bat ended.
+  // How the batter's turn at bat ended.
   void OnSingleHit() { OnHit(Batting::Hit1); }
   void OnDoubleHit() { OnHit(Batting::Hit2); }
   void OnTripleHit() { OnHit(Batting::Hit3); }
@@ -63,7 +63,7 @@ class PlayerRecorder : public Tracked {
   void OnBaseByError();
   void OnStrikeOut();
   void OnHitOut();
-  /// None of the others, as on a fielder's choice.
+  /// Called for any other end of a turn at bat, such as a fielder's choice.
   void OnAtBat();
 
   void OnStolenBase(bool isSucceeded);
@@ -71,7 +71,7 @@ class PlayerRecorder : public Tracked {
   void OnRunsBattedIn(int point) { AddRecord(Batting::RBI, point); }
   void OnError(int count);
   void OnPError(int count);
-  /// For the pitcher: an out made on the bases.
+  /// Credits the pitcher with an out that was made on the bases.
   void OnRunnerOut() { AddRecord(Pitching::Outs); }
 
   // At the end of the game.
@@ -92,15 +92,15 @@ class PlayerRecorder : public Tracked {
 
   int uniqueID = 0, playerUID = 0;
   Ref<TeamRecorder> teamRecorder;
-  /// He has not played yet.
+  /// True until the player has entered the game.
   bool isChangable = true;
   bool isMyPlayer = false, isAwakening = false;
   uint8_t potentialGrade = 0;
   std::string playerName;
 
-  /// The pitcher he faced last, who answers for him while he is on base.
+  /// The last pitcher whom this batter has faced; he is charged with the run if the batter scores.
   Ref<PlayerRecorder> opponentPitcher;
-  /// He reached on an error, so his run is nobody's fault.
+  /// True if the batter reached base on an error, so that his run is charged to no pitcher.
   bool isBaseOfError = false;
 
   Ptr<BatterRecord> batterRecord;
@@ -115,7 +115,7 @@ class PlayerRecorder : public Tracked {
   void OnHit(Batting kind);
   void OnWalk(Batting kind, Pitching allowed);
   void OnBatterStreaks(bool isHit, bool isHomerun);
-  /// The other side of his turn at bat.
+  /// Adds to the counters of the pitcher whom the batter has faced.
   void ChargePitcher(std::initializer_list<Pitching> counters) const;
 };
 

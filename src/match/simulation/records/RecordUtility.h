@@ -9,7 +9,7 @@ class Player;
 namespace Manage::Utility {
 
 Ptr<IRecord> GetRecord(const Match::Player& player);
-/// Of the batter at the plate, or of the pitcher on the mound.
+/// The record of the batter at the plate, or of the pitcher on the mound.
 Ptr<IRecord> GetRecord(bool isBatter);
 
 }  // namespace Manage::Utility

@@ -14,9 +14,9 @@ class StreakRecord : public IRecord {
     explicit Value(uint16_t both) : Value(both, both) {}
     Value(uint16_t ongoing, uint16_t maximum) : ongoing(ongoing), maximum(maximum) {}
 
-    /// One step longer, when `value` is positive.
+    /// Makes the streak longer by one if `value` is positive, and else returns false.
     bool Renew(int value);
-    /// False when none was running.
+    /// Ends the streak; false if none was running.
     bool Break() { return std::exchange(ongoing, 0) != 0; }
     std::string ToString() const { return Format("{0}, Max({1})", ongoing, maximum); }
 

@@ -28,7 +28,7 @@ class TeamRecorder : public Tracked {
   // The starter is number 1.
   Ref<PlayerRecorder> GetPitcherByOrder(int order) const;
   int MaxPitcherOrder() const;
-  /// Among those who have faced a batter.
+  /// The same, but counts only pitchers who have faced a batter.
   int MaxPitcherOrderForLosePitcher() const;
 
   void AddHits(int value) { AddToLine(&BaseRecord::hits, value); }
