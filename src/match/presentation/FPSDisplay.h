@@ -4,12 +4,12 @@
 
 class Label;
 
-/// In a development build, tells frame time and rate in the top right corner; it outlives the scenes.
+/// In a development build, shows frame time and rate in the top right corner; it outlives the scenes.
 class FPSDisplay : public Component {
  public:
   /// Milliseconds to the live-match server and back.
   static inline uint32_t latencyGap = 0;
-  /// Adds the lines about a match.
+  /// True during a match, which adds the lines about it.
   static inline bool isMatch = false;
   static inline int overallHome = 0, overallAway = 0;
 

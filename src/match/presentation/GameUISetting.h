@@ -5,12 +5,12 @@ class Texture;
 /// What the screens of one match agree on.
 namespace GameUISetting {
 
-/// The computer's match shows both lineups in place of the play-by-play.
+/// True while a match that the computer plays shows both lineups in place of the play-by-play.
 inline bool isSimulLineup = false;
 
 inline void Initialize() { isSimulLineup = false; }
 
-/// Empty for no name.
+/// Null if `name` is empty.
 Ptr<Texture> GetEmoticonTexture(std::string_view name);
 
 }  // namespace GameUISetting

@@ -4,9 +4,9 @@
 
 namespace Unit::Utility {
 
-/// "Double"; "-" for an unknown one.
+/// The name of a play, such as "Double"; "-" for an unknown one.
 std::string GetResultFromSituationType(Match::GameSituationType res);
-/// With the runs that it batted in.
+/// The same with the runs batted in, which are `extraValue`.
 std::string GetResultFromSituationType(Match::GameSituationType res, int extraValue);
 
 }  // namespace Unit::Utility

@@ -54,7 +54,7 @@ bool BasesOccupied(int param) {
   return HasIndex(kBases, param) && kBases[param] == occupied;
 }
 
-/// The player's number is no stand-in for "no runner" when the situation has no player.
+/// `param` is 0 for no runner, 1 for any runner, or the number of a certain player.
 bool RunnerExist(int param, int playerID) {
   return param == (Game().playerMgr.IsEmptyRunner() ? 0 : 1) || (playerID != 0 && playerID == param);
 }
@@ -69,7 +69,7 @@ bool HitsToday(int param, int atBats, int hits) {
 
 bool FirstBall(int param) { return param == 0 || (param <= 3 && Info().ballCount + Info().strikeCount == param - 1); }
 
-/// The counts are numbered from 1-0 to 3-2, the balls running fastest.
+/// `param` numbers the counts from 1-0 to 3-2; the balls change fastest.
 bool BallCount(int param) {
   return param >= 0 && param <= 10 && Info().ballCount == (param + 1) % 4 && Info().strikeCount == (param + 1) / 4;
 }
@@ -86,7 +86,7 @@ bool BallJudge(int param) {
 
 // The batted ball.
 
-/// Left, right, straight back.
+/// `param` is 0 for left, 1 for right, 2 for straight back.
 bool FoulDirection(int param) {
   float side = Info().ball.LRValue;
   return Pick(param, 0, {side > -100 && side <= -40, side >= 40 && side < 100, std::abs(side) >= 100});
@@ -96,7 +96,7 @@ bool FoulCall(int param) {
   return Pick(param, 0, {true, Info().hitResult == HitResult::FlyOut}) || FoulDirection(param - 2);
 }
 
-/// Anywhere, toward first, toward the mound, toward third.
+/// `param` is 0 for any direction, 1 for toward first, 2 for toward the mound, 3 for toward third.
 bool BuntDirection(int param) {
   float side = Info().ball.LRValue;
   bool isTowardFirst = side >= 22.5f && side < 50, isTowardThird = side <= -22.5f && side > -50;
@@ -182,7 +182,8 @@ bool IsThrownTo(int base) {
   return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
-/// Whoever has tagged him has the ball by now.
+/// True if a steal fails at the base that `param` names. If nobody is being thrown to, the fielder who tags the runner
+/// tells the base.
 bool StealFail(int param) {
   Ref<DefenseAI> fielder = ThrowTarget();
   if (!fielder) fielder = Game().defenseAIMgr.play().tag.TagDoPlayer;

@@ -15,27 +15,27 @@ class GameSound {
   void Destroy();
   bool isValid() const { return players != nullptr; }
 
-  /// A sound that is playing starts anew.
+  /// Plays a sound; one that is already playing starts again.
   void PlaySound(EffectSoundType sndType);
-  /// One that is playing goes on.
+  /// Plays a sound, unless it is already playing.
   void KeepPlaying(EffectSoundType sndType);
   void StopSound(EffectSoundType sndType);
-  /// The crowd answers a turn of the play, in place of its murmur or its last answer. It is for the home team.
+  /// Lets the crowd, which is for the home team, react to the play, in place of its murmur or its last reaction.
   void PlayCrowd(bool isGoodForHome);
 
   // A new chant silences the last one.
   void PlayCheer(CheerSoundType sndType);
-  /// A file below "Sound/".
+  /// Plays a file below "Sound/".
   void PlayCheer(const std::string& cheer);
   void StopCheer(float fadeTime);
   bool isPlayingCheer() const;
 
-  /// A file below "Sound/commentary/"; it cuts off the line being spoken.
+  /// Plays a file below "Sound/commentary/"; cuts off the line being spoken.
   void PlayCommentary(const std::string& fileName);
   bool isPlayingCommentary() const;
 
   void Pause();
-  /// Also takes up the volumes, which the user may have changed meanwhile.
+  /// Also applies the volumes, which the user may have changed during the pause.
   void UnPause();
   void SetCheerVolume();
   void SetCommentaryVolume();

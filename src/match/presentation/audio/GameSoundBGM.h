@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// Whoever plays the music of a match. A `fadeTime` is in seconds.
+/// Plays the music of a match. A `fadeTime` is in seconds.
 class ISoundBGM {
  public:
   virtual ~ISoundBGM() = default;
@@ -13,7 +13,7 @@ class ISoundBGM {
   virtual void StopBGMSound() = 0;
 };
 
-/// Plays it on the menus' music manager.
+/// Plays the music of a match on the menus' music manager.
 class GameSoundBGM : public ISoundBGM {
  public:
   void PlayBGMSound(BGMSoundType eType, bool forcePlay, float fadeTime, float delayTime) override {

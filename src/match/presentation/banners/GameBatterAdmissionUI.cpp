@@ -17,7 +17,7 @@ TEMPLATE("GamePlay/Panel/BatterAdmissionUI", GameBatterAdmissionUI)
 namespace {
 constexpr StringId kRunsBattedIn{900107};
 
-/// Empty for what is no hit and no out at the plate.
+/// What the batter did; empty for a play that is neither a hit nor an out at the plate.
 std::string AtBatText(const Match::GameSituationInfo& entry) {
   using enum Match::GameSituationType;
   using Unit::Utility::GetResultFromSituationType;
@@ -36,7 +36,7 @@ void GameBatterAdmissionUI::Describe(Fields& f) { FIELDS(unit_PlayerBase, unit_P
 
 bool GameBatterAdmissionUI::IsShownIn(StateType state) const {
   if (state == StateType::ChangePlayer) return gameMgr().attackTeam->changePlayerRole == E_PLAYER_POSITION::ePP_BATTER;
-  // A new pitcher is announced before him.
+  // A new pitcher is announced before the batter.
   return state == StateType::BatterAdmission && gameMgr().GetNextGameState() != StateType::ChangePlayer;
 }
 

@@ -12,7 +12,7 @@ class PlayerBaseUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// The banner of one call. Its layout takes it away again.
+/// The banner of one call, which its layout hides again after a while.
 class MatchHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Match {
 class Player;
 }
 
-/// Announces the call on each pitch and play with a banner, and tells whoever only watches what was pitched.
+/// Announces the call on each pitch and play with a banner, and in a watched game also tells what was pitched.
 class MatchHitResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -21,7 +21,7 @@ class MatchHitResultUI : public PlayScreen {
   void OnTurnResult(Match::TurnResult result, Ref<Match::Player> player);
   void OnPlayNamed(Match::GameSituationType play);
   void TellPitch();
-  /// The count that this play brings him to, where one is shown.
+  /// The line under a call, such as the number of the player's home runs with this one; empty where none is shown.
   static std::string GetRecord(const Match::Player& player, Match::TurnResult result);
   void Reset();
 

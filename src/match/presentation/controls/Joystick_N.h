@@ -2,7 +2,7 @@
 
 struct Touch;
 
-/// In the order of a pitcher's slots.
+/// The directions of the stick, in the order of a pitcher's pitches.
 GAME_ENUM(StickDirections, int, None = -1, Up, Right_Up, Right, Right_Down, Down, Left_Down, Left, Left_Up)
 
 /// Turns one dragging finger into an offset and one of eight directions. All places are in the interface's units.
@@ -10,7 +10,7 @@ class Joystick_N {
  public:
   struct Result {
     Vec2 inputPosition{0};
-    /// From the centre, magnified, and no farther than the reach.
+    /// The finger's offset from the centre, magnified, and no farther than the reach.
     Vec2 deltaPosition{0};
     StickDirections direction = StickDirections::None;
   };
@@ -27,10 +27,10 @@ class Joystick_N {
   /// Units of offset for each unit that the finger travels.
   float sensitivity = 1;
   bool isAvailable = true;
-  /// A finger has come down there and will drag; the place to choose the centre.
+  /// Called when a finger has come down there to drag; the moment to choose the stick's centre.
   Callback<Vec2> onInit;
   Callback<const Result&> onBegin, onMove, onEnd;
-  /// The finger has lifted while nobody looked.
+  /// Called when the finger was lifted while nobody looked.
   Callback<> onLost;
 
  private:
@@ -42,7 +42,7 @@ class Joystick_N {
 
   Result result;
   int fingerID = -1;
-  /// Tells the finger from a later one with the same number.
+  /// Where the finger came down, which tells it from a later one with the same number.
   Vec2 touchDown{0};
   Vec2 centerPosition{0}, reach_{0};
 };

@@ -4,7 +4,7 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Marks where the pitch will cross the plate, and afterwards tells there what it was.
+/// Marks where the pitch will cross the plate, and afterwards shows there what pitch it was.
 class MatchBallPickerUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -18,9 +18,9 @@ class MatchBallPickerUI : public PlayScreen {
   void ShowDelivery();
   void ShowFlight();
   void ShowCall();
-  /// Tells what pitch it was, and how fast.
+  /// Shows what pitch it was, and how fast.
   void SetBall();
-  /// A perfect pitch gives away its true place only in the second half of its flight.
+  /// Moves the mark of a perfect pitch to its true place, but only in the second half of its flight.
   void SlideToPlate();
   void SetBattingGuide();
   void SetPosition(Vec2 atPlate);

@@ -9,9 +9,9 @@ class MatchControlButtonItem : public PlayScreen {
  public:
   void Describe(Fields& f) override;
   using PlayScreen::SetActive;
-  /// Without a rule it stays as it is.
+  /// Shows or hides the button by its rule `onActive`; without a rule nothing changes.
   void SetActive(StateType state) { SetActive(IsShownIn(state)); }
-  /// For a button that switches an option.
+  /// Shows whether the option that this button switches is on.
   void SetLit(bool isOn);
 
   void OnActionClick() { onClick(); }

@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The pitch clock, for a host that wants one.
+/// The pitch clock, in matches that use one.
 class MatchControlTimerUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(label_Timer); }

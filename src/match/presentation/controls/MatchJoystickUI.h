@@ -11,7 +11,7 @@ class MatchJoystickUI : public PlayScreen {
   void Init() override;
   void OnEnter(StateType state) override;
 
-  /// For every frame; a tutorial polls by itself, with `ForceRefresh`.
+  /// Reads the touches; call it in every frame. A tutorial calls `ForceRefresh` when it wants that.
   void Refresh();
   void ForceRefresh();
   void MoveStick(Vec2 offset) { sprite_StickMain->object().localPosition = {offset, 0}; }
@@ -20,7 +20,7 @@ class MatchJoystickUI : public PlayScreen {
   bool isDraging() const { return joystick.isDragStart(); }
 
   Callback<const Joystick_N::Result&> onBeginEvent, onMoveEvent, onEndEvent;
-  /// The stick goes back to its corner when it is let go.
+  /// True if the stick goes back to its corner when it is let go.
   bool isReleaseReset = false;
   /// When given, the stick reaches as far as this does, not as its own ring.
   Ref<Sprite> sprite_StrikcZone;
@@ -34,6 +34,6 @@ class MatchJoystickUI : public PlayScreen {
   Ref<Sprite> sprite_StickMain, widget_StickBack;
   Ref<Object> widget_InputArea;
   Joystick_N joystick;
-  /// The stick comes to the finger.
+  /// True if the stick moves to where the finger comes down.
   bool isSticked = false;
 };

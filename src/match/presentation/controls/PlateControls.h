@@ -13,10 +13,10 @@ class PlateControls : public PlayScreenHost {
   Ref<MatchJoystickUI> joystickUI;
 
  protected:
-  /// From the choice of a pitch to its call, unless it is hit.
+  /// True from the choice of a pitch until it is called, unless it is hit.
   bool IsPitchState(StateType state) const;
   void OnUpdate() override;
-  /// Puts all that lies over the strike zone in its place again.
+  /// Called when the camera has changed: moves everything that lies over the strike zone back into place.
   virtual void OnCamChange() = 0;
 
   Ref<MatchStrikeZoneUI> strikeZoneUI;

@@ -9,7 +9,7 @@ class AnimationEffect : public Component {
   void Play();
 
   float DelayTime = 0;
-  /// Paths.
+  /// The paths of the clips.
   std::vector<std::string> cliplist;
 
  protected:

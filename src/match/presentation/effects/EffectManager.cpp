@@ -10,7 +10,7 @@ namespace {
 
 using namespace ResourcePathConfig;
 
-/// By effect type.
+/// The effects' paths, by type.
 constexpr std::string_view kPaths[] = {g_Eff_PitchPowderL,   g_Eff_PitchPowderR,    g_Eff_Hit_Low, g_Eff_Hit_Normal,
                                        g_Eff_Hit_Critical,   g_Eff_Hit_Critical_UI, g_Eff_HomeRun, "",
                                        g_Eff_CollisionTarget};

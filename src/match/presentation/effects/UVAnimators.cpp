@@ -12,7 +12,7 @@ namespace {
 
 constexpr std::string_view kTexture = Material::kMainTexture;
 
-/// Asked for each time, since a stadium may be dressed anew.
+/// Looked up each time, since a stadium may get new materials.
 Ptr<Material> MaterialOf(const Object& object) {
   Ref<MeshRenderer> renderer = object.Get<MeshRenderer>();
   return renderer ? renderer->OwnMaterial() : nullptr;

@@ -53,7 +53,7 @@ class UVanimator : public Component {
   void OnLateUpdate() override;
 };
 
-/// Runs the texture of its object's `Picture` through it.
+/// Scrolls the texture of its object's `Picture`.
 class ScrollingUV : public Component {
  public:
   void Describe(Fields& f) override { FIELD(uvAnimationRate), FIELD(OffSet), FIELD(Tiling); }

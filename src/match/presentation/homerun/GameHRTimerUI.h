@@ -18,6 +18,6 @@ class GameHRTimerUI : public PlayScreen {
   void OnAddTime();
 
   Ref<Label> label_Timer, label_AddTime;
-  /// A bonus is to be shown when the turn ends.
+  /// True if a bonus is to be shown when the turn ends.
   bool isHomerun = false;
 };

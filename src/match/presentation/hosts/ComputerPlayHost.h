@@ -12,7 +12,7 @@ class MatchPausePopupUI;
 class ComputerPlayHost : public PlayScreenHost {
  protected:
   bool IsShownIn(StateType state) const override;
-  /// The last step of `Init`.
+  /// Connects the menus with their screens; the last step of `Init`.
   void ConnectMenus();
   virtual void OnLineup();
 

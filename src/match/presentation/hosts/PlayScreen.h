@@ -8,9 +8,9 @@ namespace Match {
 
 class GameManager;
 
-/// Both ends belong to it.
+/// True from `first` to `last`, including both.
 constexpr bool IsBetween(StateType state, StateType first, StateType last) { return state >= first && state <= last; }
-/// From the pitcher's entrance until the runs are counted, and while somebody is replaced.
+/// True from the pitcher's entrance until the runs are counted, and while somebody is replaced.
 constexpr bool IsDuringHalf(StateType state) {
   return IsBetween(state, StateType::PitcherAdmission, StateType::Score) || state == StateType::ChangePlayer;
 }

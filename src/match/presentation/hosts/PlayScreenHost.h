@@ -26,7 +26,7 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
   static Match::GameManager& gameMgr();
 
   virtual bool IsShownIn(StateType state) const = 0;
-  /// The first step of `Init`.
+  /// Makes room for the screens; the first step of `Init`.
   template <class Slot>
   void MakeSlots(Slot count) {
     NewBases(ToInt(count));
@@ -40,7 +40,7 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
     if (child) stateUIs.Add(child);
     return child;
   }
-  /// Leads the menu's time button and any pause from outside to the popup, and the popup to the options.
+  /// Makes the menu's time button, and any pause from outside, open the popup, and the popup open the options.
   void OfferPause(MatchGameMenuUI& menu, MatchPausePopupUI& popup, GameOptionUI& options);
 
  private:

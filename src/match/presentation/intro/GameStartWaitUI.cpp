@@ -16,7 +16,7 @@ void GameStartWaitUI::Apply() {
     if (mode == Match::Instance::gameMode()) UIUtil::SetLabel(label_Desc, StringId{text});
   }
   constexpr StringId kSeasonGameGoesOn{910335};
-  // A live match is always told as one that goes on.
+  // The mode is asked for, too, because `isContinuGame` is always true for a live match.
   if (Match::Instance::gameMode() == Season && Match::Instance::dataMgr->isContinuGame())
     UIUtil::SetLabel(label_Desc, kSeasonGameGoesOn);
 }

@@ -4,7 +4,7 @@
 
 class CardUI;
 
-/// The side that takes the field first, each card where its player stands.
+/// The team that takes the field first, each card where its player stands.
 class MatchDefenceLineupUI : public LineupPanel {
  public:
   void Describe(Fields& f) override;
@@ -13,6 +13,6 @@ class MatchDefenceLineupUI : public LineupPanel {
   bool IsShownIn(StateType state) const override { return state == StateType::DefenseLineupInfo; }
   void Apply() override;
 
-  /// By `PlayerPosition`.
+  /// The cards, by `PlayerPosition`.
   std::vector<Ref<CardUI>> smallCards;
 };

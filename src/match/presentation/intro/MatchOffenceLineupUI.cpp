@@ -13,7 +13,7 @@ void MatchOffenceLineupUI::Describe(Fields& f) {
   FIELDS(item_lineupPlayers, item_Pitcher, frontCard);
 }
 
-// The first card brings in the atlases of all; better while the match loads than in the middle of the opening.
+// The first card loads the atlases for all of them, which is better done now than in the middle of the opening.
 void MatchOffenceLineupUI::Init() {
   if (Ref<Match::Player> batter = gameMgr().attackTeam->curBatter()) Match::TeamDisplay::ShowCard(frontCard, *batter);
 }

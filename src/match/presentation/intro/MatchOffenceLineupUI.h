@@ -5,7 +5,7 @@
 class CardUI;
 class MatchStartLineupItem;
 
-/// The batting order of the side that bats first; a highlight walks down it with each batter's card.
+/// The order of the team that bats first; a highlight walks down it with each batter's card.
 class MatchOffenceLineupUI : public LineupPanel {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 class CardUI;
 class MatchSkillInfo;
 
-/// The user-created player whose skill acts on the pitcher or the batter of the moment; hidden when there is none.
+/// The user-created player whose skill acts on the current pitcher or batter; hidden if there is none.
 class GameApplySkillPlayerInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -18,7 +18,7 @@ class TeamAbilityUnitUI;
 class TitleHolderUI;
 }  // namespace Unit
 
-/// One of the two who face each other, with all that speaks for him.
+/// The pitcher or the batter before an at-bat, with everything that speaks for him.
 class GamePlayerInfo : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -39,7 +39,7 @@ class GamePlayerInfo : public UIBase {
   Ref<Label> label_Top;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_teamAbilitys;
   Ref<Object> go_BuffEffect, go_DebuffEffect;
-  /// Shows and hides the badges; without any it is not there.
+  /// Shows and hides the badges. Without any badges the button is hidden.
   Ref<Object> button_Extend;
   Ref<Object> uiGrid, sprite_ActiveBG;
 };

@@ -15,7 +15,7 @@ class GamePlayerInfoUI : public PlayScreen {
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::PlayerStatusView; }
   void Apply() override;
-  /// The user is ready; a live match waits for his opponent.
+  /// Called when the user is ready; a live match then waits for the opponent.
   void SetSkipText();
 
   Ref<GamePlayerInfo> pitcher, batter;

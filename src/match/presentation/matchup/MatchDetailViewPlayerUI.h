@@ -27,6 +27,6 @@ class MatchDetailViewPlayerUI : public UIBase {
   Ref<Unit::TeamInfoUI> unit_TeamInfoUI;
   Ref<Label> label_PlayerPos, label_RealOverall, label_Stamina;
   Ref<MatchSkillInfo> skillInfo;
-  /// Covers the part of the bar that he has used up.
+  /// Covers the part of the bar that stands for the stamina that the pitcher has used up.
   Ref<ProgressBar> progressBar_Stamina;
 };

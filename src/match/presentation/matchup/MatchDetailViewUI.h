@@ -18,6 +18,6 @@ class MatchDetailViewUI : public PlayScreen {
 
   Ref<ClipPlayer> animation;
   Ref<MatchDetailViewPlayerUI> pitcherDetailView, batterDetailView;
-  /// False already while it fades out.
+  /// False as soon as the view begins to fade out.
   bool bActive = false;
 };

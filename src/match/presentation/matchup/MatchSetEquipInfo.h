@@ -9,7 +9,7 @@ namespace Match {
 class Player;
 }
 
-/// Says whether a player wears sets of equipment, and lists them while it is pressed.
+/// Shows whether a player wears sets of equipment, and lists them while it is pressed.
 class MatchSetEquipInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ struct IDs;
 class MatchSkillInfo : public UIBase {
  public:
   struct Look {
-    /// The icon of a resting skill is half transparent.
+    /// True if the icon of a resting skill is half transparent.
     bool bAlpha = false;
     /// Either makes the name stand out although the skill rests.
     bool isOtherCard = false, isDebuff = false;
@@ -25,7 +25,7 @@ class MatchSkillInfo : public UIBase {
 
   void Describe(Fields& f) override;
   void ApplySkill(const Match::Player& player, Look look);
-  /// The skills that he gains from playing together with others.
+  /// Shows the skills that the player gains from playing together with others.
   void ApplySynergy(const Match::Player& player, const Synergy::IDs& synergyIDs);
 
  private:

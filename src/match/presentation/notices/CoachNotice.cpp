@@ -15,7 +15,7 @@ COMPONENT(CoachNotice)
 void CoachNotice::Describe(Fields& f) { FIELDS(preference, patience, texture_Coach); }
 
 void CoachNotice::OnStart() {
-  // It is too late for advice then, and the name of the play is shown there.
+  // Once the play has its name, it is too late for advice, and the name is shown in the same place.
   Match::Instance::gameMgr->gameInterface.AttachDelegate(Match::UIEvent::OnPlayNamed, this,
                                                          [this](Match::GameSituationType) { Reset(); });
 }

@@ -4,20 +4,20 @@
 
 class Picture;
 
-/// The coach explains a control, the first few times that it would have helped a user.
+/// The coach, who explains a control to users the first few times that it would have helped them.
 class CoachNotice : public UIBase {
  public:
   void Describe(Fields& f) override;
   void OnStart() override;
   void Explain();
 
-  /// Explains once the user has let the game wait for him. Call it in every frame.
+  /// Shows the advice once the game has waited for the user for a while. Call it in every frame.
   void Await(bool isUsersTurn);
-  /// For the next time that it is his turn.
+  /// Hides the advice, and starts waiting from 0 for the user's next turn.
   void Reset();
 
  private:
-  /// Counts the times.
+  /// The name of the setting that counts how often the advice was shown.
   std::string preference;
   /// In seconds.
   float patience = 1.5f, waited = 0;

@@ -4,8 +4,8 @@
 
 class Label;
 
-/// Warns a user who has left live matches, or tells him of his penalty; each once. Tells one who has touched nothing
-/// for a while that the computer plays for him.
+/// Warns users who have left live matches, or tells them of their penalty; each only once. Tells users who have touched
+/// nothing for a while that the computer plays for them.
 class MatchMessageUI : public PlayScreen {
  public:
   NESTED_ENUM(Type, int, None, Warning, Panelty)

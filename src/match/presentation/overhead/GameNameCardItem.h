@@ -10,7 +10,7 @@ class PlayerBaseUI;
 class PlayerStatUI;
 }  // namespace Unit
 
-/// Follows one player over the field with his name and the stat that counts for him now.
+/// Follows one player over the field with his name and the stat that counts for him at the moment.
 class GameNameCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class GameNameCardUI : public PlayScreen {
 
  private:
   bool IsShownIn(StateType state) const override;
-  /// After the camera and the players have moved.
+  /// Moves the cards after the camera and the players have moved.
   void OnLateUpdate() override;
   void DealCards();
   void AddChild(const Ref<Match::Player>& player);

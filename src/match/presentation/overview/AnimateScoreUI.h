@@ -11,7 +11,7 @@ class AnimateScoreUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   using UIBase::Init;
-  /// Shows it at once.
+  /// Shows the score at once, without a roll.
   void Init(int score);
   void Apply(int score);
 
@@ -22,16 +22,16 @@ class AnimateScoreUI : public UIBase {
     Ref<Object> gameObject;
     /// The digit that rolls out, the one that rolls in, and its glow.
     Ref<Label> label_Pre, label_Cur, label_Eff;
-    /// Its x, by the highest place that is shown.
+    /// The x position of this digit, by the highest place that is shown.
     std::vector<float> float_Position;
     RECORD_FIELDS(gameObject, label_Pre, label_Cur, label_Eff, float_Position)
   };
 
-  /// The moment of the roll at which the new digits appear.
+  /// Called at the moment of the roll at which the new digits appear.
   void OnAnimationEvent();
   void Reposition();
 
-  /// From the units up.
+  /// The digits, from the units up.
   std::vector<AnimateScoreItem> item_Score;
 };
 

@@ -9,7 +9,7 @@ class GameModeInfo;
 
 namespace GameUI {
 
-/// What kind of match it is, where it is played, and how the two sides stand.
+/// Shows what kind of match it is, where it is played, and the score.
 class MatchInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

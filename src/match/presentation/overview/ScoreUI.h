@@ -15,7 +15,7 @@ class MatchTeamInfoUI : public Unit::TeamInfoUI {
   Ref<Object> go_IsUserTeam, go_IsAttackTeam;
 };
 
-/// Two teams and their runs, as its owner tells them.
+/// Two teams and their runs. Whoever shows this sets them.
 class ScoreUI : public UIBase {
  public:
   void Describe(Fields& f) override;

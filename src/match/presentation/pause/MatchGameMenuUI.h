@@ -26,7 +26,7 @@ class MatchGameMenuUI : public PlayScreen {
 
   bool IsShownIn(StateType state) const override;
   void Apply() override;
-  /// False when the press took a reservation back.
+  /// Makes or takes back a reservation; false if it was taken back.
   bool ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce);
   static Text GetCameraNO();
 

@@ -26,7 +26,7 @@ void MatchPausePopupUI::Init() {
 }
 
 void MatchPausePopupUI::OnEnter(StateType state) {
-  // A state that is forced under the popup must not leave a stopped match without its way to go on.
+  // If another state begins under the popup, a stopped match still needs it to go on.
   if (!gameMgr().gameInfo.isGameStop) SetActive(false);
   if (state != StateType::Pause) SetEnableButton(state);
 }
@@ -59,7 +59,7 @@ bool MatchPausePopupUI::Shuts() {
 }
 
 void MatchPausePopupUI::OnClickExit() {
-  // The result comes by itself.
+  // The game is already decided, and its result follows by itself.
   if (Match::IsDecided(gameMgr())) return Close();
   gameMgr().gameInterface.OnGameExit(Match::Instance::gameMode(), gameMgr().curModuleType());
 }

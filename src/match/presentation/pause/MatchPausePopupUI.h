@@ -13,7 +13,7 @@ class MatchPausePopupUI : public PlayScreen {
   void OnEnter(StateType state) override;
   bool Shuts() override;
 
-  /// A tutorial cannot be paused, nor a match that has ended.
+  /// Does nothing in a tutorial, or in a match that has ended.
   void Open();
   void Close();
 

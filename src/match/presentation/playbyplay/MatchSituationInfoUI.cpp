@@ -28,7 +28,7 @@ UIColor GetColorFromSituationType(Match::GameSituationType res, int runsBattedIn
   return res <= CHANGE_OUT ? Main_Gray : CustomColor::Color_06;
 }
 
-/// A card of its own, for the player may belong to somebody else, or have changed since.
+/// Builds a new card, because the player may belong to somebody else, or have changed since the play.
 Ptr<PlayerBase> BuildCard(const Match::GameSituationInfo& info) {
   if (!info.isMyPlayer) return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
   const TeamListData* team = TeamListTBL::GetDataFromTeamNO(info.teamID);

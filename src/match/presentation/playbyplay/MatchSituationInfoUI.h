@@ -12,12 +12,12 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// One line of the play-by-play: who it was, and what he did on a mark in the colour of its kind.
+/// One line of the play-by-play: the player, and what he did, on a mark in the colour of that kind of play.
 class MatchSituationInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Match::GameSituationInfo& info);
-  /// The mark alone; `extraValue` is the runs batted in.
+  /// Shows the mark alone; `extraValue` is the runs batted in.
   void SetSituation(Match::GameSituationType res, int extraValue);
 
  private:

@@ -4,7 +4,7 @@
 
 class MatchSituationInfoUI;
 
-/// The latest plays of the running half-inning, as many as it has rows; a tap on it asks for all.
+/// The latest plays of the current half-inning, as many as there are rows; a tap on it asks for all of them.
 class MatchSituationListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

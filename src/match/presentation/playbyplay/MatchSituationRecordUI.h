@@ -18,7 +18,7 @@ class MatchSituationRecordUI : public UIBase {
   /// During a match there is only the play-by-play, whose button closes this.
   void Apply(const Match::GameSituation& situation, const TeamRecord* teamRec, const TeamRecord* otherRec,
              const std::string& awayTeam, const std::string& homeTeam, bool isInGame);
-  /// The notes, or else the play-by-play.
+  /// Shows the notes if `isActive`, else the play-by-play.
   void SetActiveMainRecord(bool isActive);
   void RefreshTextUI();
 

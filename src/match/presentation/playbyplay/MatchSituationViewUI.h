@@ -9,10 +9,10 @@ class MatchSituationViewUI : public UIBase {
   /// During a match the half to come has a column too, and the view stays where the user has scrolled it.
   void Apply(const Match::GameSituation& situation, const std::string& awayTeam, const std::string& homeTeam,
              bool isInGame);
-  /// With the running match.
+  /// Shows the play-by-play of the running match.
   void ApplyInGame();
   void OpenInGame();
-  /// The hints that it can be scrolled.
+  /// Shows or hides the hints that the view can be scrolled.
   void SetActiveNoticeScroll(bool isActive);
 
   Callback<> onClickButton;

@@ -19,7 +19,7 @@ void FieldOverlay::OnLateUpdate() {
 
 void DottedTrail::OnLateUpdate() {
   Vec3 place = leader->position();
-  // The dots stay behind although their parent moves on.
+  // The trail moves with its parent, but its dots have to stay behind.
   object().SetPosition(start);
   while (Distance(lastPlace, place) >= spacing) {
     lastPlace = MoveTowards(lastPlace, place, spacing);

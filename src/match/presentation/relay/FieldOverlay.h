@@ -10,7 +10,7 @@ class FieldOverlay : public Component {
  private:
   void OnLateUpdate() override;
 
-  /// How far above home plate the drawing has it.
+  /// How far above home plate second base is in the drawing.
   float secondBase = 1;
 };
 

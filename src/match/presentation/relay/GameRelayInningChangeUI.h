@@ -2,7 +2,7 @@
 
 #include "match/presentation/simulation/GameSimulInningChangeUI.h"
 
-/// In a relay the sides have changed already when this is announced.
+/// Announces a change of sides in a relay, where it has already been made by then.
 class GameRelayInningChangeUI : public GameSimulInningChangeUI {
   void Apply() override;
 };

@@ -9,7 +9,7 @@ bool GameRelayScoreBoardUI::IsShownIn(StateType state) const {
   return state == StateType::Score || GameSimulScoreBoardUI::IsShownIn(state);
 }
 
-// A turn is decided before it is shown, so its hits, runs and outs wait until it has been.
+// A turn is decided before it is shown, so the board adds its hits, runs and outs only after that.
 void GameRelayScoreBoardUI::Apply() {
   using enum StateType;
   StateType state = gameMgr().GetGameState();

@@ -11,7 +11,7 @@ COMPONENT(MatchRelayBallTrailUI)
 
 void MatchResultBallTrail::Apply() {
   if (shown || ballTrail.empty()) return;
-  // Only for the eye, so it leaves the match's dice alone.
+  // This is only for the eye, so it leaves the match's dice alone.
   static std::minstd_rand whim;
   shown = ballTrail[whim() % ballTrail.size()];
   shown->SetActive(true);

@@ -7,10 +7,10 @@
 /// Tells a turn step by step, in the table's order, and then lets the match go on.
 class MatchRelayEffectManagerUI : public PlayScreen {
  public:
-  /// A step that takes more seconds ends the turn.
+  /// In seconds: a step that takes longer than this ends the turn.
   static constexpr float kLongestStep = 4;
 
-  /// The panel has to live as long as this.
+  /// The panel has to live as long as this object.
   void Add(RelayEffectType type, RelayEffect& effect);
 
   void OnEnter(StateType state) override;
@@ -19,7 +19,7 @@ class MatchRelayEffectManagerUI : public PlayScreen {
 
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::TurnEnd; }
-  /// False when no panel plays at it.
+  /// False if no panel takes part in the next step.
   bool StartNextStep();
 
   std::array<RelayEffect*, ToInt(RelayEffectType::Max)> dicEffectUI{};
@@ -29,6 +29,6 @@ class MatchRelayEffectManagerUI : public PlayScreen {
   std::vector<RelayEffect*> lstEffect;
   int playingIndex = 0;
   float stepTime = 0;
-  /// The turn that ends was simulated while this was watching.
+  /// True if the current turn was simulated while this screen was on.
   bool isValid = false;
 };

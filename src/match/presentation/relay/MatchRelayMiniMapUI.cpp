@@ -32,7 +32,7 @@ bool MatchRelayMiniMapUI::IsShownIn(StateType state) const {
 }
 
 void MatchRelayMiniMapUI::Apply() {
-  // The simulator is a play ahead of the screens, until that has been told.
+  // Until a play has been told, the simulator is one play ahead of the screens.
   bool isAhead = gameMgr().GetGameState() != StateType::BatterAdmission &&
                  relaySimulator->simulationResult() != SimulationResult::_NONE;
   ShowRunners(isAhead ? relaySimulator->playersBefore() : RunnersNow());

@@ -12,7 +12,7 @@ class Player;
 class MatchMiniMapRunner : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hidden for nobody.
+  /// Shows the runner; hidden without one.
   void Apply(const Ref<Match::Player>& player);
 
  private:
@@ -39,18 +39,18 @@ class MatchRelayMiniMapUI : public PlayScreen, public RelayEffect {
   static Occupants RunnersNow();
   /// 4 when he has scored; nothing when he is out or still at the plate.
   static std::optional<int> BaseReachedBy(const Ref<Match::Player>& player);
-  /// Without the batter, whose card stands beside the plate.
+  /// Shows everybody but the batter, whose card stands beside the plate.
   void ShowRunners(const Occupants& players);
-  /// `way` counts bases from the plate on.
+  /// A point on the base path; `way` counts bases from home plate on.
   Vec3 PlaceAt(float way) const;
 
-  /// Each rests on its base.
+  /// The mark of each base's runner, which rests on that base.
   std::array<Ref<MatchMiniMapRunner>, kBases> runnerUI;
-  /// Seconds for every run, however far it goes.
+  /// How many seconds every run takes, however far it goes.
   float runTime = 2;
 
   std::array<Vec3, kBases> initPos{};
-  /// By the base that each runs from.
+  /// The base to which each runner runs, by the base from which he starts.
   std::array<int, kBases> targets{};
   float elapsed = 0;
   bool isRunning = false;

@@ -14,7 +14,7 @@ class MatchRelaySituationUI : public PlayScreen {
   void OnUpdate(StateType state) override;
   void OnExit(StateType state) override;
 
-  /// Shows what the play-by-play holds now.
+  /// Shows the play-by-play up to the last play that was told.
   void UpdateSituation();
 
  private:
@@ -25,7 +25,7 @@ class MatchRelaySituationUI : public PlayScreen {
   Ref<SimulTeamHeader> unit_AwayInfo, unit_HomeInfo;
   Ref<MatchSituationListUI> list_Away, list_Home;
   Ref<MatchSituationViewUI> uiSituation;
-  /// What gives way to the lineups.
+  /// The part that is hidden while the lineups are shown.
   Ref<Object> go_Situation;
   bool isUpToDate = false;
 };

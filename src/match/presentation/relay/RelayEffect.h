@@ -8,7 +8,7 @@ class RelayEffect {
   virtual ~RelayEffect() = default;
 
   virtual void OnPlay(SimulationResult result) = 0;
-  /// Every frame until it is complete.
+  /// Called in every frame until the panel is complete.
   virtual void OnPlaying() {}
   virtual bool isComplete() const = 0;
 };

@@ -10,7 +10,7 @@ class MatchScoreBoardUI;
 class GameActionInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  /// It stays up until the next half begins.
+  /// The screen stays up until the next half begins.
   void OnEnter(StateType state) override {
     if (state != StateType::ChangeInningEnd) PlayScreen::OnEnter(state);
   }

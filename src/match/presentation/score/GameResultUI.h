@@ -7,7 +7,7 @@
 class GameResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  /// 1 when the user has won, -1 when he has lost; 0 for a draw, and for a match between others.
+  /// 1 if the user has won, -1 if the user has lost; 0 for a draw, and for a match between others.
   static int JudgeWinner();
 
  private:

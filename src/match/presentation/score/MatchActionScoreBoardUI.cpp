@@ -17,9 +17,10 @@ COMPONENT(MatchActionScoreBoardUI)
 
 namespace {
 
-/// Whoever has left a base during a play keeps its name until the next pitch.
+/// True if there is a runner on this base. Until the next pitch a runner keeps the role of his old base, so the role
+/// does not tell.
 bool IsTaken(int base, const Match::GameManager& game) {
-  // Everybody trots home, which is no run that the runners know of.
+  // After a home run everybody trots home, but the runners' own record of their bases does not show it.
   if (game.GetGameState() == Match::StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun)
     return false;
   return std::ranges::any_of(Match::kAttackerRoles, [&](E_PLAYER_POSITION role) {
@@ -45,7 +46,7 @@ void MatchActionScoreBoardUI::Apply() {
 }
 
 void MatchActionScoreBoardUI::Refresh() {
-  // No lamp is ahead of the umpire.
+  // The board must not show a call before the umpire does.
   if (gameMgr().isCallDue()) return;
   item_Innings.Apply(gameMgr().gameInfo);
   UIUtil::SetLabel(item_Bases.label_BallCount,

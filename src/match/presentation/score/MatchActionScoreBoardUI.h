@@ -56,7 +56,7 @@ class MatchActionScoreBoardUI : public PlayScreen {
 
   bool IsShownIn(StateType state) const override;
   void Apply() override;
-  /// The score waits for the end of the play.
+  /// Updates everything but the score, which waits for the end of the play.
   void Refresh();
 
   TeamScore item_AwayTeam, item_HomeTeam;

@@ -16,7 +16,7 @@ class MatchInningScoreUI : public UIBase {
   void ResetPosition();
   void SetDrag(float x, float y);
 
-  /// Every refresh scrolls to the last inning.
+  /// True if every refresh scrolls to the last inning.
   bool isViewRepos = true;
 
  private:

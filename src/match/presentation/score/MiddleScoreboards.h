@@ -13,7 +13,7 @@ class MiddleScoreboard : public Component {
   void Describe(Fields& f) override;
 
  protected:
-  /// The away team's, then the home team's.
+  /// One for the away team, then one for the home team.
   template <class T>
   using BySide = std::array<Ref<T>, 2>;
 
@@ -23,7 +23,7 @@ class MiddleScoreboard : public Component {
   BySide<Sprite> sprite_teamlogo, sprite_teamColor;
 };
 
-/// Of a match that is still to be finished.
+/// The scoreboard of a match that is not finished yet.
 class MatchPlayMiddleScoreboardUI : public MiddleScoreboard {
  public:
   void Describe(Fields& f) override;
@@ -33,7 +33,7 @@ class MatchPlayMiddleScoreboardUI : public MiddleScoreboard {
   Ref<Label> label, label_inning;
 };
 
-/// Of a finished match, as the user sees it.
+/// The scoreboard of a finished match, from the user's side.
 class MatchEndMiddleScoreboardUI : public MiddleScoreboard {
  public:
   void Describe(Fields& f) override;

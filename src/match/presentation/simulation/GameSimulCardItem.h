@@ -16,7 +16,7 @@ class GameSimulCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Match::Player& player, bool bPitcher) { Apply(player, player, bPitcher); }
-  /// After a change, with the position that `changePlayer` holds now, which was his.
+  /// Shows a player in a substitution, with the position that `changePlayer` has.
   void Apply(const Match::Player& player, const Match::Player& changePlayer, bool bPitcher);
 
  private:

@@ -9,7 +9,7 @@ namespace Match {
 class Team;
 }
 
-/// One team's batting order and pitcher; whoever is at work stands out.
+/// One team's batting order and pitcher; the current batter or pitcher stands out.
 class SimulLineupColumn : public UIBase {
  public:
   void Describe(Fields& f) override;

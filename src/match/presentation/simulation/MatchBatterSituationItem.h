@@ -25,7 +25,7 @@ class MatchBatterSituationItem : public UIBase {
 
   Ref<Unit::PlayerBaseUI> unit_PlayerBase;
   Ref<Unit::PlayerRecordUI> unit_Record;
-  /// His latest play.
+  /// The batter's latest play.
   Ref<MatchSituationInfoUI> item_Situation;
   Ref<Sprite> item_Skill, item_SetEquip;
   Ref<Label> label_Bat;

@@ -29,7 +29,7 @@ bool MatchSimulSituationUI::IsShownIn(StateType state) const {
   return !GameUISetting::isSimulLineup && Match::IsBetween(state, StateType::PitcherAdmission, StateType::Score);
 }
 
-// It follows the match while the lineups hide it, too.
+// The screen stays up to date even while the lineups hide it.
 void MatchSimulSituationUI::OnEnter(StateType state) {
   SetActive(IsShownIn(state));
   if (!Match::IsDuringHalf(state)) return;

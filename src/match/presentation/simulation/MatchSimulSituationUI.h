@@ -13,7 +13,7 @@ namespace Match {
 class Player;
 }
 
-/// The side at bat with its batter, those due up and its latest plays, and the side in the field with its pitcher.
+/// The team at bat with its batter, those due up and its latest plays, and the team in the field with its pitcher.
 class MatchSimulSituationUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ class TeamAbilityUnitUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// A team's name and badges; pressed, it tells what else strengthens the team.
+/// A team's name and badges; while it is pressed, it shows what else strengthens the team.
 class SimulTeamHeader : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -21,6 +21,6 @@ class SimulTeamHeader : public UIBase {
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbilitys;
   Ref<GameSimulToolTipItem> item_ToolTip;
-  /// None of this changes during a match.
+  /// The team that is shown. Nothing of this changes during a match, so a team is filled in only once.
   const Match::Team* shown = nullptr;
 };

@@ -20,9 +20,9 @@ using namespace Match;
 constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.1f;
 // In shares a second.
 constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
-/// How far somebody's picture gets from his feet, in metres.
+/// In metres: how far from his feet a fan's picture may reach.
 constexpr float kReach = 2.5f;
-/// The shader's clock starts over before it gets coarse.
+/// In seconds: the shader's clock starts over before its steps get too coarse.
 constexpr float kLongestClock = 3600;
 
 float CauseToCheer(const GameManager& game) {

@@ -10,11 +10,11 @@ class StadiumCrowd : public Component {
   void OnUpdate() override;
 
  private:
-  /// A mesh has a point for each fan; the shader needs the four corners of his picture.
+  /// The given mesh has a point for each fan; this one has the four corners of his picture, as the shader needs them.
   static Ptr<Mesh> Seated(const Mesh& fans);
 
   std::vector<Ref<MeshRenderer>> blocks_;
-  /// The share of them that is jumping.
+  /// The share of the fans who are jumping.
   float cheer_ = 0;
   float seconds_ = 0;
 };

@@ -6,25 +6,25 @@ namespace MatchPlayerChange {
 
 using Slot = Match::PlayerChangeData;
 
-/// Whom the user has picked to go out and to come in. The slots are those of the match's open set of changes.
+/// Which players the user has picked to go out and to come in. The slots are those of the match's open set of changes.
 class CacheData {
  public:
   /// Opens the set of changes for the user's side; `Reset` closes it.
   void Init();
   void Reset();
   void SelectPlayer(const Slot& slot);
-  /// Back to the batter at the plate, or the pitcher.
+  /// Picks the batter at the plate, or the pitcher, to go out, and nobody to come in.
   void ResetPlayer();
   /// Takes back every change that was tried.
   void ChangeReset();
 
   static Match::MatchChangeManager& changeMgr();
   static bool isOffenceTeam();
-  /// What he plays there: a fielder's own record still names the place that he has left.
+  /// The position that the player has in this slot. A fielder's own record may still name the one that he has left.
   static PlayerPosition PositionOf(const Slot& slot);
   Ref<Match::Player> outPlayer() const { return outPlayerData ? outPlayerData->player : nullptr; }
   Ref<Match::Player> inPlayer() const { return inPlayerData ? inPlayerData->player : nullptr; }
-  /// Who is to go out has to stay.
+  /// True if the player who is to go out has to stay.
   bool isImpossibleChange() const;
 
   const Slot *outPlayerData = nullptr, *inPlayerData = nullptr;

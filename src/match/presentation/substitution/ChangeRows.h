@@ -18,7 +18,7 @@ namespace MatchPlayerChange {
 class ChangeRow : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hidden without a player.
+  /// Shows the player in this slot; hidden without one.
   void Apply(const Slot* slot, const CacheData& picks);
 
   Callback<const Slot&> onSelect;
@@ -35,7 +35,7 @@ class ChangeRow : public UIBase {
   Ref<Button> button_Change;
 };
 
-/// On a base, at the plate or in the field.
+/// A player on a base, at the plate or in the field.
 class MatchChangePlayerMainPlayer : public ChangeRow {
  public:
   void Describe(Fields& f) override;
@@ -47,7 +47,7 @@ class MatchChangePlayerMainPlayer : public ChangeRow {
   Ref<Sprite> sprite_SelectBG;
 };
 
-/// On the bench or in the bullpen.
+/// A player on the bench or in the bullpen.
 class MatchChangePlayerSubPlayer : public ChangeRow {
  public:
   void Describe(Fields& f) override;

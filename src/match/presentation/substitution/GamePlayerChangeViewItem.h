@@ -12,7 +12,7 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// One change as it is announced: who goes, who comes, and what for.
+/// One change as it is announced: the player who goes, the one who comes, and what for.
 class GamePlayerChangeViewItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ namespace Unit {
 class TeamInfoUI;
 }
 
-/// Announces the changes that were just made, the fielding side's above the batting side's.
+/// Announces the changes that were just made, those of the team in the field above those of the team at bat.
 class GamePlayerChangeViewUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELDS(topTeam, botTeam); }

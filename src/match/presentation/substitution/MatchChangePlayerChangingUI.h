@@ -16,7 +16,7 @@ namespace MatchPlayerChange {
 
 class ChangeRow;
 
-/// Where the user tries substitutions, compares the players, and confirms them all at once.
+/// Lets the user try substitutions, compare the players, and confirm all changes at once.
 class MatchChangePlayerChangingUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class PlayerPositionRankUI;
 class MatchChangePlayerInfoBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Without a player it asks for one, or says why none can come.
+  /// Without a player it asks the user to pick one, or says why none can come.
   void Apply(const Ref<Match::Player>& player, bool isPitcher, bool isImpossibleChange);
 
  private:

@@ -7,7 +7,7 @@ namespace MatchPlayerChange {
 class MatchChangePlayerChangingUI;
 }
 
-/// The break for substitutions: the user makes his own, is asked whether he wants to, or waits for his opponent's.
+/// The break for substitutions: users make their own, are asked whether they want to, or wait for their opponent's.
 class MatchPlayerChangeUI : public PlayScreen {
  public:
   NESTED_ENUM(PopupState, int, None, Notifying, Waiting, Changing)
@@ -18,7 +18,7 @@ class MatchPlayerChangeUI : public PlayScreen {
   void OnExit(StateType state) override;
   void ChangeState(PopupState next);
 
-  /// The user has left without a change.
+  /// Called when the user has left without a change.
   Callback<> onClose;
 
  private:

@@ -4,22 +4,23 @@
 #include "match/core/MatchTypes.h"
 #include "match/physics/CameraTypes.h"
 
-/// Whom a row means; any other number is nobody. `Attacker` and `Defender` are those whom the caller names.
+/// The player whom a row means; any other number stands for nobody. `Attacker` and `Defender` are chosen by the caller.
 GAME_ENUM(DirectionTarget, int, Pitcher = 11, Catcher, Batter, Attacker, Defender, Ball = 99)
-/// Of the batted ball's first impact, and of its angle to the right of centre field.
+/// What must be true of the batted ball: how far away it first lands, or its angle to the right of centre field.
 GAME_ENUM(DirectionCondition, int, Always, DistanceAtLeast, DistanceAtMost, AngleAtLeast, AngleAtMost)
 
 /// A camera shot, a player's motion, or both, in a short scene between two pitches.
 struct IngameDirectionConditionData {
   IngameDirectionType type{};
-  /// The rows of one group play together; a group below 0 goes with whichever other is drawn.
+  /// The number of the row's group. The rows of one group play together; a group below 0 plays along with the one that
+  /// is drawn.
   int directionLink = 0;
   /// `Max` for none.
   CameraType camType = CameraType::Max;
   DirectionTarget camTarget{};
   float directionTime = 0;
   DirectionTarget motionPlayer{};
-  /// The name of one of that player's situations, and the range of its variants.
+  /// The name of one of that player's situations, and the range from which its variant is drawn.
   std::string motion;
   int motionMin = 0, motionMax = 0;
   /// Above 0, a row of `AISituationTBL` that must hold.
@@ -27,7 +28,7 @@ struct IngameDirectionConditionData {
   std::array<DirectionCondition, 3> condition{};
   std::array<int, 3> conditionValue{};
   IngameDirectionType nextDirection = IngameDirectionType::Max;
-  /// In a group's first row, its weight out of at least 100.
+  /// In a group's first row, how likely the group is: its share of 100, or of the sum if that is more.
   int probability = 0;
 };
 

@@ -11,7 +11,7 @@ namespace Unit {
 class TeamInfoUI;
 }
 
-/// A side at the start or at the end of a match, with what its mode says of it: a caption, and perhaps a grade.
+/// A team at the start or at the end of a match, with what the mode says of it: a caption, and perhaps a grade.
 struct ModeTeamBlock {
   void Describe(Fields& f);
   void Apply(const Match::Team& team) const;

@@ -15,16 +15,16 @@ class TeamAbilityUnitUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// How the play screens show a side, its badges and its players' cards. A widget that is absent is skipped.
+/// How the play screens show a team, its badges and its players' cards. A widget that is absent is skipped.
 namespace Match::TeamDisplay {
 
-/// Of the second colour behind a team's name.
+/// How strongly a team's second colour shows behind its name.
 constexpr float kWash = 0.4f;
 
 void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team);
-/// A line about him: his name, and his position, slot and rating in this match.
+/// Fills a line about a player: his name, and his position, slot and rating in this match.
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter);
-/// With his values in this match, and his condition.
+/// Fills a card with the player's values in this match, and his condition.
 void ShowCard(const Ref<CardUI>& card, const Player& player);
 /// The three figures by which a batter or a pitcher is judged.
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);

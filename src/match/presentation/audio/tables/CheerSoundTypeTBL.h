@@ -11,7 +11,7 @@ struct CheerSoundTypeData {
   CheerSoundType playIndex{};
 };
 
-/// Which chants suit which situation; one that is listed twice is twice as likely.
+/// Which chants suit which situation; a chant that is listed twice is twice as likely.
 class CheerSoundTypeTBL : public ListTable<CheerSoundTypeTBL, CheerSoundTypeData> {
  public:
   static const CheerSoundTypeData* GetData(CheerSoundType soundID) {

@@ -7,7 +7,7 @@ struct CommentatorData {
   static constexpr int CommentatorListMax = 10;
 
   CommentatorSoundType TypeID{};
-  /// The higher one cuts in.
+  /// A remark interrupts another one unless that has a higher priority.
   int Priority = 0;
   /// Groups of `CommentatorListTBL` in the order of speaking; 0 for none.
   std::array<int, CommentatorListMax> CommentatorList{};

@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Tells the batter why he has missed: how early or late he was, and whether his aim was off.
+/// Tells the user why a swing has missed: how early or late it was, and whether the aim was off.
 class GameSwingTimingUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELDS(label_Timing, object_MissGroup); }

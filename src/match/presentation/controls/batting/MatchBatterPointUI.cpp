@@ -25,7 +25,7 @@ bool MatchBatterPointUI::IsShownIn(StateType state) const {
 void MatchBatterPointUI::OnEnter(StateType state) {
   constexpr float kFaint = 0.5f;
   SetActive(state);
-  // It must not hide the pitch.
+  // During the pitch the box is faint, so that it does not hide the ball.
   UIUtil::SetAlpha(sprite_ContactBox, state < StateType::ThrowStart ? 1 : kFaint);
   if (state != StateType::PitchAndSteal) return;
   Reposition();

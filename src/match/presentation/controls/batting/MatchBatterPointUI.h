@@ -3,7 +3,7 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The batter's aim: a bat, the square that his contact covers, and a badge for his power.
+/// The user's aim: a bat, the square that the batter's contact covers, and a badge for his power.
 class MatchBatterPointUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -11,11 +11,11 @@ class MatchBatterPointUI : public PlayScreen {
   using PlayScreen::SetActive;
   void SetActive(StateType state) { SetActive(IsShownIn(state)); }
 
-  /// In units from the middle of the zone.
+  /// Moves the aim; `delta` is in units from the middle of the zone.
   void Refresh(Vec2 delta);
   /// Follows the camera; the point itself moves at its next refresh.
   void Reposition();
-  /// In the plane of the plate.
+  /// The aim in the plane of the plate.
   Vec2 aim() const;
 
  private:

@@ -60,7 +60,7 @@ void MatchBatterUI::BindBunt(MatchControlButtonItem& button, BuntType side) {
     batterPointUI->SetActive(false);
   };
   button.onRelease = [this, side] {
-    // A finger may stay down until somebody else bats.
+    // The user's finger may stay on the button until the other team bats.
     if (!gameMgr().attackTeam->isControl()) return;
     gameMgr().gameInterface.OnReleaseBunt(side, false);
     batterPointUI->SetActive(gameMgr().GetGameState());

@@ -7,7 +7,7 @@ class CoachNotice;
 class MatchBatterPointUI;
 class MatchControlButtonItem;
 
-/// The batter's controls: aim with the stick, or leave that to him, and swing or hold the bat out for a bunt.
+/// The batter's controls: aim with the stick, or leave the aim to the batter, and swing or hold the bat out for a bunt.
 class MatchBatterUI : public PlateControls {
  public:
   NESTED_ENUM(MatchUI, int, Joystick, StrikeZone, ControlButton, BattingPoint, BallPicker, FormShift, SwingTiming, Max)
@@ -35,6 +35,6 @@ class MatchBatterUI : public PlateControls {
   void OnZoneBattingSet();
   void OnZoneBattingChange();
 
-  /// Tells whoever only taps for a bunt that he has to hold the button.
+  /// Tells users who only tap for a bunt that they have to hold the button.
   Ref<CoachNotice> object_Coach;
 };

@@ -15,7 +15,7 @@ class GameFormShiftItem : public UIBase {
 
   void Describe(Fields& f) override;
   void SetDefault();
-  /// Hidden without a formation.
+  /// Shows a formation; without one the entry is hidden.
   void SetFormation(const FormationData* formation);
   void SetSelected(bool value);
   void SetAuto(bool isAuto);

@@ -7,7 +7,7 @@
 class Button;
 class GameFormShiftItem;
 
-/// Shows how the fielders stand; before a pitch their own manager may open a list and shift them.
+/// Shows how the fielders stand. Before a pitch, the user whose team is in the field may open a list and shift them.
 class GameFormShiftUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

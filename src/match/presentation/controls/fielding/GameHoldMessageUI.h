@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Tells what a pick-off throw costs, and in a live match how many are left.
+/// Tells the user what a pick-off throw costs, and in a live match how many are left.
 class GameHoldMessageUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(label_Text); }

@@ -5,7 +5,7 @@
 
 COMPONENT(GameStealThrowUI)
 
-/// With two out and a full count every forced runner goes, and there is nobody to throw out.
+/// True if the runners go with the pitch because there are two outs and a full count: then nobody can be thrown out.
 static bool AreRunnersOffWithThePitch(const Match::GameManager& match) {
   const Match::GameInfo& info = match.gameInfo;
   auto isOn = [&](int base) { return static_cast<bool>(match.playerMgr.GetPlayer(Match::kRunnerRoles[base - 1])); };

@@ -2,7 +2,7 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Warns that a runner goes, and has the catcher throw at him.
+/// Warns the user of a steal, and offers a button for the catcher's throw.
 class GameStealThrowUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@
 
 class MatchThrowControlUI;
 
-/// The fielding side's controls besides pitching: pick-offs, the throw at a stealing runner, and throws to the bases.
+/// The controls of the team in the field besides pitching: pick-offs, the throw at a base stealer, and throws to the
+/// bases.
 class MatchDefenderUI : public PlayScreenHost {
  public:
   NESTED_ENUM(MatchUI, int, HoldControl, ThrowControl, Minimap, StealThrow, HoldMessage, Max)

@@ -4,8 +4,8 @@
 
 class CoachNotice;
 
-/// Names the base that a fielder throws to, also while the ball is still on its way to him. Rings call for a finger
-/// where it is worth a throw.
+/// Lets the user choose the base to which a fielder throws, even while the ball is still on its way to him. Rings mark
+/// the bases that are worth a throw.
 class MatchThrowControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -21,12 +21,12 @@ class MatchThrowControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
   static void Throw(Match::BaseType base);
-  /// False when no base calls.
+  /// Shows the rings; false if no base is worth a throw.
   bool CallForThrow();
 
   Ref<Object> button_Relay;
-  /// From first base to home.
+  /// The rings from first base to home.
   std::vector<Ref<Object>> object_Call;
-  /// Tells whose turn it is, and that the fielders can throw by themselves.
+  /// Tells users that it is their turn, and that the fielders can also throw by themselves.
   Ref<CoachNotice> object_Coach;
 };

@@ -4,7 +4,7 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The pages of the guide to pitching: after a beginner's failed pitch, and among the options.
+/// The pages of the guide to pitching. They open after a beginner's failed pitch, and from the options.
 class GameFailTutorialUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -24,9 +24,9 @@ class GameFailTutorialUI : public PlayScreen {
   /// Holds a dot for each page.
   Ref<Object> uiGrid;
   Ref<Sprite> sprite_Disable;
-  // By the kind of page.
+  // One for each kind of page.
   std::vector<Ref<Object>> sprite_Pitch, eff_Pitching;
-  /// A failed pitch waits to be explained.
+  /// True while a failed pitch waits to be explained.
   bool isShow = false;
   int curPage = 1;
 };

@@ -4,12 +4,12 @@
 
 namespace Match {
 
-/// How one sweep of the pitch gauge is shared out. The needle meets the normal, the best, the power and the fail zone.
+/// How one sweep of the pitch gauge is divided. The needle meets the normal, the best, the power and the fail zone.
 struct GaugeZones {
   /// Tiredness and pressure widen the fail zone; control widens the good ones.
   static GaugeZones Of(const class Player& pitcher, bool isTense);
 
-  /// From the start of that grade's zone to the end of the sweep; none for the normal one.
+  /// The share of the sweep from the start of this grade's zone to the end; 0 for the normal one.
   float Fill(PitchRelease grade) const;
   PitchRelease Judge(float needle) const;
   /// How far through its zone the needle is; 0 in the normal one, and in one without width.

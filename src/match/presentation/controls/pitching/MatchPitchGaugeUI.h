@@ -19,7 +19,7 @@ class MatchPitchGaugeUI : public PlayScreen {
   void StartSweep();
   void StopSweep();
 
-  /// The needle has run into the fail zone, and stopped there.
+  /// Called when the needle has run into the fail zone, and stopped there.
   Callback<> onFinish;
   Match::GaugeZones zones;
   Match::PitchRelease pitchRelease = Match::PitchRelease::Fail;
@@ -31,7 +31,7 @@ class MatchPitchGaugeUI : public PlayScreen {
   void OnSweep(float value);
   void ShowResult(Match::PitchRelease grade);
 
-  // By grade.
+  // One for each grade.
   std::vector<Ref<Sprite>> sprite_Gauge;
   std::vector<Ref<Object>> object_Result;
   Ref<Object> sprite_Thumb, object_Tension;

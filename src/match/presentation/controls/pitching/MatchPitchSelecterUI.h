@@ -17,13 +17,13 @@ class MatchPitchSelecterUI : public PlayScreen {
   void Reset();
   /// `next` locks the choice and shows it in place of the wheel.
   void ChangeStep(bool next);
-  /// A direction without a pitch changes nothing.
+  /// Chooses the pitch in this direction; one without a pitch changes nothing.
   void OnSeletected(int direction);
-  /// His first pitch while none is chosen.
+  /// The chosen pitch; the pitcher's first one while none is chosen.
   PitchType selectType() const;
 
   int selectedIdx = -1;
-  /// A pitch on the wheel was tapped, and is selected.
+  /// Called when the user has tapped a pitch on the wheel, which chooses it.
   Callback<> onTap;
 
  private:

@@ -55,7 +55,7 @@ void MatchPitcherUI::BindButtons() {
   auto isBeforePitch = [](StateType state) { return state == StateType::PitchAndSteal; };
   button_Pitch->onPress = {this, &MatchPitcherUI::OnPressPitching};
   button_Pitch->onRelease = {this, &MatchPitcherUI::OnReleasePitching};
-  // It comes with the choice of a pitch.
+  // This button only appears once a pitch is chosen.
   button_Pitch->onActive = [](StateType) { return false; };
   button_Balls->onClick = {this, &MatchPitcherUI::OnBalls};
   button_Balls->onActive = isBeforePitch;

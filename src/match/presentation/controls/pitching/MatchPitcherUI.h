@@ -47,15 +47,15 @@ class MatchPitcherUI : public PlateControls {
   void OnSetCatcherLead();
   void OnCatcherLead();
   void OnPressPitching();
-  /// The button is held for the pitch that is due, not since an earlier one.
+  /// True if the button is held for the pitch that is due, and not since an earlier one.
   bool isWindingUp() const;
   void OnPitch();
-  /// The clock of a live match has run out; its module throws what is written here.
+  /// Called when the clock of a live match has run out; the match then throws the pitch as it is chosen here.
   void OnTimeOut();
   void OnBalls();
 
   Ref<MatchPitchPointUI> pitchPointUI;
-  /// For each step but the last.
+  /// One for each step but the last.
   std::vector<Ref<CoachNotice>> object_Coach;
   PitchStep pitchStep = PitchStep::PitchSelect;
 };

@@ -15,11 +15,11 @@ class PlayerStatUI;
 class MatchBasePlayerItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hidden for an empty base.
+  /// Shows the runner; hidden for an empty base.
   void Apply(const Ref<Match::Player>& player);
 
   Callback<> onClickItem;
-  /// On while he is to steal.
+  /// On while the runner is told to steal.
   Ref<Toggle> toggle_Object;
 
  private:
@@ -29,7 +29,8 @@ class MatchBasePlayerItem : public UIBase {
   Ref<Unit::PlayerStatUI> unit_PlayerStat;
 };
 
-/// The runners before a pitch: their own side presses one to have him steal, the other to throw to his base.
+/// The runners before a pitch. The user at bat presses one to have him steal, the user in the field to have the pitcher
+/// throw to his base.
 class MatchBaseControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(item_basePlayers); }

@@ -4,7 +4,7 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Where the runners are, and how fast, while the ball is in play.
+/// Shows where the runners are, and how fast they are, while the ball is in play.
 class MatchMinimapUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELDS(widget_Minimap, item_MinimapItem, label_Speed); }

@@ -4,8 +4,8 @@
 
 class CoachNotice;
 
-/// Sends runners on to a base, or calls them back to one, while the ball is in play. A ring calls for a finger on each
-/// base that a runner can still make.
+/// Lets the user send runners on to a base, or call them back to one, while the ball is in play. Rings mark the bases
+/// that a runner can still make.
 class MatchRunControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +15,7 @@ class MatchRunControlUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override;
 
-  /// From second base on.
+  /// The rings from second base on.
   std::vector<Ref<Object>> object_Call;
   Ref<CoachNotice> object_Coach;
 };

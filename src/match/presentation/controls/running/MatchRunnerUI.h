@@ -4,7 +4,7 @@
 
 class MatchBaseControlUI;
 
-/// The batting side's controls for its runners: steals before the pitch, sending and holding them after it.
+/// The batting team's controls for its runners: steals before the pitch, sending and holding them after it.
 class MatchRunnerUI : public PlayScreenHost {
  public:
   NESTED_ENUM(MatchUI, int, StealControl, RunControl, Minimap, Max)

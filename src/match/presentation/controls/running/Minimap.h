@@ -7,14 +7,14 @@ class Player;
 /// What the maps of the infield share.
 namespace Match::Minimap {
 
-/// The markers before his are those of the runners from first, second and third.
+/// The index of the batter's marker. Those before it belong to the runners from first, second and third.
 constexpr int kBatter = 3;
 
 Ref<Player> PlayerOf(int marker);
-/// He is on the base paths: neither out nor home.
+/// True if the player is on the base paths: neither out nor home.
 bool IsShowRunner(const Ref<Player>& player);
 float SpeedOf(const Player& player);
-/// From home plate, on a map that the diamond fills.
+/// The player's place on a map that the diamond fills, from home plate.
 Vec3 PlaceOf(const Player& player, Vec2 minimapSize);
 
 }  // namespace Match::Minimap
