@@ -17,10 +17,10 @@ using namespace Match;
 
 namespace {
 
-/// How far behind the plate the catcher holds it.
+/// In metres: how far behind the plate the catcher holds his mitt.
 constexpr float kMitt = -0.59f;
 
-/// A game seen in pictures of some length. A user who bats by hand is off by some 30 ms.
+/// A game shown at one frame rate. A user who bats by hand misses the right moment by some 30 ms.
 struct Film {
   const char* name;
   float pictureLength;
@@ -31,11 +31,11 @@ class ContactTest : public GameTest {
  protected:
   struct Picture {
     Vec3 ball, barrel;
-    /// The bat comes round in it.
+    /// True if the bat comes round in this picture.
     bool isBlow;
   };
 
-  /// All pictures of flying pitches, until so many have been hit.
+  /// Passes `look` every picture of a flying pitch, until `hits` pitches have been hit.
   static void Watch(const Film& film, int hits, const std::function<void(const Picture&)>& look) {
     Ptr<DataManager> setUp = LeagueGame::Scheduled(1);
     if (film.isByHand) {
@@ -66,7 +66,7 @@ class ContactTest : public GameTest {
   static Vec2 pitch() { return Instance::gameMgr->ballMgr.splineZeroPos; }
 };
 
-TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
+TEST_F(ContactTest, TheBatMeetsAHitBallAndComesRoundAsAMissedOnePasses) {
   for (const Film& film : {Film{"watched", 1 / 60.f}, {"by hand", 1 / 60.f, true}, {"on a slow phone", 1 / 12.f}}) {
     int swing = 0;
     float depthBefore = 0;
@@ -89,7 +89,8 @@ TEST_F(ContactTest, TheBatComesRoundWhereTheBallIsHitAndAsAMissedOnePasses) {
   }
 }
 
-/// Each swing from the other side of the plate: number of the swing, then of the picture.
+/// Saves pictures of each swing, seen from the other side of the plate. Their names have the number of the swing, then
+/// that of the picture.
 TEST_F(ContactTest, PicturesOfSwings) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";

@@ -80,8 +80,8 @@ TEST_F(ControllerTest, HasEveryStateThatTheCodePlays) {
   }
 }
 
-TEST_F(ControllerTest, EveryStateThatEndsLeadsOn) {
-  // These hold their last pose until the pitch has been judged.
+TEST_F(ControllerTest, EveryStateThatEndsHasANextState) {
+  // Batter and catcher hold the last pose of these states until the pitch has been judged.
   auto waits = [](std::string_view path) {
     return path.find(".B_READY.") != path.npos || path.find(".C_CATCH.") != path.npos;
   };
@@ -163,7 +163,7 @@ TEST_F(ControllerTest, SpecialMotionsReplaceClipsByTheirPurpose) {
 
 TEST(CatchAreaTest, FollowsThePitch) {
   using enum E_CATCHER_CATCH_AREA;
-  // The grid reaches 0.7 to each side, and from 0.3 to 1.7 in height.
+  // The grid of areas reaches 0.7 m to each side of the plate's middle, and from 0.3 m to 1.7 m in height.
   const Rect zone{{-0.5f, 0.5f}, {0.5f, 1.5f}};
   const std::tuple<Vec2, E_CATCHER_CATCH_AREA, E_CATCHER_CATCH_AREA> cases[] = {
       {{0, 1}, Center, Center},         {{-0.8f, 1.75f}, TopRight, ExTopRight},
@@ -176,7 +176,7 @@ TEST(CatchAreaTest, FollowsThePitch) {
   }
 }
 
-TEST_F(ControllerTest, ATurnWaitsItsDelayAndAThrowerGoesRoundByHisArm) {
+TEST_F(ControllerTest, ATurnWaitsForItsDelayAndAThrowerTurnsToHisGloveSide) {
   AIRotator rotator;
   rotator.SetTarget(model);
   auto yawAfter = [&](int steps) {
@@ -189,7 +189,7 @@ TEST_F(ControllerTest, ATurnWaitsItsDelayAndAThrowerGoesRoundByHisArm) {
   EXPECT_NEAR(yawAfter(26), 90, 0.01f);
   EXPECT_FALSE(rotator.IsStart);
 
-  // The target's side, the hand, and where he faces half way.
+  // The target's direction, whether the thrower is left-handed, and where he faces half way; in degrees to the right.
   for (auto [target, isLeft, half] : {std::tuple(150.f, false, -105.f),
                                       {90.f, false, 45.f},
                                       {-150.f, false, -75.f},

@@ -20,7 +20,7 @@ using Match::StateType;
 
 class DressedMatch : public GameTest {
  protected:
-  /// The names of the shown meshes that begin like that.
+  /// The player's visible meshes whose names begin with `kind`.
   static std::vector<std::string> Worn(const Match::Player& player, std::string_view kind) {
     std::vector<std::string> names;
     for (const Object* part : player.playerObject->children()) {

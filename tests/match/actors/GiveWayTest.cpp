@@ -19,7 +19,7 @@ struct Figure {
   std::string name;
   Ref<Elbowroom> room;
 
-  /// Within `ShowInMotion`.
+  /// Where the person is drawn. Only valid within `ShowInMotion`.
   Vec3 drawnAt() const { return Flat(room->body->position()); }
   Vec3 aside() const { return room->place() - drawnAt(); }
 };
@@ -36,11 +36,12 @@ std::vector<Figure> PeopleOnField(const PlayerManager& players) {
   return people;
 }
 
-/// Within `ShowInMotion`.
+/// Where the person is drawn. Only valid within `ShowInMotion`.
 Vec3 DrawnAt(const auto& person) { return Flat(person->playerObject->template Get<Elbowroom>()->body->position()); }
 
-TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsJoltedOutOfHisWay) {
-  // In metres, from hips to hips; metres a second; and metres to and fro from one picture to the next.
+TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsPushedAsideAtOnce) {
+  // How close the hips of two people may come, in metres; how fast a person may be pushed aside, in metres a second;
+  // and how far to and fro from one picture to the next, in metres.
   constexpr float kShoulders = 0.5f, kJolt = 16, kTremble = 0.06f;
   constexpr std::array<std::string_view, 5> kBases{"---", "1--", "-2-", "1-3", "12-"};
   ScriptedField field;
@@ -126,7 +127,7 @@ TEST_F(GameTest, AFirstBasemanOnHisWayBackToTheBagPassesThePitcher) {
   }
 }
 
-TEST_F(GameTest, WhoHasThrownToSecondLeavesTheLineToFirst) {
+TEST_F(GameTest, AFirstBasemanWhoHasThrownLeavesTheLineOfTheReturnThrow) {
   constexpr float kClear = 0.6f, kNearlyThere = 8;
   ScriptedField field;
   const GameManager& match = field.game.match();

@@ -22,17 +22,17 @@ using enum E_PLAYER_POSITION;
 namespace {
 
 constexpr ScriptedField::Swing kHomer{44, 32, -10};
-/// In metres.
+/// In metres: how close to the plate a person is in the way, and how close two people may come to each other.
 constexpr float kStep = 0.9f, kElbowroom = 0.5f;
 
-/// Where he is drawn.
+/// Where a person is drawn, or a place far away if the person is hidden.
 Vec3 PlaceOf(const Ref<Object>& model) {
   return model && model->activeInHierarchy() ? model->Get<Elbowroom>()->place() : Vec3(100);
 }
 
 float FromPlate(const Ref<Object>& model) { return Magnitude(PlaceOf(model)); }
 
-/// From home plate to the nearest part of a bat on the ground.
+/// The distance from home plate to the nearest part of a bat on the ground.
 float NearestBat() {
   float nearest = 100;
   Ref<Object> bat = World::Inst().FindShown("DroppedBat");
@@ -44,7 +44,7 @@ float NearestBat() {
   return nearest;
 }
 
-/// Where those are drawn who come home, or have.
+/// Where the runners are drawn who are on their way home or have arrived.
 std::vector<Vec3> Scorers(const PlayerManager& players) {
   std::vector<Vec3> places;
   for (auto role : kAttackerRoles) {
@@ -63,7 +63,7 @@ bool HidesPlate(const SceneCamera& camera, Vec3 man) {
   return isBefore && std::abs(head.x - plate.x) < kWide && head.y > plate.y;
 }
 
-TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
+TEST_F(GameTest, NobodyIsInTheWayOfARunnerWhoScores) {
   struct Case {
     const char* name;
     ScriptedField::Situation before;
@@ -103,7 +103,7 @@ TEST_F(GameTest, WhoeverScoresHasThePlateToHimself) {
   }
 }
 
-TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
+TEST_F(GameTest, ATeamMateGreetsTheHitterOfATwoRunHomer) {
   constexpr float kArmsLength = 1.5f;
   ScriptedField field;
   const GameManager& match = field.game.match();
@@ -127,8 +127,8 @@ TEST_F(GameTest, ATeamMateGreetsTheHitterWhoHasBroughtInOthers) {
   EXPECT_EQ(alone, 0);
 }
 
-TEST_F(GameTest, AllWhoHaveScoredWaitForTheHitterWhenThePictureComesToThePlate) {
-  // In metres.
+TEST_F(GameTest, TheRunnersWhoHaveScoredWaitForTheHitterAtThePlate) {
+  // In metres: how far from the plate a team-mate may wait.
   constexpr float kWaits = 3.2f;
   ScriptedField field;
   const GameManager& match = field.game.match();
@@ -148,11 +148,11 @@ TEST_F(GameTest, AllWhoHaveScoredWaitForTheHitterWhenThePictureComesToThePlate) 
 }
 
 TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) {
-  // In metres, and seconds.
+  // How far the catcher may move, in metres, and for how many seconds.
   constexpr float kStirs = 0.5f, kMoment = 1;
   ScriptedField field;
   const GameManager& match = field.game.match();
-  // Whether or not a ball has been in play before.
+  // The first strikeout comes before any ball has been in play, the others after one.
   for (auto pitch : {&ScriptedField::Fan, &ScriptedField::StrikeOut, &ScriptedField::Fan}) {
     float since = 0, farthest = 0;
     std::optional<Vec3> place;
@@ -171,7 +171,7 @@ TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) 
 }
 
 TEST_F(GameTest, NobodyWarmsUpOrSwingsCloseToTheCatchersHead) {
-  // In metres.
+  // In metres: how close a bat may come to the catcher's head, and how far it reaches beyond the grip.
   constexpr float kClose = 0.42f, kBat = 0.8f;
   ScriptedField field;
   const GameManager& match = field.game.match();
@@ -191,7 +191,7 @@ TEST_F(GameTest, NobodyWarmsUpOrSwingsCloseToTheCatchersHead) {
   EXPECT_GT(nearest, kClose);
 }
 
-TEST_F(GameTest, WhoeverIsCalledOutLowersHisBatBeforeThePictureComesToHim) {
+TEST_F(GameTest, ABatterCalledOutLowersHisBatBeforeHisCloseUp) {
   ScriptedField field;
   const GameManager& match = field.game.match();
   for (int outs : {0, 2}) {
@@ -237,8 +237,8 @@ TEST_F(GameTest, InfieldersStandStillForATrot) {
   EXPECT_EQ(places.size(), 4);
 }
 
-TEST_F(GameTest, TheCatcherGetsUpFromHisCrouchInMoreThanOnePicture) {
-  // In seconds, and metres.
+TEST_F(GameTest, TheCatcherDoesNotJumpUpFromHisCrouch) {
+  // The time from one picture to the next, in seconds, and how far the catcher's head may rise in it, in metres.
   constexpr float kPicture = 0.1f, kJump = 0.45f;
   Ptr<DataManager> watched = LeagueGame::Scheduled(2);
   watched->moduleType = PlayModuleType::SingleView;

@@ -27,7 +27,7 @@ class MotionsInPlay : public GameTest {
   MotionsInPlay() { EXPECT_TRUE(game.PlayUntil(StateType::PlayerStatusView)) << game.trouble; }
   ~MotionsInPlay() override { EXPECT_THAT(game.log.errors, testing::IsEmpty()); }
 
-  /// The motions go on while the match stands.
+  /// Lets the motions go on while the match stands still.
   void Animate(float seconds) {
     game.match().SetGameState(StateType::Pause, true);
     for (float time = 0; time < seconds; time += Time::delta) game.Frame();
@@ -84,7 +84,7 @@ TEST_F(MotionsInPlay, APitchIsSeenToLeaveTheHandAndToEndInTheMitt) {
   ASSERT_TRUE(game.PlayUntil([&] { return taken >= 25; })) << game.trouble;
 }
 
-TEST_F(GameTest, EveryArmIsSeenToLetThePitchGoAlsoInFewPictures) {
+TEST_F(GameTest, EveryDeliveryReleasesTheBallFromTheHandAtALowFrameRate) {
   for (int hand = 0; hand < ToInt(PlayerPitcherHand::Max); ++hand) {
     Ptr<DataManager> setUp = LeagueGame::Scheduled(2);
     Ptr<PlayerBase> card = setUp->teamMgr->homeTeam()->startPitcher();
@@ -124,7 +124,7 @@ TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
   EXPECT_EQ(caught, thrown);
 }
 
-TEST_F(MotionsInPlay, ThePitcherGetsTheBallFromWhoeverHasIt) {
+TEST_F(MotionsInPlay, ThePitcherGetsTheBallBackFromAnyDistance) {
   for (float distance : {0.f, 0.4f, 3.f, 20.f, 90.f}) {
     ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
     Vec3 place = players.pitcher()->GetPosition();
@@ -146,7 +146,7 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
 }
 
-TEST_F(MotionsInPlay, ThePitcherThrowsTheNextPitchAlsoWhenItCutsAPickOffShort) {
+TEST_F(MotionsInPlay, APitchThatCutsAPickOffShortIsThrown) {
   GameManager& match = game.match();
   players.CreateRunner(ePP_RUNNER_1B, match.attackTeam->batters[8]->matchId());
   ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
@@ -195,7 +195,7 @@ TEST_F(GameTest, AfterTheLastStrikeoutTheCatcherJogsOffToHisOwnDugout) {
   }
 }
 
-TEST_F(MotionsInPlay, TheCatcherStandsUpForAnIntentionalWalkAlsoInFewPictures) {
+TEST_F(MotionsInPlay, TheCatcherStandsUpForAnIntentionalWalkAtALowFrameRate) {
   ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
   game.frameLength = 0.05f;
   game.match().gameInterface.OnBallsThrow();
@@ -203,7 +203,7 @@ TEST_F(MotionsInPlay, TheCatcherStandsUpForAnIntentionalWalkAlsoInFewPictures) {
   EXPECT_THAT(StateOf(players.GetPlayer(ePP_C)), testing::HasSubstr("C_SITUATION.WALK_"));
 }
 
-TEST_F(MotionsInPlay, ANewBatterFindsTheCatcherDown) {
+TEST_F(MotionsInPlay, TheCatcherCrouchesBeforeANewBatterComes) {
   for (int batters = 0; batters < 6; ++batters) {
     ASSERT_TRUE(game.PlayUntil(StateType::BatterAdmission)) << game.trouble;
     EXPECT_LT(players.GetPlayer(ePP_C)->playerObject->Find("Bip001 Pelvis")->position().y, 0.5f);
@@ -224,7 +224,7 @@ TEST_F(MotionsInPlay, TheBatterStaysInHisBoxBetweenTwoPitches) {
 
 TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
   players.CreateRunner(ePP_RUNNER_2B, game.match().attackTeam->batters[8]->matchId());
-  game.match().gameForce.Start();  // No pick-off.
+  game.match().gameForce.Start();  // Prevents a pick-off.
   Ref<Object> hips = players.GetPlayer(ePP_RUNNER_2B)->playerObject->Find("Bip001 Pelvis");
   game.match().gameInterface.OnReset();
   game.Frame();
@@ -235,7 +235,7 @@ TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
 }
 
 TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
-  // In metres, from one picture to the next: what the way before does not explain.
+  // In metres: how far a person's way from one picture to the next may differ from the way before.
   constexpr float kJerk = 0.1f;
   struct Hips {
     Vec3 place{0}, way{0};
@@ -271,7 +271,7 @@ TEST_F(MotionsInPlay, TheBallLeavesAFieldersHandAndEndsInAGlove) {
     place = ball.GetBallPos();
   };
   ASSERT_TRUE(game.PlayUntil([&] { return jumps.size() >= 30; })) << game.trouble;
-  // A ball covers some 0.6 m in a frame anyway.
+  // A thrown ball covers some 0.6 m in each frame.
   EXPECT_LT(std::accumulate(jumps.begin(), jumps.end(), 0.f) / jumps.size(), 0.8f);
   EXPECT_LT(std::ranges::max(jumps), 3);
 }

@@ -31,7 +31,7 @@ using Names = std::set<std::string>;
 constexpr int kAwayUniform = 11, kHomeUniform = 12;
 constexpr int kSetGrips = 4012, kSetGoggles = 4015, kSetGlove = 4022, kPlainBat = 1011;
 
-/// A player on show, as a viewer makes him.
+/// Builds a player's model as the screens outside a match do.
 class PlayerPartsTest : public GameTest {
  protected:
   PlayerPartsTest() {
@@ -42,7 +42,7 @@ class PlayerPartsTest : public GameTest {
     player.playerRootDummy = player.playerObject->Find("Root_Dummy");
   }
 
-  /// Long sleeves and both kinds of guard.
+  /// Dresses the player in long sleeves and both kinds of guard.
   void Dress(int uniformID = kHomeUniform) {
     PlayerPartsData record = *PlayerPartsTBL::GetData(card->playerData->partsID);
     record.nScaleUID = 1400003, record.nBodyType = 2, record.nPantsType = record.nCapType = 0;
@@ -54,7 +54,7 @@ class PlayerPartsTest : public GameTest {
     ASSERT_TRUE(parts.Initialize(uniformID, &record));
   }
 
-  /// The meshes that show, besides the face.
+  /// The names of the visible meshes, except the face.
   Names Worn() const {
     Names names;
     for (const Object* part : player.playerObject->children()) {
@@ -95,7 +95,7 @@ TEST_F(PlayerPartsTest, EveryPartOfTheCatalogueCanBeBuiltAtEveryQuality) {
   EXPECT_EQ(log.lines, std::vector<std::string>{});
 }
 
-TEST_F(PlayerPartsTest, NoTableNamesWhatIsMissing) {
+TEST_F(PlayerPartsTest, TablesNameOnlyPartsThatExist) {
   cache.Initialize(true);
   for (const TeamListData& club : TeamListTBL::Rows()) {
     for (int uniformID : club.teamUniform) {

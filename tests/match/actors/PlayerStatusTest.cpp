@@ -73,7 +73,7 @@ TEST(PlayerStatus, AScriptSetsTheStatsOfOneSide) {
 TEST(PlayerStatus, APitcherThrowsByHisHabits) {
   Ptr<PlayerBase> card = TestCards::Card(TestCards::kStarter);
   int id = card->playerData->reportPitcherID;
-  // Low and right, and anything but his first pitch.
+  // This pitcher throws low and to the right, and never the first of his pitches.
   TableText habits(PlayerReportPitcherTBL::Inst(), Format("{0},0,0,x,0,0,0,0,0,0,0,0,5,0,1,1,1,1,1,1,1", id));
   Player pitcher(card);
   PlayerStatus& status = *pitcher.playerStatus;

@@ -41,13 +41,13 @@ class SwingTest : public testing::Test {
     ball.BuildSplinePoint(*BallDataTBL::GetBallData(info.pitch.pitchID, true), info.pitch.ballMovement,
                           {-0.5f, 1.8f, 17}, end, true, 70);
   }
-  /// Starts the bat so that it meets the pitch after it has come this far.
+  /// Starts the swing so that the bat meets the pitch after it has flown `travelled` metres.
   void Time(float travelled, float motionTime) {
     float at = 0.5f, start = GameConfigTBL::GetData(GameConfigType::ThrowDistance) - 1;
     while (at < 1 && start - ball.splineBall.FindPosition(at).z < travelled) at += 0.002f;
     info.swing.hitRatio = at - motionTime / info.pitch.ballSpeed;
   }
-  /// `timing` goes from 0 to 1 across the span in which the bat can meet the ball.
+  /// Swings at the pitch. `timing` goes from 0 to 1 over the time in which the bat can meet the ball.
   void Swing(float timing, Vec2 aim) {
     float begin = GameConfigTBL::GetData(GameConfigType::StrikeZoneBeginPerone);
     float end = GameConfigTBL::GetData(GameConfigType::StrikeZoneEndPerone);
@@ -96,13 +96,13 @@ TEST_F(SwingTest, AUserNeedsBothTimingAndAim) {
   }
 }
 
-TEST_F(SwingTest, ASwingCountsForWhatWasSeenHoweverSlowThePictures) {
+TEST_F(SwingTest, ASwingCountsForThePictureThatTheUserSaw) {
   LetTheUserBat();
   for (float frame : {1 / 60.f, 1 / 15.f}) {
     game.frameLength = frame;
     ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
     const float flight = info.pitch.ballSpeed, meant = 0.6f * flight;
-    // Each picture is there for the next frame, and shows the ball a step back.
+    // The user sees the ball as it was a step before the picture, and answers that picture a frame later.
     const float tap = meant + frame + Time::fixedDelta;
     auto clock = [&] { return ball.pitchRatio * flight + World::Inst().stepProgress() * Time::fixedDelta; };
     while (clock() + frame < tap) game.Frame();

@@ -12,10 +12,10 @@ using namespace Fielding;
 
 namespace {
 
-/// In a picture.
+/// In metres: how far a runner gets at most from one picture to the next.
 constexpr float kLongestStride = 1;
 
-/// From the knee to the ball of the foot, each leg in turn.
+/// Points along both of a player's legs, from the knee to the ball of the foot.
 std::vector<Vec3> LowerLegs(const Match::Player& man) {
   std::vector<Vec3> points;
   for (const char* side : {"L", "R"}) {
@@ -37,7 +37,7 @@ float Gap(const std::vector<Vec3>& some, const std::vector<Vec3>& others) {
   return gap;
 }
 
-/// On the ground, from the edge of the bag, whose sides run along the base lines.
+/// The distance on the ground to the edge of the bag, whose sides run along the base lines.
 float WayToBag(Vec3 place, Base base) {
   constexpr float kHalfBag = 0.2f;
   Vec3 off = place - BasePos(base);
@@ -45,7 +45,7 @@ float WayToBag(Vec3 place, Base base) {
   return std::hypot(beyond(off.x + off.z), beyond(off.x - off.z));
 }
 
-/// What a picture shows of the plays at the bases, in metres and seconds.
+/// Measures what the pictures show of the plays at the bases, in metres and seconds.
 class Bags : public testing::Test {
  protected:
   Bags() {
@@ -90,7 +90,7 @@ class Bags : public testing::Test {
     Vec3 first = BasePos(Base::Base1), place = runner.GetFootStepPos();
     float now = Game().defenseAIMgr.clock().CurTime, seconds = now - std::exchange(lookedAt, now);
     float way = GroundDistance(place, std::exchange(runnerPlace, place));
-    // A close shot of somebody else leaves him out.
+    // A close-up of another player moves the runner far out of the picture.
     bool isSeen = seconds > 0 && way < kLongestStride;
     if (batter->play().isOut && isSeen && glm::dot(place - first, first) < 0)
       slowest = std::min(slowest, way / seconds);
@@ -99,9 +99,9 @@ class Bags : public testing::Test {
   ScriptedField field;
   int outs = 0, outsSeen = 0;
   float caughtAt = 0, secondsToOut = 0;
-  /// Between the legs of the batter and of the first baseman.
+  /// The least distance between the legs of the batter and those of the first baseman.
   float gap = 0;
-  /// Of the batter who is out and has yet to come to first.
+  /// The lowest speed of a batter who is out and has yet to come to first.
   float slowest = 0;
   Vec3 runnerPlace{0};
   float lookedAt = 0;
@@ -112,7 +112,7 @@ TEST_F(Bags, AForceOutIsMadeWithAFootOnTheBagAndTheRunnerRunsPastIt) {
   for (bool isLeftHanded : {false, true}) {
     if (isLeftHanded) MakeFieldersLeftHanded();
     for (int i = 0; i < 30; ++i) {
-      // So that a play which changes leaves the others as they are.
+      // Each play has its own seed, so that a change to one play leaves the others as they are.
       Random::Seed(300 + i);
       std::string_view bases = kBases[i % 3];
       ScriptedField::Swing swing{Random::Float(28, 42), Random::Float(-6, 1), Random::Float(-38, 42)};
@@ -135,7 +135,7 @@ TEST_F(Bags, AFirstBasemanWhoFieldsBesideHisBagStepsOnItAtOnce) {
   }
 }
 
-TEST_F(Bags, AThiefIsTouchedWithTheGlove) {
+TEST_F(Bags, ABaseStealerIsTaggedWithTheGlove) {
   for (int base : {1, 2}) {
     float gap = kNever;
     field.onFrame = [&] {
@@ -175,7 +175,7 @@ TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
   }
 }
 
-TEST_F(Bags, WhoeverGetsBackOnAPickOffIsTouchedToo) {
+TEST_F(Bags, ARunnerWhoGetsBackOnAPickOffIsTaggedToo) {
   float gap = 0;
   field.onFrame = [&] {
     ShowInMotion([&] {

@@ -12,7 +12,7 @@ TEST(DefenseMove, AcceleratesAndNeverOverrunsItsEnd) {
     const char* what;
     float duration, length, time, covered;
   };
-  // 8 m/s after half a second, which takes two metres.
+  // The fielder reaches 8 m/s after half a second and two metres.
   for (const Case& run : {Case{"speeding up", 1.5f, 10, 0.25f, 0.5f}, Case{"at full speed", 1.5f, 10, 1, 6},
                           Case{"before the start", 1.5f, 10, -1, 0}, Case{"after the end", 1.5f, 10, 9, 10},
                           Case{"too little time", 0.25f, 10, 9, 0.5f}, Case{"time to spare", 2, 1, 0.5f, 1}}) {
@@ -21,7 +21,7 @@ TEST(DefenseMove, AcceleratesAndNeverOverrunsItsEnd) {
   }
 }
 
-TEST(DefenseMove, ACurveBowsToTheSideThatHeFaces) {
+TEST(DefenseMove, ACurveBowsToTheSideThatTheFielderFaces) {
   for (float side : {-1.f, 1.f}) {
     auto move = DefenseMove::Curved(0, 2, kStart, Ahead(10), kAxisRight * side);
     EXPECT_GT(move.PositionAt(1).x * side, 0.5f);

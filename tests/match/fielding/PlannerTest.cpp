@@ -7,7 +7,7 @@ using namespace Fielding;
 
 namespace {
 
-/// The defence before a pitch, with a fly ball to think about.
+/// The defence before a pitch, and a fly ball to plan for.
 class Planner : public testing::Test {
  protected:
   static constexpr float kCatchTime = 3;
@@ -20,7 +20,7 @@ class Planner : public testing::Test {
   void Hit(float speed, float up) {
     ball.Hit({0, 1, 0}, up, 0, PhysicsUtil::RevertForce(speed * PhysicsUtil::cfBallMass));
   }
-  /// That many metres beside the point where the ball is at `kCatchTime`.
+  /// Puts the fielder `distance` metres beside the point where the ball is at `kCatchTime`.
   void Place(Role role, float distance) {
     fielder(role).m_Player->SetPosition(Flat(ball.GetPosition(kCatchTime)) + kAxisRight * distance);
   }

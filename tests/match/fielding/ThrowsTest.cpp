@@ -11,7 +11,7 @@ namespace {
 
 class Throws : public testing::Test {
  protected:
-  /// Before a pitch, with runners as in "1-3".
+  /// Plays up to the next pitch and puts runners on the bases, as in "1-3".
   void Stage(std::string_view bases) {
     ASSERT_TRUE(field.game.PlayUntil(Match::StateType::PitchAndSteal)) << field.game.trouble;
     for (int i = 0; i < Count(Match::kRunnerRoles); ++i) {
@@ -25,11 +25,11 @@ class Throws : public testing::Test {
   DefenseAIManager& planner = field.game.match().defenseAIMgr;
 };
 
-TEST_F(Throws, TheMotionSuitsTheDistanceAndTheWayHeFaces) {
+TEST_F(Throws, TheMotionSuitsTheDistanceAndTheThrowersFacing) {
   using enum E_DEF_THROW_TYPE_NEW;
   struct Case {
     Role role;
-    /// Negative: behind him.
+    /// How far the target is in front of the thrower, in metres; negative if it is behind him.
     float ahead;
     CatchMotion caught;
     std::vector<ThrowMotion> motions;
@@ -132,12 +132,12 @@ TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
     EditInfo().swing.aiSwing = EditInfo().swing.aiBunt = false;
     return Game().GetGameState() == Match::StateType::TurnEnd;
   })) << field.game.trouble;
-  // As when a substitution comes before the next batter, and nobody puts the runners back on their bases.
+  // Ends the turn as if a substitution came next, so that nobody puts the runners back on their bases.
   runners().TurnEnd(false);
   EXPECT_EQ(runners().GetRunner(ePP_RUNNER_3B)->GetActionStatus(), AttackStatus::wait);
 }
 
-TEST_F(Throws, ABeginnersGiftsAreHitsAndOutsIndeed) {
+TEST_F(Throws, ABeginnerGetsTheHitsAndOutsOfTheTable) {
   for (const BeginnerCareData& gift : BeginnerCareTBL::Rows()) {
     float speed = PhysicsUtil::ConvertForce(gift.hitForce) / PhysicsUtil::cfBallMass;
     auto play = field.Hit({}, {speed, gift.degreeY, gift.degreeX});

@@ -21,7 +21,7 @@ using Match::TurnResult;
 
 namespace {
 
-/// What a viewer sees and hears of a play, held against the play.
+/// Compares what a viewer sees and hears of a play with what happens in it.
 class Broadcast : public GameTest {
  protected:
   ScriptedField field;
@@ -29,7 +29,7 @@ class Broadcast : public GameTest {
 };
 
 TEST_F(Broadcast, ATagIsCalledWhenTheGloveIsDown) {
-  // In metres: he waits with it above his knees.
+  // In metres: how high the glove is at a tag. A fielder who waits for the runner holds it above his knees.
   constexpr float kDown = 0.25f;
   int calls = 0;
   float highest = 0;
@@ -45,13 +45,13 @@ TEST_F(Broadcast, ATagIsCalledWhenTheGloveIsDown) {
   EXPECT_LT(highest, kDown);
 }
 
-TEST_F(Broadcast, AThiefWhoIsThereJustAfterTheBallIsCalledSafe) {
+TEST_F(Broadcast, ABaseStealerWhoBeatsTheTagIsCalledSafe) {
   std::vector<TurnResult> calls;
   match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
                                      [&](TurnResult result, Ref<Match::Player>) {
                                        if (match.GetGameState() == StateType::Control) calls.push_back(result);
                                      });
-  // His hand is on the bag in the moment after the catch.
+  // Puts the runner on the bag in the moment after the catch.
   bool isAtSecond = false;
   field.onFrame = [&] {
     Ref<DefenseAI> holder = match.defenseAIMgr.holder();
@@ -71,7 +71,7 @@ TEST_F(Broadcast, ASwungStrikeIsCalledWhenTheBatHasComeRound) {
                                        EXPECT_EQ(result, TurnResult::StrikeOut);
                                        ++calls;
                                        Match::Player& batter = *match.playerMgr.batter();
-                                       // Then it points away from the plate.
+                                       // After the swing, the bat points away from the plate.
                                        EXPECT_GT(Match::BatInHand(batter).way.x * batter.GetPosition().x, 0);
                                      });
   for (int i = 0; i < 4; ++i) field.Fan({});
@@ -88,7 +88,7 @@ TEST_F(Broadcast, AFoulIsCalledWhenItIsDownAndCountedOnTheSpot) {
                                        strikesAtCall = match.gameInfo.strikeCount;
                                        isInTheAir |= match.GetGameState() == StateType::Hit;
                                      });
-  // Into the seats beside the pole: 3 s.
+  // This ball lands in the seats beside the foul pole after 3 s.
   EXPECT_EQ(field.Hit({}, {32, 40, 50}).next, StateType::PitchAndSteal);
   EXPECT_EQ(calls, 1);
   EXPECT_EQ(strikesAtCall, 1);
@@ -97,7 +97,7 @@ TEST_F(Broadcast, AFoulIsCalledWhenItIsDownAndCountedOnTheSpot) {
 
 TEST_F(Broadcast, TheCrowdIsForTheHomeTeam) {
   Listener ear(field.game);
-  // At the end of the play, and the share of the fans who are on their feet.
+  // What the crowd sounds like at the end of the play, and the share of the fans who are on their feet.
   std::string mood;
   float cheer = 0;
   field.onFrame = [&] {

@@ -16,9 +16,10 @@ int Wanted(const char* variable, int otherwise) {
   return value ? std::atoi(value) : otherwise;
 }
 
-/// The plays of a watched game in three pictures a second, to be looked at like a film: number of the play, then of the
-/// picture. FIRST_GAME chooses the game, and PLAYS how many. INNINGS shows all that happens between the plays, too,
-/// from FIRST_INNING on: in the ninth, only the last out of the home team's win.
+/// Saves the plays of a watched game in three pictures a second, to be looked at like a film. Their names have the
+/// number of the play, then that of the picture. FIRST_GAME chooses the game, and PLAYS how many plays are saved.
+/// INNINGS is the number of innings that are saved whole, with all that happens between the plays, from FIRST_INNING
+/// on: of the ninth, only the last out of the home team's win.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -79,7 +80,7 @@ TEST_F(PlayPicturesTest, PicturesOfInnings) {
   }
 }
 
-/// The last play of a game, and all that is shown after it.
+/// Saves the last play of a game, and all that is shown after it.
 TEST_F(PlayPicturesTest, PicturesOfEndings) {
   if (!std::getenv("PICTURES")) GTEST_SKIP() << "set PICTURES to a folder";
   struct Ending {
@@ -140,8 +141,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// The plays that a game has seldom, as often as one likes to look at them. PLAY names one of them, FIRST_GAME
-/// draws other gestures, and APART is the number of frames from one picture to the next.
+/// Saves plays that are rare in a game. PLAY chooses one of them, FIRST_GAME draws other gestures, and APART is the
+/// number of frames from one picture to the next.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";
@@ -150,7 +151,7 @@ TEST_F(GameTest, PicturesOfRarePlays) {
     ScriptedField::Situation before;
     ScriptedField::Swing swing;
     int steals = 0, pickOff = 0;
-    /// In place of all these.
+    /// If set, this pitch is thrown instead of a hit, steal or pick-off.
     ScriptedField::Outcome (ScriptedField::*pitch)(const ScriptedField::Situation&) = nullptr;
   };
   const Case cases[] = {{"steal-second", {"1--"}, {}, 1},

@@ -95,7 +95,7 @@ TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   EXPECT_FALSE(driver.Sees("Home run no."));
 }
 
-TEST_F(PlayScreens, WhoeverWatchesReadsWhatWasPitchedAndWhatBecameOfIt) {
+TEST_F(PlayScreens, AWatchedGameTellsEachPitchAndItsResult) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil([] { return match().GetGameState() == Hit || match().GetGameState() == ThrowEnd; });

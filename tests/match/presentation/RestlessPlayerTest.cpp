@@ -15,8 +15,8 @@ namespace {
 
 int Setting(const char* name, int usual) { return std::getenv(name) ? ParseInt(std::getenv(name)) : usual; }
 
-/// Two thumbs and a keyboard that do anything at any moment, except leave the match or its real ball.
-/// RESTLESS_SEED makes it somebody else; RESTLESS_INNINGS lets him play longer, up to a whole game.
+/// A user with two thumbs and a keyboard who does anything at any moment, except leave the match or have it simulated.
+/// RESTLESS_SEED makes them do other things; RESTLESS_INNINGS lets them play longer, up to a whole game.
 class RestlessPlayer : public HandPlay {
  protected:
   bool Chance(double perFrame) { return std::bernoulli_distribution(perFrame)(dice); }
@@ -26,11 +26,11 @@ class RestlessPlayer : public HandPlay {
     return touched && (HasText(touched->path(), "Exit") || HasText(touched->path(), "ReserveSimul"));
   }
 
-  /// Half of the time on a control.
+  /// A random place on the screen; half of the time that of a control.
   Vec2 Somewhere() {
     auto controls = driver.Find("GamePlaySceneUI")->GetAllInChildren<TouchArea>();
     std::erase_if(controls, [](const Ref<TouchArea>& one) { return !one->isListening(); });
-    // By chance alone he would take minutes to find the way out of a pause, its options and a substitution.
+    // By chance alone, it would take minutes to find the way out of a pause, its options and a substitution.
     auto leadsOn = [](const Object& control) {
       return Contains(std::array{"Btn_Close", "Btn_Continue"}, control.name);
     };
@@ -38,7 +38,7 @@ class RestlessPlayer : public HandPlay {
       std::erase_if(controls, [&](const Ref<TouchArea>& one) { return !leadsOn(one->object()); });
     if (controls.empty() || Chance(0.5)) return {Within(Screen::size().x / 2), Within(Screen::size().y / 2)};
     Object& control = controls[dice() % controls.size()]->object();
-    // Or he would spend the game in its menus.
+    // Mostly avoids the menus, where the user would otherwise spend the game.
     bool isMenu = HasText(control.path(), "GameMenuUI") && !HasText(control.name, "Manual") && !leadsOn(control);
     return isMenu && Chance(0.9) ? kThumb : Vec2(control.position());
   }
@@ -63,7 +63,7 @@ class RestlessPlayer : public HandPlay {
       if (Chance(0.004)) Keyboard::KeyDown(key);
       if (Chance(0.03)) Keyboard::KeyUp(key);
     }
-    // Now and then he meets the ball, so that there are runners to misdirect.
+    // Now and then the user swings in time to meet the ball, so that there are runners to misdirect.
     if (state() == StateType::Throw && match().ballMgr.pitchRatio > 0.7f && Chance(0.3)) driver.TapKey("Space");
     if (Chance(0.0003)) driver.LoseFocus();
     driver.Frames();

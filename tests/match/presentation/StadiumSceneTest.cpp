@@ -18,7 +18,7 @@ class StadiumSceneTest : public MatchScene {
  protected:
   StadiumSceneTest() { Start(Match::PlayModuleType::SingleView); }
 
-  /// Through a camera that nothing else moves.
+  /// Saves a picture of the scoreboard, taken by a camera that nothing else moves.
   void SaveScoreboard(std::string_view name) {
     Ref<SceneCamera> camera = Object::Create("Camera")->Add<SceneCamera>();
     camera->object().SetPosition({0, 22, 90});

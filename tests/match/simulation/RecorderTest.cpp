@@ -29,7 +29,7 @@ class Recorder : public testing::Test {
     return team.pitcher();
   }
 
-  /// Half-innings apart by spaces: '.' is an out, '=' three, 'H' a home run and 'P' a new pitcher.
+  /// Plays half-innings, which are separated by spaces: '.' is an out, '=' three, 'H' a home run and 'P' a new pitcher.
   void Play(std::string_view story) {
     GameInfo& info = game.EditInfo();
     for (char event : story) {
@@ -52,7 +52,7 @@ class Recorder : public testing::Test {
     GameRecorder::OnGameEnd();
   }
 
-  /// What each pitcher earned, in the order of their appearance.
+  /// What each pitcher is credited with, such as 'W' for a win, in the order of their appearance.
   static std::string Credits(const TeamRecorder& team) {
     std::vector<std::string> all;
     for (int order = 1; order <= team.MaxPitcherOrder(); ++order) {
@@ -102,7 +102,7 @@ INSTANTIATE_TEST_SUITE_P(
                     RecordedGame{"ReliefAfterARun", "HP= HH= = = = = = = = = = = = = = = =", "Lqc", "- W"}),
     [](const auto& info) { return info.param.name; });
 
-TEST_F(Recorder, ARunIsChargedToWhoLetTheRunnerOn) {
+TEST_F(Recorder, ARunIsChargedToThePitcherWhoLetTheRunnerOn) {
   Team &batting = *game.awayTeam, &fielding = *game.homeTeam;
   Ref<Player> starter = fielding.pitcher(), hitter = *batting.batters[0], lucky = *batting.batters[1];
   GameRecorder::OnEnterAtBat(hitter, starter);
@@ -187,7 +187,7 @@ TEST(RecordEntries, TravelInTheirCompactForm) {
   EXPECT_EQ(crowded.body().size(), 1u + 255 * 7);
 }
 
-TEST(RecordOrder, TiesGoToWhoNeededFewerAtBatsOrPitchedLonger) {
+TEST(RecordOrder, TiesGoToFewerAtBatsOrMoreInnings) {
   BatterRecord brief(1, 1, 1), steady = brief;
   brief.record = {0, 4, 0, 1, 0, 0, 1};
   steady.record = {0, 8, 0, 3, 0, 0, 1};

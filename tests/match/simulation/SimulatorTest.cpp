@@ -17,7 +17,7 @@ using enum SimulationResult;
 
 namespace {
 
-/// A table in which the named chances are certain and all others nil.
+/// A table of chances in which the named ones are certain and all others zero.
 std::string Certain(const std::vector<AISimulationDataType>& chances) {
   std::array<int, ToInt(AISimulationDataType::_MAX)> lines{-1, 1};
   for (auto chance : chances) lines[ToInt(chance)] = lines[ToInt(chance) + 1] = 101;

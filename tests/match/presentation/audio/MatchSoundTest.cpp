@@ -45,7 +45,7 @@ class MatchSound : public testing::Test {
   void Wait(float seconds) {
     for (int frame = RoundToInt(seconds / game.frameLength); frame > 0; --frame) game.Frame();
   }
-  /// As in "1-3".
+  /// Puts runners on the bases, as in "1-3".
   void PutOnBase(std::string_view bases) {
     match.playerMgr.ClearRunner();
     for (int base = 0; base < 3; ++base) {
@@ -107,7 +107,7 @@ TEST(SoundTables, EverySoundThatIsNamedIsThereAndAllFitInMemory) {
   }
 
   for (const std::string& name : names) EXPECT_TRUE(Resources::Load<AudioClip>(name)) << name;
-  // A match names the players of two clubs at most.
+  // A match needs the spoken names of two clubs' players at most.
   files.insert(names.begin(), std::next(names.begin(), 56));
   for (const std::string& file : files) {
     Ptr<AudioClip> clip = Resources::Load<AudioClip>(file);
@@ -161,7 +161,7 @@ TEST_F(MatchSound, TheCrowdChantsWhatFitsTheSituation) {
     int inning;
     InningType half;
     std::string_view bases;
-    /// The visitors' runs in the first inning, and the home team's in the inning before this.
+    /// The visitors' runs in the first inning, and the home team's in the inning before the current one.
     int away, home;
     Params situations;
   };
