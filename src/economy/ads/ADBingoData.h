@@ -27,10 +27,10 @@ struct ADBingoData {
 
   bool isEnable = false;
   int curCount = 0, maxCount = 0;
-  /// Row by row, from the top left.
+  /// The states of the slots, row by row from the top left.
   std::array<BingoItemState, slotCount> lstBingo{};
-  /// The wait before the next view.
+  /// Runs until the user can watch the next advert.
   ExpireTimer slotRemainTimer;
-  /// The end of this board's period.
+  /// Runs until this board is replaced by a new one.
   ExpireTimer remainTimer;
 };

@@ -10,8 +10,8 @@ class Sprite;
 class ADButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows what the placement offers, if anything; true when it can be watched now. `countText` takes the views so far
-  /// and the most.
+  /// Shows what the placement offers, if anything; true if an advert can be watched now. `countText` has places for the
+  /// number of views so far and for the limit.
   bool Apply(ADCOUNTLIMIT type, const Text& countText);
 
  protected:

@@ -12,7 +12,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One line of the offer.
+/// One reward in the box: an item with its name and count.
 class ADRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

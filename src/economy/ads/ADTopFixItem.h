@@ -16,22 +16,22 @@ class ItemUnitUI;
 /// The row at the top of a list that offers a time-limited advert, or counts down to it.
 class ADTopFixItem : public UIBase {
  public:
-  /// For any advert, in the two largest units.
+  /// The time that is left, in its two largest units. Other adverts use it too.
   static std::string GetRemainTime(const ExpireTimer& timer);
 
   void Describe(Fields& f) override;
 
   void Apply(Ptr<const ADTimeLimitData> limit);
-  /// Leaves the icon as it is.
+  /// Updates the countdown, but not the icon of the reward.
   void Refresh(Ptr<const ADTimeLimitData> limit);
   void OnOk();
 
-  /// The video was watched to its reward.
+  /// Called when the user has watched the advert to its end.
   Callback<> onClickAD;
   ADCategory adCategory = ADCategory::None;
 
  protected:
-  /// Hiding the row has ended its countdown.
+  /// Starts the countdown again, which ends whenever the row is hidden.
   void OnEnable() override { Refresh(data); }
 
  private:

@@ -18,11 +18,11 @@ struct ADRewardItemData {
   NESTED_ENUM(Type, int, None, AD, Bingo, Max)
   NESTED_ENUM(ItemCategory, int, None, Item, Player, Max)
 
-  /// For a whole line of the board, not for one slot.
+  /// True for the reward of a whole line of the board, false for that of a single slot.
   bool isBingoReward = false;
   Type type = Type::None;
   ItemCategory category = ItemCategory::None;
-  /// An item's id or a player's.
+  /// The id of an item or of a player.
   int itemUID = 0;
   int64_t itemCount = 0;
 };

@@ -11,7 +11,7 @@ class AdManager : public Singleton<AdManager> {
   void Initialize();
 
   void AddTimeLimitDic(ADTIMELIMIT type, ADTimeLimitData data);
-  /// The same, with the item that the table offers there.
+  /// Does the same; the reward is the item that the table names for that placement.
   void SetTimeLimit(ADTIMELIMIT type, bool isEnable, int remainSecond);
   Ptr<const ADTimeLimitData> GetTimeLimitData(ADTIMELIMIT type) const;
   bool IsActiveTimeAD(ADTIMELIMIT type) const;
@@ -20,7 +20,7 @@ class AdManager : public Singleton<AdManager> {
 
   void AddCountLimitDic(ADCOUNTLIMIT type, ADCountLimitData data);
   Ptr<const ADCountLimitData> GetCountLimitData(ADCOUNTLIMIT type) const;
-  /// The placement has an entry and is not waiting between two views; ask `canShow` whether views are left.
+  /// True if the placement has an entry and isn't waiting between two views; ask `canShow` whether views are left.
   bool IsActiveCountLimitAD(ADCOUNTLIMIT type) const;
 
   const ADBingoData& GetBingoData() const { return bingoData; }

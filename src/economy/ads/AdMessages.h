@@ -8,17 +8,17 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// The block with which an answer says how often an advert may still be watched there.
+/// Reads the part of an answer that tells how often an advert can still be watched.
 ADCountLimitData ReadAdCountLimit(PacketRead& in);
 
-/// Tells what a user did with the advert of a place; `param` says which of several he watched.
+/// Tells the server what the user did with an advert; `param` says which one, where a placement has several.
 void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param = -1);
 
-/// The type is an `AdvertisingData::Type`.
+/// Claims the reward of an advert; `type` is an `AdvertisingData::Type`.
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type);
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward);
 
-/// The type is that of the legend card.
+/// After an advert, shortens the time until a crafted card is ready; `type` is the card's `Legend::CType`.
 Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID);
 Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in);
 

@@ -6,7 +6,7 @@ struct AdvertisingData {
   NESTED_ENUM(Type, int, None, Manufacture, Main, MailBox, DailyMission, Max)
 
   Type type;
-  /// The item offered for a view; for `Manufacture` the number on its button.
+  /// The item that a view earns; for `Manufacture` the minutes that it saves.
   int value;
 };
 

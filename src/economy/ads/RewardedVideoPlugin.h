@@ -12,7 +12,8 @@ inline Ref<RewardedVideoUtility> instance;
 
 void InitPlugin();
 void Initialize(bool isAdTest, std::vector<std::string> testIDs);
-/// At most one callback runs, after the video has closed. Without one for a cancel the user is told in a box.
+/// Calls at most one of the callbacks, after the video has closed. Without `dgADRewardCancel`, a box tells the user to
+/// watch adverts to the end.
 void ShowRV(Callback<> dgADReward, Callback<> dgADRewardCancel, ADCategory adCategory, int param = -1);
 ADCategory ConvertGoodsType(GoodsCategory category);
 

@@ -80,10 +80,10 @@ void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCa
 
 void RewardedVideoUtility::OnClosed() {
   LoadAD();
-  // Taken out, so that a close which is reported twice rewards once.
+  // Without its callbacks, a second report of the same close can't reward the user again.
   Callback<> onReward = std::exchange(dgADReward, nullptr), onCancel = std::exchange(dgADRewardCancel, nullptr);
   if (!std::exchange(isReward, false)) return onCancel();
-  // For free goods and scouting the caller reports, with its own parameter.
+  // For free goods and scouting, the caller reports the completed view itself.
   if (adCategory > ADCategory::Mileage) Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, adCategory, param);
   onReward();
 }

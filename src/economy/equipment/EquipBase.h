@@ -8,14 +8,14 @@ struct PlayerEquipData;
 /// One piece of equipment that the user owns.
 class EquipBase {
  public:
-  // For `Sort`.
+  // Comparers for `Sort`.
   static int CompareLatest(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
-  /// By grade, kind and age.
+  /// Compares by grade, kind and age.
   static int CompareHigh(const Ptr<EquipBase>& left, const Ptr<EquipBase>& right);
 
   EquipBase(int uID, int itemID, int exp, uint8_t transcendCount);
 
-  // Each is 0, false or empty for an unknown item.
+  // For an unknown item, each of these is 0, false or empty.
   int itemID() const;
   StringId nameID() const;
   std::string gradeIcon() const;
@@ -36,7 +36,7 @@ class EquipBase {
   bool IsEqual(const EquipBase& item) const { return uniqueID == item.uniqueID && itemID() == item.itemID(); }
 
   int uniqueID;
-  /// The card that wears it.
+  /// The unique id of the card that wears the piece; 0 for a spare one.
   int playerUniqueID = 0;
   Ptr<const ItemTBLData> itemData;
   Ptr<const PlayerEquipData> equipData;

@@ -4,11 +4,11 @@
 
 /// The event in which materials give the equipment exchange more points.
 struct EquipEventInfo {
-  /// A negative number is no event.
+  /// Gives no event for a negative number.
   static EquipEventInfo Of(int evNumber, uint16_t evValue, int remainSecond);
 
   bool isEvent() const { return !expireTimer.isExpire(); }
-  /// In percent of the usual points.
+  /// The points during the event, in percent of the usual ones.
   int rate() const { return isEvent() ? eventAmount : 100; }
 
   int eventNumber = 0;
@@ -18,13 +18,13 @@ struct EquipEventInfo {
 
 /// The event that opens one more slot of the exchange.
 struct EquipEventZoneInfo {
-  /// A negative number is no event.
+  /// Gives no event for a negative number.
   static EquipEventZoneInfo Of(int evNumber, int evItemUID, uint16_t evNeedPoint, int evRemainTime);
 
   bool isEvent() const { return !expireTimer.isExpire(); }
 
   int eventNumber = 0;
-  /// What the slot gives; 0 until the exchange has been asked for it.
+  /// The reward of the slot; 0 until the server has sent the slots of the exchange.
   int eventItemUID = 0;
   uint16_t eventNeedPoint = 0;
   ExpireTimer expireTimer;

@@ -3,13 +3,13 @@
 #include "economy/equipment/EquipOptions.h"
 #include "economy/equipment/EquipType.h"
 
-/// What the game knows of a kind of equipment.
+/// What the game knows about a kind of equipment.
 struct EquipKind {
   static constexpr int kSlots = 6, kNoSlot = -1;
 
-  /// Null for anything but a card's equipment.
+  /// Null for types that no card can own, such as uniforms.
   static const EquipKind* Find(EquipType type);
-  /// The kind that stands for a slot of a card; null for no slot.
+  /// The kind that stands for a slot of a card; null for a slot that doesn't exist.
   static const EquipKind* OfSlot(int slot, bool isPitcher);
 
   EquipType type;

@@ -57,7 +57,7 @@ Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& res
   for (int uID : pieceUIDs) {
     Ptr<EquipBase> piece = EquipManager::Inst().FindEquip(uID);
     if (!piece) return kNoSuchPieceToTakeOff;
-    // The answer may come twice.
+    // If the answer comes a second time, the piece is already off.
     if (piece->playerUniqueID == cardUID) {
       resultInfo.UnEquip(piece->equipType(), piece->itemID());
       TellLog("1", *resultInfo.player, *piece);

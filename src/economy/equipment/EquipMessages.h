@@ -5,7 +5,8 @@
 class EquipBase;
 class PacketRead;
 
-// Putting equipment on a card, taking it off, and what runs in the exchange. A refusal changes nothing.
+// Messages to put equipment on a card, to take it off, and to ask for the events of the exchange. A refusal changes
+// nothing.
 namespace Net {
 
 struct PlayerEquipResultInfo;
@@ -14,7 +15,7 @@ namespace GProtocol {
 
 Result OnSend_R_TEAMCARD_EQUIP_ITEM(int pBaseUID, int eqBaseUID);
 Result OnRecv_A_TEAMCARD_EQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
-/// Costs by grade.
+/// Takes pieces off a card, for a price that depends on their grade.
 Result OnSend_R_TEAMCARD_UNEQUIP_ITEM(int pBaseUID, const std::vector<int>& eqUIDs);
 Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
 

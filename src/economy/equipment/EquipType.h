@@ -5,6 +5,6 @@ GAME_ENUM(EquipType, int, Uniform = 1, Bat = 11, BatterGlove, ElbowGuard, AnkleG
           BatterSpikes, BatterNecklace, BatterGuard, PitcherGoggles = 21, PitcherGlove, PitcherSpikes, PitcherNecklace,
           PitcherRosinbag, PitcherBubblegum, Max)
 
-// The six equipment slots of a card.
+// The six equipment slots of a batter's card, and of a pitcher's.
 GAME_ENUM(BatterEquipType, int, goggle, bat, battingglove, glove, guard, spike, max)
 GAME_ENUM(PitcherEquipType, int, goggle, bubbleGum, necklace, glove, rosinbag, spike, max)

@@ -10,7 +10,7 @@ struct PlayerEquipData;
 /// One equipment slot of a card.
 class EquipUnit {
  public:
-  /// Without a row the slot is emptied.
+  /// Empties the slot if `data` is null.
   void Set(int itemID, const PlayerEquipData* data);
   void Reset() { *this = {}; }
 

@@ -55,7 +55,7 @@ std::string GetOptionName(EquipSortType type) {
 }
 
 std::string GetOptionName(PlayerFilterType type) {
-  constexpr int kFirst = 929100;  // In the order of the enumeration.
+  constexpr int kFirst = 929100;  // The names follow in the order of the enumeration.
   return IsDefined(type) ? GetString(kFirst + ToInt(type)) : "";
 }
 

@@ -17,7 +17,7 @@ namespace Equip::Utility {
 
 using namespace TeamManage::Equip;
 
-// The name of an option of a filter or a sort; empty for one that is never offered.
+// The name of an option of a filter or a sort; empty for options that no list offers.
 std::string GetOptionName(EquipFilterType type);
 std::string GetOptionName(EquipSortType type);
 std::string GetOptionName(PlayerFilterType type);
@@ -25,7 +25,7 @@ std::string GetOptionName(PlayerSortType type);
 std::string GetOptionName(RosterType type);
 
 EquipFilterType GetFilterTypeByEquipType(EquipType type);
-// Whether a list shows the piece or the card.
+// Whether that filter lets the piece or the card through.
 bool IsFilter(EquipFilterType filter, const EquipBase& piece);
 bool IsFilter(PlayerFilterType filter, const PlayerBase& card);
 /// The filter that shows cards of that position, or `PosAll`.
@@ -34,21 +34,21 @@ PlayerFilterType GetConvertPosFilterType(PlayerPosition position);
 void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type);
 void SortCards(std::vector<Ptr<PlayerBase>>& cards, PlayerSortType type);
 
-/// Puts each piece into the slot of its kind, in whatever order a message names them; 0 is none.
+/// Puts each piece into the slot of its kind, whatever their order; an id of 0 is skipped.
 void PutOn(PlayerBase& card, std::span<const int> itemIDs);
 
-/// Shows a grade icon; a sprite without an atlas gets that of the equipment.
+/// Shows a grade icon. A sprite without an atlas gets the atlas of the equipment.
 Ref<Sprite> SetEquipGrade(const Ref<Sprite>& ui, std::string_view name, bool refreshPixel = false);
 /// Empty for an unknown grade.
 std::string GetEquipGradeName(int equipGrade);
 /// The bonuses of an item of equipment on one line.
 std::string GetBonusText(int itemID, std::string_view separator = " / ");
 
-/// What the chosen pieces give to the exchange, before any event.
+/// The points that the exchange gives for the chosen pieces, without the bonus of an event.
 int GetEquipExchangePointByList(const EquipUpgrade::SetInfo& setInfo);
-/// The same with the event that runs.
+/// The same points with the bonus of a running event.
 int GetExchangePointWithEvent(const EquipUpgrade::SetInfo& setInfo);
-/// Whether they fill the slot.
+/// Whether the chosen pieces are enough to fill the slot.
 bool IsExchangePointMax(EquipExchangeType slotKind, int slotNo, const EquipUpgrade::SetInfo& setInfo);
 /// The chosen piece of the highest grade, the first among equals.
 Ptr<EquipBase> GetBestEquipBaseBySetInfo(const EquipUpgrade::SetInfo& setInfo);

@@ -9,8 +9,8 @@ namespace PlayerEquipManage {
 
 GAME_ENUM(StepType, int, PlayerSelect, EquipSelect, Max)
 
-/// What is chosen on the page that dresses a card. Only one piece of equipment is chosen at a time: in the list, or
-/// among those that the card wears.
+/// What the user has chosen on the page that dresses a card. Only one piece of equipment is chosen at a time: in the
+/// list, or among those that the card wears.
 class SetInfo {
  public:
   struct CardInfo {
@@ -32,12 +32,12 @@ class SetInfo {
   bool isWornItem() const { return wornEQBase && wornEQBase->isValid(); }
 
   void SetPlayer(const Ptr<PlayerBase>& player);
-  /// Chooses no card, and lists the cards as at first.
+  /// Chooses no card, and resets the filter and the sort of the card list.
   void ResetSelPlayer();
-  // These choose a piece, or nothing when it is the chosen one.
-  /// In the list.
+  // These choose a piece; choosing it again takes the choice back.
+  /// Chooses a piece in the list.
   void SetSelectEquip(const Ptr<EquipBase>& piece);
-  /// On the card.
+  /// Chooses a piece that the card wears.
   void SetWornItemID(int itemID);
 
   CardInfo selCardInfo;

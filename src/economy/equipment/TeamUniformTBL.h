@@ -34,9 +34,9 @@ struct TeamUniformData {
 /// What the players of each club wear, at home and away.
 class TeamUniformTBL : public KeyedTable<TeamUniformTBL, TeamUniformData, &TeamUniformData::nTeamID> {
  public:
-  /// Logs a miss.
+  /// Null for an unknown uniform, which is logged.
   static const TeamUniformData* GetData(int nUniformUID);
-  /// The first uniform of a club, or -1.
+  /// The first uniform of a club; -1 for an unknown club.
   static int GetUniformID(int teamType);
 
  private:

@@ -11,7 +11,8 @@ class TeamInfo;
 /// The uniforms that the user owns.
 namespace Manage::App::Uniform {
 
-/// A uniform's place in a list: worn, then running, then unused; the one that ends first; the larger stack.
+/// Sorts uniforms: worn ones first, then those whose time runs, then unused ones. Among equals, the one that ends first
+/// comes first, then the larger stack.
 struct ItemSort {
   explicit ItemSort(const ItemData& data);
   static int Compare(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
@@ -20,7 +21,7 @@ struct ItemSort {
 };
 
 ItemData::EquipItemState GetEquipItemState(const ItemData& data);
-/// Those that have not expired, in order.
+/// The user's uniforms that have not expired, in the order of `ItemSort`.
 std::vector<Ptr<ItemData>> GatherUniformItems();
 
 }  // namespace Manage::App::Uniform
@@ -29,11 +30,11 @@ namespace Manage::Utility {
 
 int GetUniformSpecID(int itemID);
 int GetGameUniformID(Match::FieldType fieldType, int specID);
-/// Falls back on the team's own uniform.
+/// Gives the team's own uniform if `specID` has none.
 int GetGameUniformID(Match::FieldType fieldType, int specID, int teamID);
 void SetUniformBuff(const Match::TeamInfo& teamInfo);
 
-// Tells a roster which uniform it wears.
+// These tell a roster which uniform it wears, after the user's items have changed.
 void RefreshUniformToRoster(const Ptr<Roster>& roster);
 void RefreshUniformToRoster(int rosterNo);
 void RefreshUniformToRosterAll();

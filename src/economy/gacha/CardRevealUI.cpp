@@ -34,7 +34,7 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
     slot->Clear();
   }
   eff_Card_Add->Play(clip);
-  StopRevealing();  // The server may repeat a draft's step.
+  StopRevealing();  // The server may repeat a step of a draft.
   isRevealing_ = true;
   Start(TurnUp(count));
 }
@@ -47,7 +47,7 @@ void CardRevealUI::StopRevealing() {
 Routine CardRevealUI::TurnUp(int count) {
   constexpr double kSceneTime = 1.5, kDelay = 0.3;
   double start = Time::real + (eff_Scene->IsPlaying("Eff_Scene_A") ? kSceneTime : kDelay);
-  // The faces are large; so each takes a frame of its own while the pack still shakes.
+  // The cards' pictures are large, so each is loaded in a frame of its own, while the pack still shakes.
   for (int index = 0; index < count; ++index) {
     FillSlot(*slots[index], index);
     co_await NextFrame{};

@@ -8,22 +8,22 @@ class ClipPlayer;
 class DraftSlotUI;
 class Picture;
 
-/// A pack is torn open, and its cards are turned up one after another.
+/// Tears a pack open, and turns up its cards one after another.
 class CardRevealUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Clear() override { Openings::Forget(); }
-  /// The back key closes it once everything has been seen, and never reaches what lies below.
+  /// The back key closes the screen once the user has seen everything, and never reaches the screens below.
   bool Shuts() override;
 
  protected:
-  /// `packItemID` 0 opens a plain pack.
+  /// Shows the wrapper of that pack, or a plain one for 0. `isPromising` hints at a good card.
   void TearOpen(int packItemID, bool isPromising);
   void Reveal(int count, std::string_view clip);
   void StopRevealing();
   bool isActiveCardOpen() const { return isRevealing_; }
 
-  /// Lays the card that belongs there, face down.
+  /// Puts the card with that index into the slot, face down.
   virtual void FillSlot(DraftSlotUI& slot, int index) = 0;
   virtual bool IsClosable() const { return !isRevealing_; }
   virtual void OnTurnedUp(DraftSlotUI& /*slot*/) {}

@@ -58,7 +58,7 @@ void DraftSlotUI::Tint(int cardKind) {
 }
 
 float DraftSlotUI::TurnUp() {
-  // As long as the drum rolls, and the clip holds the card back.
+  // The time for which the sound's drum roll lasts and the clip holds a good card back.
   float suspense = isGood_ ? 1.5f : 0;
   UIUtil::SetActive(card, true);
   card->Play(isGood_ ? "TurnGood" : "Turn");

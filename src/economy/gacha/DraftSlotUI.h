@@ -21,15 +21,16 @@ class DraftSlotUI : public UIBase {
   void Clear();
   void Apply(const Ptr<PlayerBase>& player);
   void Apply(const Ptr<StaffBase>& staff);
-  /// With its sound; gives the seconds for which nothing else should steal the show.
+  /// Turns the card up, with its sound. Returns the seconds to wait before the next card, so that a good one gets its
+  /// moment.
   float TurnUp();
-  /// For a card that the user has seen before.
+  /// Shows the card face up at once, because the user has seen it before.
   void LayOpen();
-  /// From now on a touch reports the index and leaves the card as it lies.
+  /// From now on, a tap reports the index instead of turning the card over.
   void ListenTo(Callback<int> onClick, int index);
   void Flip();
 
-  /// The choice of one card among several: inviting, taken or passed over.
+  /// How a card looks that the user can choose: still on offer, taken or passed over.
   NESTED_ENUM(Choice, int, None, Open, Taken, Passed)
   void ShowChoice(Choice choice);
 
@@ -37,19 +38,19 @@ class DraftSlotUI : public UIBase {
 
  private:
   void Lay(bool isPlayer, bool isGood);
-  /// Even face down, a card of a special kind can be told by its light.
+  /// Gives cards of special kinds a light of their own, which shows even while they lie face down.
   void Tint(int cardKind);
 
   Ref<ClipPlayer> card;
   Ref<DualCardItem> playerCard;
   Ref<StaffDualCardUI> staffCard;
-  /// On the back of a good card: his position, then his club.
+  /// Hints on the back of a good card: the player's position, then his club.
   Ref<Unit::PlayerBaseUI> Clues;
   Ref<Object> priceGroup, MaterialGroup, Eff_AddEffect_Good, EffectShow, EffectSelect, EffectUnSelect;
   Ref<Label> Label_Auction_Price;
   Ref<Widget> Edge;
   std::vector<Ref<Widget>> lights;
-  /// By kind of card; the first is for all others, and a clear one for kinds without a light.
+  /// The colour of the light, by kind of card. The first is for all other kinds; a clear colour stands for no light.
   std::vector<Color> kindColors;
   int64_t price_ = 0;
   bool isGood_ = false;

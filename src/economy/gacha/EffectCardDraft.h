@@ -7,12 +7,12 @@ class Button;
 class StaffBase;
 class UITweenNumber;
 
-/// Shows the cards that came out of packs, page by page, with what the players are worth.
+/// Shows the cards that came out of packs, page by page, and what the players are worth.
 class EffectCardDraft : public CardRevealUI {
  public:
   using StaffList = std::vector<Ptr<StaffBase>>;
 
-  // The pack's item decides which wrapper is torn open.
+  // `openItemID` decides which wrapper is torn open.
   static Ref<EffectCardDraft> Open(const CardList& obtainCards, int openItemID = 0);
   static Ref<EffectCardDraft> Open(const StaffList& obtainCards, int openItemID = 0);
 

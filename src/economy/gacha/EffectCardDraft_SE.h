@@ -9,10 +9,10 @@ class EffectCardDraft_SE_Result2;
 class EffectCardDraft_SE_SelectList;
 class Label;
 
-/// A draft: at each step the user picks one of a few cards, until his set is complete.
+/// A draft: at each step the user picks one of a few cards, until their set is complete.
 class EffectCardDraft_SE : public CardRevealUI {
  public:
-  /// `selCard` is what the last pick brought; without it a draft begins, or is taken up again.
+  /// `selCard` is the card that the user has just picked; null if the draft begins or is continued after a restart.
   static Ref<EffectCardDraft_SE> Open(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard);
 
   void Describe(Fields& f) override;
@@ -20,7 +20,7 @@ class EffectCardDraft_SE : public CardRevealUI {
 
  private:
   void Active(const Net::DraftSelectInfo& info, const Ptr<PlayerBase>& selCard);
-  /// Those to pick from, and in the end those that were picked.
+  /// The cards to pick from, or after the last step all that were picked.
   const CardList& shownCards() const { return seInfo.isEnd() ? seInfo.obtainCards : seInfo.selectCards; }
   void ShowCards();
   void ShowPicks();
@@ -40,7 +40,7 @@ class EffectCardDraft_SE : public CardRevealUI {
 
   /// The draft that is shown, with all cards picked so far.
   Net::DraftSelectInfo seInfo;
-  /// From 0; -1 is none.
+  /// The index of the chosen card; -1 for none.
   int selIndex = -1;
   bool isListing_ = false;
 };

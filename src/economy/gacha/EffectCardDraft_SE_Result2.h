@@ -9,7 +9,7 @@ class Grid;
 class UITweenNumber;
 struct ItemTBLData;
 
-/// The whole roster that a draft brought, listed card by card while the prices add up.
+/// Lists the whole roster that a draft has given, card by card, while the prices add up.
 class EffectCardDraft_SE_Result2 : public UIBase {
  public:
   void Describe(Fields& f) override;

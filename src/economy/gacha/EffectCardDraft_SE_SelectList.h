@@ -6,11 +6,11 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// One of the cards that were picked already.
+/// A small entry for a card that the user has already picked.
 class EffectCardDraft_SE_SelectList : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hidden without a card.
+  /// Hides the entry if `player` is null.
   void Apply(const Ptr<PlayerBase>& player);
 
  private:

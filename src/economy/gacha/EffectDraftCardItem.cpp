@@ -20,7 +20,7 @@ void EffectDraftCardItem::Apply(const Ptr<PlayerBase>& player, std::optional<int
   UIUtil::SetActive(goGoodCard, player->isGoodCard());
   UIUtil::SetLabel(label_LineupPosition,
                    isPitcher && index ? GetLineupItemPitcherName(*index) : GetLineupItemBatterPositionName(position));
-  // Neither the bullpen nor the bench has an order.
+  // Only starters have a number; the bullpen and the bench have no order.
   UIUtil::SetActive(label_SlotNoBG, index && *index < (isPitcher ? kStarters : kBattingOrder));
   if (index) UIUtil::SetLabel(label_SlotNo, std::to_string(*index + 1));
 }

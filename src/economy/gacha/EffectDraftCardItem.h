@@ -7,11 +7,11 @@ class Label;
 class PlayerBase;
 class SmallCardItem;
 
-/// A drafted card with its place in the lineup or on the staff.
+/// A drafted card with its place in the lineup or among the pitchers.
 class EffectDraftCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `index` counts from 0; without one there is no number.
+  /// `index` counts from 0; without it the card shows no number.
   void Apply(const Ptr<PlayerBase>& player, std::optional<int> index, PlayerPosition position);
 
  private:

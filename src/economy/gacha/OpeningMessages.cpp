@@ -14,7 +14,7 @@
 namespace Net::GProtocol {
 namespace {
 
-/// One of those that the user may choose from.
+/// One of the cards that a draft offers to choose from.
 struct OfferedCard {
   static OfferedCard Read(PacketRead& in) {
     OfferedCard offer;
@@ -59,7 +59,7 @@ struct DrawnPiece {
   uint8_t transcend;
 };
 
-// Ends a body: nothing may be read after it.
+// Call this last: it adds the cards at once, so nothing after it may fail to parse.
 CardList ReadAndCollectCards(PacketRead& in) {
   CardList cards;
   for (const ReceivedCard& drawn : in.ReadList([&] { return ReceivedCard::Read(in); })) {
@@ -73,7 +73,7 @@ void AddGold(ItemOpenInfo& openInfo, int amount) {
   if (gold && amount > 0) openInfo.obtainItems.Add({gold->uID, amount});
 }
 
-/// Stands for whichever of them comes.
+/// The contents may come in any of these messages; this id stands for all of them while they are awaited.
 constexpr MessageId kContents = PROTOCOL_TYPE::E_PACKAGE_OPEN;
 
 Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; }
@@ -114,7 +114,7 @@ Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<Pla
   for (const auto& [offered, step, slot, isSelected] : in.ReadList([&] { return OfferedCard::Read(in); })) {
     auto card = offered.Dress(PlayerFactory::BuildNewCard(offered.playerID, offered.enchant, offered.rank));
     if (!card) continue;
-    card->uniqueID = slot;  // By which it is picked.
+    card->uniqueID = slot;  // `OnSend_N_CARD_SELECT` names the card by its slot.
     selectInfo.AddList(isSelected, step, slot, std::move(card));
   }
   CardList obtained = ReadAndCollectCards(in);
@@ -128,7 +128,7 @@ Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo) {
   auto shown = in.ReadList([&] { return ItemUnitEx{in.ReadInt32(), in.ReadInt64()}; });
   auto stacks = in.ReadList([&] { return DrawnStack::Read(in); });
   auto pieces = in.ReadList([&] { return DrawnPiece::Read(in); });
-  in.ReadBytes(8 + 3 * 4);  // The amounts gained; the totals follow.
+  in.ReadBytes(8 + 3 * 4);  // Skips the amounts gained, because the new totals follow.
   in.Into(openInfo.remainPoint, openInfo.remainCash, openInfo.remainMileage, openInfo.remainTrainingPoint,
           openInfo.openItemID);
 

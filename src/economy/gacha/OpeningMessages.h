@@ -7,24 +7,24 @@
 
 class PacketRead;
 
-// What came out of a pack. Each gives `Missing` when that is nothing.
+// Messages that tell what came out of a pack. Each parser gives `Missing` if that is nothing.
 namespace Net::GProtocol {
 
-/// Whichever of these messages brings what was bought or opened.
+/// Expects one of these messages with what the user has bought or opened, and notices if none comes.
 void AwaitContents();
 
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo);
 Result OnRecv_E_STAFF_OPEN(PacketRead& in, StaffCardOpenInfo& openInfo);
 /// `selCard` is a copy of the card that was picked last.
 Result OnRecv_E_CARD_SELECT(PacketRead& in, DraftSelectInfo& selectInfo, Ptr<PlayerBase>& selCard);
-/// Takes the card in that slot, counted from 1, out of a select draft.
+/// Picks a card of the current draft; slots count from 1.
 Result OnSend_N_CARD_SELECT(int slot);
-// These leave the money to the caller.
+// These only read the new balances; the caller applies them.
 Result OnRecv_E_PACKAGE_OPEN(PacketRead& in, ItemOpenInfo& openInfo);
 Result OnRecv_E_MONEYPACK_OPEN(PacketRead& in, ItemOpenInfo& openInfo);
 Result OnRecv_E_PIECEBOX_OPEN(PacketRead& in, ItemOpenInfo& openInfo);
 
-/// Whether the item is one that the inventory does not list.
+/// Whether the inventory doesn't list the item, so that it needs no notice mark there.
 bool IsCancelInvenNotice(const ItemTBLData& item);
 
 }  // namespace Net::GProtocol

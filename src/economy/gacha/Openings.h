@@ -1,15 +1,15 @@
 #pragma once
 
-/// Whatever was opened is watched one after another: cards, drafts and packages.
+/// A queue for the screens that show opened cards, drafts and packages, so that the user sees them one after another.
 namespace Openings {
 
-/// Runs at once, or when the opening that is being watched has been closed.
+/// Shows an opening at once, or when those before it have been closed.
 void WhenFree(Callback<> opening);
-/// Runs when the opening that comes next has been watched.
+/// Calls `message` when no opening is left to watch.
 void Afterwards(Callback<> message);
-/// One has been closed.
+/// Shows the next opening, after one has been closed.
 void ShowNext();
-/// Those that wait are never shown.
+/// Drops everything that waits.
 void Forget();
 
 }  // namespace Openings

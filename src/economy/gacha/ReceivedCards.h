@@ -4,13 +4,13 @@
 
 class PacketRead;
 
-// The cards that the server gives to the user, as its answers list them.
+// A player card that the server gives to the user, as its answers describe it.
 
 struct ReceivedCard {
   static ReceivedCard Read(PacketRead& in);
-  /// Puts it among his cards and into the collection book; null for an unknown player.
+  /// Adds the card to the user's cards and to the collection book; null for an unknown player.
   Ptr<PlayerBase> Collect() const;
-  /// Gives a card of that design what sets this one apart.
+  /// Sets the skill, the price and the play style of `card`.
   Ptr<PlayerBase> Dress(Ptr<PlayerBase> card) const;
 
   int uniqueID = 0, playerID = 0;
@@ -20,7 +20,7 @@ struct ReceivedCard {
   PlayStyle playStyle = PlayStyle::None;
 };
 
-/// What one of his staff cards has on top of its design; they follow the cards.
+/// An extra stat of one of the user's staff cards. Answers list these after the cards.
 struct ReceivedStaffStat {
   static ReceivedStaffStat Read(PacketRead& in);
   void Apply() const;

@@ -60,7 +60,7 @@ void EffectItemOpen::RefreshList() {
     cells[index]->Apply(unit.itemUnit(), category == ITEM_EFFECT_CATEGORY::PlayerEquip, unit.subValue);
     UIUtil::SetActive(photos[index], unit.subValue != 0);
     if (unit.subValue == 0) continue;
-    // Pieces show their player, and their tool tip names him.
+    // Pieces of a player show his photo, and their tool tip names him.
     Card::Utility::SetPlayerPhoto(photos[index], UnitEnum::Size::Large, unit.subValue);
     cells[index]->SetItemUnit({unit.itemID, unit.subValue});
   }

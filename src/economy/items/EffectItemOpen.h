@@ -12,15 +12,15 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A package, a sack or a box is opened, and what it held is shown, five things at a time.
+/// Opens a package, a sack or a box, and shows what was in it, five things at a time.
 class EffectItemOpen : public UIBase {
  public:
-  /// While another one is being watched, it waits for its turn.
+  /// Waits for its turn while the user watches another opening.
   static void Open(int itemID, const ItemUnitsEx& itemUnits);
 
   void Describe(Fields& f) override;
   void Clear() override { Openings::Forget(); }
-  /// The back key closes it once everything has been seen, and never reaches what lies below.
+  /// The back key closes the screen once the user has seen everything, and never reaches the screens below.
   bool Shuts() override;
 
  private:
@@ -35,8 +35,8 @@ class EffectItemOpen : public UIBase {
   Ref<Label> label_Title, label_Gold;
   Ref<Object> group_Gold, button_Next, button_Close;
   std::vector<Ref<Unit::ItemUnitUI>> cells;
-  /// By cell.
+  /// The photos of players, one for each cell.
   std::vector<Ref<Picture>> photos;
-  /// What has not been shown yet.
+  /// The contents that the user has not seen yet.
   std::vector<ItemUnitEx> itemList;
 };

@@ -10,17 +10,17 @@ GAME_ENUM(ITEM_FILTER_TYPE, int, Package = 1, RandomPack, Item = 4, MoneyPack = 
 struct ItemData {
   NESTED_ENUM(EquipItemState, int, Equip, Keep, Unused)
 
-  /// Whether a timed item's time has started and run out.
+  /// True for a timed item whose time has started and run out.
   bool isExpire() const { return nItemProperty == 2 && nExpireTime != 0 && nExpireTimer.isExpire(); }
   Bit32Flag xEquipSlot() const { return Bit32Flag(nEquipSlot); }
 
   int nUniqueID = 0, nItemID = 0, nStackCount = 0;
-  // From the catalogue; 0 for an unknown item.
+  // These come from the item table; 0 for an unknown item.
   int nItemFilter = 0, nItemEffCategory = 0, nItemEffValue = 0, nItemProperty = 0;
-  /// Its tab in the inventory, an `ITEM_FILTER_TYPE`; 0 for items that are on every tab.
+  /// The item's tab in the inventory, an `ITEM_FILTER_TYPE`; 0 for items that are on every tab.
   int nInvenSortFilter = 0;
   bool isEquip = false;
-  /// Seconds left when it was received; 0 while its time has not started.
+  /// The seconds that were left when the server sent the item; 0 while its time has not started.
   int nExpireTime = 0;
   /// One bit for each roster that wears this uniform.
   int nEquipSlot = 0;

@@ -2,7 +2,7 @@
 
 #include "economy/items/ItemData.h"
 
-/// How many of one owned stack the user wants to use.
+/// A stack that the user owns, and how many of it they want to use.
 struct ItemDatas {
   Ptr<ItemData> itemData;
   int itemCount = 0;

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-/// Each item is listed once, with its whole amount.
+/// Adds the item to the list; if it is already there, only its amount grows.
 void AddItemUnit(std::vector<ItemUnit>& list, const ItemUnit& item);
 
 namespace Net::GProtocol {

@@ -145,7 +145,7 @@ void ItemManager::OnEquipUniform(int rosterNo, int itemInvenID, int expireTime) 
 }
 
 void ItemManager::UnEquipUniform(int rosterNo, int itemInvenID) {
-  // One that has run out is taken off as well, though nobody sees it any more.
+  // This also finds uniforms whose time has run out, which `GetUniformItemByRosterNo` ignores.
   Ptr<ItemData> uniform = FirstOrEmpty(itemList, [&](const auto& item) {
     return itemInvenID > 0 ? item->nUniqueID == itemInvenID : IsUniformOf(*item, rosterNo);
   });

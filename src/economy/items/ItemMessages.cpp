@@ -9,7 +9,7 @@ namespace Net::GProtocol {
 
 using enum PROTOCOL_TYPE;
 
-/// Brings the stack to what is left of it, and gives its kind of item; 0 for an unknown stack.
+/// Sets the stack's count to what is left, and returns its item id; 0 for an unknown stack.
 static int SetRest(int uniqueID, int remainCount) {
   Ptr<ItemData> item = ItemManager::Inst().GetItemByUniqueID(uniqueID);
   if (!item) Log::Error("Item unique id({0}) find failed!", uniqueID);

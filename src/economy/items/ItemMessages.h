@@ -8,14 +8,14 @@ namespace Net {
 struct ItemUseInfo;
 }
 
-// What the inventory does with an item.
+// Messages to use or delete an item of the inventory.
 namespace Net::GProtocol {
 
-/// Its answer names this code when a part of what came out had to go by mail.
+/// The server's code for a success in which some of the contents went to the mailbox.
 constexpr int kUsedWithMail = 3;
 
 Result OnSend_R_ITEM_USE(int nItemUniqueID, int nUseCount);
-/// `useInfo` is filled for `OK` and for `kUsedWithMail`.
+/// Fills `useInfo` for `OK` and for `kUsedWithMail`.
 Result OnRecv_A_ITEM_USE(PacketRead& in, ItemUseInfo& useInfo);
 Result OnSend_R_ITEM_DELETE(int nItemUniqueID, int nDeleteCount);
 Result OnRecv_A_ITEM_DELETE(PacketRead& in, ItemUseInfo& useInfo);

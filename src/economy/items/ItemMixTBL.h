@@ -6,7 +6,7 @@ struct itemMixValue {
   int grade, value;
 };
 
-/// What an item of each grade counts in a mix.
+/// The value that an item of each grade adds to a mix.
 class ItemCostsTBL : public KeyedTable<ItemCostsTBL, itemMixValue, &itemMixValue::grade> {
  public:
   /// 0 for a grade without a row.
@@ -18,18 +18,18 @@ class ItemCostsTBL : public KeyedTable<ItemCostsTBL, itemMixValue, &itemMixValue
 
 struct itemMixGuaranteed {
   int minvalue, maxvalue;
-  /// Which of C, B, A, S and SS may come out.
+  /// Which of the grades C, B, A, S and SS can come out.
   std::array<bool, 5> grade;
   int costGold, costCash;
 };
 
-/// What comes out of a mix, and its price, by the sum of its values.
+/// The result and the price of a mix, by the sum of its items' values.
 class ItemMixTBL : public ListTable<ItemMixTBL, itemMixGuaranteed> {
  public:
   static std::string convertGrade(int grade);
-  /// Of ranges that overlap, the last one.
+  /// The last row whose range includes the value; null if there is none.
   static const itemMixGuaranteed* GetData(int value);
-  /// The lowest and the highest grade.
+  /// The names of the lowest and the highest grade that can come out.
   static std::pair<std::string, std::string> GetMixGuaranteed(int value);
 
  private:

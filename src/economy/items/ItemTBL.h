@@ -28,7 +28,7 @@ struct ItemTBLData {
 /// Every item that the game knows: packs, tickets, materials, uniforms, equipment and the kinds of money.
 class ItemTBL : public KeyedTable<ItemTBL, ItemTBLData, &ItemTBLData::uID> {
  public:
-  /// The first row of the category.
+  /// The first item of the category.
   static const ItemTBLData* GetDataByCategory(ITEM_EFFECT_CATEGORY category);
   static std::vector<const ItemTBLData*> GetDataListByCategory(ITEM_EFFECT_CATEGORY category);
 

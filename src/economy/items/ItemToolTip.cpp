@@ -25,7 +25,7 @@ std::string PieceText(int playerID) {
 
 std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
   constexpr StringId kStatRaised{900073};
-  // The next ids have one, two and three lines below it.
+  // The three ids after this one have one, two and three lines below the heading.
   constexpr int kHeading = 900074;
   std::array<std::string, 3> lines{"-", "-", "-"};
   int count = 0;
@@ -42,7 +42,7 @@ std::string ItemToolTip::GetItemToolTip(const ItemUnit& item) {
   constexpr StringId kValueAndName{900071}, kNameAndCount{900072};
   const ItemTBLData* row = ItemTBL::GetData(item.itemID);
   if (!row) return "--NONE--";
-  // A piece carries its player in the count.
+  // For pieces of a player, the count holds the player's id.
   if (row->effectCategory() == ITEM_EFFECT_CATEGORY::PlayerPiece) return PieceText(static_cast<int>(item.itemCount));
 
   bool isMoney = row->filter() >= ITEM_FILTER::GameMoney && row->filter() <= ITEM_FILTER::Mileage;

@@ -31,7 +31,7 @@ void ItemToolTipUI::Follow() {
   Vec2 half = go_Box->box.size / 2.f + kGap, limit = glm::max(Screen::size() / 2.f - half, Vec2(0));
   auto edge = [&](float y) { return Vec2(object().ToLocal(go_attached->ToWorld({icon.center().x, y, 0}))); };
 
-  // Above the icon, where the finger does not cover it, unless there is no room.
+  // The tool tip stands above the icon, where the finger does not cover it, unless there is no room.
   Vec2 place = edge(icon.max.y) + Vec2(0, half.y);
   if (place.y > limit.y) place = edge(icon.min.y) - Vec2(0, half.y);
   go_Box->localPosition = Vec3(glm::clamp(place, -limit, limit), 0);

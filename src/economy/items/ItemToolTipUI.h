@@ -6,7 +6,7 @@ class Label;
 
 namespace Unit {
 
-/// The box of `ItemToolTip`, which follows the object that it explains.
+/// The box that `ItemToolTip` shows; it follows the object that it explains.
 class ItemToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

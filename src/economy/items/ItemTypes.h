@@ -4,7 +4,7 @@
 GAME_ENUM(ITEM_FILTER, int, RandomPack = 1, Package, Equip, Skill, Item, MoneyPack, GameMoney = 101, Cash, Mileage,
           UserPack)
 
-/// What an item is; it gives the item's effect value its meaning.
+/// What an item is. The category decides what the item's effect value means.
 GAME_ENUM(ITEM_EFFECT_CATEGORY, int, PlayerPack = 1, SkillPack, GameMoneyPack, Package, Uniform, TeamEquip, PlayerEquip,
           Skill, Condition = 10, StaminaItem, ExpItem, VersusTicket, SimulTicket, QuickTicket, RouletteGoldItem,
           RouletteCashItem, TeamChange, HomerunTicket, TrainingHelpItem = 20, TrainerItem, ClubBuff, TeamCheckPack,

@@ -21,12 +21,12 @@ struct ItemUnitEx {
 
   int itemID = 0;
   int64_t itemCount = 0;
-  /// The player, for pieces of a player.
+  /// The player's id, for pieces of a player.
   int subValue = 0;
   Ptr<const ItemTBLData> itemData;
 };
 
-/// Rewards in the order they were given; two of the same item stay two.
+/// Rewards in the order in which they were given; the same item can be in it twice.
 struct ItemUnitsEx {
   void Add(ItemUnitEx item) { items.push_back(std::move(item)); }
   int count() const { return Count(items); }

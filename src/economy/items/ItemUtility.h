@@ -12,20 +12,20 @@ struct PlayerEquipData;
 namespace Manage::Utility {
 
 struct ItemNameStyle {
-  /// With the item's name; otherwise only the count.
+  /// Names the item; otherwise only the count is given.
   bool isNameMark = true;
-  /// The player, for pieces of a player.
+  /// The player's id, for pieces of a player.
   int subValue = 0;
-  /// The count on a line of its own.
+  /// Puts the count on a line of its own.
   bool isLF = false;
-  /// Everything on one line, whatever breaks the name holds.
+  /// Puts everything on one line, even if the name has a line break.
   bool isLineBreak = false;
 };
 
 const ItemTBLData* GetItemData(int itemID);
 const ItemTBLData* GetItemDataByCategory(ITEM_EFFECT_CATEGORY category);
 ITEM_EFFECT_CATEGORY GetItemCategoryByID(int itemID);
-/// "Ticket x3", "1,500 Gold"; empty for an unknown item.
+/// For instance "Ticket x3" or "1,500 Gold"; empty for an unknown item.
 std::string GetItemName(int nItemUID, int64_t nItemCount, const ItemNameStyle& style = {});
 std::string GetItemName(const ItemUnit& item, const ItemNameStyle& style = {});
 std::string GetItemIconName(int nItemUID);
@@ -36,9 +36,9 @@ std::vector<Ptr<ItemData>> GetMyItemList(ITEM_EFFECT_CATEGORY category);
 
 const PlayerEquipData* GetEquipData(int itemID);
 const PlayerEquipData* GetEquipData(const ItemTBLData* itemData);
-/// The user's equipment items for one side.
+/// The user's equipment items for pitchers, or for batters.
 std::vector<Ptr<ItemData>> GetEquipList(bool bPitcher);
-// "-" without a row.
+// The sprite of the grade's icon; "-" for an unknown grade or item.
 std::string GetEquipGradeIconName(int equipGrade);
 std::string GetEquipGradeIconName(const ItemTBLData* itemData);
 std::string GetSkillGradeIcon(int skillGrade);

@@ -6,10 +6,10 @@ struct ManageInventoryTBLData {
   int type, Num, IncreaseNum, Cost;
 };
 
-/// The price in cash of each step that enlarges the inventory of cards (type 1) or of staff (type 2).
+/// The price in diamonds of each step that makes room for more player cards (type 1) or staff cards (type 2).
 class ManageInventoryTBL : public ListTable<ManageInventoryTBL, ManageInventoryTBLData> {
  public:
-  /// The step that starts at exactly `num` places.
+  /// The step from exactly `num` places; null if there is none.
   static const ManageInventoryTBLData* GetCost(int num, int type);
 
  private:

@@ -5,7 +5,7 @@
 
 class SingleRewardItem;
 
-/// One reward in the list of an advert's result; that of a bingo line has a look of its own.
+/// One reward in the list of an advert's result. Rewards for a bingo line look different.
 class MultiRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -3,7 +3,7 @@
 #include "net/SceneAnswer.h"
 #include "ui/screens/RefreshUI.h"
 
-// A kind of mark that this version does not have is skipped, so that the others still show.
+// Ignores kinds of marks that this version does not know, so that the others still show.
 static void SetMark(int type, int count) {
   if (type >= ToInt(NoticeType::Max)) return;
   Manage::Utility::SetNoticeMarkData(NoticeType(type), count);

@@ -2,8 +2,8 @@
 
 #include "ui/notice/NoticeMarkManager.h"
 
-/// Feeds the notice marks. A counted mark shows while its counter is above 0; all but `ClearNotiData` refresh the
-/// badges.
+/// Sets the notice marks, the badges that say where something new waits. A counted mark shows while its counter is
+/// above 0. All functions but `ClearNotiData` refresh the badges.
 namespace Manage::Utility {
 
 void SetNoticeMarkData(NoticeType eType, int count);
@@ -13,14 +13,14 @@ void CheckCondition(NoticeType eType, int count);
 void CheckCondition(ClubNoticeType eType, int count);
 void CheckNoticeMark_Auction(int count);
 void CheckNoticeMark_Achievement(int count);
-// So do these, but 0 clears it.
+// These add to the counter as well; a count of 0 resets it.
 void CheckNoticeMark_Mail(int count);
 void CheckNoticeMark_Friend(int count);
 void CheckNoticeMark_NewDailyMission(int count);
-/// The counter becomes the sum.
+/// Sets the counter to the sum of both.
 void CheckNoticeMark_DailyMission(int count, int addCount);
 
-// These leave the counter alone.
+// These show or hide a mark without changing its counter.
 void CheckNoticeMark_Inventory(bool bActive);
 void CheckNoticeMark_Trophy(bool bActive);
 void CheckNoticeMark_Legend(bool bActive);

@@ -8,7 +8,7 @@
 
 namespace GProtocol = Net::GProtocol;
 
-/// A toast for the codes that have a text of their own, a box for any other.
+/// Shows a toast for the codes that have a text of their own, and a box for any other.
 static void RefuseExchange(Net::Result result, std::initializer_list<Net::Refusal> known, StringId failed) {
   if (FindIf(known, [&](const Net::Refusal& refusal) { return refusal.code == result.server(); }))
     return Net::Refuse(result, known);

@@ -2,10 +2,10 @@
 
 #include "economy/equipment/exchange/EquipExchangeTables.h"
 
-/// One slot of the equipment exchange with the user's points in it, which a progress bar follows in a few steps.
+/// One slot of the equipment exchange with the user's points in it. A progress bar follows the points in a few steps.
 class EquipExchangeData {
  public:
-  /// The event's slot has no row in the table: it needs `maxPoint` for one `evItemUID`.
+  /// `maxPoint` and `evItemUID` are the price and the reward of the event's slot, which has no row in the table.
   EquipExchangeData(EquipExchangeType kind, int index, int userPoint, int maxPoint, int evItemUID);
 
   EquipExchangeType exchangeKind() const { return tblData.slotKind; }
@@ -19,12 +19,12 @@ class EquipExchangeData {
   bool IsEnableExchange() const { return needPoint() > 0 && userPoint >= needPoint(); }
 
   void SetPoint(int point);
-  /// The next step of the bar, once in each frame while `isExchange`.
+  /// Moves the bar one step and gives its new value. Called once in each frame while `isExchange`.
   float GetProgressRate();
 
   int userPoint;
   EquipExchangeTBLData tblData;
-  /// The bar is on its way to `userPoint`.
+  /// True while the bar is on its way to `userPoint`.
   bool isExchange = false;
 
  private:

@@ -16,7 +16,7 @@ class EquipExchangeItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const EquipExchangeData& data);
-  /// Moves the preview there in a few steps.
+  /// Moves the preview in a few steps to the user's points plus `addPoint`.
   void RefreshAddPoint(int addPoint);
   void SetSelect(bool active);
 
@@ -34,13 +34,13 @@ class EquipExchangeItemUI : public UIBase {
   Ref<Unit::ItemUnitUI> itemUIs;
   Ref<Object> go_SelectBG;
   Ref<Label> label_ProgressInfo;
-  /// The user's own points, in front of the longer bar with the preview.
+  /// The user's own points, and behind them the longer bar of the preview.
   Ref<ProgressBar> pb_ExchangePoint, slider_AddPoint;
   Ref<Button> button_Exchange;
   EquipExchangeType kind_{};
   int index_ = 0;
   int addPoint = 0;
   float currPoint = 0, targetPoint = 0, sliderVelocity = 0;
-  /// The preview is on its way to `targetPoint`.
+  /// True while the preview is on its way to `targetPoint`.
   bool isChange = false;
 };

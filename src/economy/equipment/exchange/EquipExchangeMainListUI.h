@@ -10,14 +10,14 @@ namespace EquipUpgrade {
 class SetInfo;
 }
 
-/// The slots of the exchange, and apart from them that of the event.
+/// The slots of the exchange, and apart from them the slot of the event.
 class EquipExchangeMainListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Draws all slots anew, with that one chosen.
+  /// Redraws all slots and marks that one as chosen.
   void Apply(EquipExchangeType selKind, int selIndex);
-  /// Shows in the chosen slot what the pieces would add.
+  /// Shows in the chosen slot what the chosen pieces would add.
   void Refresh(EquipExchangeType selKind, int selIndex, const EquipUpgrade::SetInfo& setInfo);
 
   Callback<EquipExchangeType, int> onSelect, onExchange;
@@ -26,14 +26,14 @@ class EquipExchangeMainListUI : public UIBase {
   void FillSlot(Object& row, int place, int index);
   void SetEventData();
   void SetBonusEvent();
-  /// Empty for a slot that is out of sight.
+  /// Null for a slot that is scrolled out of sight.
   Ref<EquipExchangeItemUI> ItemOf(EquipExchangeType kind, int index) const;
 
   Ref<WrapContent> uiWrapContent;
   Ref<EquipExchangeItemUI> uiEventItem;
   Ref<Object> go_EventRoot, go_EventGroup;
   Ref<Label> label_EventTitle, label_EventEmptyDesc, label_BonusPercent;
-  /// The numbers of the usual slots.
+  /// The numbers of the slots that don't belong to an event.
   std::vector<int> slots_;
   EquipExchangeType selKind_{};
   int selIndex_ = 0;

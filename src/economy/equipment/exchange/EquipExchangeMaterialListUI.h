@@ -14,7 +14,7 @@ class EquipExchangeMaterialListUI : public EquipPieceListUI {
   void Init() override;
   /// Lists the spare pieces by the filter and the sort of `setInfo`.
   void Apply(const EquipUpgrade::SetInfo& setInfo);
-  /// Draws the marks and the count anew.
+  /// Redraws the marks of the chosen pieces, and their number.
   void SetSelected(const EquipUpgrade::SetInfo& setInfo);
 
  private:

@@ -6,7 +6,7 @@
 
 class PacketRead;
 
-// Giving equipment up for points, and points for a reward. A refusal changes nothing.
+// Messages to exchange equipment for points, and points for a reward. A refusal changes nothing.
 namespace Net::GProtocol {
 
 Result OnSend_R_EQUIP_EXCHANGE_INFO();

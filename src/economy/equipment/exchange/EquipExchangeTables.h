@@ -19,7 +19,7 @@ class EquipExchangeListTBL : public ListTable<EquipExchangeListTBL, EquipExchang
 };
 
 struct EquipExchangePointData {
-  /// A grade.
+  /// `equipKind` is a grade.
   int equipKind, point;
 };
 

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// Tells, while its button is held, how many points a piece of each grade gives.
+/// A tool tip that shows, while its button is held, how many points a piece of each grade gives.
 class EquipExchangeToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -31,7 +31,7 @@ std::vector<int> IdsOf(const EquipUpgrade::SetInfo& setInfo) {
   return ids;
 }
 
-/// The box shows the best piece; the text tells how many go with it.
+/// The question of a box that shows the best of the pieces; the text says how many others go with it.
 Text AskToExchange(int count, bool isEvent) {
   constexpr int kSeveral = 929332, kSeveralForEvent = 929333, kOne = 929322, kOneForEvent = 929330;
   if (count > 1) return GetStringFormat(isEvent ? kSeveralForEvent : kSeveral, count - 1);
@@ -148,7 +148,7 @@ void EquipExchangeUI::OnClick_ExchangePoint() {
 
 void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slotNo) {
   constexpr StringId kNoSlot{929324}, kAsk{929307};
-  constexpr int kSlotOfEvents = 4;  // Such a slot comes and goes with the event, whatever its kind.
+  constexpr int kSlotOfEvents = 4;  // This slot closes with the event, whatever its kind.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
   MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kTitle, .msg = kAsk},

@@ -9,17 +9,17 @@ class EquipExchangeMainListUI;
 class EquipExchangeMaterialListUI;
 class Sprite;
 
-/// The point exchange: the user picks a slot, and then the spare pieces that he gives up for it.
+/// The point exchange: the user picks a slot, and then the spare pieces to give up for it.
 class EquipExchangeUI : public UIBase {
  public:
-  /// Of its questions, and of the boxes that say what went wrong.
+  /// The title of the exchange's questions and error boxes.
   static constexpr StringId kTitle{929308};
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Starts at the first slot.
+  /// Chooses the first slot.
   void Apply();
-  /// Draws slots and pieces anew, with no piece chosen.
+  /// Redraws slots and pieces, with no piece chosen.
   void Refresh() { SetEquipExchangeUI(); }
 
  private:
@@ -27,7 +27,7 @@ class EquipExchangeUI : public UIBase {
   using EquipSortType = TeamManage::Equip::EquipSortType;
 
   bool isSelSlot() const { return selKind != EquipExchangeType::Exchange_None && selIndex >= 1; }
-  /// Whether that slot went with its event; then it says so and starts anew.
+  /// True if a slot of the event was used after its end. Then it tells the user, and chooses the first slot.
   bool HasEnded(bool isOfEvent);
   void SetEquipExchangeUI();
   void SetSelected();
@@ -46,8 +46,8 @@ class EquipExchangeUI : public UIBase {
   Ref<EquipExchangeMainListUI> uiExchangeMainList;
   Ref<EquipExchangeMaterialListUI> uiExchangeMaterialList;
   Ref<Button> buttonEx_OnExchange, buttonEx_OnDelete;
-  /// The edge of the material list takes the colour of the chosen slot; that of the event's slot is there while another
-  /// is chosen.
+  /// The edge of the material list has the colour of the chosen slot; the second sprite shows while the event's slot
+  /// isn't the chosen one.
   Ref<Sprite> sprite_MatLstEdge, sprite_EventSelect;
   EquipUpgrade::SetInfo setInfo;
   EquipExchangeType selKind = EquipExchangeType::Exchange_None;

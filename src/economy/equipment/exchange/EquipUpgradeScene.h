@@ -4,7 +4,7 @@
 
 class EquipUpgradeSceneUI;
 
-/// The page on which spare equipment becomes points, and points a reward.
+/// The page on which the user exchanges spare equipment for points, and points for a reward.
 class EquipUpgradeScene : public TeamManageSubScene {
  public:
   explicit EquipUpgradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::EquipUpgrade, WayBack::Skips) {}
@@ -14,7 +14,7 @@ class EquipUpgradeScene : public TeamManageSubScene {
   void Refresh() override;
 
  private:
-  /// The user's points have arrived.
+  /// Shows the user's points, when the server has sent them.
   void Apply();
 
   Ref<EquipUpgradeSceneUI> uiUpgradeScene;

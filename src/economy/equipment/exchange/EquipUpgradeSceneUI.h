@@ -4,7 +4,7 @@
 
 class EquipExchangeUI;
 
-/// The screens of the page that makes something of spare equipment: so far only the exchange.
+/// Holds the screens of the page that uses up spare equipment; the exchange is the only one.
 class EquipUpgradeSceneUI : public UIManager {
  public:
   NESTED_ENUM(UpgradeUI, int, ExchangeUI, Max)

@@ -8,7 +8,7 @@ namespace EquipUpgrade {
 /// The pieces chosen as material for the exchange, and how the others are listed.
 class SetInfo {
  public:
-  /// The most pieces that one exchange takes.
+  /// How many pieces one exchange takes at most.
   static int selExchangeMaxCount();
 
   int selItemCount() const { return Count(selItemDatas); }
@@ -16,11 +16,11 @@ class SetInfo {
   bool isSelExchangeMax() const { return selItemCount() == selExchangeMaxCount(); }
   bool IsEqurls(const EquipBase& eqBase) const;
 
-  /// Chooses the piece, or gives it up when it is chosen.
+  /// Chooses a piece; choosing it again takes the choice back.
   void SetSelectEquip(const Ptr<EquipBase>& eqBase);
   void ResetSelectEquip() { selItemDatas.clear(); }
 
-  /// In the order of choosing.
+  /// The chosen pieces, in the order in which the user chose them.
   std::vector<Ptr<EquipBase>> selItemDatas;
   TeamManage::Equip::EquipSortType equipSortType = TeamManage::Equip::EquipSortType::High;
   TeamManage::Equip::EquipFilterType equipFilterType = TeamManage::Equip::EquipFilterType::All;

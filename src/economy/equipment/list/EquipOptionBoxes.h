@@ -17,13 +17,13 @@ class EquipOptionItem : public FrameFilterSortItem {
   Callback<Option> onClick;
 };
 
-/// The options of a list's filter or sort. A tap beside it closes it too.
+/// A menu with the options of a list's filter or sort. A tap outside closes it.
 template <class Option>
 class EquipOptionBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Opens it with that option lit.
+  /// Opens the menu with that option highlighted.
   void Apply(Option chosen);
   void Close() { SetActive(false); }
 

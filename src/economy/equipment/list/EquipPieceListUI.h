@@ -7,7 +7,7 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// The user's spare pieces in a grid, below the buttons of its filter and its sort.
+/// The user's spare pieces in a grid, below the buttons for its filter and its sort.
 class EquipPieceListUI : public UIBase {
  public:
   using EquipFilterType = TeamManage::Equip::EquipFilterType;
@@ -15,17 +15,17 @@ class EquipPieceListUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists from the top those pieces that pass the filter.
+  /// Lists the pieces that pass the filter, from the top.
   void Apply(EquipManager::Pieces pieces, EquipFilterType filter, EquipSortType sort);
-  /// Draws the marks anew.
+  /// Redraws the marks of the chosen pieces.
   void SetSelected();
   void OnCloseBox();
   const EquipManager::Pieces& shown() const { return customDatas; }
 
-  /// Which pieces bear a mark.
+  /// Tells which pieces are marked as chosen.
   std::function<bool(const Ptr<EquipBase>&)> isSelected;
   Callback<Ptr<EquipBase>> onSelectEquip;
-  // The user wants another filter or sort; the owner applies it.
+  // Called when the user picks another filter or sort; the owner applies it.
   Callback<EquipFilterType> onFilterType;
   Callback<EquipSortType> onSortType;
   /// The box that the filter button opens.

@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the user's pieces in a list. Held down, it tells what it is.
+/// One of the user's pieces in a list. While held, it shows a description.
 class EquipSelectEquipInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One equipment slot of the chosen card, with what it wears there.
+/// One equipment slot of the chosen card, with the piece in it.
 class EquipmentEquipInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -22,6 +22,6 @@ class EquipmentEquipInfoItemUI : public UIBase {
   Ref<Unit::ItemUnitUI> itemUnitUX;
   Ref<Sprite> sprite_Selected, sprite_SlotIcon, sprite_SetMark;
   Ref<Label> label_EquipName, label_EquipStat;
-  /// All that shows only for a piece.
+  /// Holds everything that only shows if the slot has a piece.
   Ref<Object> goEffectRoot;
 };

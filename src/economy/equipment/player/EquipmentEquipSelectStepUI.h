@@ -8,12 +8,12 @@ namespace PlayerEquipManage {
 class SetInfo;
 }
 
-/// The second step: the spare pieces that the chosen card can wear.
+/// The second step of dressing a card: the spare pieces that it can wear.
 class EquipmentEquipSelectStepUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists the pieces anew, from the top.
+  /// Lists the pieces from the top.
   void Apply(const PlayerEquipManage::SetInfo& setInfo);
   void SetSelected(const PlayerEquipManage::SetInfo& setInfo);
 

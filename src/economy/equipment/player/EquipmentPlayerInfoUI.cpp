@@ -17,7 +17,8 @@ COMPONENT(EquipmentPlayerInfoUI)
 using PlayerEquipManage::SetInfo;
 using PlayerEquipManage::StepType;
 
-/// While equipment is picked, the slot of the list's filter is marked; before that, the one whose piece is shown.
+/// While the user picks equipment, the slot that the list is filtered by is marked; before that, the slot whose piece
+/// is shown in full.
 static bool IsMarked(const SetInfo& setInfo, int slot) {
   bool isPitcher = setInfo.selPlayer()->isPitcher();
   if (setInfo.stepType == StepType::EquipSelect)

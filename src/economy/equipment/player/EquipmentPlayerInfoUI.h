@@ -19,11 +19,11 @@ class EquipmentPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Without a card it is empty.
+  /// Shows nothing if no card is chosen.
   void Apply(const PlayerEquipManage::SetInfo& setInfo);
 
   Callback<int> onClickSlot;
-  /// The user has read about the piece.
+  /// Called when the user closes the description of a piece.
   Callback<> onEquipDetail;
   Callback<> onUnEquip;
 

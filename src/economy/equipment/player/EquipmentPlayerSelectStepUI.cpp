@@ -17,7 +17,7 @@ COMPONENT(EquipmentPlayerSelectStepUI)
 
 namespace {
 
-/// Whether a match shows the goggles that a card wears.
+/// The setting that says whether matches show the goggles that players wear.
 constexpr const char* kShownInMatch = "InGame_Display_Goggle";
 
 bool IsShownInMatch() { return Preferences::GetInt(kShownInMatch, 0) > 0; }
@@ -75,7 +75,7 @@ void EquipmentPlayerSelectStepUI::FillRow(Object& row, int /*place*/, int index)
 
 void EquipmentPlayerSelectStepUI::OnRoster(RosterType type) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  At(uiRosterFilterItems, roster_)->SetQuietly(true);  // Until the owner has agreed.
+  At(uiRosterFilterItems, roster_)->SetQuietly(true);  // The owner may refuse the change.
   onRosterFilter(type);
 }
 

@@ -11,7 +11,7 @@ namespace PlayerEquipManage {
 class SetInfo;
 }
 
-/// The first step: the user's cards by roster, and the way on to the equipment.
+/// The first step of dressing a card: the user's cards by roster, and the way on to the equipment.
 class EquipmentPlayerSelectStepUI : public UIBase {
  public:
   using RosterType = TeamManage::Equip::RosterType;
@@ -20,12 +20,12 @@ class EquipmentPlayerSelectStepUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists from the top those cards that pass the position filter.
+  /// Lists the cards that pass the position filter, from the top.
   void Apply(const PlayerEquipManage::SetInfo& setInfo, CardList cards);
   void SetPlayerSelected(int uID);
 
   Callback<int> onClickCard;
-  // The user wants another list; the owner applies it.
+  // Called when the user picks another roster, filter or sort; the owner applies it.
   Callback<RosterType> onRosterFilter;
   Callback<PlayerFilterType> onPosFilter;
   Callback<PlayerSortType> onPlayerSort;

@@ -34,7 +34,7 @@ namespace {
 
 constexpr StringId kEquipment{929034};
 
-/// Names the first bonus of both pieces, or the new one alone where nothing is worn yet.
+/// The question names the first bonus of the old and the new piece, or just the new piece if the slot is empty.
 std::string AskToWear(const EquipBase& piece, const EquipUnit& slot) {
   constexpr int kPutOn = 929066, kReplace = 929068;
   if (!slot.isEquip()) return GetStringFormat(kPutOn, Text(piece.nameID()).str());
@@ -43,7 +43,7 @@ std::string AskToWear(const EquipBase& piece, const EquipUnit& slot) {
                          Manage::Utility::GetAddStatName(after.statType), after.statValue);
 }
 
-/// A grade without a price is taken off for nothing.
+/// Pieces of a grade without a price are taken off for free.
 ItemBoxCost PriceOfTakingOff(const EquipBase& piece) {
   const EquipGradeRelieveData* price = EquipGradeRelieveTBL::GetData(piece.grade());
   if (!price) return {};
@@ -196,7 +196,7 @@ void PlayerEquipmentScene::OnClickPlayer(int uID) {
 
 void PlayerEquipmentScene::OnClickSlot(int slot) {
   const PlayerBase& card = *setInfo.selPlayer();
-  // Who touches an empty slot is looking for something to fill it.
+  // A tap on an empty slot leads to the pieces that fit into it.
   if (card.IsEmptySlot(slot) && setInfo.stepType == StepType::PlayerSelect) ChangeStepState(StepType::EquipSelect);
   if (setInfo.stepType == StepType::EquipSelect) {
     EquipFilterType type = EquipKind::OfSlot(slot, card.isPitcher())->filter;

@@ -6,7 +6,7 @@
 
 class PlayerEquipmentSceneUI;
 
-/// The page that dresses a card: the user picks one, then what it wears.
+/// The page that dresses a card: the user picks the card, then its equipment.
 class PlayerEquipmentScene : public TeamManageSubScene {
  public:
   explicit PlayerEquipmentScene(TeamManageScene& scene)
@@ -15,20 +15,21 @@ class PlayerEquipmentScene : public TeamManageSubScene {
   void Enter() override;
   void Exit() override;
   bool OnBack() override;
-  /// Starts the step anew.
+  /// Restarts the current step.
   void Refresh() override;
 
  private:
   using StepType = PlayerEquipManage::StepType;
 
-  /// Another screen has sent the user here with a card.
+  /// Chooses the card with which another screen has sent the user here.
   void TakeOver(const Ptr<PlayerBase>& card, int rosterNo);
   void BindPlayerSelect();
   void BindEquipSelect();
-  /// Begins the step, with no equipment chosen.
+  /// Begins that step, with no piece chosen.
   void ChangeStepState(StepType selStepType);
   void ApplyPlayerSelectUI();
-  // These draw the card, and the list beside it from the top; `SetSelected` only the marks of the list.
+  // These redraw the card and scroll the list beside it to the top; `SetSelected` only redraws the card and the marks
+  // in the list.
   void ApplyPlayerList();
   void ApplyEquipList();
   void SetSelected();

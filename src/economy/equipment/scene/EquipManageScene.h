@@ -4,10 +4,10 @@
 
 class EquipManageSceneUI;
 
-/// The one sub-scene behind everything that is worn: its tabs lead to pages that are sub-scenes of their own.
+/// The sub-scene for equipment and uniforms: its tabs lead to pages that are sub-scenes of their own.
 class EquipManageScene : public TeamManageSubScene {
  public:
-  /// The types that it answers to; the first leads to the first page.
+  /// The sub-scene types that lead here; `EquipManage` opens the first page.
   static constexpr std::array kTypes{Type::EquipManage, Type::PlayerEquip, Type::EquipUpgrade, Type::TeamUniform};
 
   explicit EquipManageScene(TeamManageScene& scene);

@@ -9,7 +9,7 @@ class Toggle;
 class EquipManageSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Lights the tab of that page.
+  /// Highlights the tab of that page.
   void Apply(TeamManageSubSceneType page);
 
   Callback<TeamManageSubSceneType> onChange;

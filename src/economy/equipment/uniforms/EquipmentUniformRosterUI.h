@@ -7,24 +7,24 @@ class Panel;
 class Picture;
 struct ItemData;
 
-/// A roster and the uniform that it wears. A tap selects it; where the user does not have roster B yet, a second one
-/// offers it.
+/// A roster and the uniform that it wears. A tap selects it; if the user doesn't have roster B yet, a second tap offers
+/// it.
 class EquipmentUniformRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(int rosterNo, bool isSelect);
-  /// Reads anew whether there is such a roster, and what it wears.
+  /// Checks whether the user has the roster, and what it wears.
   void Refresh();
   void RefreshRoster(bool isSelect);
 
   int rosterNo() const { return rosterNo_; }
   bool isLock() const;
   bool isSelect() const { return isSelect_; }
-  /// 0 for the club's own uniform.
+  /// The unique id of the uniform; 0 for the club's own.
   int wornUID() const;
 
   Callback<int> onClickRoster;
-  /// The uniform's time has run out.
+  /// Called when the uniform's time has run out.
   Callback<int> onEndItem;
 
  protected:

@@ -70,7 +70,7 @@ void TeamUniformEquipmentScene::UnEquipUniform(int rosterNo, int invenID) {
 }
 
 void TeamUniformEquipmentScene::OnDeleteUniform(int invenID) {
-  constexpr int kWhole = 1;  // It goes at once, however many days it has left.
+  constexpr int kWhole = 1;  // A count of 1 deletes the uniform, however many days it has left.
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
   if (!uniform) return;
   const ItemTBLData* item = ItemTBL::Find(uniform->nItemID);

@@ -5,7 +5,7 @@
 
 class TeamUniformEquipmentSceneUI;
 
-/// The page that dresses the rosters. It asks before it sends anything.
+/// The page on which the user gives the rosters their uniforms. It asks before it sends anything.
 class TeamUniformEquipmentScene : public TeamManageSubScene {
  public:
   explicit TeamUniformEquipmentScene(TeamManageScene& scene)
@@ -16,11 +16,11 @@ class TeamUniformEquipmentScene : public TeamManageSubScene {
   void Refresh() override;
 
  private:
-  /// `change` tells that the roster wears another one.
+  /// `change` is true if the new uniform replaces another one.
   void OnEquipUniform(Bit32Flag rosters, int invenID, bool change);
   void UnEquipUniform(int rosterNo, int invenID);
   void OnDeleteUniform(int invenID);
-  /// Its time has run out.
+  /// Removes a uniform whose time has run out.
   void OnExpireUniform(int invenID);
 
   Ref<TeamUniformEquipmentSceneUI> uniformSceneUI;

@@ -11,7 +11,7 @@ class TeamUniformEquipmentSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Starts with roster A.
+  /// Selects roster A.
   void Apply();
   void Refresh();
 

@@ -27,7 +27,7 @@ bool IsFilter(UsedFilter filter, const ItemData& item) {
   return filter == UsedFilter::All || isUnused == (filter == UsedFilter::NotUsed);
 }
 
-/// What ends first comes first, and last what was never worn.
+/// Sorts by the time that is left: what ends first comes first, and what was never worn comes last.
 int CompareTime(const Ptr<ItemData>& left, const Ptr<ItemData>& right) {
   auto key = [](const ItemData& item) {
     bool isRunning = item.nExpireTime > 0;

@@ -9,10 +9,10 @@ class ScrollView;
 class WrapContent;
 struct ItemData;
 
-/// The club's uniform and those that the user owns, for one of them to be put on the selected roster.
+/// The club's uniform and those that the user owns; one of them can be put on the selected roster.
 class TeamUniformListInfoUI : public UIBase {
  public:
-  /// Choices beside the unique ids.
+  /// Values of `itemUID` besides the unique ids of uniforms.
   static constexpr int kNone = -1, kClubUniform = 0;
 
   // The entries of the choice boxes, which count from 1.
@@ -21,7 +21,7 @@ class TeamUniformListInfoUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists them anew from the top, with none chosen.
+  /// Lists the uniforms from the top, with none chosen.
   void SetUniformList();
   void OnCloseBoxs();
   bool isLockRoster() const;

@@ -7,7 +7,7 @@ class Picture;
 class Sprite;
 struct ItemData;
 
-/// A uniform in the list: the user's own, or first of all what his club wears without one.
+/// A row of the list: one of the user's uniforms, or in the first row the club's own.
 class TeamUniformListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +15,7 @@ class TeamUniformListItemUI : public UIBase {
   void ApplyDefault();
   void SetSelected(int curItemID);
 
-  /// Both take a unique id, 0 for the club's.
+  /// Both get the unique id of the uniform, or 0 for the club's own.
   Callback<int> onClickSelect, onExpireItem;
 
  protected:
@@ -38,6 +38,6 @@ class TeamUniformListItemUI : public UIBase {
   Ref<Label> label_Time, label_Buff, label_Name;
   Ref<Picture> texture_Uniform;
   RosterInfoUI uiRosterA, uiRosterB;
-  /// Empty for the club's.
+  /// Null for the club's own uniform.
   Ptr<ItemData> itemData;
 };

@@ -3,11 +3,11 @@
 class Texture;
 struct ItemData;
 
-/// How the uniform page shows a uniform.
+/// How the uniform page shows a uniform: its icon, buff and name.
 struct UniformLook {
-  /// Empty for an item that is no known uniform.
+  /// Empty for an item that isn't a known uniform.
   static UniformLook Of(const ItemData& item);
-  /// What the user's club wears without one.
+  /// The uniform of the user's club, which needs no item.
   static UniformLook OfClub(StringId name);
 
   Ptr<Texture> icon;

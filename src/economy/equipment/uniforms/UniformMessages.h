@@ -5,7 +5,7 @@
 
 class PacketRead;
 
-// The uniforms that the rosters wear.
+// Messages to change the uniforms that the rosters wear.
 namespace Net::GProtocol {
 
 /// `flagRosterNo` has a bit for each roster that is to wear it.

@@ -8,7 +8,7 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// One worn piece in full: its bonuses, and how far its wearer is with its set.
+/// A full description of a worn piece: its bonuses, and how much of its set the card wears.
 class EquipDetailViewItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

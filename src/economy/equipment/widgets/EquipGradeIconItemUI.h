@@ -17,7 +17,7 @@ class EquipGradeIconItemUI : public UIBase {
   static std::string GetIconSprite(EquipType type);
 
   void Describe(Fields& f) override;
-  /// No unit is an empty slot.
+  /// Null shows an empty slot.
   void Apply(const std::vector<SetEquip>& sets, const EquipUnit* equipUnit);
 
  private:

@@ -7,7 +7,7 @@ class PlayerBase;
 class Sprite;
 struct EquipSetData;
 
-/// The bonus of one step of a set, lit when the card has reached it.
+/// The bonus of one step of a set, highlighted when the card has reached that step.
 class EquipSetStatIconItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -22,7 +22,7 @@ class EquipSetStatIconItemUI : public UIBase {
 class EquipSetDetailInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hides itself without a set.
+  /// Hides the widget if `set` is null.
   void Apply(const PlayerBase& player, const EquipSetData* set);
 
  private:

@@ -7,7 +7,7 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// Says whether a card has reached the effect of a set. Held down, it lists them.
+/// Says whether a card has reached the effect of a set. While held, it lists the card's sets.
 class EquipSetOnOffUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -21,7 +21,7 @@ class EquipSetOnOffUI : public UIBase {
   Ref<Sprite> sprite_SetOnOff;
   Ref<Label> label_SetOnOff;
   Ref<Object> uiSetDetailView;
-  /// One for each set that fits on a card.
+  /// One widget for each set that a card can wear at once.
   std::vector<Ref<EquipSetDetailInfoItemUI>> uiSetInfos;
   bool isSetEquip = false;
 };

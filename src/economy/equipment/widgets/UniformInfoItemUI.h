@@ -5,11 +5,11 @@
 class Label;
 class Picture;
 
-/// The uniform that a team wears, and what it does for the team.
+/// The uniform that a team wears, and its buff.
 class UniformInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Without such an item the team wears its club's own.
+  /// Shows the club's own uniform if `uniformItemID` is no uniform.
   void Apply(int teamID, int uniformItemID);
 
  private:

@@ -13,7 +13,7 @@ using enum PROTOCOL_TYPE;
 
 Result ReadOffer(PROTOCOL_TYPE request, PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) {
   if (Result result = Answer(request, in); !result.isOK()) return result;
-  // A new offer has no draws done and no cards protected.
+  // A new offer never has redrawn or protected cards, so the message leaves these fields out.
   bool isNew = request == R_AGENT_START;
   goods = GoodsManager::Inst().GetGoodsData(in.ReadInt32());
   info.reOpenCount = isNew ? 0 : in.ReadByte();

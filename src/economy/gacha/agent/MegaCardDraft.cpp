@@ -94,7 +94,7 @@ void MegaCardDraft::OnReOpen() {
 
 void MegaCardDraft::OnBuy() {
   constexpr StringId kWantToBuy{936330};
-  // The store asks by itself.
+  // The device's store asks the user itself.
   if (goods->buyMethod == GoodsBuyMethod::Directly) return void(PurchaseManager::Purchase(goods));
   MessageBoxExtras cost;
   bool isForGold = goods->buyMethod == GoodsBuyMethod::Gold, isForMileage = goods->buyMethod == GoodsBuyMethod::Mileage;
@@ -111,7 +111,7 @@ void MegaCardDraft::Close() {
 }
 
 bool MegaCardDraft::Shuts() {
-  // The back key asks the question over it after it.
+  // The back key reaches this screen before the question that is open above it.
   if (MessageBoxUI::main->isActive()) return false;
   if (result->isActive()) result->OnClickClose();
   return true;

@@ -9,16 +9,16 @@ class MegaCardDraft_Result;
 class Picture;
 struct GoodsData;
 
-/// A card agent comes with a hand of players. Until he leaves, the user may protect some of them and have the others
-/// drawn anew, and buy the whole hand.
+/// A card agent offers a hand of players for a while. The user can buy the whole hand; before that, they can protect
+/// some of the players and have the others replaced.
 class MegaCardDraft : public UIBase {
  public:
-  /// `bInit` turns up a hand that the user has not seen yet.
+  /// With `bInit`, the cards lie face down, because the user has not seen this hand yet.
   static Ref<MegaCardDraft> Open(const Net::DraftAgentInfo& info, const Ptr<GoodsData>& goods, bool bInit);
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// The back key waits for the end of the show.
+  /// The back key does nothing until all cards have been turned up.
   bool Shuts() override;
   void Close();
 

@@ -78,7 +78,7 @@ void MegaCardDraft_Result::OnUpdate() {
 
 void MegaCardDraft_Result::OnClickProtectMode() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // Whoever leaves the mode gives up what he has protected.
+  // Leaving the mode takes back all protection.
   isProtectMode = !isProtectMode;
   while (!isProtectMode && info->protectCount() > 0) onProtect(info->protectCards.back()->uniqueID);
   ApplyReOpen();

@@ -14,13 +14,13 @@ namespace Net {
 struct DraftAgentInfo;
 }
 
-/// The agent's offer: the hand, how long he stays, and what his services cost.
+/// The agent's offer: the hand, how long the agent stays, and the prices.
 class MegaCardDraft_Result : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `newInfo` is read for as long as the offer shows.
+  /// Keeps a pointer to `newInfo`, which must outlive the offer.
   void Apply(const Net::DraftAgentInfo& newInfo, const Ptr<GoodsData>& goods);
-  /// The protected players have changed, and with them the cost of exchanging the others.
+  /// Redraws the marks of the protected players and the cost of replacing the others.
   void ApplyReOpen();
 
   void OnClickClose();

@@ -8,13 +8,13 @@ class PlayerBase;
 class Sprite;
 struct RuleFutureData;
 
-/// A player of the agent's hand, whom the user may protect from being exchanged.
+/// A player of the agent's hand, whom the user can protect from being replaced.
 class MegaCardElement : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& card, const RuleFutureData& rule);
   int SlotIndex() const { return slotIndex_; }
-  /// `isOffered` shows the button that protects him.
+  /// `isOffered` shows the button that protects the player.
   void SetProtect(bool isProtected, bool isOffered);
   void OnClickProtect();
 

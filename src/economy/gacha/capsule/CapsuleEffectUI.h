@@ -10,19 +10,19 @@ class Label;
 class Picture;
 class Widget;
 
-/// The machine, and each draw as the user sees it: a capsule rolls out and opens, and the next draw of the run follows.
+/// The capsule machine with its animation: a capsule rolls out and opens, then the next draw of the run follows.
 class CapsuleEffectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void SetScene(const Ref<CapsuleScene>& newScene) { scene = newScene; }
-  /// The pile of balls shrinks with the stock.
+  /// Shows a smaller pile of balls, the fewer capsules are left.
   void SetRemainCapsule();
-  /// The price of a draw stands on the machine.
+  /// Shows the price of a draw on the machine.
   void SetCostCoin(int costCoin);
   void Play(const Capsule::CapsuleTriggerResult& prize);
   bool isWatched() const { return blockBg->activeSelf(); }
-  /// Back to the machine as it stood before.
+  /// Brings back the machine as it looked before the run.
   void EndRun();
 
   void OnOpened();
@@ -42,9 +42,9 @@ class CapsuleEffectUI : public UIBase {
   Ref<Picture> ballTexture, itemTexture;
   Ref<Label> label_Coin, itemName, label_DrawStop;
   Ref<Object> sprite_Skip;
-  /// By which a special prize shines.
+  /// The lights behind a prize; special prizes have colours of their own.
   std::vector<Ref<Widget>> rays;
   Ref<CapsuleScene> scene;
-  /// The machine turns once in each run.
+  /// True once the machine has turned, which it does once in each run.
   bool playedMachine = false;
 };

@@ -4,12 +4,12 @@ namespace Capsule {
 
 /// The colours of a special kind of prize.
 struct Look {
-  /// Of its name and of the light behind it in the list, then of the three lights of a draw.
+  /// The colours of the prize's name and of the light behind it in the list, then those of the three lights of a draw.
   Color name, glow;
   std::array<Color, 3> rays;
 };
 
-/// Of any other kind, those of the last special one.
+/// Kinds that aren't special look like the last special one.
 const Look& LookOf(uint8_t type);
 /// "Legend Pack x1"; empty for an unknown item.
 std::string PrizeName(int itemUID, int count);

@@ -11,11 +11,11 @@ constexpr int CAPSULE_MAX = 7;
 /// One kind of prize in the machine, from which all users draw.
 struct CapsuleData {
   uint8_t type = 0;
-  /// What a capsule of this kind holds, and how many are left.
+  /// The item and the amount of it in each capsule, and how many of these capsules are left.
   int itemUID = 0, itemQt = 0, remainQt = 0;
 };
 
-/// The first kinds are drawn with more light.
+/// Special prizes are drawn with more light; these are the first kinds.
 constexpr bool IsSpecial(uint8_t type) { return type < 3; }
 
 /// A team that has won the first prize.
@@ -30,30 +30,30 @@ struct CapsuleTriggerResult {
   int itemUID = 0, itemQt = 0;
 };
 
-/// The capsule machine as the server last told it, and the user's coins.
+/// The capsule machine as the server last described it, and the user's coins.
 class CapsuleManager : public Singleton<CapsuleManager> {
  public:
   void RegLoad();
   void SetCapsuleSkip(bool isActive);
 
   void UpdateRemainQts(const std::array<int, CAPSULE_MAX>& remainQts);
-  /// The inventory shows them too.
+  /// Also updates the coins in the inventory.
   void SetRemainCoin(int coin);
-  /// The user has won the first prize.
+  /// Adds the user to the winners of the first prize.
   void AddRanking(const UserBase& user);
 
   int remainTotalQts() const;
-  // Of one draw; an event has prices of its own.
+  // The price of one draw; an event has prices of its own.
   int CostCoin() const;
   int CostCash() const;
 
   int uid = 0, totalQts = 0, remainCoin = 0;
-  /// Below 0 without an event.
+  /// The event's prices; below 0 without an event.
   int eventCoin = -1, eventCash = -1;
   ExpireTimer timer;
   std::vector<CapsuleData> lstData;
   std::vector<CapsuleRanking> lstRanking;
-  /// Draws without the animation.
+  /// True if the user has switched the animation off.
   bool capsuleSkip = false;
 };
 

@@ -38,7 +38,7 @@ void CapsuleRankingUI::Init() {
 }
 
 void CapsuleRankingUI::Apply() {
-  // So long a list takes a day to pass.
+  // A list of this length takes more than a day to scroll past.
   constexpr int kEndless = 100'000;
   bool hasWinners = !CapsuleManager::Inst().lstRanking.empty();
   UIUtil::SetActive(label_NoRanking, !hasWinners);

@@ -11,7 +11,7 @@ namespace Capsule {
 struct CapsuleRanking;
 }
 
-/// A team that has won the first prize.
+/// A row with a team that has won the first prize.
 class CapsuleRankingItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -23,7 +23,7 @@ class CapsuleRankingItem : public UIBase {
   Ref<Label> label_Name;
 };
 
-/// The winners pass by without end, above the user's coins.
+/// The winners of the first prize, who scroll past without end, above the user's coins.
 class CapsuleRankingUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -36,13 +36,13 @@ void CapsuleScene::OnStart() {
   sceneProtocol.Initialize(*this);
   GProtocol::OnSend_R_CAPSULEGACHA_INFO();
   prevRefreshTime = float(Time::real);
-  // He may have bought coins.
+  // The user may have bought coins in the shop.
   RefreshUI::Register(kCapsuleCoinRefresh, RefreshType::Shop_Close, [] { GProtocol::OnSend_R_CAPSULEGACHA_INFO(); });
 }
 
 void CapsuleScene::OnUpdate() {
   constexpr float kRefreshSeconds = 5;
-  // Whoever has drawn the last capsule sees his prize before the machine is changed.
+  // The draw of the last capsule is shown to its end before the machine changes.
   if (Time::real <= prevRefreshTime + kRefreshSeconds || sceneUI->effect()->isWatched()) return;
   prevRefreshTime = float(Time::real);
   GProtocol::OnSend_N_CAPSULEGACHA_UPDATE();

@@ -7,10 +7,10 @@
 
 class CapsuleSceneUI;
 
-/// The capsule machine. Ten draws are ten requests: each one goes out when the one before has been watched.
+/// The capsule machine. A run of ten draws sends ten requests, each once the draw before has been shown.
 class CapsuleScene : public Component, public IScene {
  public:
-  /// The draws of a run.
+  /// The number of draws in a run.
   static constexpr int kRun = 10;
 
   bool OnBack() override { return false; }
@@ -18,14 +18,14 @@ class CapsuleScene : public Component, public IScene {
 
   void OnClickOnce() { BeginRun(1); }
   void OnClickTenth();
-  /// Sends the next draw of the run; false when there is none, or it cannot be paid.
+  /// Sends the next draw of the run; false if none is left, or if the user can't pay it.
   bool DrawNext();
   void StopRun() { triggerCount = 0; }
-  /// What the server refused.
+  /// Ends the run after a refusal, and tells the user the reason.
   void OnError(Net::Result result);
 
   Ref<CapsuleSceneUI> sceneUI;
-  /// The draws of the run that are still to be sent.
+  /// How many draws of the run are still to be sent.
   int triggerCount = 0;
 
  protected:
@@ -37,7 +37,7 @@ class CapsuleScene : public Component, public IScene {
   void BeginRun(int count);
 
   SceneProtocol<CapsuleScene> sceneProtocol;
-  /// A whole run is paid one way.
+  /// True if the run is paid in diamonds, false if it is paid in coins.
   bool isPaidInCash = false;
   float prevRefreshTime = 0;
 };

@@ -11,17 +11,17 @@ namespace Unit {
 class SceneUnitUI;
 }
 
-/// The machine between its prizes and its winners, and the buttons that draw.
+/// The screen of the machine, with its prizes, its winners and the buttons to draw.
 class CapsuleSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void SetScene(const Ref<CapsuleScene>& newScene);
-  /// After an answer or a run.
+  /// Redraws everything, after an answer or a run.
   void Apply();
-  /// Others have drawn.
+  /// Updates stock and prices, because other users draw as well.
   void Refresh();
-  /// During a draw the bars and the winners make room.
+  /// The bars and the winners are hidden during a draw.
   static void ShowBars(bool isShown);
   void ShowSurroundings(bool isShown);
 

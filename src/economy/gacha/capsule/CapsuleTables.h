@@ -4,10 +4,10 @@
 
 namespace Capsule {
 
-/// A kind of prize; the first ones are special.
+/// A kind of prize.
 struct CapsuleInfo {
   uint8_t type;
-  /// Of its ball, as a sprite of the atlas A_Capsule and as a texture.
+  /// The name of the ball's picture: a sprite of the atlas A_Capsule, and a texture.
   std::string name;
 };
 

@@ -9,14 +9,14 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// A player of a pack, with his market price.
+/// A player whom a pack can give, with his market price.
 class PackagePlayerCardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Apply(const Ptr<PlayerBase>& card);
   void SetSelect(bool isSelected);
-  /// The market's price, or the card's own until that is known.
+  /// Shows the market's price, or the card's own until the market has answered.
   void RefreshPrice();
   void OnClick_SelectPlayer();
   const Ptr<PlayerBase>& PLAYER_BASE() const { return playerBase; }

@@ -84,7 +84,7 @@ void PackagePlayerListBoxUI::ShowPlayersOf(int itemID) {
 
 void PackagePlayerListBoxUI::SetTitle(int itemID) {
   constexpr StringId kPlayersOf{936427};
-  // Some names are written on two lines.
+  // Some names have a line break.
   std::string name = ItemTBL::GetData(itemID)->GetItemName();
   name = Replace(Replace(name, "\r\n", " "), "\n", " ");
   uiBoxFrame->SetTitleString(Manage::Utility::GetStringFormat(kPlayersOf, name));
@@ -125,7 +125,7 @@ void PackagePlayerListBoxUI::OnClick_SelectPlayer(const Ptr<PlayerBase>& card) {
 
 void PackagePlayerListBoxUI::OnOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // The listener may open the box anew.
+  // The listener may open the box again.
   Callback<const RuleTeamItemData*> listener = std::move(onSelectOK);
   const RuleTeamItemData* team = selectData;
   Close();

@@ -13,11 +13,12 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The players that a pack can give. Of a pack with one for each team, the user steps through the teams.
+/// Lists the players that a pack can give. If the pack has a different list for each team, the user can step through
+/// the teams.
 class PackagePlayerListBoxUI : public UIBase {
  public:
-  /// `teamNO` 0 is the user's own. `onOK` may be empty; it hears the team whose list was shown last, or null when the
-  /// pack has no teams.
+  /// `teamNO` 0 stands for the user's own team. `onOK` gets the team whose list was shown last, or null if the pack has
+  /// no teams; it may be empty.
   static Ref<PackagePlayerListBoxUI> Open(int itemID, int teamNO = 0, Callback<const RuleTeamItemData*> onOK = {});
   static void Close();
   /// Whether there is a list to open for that item.

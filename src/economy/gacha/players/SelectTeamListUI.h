@@ -6,13 +6,13 @@
 class Label;
 struct RuleTeamItemData;
 
-/// Steps through the teams of a pack that holds another one for each.
+/// Steps through the teams of a pack that has different players for each team.
 class SelectTeamListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Clear() override { teamSelector.Clear(); }
 
-  /// Begins with that team, or with the first one.
+  /// Begins with that team, or with the first one if the pack doesn't have it.
   void SetTeamList(int itemID, int teamNO);
   void OnClickLeftTeam() { Step(-1); }
   void OnClickRightTeam() { Step(+1); }

@@ -12,7 +12,7 @@ class BingoItem : public UIBase {
 
   void Describe(Fields& f) override;
   void Apply(int newIndex, State state);
-  /// Only an open slot can be chosen.
+  /// Marks the slot as chosen; only open slots can be.
   void SetSelect(bool isSelect);
   void OnClickItem();
 

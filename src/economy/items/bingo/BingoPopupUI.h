@@ -14,11 +14,11 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The board on which the user completes slots by watching adverts; full lines pay once more.
+/// The board on which the user completes slots by watching adverts. A full line earns an extra reward.
 class BingoPopupUI : public PopupUI {
  public:
   static void Open(const ADBingoData& data);
-  /// Acts on a board that is open.
+  /// Redraws the board if it is open.
   static void Refresh();
 
   void Describe(Fields& f) override;
@@ -39,9 +39,9 @@ class BingoPopupUI : public PopupUI {
   Ref<Button> btn_AD;
   Ref<Sprite> sprite_ADIcon;
   std::vector<Ref<BingoItem>> items;
-  /// By line.
+  /// One widget for each line, in the order of the lines' numbers.
   std::vector<Ref<BingoRewardItem>> bingoRewardItems;
   ADBingoData data;
-  /// -1 for none.
+  /// The chosen slot; -1 for none.
   int selectIndex = -1;
 };

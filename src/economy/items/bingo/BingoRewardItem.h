@@ -5,7 +5,7 @@
 class Picture;
 struct BingoData;
 
-/// What a whole line of the bingo board earns, at the end of that line.
+/// The reward for a whole line of the bingo board, shown at the end of that line.
 class BingoRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -8,10 +8,10 @@ struct BingoData {
   NESTED_ENUM(Type, int, None, BingoReward, BingoCompleteReward)
 
   Type type;
-  /// Within its type; those for lines have the numbers of `ADBingoData::LineSlots`.
+  /// Counts within the type; a reward for a line has the number that `ADBingoData::LineSlots` takes.
   int rewardNo;
   ADRewardItemData::ItemCategory itemType;
-  /// A player id when `itemType` is `Player`.
+  /// The id of an item, or of a player if `itemType` is `Player`.
   int rewardItemID;
   int rewardItemCount;
 };

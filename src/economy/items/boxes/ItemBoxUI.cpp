@@ -53,7 +53,7 @@ void ItemBoxUI::Apply(const BoxMessage& message) {
 
 std::string ItemBoxUI::PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening) {
   constexpr StringId kNameWithEnchant{900436}, kNameAwakened{900438}, kNameWithRank{900437};
-  // Users name the players that they create.
+  // The name may have been typed by a user, for a player that they created.
   std::string year = GetPlayerSubYear(player.year), name = AsTyped(player.name());
   if (enchant < kMaxEnchant || rank < 1) return GetStringFormat(kNameWithEnchant, year, name, enchant);
   return isAwakening ? GetStringFormat(kNameAwakened, year, name) : GetStringFormat(kNameWithRank, year, name, rank);

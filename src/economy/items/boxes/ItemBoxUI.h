@@ -9,10 +9,10 @@ struct PlayerData;
 /// The cell templates of the item boxes.
 GAME_ENUM(ITEM_BOX_OBJECT, int, player, item, Max)
 
-/// What the message boxes with items share: the texts, one or two buttons, and the answer.
+/// The base of the message boxes that show items: texts, one or two buttons, and the answer.
 class ItemBoxUI : public UIBase {
  public:
-  /// The icons that stand for a card.
+  /// The item icons that stand for a player card and for a staff card.
   static constexpr std::string_view playerIcon = "Item40600001", staffIcon = "Item40600008";
 
   static std::string PlayerCardName(const PlayerData& player, int64_t enchant, int rank, bool isAwakening);
@@ -24,13 +24,13 @@ class ItemBoxUI : public UIBase {
 
   void OnClick_Ok();
   void OnClick_Cancel();
-  /// Answers `Ok` for one button, `Cancel` for two.
+  /// Answers `Ok` if the box has one button, and `Cancel` if it has two.
   void OnBreak();
-  /// Hides the box, then answers; the answer may open it again.
+  /// Hides the box before it answers, because the answer may open it again.
   virtual void OnMessage(MsgID msgID);
 
  protected:
-  /// A request that still waits is dropped without an answer.
+  /// Replaces a message that is still open, which then gets no answer.
   void Apply(const BoxMessage& message);
 
   /// A new copy of one of the two templates.

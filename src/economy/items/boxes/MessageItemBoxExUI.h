@@ -16,9 +16,9 @@ class MessageItemBoxExUI : public ItemBoxUI {
   static Ref<MessageItemBoxExUI> OpenDialog(int itemId, int64_t itemcount, bool isOnlyName, const BoxMessage& message);
   static Ref<MessageItemBoxExUI> OpenDialog(int playerID, int64_t playerEnchant, int playerRank, bool isAwakening,
                                             const BoxMessage& message);
-  /// Named apart, since an id and a rank look just like an item and its count.
+  /// Has a name of its own, because its parameters could also be an item id and a count.
   static Ref<MessageItemBoxExUI> OpenStaffDialog(int staffID, uint8_t staffRank, const BoxMessage& message);
-  /// Hides it without an answer.
+  /// Hides the box without an answer.
   static Ref<MessageItemBoxExUI> Close();
   static Ref<Object> GetItemObj(ITEM_BOX_OBJECT type);
 

@@ -15,16 +15,16 @@ class MessageItemBoxUI : public ItemBoxUI {
   using Items = std::vector<ItemUnitEx>;
   using Players = std::vector<Ptr<PlayerBase>>;
 
-  /// The box takes the cells over.
+  /// Shows these cells; the box takes them over and destroys them.
   static Ref<MessageItemBoxUI> OpenDialog(const std::vector<Ref<Object>>& obj, const BoxMessage& message);
-  // These show nothing, and never answer, when there is nothing to show.
+  // If there is nothing to show, these open no box and never answer.
   static Ref<MessageItemBoxUI> OpenDialog(const Items& Itemlist, const Players& PlayerList, const BoxMessage& message);
   static Ref<MessageItemBoxUI> OpenDialog(const Items& Itemlist, const Players& PlayerList,
                                           const std::vector<Ptr<StaffBase>>& staffList, const BoxMessage& message);
-  /// An item id and its count, or a player id and its enchant level.
+  /// `arg1` and `arg2` are an item id and its count, or a player id and the card's enchant level.
   static Ref<MessageItemBoxUI> OpenDialog(TYPE type, int arg1, int64_t arg2, const BoxMessage& message);
 
-  /// A new cell that shows the item.
+  /// Makes a cell that shows the item.
   static Ref<Object> SetItemIcon(int nItemUID, int64_t nCount);
   static Ref<Object> GetItemObj(ITEM_BOX_OBJECT type);
 

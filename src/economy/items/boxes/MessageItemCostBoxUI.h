@@ -5,12 +5,12 @@
 
 class EquipBase;
 
-/// The price in an item box: the last of these that is not -1.
+/// The price in an item box. Only one is shown: the last that is not -1.
 struct ItemBoxCost {
   int64_t nCash = -1, nGold = -1, nMileage = -1;
 };
 
-/// Asks before an action on a piece of equipment, with its bonuses and the price.
+/// Asks the user before something is done with a piece of equipment, and shows its bonuses and the price.
 class MessageItemCostBoxUI : public ItemBoxUI {
  public:
   static Ref<MessageItemCostBoxUI> OpenDialog(int itemId, int itemcount, const BoxMessage& message,

@@ -7,8 +7,8 @@
 
 class Sprite;
 
-/// Asks whether to use up an item, or offers the shop when the user has too few. It stays open after `Ok`: the caller
-/// closes it when its request is done.
+/// Asks whether to use up an item, or offers the shop if the user has too few. The box stays open after `Ok`: the
+/// caller closes it once its request is done.
 class MessageItemUseBoxUI : public PopupUI {
  public:
   static Ref<MessageItemUseBoxUI> Open(dgMsgInvoke onMsg, int useItemID, int itemCount, const Text& desc1String,

@@ -5,7 +5,7 @@
 
 class CollectionUI;
 
-/// The collection book as a place of the mission scene.
+/// The collection book, a sub-scene of the missions.
 class Collection : public MissionSubScene {
  public:
   /// The two leagues, as bits.
@@ -15,10 +15,11 @@ class Collection : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// After a reward.
+  /// Redraws the book after the user has received a reward.
   void Refresh();
 
-  /// The leagues first, then the user's club, then the others; those of leagues that are not shown are left out.
+  /// Puts the leagues first, then the user's club, then the others. Leaves out the groups of leagues that aren't in
+  /// `leagues`.
   static std::vector<CollectionGroup> Order(std::vector<CollectionGroup> groups, int leagues, int teamNo);
 
  private:

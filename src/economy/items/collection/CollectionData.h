@@ -5,10 +5,10 @@
 
 class PlayerBase;
 
-/// One player that a theme asks for, and the user's card that fills the place.
+/// One player that a theme asks for, and the user's card that fills his place.
 struct CollectionListItemData : CollectionListRow {
   bool IsActive = false;
-  /// 0 where the place counts as filled without a card.
+  /// 0 if the place is open, or counts as filled without a card.
   int InvenCardUID = 0;
 };
 
@@ -17,19 +17,19 @@ class CollectionData {
  public:
   CollectionData(int collectionID, bool isComplete);
 
-  /// Fills every open place that the card is good enough for.
+  /// Fills every open place for which the card is good enough.
   void CheckingCollection2PB(const PlayerBase& pBase);
-  /// Opens the places that the card filled; gives the player of the last one, or 0.
+  /// Opens the places that the card has filled; returns the player id of the last one, or 0.
   int CancleCollection2IQID(int carduID);
   const std::vector<CollectionListItemData>& GetCardInfo() const { return componentList; }
-  /// The filled places.
+  /// How many places are filled.
   int HaveCardCount2Collection() const;
-  /// From 0 to 1.
+  /// The share of filled places, from 0 to 1.
   float progress() const {
     return componentList.empty() ? 0 : float(HaveCardCount2Collection()) / Count(componentList);
   }
 
-  /// A player who can no longer be had counts as collected.
+  /// True for a player whose cards can't be obtained any more; his place counts as filled.
   static bool IsRetiredCardByCollectionPID(int playerID);
 
   int UniqueID;

@@ -15,7 +15,7 @@ class ScrollView;
 class CollectionDetailBoxUI : public PopupUI {
  public:
   static void Open(const CollectionData& data, Callback<int> rewardAction);
-  /// Acts on a box that is open.
+  /// Redraws the box if it is open.
   static void Refresh();
 
   void Describe(Fields& f) override;
@@ -25,7 +25,7 @@ class CollectionDetailBoxUI : public PopupUI {
 
  private:
   void Apply(const CollectionData& data);
-  /// Again when the market has named its prices.
+  /// Also called when the market has sent its prices.
   void RefreshUIs();
   void ShowProgress(const CollectionData& data);
   void ShowCards(const CollectionData& data);

@@ -7,7 +7,7 @@ class DualCardItem;
 class Label;
 class PlayerBase;
 
-/// A card that a theme asks for; the market is one tap away while it is missing.
+/// A card that a theme asks for. If the user lacks it, a tap leads to the market.
 class CollectionDetailCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

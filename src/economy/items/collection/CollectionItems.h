@@ -25,7 +25,7 @@ class CollectionGroupItem : public UIBase {
   int groupNo = 0;
 };
 
-/// A theme: how many of its cards the user has, and what it pays.
+/// A theme: how many of its cards the user has, and its reward.
 class CollectionThemaItem : public UIBase {
  public:
   void Describe(Fields& f) override;

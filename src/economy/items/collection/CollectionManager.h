@@ -2,27 +2,28 @@
 
 #include "economy/items/collection/CollectionData.h"
 
-/// Themes that belong together, in the order in which they are listed; never empty.
+/// The themes of one club or league, in the order in which they are listed; never empty.
 using CollectionGroup = std::vector<const CollectionData*>;
 
-/// The user's collection book, kept in step with the cards that come and go.
+/// The user's collection book, kept in step with the cards that they get and lose.
 class CollectionManager : public Singleton<CollectionManager> {
  public:
-  /// Builds the book, with these themes rewarded already.
+  /// Builds the book; `ceompleteIDs` are the themes whose rewards the user has received.
   void SettingInitCollection(const std::vector<int>& ceompleteIDs);
   void CheckingCardLogin(const std::vector<Ptr<PlayerBase>>& pBases);
   void CheckingCard(const Ptr<PlayerBase>& pBase);
-  /// Checks all cards anew: they grow and lose levels without a word to the book.
+  /// Checks all cards again, because the book isn't told when a card grows or loses levels.
   void CheckingCardLineup();
-  /// After the card has left the card manager; another copy takes its place.
+  /// Call this after the card has left `CardManager`: another copy of the player takes its place, if there is one.
   void CheckingDeleteCard(const Ptr<PlayerBase>& pBase);
-  /// Whether a reward waits.
+  /// True if the user can claim a reward.
   bool GetNotice() const;
 
-  /// Null for no theme.
+  /// Null for an unknown theme.
   CollectionData* GetMyCollectionInfo(int collectionID);
   void SettingRewardCollection(int collectionID);
-  /// The themes of each club or league. Those with a reward that waits come first, then those that are nearest to it.
+  /// The themes of each club or league. Those whose reward can be claimed come first, then the others by how nearly
+  /// full they are.
   std::vector<CollectionGroup> GetMyCollectionIDList2Group() const;
 
   std::map<int, CollectionData> CollectionList;

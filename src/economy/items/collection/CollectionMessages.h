@@ -6,7 +6,7 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// `Missing` for a theme that the book does not have.
+/// Claims the reward of a theme; `Missing` if the book doesn't have it.
 Result OnSend_R_COLLECTION_REWARD(int collectionUID);
 Result OnRecv_A_COLLECTION_REWARD(PacketRead& in);
 

@@ -65,11 +65,11 @@ void CollectionUI::ShowGroup(const CollectionGroup& group) {
   }
   UIUtil::SetLabel(label_GroupCards, Format("{0} / {1}", collected, cards));
   UIUtil::SetProgressBar(pb_GroupCards, float(collected) / float(std::max(cards, 1)));
-  // A single theme has the whole width.
+  // A single theme takes the whole width.
   themaScroll->content()->Get<Grid>()->lanes = std::min(Count(group), 2);
 }
 
 void CollectionUI::Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option) {
-  // One is always on.
+  // At least one of the two leagues stays on.
   league->value() || other->value() ? filterAction(option) : league->SetQuietly(true);
 }

@@ -17,7 +17,7 @@ class CollectionUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// The chosen group stays chosen while it is listed.
+  /// Lists the groups; the chosen one stays chosen if it is still among them.
   void Apply(std::vector<CollectionGroup> newGroups);
 
   Callback<Collection::LeagueOption> filterAction;
@@ -31,12 +31,12 @@ class CollectionUI : public UIBase {
   void Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option);
 
   Ref<ScrollView> groupScroll, themaScroll;
-  /// In the edition with two leagues.
+  /// Only shown in the edition that has two leagues.
   Ref<Object> toggle_league;
   Ref<Object> groupTemplate, themaTemplate;
   Ref<GameObjectPool> groupPool, themaPool;
   Ref<Toggle> toggle_EL, toggle_WL;
-  // Of the chosen group.
+  // These describe the chosen group.
   Ref<Label> label_GroupName, label_GroupCards;
   Ref<ProgressBar> pb_GroupCards;
   Ref<Sprite> sprite_GroupColor;

@@ -2,7 +2,7 @@
 
 class Texture;
 
-/// How the collection book shows a club or, above the clubs' numbers, one of the two leagues.
+/// How the collection book shows a group: a club, or one of the two leagues, whose numbers follow those of the clubs.
 struct GroupLook {
   static GroupLook Of(int group);
 

@@ -7,7 +7,7 @@
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 
-/// "+ Condition Drink x2 + 6,000 Gold".
+/// For instance "+ Condition Drink x2 + 6,000 Gold".
 static std::string FurtherCosts(const ItemExchangeData& offer) {
   using namespace Manage::Utility;
   std::string text;

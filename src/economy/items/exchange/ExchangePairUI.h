@@ -4,7 +4,7 @@
 
 struct ItemExchangeData;
 
-/// An offer's first material and what it becomes, side by side, and whatever else it takes.
+/// Shows an offer's first material beside the item that the user gets, and the other costs below.
 struct ExchangePairUI {
   void Describe(Fields& f);
   void Apply(const ItemExchangeData& offer) const;

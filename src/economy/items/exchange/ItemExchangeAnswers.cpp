@@ -1,4 +1,4 @@
-// What the user sees when an exchange was answered.
+// What the user sees after an exchange.
 
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"

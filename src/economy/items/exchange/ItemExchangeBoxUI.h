@@ -7,7 +7,7 @@
 class Button;
 class CountUI;
 
-/// Asks how often an offer shall be exchanged. It begins with as often as possible.
+/// Asks how many times to make an exchange. It starts with the highest possible number.
 class ItemExchangeBoxUI : public PopupUI {
  public:
   using OnExchange = Callback<const ItemExchangeData&, int>;
@@ -17,7 +17,7 @@ class ItemExchangeBoxUI : public PopupUI {
 
  private:
   void Apply(const ItemExchangeData& data);
-  /// More than is possible becomes the most. 0 stands for a number that is still to come.
+  /// Chooses that number, or the highest possible one if it is too high; 0 while the user has not typed any.
   void SetExchangeItemCount(int value);
   void OnClickMax() { SetExchangeItemCount(most); }
   void OnClickMin() { SetExchangeItemCount(1); }

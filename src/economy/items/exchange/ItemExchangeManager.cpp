@@ -20,7 +20,7 @@ void ItemExchangeData::Refresh() {
 }
 
 int ItemExchangeData::MostPossible() const {
-  int64_t most = INT16_MAX;  // What the request can say.
+  int64_t most = INT16_MAX;  // The request has no room for a higher number.
   for (int slot = 0; slot < Count(MaterialUID); ++slot) {
     if (MaterialUID[slot] == 0 || MaterailCount[slot] < 1) continue;
     most = std::min<int64_t>(most, ItemManager::Inst().GetItemCount(MaterialUID[slot]) / MaterailCount[slot]);

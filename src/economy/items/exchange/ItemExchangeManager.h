@@ -10,18 +10,18 @@ struct ExchangeResultInfo;
 /// The lists of the item exchange.
 GAME_ENUM(ItemExchangeFilterType, uint8_t, Package = 1, Item)
 
-/// One offer of the item exchange, and whether the user can take it.
+/// One offer of the item exchange, and whether the user can accept it.
 struct ItemExchangeData {
   NESTED_ENUM(Type, int, tbl, Evnet)
   NESTED_ENUM(State, int, Enable, Disable, Complete)
 
-  /// Checks the limit, and the materials against the user's items.
+  /// Updates `state`, by the limit and by the items that the user has.
   void Refresh();
-  /// How often the user can make this exchange at once, by all materials, his gold and the limit.
+  /// How many times the user can make this exchange at once, by materials, gold and the limit.
   int MostPossible() const;
-  /// What to tell the user when that is never.
+  /// The text that tells the user why they can't make this exchange.
   StringId WhyNot() const;
-  /// An event's offer whose time has run out.
+  /// True for an event's offer whose time has run out.
   bool isOver() const { return type == Type::Evnet && RemainTime.isExpire(); }
 
   static constexpr StringId kTooFewMaterials{981044}, kTooLittleGold{981045}, kLimitReached{981046};
@@ -33,25 +33,25 @@ struct ItemExchangeData {
   int CurrentCount = 0;
   ExpireTimer RemainTime{};
   int RewardItem = 0;
-  /// 0 for no limit.
+  /// How many times the user can make this exchange in all; 0 for no limit.
   int ExchangeMax = 0;
   int Cost = 0;
   /// For each material: its item id (0 for none), the count needed and the user's stack of it.
   std::array<int, 4> MaterialUID{}, MaterailCount{}, InvenID{};
 };
 
-/// The offers of the item exchange: those of the table and those of running events.
+/// The offers of the item exchange: those of the table, and those of running events.
 class ItemExchangeManager : public Singleton<ItemExchangeManager> {
  public:
   /// Replaces all offers.
   void Apply(const Net::ExchangeInfo& info);
   void RefreshAll();
-  /// Whether the user has what an offer asks for; with a filter, one of those.
+  /// Whether the user has the materials for any offer; with a filter, for any offer of that list.
   bool IsEnableExchangeItem() const;
   bool IsEnableExchangeItem(ItemExchangeFilterType filter) const;
-  /// The offers of one filter; those that are over are left out.
+  /// The offers of that list, without those whose time has run out.
   std::vector<const ItemExchangeData*> Get(ItemExchangeFilterType filter) const;
-  /// An exchange was made.
+  /// Counts an exchange that the user has made.
   void Refresh(const Net::ExchangeResultInfo& result);
 
   Map<int, ItemExchangeData> datalist;

@@ -26,7 +26,7 @@ void ItemExchangeScene::Enter() {
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
     GProtocol::OnSend_R_ITEM_EXCHANGE(offer, count);
   };
-  // The mark that led here may be that of the other list.
+  // The notice mark that led the user here may belong to the other list.
   const ItemExchangeManager& offers = ItemExchangeManager::Inst();
   for (auto type : ValuesOf<ItemExchangeFilterType>()) {
     if (!offers.IsEnableExchangeItem(itemfilter) && offers.IsEnableExchangeItem(type)) itemfilter = type;

@@ -12,7 +12,7 @@ class ItemExchangeScene : public MailBoxSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Shows the offers as they stand now.
+  /// Shows the current offers.
   void Apply();
 
  private:

@@ -8,7 +8,7 @@ class ComboSelectBoxUI;
 class ScrollView;
 class WrapContent;
 
-/// The offers of the item exchange, one kind at a time.
+/// The offers of the item exchange, one list at a time.
 class ItemExchangeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -31,6 +31,6 @@ class ItemExchangeUI : public UIBase {
   Ref<ScrollView> scroll;
   Ref<WrapContent> rows;
   ItemExchangeFilterType currFilterIndex = ItemExchangeFilterType::Package;
-  /// Their ids, for the next information replaces the offers themselves.
+  /// The ids of the listed offers. The offers themselves are replaced whenever the server sends them.
   std::vector<int> offers;
 };

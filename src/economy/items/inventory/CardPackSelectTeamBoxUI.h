@@ -12,10 +12,10 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Asks which team's players shall come out of a pack that has another content for each team.
+/// Asks for a team, before the user opens a pack that has different players for each team.
 class CardPackSelectTeamBoxUI : public PopupUI {
  public:
-  /// Begins with that team; `onOK` gets the chosen one.
+  /// Begins with the team `teamNO`; `onOK` gets the chosen one.
   static Ref<CardPackSelectTeamBoxUI> Open(int itemID, int teamNO, Callback<int> onOK);
 
   void Describe(Fields& f) override;

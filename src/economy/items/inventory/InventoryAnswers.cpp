@@ -1,4 +1,4 @@
-// What the user sees when an item was used or thrown away.
+// What the user sees after they have used or deleted an item.
 
 #include "app/frame/AppScene.h"
 #include "cards/inventory/MoreRoom.h"
@@ -23,7 +23,7 @@ static void RefreshTab(const Ref<MailBoxScene>& scene) {
   scene->Find<InventoryGroupScene>(MailBoxSubScene::Type::Inventory)->RefreshInven();
 }
 
-/// Some of the cards had no room.
+/// Tells the user that some cards went to the mailbox, because there was no room for them.
 static void TellOfMail(int packID) {
   constexpr StringId kPlayersMailed{936349}, kStaffMailed{936488};
   const ItemTBLData* pack = ItemTBL::Find(packID);
@@ -54,7 +54,7 @@ SCENE_ANSWER(MailBoxScene, A_TEAM_CHANGE) {
   int formerTeam;
   Net::Result result = GProtocol::OnRecv_A_TEAM_CHANGE(in, formerTeam);
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kRefused}}, kChangeClub);
-  // It was played as the former club.
+  // The season was played with the former club, so it ends here.
   SeasonManager::Inst().Cleanup();
   SeasonManager::Inst().OnStatus(SeasonStatus::None);
   MessageUI::Active(kWelcome, {.activeTime = 3});

@@ -45,8 +45,8 @@ void InventoryGroupScene::Enter() {
   RefreshInven();
   RefreshUI::Register(kInventoryRefresh, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
-  // Only the list of mails tells whose pieces are in the boxes now. A page past its end has no mail that would then
-  // count as seen.
+  // Only the mail list's answer tells whose pieces the boxes hold at the moment. It asks for a page past the end,
+  // because the mails of a page would count as seen.
   constexpr int kPastTheEnd = UINT8_MAX;
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
   if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(kPastTheEnd);
@@ -93,7 +93,7 @@ void InventoryGroupScene::OpenPieceBox(const Ptr<ItemData>& item) {
     int mostAtOnce = ItemUse::Of(ITEM_EFFECT_CATEGORY::PieceBox).mostAtOnce;
     return void(GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, std::min(item->nStackCount, mostAtOnce)));
   }
-  // Its players are gone.
+  // The event with this box's players is over, so the box only gives gold.
   int64_t gold = int64_t{item->nStackCount} * GameCommonTBL::GetData(GameCommonData::PieceExchangeGold);
   MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kOnlyGold},
                     [item] { GProtocol::OnSend_R_ITEM_USE(item->nUniqueID, item->nStackCount); }, {.nGold = gold});

@@ -5,14 +5,15 @@
 
 class InventoryGroupUI;
 
-/// The inventory as a tab of the mailbox scene: packs are opened here, and tickets lead to where they are spent.
+/// The inventory as a tab of the mailbox scene: here the user opens packs, and tickets lead to the screens where they
+/// are used.
 class InventoryGroupScene : public MailBoxSubScene {
  public:
   explicit InventoryGroupScene(MailBoxScene& scene) : MailBoxSubScene(scene, Type::Inventory) {}
 
   void Enter() override;
   void Exit() override;
-  /// The items have changed.
+  /// Redraws the list after the user's items have changed.
   void RefreshInven();
 
  private:
@@ -23,7 +24,7 @@ class InventoryGroupScene : public MailBoxSubScene {
   void OpenTeamChangeBox();
   void OnChangeTeam(int teamNo);
 
-  /// The tabs that are on, a set of `ITEM_FILTER_TYPE`.
+  /// The tabs that are switched on, a set of `ITEM_FILTER_TYPE`.
   int InventoryFilterType = 0b1111;
   Ref<InventoryGroupUI> InventorySceneUI;
 };

@@ -12,12 +12,12 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The user's items, and the one that he has chosen, with what he can do with it.
+/// The user's items, and beside them the chosen one with what can be done with it.
 class InventoryGroupUI : public UIBase {
  public:
   using ItemList = std::vector<Ptr<ItemData>>;
   struct Actions {
-    /// A tab was switched on or off.
+    /// Called when the user switches a tab on or off.
     Callback<ITEM_FILTER_TYPE> type;
     Callback<const Ptr<ItemData>&> use, remove;
   };
@@ -26,7 +26,7 @@ class InventoryGroupUI : public UIBase {
   void Init() override;
 
   void Apply(Actions newActions) { actions = std::move(newActions); }
-  /// The chosen item stays chosen while it is listed.
+  /// Lists the items; the chosen one stays chosen if it is still among them.
   void Refresh(ItemList dataList);
   void OnSelect(const Ptr<ItemData>& data);
 

@@ -1,4 +1,4 @@
-// What the user sees when his pieces were taken, traded or made into a player.
+// What the user sees after they have taken a card apart, traded pieces, or made a player from them.
 
 #include "app/text/TextUtility.h"
 #include "economy/items/pieces/PieceMessages.h"

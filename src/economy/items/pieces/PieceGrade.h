@@ -1,6 +1,6 @@
 #pragma once
 
-/// The sorts of pieces that cards are taken apart into.
+/// The grades of the pieces that the user gets for taking cards apart.
 GAME_ENUM(PieceGrade, int, Low, Middle, High, Highest, Max)
 
 constexpr int kPieceGrades = ToInt(PieceGrade::Max);

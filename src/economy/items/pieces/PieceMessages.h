@@ -5,18 +5,19 @@
 
 class PacketRead;
 
-// Cards become pieces, and pieces are traded for rewards. What is received comes with a message of its own.
+// Messages to take cards apart into pieces, and to trade pieces for rewards. What the user receives comes in messages
+// of its own.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAMCARD_DISMANTLE(int uniqueID);
-/// `piece` is what the card gave.
+/// `piece` is what the card has given.
 Result OnRecv_A_TEAMCARD_DISMANTLE(PacketRead& in, PieceCounts& piece);
 
 Result OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_INFO();
 Result OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(PacketRead& in);
 
 Result OnSend_R_TEAMCARD_DISMANTLE_INSERT(int uniqueID, const PieceCounts& piece);
-/// `piece` is what was used, `itemName` that of the target's reward.
+/// `piece` is what was put into the target, and `itemName` the name of the target's reward.
 Result OnRecv_A_TEAMCARD_DISMANTLE_INSERT(PacketRead& in, PieceCounts& piece, std::string& itemName);
 
 Result OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(int uniqueID);

@@ -5,9 +5,9 @@
 
 class PlayerBase;
 
-/// What a card gives that is taken apart.
+/// The pieces that the user gets for taking a card apart.
 struct ManageDismantleData {
-  /// The pieces of one grade.
+  /// What the card gives in pieces of one grade.
   struct ManageDismantlePD {
     int itemUID = 0, minOverall = 0, maxOverall = 0, minPayment = 0, maxPayment = 0;
   };
@@ -19,11 +19,11 @@ struct ManageDismantleData {
 
 class ManageDismantleTBL : public ListTable<ManageDismantleTBL, ManageDismantleData> {
  public:
-  /// What the card gives; its four yields go together. Null when it cannot be taken apart.
+  /// What the card gives: the pieces of all four grades together. Null if it can't be taken apart.
   static const ManageDismantleData* GetDismantleData(const PlayerBase& card);
-  /// The first row that is for such a card, whose overall is that before it has grown.
+  /// The first row for such a card; `overall` is what the card had before it grew.
   static const ManageDismantleData* GetDismantleData(int kind, int enchant, int rank, bool awake, int overall);
-  /// The item that pieces of that grade are; -1 without rows.
+  /// The item id of the pieces of that grade; -1 if the table is empty.
   static int GetDismantleItemUID(PieceGrade grade);
 
  private:
@@ -33,7 +33,7 @@ class ManageDismantleTBL : public ListTable<ManageDismantleTBL, ManageDismantleD
 /// The lists of the piece trade.
 GAME_ENUM(PieceTargetType, int, New = 1, Default, Event)
 
-/// What pieces are traded for.
+/// A target of the piece trade: a reward, and the pieces that it costs.
 struct ManageDismantleExchangeData {
   int uniqueID = 0;
   PieceTargetType type{};
@@ -45,7 +45,7 @@ class ManageDismantleExchangeTBL : public ListTable<ManageDismantleExchangeTBL, 
  public:
   using Targets = std::vector<const ManageDismantleExchangeData*>;
 
-  // In the order in which they are shown.
+  // These give the targets in the order in which they are shown.
   static Targets GetListData(PieceTargetType type);
   static Targets GetListData(PieceTargetType type, int allTimeNo);
   static Targets GetEventListData(PieceTargetType type, int eventNo);
@@ -57,32 +57,32 @@ class ManageDismantleExchangeTBL : public ListTable<ManageDismantleExchangeTBL, 
   ManageDismantleExchangeData ReadRow(const Row& row) override;
 };
 
-/// A group of the new targets.
+/// A group within the list of new targets.
 struct DismantleExchangeLaunchData {
   int viewNo = 0;
-  /// The `allTimeNo` of its targets.
+  /// The `allTimeNo` of the targets in this group.
   int indexNo = 0;
   StringId stringID;
 };
 
 class DismantleExchangeLaunchTBL : public ListTable<DismantleExchangeLaunchTBL, DismantleExchangeLaunchData> {
  public:
-  /// In the order in which they are shown.
+  /// The groups in the order in which they are shown.
   static std::vector<DismantleExchangeLaunchData> GetData();
 
  private:
   DismantleExchangeLaunchData ReadRow(const Row& row) override;
 };
 
-/// How the day's limit of the piece exchange grows.
+/// How the user can raise the day's limit of the piece exchange.
 struct ManagePieceAddData {
-  /// What one expansion adds, how many there are in a day, and the diamonds for each.
+  /// How much one expansion adds, how many the user can buy in a day, and what each costs in diamonds.
   int pieceAddValue = 0, pieceAddCount = 0, pieceAddCostCash = 0;
 };
 
 class ManagePieceAddTBL : public ListTable<ManagePieceAddTBL, ManagePieceAddData> {
  public:
-  /// Its one row; zeros without it.
+  /// The only row of the table; zeros if it is empty.
   static ManagePieceAddData GetData() { return Rows().empty() ? ManagePieceAddData() : Rows().front(); }
 
  private:

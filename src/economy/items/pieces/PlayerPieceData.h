@@ -3,10 +3,10 @@
 #include "app/helpers/ExpireTimer.h"
 #include "economy/items/pieces/PieceGrade.h"
 
-/// What a player of the daily exchange costs, and how many of his pieces the user has.
+/// What a player costs in the daily exchange, and how many of his pieces the user has.
 struct PieceExchangeInfo {
   bool IsExchangeActive() const { return havePiece >= needPiece; }
-  /// Pays the pieces; false, with nothing paid, for too few.
+  /// Takes the pieces that the player costs; false, with nothing taken, if the user has too few.
   bool UpdateExchange();
 
   uint16_t needPiece = 0;
@@ -23,35 +23,35 @@ struct PiecePlayerInfo {
   PieceExchangeInfo pExcInfo;
 };
 
-/// The players that pieces make today.
+/// The players whom the user can make from pieces today.
 struct PlayerPieceData {
   /// Null for an empty slot.
   PiecePlayerInfo* FindPiecePlayer(uint8_t slotNo);
-  /// Counts an exchange; false when that slot belongs to another player by now.
+  /// Counts an exchange; false if the slot belongs to another player by now.
   bool TakeExchange(uint8_t slotNo, int playerUID, int usePiece);
-  /// The one with the most pieces first.
+  /// Puts the player of whom the user has the most pieces first.
   void SortPiecePlayerInfoList();
   int todayLimit() const { return todayMaxPiece + todayMaxAddPiece; }
 
   ExpireTimer expireTime;
   std::string pieceDesc;
   uint16_t todayPiece = 0, todayMaxPiece = 0;
-  /// What the day's expansions have added to the limit.
+  /// How much the user has raised the limit today.
   uint16_t todayMaxAddPiece = 0;
   std::vector<PiecePlayerInfo> pPlayerList;
 };
 
-/// What the recruit lobby says about pieces.
+/// What the recruiting lobby shows about pieces.
 struct PieceLobbyInfo {
   uint8_t isEvent = 0;
   int expireSecond = 0;
   uint16_t exchangeCount = 0;
 };
 
-/// The pieces that the user has put into the targets of the trade, and its event.
+/// The pieces that the user has put into the targets of the piece trade, and the trade's event.
 struct PossessPieceData {
   int eventNo = 0;
   ExpireTimer expireTime;
-  /// By target.
+  /// The pieces in each target, by the target's id.
   std::map<int, PieceCounts> lstPiece;
 };

@@ -11,11 +11,11 @@ class PlayerPieceManager : public Singleton<PlayerPieceManager> {
   void SetPieceLobbyInfo(const PieceLobbyInfo& info) { pieceLobbyInfo = info; }
   void SetPlayerPieceData(PlayerPieceData data) { playerPieceData = std::move(data); }
   void SetPieceEventData(int eventNo, int seconds);
-  /// What has been put into that target of the trade.
+  /// The pieces that the user has put into that target of the trade.
   PieceCounts GetPieceData(int uniqueID) const;
-  /// Null when today's offer has no such slot.
+  /// The player in the chosen slot; null if today's offer has no such slot.
   const PiecePlayerInfo* GetSelectedPlayerPieceData();
-  /// Whether the day's limit can grow once more.
+  /// Whether the user can raise the day's limit once more.
   bool IsEnableMaxPieceExpand() const;
 
   PieceLobbyInfo pieceLobbyInfo;

@@ -8,7 +8,8 @@ class PlayerPieceListUI;
 class PlayerPieceTradeUI;
 class Toggle;
 
-/// The piece screen. One tab takes cards apart, the other trades the pieces; the daily exchange opens above them.
+/// The piece screen. On one tab the user takes cards apart, on the other they trade the pieces; the daily exchange
+/// opens in front of both.
 class PlayerPieceSceneUIEx : public UIBase {
  public:
   NESTED_ENUM(TabType, int, Piece, Trade)
@@ -17,15 +18,15 @@ class PlayerPieceSceneUIEx : public UIBase {
   void Init() override;
   bool Shuts() override;
   void SetTabType(TabType value);
-  /// After an answer: the card may be gone, and counts have changed.
+  /// Redraws the tab after an answer: a card may be gone, and the counts have changed.
   void Refresh();
-  /// What has been put into the targets is known, perhaps after the user has opened them.
+  /// Redraws the trade when the server has told which pieces are in the targets.
   void RefreshTrade();
 
   Ref<PlayerPieceExchangeBoxUI> uiPieceExchangeBox;
 
  private:
-  /// The list of cards, or what the picked one gives.
+  /// These show the list of cards, or what the chosen card would give.
   void ShowCards();
   void ShowYield(int uniqueID);
   void OnClickPieceTab() { OnClickTab(TabType::Piece); }

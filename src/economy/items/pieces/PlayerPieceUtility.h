@@ -8,9 +8,9 @@ namespace PlayerPieceUtility {
 
 std::string GetItemSpriteName(PieceGrade grade);
 void ShowIcon(const Ref<Picture>& picture, PieceGrade grade);
-/// 0 for no grade.
+/// The name of the grade; 0 for an unknown one.
 StringId GetNameStringID(PieceGrade grade);
-/// "3 / 27", or a dash for a grade that is not needed.
+/// For instance "3 / 27", or a dash if the grade isn't needed.
 std::string OfNeeded(int count, int needed);
 /// How many pieces of that grade the user has.
 int GetPlayerPieceCount(PieceGrade grade);

@@ -4,7 +4,7 @@
 
 class PlayerPieceSceneUIEx;
 
-/// Where cards become pieces, and pieces rewards or players.
+/// The place where the user takes cards apart into pieces, and trades pieces for rewards or players.
 class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitPlayerPieceScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::PlayerPiece) {}
@@ -14,13 +14,13 @@ class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
   bool OnBack() override;
   void Refresh();
   void RefreshTrade();
-  /// Shows the daily exchange as it stands now.
+  /// Opens the daily exchange, or redraws it.
   void ShowDailyExchange();
-  /// The slot that he chose belongs to another player.
+  /// Tells the user that the chosen slot belongs to another player by now.
   static void TellThatOfferChanged();
 
  private:
-  // In the daily exchange.
+  // These answer the buttons of the daily exchange.
   void OnClickExchange(uint8_t slotNo);
   void OnClickExpandPiece();
   void OnPlayerDetail(uint8_t slotNo);

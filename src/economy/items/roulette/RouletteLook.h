@@ -4,7 +4,7 @@
 #include "economy/items/roulette/RouletteManager.h"
 #include "engine/draw/Texture.h"
 
-// What tells the two wheels apart.
+// The title and the picture of each wheel.
 namespace Roulette {
 
 inline StringId TitleOf(eType type) { return type == eType::CASH ? StringId{936102} : StringId{936101}; }

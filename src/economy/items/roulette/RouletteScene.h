@@ -6,7 +6,7 @@
 
 class RouletteSceneUI;
 
-/// The roulette. The sub-scene names the wheel to open; without one the user chooses.
+/// The scene of the roulette. The sub-scene says which wheel to open; without one the user chooses.
 class RouletteScene : public Component, public IScene {
  public:
   bool OnBack() override;
@@ -19,7 +19,7 @@ class RouletteScene : public Component, public IScene {
   void OnDestroy() override;
 
  private:
-  /// A new day has its free spin. It waits until the wheel stands still and its prize has been read.
+  /// Asks for the new day's free spin, once the wheel has stopped and the user has seen the prize.
   Routine AskAgain();
 
   SceneProtocol<RouletteScene> sceneProtocol;

@@ -10,16 +10,16 @@ namespace Unit {
 class SceneUnitUI;
 }
 
-/// The choice between the wheels, or one of them.
+/// Shows the choice between the two wheels, or one of them.
 class RouletteSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   bool Shuts() override;
 
-  /// Shows the wheels as the server has told them.
+  /// Shows the wheels as the server has described them.
   void Apply();
-  /// The wheel shall stop at that slot.
+  /// Spins the wheel, so that it stops at that slot.
   void OnRecvRoulettePlay(int slotIndex);
   void OnRecvRouletteBreak();
   bool isPlaying() const;

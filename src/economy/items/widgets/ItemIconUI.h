@@ -34,12 +34,12 @@ class ItemIconUI : public UIBase {
   void Apply_Texture(int itemID);
   void SetCollider(bool enable);
 
-  // Press, release and click.
+  // Called when the icon is pressed, released and clicked.
   void OnActive() { onActive(goTipRoot ? goTipRoot : Ref<Object>(object())); }
   void OnBreak() { onBreak(); }
   void OnClickItem() { onClick(); }
 
-  /// Gets the object that a tool tip should stand at.
+  /// Gets the object beside which a tool tip should appear.
   Callback<Ref<Object>> onActive;
   Callback<> onBreak, onClick;
 

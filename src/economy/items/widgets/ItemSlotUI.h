@@ -12,7 +12,8 @@ namespace Unit {
 /// An icon and a name, of an item or of anything else.
 class ItemSlotUI : public UIBase {
  public:
-  /// `Apply` on the slot on or below the root; a root without one is made one. False without a root.
+  /// Calls `Apply` of the slot that is on or below `root`; if there is none, `root` becomes one. False if `root` is
+  /// null.
   template <class... Args>
   static bool ApplyItem(const Ref<Object>& root, const Args&... args) {
     Ref<ItemSlotUI> slot = Of(root);

@@ -10,20 +10,20 @@ namespace Unit {
 
 class ItemIconUI;
 
-/// An item cell: icon, name and count. It takes touches only while it has a tool tip, usually `&ItemToolTip::Inst()`.
+/// An item cell: icon, name and count. It only reacts to touches if it has a tool tip, usually `&ItemToolTip::Inst()`.
 class ItemUnitUI : public UIBase {
  public:
   struct Viewer {
     void Describe(Fields& f);
 
-    /// The count without the name.
+    /// Shows the count without the name.
     bool isOnlyValue = false;
     bool isActiveBG = false;
-    /// Below 0: until it is hidden.
+    /// The seconds for which the tool tip is asked to show; below 0, until it is hidden.
     float tipShowTime = 0;
   };
 
-  /// Explains a pressed cell; it must outlive the cells that know it.
+  /// Explains the item of a pressed cell. It must outlive all cells that have it.
   class ToolTip {
    public:
     virtual void Show(const ItemUnit& item, const Ref<Object>& go, float showTime) = 0;
@@ -34,25 +34,25 @@ class ItemUnitUI : public UIBase {
     ~ToolTip() = default;
   };
 
-  /// The cell on or below the root; a root without one is made one.
+  /// Finds the cell on or below `root`, and shows or hides it; if there is none, `root` becomes one.
   static Ref<ItemUnitUI> Active(const Ref<Object>& root, bool active);
-  // These fill that cell, without badges.
+  // These find the cell in the same way, and fill it without badges.
   static Ref<ItemUnitUI> Apply(const Ref<Object>& goParent, const ItemUnit& item, Callback<> onClick = {});
   static Ref<ItemUnitUI> Apply(const Ref<Object>& goParent, const ItemUnit& item, Viewer viewer, ToolTip* tooltip,
                                Callback<> onClick = {});
   static Ref<ItemUnitUI> Apply(const Ref<Object>& goParent, const ItemUnit& item, Viewer viewer, const UIResc& icon,
                                ToolTip* tooltip, Callback<> onClick = {});
 
-  /// In layouts `item_IconPrefab` is the icon's path.
+  /// In layouts, `item_IconPrefab` is the path of the icon's template.
   void Describe(Fields& f) override;
 
   void Apply(const ItemUnit& item, bool enableOption, int subValue = 0);
   void FindUIs();
   void SetViewer(Viewer viewer) { item_Viewer = viewer; }
   void SetToolTip(ToolTip* tooltip, bool isForce = false);
-  /// An icon that is there already stays, unless `isReload`.
+  /// Sets the icon's template. An icon that already exists stays, unless `isReload`.
   void SetItemIconPrefab(const UIResc& resc, bool isReload);
-  // These two change only what the tool tip says.
+  // These two only change what the tool tip says.
   void SetTrophyUID(int value) { trophyUID = value; }
   void SetItemUnit(const ItemUnit& itemUnit) { item_Unit = itemUnit; }
   int itemUID() const { return item_Unit.itemID; }

@@ -5,19 +5,19 @@
 
 class Label;
 
-/// A row of reward items with their tool tips, or a notice when there is none.
+/// A row of reward items with their tool tips, or a notice if there are none.
 class RewardRowUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Items that are not valid take no room.
+  /// Shows the rewards, and skips invalid ones.
   void Apply(std::span<const ItemUnit> items);
 
-  /// The notice.
+  /// The text of that notice.
   StringId emptyId{911163};
 
  private:
   Ref<Object> goItems;
-  /// An item cell.
+  /// The cell that is copied for each item.
   Ref<Object> cell;
   Ref<Label> label_Empty;
 };

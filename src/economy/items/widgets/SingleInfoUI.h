@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The product of a one-product offer, perhaps with a bonus beside it.
+/// The item that an offer sells, perhaps with a bonus beside it.
 struct SingleInfoUI {
   void Describe(Fields& f);
   void Apply(bool isBonus, const ChargeOffer& data) const;

@@ -9,7 +9,7 @@ class Picture;
 /// One reward for watching an advert or completing a bingo line.
 class SingleRewardItem : public UIBase {
  public:
-  /// An item's or a player's name, with the count.
+  /// The name of the item or player, with the count.
   static std::string ToolTipOf(ADRewardItemData::ItemCategory category, int itemUID, int64_t itemCount);
 
   void Describe(Fields& f) override;

@@ -8,13 +8,13 @@ namespace Net {
 struct PieceExchangeResultInfo;
 }
 
-// The daily exchange of a player's pieces for the player.
+// Messages of the daily exchange, which makes a player from his pieces.
 namespace Net::GProtocol {
 
 Result OnSend_R_PIECE_INFO();
 Result OnRecv_A_PIECE_INFO(PacketRead& in);
 Result OnSend_R_PIECE_EXCHANGE(uint8_t slotNo);
-/// Leaves the pieces to the caller; the card comes by mail.
+/// The caller takes the pieces away; the card comes by mail.
 Result OnRecv_A_PIECE_EXCHANGE(PacketRead& in, PieceExchangeResultInfo& info);
 Result OnSend_R_PIECE_DAILYCOUNT_EXTEND();
 Result OnRecv_A_PIECE_DAILYCOUNT_EXTEND(PacketRead& in);

@@ -5,14 +5,14 @@
 class Label;
 class WrapContent;
 
-/// The players whom their pieces make today.
+/// The players whom the user can make from pieces today.
 class PlayerPieceExchangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Apply();
 
-  /// Both hear a slot.
+  /// Both get the player's slot.
   Callback<uint8_t> onClickExchange, onPlayerDetail;
   Callback<> onClickExpandPiece;
 

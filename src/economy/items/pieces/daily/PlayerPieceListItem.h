@@ -7,13 +7,13 @@ class CardUI;
 class Label;
 struct PiecePlayerInfo;
 
-/// A player of the daily exchange, with his pieces and what he needs.
+/// A player of the daily exchange: how many of his pieces the user has, and what he costs.
 class PlayerPieceListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const PiecePlayerInfo& info);
 
-  /// Both hear his slot.
+  /// Both get the player's slot.
   Callback<uint8_t> onClickExchange, onPlayerDetail;
 
  private:

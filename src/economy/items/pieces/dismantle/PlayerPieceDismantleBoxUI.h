@@ -5,7 +5,7 @@
 
 class BaseFrameUI;
 
-/// The pieces that a card gave, or that went into a target.
+/// Shows the pieces that a card has given, or that went into a target of the trade.
 class PlayerPieceDismantleBoxUI : public PopupUI {
  public:
   static void Open(const PieceCounts& piece, StringId title, const Text& text);

@@ -8,7 +8,7 @@ class CardUI;
 /// Asks once more before a card is taken apart.
 class PlayerPieceExchangeBoxExUI : public PopupUI {
  public:
-  /// `onClickOk` hears the card's unique id. Without a card nothing opens.
+  /// `onClickOk` gets the card's unique id. Nothing opens if `pb` is null.
   static void Open(const Ptr<PlayerBase>& pb, Callback<int> onClickOk);
 
   void Describe(Fields& f) override;

@@ -13,7 +13,7 @@
 
 COMPONENT(PlayerPieceListUI)
 
-/// Fully grown, and spare.
+/// The cards that can be taken apart: fully grown ones that are neither locked nor in a roster.
 static CardList Candidates() {
   return Those(CardManager::Inst().GetNonRosterPlayers_Player(),
                [](const auto& card) { return card->playerEnchant >= kMaxEnchant && !card->isLock; });

@@ -8,11 +8,11 @@ class GrowthCardList;
 class Label;
 class TargetSlotUI;
 
-/// The cards that can be taken apart, and the one that the user picks.
+/// The cards that can be taken apart, and the one that the user has chosen.
 class PlayerPieceListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Starts without a pick.
+  /// Lists the cards, with none chosen.
   void Apply();
 
   Callback<int> onClickSelect;
@@ -26,6 +26,6 @@ class PlayerPieceListUI : public UIBase {
   Ref<TargetSlotUI> targetSlotUI;
   Ref<Object> go_Event;
   Ref<Label> label_Event;
-  /// 0 for none.
+  /// The unique id of the chosen card; 0 for none.
   int selectUID = 0;
 };

@@ -21,7 +21,7 @@ void PlayerPieceTradeUI::Describe(Fields& f) {
 }
 
 void PlayerPieceTradeUI::Init() {
-  // It only leads back.
+  // Here the button only leads back to the list.
   targetSlotUI->btn_Select->SetNormalSprite("button_secondary");
 }
 

@@ -5,7 +5,7 @@
 class PlayerBase;
 class TargetSlotUI;
 
-/// What the picked card would give.
+/// Shows what the chosen card would give.
 class PlayerPieceTradeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

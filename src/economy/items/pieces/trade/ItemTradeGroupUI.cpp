@@ -119,7 +119,7 @@ void ItemTradeGroupUI::OnUpdate() {
   constexpr StringId kEventOver{990004};
   bool isShown = selectMenuType() == PieceTargetType::Event;
   UIUtil::SetActive(go_Event, isShown);
-  // The event has ended, or the server has told of it only now.
+  // The event has ended, or the server has only just told of it.
   if (isEvent() != offersEvent) {
     if (isShown) {
       PlayerPieceInsertBoxUI::CloseBox();

@@ -9,14 +9,14 @@ class PlayerPieceStatusUI;
 class ScrollView;
 class WrapContent;
 
-/// The piece trade: what pieces can be traded for, and how much of the chosen target is filled.
+/// The piece trade: the targets for which pieces can be traded, and how many pieces are in the chosen one.
 class ItemTradeGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Starts with the first new target.
+  /// Chooses the first of the new targets.
   void Apply();
-  /// Keeps the choice.
+  /// Redraws the counts and the list; the chosen target stays chosen.
   void Refresh();
 
  protected:
@@ -49,8 +49,8 @@ class ItemTradeGroupUI : public UIBase {
   std::array<Ref<PlayerHavePieceUI>, kPieceGrades> playerPieceItem;
   std::array<Ref<PlayerPieceStatusUI>, kPieceGrades> playerPieceStatusUI;
   Ref<Button> btn_UsePiece, btn_Exchange;
-  /// Whether the menu has the event's entry.
+  /// True if the menu has an entry for the event.
   bool offersEvent = false;
-  /// The chosen target, or 0.
+  /// The id of the chosen target; 0 for none.
   int selectUniqueID = 0;
 };

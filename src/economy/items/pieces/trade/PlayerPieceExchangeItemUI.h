@@ -10,7 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A target of the piece trade: its reward, and how far it is.
+/// A target of the piece trade: its reward, and whether the user can claim it.
 class PlayerPieceExchangeItemUI : public UIBase {
  public:
   NESTED_ENUM(State, int, Possible, Progress, Exchange)
@@ -31,6 +31,6 @@ class PlayerPieceExchangeItemUI : public UIBase {
   Ref<Object> go_Select;
   Ref<Button> btn_PlayerList;
   int uniqueID = 0;
-  /// The pack of the user's own club, where there is one for each.
+  /// The reward. If there is a pack for each club, this is the one of the user's club.
   const ItemTBLData* itemData = nullptr;
 };

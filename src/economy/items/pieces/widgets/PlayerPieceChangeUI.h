@@ -8,7 +8,7 @@ class Label;
 class Picture;
 class ProgressBar;
 
-/// Chooses how many pieces of one grade go into a target.
+/// Lets the user choose how many pieces of one grade go into a target.
 class PlayerPieceChangeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -17,7 +17,7 @@ class PlayerPieceChangeUI : public UIBase {
   Callback<PieceGrade, int> changeUseCount;
 
  private:
-  /// Whatever is not possible means as many as possible.
+  /// Chooses that number, or the highest possible one if it is too high.
   void Select(int count);
   void Refresh();
 
@@ -28,7 +28,7 @@ class PlayerPieceChangeUI : public UIBase {
 
   PieceGrade grade = PieceGrade::Max;
   int curCount = 0, maxCount = 0;
-  /// The most that can be chosen: what the target lacks, and the user has.
+  /// The highest possible number: what the target still needs, or what the user has.
   int maxInputCount = 0;
   int selectCount = 0;
 };

@@ -6,7 +6,7 @@
 class Label;
 class Picture;
 
-/// Pieces of one grade: how many there are, or how many there may be.
+/// Pieces of one grade: a number, or the range in which it will be.
 class PlayerPieceItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class Label;
 class Picture;
 class ProgressBar;
 
-/// How many of the pieces that a target needs of one grade are in it.
+/// How many pieces of one grade a target needs, and how many are in it.
 class PlayerPieceStatusUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,17 +7,17 @@ class Button;
 class Label;
 class Picture;
 
-/// The user's tickets, and how many spins of a play have been made.
+/// The user's tickets, the buttons to spin, and how many spins of a series have been made.
 class RouletteControlUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Apply(Roulette::eType type);
-  /// A play begins: one spin, or a series as long as the tickets last.
+  /// Begins with a single spin, or with a series of up to ten that lasts as long as the tickets do.
   void Active(bool isSeries);
-  /// One more spin was paid.
+  /// Counts a spin that was paid.
   void Action();
-  /// No more spins after this one.
+  /// Makes the current spin the last one.
   void StopSeries() { maxPlayCount = curPlayCount; }
   void Break();
   void Refresh();

@@ -43,7 +43,7 @@ void RouletteCrankUI::Action(int slotIndex) {
 }
 
 float RouletteCrankUI::Way(float time) {
-  // The speed rises evenly, then falls off with the square of the time that is left.
+  // The speed first rises evenly, then falls with the square of the time that is left.
   constexpr float kRise = 0.18f, kRisen = kRise / 2, kWhole = kRisen + (1 - kRise) / 3;
   if (time < kRise) return time * time / (2 * kRise) / kWhole;
   float left = (1 - time) / (1 - kRise);
@@ -62,7 +62,7 @@ void RouletteCrankUI::Turn(float degrees) {
   turned = degrees;
   UIUtil::SetActive(lights, isPlaying());
   wheel->SetLocalAngles({0, 0, -degrees});
-  // Each pin between two slots pushes the pointer aside.
+  // The pins between the slots push the pointer aside.
   float sincePin = std::fmod(degrees + kSlotAngle / 2, kSlotAngle) / kSlotAngle;
   pointer->SetLocalAngles({0, 0, isPlaying() ? kTick * (1 - sincePin) : 0});
 }

@@ -10,17 +10,17 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The wheel. It speeds up, slows down, and stops with the prize that was drawn below the pointer.
+/// The wheel. It speeds up, slows down, and stops with the drawn prize below the pointer.
 class RouletteCrankUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Apply(const Roulette::RouletteData& data);
   void Action(int slotIndex);
-  /// A free spin is in the title for as long as it is there.
+  /// Updates the title, which announces a free spin while the user has one.
   void SetTitle();
   bool isPlaying() const { return playTime > 0; }
-  /// How far the wheel has come, from 0 to 1, after that share of its time.
+  /// How much of its way the wheel has covered after that share of its time; both from 0 to 1.
   static float Way(float time);
 
   Callback<> onFinished;
@@ -35,11 +35,11 @@ class RouletteCrankUI : public UIBase {
   Ref<Object> wheel, pointer, lights, group_Event;
   Ref<Label> label_Title, label_Event;
   Ref<Picture> texture_Wheel;
-  /// By slot, clockwise from the top.
+  /// The prizes, one for each slot, clockwise from the top.
   std::vector<Ref<Unit::ItemUnitUI>> group_ItemList;
   Roulette::eType rouletteType = Roulette::eType::NONE;
-  /// The seconds left of this spin.
+  /// The seconds that are left of this spin.
   float playTime = 0;
-  // Clockwise, in degrees.
+  // The wheel's angle now, at the start and at the end of the spin, clockwise in degrees.
   float turned = 0, from = 0, to = 0;
 };

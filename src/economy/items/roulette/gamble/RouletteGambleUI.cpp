@@ -88,7 +88,7 @@ void RouletteGambleUI::OnClickBreak() {
   if (!uiControl->hasNext()) return;
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   uiControl->StopSeries();
-  // A spin that was paid is still shown to its end, and nothing covers the wheel.
+  // The current spin has been paid, so it is shown to its end, and no message covers the wheel.
   if (!uiResultView->isActive()) return uiControl->Refresh();
   MessageUI::Active(kStopped, {.activeTime = kBriefly, .isActiveBlock = false});
   Break();

@@ -9,8 +9,8 @@ class RouletteCrankUI;
 class RouletteResultListUI;
 class RouletteResultViewUI;
 
-/// One wheel to spin, once or up to ten times in a row. Each spin is a request of its own, so that a series can be
-/// stopped at any moment.
+/// One wheel, which the user can spin once or up to ten times in a row. Each spin is a request of its own, so that a
+/// series can be stopped at any moment.
 class RouletteGambleUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -18,15 +18,15 @@ class RouletteGambleUI : public UIBase {
   bool Shuts() override;
 
   void Apply(Roulette::eType type);
-  /// The server has drawn that slot.
+  /// Spins the wheel to the slot that the server has drawn.
   void Action(int slotIndex);
-  /// The play is over.
+  /// Ends the spin or the series.
   void Break();
-  /// Until the last prize has been read.
+  /// True until the user has closed the last prize.
   bool isPlaying() const;
 
  protected:
-  // The shop sells tickets.
+  // These watch the shop, where the user can buy tickets.
   void OnEnable() override;
   void OnDisable() override;
 
@@ -47,7 +47,7 @@ class RouletteGambleUI : public UIBase {
   Ref<RouletteResultViewUI> uiResultView;
   Ref<RouletteResultListUI> uiResultList;
   Roulette::eType rouletteType = Roulette::eType::NONE;
-  /// What the spin under way has won.
+  /// The prize of the current spin.
   ItemUnit resultItem;
   bool isFirstPrize = false;
 };

@@ -11,7 +11,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One wheel with its first prize, the user's tickets and his free spins.
+/// One wheel with its first prize, the user's tickets and their free spins.
 class RouletteSelectSlotUI : public UIBase {
  public:
   void Describe(Fields& f) override;
