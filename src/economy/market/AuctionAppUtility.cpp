@@ -12,7 +12,7 @@
 namespace Auction::App::Utility {
 namespace {
 
-/// Tells the server, too; false without room for one more.
+/// Marks the player as a favourite or not, also on the server; false if the user has no room for another favourite.
 bool Change(int playerID, bool isFavorite) {
   constexpr StringId kFavoritesFull{933081};
   AuctionManager& market = AuctionManager::Inst();

@@ -1,15 +1,16 @@
 #pragma once
 
-/// The market as other scenes use it.
+/// What other scenes use of the market.
 namespace Auction::App::Utility {
 
 bool IsFavorite(int playerID);
-// Both add the player to the favourites or take him out, and say so. Without room for one more the user hears of that.
-/// With his name.
+// Both add a player to the user's favourites or remove him, and tell the user, also if there is no room for another
+// one.
+/// The message names the player.
 void SetFavorite(int playerID, bool isFavorite);
-/// True when he is one now.
+/// Changes what the player is; true if he is a favourite now.
 bool ApplyFavoritePlayer(int playerID);
-/// Opens the market on the offers of one player.
+/// Opens the market with the offers for that player.
 void OnAuctonMove(int playerID);
 
 }  // namespace Auction::App::Utility

@@ -23,7 +23,7 @@ const WeeklyPrice::DayInfo& TopDay(const WeeklyPrice& week) {
 
 std::array<float, AuctionGraphUI::days> AuctionGraphUI::Heights(const WeeklyPrice& week) {
   auto top = static_cast<double>(TopDay(week).price);
-  // A day without a trade repeats the one before.
+  // A day without a trade keeps the price of the day before.
   int64_t price = week.IsMatchingDate() ? 0 : week.todayInfo.price;
   std::array<float, days> heights{};
   for (int day = 0; day < days && top > 0; ++day) {
@@ -65,7 +65,7 @@ void AuctionGraphUI::Apply(const WeeklyPrice& graphData) {
 }
 
 void AuctionGraphUI::OnLateUpdate() {
-  // The window may have changed its size.
+  // The size of the window may have changed.
   if (size_ != Vec2(series->width(), series->height())) UpdateSeries();
 }
 

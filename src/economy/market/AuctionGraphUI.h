@@ -6,19 +6,19 @@
 class Label;
 class Sprite;
 
-/// A card's market price over the last seven days, as a line between half the highest price and the highest.
+/// A card's market price over the last seven days. The axis runs from half the highest price to the highest.
 class AuctionGraphUI : public UIBase {
  public:
   static constexpr int days = Auction::WeeklyPrice::days;
 
-  /// From the oldest day on: 0 at the foot of the axis, 1 at its top.
+  /// The points of the line, from the oldest day on: 0 at the bottom of the axis, 1 at its top.
   static std::array<float, days> Heights(const Auction::WeeklyPrice& week);
 
   void Describe(Fields& f) override;
   void Init() override { SetStaticUI(); }
   void SetStaticUI();
   void Apply(const Auction::WeeklyPrice& graphData);
-  /// Shows the dates and no prices.
+  /// Shows the dates without any prices.
   void Reset();
 
  protected:
@@ -27,17 +27,17 @@ class AuctionGraphUI : public UIBase {
  private:
   void UpdateSeries();
 
-  /// From the top.
+  /// The prices on the axis, from the top.
   std::array<Ref<Label>, 3> label_GoldGroup;
-  /// From today back.
+  /// The dates, from today back.
   std::array<Ref<Label>, days> label_DateGroup;
   Ref<Label> label_GoldDesc;
-  /// As large as the plot, with the points and lines at its centre.
+  /// Fills the plot; the points and lines are placed relative to its centre.
   Ref<Sprite> series;
   std::array<Ref<Sprite>, days> points;
   std::array<Ref<Sprite>, days - 1> lines;
 
   std::array<float, days> heights_{};
-  /// Of the plot when the line was drawn.
+  /// The size of the plot when the line was drawn.
   Vec2 size_{0};
 };

@@ -5,21 +5,21 @@
 
 namespace Auction {
 
-/// All that the client knows of the market.
+/// Everything that the client knows about the market.
 struct MarketState {
-  /// The user's cards on sale, and how many may be.
+  /// How many cards the user has on sale, and how many they can have.
   int registCount = 0, registCountMax = 0;
-  /// The card that he is listing.
+  /// The unique id of the card that the user is putting up for sale.
   int registUID = 0;
   int selectComparePlayerID = 0;
 
   EventInfo eventInfo;
   LobbyInfo lobbyInfo;
-  /// What the search box was last set to.
+  /// The last choices in the detailed search.
   SearchInfo searchInfo;
   RecruitInfo recruitInfo, favoriteInfo;
 
-  /// Not 0 while the market itself buys cards.
+  /// Not 0 during the event in which the market itself buys cards.
   uint8_t btEventSell = 0;
   std::vector<DefaultInfo> recruitRecord;
   std::vector<DefaultRegistInfo> registRecord;
@@ -29,26 +29,26 @@ struct MarketState {
 
 }  // namespace Auction
 
-/// The user's state in the player market: the parsers write it, the screens read it.
+/// The user's state in the player market: the parsers write it, and the screens read it.
 class AuctionManager : public Singleton<AuctionManager>, public Auction::MarketState {
  public:
   void Initialize() { Destroy(); }
   void Destroy() { static_cast<MarketState&>(*this) = {}; }
 
   bool IsFavorite(int playerID) const { return favoriteInfo.IsPlayerID(playerID); }
-  /// Once, however often it is said.
+  /// Does nothing for a player who is already a favourite.
   void AddFavorite(int playerID);
   void RemoveFavorite(int playerID) { favoriteInfo.RemovePlayerID(playerID); }
   bool IsFavoriteCountMax() const;
   bool IsRegistCountMax() const { return registCount >= registCountMax; }
 
-  /// What the user's premium service adds to his listings.
+  /// How many more cards the user can have on sale thanks to their premium service.
   int premiumListings() const;
-  /// The sold cards that can be cashed in at once.
+  /// The sold cards whose price the user can collect at once.
   std::vector<Auction::DefaultInfo> SoldCards() const;
 
-  /// Null without such a listing.
+  /// Null if the user has no such listing.
   const Auction::DefaultRegistInfo* GetInfoByTradeNo(int64_t tradeNo) const;
-  /// After a listing has been renewed.
+  /// Puts a renewed listing in the place of the old one.
   void ReplaceListing(int64_t oldTradeNo, Auction::DefaultRegistInfo listing);
 };

@@ -7,25 +7,27 @@
 class PacketRead;
 struct PriceKey;
 
-// The player market: looking, buying and favourites. What concerns the user's own listings is in `ListingMessages.h`.
+// Messages of the player market for looking, buying and favourites. Those about the user's own listings are in
+// `ListingMessages.h`.
 namespace Net::GProtocol {
 
 using AuctionOffers = std::vector<Auction::DefaultInfo>;
 
-/// The part of an answer that says how many copies of each version of a player are offered at which price.
+/// Reads the part of an answer that tells, for each version of a player's card, how many are offered and at which
+/// price.
 AuctionOffers ReadVersions(PacketRead& in, int playerID);
 
-/// For the players whom the market shows first.
+/// Asks for the players whom the market shows first.
 Result OnSend_R_AUCTION_INITIAL_LIST();
 Result OnRecv_A_AUCTION_INITIAL_LIST(PacketRead& in);
-/// For the lowest price of each player; `isAddList` comes back with the answer.
+/// Asks for the lowest price of each player; `isAddList` comes back with the answer.
 Result OnSend_R_AUCTION_BASEPRICE(const std::vector<int>& lstPlayerID, bool isAddList);
 Result OnRecv_A_AUCTION_BASEPRICE(PacketRead& in, AuctionOffers& lstInfo, bool& isAddList);
-/// For the offers of all versions of a player, and the week's prices of one.
+/// Asks for the offers of all versions of a player's card, and for the week's prices of one version.
 Result OnSend_R_AUCTION_GOODS_GRAPH(int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_GOODS_GRAPH(PacketRead& in, AuctionOffers& lstInfo, Auction::WeeklyPrice& graph);
 Result OnSend_R_AUCTION_WEEKLY_PRICE(int playerID, uint8_t enchant, uint8_t rank);
-/// Also gives today's price to the user's cards of that design.
+/// Also updates the price of the user's own cards of that version.
 Result OnRecv_A_AUCTION_WEEKLY_PRICE(PacketRead& in, Auction::WeeklyPrice& graph);
 Result OnSend_R_AUCTION_BASEPRICE_EX(const std::vector<PriceKey>& lstReq);
 Result OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in);
@@ -37,7 +39,7 @@ Result OnRecv_A_AUCTION_BUY(PacketRead& in, Auction::DefaultInfo& bought);
 Result OnSend_R_AUCTION_BUY_HISTORY();
 Result OnRecv_A_AUCTION_BUY_HISTORY(PacketRead& in, AuctionOffers& lstInfo);
 
-// With tickets; the server first tells the price that they stand for.
+// These get a card for tickets. The server first tells its price in gold, by which the number of tickets is calculated.
 Result OnSend_R_AUCTION_BASEPRICE_FROM_DB(int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_BASEPRICE_FROM_DB(PacketRead& in, Auction::DefaultInfo& info);
 Result OnSend_R_MARKET_CARD_DIRECT_BUY(bool isPremium, const Auction::DefaultInfo& card, int useItemCount, int itemUID);

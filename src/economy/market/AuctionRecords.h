@@ -2,12 +2,12 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-// What the market tells the user: offers, listings, quotes and the events that run.
+// What the server tells about the market: offers, listings, prices and running events.
 namespace Auction {
 
 GAME_ENUM(AuctionRegistState, int, None = -1, Sale = 0, SaleFail, SaleOk)
 
-/// One version of a card with its price: an offer, a purchase, or the card of a listing.
+/// One version of a card with its price, for an offer, a purchase or a listing.
 struct DefaultInfo {
   int playerID = 0;
   uint8_t enchant = 0, rank = 0;
@@ -17,26 +17,26 @@ struct DefaultInfo {
   int64_t tradeNo = 0;
 };
 
-/// One of the user's cards on the market, or on its way there.
+/// One of the user's cards that is on sale, or about to be.
 struct DefaultRegistInfo {
   bool isEventSell() const { return btEventSell != 0; }
 
   DefaultInfo defInfo;
   AuctionRegistState stat = AuctionRegistState::None;
-  /// Of the card, as long as the user holds it.
+  /// The card's unique id, as long as the user still has it.
   int uID = 0;
-  /// What it was listed for before.
+  /// The price that the user asked for the last time.
   int64_t prevPrice = 0;
-  // What the market allows and pays for such a card.
+  // The prices that the market allows for such a card, and what it costs on average.
   int64_t minPrice = 0, maxPrice = 0, avgPrice = 0;
   int64_t userPrice = 0;
   int64_t oldTradeNo = 0;
   ExpireTimer expireTimer;
-  /// Not 0 when the market itself buys the card.
+  /// Not 0 if the market itself would buy the card.
   uint8_t btEventSell = 0;
 };
 
-/// What the user got for cards that were sold.
+/// What the user has received for their sold cards.
 struct RegistReward {
   int64_t totalGold = 0, commissionGold = 0;
   uint8_t commissionPercent = 0;
@@ -45,22 +45,22 @@ struct RegistReward {
   std::vector<int64_t> lstRewardTradeNo;
 };
 
-/// The players whom a list of the market is about, and their offers.
+/// The players in one of the market's lists, and their offers.
 struct RecruitInfo {
   static int searchItemCount();
 
   bool IsPlayerID(int playerID) const { return Contains(lstPlayerID, playerID); }
-  /// False for an id that no player has.
+  /// False for an invalid id.
   bool AddListPlayerID(int playerID);
   void RemovePlayerID(int playerID);
 
-  /// Puts the first page of what a search found into `lstPlayerID`.
+  /// Keeps what a search has found, and puts the first page of it into `lstPlayerID`.
   void SetSearchResult(std::vector<int> playerIDs);
   bool hasNextPage() const { return (curSearchPage + 1) * searchItemCount() < Count(lstFound); }
   void TurnPage() { SetCurrentSearchPage(curSearchPage + 1); }
 
   DefaultInfo selectInfo;
-  /// Whose prices are asked for.
+  /// The players whose prices are asked for next.
   std::vector<int> lstPlayerID;
   std::vector<DefaultInfo> lstSortByPrice;
 
@@ -71,39 +71,39 @@ struct RecruitInfo {
   int curSearchPage = 0;
 };
 
-/// How the user's own listings stand, and the events, as the lobby shows them.
+/// The state of the user's listings and the running events, as the recruiting lobby shows them.
 struct LobbyInfo {
-  /// Whether the market runs any event.
+  /// True if the market has any event.
   bool isEvent() const { return btEventPer != 0 || btEventSell != 0 || btEventTicketPer != 0; }
 
   uint8_t btSell = 0, btSellMax = 0;
   uint16_t usSold = 0, usSoldFail = 0;
-  /// What an event adds to every sale, in percent.
+  /// How much an event adds to every sale, in percent.
   uint8_t btEventPer = 0;
   uint8_t btEventSell = 0, btEventTicketPer = 0;
-  /// The discount on a scout's options, while its event runs.
+  /// The event that makes a scout's options cheaper, and its discount.
   uint8_t btOptionSaleEvt = 0, btOptionSalePer = 0;
 };
 
 struct EventInfo {
   uint8_t btEventSell = 0;
-  /// The discount on tickets, in percent.
+  /// The discount on the number of tickets, in percent.
   uint8_t btEventTicketPer = 0;
 };
 
-/// What the market itself would pay for a listing.
+/// What the market itself would pay for a card that the user has put up for sale.
 struct EventSellInfo {
-  /// Lowers the fee by so many percent of itself.
+  /// Makes the fee lower by that many percent of itself.
   void SetCalculationCoupon(int percent);
   bool isCommisionEvent() const { return commisiionPer < commisionBase; }
 
   DefaultInfo playerInfo;
-  /// Before and after the fee.
+  /// The price before and after the fee.
   int64_t priceScout = 0, priceSell = 0;
   int64_t priceMax = 0, priceMin = 0;
   /// The usual fee and today's, in percent.
   uint8_t commisionBase = 0, commisiionPer = 0;
-  // With a coupon.
+  // The fee in percent and the price after it, if a coupon is used.
   uint8_t discountCommisionPer = 0;
   int64_t priceDiscountCommision = 0;
 };
@@ -113,25 +113,25 @@ struct EventSellResult {
   int64_t rewardGold = 0;
 };
 
-/// A card that is to be had for tickets.
+/// A card that the user can get for tickets.
 struct RecruitTicketInfo {
-  /// 0 when no ticket stands for any gold.
+  /// How many tickets the card costs; 0 if tickets have no value.
   int GetNeedCount() const;
-  /// The same, less an event's discount.
+  /// The same number with an event's discount.
   int GetEventCount() const;
 
   int playerID = 0;
   uint8_t enchant = 0, rank = 0;
   int64_t price = 0;
-  /// The gold that one ticket stands for.
+  /// The value of one ticket in gold.
   int64_t GPVal = 0;
-  /// The discount, in percent.
+  /// The event's discount, in percent.
   uint8_t eventPer = 0;
 };
 
-// By state, sold ones first, then by the time left.
+// Puts sold cards first, then those that nobody has bought, then those on sale; among equals, by the time left.
 void SortListings(std::vector<DefaultRegistInfo>& listings);
-/// By enchant, rank and price.
+/// Sorts by enchant level, rank and price.
 void SortVersions(std::vector<DefaultInfo>& offers);
 
 }  // namespace Auction

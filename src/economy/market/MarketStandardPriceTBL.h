@@ -4,14 +4,14 @@
 
 struct MarketStandardPriceData {
   int playerKind = 0, overall = 0;
-  /// From enchant level 1 to rank 3.
+  /// The prices from enchant level 1 to rank 3.
   std::array<int64_t, 13> prices{};
 };
 
-/// What a card of a kind and an overall is worth on the market. Only the card tool loads it.
+/// What a card is worth on the market, by its kind and overall. Only the developers' card tool loads this table.
 class MarketStandardPriceTBL : public ListTable<MarketStandardPriceTBL, MarketStandardPriceData> {
  public:
-  /// Null, and logged, without a row.
+  /// Null for a missing row, which is logged.
   static const MarketStandardPriceData* GetData(int playerKind, int overall);
 
  private:

@@ -7,10 +7,10 @@ struct MarketCommonPriceData {
   int64_t minPrice = 0, maxPrice = 0, chargePrice = 0;
 };
 
-/// What it costs to list a card, by its kind and the price asked.
+/// The fee for putting a card up for sale, by its kind and price.
 class MarketCommonPriceTBL : public ListTable<MarketCommonPriceTBL, MarketCommonPriceData> {
  public:
-  /// 0, and logged, without a row.
+  /// 0 for a missing row, which is logged.
   static int64_t GetChargePrice(int playerKind, int64_t price);
 
  private:
@@ -19,14 +19,14 @@ class MarketCommonPriceTBL : public ListTable<MarketCommonPriceTBL, MarketCommon
 
 struct MarketCouponTBLData {
   int uID = 0;
-  /// The highest offer that it is good for.
+  /// The highest price for which the coupon can be used.
   int64_t basePrice = 0;
-  /// How much of the fee it takes off.
+  /// How much the coupon lowers the fee, in percent of the fee.
   int discountPercent = 0;
   std::string spriteName;
 };
 
-/// The coupons for a sale to the market itself, by item id.
+/// The coupons that lower the fee when the market itself buys a card, by item id.
 class MarketCouponTBL : public ListTable<MarketCouponTBL, MarketCouponTBLData> {
  public:
   static const MarketCouponTBLData* GetData(int uid) { return FindRow(&MarketCouponTBLData::uID, uid); }
@@ -43,7 +43,7 @@ struct MarketPremiumTBLData {
 /// How many premium tickets a card costs, by its overall.
 class MarketPremiumTBL : public ListTable<MarketPremiumTBL, MarketPremiumTBLData> {
  public:
-  /// The band that begins with exactly that overall; null without one.
+  /// The row whose range begins with exactly that overall; null if there is none.
   static const MarketPremiumTBLData* GetData(int playerOvrMin) {
     return FindRow(&MarketPremiumTBLData::nPlayerOvrMin, playerOvrMin);
   }
@@ -57,7 +57,7 @@ struct MarketSalePriceRangeData {
   int unit = 0;
 };
 
-/// The steps in which a price is raised and lowered.
+/// The unit in which users set a price, by how high the price is.
 class MarketSalePriceRangeTBL : public ListTable<MarketSalePriceRangeTBL, MarketSalePriceRangeData> {
  public:
   static int GetPriceUnit(int64_t price);
@@ -71,12 +71,12 @@ struct MarketSearchData {
   int minRange = 0, maxRange = 0;
 };
 
-/// What the detailed search offers to choose from.
+/// The choices that the detailed search offers.
 class MarketSearchTBL : public ListTable<MarketSearchTBL, MarketSearchData> {
  public:
-  /// Null, and logged, without a row.
+  /// Null for a missing row, which is logged.
   static const MarketSearchData* GetData(std::string_view kindName);
-  /// In rising order.
+  /// The values to choose from, in rising order.
   static std::vector<int> ValuesOf(std::string_view kindName);
 
  private:

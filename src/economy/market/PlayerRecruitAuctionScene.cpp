@@ -40,7 +40,7 @@ void PlayerRecruitAuctionScene::Enter() {
   ConnectRegistPage();
 
   RefreshUI::Register(kShopClosed, RefreshType::Shop_Close, {this, &PlayerRecruitAuctionScene::RefreshByShopClose});
-  // A card's details have a star of their own.
+  // The box with a card's details has a favourite button of its own.
   RefreshUI::Register(kFavoriteChanged, RefreshType::Auction_Favorite, {this, [this] {
                                                                           if (buyPage()) buyPage()->RefreshFavorite();
                                                                         }});

@@ -8,7 +8,7 @@
 class AuctionBuyPageUI;
 class PlayerBase;
 
-/// The player market. What the user does on its pages becomes a request, and the answer is drawn where he is by then.
+/// The player market. It sends what the user does on its pages as requests, and shows the answers on the current page.
 class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
@@ -21,20 +21,20 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
 
   AuctionState currStat() const { return currStat_; }
   void ChangeState(AuctionState stat);
-  /// Draws the tab anew from what the manager holds; with `isAddItem`, a further page has joined the players.
+  /// Redraws the tab from `AuctionManager`; `isAddItem` means that another page of players has been added.
   void Refresh(bool isAddItem = false);
 
-  // The answers, for whatever is chosen on the current tab.
+  // These show answers about what is chosen on the current tab.
   void ApplyBasePrices(Offers players, bool isAddList);
   void ApplyGoodsAndPlayerInfo(const Offers& offers, const Auction::WeeklyPrice& graph);
   void ApplyWeeklyPrice(const Auction::WeeklyPrice& graph);
 
   void RequestOffersOf(int playerID);
-  /// How many cards the user has listed.
+  /// Updates the number of cards that the user has on sale.
   void AdjustRegistCount();
 
  private:
-  /// Null on the tab for selling.
+  /// The current page; null on the tab for selling.
   Ref<AuctionBuyPageUI> buyPage() const;
   void Connect(AuctionBuyPageUI& page);
   static void RequestPrices(const Auction::RecruitInfo& wanted, bool isAddList = false);
@@ -55,7 +55,7 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void OnClickRecruitRecord();
 
   // Searching.
-  /// The one player for whom another scene has sent the user here, or those whom the market shows by itself.
+  /// Shows the player for whom another scene has sent the user here, or else the players whom the market shows first.
   void ShowFirstPlayers();
   void OnClickSearchName(const std::string& name);
   void OnClickSearchDetail(const Auction::SearchInfo& info);

@@ -41,7 +41,7 @@ Ptr<PlayerRecruitAuctionScene> MarketOf(const Ref<PlayerRecruitScene>& scene) {
   return scene->Shown<PlayerRecruitAuctionScene>();
 }
 
-/// "★2", or "+7" below the first rank.
+/// "★2" for a rank, or "+7" for an enchant level.
 std::string GradeText(const DefaultInfo& card) {
   return card.enchant >= kMaxEnchant && card.rank != 0 ? Format("★{0}", card.rank) : Format("+{0}", card.enchant);
 }
@@ -120,7 +120,7 @@ void PlayerRecruitAuctionScene::ApplyWeeklyPrice(const WeeklyPrice& graph) {
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_INITIAL_LIST) {
   GProtocol::OnRecv_A_AUCTION_INITIAL_LIST(in);
-  // So that the first list has prices too.
+  // Asks for the prices of these players, because this answer has none.
   if (scene) GProtocol::OnSend_R_AUCTION_BASEPRICE(AuctionManager::Inst().recruitInfo.lstPlayerID, false);
 }
 
@@ -165,7 +165,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
         result,
         {{kNoLongerOnSale, kNoLongerOnSaleText}, {kPriceChanged, kPriceHasChanged}, {kGoldShort, kTooLittleGold}});
   }
-  // Either way the list is out of date.
+  // Bought or not, the list is out of date.
   if (auto market = MarketOf(scene)) market->RequestOffersOf(AuctionManager::Inst().recruitInfo.selectInfo.playerID);
 }
 

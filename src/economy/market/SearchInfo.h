@@ -5,7 +5,7 @@
 
 namespace Auction {
 
-/// What the user has chosen in the market's detailed search. What is 0 or empty asks nothing.
+/// The user's choices in the market's detailed search. A criterion that is 0 or empty is not used.
 struct SearchInfo {
   NESTED_ENUM(StatType, int, None = 0, Batter, Pitcher, PitchType)
 
@@ -13,7 +13,7 @@ struct SearchInfo {
 
   std::string name;
   int minYear = 0, maxYear = 0;
-  /// Players of years before 2000 pass the lower bound.
+  /// True if players from before 2000 are found whatever `minYear` says.
   bool oldPlayer = true;
   StatType statType = StatType::None;
   int statIndex = 0, minStat = 0, maxStat = 0, kind = 0;

@@ -2,30 +2,30 @@
 
 namespace Auction {
 
-/// What one version of a card has cost in the market during the last seven days.
+/// The market price of one version of a card on each of the last seven days.
 struct WeeklyPrice {
   static constexpr int days = 7;
 
   struct DayInfo {
-    /// The unit in which a graph writes prices of this size.
+    /// The unit in which the graph writes a price of this size.
     int64_t staticCost() const;
 
-    /// Written yyyymmdd.
+    /// The date as yyyymmdd.
     int date = 0;
     int64_t price = 0;
   };
 
-  /// The date that many days before the device's today.
+  /// The date that many days ago, by the device's clock.
   static int DateBefore(int daysAgo);
 
   void SetToday(int date, int64_t price) { todayInfo = {date, price}; }
-  /// Ignores a day before the week.
+  /// Ignores days before the last seven.
   void AddAuctionInfo(const DayInfo& info);
   void Sort();
   const DayInfo* FindByDate(int date) const;
-  /// Null when no day has a price.
+  /// The day with the highest price; null if no day has one.
   const DayInfo* GetHighAuctionInfo() const;
-  /// Whether the week has an entry besides today's.
+  /// True if the last seven days have a price besides today's.
   bool IsMatchingDate() const;
 
   int playerID = 0, enchant = 0, rank = 0;

@@ -24,7 +24,8 @@ void AuctionBuyPageUI::Init() {
   uiPlayerInfo->onSelectFavorite = {this, [this](int playerID, bool value) { onClickFavorite(playerID, value); }};
   uiPlayerInfo->onClickCompare = {this, [this](int playerID) { onClickCompare(playerID); }};
   uiPlayerInfo->onClickRecruit = {this, [this](const DefaultInfo& offer) {
-                                    // What is bought is what was shown when the button was pressed.
+                                    // The user buys the offer that was shown when they pressed the button, even if the
+                                    // page changes meanwhile.
                                     MacroCheckBoxUI::Pass({this, [this, offer] { onClickRecruit(offer); }});
                                   }};
 }

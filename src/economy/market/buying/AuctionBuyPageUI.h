@@ -9,8 +9,8 @@ namespace Auction {
 struct WeeklyPrice;
 }
 
-/// A page of the market for buyers: players on the left, the offers for the chosen one in the middle, and the card that
-/// is chosen there on the right.
+/// A page of the market for buyers: players on the left, the offers for the chosen player in the middle, and the chosen
+/// card on the right.
 class AuctionBuyPageUI : public UIBase {
  public:
   using Offers = AuctionListUI::Offers;
@@ -18,7 +18,7 @@ class AuctionBuyPageUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// The offers for the chosen player; the first is chosen.
+  /// Lists the offers for the chosen player, with the first one chosen.
   void ApplyGoodsList(const Offers& offers);
   void ApplyPlayerInfo(const Auction::DefaultInfo& offer, const Auction::WeeklyPrice& weeklyPrice);
   void RefreshFavorite();
@@ -26,15 +26,15 @@ class AuctionBuyPageUI : public UIBase {
 
   Callback<int> onClickValueListItem;
   Callback<const Auction::DefaultInfo&> onClickPriceListItem, onClickRecruitDetail;
-  /// Only once the user has shown that he is no program.
+  /// Called when the user buys, after they have passed the check for programs if it was needed.
   Callback<const Auction::DefaultInfo&> onClickRecruit;
   Callback<const Auction::DefaultInfo&> onClickRecruitTicketItem;
-  /// The player, and whether he is to be a favourite from now on.
+  /// Gets the player's id, and true to make him a favourite.
   Callback<int, bool> onClickFavorite;
   Callback<int> onClickCompare;
 
  protected:
-  /// Shows the players, and asks for the offers for the first.
+  /// Lists the players, and asks for the offers for the first one.
   void ApplyValueList(const Offers& players);
 
   Ref<AuctionListUI> uiPlayerValueList, uiPlayerPriceList;

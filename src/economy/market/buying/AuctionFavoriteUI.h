@@ -2,7 +2,7 @@
 
 #include "economy/market/buying/AuctionBuyPageUI.h"
 
-/// The offers for the players whom the user has marked.
+/// The page with the offers for the user's favourite players.
 class AuctionFavoriteUI : public AuctionBuyPageUI {
  public:
   void Describe(Fields& f) override;

@@ -10,19 +10,19 @@ namespace Auction {
 struct SearchInfo;
 }
 
-/// The first page of the market: the players whom a search found, or whom the market shows by itself.
+/// The first page of the market: the players whom a search has found, or those whom the market shows first.
 class AuctionRecruitUI : public AuctionBuyPageUI {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// With `isAddItem`, the next page has joined the list.
+  /// `isAddItem` means that another page of players has been added.
   void Refresh(const Auction::RecruitInfo& recruitInfo, bool isAddItem);
-  /// What the list is the answer to; empty for no search.
+  /// Shows what the user has searched for; empty if the list isn't the result of a search.
   void SetSearchName(const Text& name);
 
   Callback<const std::string&> onClickSearchName;
-  /// A full name that was suggested.
+  /// Gets a suggested name that the user has picked.
   Callback<const std::string&> onSelectSearchList;
   Callback<const Auction::SearchInfo&> onClickSearchDetail;
   Callback<> onClickSearchClear, onSearchNextPage, onClickRecruitRecord;

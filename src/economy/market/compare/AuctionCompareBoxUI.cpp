@@ -26,7 +26,7 @@ void AuctionCompareBoxUI::Refresh(const Offers& prices) {
   if (!box || prices.empty()) return;
   for (const Ref<AuctionComparePlayerUI>& side : box->players) {
     if (side->card()) continue;
-    // An empty side offers them too.
+    // If nobody is shown on this side, it offers these cards to choose from.
     side->SetItemList(prices);
     if (side->playerID() == prices.front().playerID) side->ShowVersion(side->playerID());
   }

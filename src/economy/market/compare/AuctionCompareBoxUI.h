@@ -7,14 +7,14 @@
 class AuctionComparePlayerUI;
 class TeamManagePlayerStatCompareUI;
 
-/// Two players side by side. It opens on one of the market; the other is found by name.
+/// Compares two players. The first is a player of the market; the user finds the other one by name.
 class AuctionCompareBoxUI : public PopupUI {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
 
-  /// With the lowest price of every card of that person.
+  /// `prices` has the lowest price of every card of that player.
   static void Open(int selectPlayerID, const Offers& prices);
-  /// The prices of somebody whom the user has found by name.
+  /// Takes the prices of a player whom the user has found by name.
   static void Refresh(const Offers& prices);
 
   void Describe(Fields& f) override;
@@ -26,9 +26,9 @@ class AuctionCompareBoxUI : public PopupUI {
   void SearchName(AuctionComparePlayerUI& side, const std::string& name);
   void ToggleFavorite(const AuctionComparePlayerUI& side);
 
-  /// The left one comes first.
+  /// The left side, then the right one.
   std::array<Ref<AuctionComparePlayerUI>, 2> players;
   Ref<TeamManagePlayerStatCompareUI> statCompareUI;
-  /// Only players of one role are compared.
+  /// True if the box compares pitchers. A pitcher is never compared with a batter.
   bool isPitcher = false;
 };

@@ -12,7 +12,7 @@ class PlayerDetailStateUI;
 class Sprite;
 class TextInput;
 
-/// One side of a comparison: a card, the other cards of the same person, and a search for somebody else.
+/// One side of a comparison: a card, the other cards of the same player, and a search for another player.
 class AuctionComparePlayerUI : public UIBase {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
@@ -22,16 +22,16 @@ class AuctionComparePlayerUI : public UIBase {
 
   /// The cards to choose from, with their lowest prices.
   void SetItemList(Offers versions);
-  /// One of those cards; nobody is shown before the list that holds him has come.
+  /// Shows one of those cards, or none until `SetItemList` has brought it.
   void ShowVersion(int playerID);
   void Apply(const Ptr<PlayerBase>& shown);
   void RefreshFavorite();
 
-  /// Also while his card is not shown yet.
+  /// The chosen player, even if his card isn't shown yet.
   int playerID() const { return playerID_; }
   const Ptr<PlayerBase>& card() const { return card_; }
 
-  /// The user has chosen another card of that person.
+  /// Called when the user has chosen another card of that player.
   Callback<> onChange;
   Callback<const std::string&> onClickSearchName;
   Callback<> onClickFavorite;

@@ -7,7 +7,7 @@ namespace Auction {
 struct WeeklyPrice;
 }
 
-/// The user's lineup beside a card of the market, with the week's prices of the player whom he taps.
+/// The user's lineup beside a card of the market, with the week's prices of the player whom they tap.
 class AuctionLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static void Open();

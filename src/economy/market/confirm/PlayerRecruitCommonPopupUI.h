@@ -12,7 +12,7 @@ namespace Auction {
 struct Proceeds;
 }
 
-/// A player who joins the team at once, for gold: from a scout, or put together from pieces.
+/// A player who joins the team at once, for gold: found by a scout, or made from pieces.
 struct NewPlayer {
   StringId title;
   Ptr<PlayerBase> card;
@@ -20,17 +20,17 @@ struct NewPlayer {
   Text desc;
 };
 
-/// The last question before a card changes hands, with the money that it costs or brings.
+/// The last question before the user gets or gives away a card, with the money that it costs or brings.
 class PlayerRecruitCommonPopupUI : public PopupUI {
  public:
-  /// The user's card at the price that he asks, and the fee for listing it.
+  /// Asks before the user's card is put up for sale; shows the asked price and the fee.
   static void OpenRegist(const Auction::DefaultRegistInfo& listing, Callback<> onOk);
-  /// What one sold card brings, or all of them.
+  /// These show what the user gets for one sold card, or for several.
   static void OpenRecruit(const Auction::DefaultInfo& sold, Callback<> onOk);
   static void OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, Callback<> onOk);
-  /// Lights up the card before it answers `Ok`.
+  /// Lights up the card before `onOk` is called.
   static void OpenNewPlayer(const NewPlayer& player, Callback<> onOk);
-  /// Without an answer: what it asks about is gone.
+  /// Closes the popup without an answer, because what it asks about is gone.
   static void Close();
 
   void Describe(Fields& f) override;
@@ -51,6 +51,6 @@ class PlayerRecruitCommonPopupUI : public PopupUI {
   Ref<Label> label_Price, label_CostTitle, label_CostValue, label_Desc;
 
   bool isEffectPopup = false;
-  /// The user has agreed, and the card lights up.
+  /// True after the user has agreed, while the card lights up.
   bool isEffectRunning = false;
 };

@@ -7,11 +7,11 @@ namespace Auction {
 struct Proceeds;
 }
 
-/// The sum that a seller gets, line by line, and what fee and bonus are.
+/// The money that a seller gets, line by line, with an explanation of fee and bonus.
 class ProceedsUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `tradeNo` is empty for several sales.
+  /// `tradeNo` is empty if several cards were sold.
   void Apply(const Auction::Proceeds& sale, const Text& tradeNo);
 
  private:

@@ -2,19 +2,19 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// Notices taps that keep landing on the very same spot, as a program's do. While it suspects one, the market asks for
-/// four digits before it searches or sells.
+/// Notices taps that keep landing on exactly the same spot, as those of a program do. While it suspects one, the user
+/// has to type four digits before they can search or buy.
 class MacroBlocker : public Singleton<MacroBlocker> {
  public:
   MacroBlocker() { OnReset(); }
 
-  /// In the market. What was counted outlasts a visit.
+  /// Switches the counting on or off; it only runs in the market. The counts are kept until the next visit.
   void OnActive(bool value) { isActive = value; }
-  /// Once a frame.
+  /// Counts a new tap, if there is one; called once in each frame.
   void OnCheck();
   void Check(Vec2 position);
   bool IsMacro() const { return isMacro; }
-  /// The user has shown that he is a person.
+  /// Starts to count again, after the user has passed the check.
   void OnReset();
 
  private:
@@ -25,7 +25,7 @@ class MacroBlocker : public Singleton<MacroBlocker> {
 
   /// The spots of some taps, and how often the most frequent one was hit.
   struct MacroInfo {
-    /// False when the spot is not known.
+    /// Counts a tap; false if it was on a new spot.
     bool Hit(Vec2 position);
     void Push(const Spot& spot);
 
@@ -36,7 +36,7 @@ class MacroBlocker : public Singleton<MacroBlocker> {
   void CloseWindow();
 
   bool isActive = false, isMacro = false;
-  /// The taps of the last seconds, and the most frequent spot of each such window before.
+  /// The taps of the current time window, and the most frequent spot of each window before it.
   MacroInfo mainData, subData;
   ExpireTimer window;
 };

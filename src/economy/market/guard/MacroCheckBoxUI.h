@@ -5,10 +5,10 @@
 class Button;
 class Label;
 
-/// Has the user type four digits on a shuffled pad, which a program that repeats taps cannot.
+/// Asks the user to type four digits on a shuffled pad, which a program that repeats taps can't do.
 class MacroCheckBoxUI : public PopupUI {
  public:
-  /// At once for a user who taps like a person, else when he has passed the check.
+  /// Runs `action` at once, or after the user has passed the check if `MacroBlocker` suspects a program.
   static void Pass(Callback<> action);
 
   void Describe(Fields& f) override;
@@ -17,20 +17,20 @@ class MacroCheckBoxUI : public PopupUI {
  private:
   static constexpr int kDigits = 4, kDeleteKey = 9, kOkKey = 11;
 
-  /// Deals new digits and a new pad.
+  /// Chooses new digits and shuffles the pad.
   void Apply();
   void Refresh();
   void OnClickKey(int key);
   void OnClickOk();
   void OnClose() override;
 
-  // Three in a row; below the digits stand delete, the last digit and OK.
+  // Rows of three keys; the last row has delete, the tenth digit and OK.
   std::array<Ref<Button>, 12> keys;
   std::array<Ref<Label>, kDigits> label_CheckNo, label_UserNo;
   std::array<Ref<Object>, kDigits> sprite_CurrBox;
 
   std::string checkNo_, userNo_;
-  /// The text of each key; only the digits are used.
+  /// The digit on each key; empty for delete and OK.
   std::array<std::string, 12> pad_;
   Callback<> onClearMacro;
 };

@@ -58,7 +58,7 @@ void PlayerRecruitLobbyItemUI::ResetDescInfo(int firstLine) {
 void PlayerRecruitLobbyItemUI::SetEvnetInfo(bool isActive) { UIUtil::SetActive(go_EventGroup, isActive); }
 
 void PlayerRecruitLobbyItemUI::OnUpdate() {
-  // Cards are sold and scouts come home while the user looks.
+  // Cards are sold and scouts come home while the user looks at the lobby.
   if (place == Place::Auction) SetAuction();
   if (place == Place::Scout) SetScout();
 }

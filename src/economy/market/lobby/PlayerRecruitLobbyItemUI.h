@@ -5,7 +5,7 @@
 
 class Label;
 
-/// The tile of one way to new players, with how things stand there.
+/// A tile of the recruiting lobby: one way to get new players, and its current state.
 class PlayerRecruitLobbyItemUI : public UIBase {
  public:
   using Place = PlayerRecruitSubSceneType;
@@ -18,10 +18,10 @@ class PlayerRecruitLobbyItemUI : public UIBase {
 
  private:
   void SetAuction();
-  /// Those who are out, the best one first.
+  /// Lists the scouts who are out, the best one first.
   void SetScout();
   void SetDescInfo(int line, StringId title, const std::string& desc);
-  /// Hides the lines from that one on.
+  /// Hides all lines from `firstLine` on.
   void ResetDescInfo(int firstLine);
   void SetEvnetInfo(bool isActive);
 

@@ -3,7 +3,7 @@
 #include "economy/market/lobby/PlayerRecruitLobbySceneUI.h"
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 
-/// The first page of recruiting, from which the other places are reached.
+/// The first page of recruiting, from which the user reaches the other places.
 class PlayerRecruitLobbyScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene)
@@ -12,7 +12,7 @@ class PlayerRecruitLobbyScene : public PlayerRecruitSubScene {
   void Enter() override;
   void Exit() override;
 
-  /// Shows what the server has told of the market and the scouts.
+  /// Shows the state of the market and the scouts, when the server has sent it.
   void ApplyLobby();
 
  private:

@@ -6,7 +6,7 @@
 class PlayerRecruitLobbyItemUI;
 class PlayerRecruitLobbyShopUI;
 
-/// A tile for each way to new players, beside what the shop has for them.
+/// A tile for each way to get new players, and beside them the shop's offers.
 class PlayerRecruitLobbySceneUI : public UIBase {
  public:
   using Place = PlayerRecruitSubSceneType;

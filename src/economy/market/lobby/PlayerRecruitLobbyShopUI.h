@@ -8,18 +8,18 @@ class TodayPlayerCardUI;
 class WrapContent;
 struct GoodsData;
 
-/// The shop's most wanted goods, beside today's players.
+/// The goods of the shop's "hot" category, and the players on offer today.
 class PlayerRecruitLobbyShopUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override;
-  /// Asks for the goods.
+  /// Asks the server for the goods.
   void Apply();
 
  private:
   void OnApplyList();
-  /// Hides them when there are none.
+  /// Shows the players on offer today, if there are any.
   void SetTodayPlayerUI();
 
   Ref<ScrollView> uiScrollView;

@@ -31,7 +31,7 @@ bool PlayerRecruitScene::OnMove(int subScene) {
 
 bool PlayerRecruitScene::OnBack() {
   if (sceneMgr.OnBack()) return true;
-  // Whoever came straight from the main menu passes the lobby on his way back.
+  // If the user came straight from the main menu, the way back leads through the lobby.
   if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
   return sceneMgr.Change(Type::Lobby, true);
 }

@@ -3,7 +3,7 @@
 #include "economy/market/scene/PlayerRecruitSceneUI.h"
 #include "net/HostScene.h"
 
-/// Hosts every way to new players: the market, the scouts and the player pieces, behind one lobby.
+/// The scene with all ways to get new players: the market, the scouts and the player pieces, behind one lobby.
 class PlayerRecruitScene
     : public HostScene<PlayerRecruitScene, PlayerRecruitSceneUI, SubScenes<PlayerRecruitSubScene>> {
  public:

@@ -10,7 +10,7 @@ class PlayerRecruitSceneUI : public HostSceneUI {
 
   PlayerRecruitSceneUI() : HostSceneUI(ToInt(Type::Max)) {}
 
-  /// Null, and logged, when there is no such screen.
+  /// Opens the screen of that place; null if the template is missing, which is logged.
   template <class Screen>
   Ref<Screen> Open(Type type, const char* path) {
     Ref<Screen> screen = Active<Screen>(ToInt(type), path);

@@ -68,7 +68,7 @@ void PlayerRecruitScoutScene::Enter() {
 void PlayerRecruitScoutScene::Execute() {
   bool isReport = Scouts().sceneState == SCOUT_STATE::eSTS_SCOUT_REPORT;
   for (Scouter& scouter : Scouts().lstScouter) {
-    // The others' answers would close the report.
+    // While a report is open, the other scouts have to wait, because their answers would close it.
     if (isReport && scouter.btScoutKind != Scouts().selectedScouterIndex) continue;
     if (scouter.secondsLeft() < 1 && !scouter.isReleased)
       scouter.isReleased = GProtocol::OnSend_R_SCOUT_RELEASE(scouter.btScoutKind).isOK();

@@ -4,7 +4,7 @@
 #include "economy/market/scouting/PlayerRecruitScoutSceneUI.h"
 #include "ui/boxes/MessageTypes.h"
 
-/// Where scouts are sent out, and where the user recruits one of the players whom they bring.
+/// The place where the user sends scouts out, and recruits one of the players whom they find.
 class PlayerRecruitScoutScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitScoutScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Scout) {}
@@ -15,7 +15,7 @@ class PlayerRecruitScoutScene : public PlayerRecruitSubScene {
   bool OnBack() override;
 
   void RefreshScouterInfo();
-  /// Of the chosen scout.
+  /// Shows the report of the chosen scout.
   void RefreshScoutPlayerInfo();
 
  private:

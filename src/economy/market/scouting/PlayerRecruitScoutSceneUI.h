@@ -7,7 +7,7 @@ class ScoutPlayerBoxUI;
 class ScoutSendBoxUI;
 struct Scouter;
 
-/// The scouts, or the report of one of them.
+/// Shows all scouts, or the report of one of them.
 class PlayerRecruitScoutSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -16,9 +16,9 @@ class PlayerRecruitScoutSceneUI : public UIBase {
   void ShowScouters(const ScoutManager& scouts);
   void ShowReport(const Scouter& scouter);
 
-  /// The scout's kind.
+  /// Gets the scout's kind.
   Callback<int> onClickScout;
-  /// The player's number in the report.
+  /// Gets the player's number in the report.
   Callback<int> onClickRecruit;
   Callback<> onClickRefreshReport;
 

@@ -18,13 +18,13 @@ namespace {
 
 enum ScoutRefusal { kNoScout = 1, kRecruitedAlready, kOfferTooDear, kNoRoomForScout };
 constexpr int kMoneyShort = 1;
-/// How a search ended, for the game-event log.
+/// How a scout's search ended, as the game-event log numbers it.
 enum Outcome { kTooLate, kRecruited, kReleased };
 
 constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlready{931021}, kTextMoneyShort{931022},
     kTextNoRoom{931023}, kTextReleased{931025}, kTextRecruited{931026};
 
-/// Null while another place of the scene is open.
+/// The page of the scouts; null while another place of the scene is open.
 Ptr<PlayerRecruitScoutScene> ScoutingOf(const Ref<PlayerRecruitScene>& scene) {
   return scene->Shown<PlayerRecruitScoutScene>();
 }

@@ -65,7 +65,7 @@ void ScoutManager::AddScouterInfo(Scouter scouter) {
 }
 
 void ScoutManager::SetScoutListBreak(int scoutKind) {
-  // The choice stays: the user may be about to send this one out again.
+  // `selectedScouterIndex` stays, because the user may be about to send this scout out again.
   std::erase_if(lstScouter, [&](const Scouter& scouter) { return scouter.btScoutKind == scoutKind; });
 }
 

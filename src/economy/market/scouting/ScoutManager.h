@@ -5,14 +5,15 @@
 
 GAME_ENUM(SCOUT_STATE, int, eSTS_NONE, eSTS_SCOUT_SEND, eSTS_SCOUT_REPORT)
 
-/// The money that sending a scout takes.
+/// What it costs to send a scout out.
 struct ScoutCost {
   void Add(ScoutPrice price);
 
   int64_t gold = 0, cash = 0;
 };
 
-/// The scouts whom the user has sent out, and what he has chosen on their screens. There are four, of kinds 1 to 4.
+/// The scouts whom the user has sent out, and what they have chosen on the scouts' screens. There are four scouts, of
+/// kinds 1 to 4.
 class ScoutManager : public Singleton<ScoutManager> {
  public:
   static constexpr int kKinds = 4;
@@ -20,26 +21,27 @@ class ScoutManager : public Singleton<ScoutManager> {
   void Initialize() { Destroy(); }
   void Destroy();
 
-  // Empty for another kind.
+  // Both are empty for an unknown kind.
   static std::string NameOf(int scoutKind);
   static std::string IconOf(int scoutKind);
-  /// "40-100"; empty without a row.
+  /// The overall of the players whom the scout finds, like "40-100"; empty for an unknown kind.
   static std::string OverallOf(int scoutKind);
 
-  /// Null while that one is at home.
+  /// Null if that scout is at home.
   const Scouter* GetScouterByKind(int scoutKind) const;
   const Scouter* selectedScouter() const { return GetScouterByKind(selectedScouterIndex); }
   const ScouterPlayer* GetSelectedScoutPlayer() const;
-  /// The players whom he has found; he may have come home meanwhile.
+  /// Keeps the players whom the scout has found, unless he has come home meanwhile.
   void SetReport(int scoutKind, std::vector<ScouterPlayer> players);
-  /// In place of the one of his kind.
+  /// Adds a scout who is out, or replaces the one of the same kind.
   void AddScouterInfo(Scouter scouter);
-  /// After the user has recruited one of his players, or once his time is over.
+  /// Brings a scout home, after the user has recruited one of his players, or when his time is over.
   void SetScoutListBreak(int scoutKind);
-  /// All who are out now. Reports that were read stay, and scouts whom this version does not know are passed over.
+  /// Replaces the list of scouts who are out. Reports that have been read are kept, and scouts whom this version
+  /// doesn't know are ignored.
   void SetScouters(std::vector<Scouter> scouters);
 
-  /// Whether an advert sends him out now.
+  /// True if the user can send the scout out by watching an advert.
   bool IsScoutFreeADEvent(int scoutKind) const;
   bool IsActiveFreeADEventByAllKind() const;
   void SetScoutFreeADEvent(int scoutKind, ScoutFreeADEvent freeEvent);
@@ -49,20 +51,20 @@ class ScoutManager : public Singleton<ScoutManager> {
   void ResetSelectedScouterOptionState() { selectedScouterOptionState = {}; }
   ScoutPrice DispatchPrice(int scoutKind) const;
   ScoutPrice OptionPrice(SCOUTER_OPTION_TYPE type) const;
-  /// For the chosen scout with the chosen options: before the sales, and as it will be charged.
+  /// The price for the chosen scout and options: `OriginCost` without discounts, `Cost` as it will be charged.
   ScoutCost OriginCost() const;
   ScoutCost Cost() const;
 
-  /// The kind, or 0.
+  /// The kind of the chosen scout; 0 for none.
   int selectedScouterIndex = 0;
-  /// His number in the report, or 0.
+  /// The chosen player's number in the report; 0 for none.
   int selectedPlayerIndex = 0;
-  /// The chosen row of each option type; 0 for none.
+  /// The id of the chosen option of each type; 0 for none.
   std::array<int, ToInt(SCOUTER_OPTION_TYPE::MAX)> selectedScouterOptionState{};
   SCOUT_STATE sceneState = SCOUT_STATE::eSTS_NONE;
   ScoutEventInfo scoutEventInfo;
   std::vector<Scouter> lstScouter;
-  /// The server has described the scouts since the login.
+  /// True if the server has described the scouts since the login.
   bool isLoaded_ScoutPacket = false;
 };
 

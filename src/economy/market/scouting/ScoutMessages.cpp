@@ -19,7 +19,7 @@ ExpireTimer ReadTimer(PacketRead& in) {
   return timer;
 }
 
-/// The end of the two answers that describe all scouts.
+/// The last part of the two answers that describe all scouts.
 struct ScoutEvents {
   explicit ScoutEvents(PacketRead& in) {
     adverts = in.ReadList([&] {

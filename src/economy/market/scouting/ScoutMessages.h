@@ -9,22 +9,22 @@ struct ScoutPlayerInfo;
 
 namespace Net::GProtocol {
 
-/// For what the lobby shows of the market, the scouts and the pieces.
+/// Asks for what the recruiting lobby shows of the market, the scouts and the pieces.
 Result OnSend_R_RECRUIT_LOBBY_INFO();
 Result OnRecv_A_RECRUIT_LOBBY_INFO(PacketRead& in);
 
 Result OnSend_R_SCOUT_INFO();
 Result OnRecv_A_SCOUT_INFO(PacketRead& in);
-/// For the report of a scout who is out.
+/// Asks for the report of a scout who is out.
 Result OnSend_R_SCOUT_DETAIL_INFO(int scoutKind);
 Result OnRecv_A_SCOUT_DETAIL_INFO(PacketRead& in);
-/// Sends the chosen scout with the chosen options.
+/// Sends out the chosen scout with the chosen options.
 Result OnSend_R_SCOUT_DISPATCH(bool isADReward);
 Result OnRecv_A_SCOUT_DISPATCH(PacketRead& in);
 Result OnSend_R_SCOUT_RECRUIT(int scoutKind, int playerIndex);
-/// Builds the card too, unless the user's room is full.
+/// Also adds the card to the user's cards, unless they have no room.
 Result OnRecv_A_SCOUT_RECRUIT(PacketRead& in, ScoutPlayerInfo& recruit);
-/// Refused while another one is on his way home.
+/// Tells the server that the scout's time is over. Fails while the answer about another scout is awaited.
 Result OnSend_R_SCOUT_RELEASE(int scoutKind);
 Result OnRecv_A_SCOUT_RELEASE(PacketRead& in, int& scoutKind);
 

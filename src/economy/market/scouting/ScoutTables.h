@@ -2,15 +2,15 @@
 
 #include "app/tables/Table.h"
 
-/// What a search can be confined by.
+/// The types of options that narrow a scout's search.
 GAME_ENUM(SCOUTER_OPTION_TYPE, uint8_t, eSOT_PLAYER, eSOT_LEAGUE, eSOT_DIVISION, MAX)
-/// How the scouts are paid; the pictures of both kinds of money bear these numbers.
+/// The money in which scouts are paid. The names of its sprites contain these numbers.
 GAME_ENUM(ScoutCostKind, int, None, Gold, Diamond)
 
 struct ScoutPrice {
   /// The sprite of the money.
   std::string icon() const { return Format("CASH_GOLD_00{0}", ToInt(kind)); }
-  /// In a sale of so many percent.
+  /// The price with a discount of that many percent.
   ScoutPrice Reduced(int percent) const { return {kind, amount - TruncToInt(percent / 100.f * amount)}; }
 
   ScoutCostKind kind = ScoutCostKind::None;
@@ -28,13 +28,14 @@ struct ManageScoutOptionData {
   StringId scoutOptionToolTipStringID;
 };
 
-/// The options of a search. The toggles of a type stand for its rows in their order, from 1 on; 0 is for no option.
+/// The options that narrow a search. The toggles of a type stand for its rows in this order and count from 1; toggle 0
+/// stands for no option.
 class ManageScoutOptionTBL : public ListTable<ManageScoutOptionTBL, ManageScoutOptionData> {
  public:
-  /// Null for no option, or without such a row.
+  /// Null for toggle 0, or if there is no such row.
   static const ManageScoutOptionData* GetScoutOptionData(SCOUTER_OPTION_TYPE type, int togIndex);
   static bool IsActiveOptionByType(SCOUTER_OPTION_TYPE type);
-  /// The same for every option of the type.
+  /// The price of any option of that type; they all cost the same.
   static ScoutPrice GetOptionCostByType(SCOUTER_OPTION_TYPE type);
 
  private:
@@ -47,15 +48,15 @@ struct ManageScoutSendData {
   int nScoutKind = 0;
   ScoutCostKind nCostsKind{};
   int nSendCosts = 0, nOverallMin = 0, nOverallMax = 0;
-  /// He finds every kind of card; else those with these icons.
+  /// True if the scout finds every kind of card; otherwise he finds those with the icons below.
   bool btAllEmblem = false;
   std::vector<std::string> lstCardEmblemName;
 };
 
-/// The scouts: what they cost, and whom they find.
+/// What each scout costs, and which players he finds.
 class ManageScoutSendTBL : public ListTable<ManageScoutSendTBL, ManageScoutSendData> {
  public:
-  /// Null, and logged, without a row.
+  /// Null for an unknown kind, which is logged.
   static const ManageScoutSendData* GetData(int scoutKind);
 
  private:

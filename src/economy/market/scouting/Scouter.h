@@ -5,45 +5,45 @@
 
 /// A player whom a scout has found.
 struct ScouterPlayer {
-  /// His number in the report, from 1.
+  /// The player's number in the report, from 1.
   uint8_t btPlayerIndex = 0;
   int nPlayerID = 0;
   uint8_t btEnchantValue = 1, btRankValue = 0;
-  /// None when the server has not named it.
+  /// `None` if the server has not told it.
   PlayStyle btPlayStyle = PlayStyle::None;
-  /// In gold.
+  /// The player's price in gold.
   int64_t scoutCost = 0;
   bool IsScoutComplete = false;
 };
 
-/// A scout who is out, for as long as his players wait.
+/// A scout who is out. His players wait until his time is over.
 struct Scouter {
-  /// 0 once his time is over.
+  /// 0 when his time is over.
   int secondsLeft() const { return std::max(0, TruncToInt(std::ceil(expireTimer.totalSeconds()))); }
-  /// "59:07"
+  /// The time left, like "59:07".
   std::string timeText() const;
 
   uint8_t btScoutKind = 0;
   ExpireTimer expireTimer;
-  /// His time was over, and the server has been told.
+  /// True if his time is over and the server has been told.
   bool isReleased = false;
-  /// Empty until his report has been read.
+  /// The players in his report; empty until the server has sent it.
   std::vector<ScouterPlayer> lstPlayerData;
 };
 
-/// The chance to send a scout out for an advert.
+/// The offer to send a scout out for watching an advert.
 struct ScoutFreeADEvent {
-  /// It can be taken now.
+  /// True if the user can take the offer now.
   bool isReward() const { return eventRemainTime < 1; }
 
   bool isFreeEvent = false;
-  /// Seconds, as the server last told them.
+  /// The seconds until the offer, as the server last told them.
   int eventRemainTime = 1;
 };
 
 struct ScoutEventInfo {
-  // In percent.
+  // The discounts on sending a scout and on his options, in percent.
   uint8_t scoutDispatchSalePer = 0, scoutOptionSalePer = 0;
-  /// By kind.
+  /// The offer for each scout, by kind.
   std::array<ScoutFreeADEvent, 4> lstFreeADEvent{};
 };

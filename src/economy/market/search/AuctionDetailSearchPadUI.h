@@ -3,14 +3,14 @@
 #include "cards/widgets/PlayerPositionPadKeyUI.h"
 #include "ui/screens/UIBase.h"
 
-/// The positions to look for: any number of them, or one of the three groups.
+/// The positions that a search looks for: any number of them, or one of three groups.
 class AuctionDetailSearchPadUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Every position.
+  /// Chooses all positions.
   void Reset();
-  /// Empty for all.
+  /// The chosen positions; empty for all.
   std::vector<PlayerPosition> positions() const;
 
  private:

@@ -8,7 +8,7 @@
 
 COMPONENT(AuctionPlayerSearchListUI)
 
-/// A syllable says more than a letter.
+/// How much has to be typed. It is less in Korean and Japanese, where a character stands for a syllable.
 static int LeastLength() {
   using enum GameSetting::LANGUAGE;
   return GameSetting::Name_Language == KOR || GameSetting::Name_Language == JPN ? 2 : 3;

@@ -4,14 +4,14 @@
 
 class WrapContent;
 
-/// A scrolling list of texts, of which the user touches one.
+/// A scrolling list of texts. The user taps one of them.
 class TextChoiceListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `chosen` is marked and in view.
+  /// Marks the text with the index `chosen`, and scrolls to it.
   void Apply(std::vector<Text> texts, int chosen = -1);
 
-  /// The index of the text.
+  /// Gets the index of the tapped text.
   Callback<int> onClick;
 
  private:

@@ -10,7 +10,7 @@ class TextChoiceListUI;
 class TextInput;
 class Toggle;
 
-/// The detailed search of the market; it comes back as the user left it.
+/// The detailed search of the market. It opens with the user's last choices.
 class TransferSearchBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Team, KindType, MinYear, MaxYear, StatusType, MinStatus, MaxStatus, Max)
@@ -21,7 +21,7 @@ class TransferSearchBoxUI : public PopupUI {
   void Init() override;
 
  private:
-  /// One criterion: what there is to choose from, and what is chosen.
+  /// One criterion: the choices, and the chosen one.
   struct Select {
     int value() const { return AtOrEmpty(values, chosen); }
 
@@ -34,7 +34,7 @@ class TransferSearchBoxUI : public PopupUI {
   Select& SelectOf(Type type) { return At(selects_, type); }
   void Choose(Type type, int index);
   void ShowChoices(Type type);
-  /// Closes whatever list is open.
+  /// Closes the list of choices that is open, if any.
   void CloseLists();
   Auction::SearchInfo SearchInfo() const;
 
@@ -50,7 +50,7 @@ class TransferSearchBoxUI : public PopupUI {
   Ref<AuctionDetailSearchPadUI> uiPad;
 
   std::array<Select, ToInt(Type::Max)> selects_;
-  /// Whose choices are shown.
+  /// The criterion whose choices are shown; `Max` for none.
   Type open_ = Type::Max;
   Callback<const Auction::SearchInfo&> onClickSearch;
 };

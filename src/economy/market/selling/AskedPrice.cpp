@@ -13,7 +13,7 @@ AskedPrice::AskedPrice(int64_t usual, int64_t lowest, int64_t highest)
 bool AskedPrice::Type(int digit) {
   int64_t typed = typed_ * 10 + digit;
   if (typed * unit_ > highest) return false;
-  // A leading zero says nothing.
+  // Ignores leading zeros.
   if (typed == 0) return true;
   typed_ = typed;
   price_ = typed * unit_;

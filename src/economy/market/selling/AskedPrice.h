@@ -2,20 +2,20 @@
 
 namespace Auction {
 
-/// What the user asks for a card. He types the leading digits; the market's price unit adds the zeros.
+/// The price that the user asks for a card. They type the leading digits, and the market's price unit adds the zeros.
 class AskedPrice {
  public:
   AskedPrice() = default;
   AskedPrice(int64_t usual, int64_t lowest, int64_t highest);
 
-  /// False, and nothing changes, when the price would be too high.
+  /// Adds a digit; false, and nothing changes, if the price would be too high.
   bool Type(int digit);
   void SetLowest() { Set(lowest); }
   void SetHighest() { Set(highest); }
 
   bool isTooLow() const { return price_ < lowest; }
   int64_t price() const { return price_; }
-  /// "53,000", the typed digits in one colour and the zeros in another.
+  /// For instance "53,000", with the typed digits in one colour and the zeros in another.
   std::string ColoredText() const;
 
   int64_t lowest = 0, highest = 0;
@@ -24,7 +24,7 @@ class AskedPrice {
   void Set(int64_t price);
 
   int64_t price_ = 0;
-  /// In units.
+  /// The typed digits, which count price units.
   int64_t typed_ = 0;
   int unit_ = 1;
 };

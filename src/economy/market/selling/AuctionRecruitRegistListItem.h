@@ -8,7 +8,7 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// One card that the user has listed or bought.
+/// A card that the user has put up for sale, or has bought.
 class AuctionRecruitRegistListItem : public UIBase {
  public:
   void Describe(Fields& f) override;

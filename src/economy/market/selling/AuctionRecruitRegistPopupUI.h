@@ -10,23 +10,24 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The user's listings, with what can be done with each, or his latest purchases.
+/// The user's listings, with what they can do with each; or their latest purchases.
 class AuctionRecruitRegistPopupUI : public PopupUI {
  public:
   using Listing = Auction::DefaultRegistInfo;
 
-  /// What the user wants with his listings.
+  /// Called when the user does something with their listings.
   struct Actions {
-    /// Cash in one, take it back, list it again, or sell it to the market itself.
+    /// The user collects the price of a sold card, takes an unsold one back, lists it again, or sells it to the market
+    /// itself.
     Callback<const Listing&> onClickSuccess, onClickFail, onClickReregist, onClickEventSell;
-    /// Cash in all that are sold.
+    /// The user collects the price of all sold cards.
     Callback<> onRecvAll;
   };
 
-  // Both open it for records that the server is yet to send.
+  // These open the popup before the server has sent the records.
   static void Open(Actions actions);
   static void OpenRecruit();
-  // Show what the manager holds.
+  // These show the records that `AuctionManager` has.
   static void Refresh();
   static void RefreshRecruit();
   static bool IsShowingListings();

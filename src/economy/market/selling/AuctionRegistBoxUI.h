@@ -10,14 +10,14 @@ class BaseFrameUI;
 class CardUI;
 class Label;
 
-/// The popup in which the user says what he wants for a card, new on the market or unsold so far.
+/// The popup in which the user sets the price of a card, which is new on the market or was not sold.
 class AuctionRegistBoxUI : public PopupUI {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
-  /// Gets the listing with the user's price, once he has confirmed it.
+  /// Gets the listing with the user's price, after they have confirmed it.
   using Complete = Callback<const Auction::DefaultRegistInfo&>;
 
-  /// `offers` are those for the same player.
+  /// `offers` are the current offers for the same player.
   static void Open(const Auction::DefaultRegistInfo& listing, bool isReregist, Offers offers, Complete onClickRegist);
 
   void Describe(Fields& f) override;
@@ -36,7 +36,7 @@ class AuctionRegistBoxUI : public PopupUI {
   Ref<AuctionRegistPadUI> uiPad;
   Ref<AuctionRegistSamePlayerListUI> uiSamePlayerList;
   Ref<Label> label_Price, label_MinPrice, label_MaxPrice, label_PrevPrice;
-  /// What the card was listed for before.
+  /// Shows the price that the user asked for the last time.
   Ref<Object> goReregist;
 
   Auction::DefaultRegistInfo info;

@@ -12,7 +12,7 @@ void AuctionRegistListUI::Describe(Fields& f) { FIELDS(uiScrollView); }
 
 void AuctionRegistListUI::Apply(CardList cards) {
   cards_ = std::move(cards);
-  // Of cards with the same price and name the best comes first.
+  // For cards with the same price, the best one comes first.
   Sort(cards_, Manage::Utility::GetMultiCompare);
   Sort(cards_, Manage::Utility::CompareByPrice);
   selected_ = 0;

@@ -7,14 +7,14 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The cards that the user may list, the dearest first. One of them is chosen.
+/// The cards that the user can put up for sale, the most expensive first. One of them is chosen.
 class AuctionRegistListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Chooses the first.
+  /// Lists the cards, with the first one chosen.
   void Apply(CardList cards);
 
-  /// A card was chosen, also by `Apply`.
+  /// Called when a card is chosen, also by `Apply`.
   Callback<const Ptr<PlayerBase>&> onClickRegistItem;
   Callback<const Ptr<PlayerBase>&> onClickDetail;
 

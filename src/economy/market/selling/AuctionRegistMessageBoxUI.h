@@ -5,10 +5,10 @@
 
 class Label;
 
-/// Asks which of two things to do with a card on the market. Its X does neither.
+/// Asks which of two things to do with a card on the market. Closing the box does neither.
 class AuctionRegistMessageBoxUI : public PopupUI {
  public:
-  /// `Ok` stands for the first, `Cancel` for the second.
+  /// `onSelect` gets `Ok` for the first button, and `Cancel` for the second.
   static void Open(StringId messageID, StringId okID, StringId cancelID, dgMsgInvoke onSelect);
 
   void Describe(Fields& f) override;

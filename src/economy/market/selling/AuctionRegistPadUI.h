@@ -4,7 +4,7 @@
 
 class Button;
 
-/// The keys on which the user types a price: ten digits, the lowest and the highest price.
+/// The keys for typing a price: ten digits, and one key each for the lowest and the highest price.
 class AuctionRegistPadUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -14,7 +14,7 @@ class AuctionRegistPadUI : public UIBase {
   Callback<> onClickLow, onClickHigh;
 
  private:
-  /// By their digit.
+  /// The keys of the digits 0 to 9.
   std::array<Ref<Button>, 10> keys;
   Ref<Button> padLow, padHigh;
 };

@@ -9,17 +9,17 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What others ask for the same player, one grade at a time.
+/// What other users ask for the same player, one grade at a time.
 class AuctionRegistSamePlayerListUI : public UIBase {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
 
   void Describe(Fields& f) override;
-  /// Starts with the grade of `card`.
+  /// Begins with the grade of `card`.
   void Apply(Offers offers, const Auction::DefaultInfo& card);
 
  private:
-  /// Enchants from 0 to 10, then the ranks above.
+  /// Grades 0 to 10 are enchant levels, those above are ranks.
   void ShowGrade(int grade);
   void OnClickUp();
   void OnClickDown();

@@ -10,7 +10,7 @@ namespace Auction {
 struct WeeklyPrice;
 }
 
-/// The page on which the user lists his own cards: those that he may list on the left, the chosen one on the right.
+/// The page on which the user puts cards up for sale: their cards on the left, the chosen one on the right.
 class AuctionRegistUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -21,10 +21,10 @@ class AuctionRegistUI : public UIBase {
   void AdjustRegistCount(int currCount, int maxCount);
 
   Callback<const Ptr<PlayerBase>&> onClickRegistItem, onClickDetail;
-  /// The player, and whether he is to be a favourite from now on.
+  /// Gets the player's id, and true to make him a favourite.
   Callback<int, bool> onClickFavorite;
   Callback<> onClickRegistRecord;
-  /// The unique id of the card.
+  /// Gets the unique id of the card.
   Callback<int> onClickRegist;
 
  private:

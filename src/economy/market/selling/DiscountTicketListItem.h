@@ -6,11 +6,11 @@ class Label;
 class Sprite;
 struct ItemData;
 
-/// One coupon that lowers the market's fee, or the choice to use none.
+/// A coupon that lowers the market's fee, or the choice to use none.
 class DiscountTicketListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Null stands for none.
+  /// A null `coupon` stands for using none.
   void Apply(const Ptr<ItemData>& coupon, bool isChosen);
 
   Callback<> onClick;

@@ -53,7 +53,7 @@ Ptr<PlayerBase> CardOf(const DefaultInfo& info) {
   return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
 }
 
-/// The hooks for a card on the market are alike. Only a sale has fees.
+/// Calls one of the log's hooks for cards on the market, which have the same parameters. Only sales have fees.
 void TellLog(decltype(Log::LogSystem::OnSend_Auction_PlayerExpire_Log)& hook, const DefaultInfo& info,
              const Ptr<PlayerBase>& card, int64_t feesGold = 0, int feesRate = 0) {
   if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, feesGold, feesRate, 0);
@@ -105,7 +105,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
                            {kBarred, kNotTradable}});
   }
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellRegist_Log, listing.defInfo, FindPlayerCard(listing.uID));
-  // The market takes the card, not what it wears.
+  // The market takes the card without its equipment.
   EquipManager::Inst().UnEquipByPlayerUID(listing.uID);
   RemovePlayerCard(FindPlayerCard(listing.uID));
   MainTopUI::RefreshMyMoney();
@@ -193,7 +193,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
                     {kNoCoupon, kCouponNotUsable},
                     {kSoldMeanwhile, kSoldMeanwhileText}});
   }
-  // Either way the records may be out of date.
+  // Sold or not, the records may be out of date.
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();
 }
 

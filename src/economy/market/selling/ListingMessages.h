@@ -5,20 +5,20 @@
 
 class PacketRead;
 
-// The user's own cards on the market.
+// Messages about the user's own cards on the market.
 namespace Net::GProtocol {
 
 using AuctionListings = std::vector<Auction::DefaultRegistInfo>;
 
 Result OnSend_R_AUCTION_REGIST_COUNT();
 Result OnRecv_A_AUCTION_REGIST_COUNT(PacketRead& in);
-/// For what a card may cost, and what the other offers of that player ask.
+/// Asks which prices are allowed for a card, and for the other offers of that player.
 Result OnSend_R_AUCTION_REGIST_INFO(int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_REGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
                                     std::vector<Auction::DefaultInfo>& offers);
 Result OnSend_R_AUCTION_REGIST(int uniqueID, int64_t price, bool isLock);
 Result OnRecv_A_AUCTION_REGIST(PacketRead& in, Auction::DefaultRegistInfo& listing);
-// The same for a card that nobody has bought.
+// These do the same for a card that nobody has bought.
 Result OnSend_R_AUCTION_REREGIST_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_REREGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
                                       std::vector<Auction::DefaultInfo>& offers);
@@ -27,7 +27,7 @@ Result OnRecv_A_AUCTION_REREGIST(PacketRead& in, Auction::DefaultRegistInfo& lis
 
 Result OnSend_R_AUCTION_REGIST_HISTORY();
 Result OnRecv_A_AUCTION_REGIST_HISTORY(PacketRead& in, AuctionListings& listings);
-/// Cashes in.
+/// Collects the price of sold cards.
 Result OnSend_R_AUCTION_SOLD_RECV(const std::vector<int64_t>& lstTradeNo);
 Result OnRecv_A_AUCTION_SOLD_RECV(PacketRead& in, Auction::RegistReward& reward);
 /// Takes an unsold card back.
@@ -35,7 +35,7 @@ Result OnSend_R_AUCTION_FAILED_RECV(int64_t tradeNo);
 Result OnRecv_A_AUCTION_FAILED_RECV(PacketRead& in, Auction::DefaultInfo& card);
 Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo);
 
-// The sale to the market itself.
+// These sell a card to the market itself.
 Result OnSend_R_AUCTION_EVENT_SELL_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_EVENT_SELL_INFO(PacketRead& in);
 Result OnSend_R_AUCTION_EVENT_SELL(const Auction::EventSellInfo& info, int couponUID);

@@ -12,10 +12,10 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What the market itself pays for a listed card, less a fee that a coupon lowers.
+/// Shows what the market itself pays for one of the user's listings, and the fee, which a coupon can lower.
 class PlayerRecruitImmediateSalePopupUI : public PopupUI {
  public:
-  /// Gets the quote with the coupon worked in, and the unique id of the coupon or 0.
+  /// Gets the price with the coupon's discount, and the coupon's unique id; 0 for none.
   using Sell = Callback<const Auction::EventSellInfo&, int>;
 
   static void Open(const Auction::EventSellInfo& quote, Sell onSell);
@@ -23,7 +23,8 @@ class PlayerRecruitImmediateSalePopupUI : public PopupUI {
   void Describe(Fields& f) override;
 
  private:
-  /// The best first. Empty when none may be used; else the first entry is null, for none.
+  /// The coupons that can be used, the best one first. Before them stands a null entry, for using none; without coupons
+  /// the list is empty.
   static std::vector<Ptr<ItemData>> CouponsFor(const Auction::EventSellInfo& quote);
 
   void Apply();

@@ -4,7 +4,7 @@
 
 namespace Auction {
 
-/// What putting a card on the market costs, at the price that its owner asks.
+/// The fee for putting a card up for sale at the price that its owner asks.
 int64_t ListingFeeOf(const DefaultRegistInfo& listing);
 
 /// What the seller gets for sold cards.
@@ -14,9 +14,9 @@ struct Proceeds {
   int feePercent = 0, bonusPercent = 0, eventPercent = 0;
   int64_t price = 0;
   int64_t fee = 0;
-  /// Of his premium service.
+  /// What the user's premium service adds.
   int64_t bonus = 0;
-  /// What an event adds: a part of the price of one card, or of the fee for several at once.
+  /// What an event adds. It is a part of the price for one card, but a part of the fee for several.
   int64_t eventBonus = 0;
 };
 

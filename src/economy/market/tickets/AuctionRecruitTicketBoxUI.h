@@ -8,7 +8,8 @@ class Button;
 class Label;
 class Toggle;
 
-/// Asks which tickets shall pay for a card: the usual ones, by its price, or premium ones, by the player's overall.
+/// Asks which tickets to use for a card: usual ones, whose number depends on its price, or premium ones, whose number
+/// depends on the player's overall.
 class AuctionRecruitTicketBoxUI : public PopupUI {
  public:
   static void Open(const Auction::RecruitTicketInfo& ticket);
@@ -31,7 +32,7 @@ class AuctionRecruitTicketBoxUI : public PopupUI {
   Ref<AuctionRecruitTicketTooltipUI> uiToolTip;
 
   Auction::RecruitTicketInfo info;
-  /// 0 for tickets that can't pay for this card.
+  /// How many tickets of each kind the card costs; 0 if that kind can't be used.
   std::array<int, ToInt(Way::Max)> needed{};
   Way way_{};
 };

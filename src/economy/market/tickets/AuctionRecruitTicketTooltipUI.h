@@ -4,7 +4,7 @@
 
 class Label;
 
-/// How many premium tickets a player costs, by his overall. It shows as long as its button is held.
+/// Shows, while its button is held, how many premium tickets a player costs by his overall.
 class AuctionRecruitTicketTooltipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

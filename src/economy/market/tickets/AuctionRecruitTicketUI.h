@@ -5,12 +5,12 @@
 
 class Label;
 
-/// The row below a player's offers that gives one of his cards for tickets, with the user's tickets.
+/// The row below a player's offers with a card that the user can get for tickets, and the tickets that they have.
 class AuctionRecruitTicketUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Auction::DefaultInfo& offer);
-  /// How many tickets the user has.
+  /// Updates the number of tickets that the user has.
   void SetLabel();
 
   Callback<const Auction::DefaultInfo&> onClickItem;

@@ -5,7 +5,7 @@
 namespace Auction {
 
 int TicketsHeld(bool isPremium);
-/// Asks the server for a card in exchange for so many tickets. Without any such ticket nothing happens.
+/// Asks the server for a card in exchange for that many tickets. Does nothing if the user has none of that kind.
 void TakeForTickets(bool isPremium, const DefaultInfo& card, int ticketCount);
 
 }  // namespace Auction

@@ -6,15 +6,15 @@
 class Button;
 class Label;
 
-/// The trade of one card in the user's records: its number and price, and for a listing the time left and the one thing
-/// that can be done with it.
+/// The trade of one card in the user's records: its number and price, and for a listing the time left and the button
+/// for what can be done with it.
 class AuctionDataUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Auction::DefaultRegistInfo& info);
   void ApplyRecruit(const Auction::DefaultInfo& info);
 
-  /// Cash in, take back, list again, and sell to the market itself.
+  /// The user collects the price, takes the card back, lists it again, or sells it to the market itself.
   Callback<> onClickSuccess, onClickFail, onClickReregist, onClickEventSell;
 
  private:

@@ -11,14 +11,14 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// One row of the market's lists: a card, and whatever the layout has room for of its price and number.
+/// A row in one of the market's lists: a card, its price and its number, as far as the layout has labels for them.
 class AuctionListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// A player or a version of his that is on offer.
+  /// Shows a player who is on offer, or one version of his card.
   void Apply(const Auction::DefaultInfo& offer);
-  /// One of the user's own cards.
+  /// Shows one of the user's own cards.
   void ApplyRegistListItem(const Ptr<PlayerBase>& card);
   void SetSelected(bool value);
 

@@ -6,25 +6,25 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// A list of the market in which one row is chosen: of players, or of the versions of one.
+/// A list of players, or of the versions of a player's card, in which one row is chosen.
 class AuctionListUI : public UIBase {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;
 
   void Describe(Fields& f) override;
 
-  /// Starts at the top with that row chosen, which nobody is told; -1 chooses none.
+  /// Starts at the top with that row chosen, without calling `onClickItem`; -1 chooses none.
   void Apply(Offers offers, int selected = 0);
-  /// Takes a longer list of the same beginning, and stays where it is.
+  /// Takes a list that has grown at its end, and doesn't scroll.
   void Refresh(Offers offers);
   void SetPrice(int playerID, int64_t price);
-  /// Null in an empty list.
+  /// Null if no row is chosen.
   const Auction::DefaultInfo* selected() const { return FindAt(selected_); }
 
-  /// The user has chosen another row.
+  /// Called when the user chooses another row.
   Callback<const Auction::DefaultInfo&> onClickItem;
   Callback<const Auction::DefaultInfo&> onClickDetail;
-  /// The last row has come into view.
+  /// Called when the last row comes into view.
   Callback<> onEndReached;
 
  private:

@@ -23,7 +23,7 @@ using namespace Manage::Utility;
 
 namespace {
 
-/// A card on the market has no training, equipment or other bonus of its owner.
+/// The bonuses that count for a card on the market: none from an owner's training, equipment and the like.
 Bit32Flag MarketLayers() {
   Bit32Flag layers;
   for (StatusCategory layer : {StatusCategory::Base, StatusCategory::Enchant, StatusCategory::Rank})

@@ -17,26 +17,26 @@ class PlayerPositionRankUI;
 class PlayerStatUI;
 }  // namespace Unit
 
-/// The card that is chosen in the market, with its prices of the week and what can be done with it.
+/// The chosen card of the market, with the week's prices and the buttons for what can be done with it.
 class AuctionPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Apply(const Auction::DefaultInfo& offer, const Auction::WeeklyPrice& weeklyPrice);
-  /// One of the user's own cards.
+  /// Shows one of the user's own cards.
   void ApplyRegist(const Ptr<PlayerBase>& own, const Auction::WeeklyPrice& weeklyPrice);
   /// Shows no card.
   void Reset();
-  /// Asks anew whether he is a favourite.
+  /// Updates the button that says whether the player is a favourite.
   void RefreshFavorite();
-  /// How many cards are listed, and how many may be.
+  /// Shows how many cards the user has on sale, and how many they can have.
   void SetRegistRecordButtonInfo(int registCount, int maxCount);
 
-  /// The player, and whether he is to be a favourite from now on.
+  /// Gets the player's id, and true to make him a favourite.
   Callback<int, bool> onSelectFavorite;
   Callback<const Auction::DefaultInfo&> onClickRecruit;
   Callback<> onClickRegistRecord;
-  /// The unique id of the card.
+  /// Gets the unique id of the card.
   Callback<int> onClickRegist;
   Callback<int> onClickCompare;
 

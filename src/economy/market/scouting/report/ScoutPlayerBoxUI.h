@@ -6,13 +6,13 @@
 class Label;
 class ScoutPlayerListItem;
 
-/// The players whom a scout has found, one of whom may join the team.
+/// The players whom a scout has found. The user can recruit one of them.
 class ScoutPlayerBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Scouter& shown);
 
-  /// The player's number in the report.
+  /// Gets the player's number in the report.
   Callback<int> onClickRecruit;
 
  protected:

@@ -23,7 +23,7 @@ void ScoutPlayerListItem::Apply(const ScouterPlayer& player) {
   card->Apply(found);
   UIUtil::SetLabel(label_Price, Manage::Utility::GetMoneyText(player.scoutCost));
   button_Recruit->SetEnabled(!player.IsScoutComplete);
-  // Hidden and shown, it begins anew.
+  // Hiding and showing it starts the animation again.
   UIUtil::SetActive(go_EffScoutOpen, false);
   UIUtil::SetActive(go_EffScoutOpen, true);
 }

@@ -7,14 +7,14 @@ class Button;
 class DualCardItem;
 class Label;
 
-/// A player whom a scout has found, with his price. A touch turns his card over.
+/// A player whom a scout has found, with his price. A tap turns his card over.
 class ScoutPlayerListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hides itself without a player, or when the game does not know him.
+  /// Hides itself for an unknown player.
   void Apply(const ScouterPlayer& player);
 
-  /// The player's number in the report.
+  /// Gets the player's number in the report.
   Callback<int> onClickRecruit;
 
  private:

@@ -7,13 +7,13 @@ class ScouterListItem;
 class ScoutManager;
 class ToolTip;
 
-/// All scouts side by side, and the sales that run.
+/// All scouts side by side, and the current discounts.
 class ScoutSendBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const ScoutManager& scouts);
 
-  /// The scout's kind.
+  /// Gets the scout's kind.
   Callback<int> onClickScout;
 
  private:

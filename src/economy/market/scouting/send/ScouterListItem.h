@@ -9,13 +9,13 @@ class ScoutManager;
 class Sprite;
 struct ManageScoutSendData;
 
-/// A scout: whom he finds and for how much, or how long his players still wait.
+/// One scout: which players he finds and what he costs, or how long his players still wait.
 class ScouterListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const ManageScoutSendData& data, const ScoutManager& scouts);
 
-  /// The scout's kind.
+  /// Gets the scout's kind.
   Callback<int> onClickScout;
 
  protected:
@@ -30,6 +30,6 @@ class ScouterListItem : public UIBase {
   Ref<Object> go_CostGroup, go_OriginCost, go_ActiveGroup, go_FreeGroup, go_FreeLater;
   Ref<CardEmblemInfo> uiEmblems;
   int scoutKind = 0;
-  /// Without a time of his own while he is at home.
+  /// The scout; his time is over while he is at home.
   Scouter scouter;
 };

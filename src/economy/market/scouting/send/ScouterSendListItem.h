@@ -8,15 +8,15 @@ class Sprite;
 class Toggle;
 class ToolTip;
 
-/// One kind of option for a search: all, or one of up to three.
+/// One type of option for a search: the user chooses "all", or one of up to three options.
 class ScouterSendListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// With none chosen. Hides itself when the game has no such options.
+  /// Shows the options of that type with none chosen, or hides itself if the game doesn't offer them.
   void Apply(SCOUTER_OPTION_TYPE type);
   void SetLockGroup(bool isActive);
 
-  /// The type, and which of its options: from 1, or 0 for none.
+  /// Gets the type and the chosen option, which counts from 1; 0 for none.
   Callback<SCOUTER_OPTION_TYPE, int> onClickScoutOption;
 
  private:
@@ -27,7 +27,7 @@ class ScouterSendListItem : public UIBase {
 
   Ref<Label> label_OptionTitle, label_Cost;
   Ref<Sprite> sprite_Cost;
-  /// The first stands for all.
+  /// The first toggle stands for "all".
   std::array<Ref<Toggle>, 4> tog_OptionType;
   std::array<Ref<ToolTip>, 4> tooltip;
   Ref<Object> go_LockGroup;

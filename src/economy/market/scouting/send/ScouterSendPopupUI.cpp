@@ -67,7 +67,8 @@ void ScouterSendPopupUI::OnClickScoutOption(SCOUTER_OPTION_TYPE type, int togInd
   SetCostInfo();
 }
 
-/// In this edition a division belongs to a league, so another league asks for it anew.
+/// In the edition with two leagues, each division belongs to a league. So after another league is chosen, the division
+/// has to be chosen again.
 void ScouterSendPopupUI::LockDivisions() {
   if (!Config::isQSL()) return;
   At(Scouts().selectedScouterOptionState, eSOT_DIVISION) = 0;
