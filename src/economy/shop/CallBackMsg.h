@@ -2,12 +2,12 @@
 
 #include "ui/boxes/MessageTypes.h"
 
-/// The answers to confirmation boxes that many screens open.
+/// The reactions to confirmation boxes that many screens open.
 namespace Manage::App::CallBackMsg {
 
 void OnExtendPlayerInven(MsgID id);
 void OnChangeDiaShopScene(MsgID id);
-/// Starts over to download new content; a refusal quits.
+/// Restarts the game to download new content, or quits it if the user refuses.
 void OnCheckCDNDownLoad(MsgID id);
 
 }  // namespace Manage::App::CallBackMsg

@@ -2,13 +2,13 @@
 
 #include "economy/shop/ShopOffers.h"
 
-/// The offers that the user has earned and not yet dismissed.
+/// The offers that the user has earned in play and not dismissed.
 class ConditionalManager : public Singleton<ConditionalManager> {
  public:
   void Initialize() { Clear(); }
   void Clear() { goodsList.clear(); }
   void AddData(const ConditionalShopData& data) { goodsList.push_back(data); }
-  /// Null without any.
+  /// The offer to show next; null if there is none.
   const ConditionalShopData* First() const {
     auto first = std::ranges::min_element(goodsList, {}, &ConditionalShopData::orderNo);
     return first == goodsList.end() ? nullptr : &*first;

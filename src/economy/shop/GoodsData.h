@@ -3,12 +3,13 @@
 #include "app/helpers/ExpireTimer.h"
 #include "economy/shop/GoodsTypes.h"
 
-/// One of a product's prices, with what it buys.
+/// One of the amounts in which a product is sold, with its price.
 struct GoodsSlotData {
   bool hasBonusItem() const { return bonusItemUID >= 1 && bonusCount > 0; }
 
   int saleCount = 0, salePrice = 0;
-  /// The price before a discount; 0 without one. For a store product it is the charge id of the usual price.
+  /// The price before a discount; 0 if there is no discount. For products of the device's store, it is the charge id of
+  /// the usual price.
   int realPrice = 0;
   int bonusItemUID = 0, bonusCount = 0, bonusMileage = 0;
 };
@@ -19,15 +20,15 @@ struct GoodsData {
 
   bool IsFree() const { return eventType >= GoodsEventType::Free_Player && eventType <= GoodsEventType::Free_Item; }
   bool IsAgent() const { return eventType == GoodsEventType::Agent; }
-  /// Whether a free claim can be made now.
+  /// True if the user can claim the product for free now.
   bool GetFreeState() const { return isBelowLimit() && expireTimer.isExpire(); }
   bool isBelowLimit() const { return limitNowCount < limitCount; }
-  /// Free from time to time.
+  /// True for products that are free again after a while.
   bool hasCoolDown() const { return IsFree() || eventType == GoodsEventType::Free_AD; }
   bool isCounted() const {
     return eventType == GoodsEventType::TotalCount || eventType == GoodsEventType::PersonalCount;
   }
-  /// Sold out, or bought as often as this user may.
+  /// True if the product is sold out, or if this user can't buy it again.
   bool isLimitReached() const { return isCounted() && !isBelowLimit(); }
   bool isSaleOver() const { return eventType == GoodsEventType::Period && expireTimer.isExpire(); }
 
@@ -35,7 +36,8 @@ struct GoodsData {
   GoodsCategory category = GoodsCategory::Max;
   int subCategory = -1;
   GoodsBuyMethod buyMethod = GoodsBuyMethod::None;
-  /// `chargeTag` is the row of a monthly pass, the picture of a special offer or the number in a big sale's title.
+  /// `chargeTag` is the row of a monthly pass, the picture of a special offer, or the number in the title of a big
+  /// sale.
   int itemUID = 0, chargeID = 0, chargeTag = 0;
   GoodsTagType tagType = GoodsTagType::None;
   std::string tagText, tagTitle;
@@ -44,7 +46,7 @@ struct GoodsData {
   int order = 0;
   GoodsEventType eventType = GoodsEventType::None;
   int limitCount = 0, limitNowCount = 0, limitCount2 = 0, limitNowCount2 = 0;
-  /// The end of the sale, of a cool-down or of an agent's phase.
+  /// Runs until the end of the sale, of the wait for the next free claim, or of the card agent's phase.
   ExpireTimer expireTimer;
   GoodsState goodsState = GoodsState::None;
   bool isPurchase = false, isNotice = false, isShowDate = false;
@@ -54,7 +56,7 @@ struct GoodsData {
   int clubLevel = 0;
 };
 
-/// The markers on one tab of the shop, by `EventTagType`.
+/// The marks on one tab of the shop, indexed by `EventTagType`.
 struct GoodsEventInfo {
   uint8_t category = 0;
   std::array<uint8_t, ToInt(EventTagType::MAX)> eventList{};

@@ -14,7 +14,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using GoodsList = std::vector<Ptr<GoodsData>>;
 
-// The lists share one record; these say which of its optional fields a list carries.
+// All lists have the same record; these flags say which of its optional fields a list has.
 enum Field {
   kCategory = 1 << 0,
   kSubCategory = 1 << 1,
@@ -34,7 +34,8 @@ constexpr int kMainLayout = kSpecialLayout | kTagTitle | kNotice;
 constexpr int kPassLayout = kCategory | kPurchase;
 constexpr int kBigSaleLayout = kCategory | kSubCategory | kBonusMileage | kTagTitle | kBackground | kNowCountFirst;
 
-/// A kind that this version does not know stays as it is: the product and the others of its list still show.
+/// Keeps values of enumerations that this version doesn't know, so that the product and the rest of its list still
+/// show.
 Ptr<GoodsData> ReadGoods(PacketRead& in, int layout) {
   auto record = MakePtr<GoodsData>();
   GoodsData& goods = *record;
@@ -117,7 +118,8 @@ Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   Answered(R_SHOP_MONTHLY_LIST);
   GoodsList list = ReadGoodsList(in, kPassLayout);
   Stock(list);
-  // The login does not tell which passes run. Those can't be bought until they end.
+  // The login doesn't tell which passes the user has. In this list they are the ones that can't be bought until they
+  // end.
   for (const auto& goods : list) {
     if (!goods->isPurchase && !goods->expireTimer.isExpire())
       UserBase::Inst().SetMonthlyData(goods->chargeTag, TruncToInt(goods->expireTimer.remainTime().totalSeconds()));
@@ -152,7 +154,7 @@ Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt) {
 Result OnSend_R_SHOP_COMEBACK_LIST() { return Dropping(GoodsCategory::ComebackPakage, Request(R_SHOP_COMEBACK_LIST)); }
 
 Result OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
-  // The record follows whatever the result is.
+  // The message has the record even if the result is a refusal.
   Result result = Answer(R_SHOP_COMEBACK_LIST, in);
   Stock({ReadGoods(in, kComebackLayout)});
   return result;

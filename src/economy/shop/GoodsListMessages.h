@@ -6,7 +6,7 @@
 
 class PacketRead;
 
-// The lists from which the shop is drawn. A request that goes out drops the goods that its answer will bring.
+// Messages for the lists of goods. Sending a request removes the goods that its answer will bring.
 namespace Net::GProtocol {
 
 Result OnSend_R_SHOP_LIST(GoodsCategory category);
@@ -14,7 +14,7 @@ Result OnRecv_A_SHOP_LIST(PacketRead& in);
 Result OnSend_R_SHOP_MONTHLY_LIST();
 Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in);
 Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category);
-/// `goodsCnt` counts the goods of unknown items too.
+/// `goodsCnt` includes goods whose item is unknown.
 Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt);
 Result OnSend_R_SHOP_PREMIUM_BUFF_LIST();
 Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt);
@@ -27,7 +27,7 @@ Result OnRecv_A_SHOP_EVENT(PacketRead& in);
 
 inline constexpr Result kChainAllPurchased{0, 1002};
 Result OnSend_N_SHOP_CHAIN_LIST();
-/// `Missing` for a chain without packages.
+/// `Missing` if the chain has no packages.
 Result OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in);
 
 Result OnSend_R_SHOP_MISSION_LIST();

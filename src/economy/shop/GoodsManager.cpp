@@ -49,7 +49,7 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
     ++goods.limitNowCount;
     ++goods.limitNowCount2;
   }
-  // Its bonus comes with every so many purchases.
+  // The bonus comes after a certain number of purchases, so all of them count.
   if (goods.eventType == GoodsEventType::PayBack) ++goods.limitNowCount;
   if (goods.IsAgent()) DismissAgent(goods);
 
@@ -72,7 +72,7 @@ void GoodsManager::DismissAgent(GoodsData& goods) {
 }
 
 void GoodsManager::InitIAP(Ptr<Brackwood::IAP::IIAP> iap) {
-  // The former store answers nobody any more.
+  // Screens that wait for the former store would never get an answer.
   OnShopOpen(Brackwood::Result({Sdk::ErrorCode::Canceled}));
   appIAP = std::move(iap);
 }

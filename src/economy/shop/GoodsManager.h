@@ -14,7 +14,7 @@ namespace Net {
 struct GoodsBuyData;
 }
 
-/// The products that the server has offered, and how far the user has used their limits.
+/// The products that the server offers, and how many of each the user has bought.
 class GoodsManager : public Singleton<GoodsManager> {
  public:
   struct ChainGoodsData {
@@ -25,7 +25,7 @@ class GoodsManager : public Singleton<GoodsManager> {
   void Initialize() { Destroy(); }
   void Destroy();
 
-  /// Replaces the product of the same id; sort afterwards.
+  /// Replaces the product with the same id. Call `SortGoods` afterwards.
   void AddGoods(Ptr<GoodsData> data);
   void RemoveGoods(int goodsID);
   void RemoveGoods(GoodsCategory category);
@@ -35,25 +35,26 @@ class GoodsManager : public Singleton<GoodsManager> {
   bool IsExistGoodsList(GoodsCategory category) const { return !GetGoodsList(category).empty(); }
   bool IsIncludeADItem(GoodsCategory category) const;
 
-  // Counts a purchase against the product's limit and starts its cool-down.
+  // Counts a purchase against the product's limit, and starts the wait for the next free claim.
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
-  /// The card agent takes his offer with him, and comes back after a while.
+  /// The card agent leaves with the offer, and comes back after a while.
   static void DismissAgent(GoodsData& goods);
 
   void InitIAP(Ptr<Brackwood::IAP::IIAP> iap);
   bool IsInitializedIAP() const;
-  /// Has the server settle what was paid and not yet granted; a store that could not be set up at login is first.
+  /// Sets the device's store up if that failed at login, and has the server grant purchases that were paid but not
+  /// granted.
   void SetUpStore();
-  /// Fetches the store's prices under the waiting sign, and then opens the screen that shows them.
+  /// Fetches the store's prices while the waiting sign shows, and then calls `onOpen` for the screen that shows them.
   void ShopOpen(Callback<> onOpen, Callback<> onFail = {});
-  /// By the store's own key; null until the prices have been fetched.
+  /// The product with that id of the device's store; null until the prices have been fetched.
   const Brackwood::IAP::Product* ProductInfo(std::string_view pid) const;
-  /// Buys at the store; false before there is one.
+  /// Buys at the device's store; false if there is none.
   bool Purchase(const std::string& pid);
 
   Ptr<GoodsData> todayplayerGoods() const { return AtOrEmpty(GetGoodsList(GoodsCategory::TodayPlayer), 0); }
-  // Null without such an offer.
+  // Null if there is no such offer.
   const TodayPlayerInfo* GetTodayPlayerInfoByPlayerID(int playerID) const;
   const TodayPlayerInfo* GetTodayPlayerInfoBySlotIdx(int slotIndex) const;
   /// Replaces the offer in the same slot.
@@ -61,12 +62,12 @@ class GoodsManager : public Singleton<GoodsManager> {
 
   void InitChainGoods(int purchaseCount, int remainSecond);
   void NextChainGoods() { ++chainGoods.purchaseCount; }
-  /// The `order` of the package to buy next.
+  /// The `order` of the package that the user can buy next.
   int chainGoodsPurchaseOrger() const { return chainGoods.purchaseCount + 1; }
 
   void ResetGoodsEventInfo() { goodsEventList.Clear(); }
   void AddGoodsEventInfo(const GoodsEventInfo& newInfo) { goodsEventList.Set(newInfo.category, newInfo); }
-  /// Null for a tab without markers.
+  /// Null for a tab without marks.
   const GoodsEventInfo* GetGoodsEventInfo(GoodsCategory category) const { return goodsEventList.Find(ToInt(category)); }
 
   std::vector<Ptr<GoodsData>> goodsList;
@@ -86,6 +87,6 @@ class GoodsManager : public Singleton<GoodsManager> {
 
   void OnShopOpen(const Brackwood::Result& result);
 
-  /// Screens that wait for the prices; several may ask in one frame.
+  /// Screens that wait for the store's prices; several can ask in one frame.
   std::vector<Opening> openings_;
 };

@@ -63,7 +63,7 @@ void TapGoods(const Ptr<GoodsData>& goods) {
     case GoodsEventType::Agent:
       return CallAgent(*goods);
     case GoodsEventType::Free_AD:
-      // While it waits, its tile counts down.
+      // Until the next advert, the tile shows a countdown and a tap does nothing.
       if (goods->expireTimer.isExpire()) PlayAdvert(goods);
       return;
     case GoodsEventType::FreeForce:

@@ -2,6 +2,6 @@
 
 struct GoodsData;
 
-/// What a tap on a product does, wherever products are listed: it claims what is free, plays an advert, calls an agent,
-/// or asks how many to buy; or it says why none of this is possible now.
+/// Reacts to a tap on a product, in every list of products: claims a free product, plays an advert, calls a card agent,
+/// or asks how many to buy. If none of this is possible, it tells the user why.
 void TapGoods(const Ptr<GoodsData>& goods);

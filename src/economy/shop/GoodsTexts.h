@@ -5,32 +5,32 @@
 struct GoodsData;
 struct GoodsSlotData;
 
-// How a product reads, on every screen that sells it.
+// The texts of a product, for every screen that sells it.
 
 constexpr StringId kFree{936324};
 
-/// The price as it will be charged; `before` is the one before a discount, or empty.
+/// `now` is the price that will be charged, `before` the one without the discount; empty if there is none.
 struct PriceTexts {
   PriceTexts(const GoodsData& goods, const GoodsSlotData& slot);
 
   std::string now, before;
 };
 
-/// The store's price of a charge id; empty while the store has not named one.
+/// The price of a charge id in the device's store; empty until the store has told it.
 std::string GetStorePrice(int chargeID);
-/// The sprite of the money that is paid; "-" for a purchase in the store.
+/// The sprite for the kind of money; "-" for purchases in the device's store.
 std::string_view BuyIconOf(const GoodsData& goods);
-/// "Gold Pack", or "Gold Pack x5" when that is what the slot sells.
+/// For instance "Gold Pack", or "Gold Pack x5" if the slot sells five.
 std::string GoodsName(int itemUID, const GoodsSlotData& slot);
-/// What it is for.
+/// Describes what the item does.
 std::string GoodsDesc(int itemUID);
-/// "x5", "3 days", "550"
+/// For instance "x5", "3 days" or "550".
 std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot);
-/// What comes on top; empty without a bonus item.
+/// The bonus item that comes with the purchase; empty if there is none.
 std::string BonusItemText(const GoodsData& goods, const GoodsSlotData& slot);
-/// Empty without bonus mileage.
+/// The mileage that comes with the purchase; empty if there is none.
 std::string BonusMileageText(const GoodsSlotData& slot);
-/// How long a sale or a cool-down still lasts.
+/// The time that a sale or a wait still lasts.
 std::string GetSaleTimeText(TimeSpan left);
-/// The same to the second, in words.
+/// The same time in words, and with smaller units.
 std::string GetOfferTimeText(TimeSpan left);

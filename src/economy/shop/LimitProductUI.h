@@ -13,10 +13,10 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The product of a big sale, with its contents and the time that is left.
+/// The product of a big sale, with its contents and the time left.
 class LimitProductUI : public UIBase {
  public:
-  /// Once the store has named its prices.
+  /// Opens when the device's store has told its prices.
   static void Open();
 
   void Describe(Fields& f) override;
@@ -28,7 +28,7 @@ class LimitProductUI : public UIBase {
   void OnClick_PackageList();
 
  protected:
-  /// In a slot of its own, for another look of the same popup.
+  /// For subclasses with another look, which have a slot and a template of their own.
   static void OpenIn(UI slot, const char* path);
   virtual void Apply(const Ptr<GoodsData>& goods);
   void OnUpdate() override;

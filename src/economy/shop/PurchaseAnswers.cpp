@@ -36,7 +36,7 @@ enum Refusal {
   kTermsNotMet = 16
 };
 
-/// The toast that a result leads to, if any.
+/// Shows the toast that belongs to a result, if there is one.
 void TellResult(Result result) {
   struct Toast {
     int code;
@@ -60,7 +60,7 @@ void TellResult(Result result) {
   if (toast) MessageUI::Active(toast->text, {toast->seconds, toast->blocks});
 }
 
-/// Whether a bought item is announced with a toast.
+/// Whether a toast tells the user that they have bought the item.
 bool IsMessageDisplay(int nItemUID, int nItemInvenUID) {
   using enum ITEM_EFFECT_CATEGORY;
   const ItemTBLData* item = ItemTBL::Find(nItemUID);
@@ -99,7 +99,7 @@ void ShowPurchase(const GoodsBuyData& data) {
   RefreshUI::Action(RefreshType::PlayerRecruit_ShopBuy);
 }
 
-/// Before that it would hide the cards that are being turned up.
+/// Waits until the user has seen the opened cards, which the message would hide.
 void SayOnceOpeningIsSeen(StringId text) {
   Openings::WhenFree([text] {
     MessageUI::ActiveBriefly(text);
@@ -135,7 +135,7 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
   switch (result.server()) {
     case GProtocol::kBought:
       return ShowPurchase(data);
-    // The opening follows this answer.
+    // The opened cards come in a message after this one, so the text has to wait for them.
     case GProtocol::kPlayersOverflowed:
       return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
     case GProtocol::kStaffOverflowed:
@@ -144,6 +144,6 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
       return OfferMoreCardRoom();
   }
   TellResult(result);
-  // It was bought on another device, or its time is up: what the shop shows is outdated.
+  // The user has bought it on another device, or its time is up: the shop's list is out of date.
   if (result.server() >= kLimitReached && result.server() <= kNotYet) RefreshUI::Action(RefreshType::Shop_Buy);
 }

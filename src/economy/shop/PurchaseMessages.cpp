@@ -38,7 +38,7 @@ void CountPurchase(const GoodsBuyData& data) {
 void StoreItem(const GoodsBuyData& data) {
   const ItemTBLData* item = ItemTBL::Find(data.itemUID);
   if (data.itemInvenUID <= 0 || !item) return;
-  // The time of a free product is that until the next one.
+  // For free products, this time is the wait for the next claim, not the item's.
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   int expireTime = goods && goods->hasCoolDown() ? 0 : data.expireTime;
   ItemManager::Inst().AddItem(data.itemInvenUID, data.itemUID, data.itemCount, false, expireTime, 0);

@@ -7,10 +7,10 @@
 
 class PacketRead;
 
-// Buying goods, and taking what bought packages grant.
+// Messages to buy goods, and to claim what bought packages give.
 namespace Net::GProtocol {
 
-/// The results of a purchase that ask for more than a toast. All but `kNoRoomForPlayers` were paid for.
+/// The results of a purchase for which the user has paid, and `kNoRoomForPlayers`, for which they have not.
 enum BuyResult {
   kBought = 0,
   kPlayersOverflowed = 3,
@@ -20,16 +20,16 @@ enum BuyResult {
   kStaffOverflowed = 15
 };
 
-/// Whether all members of the user's club get these goods.
+/// Whether the goods are for all members of the user's club.
 bool IsForClub(int goodsID);
 Result OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> option = {}, uint8_t isADReward = 0);
-/// Some refusals cost money too; `isRefreshMoney` says that the totals were applied.
+/// `isRefreshMoney` is true if the user has paid; that can be so although the result isn't OK.
 Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMoney);
 
 Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data);
 
-/// The user has dismissed an offer that he had unlocked.
+/// Tells the server that the user has dismissed an offer that they had earned in play.
 Result OnSend_N_SHOP_MISSION_POPUP_CLOSE(int conditionalShopUID);
 
 Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,

@@ -8,18 +8,18 @@ struct ItemTBLData;
 struct PaymentTemplateData;
 struct RulePackageData;
 
-/// An item, perhaps with a bonus, that is offered for real money for a limited time.
+/// An item, perhaps with a bonus, that is sold for real money for a limited time.
 struct ChargeOffer {
   virtual ~ChargeOffer() = default;
   bool isExpire() const { return expireTimer.isExpire(); }
   bool isExistBonus() const { return bonusItemUID > 0; }
   const ItemTBLData* itemData() const;
   const ItemTBLData* bonusItemData() const;
-  /// What a package holds for the user's team; null for any other item.
+  /// The contents of a package, by the user's team; null if the item isn't a package.
   const RulePackageData* packageItemData() const;
-  /// Its picture and its texts; null without a row.
+  /// The offer's picture and texts; null if the table has none.
   virtual const PaymentTemplateData* look() const = 0;
-  /// Null without a picture.
+  /// Null if the offer has no picture.
   Ptr<Texture> GetTexture() const;
 
   int itemID = 0, itemCount = 0, chargeID = 0;
@@ -27,7 +27,7 @@ struct ChargeOffer {
   ExpireTimer expireTimer;
 };
 
-/// An offer that is announced at login and shown on entering a scene.
+/// An offer that the server announces at login, and that shows when the user enters a certain scene.
 struct DirectBannerData : ChargeOffer {
   const PaymentTemplateData* look() const override;
   bool isCounted() const {
@@ -40,7 +40,7 @@ struct DirectBannerData : ChargeOffer {
   int remainCount = 0, remainMaxCount = 0;
 };
 
-/// An offer that the user has earned by meeting a condition in play.
+/// An offer that the user has earned by something they have achieved in play.
 struct ConditionalShopData : ChargeOffer {
   const PaymentTemplateData* look() const override;
 

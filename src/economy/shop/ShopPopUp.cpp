@@ -26,7 +26,7 @@ namespace {
 constexpr StringId kStoreNotReady{999048}, kShop{936392};
 constexpr const char* kShopRefresh = "Shop";
 
-/// Asks for the offers that have a box of their own; false for a category that the shop lists itself.
+/// Asks the server for offers that have a box of their own; false for a category that the shop lists itself.
 bool OpenOffers(GoodsCategory category) {
   switch (category) {
     case GoodsCategory::ComebackPakage:
@@ -54,14 +54,14 @@ bool OpenOffers(GoodsCategory category) {
   }
 }
 
-/// The packages, and above them the special offers, until the user has closed these today.
+/// Shows the packages and, in front of them, the special offers, unless the user has already closed these today.
 void PresentDaysOffers() {
   if (GameSetting::loginDate == DateTime::Now().day()) return;
   Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
   Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
 }
 
-/// The publisher's page on which the user earns diamonds.
+/// A made-up product that leads to the publisher's page, where users earn diamonds.
 Ptr<GoodsData> OfferWall() {
   constexpr StringId kOfferWall{936121};
   auto goods = MakePtr<GoodsData>();
@@ -117,7 +117,7 @@ void ShopPopUp::OnOpen(GoodsCategory mainCategory, int subCategory) {
   GoodsManager::Inst().SetUpStore();
   bool hasOwnBox = Inst->ChangeCategory(mainCategory, subCategory);
   Net::GProtocol::OnSend_R_SHOP_EVENT();
-  // The day's offers never cover the box that the user has asked for.
+  // The day's offers would cover the box that the user has asked for.
   if (!hasOwnBox) PresentDaysOffers();
 }
 
@@ -161,7 +161,7 @@ void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
 }
 
-/// The scene below draws its bars with its first answers, so the shop borrows them after those.
+/// Waits for the answers of the scene below: they show its bars, which the shop borrows.
 static void OpenOnceAnswered(SceneType below, GoodsCategory category, int subCategory) {
   if (AppScene::sceneType() != below) return;
   if (!WaitingUI::main->isActive()) return ShopPopUp::Open(category, subCategory);

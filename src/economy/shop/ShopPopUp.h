@@ -7,31 +7,31 @@
 class ShopPopUpUI;
 struct GoodsData;
 
-/// The shop, which opens over any scene but a match. It asks the server for one category at a time.
+/// The shop, which can open over any scene but a match. It asks the server for one category at a time.
 class ShopPopUp : public Tracked {
  public:
-  /// Once the store has named its prices. A shop that is open changes to that category.
+  /// Opens the shop when the device's store has told its prices. If the shop is open, it changes to that category.
   static void Open(GoodsCategory mainCategory, int subCategory = 0);
-  /// A yes to the question opens it there.
+  /// Asks the question, and opens the shop at that category after a yes.
   static void Offer(const Text& question, GoodsCategory mainCategory, int subCategory = 0, const Text& title = {});
-  /// False during a match, where an open shop closes.
+  /// False during a match, and then also closes the shop if it is open.
   static bool IsOpenShopBySceneType();
-  // These act on a shop that is open.
+  // These do nothing if the shop is closed.
   static void OpenCategory(GoodsCategory mainCategory, int subCategory = 0);
-  /// Before the user goes to another scene, from which he will come back.
+  /// Call this before the user goes to another scene from the shop: when they come back, the shop opens again.
   static void ReopenOnBack();
   static void CloseBox();
-  /// The product's limits or times have changed.
+  /// Redraws the goods or the chain of packages, after the product's limit or time has changed.
   static void Check_EventGoods(int goodsID);
   static void Check_ChainGoods(int goodsID);
 
-  /// The shop went with the scene below it, whose bars are gone too.
+  /// Drops the shop without giving the bars back, because the scene below it and its bars are gone.
   static void Forget();
 
   explicit ShopPopUp(const Ref<ShopPopUpUI>& ui);
   GoodsCategory selGoodsCategory() const { return category_; }
 
-  /// The current one; empty while the shop is closed.
+  /// The open shop; null while it is closed.
   static inline std::unique_ptr<ShopPopUp> Inst;
 
  private:
@@ -39,9 +39,9 @@ class ShopPopUp : public Tracked {
 
   void BorrowBars();
   void RegisterRefreshes();
-  /// A new day has other goods, also in the boxes above the shop.
+  /// Asks for the goods of a new day, also for the boxes in front of the shop.
   void AskAgain();
-  /// True for offers that come up in a box of their own.
+  /// True if the category's offers have a box of their own.
   bool ChangeCategory(GoodsCategory mainCategory, int subCategory);
   void OnClick_Toggle(GoodsCategory category);
   void OnClick_ChildToggle(int subCategory);

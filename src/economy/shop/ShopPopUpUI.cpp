@@ -38,11 +38,11 @@ constexpr Tab kTabs[] = {
     {GoodsCategory::DraftPack, 936303, "icon_cards"},  {GoodsCategory::Coupon, 936304, "icon_ticket"},
     {GoodsCategory::Uniform, 936305, "icon_uniform"},  {GoodsCategory::Mileage, 936306, "icon_mileage_shop"},
     {GoodsCategory::Charge, 936307, "icon_star_shop"}, {GoodsCategory::Club, 970001, "icon_club"}};
-/// By category: the names of its two sub-categories.
+/// The names of each category's sub-categories: the text id of the first; the second one follows it.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 
 constexpr int kColumns = 4;
-// How high a tile is, in units.
+// The heights of a usual and of a tall tile, in units.
 constexpr float kTile = 152, kTallTile = 312;
 
 struct OffersButton {
@@ -85,7 +85,7 @@ void ShopPopUpUI::Init() {
 void ShopPopUpUI::Clear() { ShopPopUp::Forget(); }
 
 bool ShopPopUpUI::Shuts() {
-  // The back key asks some of the boxes that open over the shop after it.
+  // The back key reaches the shop before some of the boxes that open in front of it.
   if (MainUI::IsPopupAbove(object().Get<Panel>()->depth())) return false;
   onClick_Close();
   return true;

@@ -12,7 +12,7 @@ class WrapContent;
 struct BannerSpacialData;
 struct GoodsData;
 
-/// The shop's screen: its categories, their goods and the ways to the offers with boxes of their own.
+/// The shop's screen: its categories, their goods, and the buttons for offers that have boxes of their own.
 class ShopPopUpUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -21,14 +21,14 @@ class ShopPopUpUI : public UIBase {
   bool Shuts() override;
 
   void SelectTab(GoodsCategory category);
-  /// Only a category with several has tabs for them.
+  /// Shows the tabs of the sub-categories, if the category has more than one.
   void ShowSubTabs(GoodsCategory category, const std::set<int>& subCategories, int selected);
   void ShowGoods(std::vector<Ptr<GoodsData>> goods);
-  /// Beside the list; null hides them.
+  /// Shows the players on offer today beside the list, or hides them if `goods` is null.
   void SetTodayPlayerUI(const Ptr<GoodsData>& goods);
-  /// Until the list has come.
+  /// Shows an empty list until the new one has come.
   void ClearGoods();
-  /// Shows the same goods as they are now, and which tabs still have a free one.
+  /// Redraws the goods, and the marks on sub-categories that have a free one.
   void RefreshGoods();
   void AdjustEventTag();
   void ApplyAdvertisement(bool isOffered);
@@ -59,6 +59,6 @@ class ShopPopUpUI : public UIBase {
   Ref<TodayPlayerCardUI> todayPlayerCardUI;
   std::vector<Ptr<GoodsData>> goods_;
   GoodsCategory category_{};
-  /// So few that each can say more.
+  /// True if the goods fit into one row, so that their tiles can be taller and say more.
   bool hasOneRow_ = false;
 };

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// A monthly pass that the user holds.
+/// A monthly pass that the user has bought.
 struct MonthlyPassData {
   MonthlyPassData(int ID, int Seconds) : monthlyPassID(ID) { timer.Active(Seconds); }
 
@@ -10,7 +10,7 @@ struct MonthlyPassData {
   ExpireTimer timer;
 };
 
-/// A premium service that the user holds.
+/// A premium service that the user has bought.
 struct PremiumServiceData {
   PremiumServiceData(int ID, double Seconds) : UID(ID) { SetReminSeconds(Seconds); }
 
@@ -24,7 +24,7 @@ struct PremiumServiceData {
 /// How far the user has come in a mission package.
 struct PackagePurchaseData {
   int nMissionProductUID = 0, nCurrentAchievementCount = 0;
-  /// The last step whose reward was taken.
+  /// The last step whose reward the user has claimed.
   uint8_t btCurrentRecvCount = 0;
   ExpireTimer expireTime;
   bool isPurchased = false;

@@ -7,17 +7,17 @@ class Sprite;
 class Toggle;
 struct GoodsEventInfo;
 
-/// A category or a sub-category of the shop, with the marks of what waits behind it.
+/// The tab of a category or a sub-category of the shop, with marks for what is new in it.
 class ShopTabUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void SetName(StringId name);
   void SetIcon(std::string_view icon);
-  /// Shows it as chosen, without a click.
+  /// Shows the tab as chosen or not, without calling `onClickBtn`.
   void Select(bool isSelected);
-  /// Something in it is free now.
+  /// Shows or hides the mark for goods that are free now.
   void ShowNotice(bool isFree);
-  /// New goods, events and discounts; none without `info`.
+  /// Shows the marks for new goods, events and discounts; none if `info` is null.
   void ShowMarks(const GoodsEventInfo* info);
   void OnClick_Tab();
 
@@ -28,6 +28,6 @@ class ShopTabUI : public UIBase {
   Ref<Label> label_Name;
   Ref<Sprite> Icon;
   Ref<Object> notice;
-  /// By `EventTagType`.
+  /// The marks, indexed by `EventTagType`.
   std::vector<Ref<Object>> marks;
 };

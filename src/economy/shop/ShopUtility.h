@@ -8,34 +8,35 @@ struct RulePlayerOptionData;
 struct RulePackageData;
 struct RulePlayerOptionListData;
 
-/// What products hold: contents that depend on the user's team, and card packs whose pool the buyer narrows.
+/// What products contain: contents that depend on the user's team, and card packs for which the buyer chooses options,
+/// like the league of the players.
 namespace Manage::Utility {
 
-/// Null for an item that is no such pack.
+/// The options of a card pack; null for items without options.
 const RulePlayerOptionData* GetShopPackageOptionData(int itemUID);
 inline bool IsShopPackageOptionProduct(int itemUID) { return GetShopPackageOptionData(itemUID); }
-/// For league, division, position and overall.
+/// The discounts on the options for league, division, position and overall, in percent.
 std::array<uint8_t, 4> GetShopPackageOptionSalePer(int itemUID);
 const RulePlayerOptionListData* GetShopPackageOptionList(uint8_t optionType);
 std::vector<const OptionFilterInfo*> GetShopPackageOptionListByFilter(uint8_t optionType,
                                                                       ShopOptionFilterType filterType);
 
-// `index` counts from 1 among the options of the filter; a bad one gives 0 or an empty text.
+// `index` counts from 1 among the options of the filter; an invalid one gives 0 or an empty text.
 int64_t GetShopPackageOptionCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
-/// The cost without a sale.
+/// The cost without a discount.
 int64_t GetShopPackageOptionRealCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
-/// The same, but 0 when the option is not on sale.
+/// The cost without a discount, but 0 if the option has none.
 int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType, int index);
 std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index);
 
-/// What a team-check pack becomes for the user's team, and any other item itself. Null for an unknown item, and for a
-/// pack that holds nothing for this team.
+/// For a team-check pack, the item that it becomes for the user's team; for any other item, the item itself. Null for
+/// an unknown item, and for a pack that has nothing for this team.
 const ItemTBLData* GoodsForUserTeam(int itemUID);
-/// Its contents, when that is a package.
+/// The contents of `GoodsForUserTeam`; null if that isn't a package.
 const RulePackageData* PackageForUserTeam(int itemUID);
-/// They as text, a line for each; empty for any other item.
+/// These contents as text, one line for each item; empty if there are none.
 std::string PackageListText(int itemUID);
-/// The id of `GoodsForUserTeam`, or else the item's own.
+/// The id of `GoodsForUserTeam`, or `orgItemUID` if that is null.
 int ExchangeTeamCheckGoodsItemUID(int orgItemUID);
 const PopupImageData* HasPopupImageBySpecialProduct(int orgItemUID);
 

@@ -5,7 +5,8 @@
 
 namespace VaspManager {
 
-/// The shop's way to the device's store. A second request of a kind takes over the answer of the first.
+/// The shop's connection to the device's store. Only one request of each kind gets an answer: a second one replaces the
+/// callback of the first.
 class IAP : public Brackwood::IAP::IIAP, public Tracked {
  public:
   using Product = Brackwood::IAP::Product;
@@ -22,14 +23,14 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
 
   void Initialize(Brackwood::IAP::OnInitialize callback) override;
   void GetProducts(Brackwood::IAP::OnGetProducts callback) override;
-  /// Asks the game server to open the purchase; its answer leads to `PurchaseServer`.
+  /// Asks the game server to register the purchase; its answer calls `PurchaseServer`.
   void Purchase(const std::string& PID, Brackwood::IAP::OnPurchase unused) override;
   void Remain(Brackwood::IAP::OnRemain callback) override;
   const Product* ProductInfo(std::string_view PID) const override;
   void SetInitialiedIAP(bool isSuccess) override { isInit = isSuccess; }
   bool IsInitializedIAP() const override { return isInit; }
 
-  /// The payment itself.
+  /// Has the device's store take the payment.
   void PurchaseServer(const std::string& PID, Brackwood::IAP::OnPurchase callback);
 
  private:
@@ -47,11 +48,11 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
   bool isInit = false;
 };
 
-/// There from `Initialize` on.
+/// Null until `Initialize` has been called.
 inline Ptr<IAP> iap;
-/// Makes a new `iap` and sets it up.
+/// Replaces `iap` by a new one, and sets it up.
 void Initialize(Brackwood::IAP::OnInitialize onInitialize);
-/// After each login: has the game server check what was paid and not yet granted.
+/// Called after each login: has the game server check purchases that were paid but not granted.
 void RestorePurchases();
 
 }  // namespace VaspManager

@@ -2,10 +2,10 @@
 
 struct GoodsData;
 
-/// What every buy button of the shop calls.
+/// Every buy button of the shop calls this.
 namespace PurchaseManager {
 
-/// Pays for the selected slot with the game's money or at the store; true when a purchase was started.
+/// Pays for the selected slot with the game's money, or at the device's store; true if a purchase has begun.
 bool Purchase(const Ptr<GoodsData>& goods);
 
 }  // namespace PurchaseManager

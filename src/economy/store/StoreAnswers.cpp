@@ -26,7 +26,7 @@ namespace {
 
 constexpr uint8_t kNothingToGrant = 2;
 
-/// What the server says of a payment that it has checked.
+/// What the server grants for a payment that it has checked.
 struct Grant {
   explicit Grant(PacketRead& in) {
     in.Into(result, goodsID, itemUID, playerID, playStyle);
@@ -72,7 +72,7 @@ void OnGoodsGranted(const Grant& grant) {
   if (Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(grant.goodsID)) {
     ShowBoughtGoods(*goods, grant.itemUID);
   } else {
-    // A purchase that is restored after a login arrives before any shop list.
+    // After a login, restored purchases arrive before the shop's lists.
     Tell(kBought);
   }
   ShopPopUp::Check_EventGoods(grant.goodsID);
@@ -119,7 +119,7 @@ static void OnPurchase(const Brackwood::Result& result) {
   if (result.IsSuccess()) {
     Net::GProtocol::OnSend_R_IAP_VERIFY(ServiceModule::GetPID(), "0", false, "");
   } else if (result.errorCode != ToInt(Sdk::ErrorCode::Canceled) && !MainUI::IsActiveUI(UI::MessageBox)) {
-    // Never in place of the store's own explanation.
+    // A box that is already open has the store's own explanation.
     MessageBoxUI::Open({.msg = result.toString()});
   }
 }
@@ -140,7 +140,7 @@ ANSWER_ANYWHERE(A_IAP_VERIFY) {
   constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
-  // One check settles one payment; the store knows whether more are waiting.
+  // Each check settles one payment. The store knows whether more are waiting.
   if (std::exchange(Net::GProtocol::isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
   if (grant.result == kNothingToGrant) return;
   if (grant.result != 0) return Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);

@@ -1,9 +1,9 @@
 #pragma once
 
-// Payments by the device's store, which the game server opens and checks.
+// Messages about payments in the device's store. The game server registers and checks them.
 namespace Net::GProtocol {
 
-/// A check could not be sent because another was under way.
+/// True if a check could not be sent, because another one was under way or the user was not logged in.
 inline bool isCheckOwed = false;
 
 bool OnSend_R_IAP_INIT(std::string_view playerID, std::string_view productID, std::string_view itemID,

@@ -6,7 +6,7 @@ struct ManagePlayerReleaseData {
   int overallMin, overallMax, releaseReturn;
 };
 
-/// The gold that releasing a player card returns.
+/// The gold that the user gets for releasing a player card.
 class ManagePlayerReleaseTBL : public ListTable<ManagePlayerReleaseTBL, ManagePlayerReleaseData> {
  public:
   static const ManagePlayerReleaseData* GetData(int overall);

@@ -19,7 +19,7 @@ constexpr StringId kNumberOfCards{941128}, kStaffGone{941129}, kNotOneKind{94113
     kStaffInUse{941131}, kStepsNotSold{941132}, kTakeLastStaffFirst{941133}, kNoNewOffers{941126},
     kNewOffersNotPaid{941127}, kStaffNotTraded{941125};
 
-/// Null while another place of team management is open.
+/// The trade-in's page; null while another place of team management is open.
 Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) { return scene->Shown<TradeScene>(); }
 
 }  // namespace
@@ -62,7 +62,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_REOFFER) {
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_OFFER_CHECK) {
   PlayerOffers offers;
-  // The user has not asked for anything yet, so a refusal does not concern him.
+  // The page asks this by itself, so the user need not hear of a refusal.
   if (!GProtocol::OnRecv_A_TEAMCARD_OFFER_CHECK(in, offers).isOK()) return;
   auto trade = TradeOf(scene);
   if (trade && !offers.list.empty()) trade->SetPlayerSuggestList(std::move(offers));

@@ -23,14 +23,14 @@ std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
   });
 }
 
-/// How the answers to a trade and to a re-offer begin.
+/// The first part of the answers to a trade and to a re-offer.
 struct Deal {
   explicit Deal(PacketRead& in) {
     in.Into(offerUp, overallUp, league, division, gold, cash);
     offers = ReadOffers(in);
   }
 
-  /// For the game-event log; a re-offer takes no further cards.
+  /// Reports the trade to the game-event log. `given` is empty for a re-offer, which takes no cards.
   void Tell(const Log::LogStringUtility& given, bool isReOffer) const {
     Log::LogSystem::OnSend_PlayerTrade_Log(given.ToStringComma("PlayerID"), given.ToStringComma("Enchant"), isReOffer,
                                            offerUp, overallUp, division);

@@ -5,11 +5,11 @@
 
 class PacketRead;
 
-/// The trade-in of player cards. `offers` is filled only on success.
+/// Messages of the trade-in of player cards. The parsers fill `offers` only on success.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAMCARD_TRADE(const TradeOptions& options, const std::vector<int>& uIDs);
-/// Takes the cards given out of the collection.
+/// Also removes the cards that the user has given.
 Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers);
 
 Result OnSend_R_TEAMCARD_TRADE_SELECT(uint8_t index);
@@ -19,7 +19,7 @@ Result OnSend_R_TEAMCARD_TRADE_REOFFER(bool isCash);
 Result OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in, PlayerOffers& offers);
 
 Result OnSend_R_TEAMCARD_OFFER_CHECK();
-/// OK whether offers are pending or not.
+/// Fills `offers` if the user still has to choose one; OK in either case.
 Result OnRecv_A_TEAMCARD_OFFER_CHECK(PacketRead& in, PlayerOffers& offers);
 
 }  // namespace Net::GProtocol

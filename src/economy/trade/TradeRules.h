@@ -8,22 +8,22 @@ namespace Trade {
 
 constexpr int kCardsPerOffer = 3, kMostCards = 9;
 
-/// What a set of cards will fetch.
+/// What the user can expect for a set of cards.
 struct Appraisal {
   static Appraisal Of(const CardList& cards);
 
-  /// Over all the kinds that may be offered.
+  /// The range of overalls over all kinds of cards that can be offered.
   OfferRange CalcOverall(bool overallUp = false) const;
 
   int offerCnt = 0, totalOverallPoint = 0, averageOverall = 0;
 };
 
-/// Training, equipment and awakening do not count.
+/// The overall that counts in a trade, without training, equipment and awakening.
 int GetTradeOverall(const PlayerBase& card);
 
-/// In gold.
+/// The price of an additional offer, in gold.
 int AddedCost(const TradeOptions& options, int offerCnt);
-// In diamonds.
+// The prices of these options, in diamonds.
 int LeagueCost(const TradeOptions& options);
 int DivisionCost(const TradeOptions& options);
 

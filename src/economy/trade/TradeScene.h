@@ -6,20 +6,21 @@
 class TradeSceneUI;
 struct StaffTradeOrder;
 
-/// The trade-in: spare cards for a choice among new ones. Offers stay on show until one of them is taken.
+/// The trade-in: the user gives spare cards, and chooses one of the cards that are offered for them. The offers are
+/// shown until the user has taken one.
 class TradeScene : public TeamManageSubScene {
  public:
   explicit TradeScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::PlayerTrade) {}
 
   void Enter() override;
   void Exit() override;
-  /// Starts the tab anew, unless offers are on show.
+  /// Restarts the tab, unless offers are shown.
   void Refresh() override;
   void Adjust() override;
 
-  // Both show the offers; none lead back to the tabs.
+  // Both show the offers, or the tabs again if there are none.
   void SetPlayerSuggestList(PlayerOffers offers);
-  /// Offers of no staff kind are of the kind of those before.
+  /// If the offers don't say whether they are managers or coaches, they are of the same kind as those before.
   void SetStaffSuggestList(StaffOffers offers);
 
  private:

@@ -8,16 +8,16 @@ class PlayerTradeUI;
 class StaffTradeUI;
 class Toggle;
 
-/// The three tabs of the trade-in, and the offers that take their place.
+/// The three tabs of the trade-in, or instead of them the offers.
 class TradeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the tab with nothing chosen.
+  /// Shows that tab, with nothing chosen.
   void SetStateUI(Trade::StateType type);
   void Refresh() { SetStateUI(stateType); }
-  // The offers' tab is the one that comes back afterwards.
+  // After the user has taken an offer, the tab of its kind comes back.
   void ShowOffers(const PlayerOffers& offers);
   void ShowOffers(const StaffOffers& offers);
 

@@ -8,14 +8,14 @@ struct ManageTradeCountData {
   int reOfferCount, reOfferMoney, reOfferCash, offerUpCostMoney, offerUPCostCash;
 };
 
-/// The offers and prices of a trade, by the number of cards given.
+/// The number of offers and the prices of a trade, by the number of cards that the user gives.
 class ManageTradeCountTBL
     : public KeyedTable<ManageTradeCountTBL, ManageTradeCountData, &ManageTradeCountData::tradeRegCount> {
  public:
-  // In gold; 0 without a row of so many offers.
+  // Prices in gold, by the number of offers; 0 if the table has no such number.
   static int GetOfferCost(int offerCnt);
   static int GetReOfferCost(int offerCnt);
-  /// Of so many offers on show, one of which counts as the added one.
+  /// The price of new offers in place of those shown, one of which is taken for an additional offer.
   static int GetReOfferCostOfShown(int shown) { return GetReOfferCost(shown > 1 ? shown - 1 : shown); }
 
  private:
@@ -40,7 +40,7 @@ struct ManageTradeOfferPlayerKindTBLData {
   int playerPointMin, playerPointMax, PlayerKind, Probability;
 };
 
-/// The card kinds that are offered for so many trade points.
+/// The kinds of cards that are offered for a number of trade points.
 class ManageTradeOfferPlayerKindTBL
     : public ListTable<ManageTradeOfferPlayerKindTBL, ManageTradeOfferPlayerKindTBLData> {
  public:
@@ -55,15 +55,15 @@ struct ManageTradeOfferOverallTBLData {
     int overallMin, overallMax, probability;
   };
 
-  /// All, or those above the lowest one.
+  /// All ranges, or with `overallUp` all but the lowest.
   std::span<const OverallRange> Ranges(bool overallUp) const;
 
   int playerKind, averageOverallMin, averageOverallMax;
-  /// Only those that have a chance, the lowest first.
+  /// The ranges that can come up, the lowest first.
   std::vector<OverallRange> lst;
 };
 
-/// How good an offered card of each kind is, by the average overall of the cards given.
+/// The overall of the offered cards, by their kind and the average overall of the cards given.
 class ManageTradeOfferOverallTBL : public ListTable<ManageTradeOfferOverallTBL, ManageTradeOfferOverallTBLData> {
  public:
   static const ManageTradeOfferOverallTBLData* GetData(int playerKind, int averageOverall);
@@ -87,7 +87,7 @@ struct TradeOptionData {
   int optionCostCash;
 };
 
-/// The leagues and divisions that the offers can be confined to.
+/// The leagues and divisions to which the user can limit the offers.
 class ManageTradeOptionTBL : public KeyedTable<ManageTradeOptionTBL, TradeOptionData, &TradeOptionData::key> {
  public:
   static const TradeOptionData* GetData(TradeOptionData::Group group, int value);

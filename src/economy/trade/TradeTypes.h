@@ -5,7 +5,7 @@
 class StaffBase;
 
 namespace Trade {
-/// The tabs. For staff the number is also the kind of the trade, in tables and messages.
+/// The tabs of the trade-in. For staff, tables and messages use the same numbers.
 GAME_ENUM(StateType, uint8_t, Player, Manager, Coach)
 }  // namespace Trade
 
@@ -16,14 +16,14 @@ GAME_ENUM(LeagueOption, uint8_t, All, EL, WL)
 GAME_ENUM(DivisionOption, uint8_t, All, East, Central, West)
 }  // namespace TeamManage::PlayerTrade
 
-/// What the user adds to a trade of players.
+/// The options that the user buys for a trade of players.
 struct TradeOptions {
   bool offerUp = false, overallUp = false;
   TeamManage::PlayerTrade::LeagueOption league{};
   TeamManage::PlayerTrade::DivisionOption division{};
 };
 
-/// The lowest and the highest overall or grade that a trade may offer; zeros for none.
+/// The lowest and the highest overall or grade that a trade can offer; zeros if there are no offers.
 struct OfferRange {
   bool operator==(const OfferRange&) const = default;
 
@@ -32,11 +32,11 @@ struct OfferRange {
 
 /// One offered player card.
 struct TradeSuggestData {
-  /// From 1.
+  /// The offer's number, from 1.
   uint8_t btOfferIndex = 0;
   uint8_t btOfferType = 0;
   int64_t nObtainMoney = 0;
-  /// The player id.
+  /// The id of the player.
   int nplayerUID = 0;
   int64_t playerPrice = 0;
   PlayStyle playStyle = PlayStyle::None;
@@ -44,17 +44,17 @@ struct TradeSuggestData {
 
 /// One offered staff card.
 struct TradeStaffSuggestData {
-  /// From 1.
+  /// The offer's number, from 1.
   int offerIndex = 0;
   Ptr<StaffBase> staff;
 };
 
-/// What a trade has brought to choose from.
+/// The cards from which the user can choose one after a trade.
 template <class Offer>
 struct TradeOffers {
   std::vector<Offer> list;
   Trade::StateType kind = Trade::StateType::Player;
-  /// The one re-offer of a trade has been used.
+  /// True if the user has already asked for new offers, which they can do once.
   bool isReOffer = false;
 };
 using PlayerOffers = TradeOffers<TradeSuggestData>;

@@ -7,21 +7,21 @@ class ScrollView;
 class WrapContent;
 struct GoodsData;
 
-/// The packages that are bought one after another, within a time.
+/// Sells a chain of packages, which can only be bought one after another and within a certain time.
 class ChainGoodsBoxUI : public PopupUI {
  public:
   static void Open();
-  /// Acts on a box that is open.
+  /// Redraws the box if it is open.
   static void Refresh();
   static bool IsTodayDisable();
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// The next opening asks for a new list.
+  /// Also forgets the packages, because the next opening asks for a new list.
   void OnClose() override;
   void OnClick_Disable();
 
-  /// The box comes up unasked, so that the user may hide it for today.
+  /// True if the box opens without being asked for, so that the user can hide it for today.
   static inline bool isCheckTodayDisable = false;
 
  protected:

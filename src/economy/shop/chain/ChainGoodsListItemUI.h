@@ -10,11 +10,11 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One step of a chain: bought, on sale, or locked until then.
+/// One package of the chain: already bought, on sale, or locked.
 class ChainGoodsListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `currChainCnt` is the step on sale.
+  /// `currChainCnt` is the package that is on sale.
   void Apply(const Ptr<GoodsData>& goods, int currChainCnt, int maxChainCnt);
   void OnClick();
 

@@ -6,7 +6,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One item that a package holds, or that comes with it as a bonus.
+/// An item that a package contains, or that comes with it as a bonus.
 class DirectlyChargePackageItem : public Component {
  public:
   void Describe(Fields& f) override;

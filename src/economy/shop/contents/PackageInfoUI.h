@@ -6,11 +6,11 @@
 class Grid;
 struct RulePackageData;
 
-/// What a package holds: a few items in large cells, or more in small ones.
+/// The contents of a package: a few items in large cells, or more in small ones.
 class PackageInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A valid bonus follows in a cell of its own. Empty without a package.
+  /// Shows a valid bonus in a cell of its own. Shows nothing if `data` is null.
   void Apply(const RulePackageData* data, const ItemUnit& bonus = {});
 
  private:

@@ -9,11 +9,11 @@ class Picture;
 class WithdrawalButton;
 struct ChargeOffer;
 
-/// Sells one offer for real money: its picture and price, what it holds, and what comes on top.
+/// Sells an offer for real money: shows its picture and price, what it contains, and the bonus.
 class ChargeOfferUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// False when a piece of the offer is missing, so that it can't be sold.
+  /// False if a part of the offer is missing, so that it can't be sold.
   bool Apply(const ChargeOffer& offer);
   void OnClickBuy();
 

@@ -5,17 +5,17 @@
 
 class ChargeOfferUI;
 
-/// Sells the offers that the user has unlocked in play, the best one first.
+/// Sells the offers that the user has earned in play, the best one first.
 class ConditionalShopBoxUI : public PopupUI {
  public:
-  /// Presents them unasked.
+  /// Opens the box without being asked for, if there is an offer and it may open now.
   static void Open();
-  /// Whether this purchase was made here. It ends the offer.
+  /// Ends the offer if the user has bought the item here; otherwise false.
   static bool CloseBox(int nItemUID);
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Asks first, for a dismissed offer is gone.
+  /// Asks the user first, because a dismissed offer does not come back.
   void OnClose() override;
 
  protected:
@@ -30,8 +30,8 @@ class ConditionalShopBoxUI : public PopupUI {
   Ref<ChargeOfferUI> offerUI;
   Ref<Object> settingUI;
   std::optional<ConditionalShopData> goodsInfo;
-  /// The user has pressed buy on the offer that is shown.
+  /// True if the user has pressed the buy button for the current offer.
   bool isClickOk = false;
-  /// Its end is still to come.
+  /// True until the current offer's time has run out.
   bool isRunning = false;
 };

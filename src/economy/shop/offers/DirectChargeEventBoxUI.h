@@ -8,10 +8,10 @@
 class Label;
 class Picture;
 
-/// Presents, unasked, the pictures that advertise offers for a scene; each leads to its own place.
+/// Shows, without being asked for, the pictures that advertise offers in a scene. Each picture leads to its offer.
 class DirectChargeEventBoxUI : public PopupUI {
  public:
-  /// `onEnd` follows when none is left.
+  /// Calls `onEnd` when there is nothing left to show.
   static void Open(SceneType scene, int subScene, Callback<> onEnd);
 
   void Describe(Fields& f) override;

@@ -70,7 +70,7 @@ void DirectlyChargeBuyEventBoxUI::OnUpdate() {
 
 void DirectlyChargeBuyEventBoxUI::OnClickBuy() {
   SetActive(false);
-  // It counts as bought once the server has granted the payment.
+  // The offer counts as bought only when the server has granted the payment.
   if (goods.current) BuyAtStore(goods.current->chargeID);
 }
 

@@ -8,10 +8,10 @@
 class ChargeOfferUI;
 class Label;
 
-/// Sells, unasked, the store's offers that were announced for a scene.
+/// Sells the store's offers that were announced for a scene. It opens without being asked for.
 class DirectlyChargeBuyEventBoxUI : public PopupUI {
  public:
-  /// `onEnd` follows when none is left.
+  /// Calls `onEnd` when there is nothing left to show.
   static void Open(SceneType scene, int subScene, Callback<> onEnd);
 
   void Describe(Fields& f) override;

@@ -1,18 +1,19 @@
 #pragma once
 
-/// Whether a box of offers may open by itself now: not over another one, and never in a tutorial or an emergency.
+/// Whether a box with offers may open without being asked for: not if another one is open, and never in a tutorial or
+/// an emergency.
 bool MayPresent();
-/// Pays for the product of a charge id at the store.
+/// Buys the product of that charge id at the device's store.
 void BuyAtStore(int chargeID);
 
-/// Offers that are presented one after another.
+/// Offers that are shown one after another.
 template <class Offer>
 class OfferQueue {
  public:
   OfferQueue() = default;
   explicit OfferQueue(std::vector<Offer> offers) : waiting_(std::move(offers)) {}
 
-  /// Goes on to the next one that `show` can show; false when none is left.
+  /// Moves on to the next offer for which `show` returns true; false if none is left.
   template <class Show>
   bool Next(Show show) {
     while (!waiting_.empty()) {

@@ -9,7 +9,7 @@
 #include "ui/screens/MainUI.h"
 
 static Routine PresentAfterGuide(SceneType scene, int subScene) {
-  // A guide opens with the bars, in the same frame.
+  // A guide would open with the bars, in this frame.
   do co_await NextFrame{};
   while (MainUI::IsActiveUI(UI::GuideView));
   if (!MayPresent()) co_return;

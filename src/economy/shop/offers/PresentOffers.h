@@ -2,8 +2,9 @@
 
 #include "app/frame/SceneType.h"
 
-/// Presents, unasked, what is announced for a scene: products of the store, then pictures that lead to offers, and in
-/// the main menu what the user has unlocked in play. Each box waits until the one before has been closed.
+/// Shows, without being asked for, what is announced for a scene: first the store's offers, then pictures that lead to
+/// offers, and in the main menu also the offers that the user has earned in play. Each box waits until the one before
+/// has been closed.
 void PresentOffers(SceneType scene, int subScene = 0);
-/// Those of the main menu, whose day begins with its gift, not with a price.
+/// Shows the offers of the main menu, but not before the user has received the day's gift.
 void PresentMenuOffers();

@@ -28,7 +28,7 @@ OptionPrice::OptionPrice(const GoodsData& goods, ShopOptionFilterType filter) {
   const RulePlayerOptionData* rule = GetShopPackageOptionData(goods.itemUID);
   if (filter == ShopOptionFilterType::Count) {
     now = slot.salePrice;
-    // An option pack names the usual price of one.
+    // For a pack with options, `realPrice` is the usual price of a single pack.
     before = int64_t{slot.realPrice} * (rule ? slot.saleCount : 1);
   } else if (rule) {
     int chosen = goods.selOption[ToInt(filter) - 1];

@@ -3,16 +3,16 @@
 enum class ShopOptionFilterType : int;
 struct GoodsData;
 
-/// What a product costs with the amount and the options that its buyer has chosen.
+/// The price of a product with the amount and the options that the buyer has chosen.
 struct OptionPrice {
-  /// All together; without options that is the price of the amount.
+  /// The whole price. Without options, it is the price of the amount.
   explicit OptionPrice(const GoodsData& goods);
-  /// The part of one choice.
+  /// The part of the price that one choice adds.
   OptionPrice(const GoodsData& goods, ShopOptionFilterType filter);
 
   bool isReduced() const { return before > now; }
 
   int64_t now = 0;
-  /// A discount; 0 when there has never been one.
+  /// The price before a discount; 0 if there is no discount.
   int64_t before = 0;
 };

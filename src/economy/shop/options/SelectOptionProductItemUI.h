@@ -9,17 +9,18 @@ class Sprite;
 class Toggle;
 struct GoodsData;
 
-/// One choice that the buyer of an option pack has, with what it costs: how many, from which league, how good.
+/// One choice for the buyer of a card pack, with its price: the number of packs, the players' league, their overall and
+/// so on.
 class SelectOptionProductItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hidden when the pack leaves no choice here.
+  /// Hides the widget if the pack has no such choice.
   void Apply(const GoodsData& goods, ShopOptionFilterType filter);
-  /// As the product now has it.
+  /// Shows the price of the option that is chosen in `goods`.
   void SetCostInfo(const GoodsData& goods);
   void OnClickToggle();
 
-  /// The filter, and the place among its options.
+  /// Gets the filter, and the number of the chosen option.
   Callback<ShopOptionFilterType, int> onSelectOption;
 
  private:

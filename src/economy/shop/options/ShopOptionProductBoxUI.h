@@ -11,8 +11,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Sells card packs whose pool the buyer narrows, for a price that follows his choices. These stand in the product, and
-/// go with the purchase.
+/// Sells card packs for which the buyer chooses options, like the players' league; the price depends on these. The
+/// choices are kept in the product and sent with the purchase.
 class ShopOptionProductBoxUI : public UIBase {
  public:
   static void Open(const Ptr<GoodsData>& data);
@@ -31,7 +31,7 @@ class ShopOptionProductBoxUI : public UIBase {
   void SetBonusInfo();
   void OnClick_SelectOption(ShopOptionFilterType filter, int index);
   void ShowChoice();
-  /// "League: Sunrise · Division: Any · Position: Pitcher · Overall 70–74"
+  /// For instance "League: Sunrise · Division: Any · Position: Pitcher · Overall 70–74".
   std::string ChosenOptions() const;
 
   Ref<Label> label_ItemName, label_Desc, label_Bonus, label_Quetion, label_OptionItemName, label_FinalCost,
@@ -39,7 +39,7 @@ class ShopOptionProductBoxUI : public UIBase {
   Ref<Unit::ItemUnitUI> itemUI;
   Ref<Sprite> sprite_CostIcon;
   Ref<Object> go_RealCost;
-  /// By `ShopOptionFilterType`.
+  /// The choices, indexed by `ShopOptionFilterType`.
   std::vector<Ref<SelectOptionProductItemUI>> rows;
   Ptr<GoodsData> m_goodsData;
 };

@@ -11,10 +11,10 @@ class ScrollView;
 class WithdrawalButton;
 struct GoodsData;
 
-/// Sells the passes that last a month. The selected one shows what it holds.
+/// Sells the passes that last a month, and shows what the selected one contains.
 class MonthlyPassBoxUI : public PopupUI {
  public:
-  /// Once the store has named its prices.
+  /// Opens when the device's store has told its prices.
   static void Open();
 
   void Describe(Fields& f) override;

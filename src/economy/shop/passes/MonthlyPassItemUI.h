@@ -10,7 +10,7 @@ class Sprite;
 struct ChargeMonthData;
 struct GoodsData;
 
-/// One monthly pass: its price, or how long the user's still lasts.
+/// One monthly pass: its price, or how long the user still has it.
 class MonthlyPassItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -19,7 +19,7 @@ class MonthlyPassItemUI : public UIBase {
   void OnClickItem() { onClick_Item(tag); }
 
   Callback<int> onClick_Item;
-  /// The pass's row.
+  /// The pass's row in `ChargeMonthTBL`.
   int tag = -1;
 
  protected:

@@ -17,7 +17,7 @@ void ShowLine(const Ref<Label>& label, const std::string& text) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), !text.empty());
 }
 
-/// Every few purchases earn the bonus; this says how many have been made.
+/// Says how many purchases the user has made; every few of them earn the bonus.
 std::string PayBackText(const GoodsData& goods, const GoodsSlotData& slot) {
   constexpr StringId kPayBack{936524};
   if (goods.eventType != GoodsEventType::PayBack || !slot.hasBonusItem() || goods.limitCount <= 0) return {};

@@ -7,11 +7,11 @@ class Label;
 class Toggle;
 struct GoodsData;
 
-/// One of the amounts in which a product is sold, with its price and what comes on top.
+/// One of the amounts in which a product is sold, with its price and bonus.
 class Element_PriceSlot : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A product without that slot hides it; the first one is selected.
+  /// Hides the widget if the product has no such slot, and selects the first slot.
   void Apply(const Ptr<GoodsData>& goods, int slotIdx);
   void OnClickSlot() { onClickSlot(slotIdx_); }
 

@@ -52,7 +52,7 @@ void ShopProductUI::Apply(const Ptr<GoodsData>& goods) {
     slotList[i]->Apply(goods, i);
     slotList[i]->onClickSlot = {this, &ShopProductUI::OnClickSlot};
   }
-  // The notice takes the place of the question.
+  // The notice about withdrawal stands where the question would be.
   group_Withdrawal->Show(goods->buyMethod == GoodsBuyMethod::Directly);
   bool isAsked = !group_Withdrawal->isActive();
   UIUtil::SetLabel(label_Quetion, isAsked ? Format("{0} {1}", name, GetString(kWantToBuy)) : "");

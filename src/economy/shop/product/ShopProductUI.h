@@ -10,12 +10,12 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Shows a product with its prices, and asks whether to buy it.
+/// Shows a product with its prices, and asks the user whether to buy it.
 class ShopProductUI : public PopupUI {
  public:
   using OnBuy = Callback<const Ptr<GoodsData>&>;
 
-  /// `onClickBuy` gets the product with the chosen slot once the popup has closed; by default it is bought.
+  /// `onClickBuy` gets the product with the chosen slot after the popup has closed. By default, the product is bought.
   static Ref<ShopProductUI> Open(const Ptr<GoodsData>& data, OnBuy onClickBuy = {});
   static void Close();
 

@@ -7,12 +7,12 @@ class WithdrawalButton;
 class WrapContent;
 struct GoodsData;
 
-/// Sells diamonds without leaving the screen on which they ran short.
+/// Sells diamonds on the screen where the user has run out of them.
 class RechargeCashBoxUI : public PopupUI {
  public:
-  /// Once the store has named its prices.
+  /// Opens when the device's store has told its prices.
   static void Open();
-  /// Acts on a box that is open.
+  /// Redraws the box if it is open.
   static void RefreshList();
 
   void Describe(Fields& f) override;

@@ -20,7 +20,7 @@ namespace {
 
 constexpr StringId kNotOnSale{936512}, kTooFarAhead{936504}, kOtherIsRunning{936516};
 
-/// Only one service runs at a time, and only so many days ahead.
+/// Why the user can't buy the service: they can have only one at a time, and only for a limited number of days.
 std::optional<StringId> Refusal(const ChargePremiumTBLData& wanted) {
   int most = GameCommonTBL::GetData(GameCommonData::PREMIUMSERVICES_MAX_DAY);
   for (const PremiumServiceData& held : UserBase::Inst().lstPremiumServiceData) {
@@ -49,7 +49,7 @@ void MonthlyServiceBoxUI::Apply(bool bEnable) {
 void MonthlyServiceBoxUI::OnClickBuy(int uid) {
   AppSound::PlayUISound(UIEffectSound::Ok);
   auto services = GoodsManager::Inst().GetGoodsList(GoodsCategory::PremiumService);
-  // Such a product names the service where others name their item.
+  // For premium services, `itemUID` is the id of the service instead of an item's.
   auto* goods = FindIf(services, [&](const auto& one) { return one->itemUID == uid; });
   const ChargePremiumTBLData* row = ChargePremiumTBL::GetData(uid);
   if (!bEnablePurchase || !goods || !row) return MessageUI::Active(kNotOnSale);

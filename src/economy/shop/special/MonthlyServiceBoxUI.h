@@ -5,11 +5,11 @@
 class Grid;
 class WithdrawalButton;
 
-/// The premium services, in their tab of the special items' box.
+/// The tab with the premium services in `SpecialItemBoxUI`.
 class MonthlyServiceBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Whether any are on sale.
+  /// `bEnable` says whether any service is on sale.
   void Apply(bool bEnable);
 
  private:

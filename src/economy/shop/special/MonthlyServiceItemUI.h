@@ -8,7 +8,7 @@ class Picture;
 class Sprite;
 struct ChargePremiumTBLData;
 
-/// One premium service: its effects, its price, and how long the user's still lasts.
+/// One premium service: its benefits, its price, and how long the user still has it.
 class MonthlyServiceItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,16 +7,16 @@ class MonthlyServiceBoxUI;
 class SpecialOffersBoxUI;
 class Toggle;
 
-/// The box of special offers, premium services and mission packages, each under a tab of its own.
+/// A box with three tabs: special offers, premium services and mission packages.
 class SpecialItemBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Tab, int, SpecialOffers, PremiumService, MissionPackage)
 
-  /// Shows what is there now; a closed box opens with the special offers.
+  /// Redraws the box, or opens it with the special offers.
   static void Open();
-  /// On a tab whose list it then asks for.
+  /// Opens the box on that tab, and asks the server for the tab's list.
   static void Open(Tab tab);
-  // These act on a box that is open.
+  // These do nothing if the box is closed.
   static void CloseBox();
   static void Refresh_SpecialOffersUI();
   static void Refresh_PremiumServiceUI(bool bEnable);
@@ -24,7 +24,7 @@ class SpecialItemBoxUI : public PopupUI {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// It doesn't come up by itself again today.
+  /// Also notes the day, so that the box doesn't open again today without being asked for.
   void OnClose() override;
 
  private:

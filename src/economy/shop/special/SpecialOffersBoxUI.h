@@ -8,7 +8,7 @@ class WithdrawalButton;
 class WrapContent;
 struct GoodsData;
 
-/// The special offers that are meant for this user.
+/// The tab with the special offers for this user.
 class SpecialOffersBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -25,7 +25,7 @@ struct Dress {
   const char* image;
 };
 constexpr StringId kNewManager{936469}, kWelcomeBack{936470}, kFirstPurchase{936467}, kOfMonth{936468};
-/// By `SpecialOfferType`.
+/// The look of each offer, indexed by `SpecialOfferType`.
 constexpr Dress kDresses[] = {{kNewManager, "POPUP_BG_002"},
                               {kWelcomeBack, "POPUP_BG_002"},
                               {kFirstPurchase, "POPUP_BG_003"},

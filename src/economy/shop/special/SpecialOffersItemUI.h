@@ -11,10 +11,10 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Whom a special offer is for: the sub-category of the product.
+/// For whom a special offer is; the sub-category of the product.
 GAME_ENUM(SpecialOfferType, int, NewUser, ComebackUser, Account_First, Monthly_First, MAX)
 
-/// One special offer: what it holds, how long it lasts, and its price.
+/// One special offer: its contents, the time left, and its price.
 class SpecialOffersItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

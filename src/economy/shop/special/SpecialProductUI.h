@@ -2,7 +2,7 @@
 
 #include "economy/shop/LimitProductUI.h"
 
-/// The product of a big sale as a poster: how much it is reduced, and all that it holds.
+/// The product of a big sale as a poster, with the discount and all its contents.
 class SpecialProductUI : public LimitProductUI {
  public:
   static void Open();

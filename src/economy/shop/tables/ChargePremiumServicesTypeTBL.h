@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// The benefits that the market asks for, by their types in the table.
+/// The benefits of premium services that the market uses, numbered as in the table.
 GAME_ENUM(PremiumServiceKind, int, AuctionSellDiscount = 1, AuctionRegistIncrease)
 
 struct ChargePremiumServicesTBLData {
@@ -16,7 +16,7 @@ struct ChargePremiumServicesTBLData {
 class ChargePremiumServicesTypeTBL : public KeyedTable<ChargePremiumServicesTypeTBL, ChargePremiumServicesTBLData,
                                                        &ChargePremiumServicesTBLData::UID> {
  public:
-  /// 0 when the service has no such benefit.
+  /// 0 if the service doesn't have that benefit.
   static int GetValue(int uid, int type);
 
  private:

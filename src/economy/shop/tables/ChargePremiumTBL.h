@@ -6,7 +6,7 @@ struct ChargePremiumTBLData {
   int order, UID;
   StringId itemName, desc;
   std::string ItemIcon;
-  /// The store product, and how many days it lasts.
+  /// The charge id in `ChargeTBL`, and how many days the service lasts.
   int chargeID, purchaseDay;
 };
 

@@ -10,13 +10,13 @@ struct NewChargeData {
   std::string useMoney, realPrice;
 };
 
-/// The store product behind each charge id, for each store.
+/// The product of each device's store that belongs to a charge id.
 class ChargeTBL : public ListTable<ChargeTBL, NewChargeData> {
  public:
   static const NewChargeData* GetData(int uid, int marketType);
-  /// By the id that the verification of a purchase reports.
+  /// Finds the row by the id that the server sends with a verified payment.
   static const NewChargeData* GetData(std::string_view itemID) { return FindRow(&NewChargeData::itemID, itemID); }
-  /// The first of its kind.
+  /// The first row of that type.
   static const NewChargeData* GetData(ChargeType type) { return FindRow(&NewChargeData::chargeType, type); }
   static const NewChargeData* GetProductData(std::string_view productID, int marketType);
   static std::vector<const NewChargeData*> GetList(int marketType) {

@@ -4,11 +4,11 @@
 
 struct ChargeTodayData {
   int todayUID, nChargeID;
-  /// The money and the price of other players.
+  /// What it costs to replace the players on offer, and in which kind of money.
   int reset_Cost_Kind, reser_Costs;
 };
 
-/// What the cards on offer today cost, and other ones in their place.
+/// The prices for one of today's players, and for replacing them.
 class ChargeTodayTBL : public KeyedTable<ChargeTodayTBL, ChargeTodayData, &ChargeTodayData::todayUID> {
  public:
   static const ChargeTodayData* GetData(int uID);

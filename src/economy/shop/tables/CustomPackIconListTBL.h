@@ -5,11 +5,11 @@
 struct CustomPackIconListData {
   int type, UID;
   std::string itemName, itemIcon;
-  /// As text markup has it.
+  /// The colour as it stands in a text's colour markup.
   std::string itemColor;
 };
 
-/// How the packages of the user's choice and their tags look.
+/// The names, icons and colours of the packages whose contents the user chooses, and of their tags.
 class CustomPackIconListTBL
     : public KeyedTable<CustomPackIconListTBL, CustomPackIconListData, &CustomPackIconListData::UID> {
   CustomPackIconListData ReadRow(const Row& row) override;

@@ -6,10 +6,10 @@ struct MileageResetData {
   int nIndex, nYear, nMonth, nDay;
 };
 
-/// The day of each month on which mileage is reset.
+/// The day on which mileage is reset, for each month.
 class MileageResetTBL : public ListTable<MileageResetTBL, MileageResetData> {
  public:
-  /// Null, with a line in the log, for a month without one.
+  /// Null for a month without a row, which is logged.
   static const MileageResetData* GetData(int nYear, int nMonth);
 
  private:

@@ -6,7 +6,7 @@ struct MissionShopData : PaymentTemplateData {
   int missionType, missionTypeValue, missionClearValue;
 };
 
-/// The looks of the offers that a condition in play unlocks, by the offer.
+/// The looks of the offers that users earn in play, by offer.
 class MissionShopTBL : public ListTable<MissionShopTBL, MissionShopData> {
  public:
   static const MissionShopData* GetData(int uid) { return FindRow(&MissionShopData::imageUID, uid); }

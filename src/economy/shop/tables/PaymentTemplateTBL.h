@@ -6,9 +6,9 @@
 struct PaymentTemplateData {
   int imageUID;
   std::string imageType;
-  /// Below "Texture/Banner".
+  /// The name of a texture in "Texture/Banner".
   std::string imageName;
-  /// Without a warning, id 0.
+  /// The warning's id is 0 if there is none.
   StringId directItemDesc, directWarningDesc;
 };
 

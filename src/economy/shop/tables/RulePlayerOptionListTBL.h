@@ -9,7 +9,7 @@ struct OptionFilterInfo {
   uint8_t optionIndex;
   int optionValue1, optionValue2;
   StringId optionStringID;
-  /// The surcharge, and the one before a sale (0 when it is the same).
+  /// What the option adds to the price, and what it adds without a discount; the latter is 0 if there is none.
   int64_t optionCost, optionRealCost;
 };
 

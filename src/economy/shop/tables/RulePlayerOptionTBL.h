@@ -8,7 +8,7 @@ struct RulePlayerOptionData {
   uint8_t overallSale;
 };
 
-/// The kind of options of each option pack, and the sale percentages of its filters.
+/// Which list of options each card pack has, and the discounts on them in percent.
 class RulePlayerOptionTBL : public ListTable<RulePlayerOptionTBL, RulePlayerOptionData> {
  public:
   static const RulePlayerOptionData* GetData(int uid) { return FindRow(&RulePlayerOptionData::uid, uid); }

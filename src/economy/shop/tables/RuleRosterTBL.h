@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct RuleRosterData {
-  /// The candidates come first in `playerID`.
+  /// How many candidates there are; they come first in `playerID`.
   int playerCount() const {
     return std::ranges::count_if(playerID, [](int id) { return id > 0; });
   }
@@ -14,7 +14,7 @@ struct RuleRosterData {
   std::array<int, 10> playerID;
 };
 
-/// The candidates of each step of a roster pack.
+/// The players to choose from in each step of a roster pack.
 class RuleRosterTBL : public ListTable<RuleRosterTBL, RuleRosterData> {
  public:
   static const RuleRosterData* GetData(int uID, int step);

@@ -8,11 +8,11 @@ struct RuleTeamCheckData {
   int itemUID;
 };
 
-/// The item that a product becomes for the users of each team.
+/// The items that a product becomes, depending on the user's team.
 class RuleTeamCheckTBL : public ListTable<RuleTeamCheckTBL, RuleTeamCheckData> {
  public:
   static const RuleTeamCheckData* GetData(int ruleUID, uint8_t teamID);
-  /// 0 when the product holds nothing for that team.
+  /// 0 if the product has nothing for that team.
   static int GetItemID(int ruleUID, uint8_t teamID) {
     const RuleTeamCheckData* rule = GetData(ruleUID, teamID);
     return rule ? rule->itemUID : 0;

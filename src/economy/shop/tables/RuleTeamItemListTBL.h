@@ -6,7 +6,7 @@ struct RuleTeamItemData {
   int groupID, teamNO, itemID;
 };
 
-/// The packs, one for each team, that a team-select pack lets the user choose from.
+/// The packs that a team-select pack offers to choose from, one for each team.
 class RuleTeamItemListTBL : public ListTable<RuleTeamItemListTBL, RuleTeamItemData> {
  public:
   static std::vector<const RuleTeamItemData*> GetDataList(int groupID) {

@@ -11,7 +11,7 @@ struct ShopDirectDefineData {
   uint8_t packageRepurchaseState, directRewardsStepCount;
 };
 
-/// The mission packages.
+/// The mission packages, whose rewards the user earns step by step.
 class ShopDirectDefineTBL
     : public KeyedTable<ShopDirectDefineTBL, ShopDirectDefineData, &ShopDirectDefineData::packageUID> {
   ShopDirectDefineData ReadRow(const Row& row) override;

@@ -9,7 +9,7 @@ struct ShopDirectListData {
   uint8_t missionTypeValue;
   StringId missionNameStringID;
   int missionClearCondition, missionRewardItemID, missionRewardItemCount;
-  /// What the package must have counted in all for this step.
+  /// What this step needs together with all steps before it.
   int missionAddClearCondition = 0;
 };
 
@@ -17,7 +17,7 @@ struct ShopDirectListData {
 class ShopDirectListTBL : public ListTable<ShopDirectListTBL, ShopDirectListData> {
  public:
   static const ShopDirectListData* GetMissionListData(int uid, uint8_t step);
-  /// In the order of their steps.
+  /// The steps of a package, in their order.
   static std::vector<ShopDirectListData> GetMissionListByUID(int uid);
 
  private:

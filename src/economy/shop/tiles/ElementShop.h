@@ -17,14 +17,14 @@ class ItemUnitUI;
 class ElementShop : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A tall tile says what the product is for.
+  /// A tall tile also says what the product does.
   void ApplyElementShop(const Ptr<GoodsData>& goods, bool isTall = false);
-  /// 0 without a product.
+  /// 0 if the tile shows no product.
   int goodsID() const;
   void OnClick_ShopElement();
   void OnClick_PlayerList();
 
-  /// `TapGoods`, unless the screen does more with it.
+  /// Called when the tile is tapped; `TapGoods` by default.
   Callback<const Ptr<GoodsData>&> onClick_ShopElement;
 
  protected:

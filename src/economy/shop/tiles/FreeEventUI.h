@@ -3,7 +3,8 @@
 class Label;
 struct GoodsData;
 
-/// Stands in the place of a price that an advert pays: it invites to watch one, or counts down to the next.
+/// Stands where the price would be for products that cost watching an advert: it invites the user to watch one, or
+/// counts down to the next.
 class FreeEventUI : public Component {
  public:
   void Describe(Fields& f) override;

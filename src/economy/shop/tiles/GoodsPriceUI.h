@@ -7,11 +7,11 @@ class Sprite;
 struct GoodsData;
 struct GoodsSlotData;
 
-/// What a product costs now, or in its place why it can't be bought or costs nothing.
+/// The price of a product, or instead a notice that it is free, or why it can't be bought.
 class GoodsPriceUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows one of the product's prices; nothing without a product.
+  /// Shows the price of that slot, or nothing if `goods` is null.
   void Apply(const Ptr<GoodsData>& goods, int slotIndex = 0);
 
  private:

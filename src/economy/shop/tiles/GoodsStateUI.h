@@ -6,8 +6,8 @@ class Label;
 class Sprite;
 struct GoodsData;
 
-/// A badge on a product's tile: how often it can still be had, and how long its sale or its wait still lasts. When
-/// there is both to tell, it turns from one to the other.
+/// A badge on a product's tile: how many times the user can still buy it, and how long its sale or its wait lasts. If
+/// it has both to say, it switches between them.
 class GoodsStateUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -3,16 +3,16 @@
 class Label;
 class Sprite;
 
-/// What a buy button does and what that costs; during an event also the usual price, struck through.
+/// A button with its price, and during an event also with the usual price, struck through.
 class TriggerBtnUI : public Component {
  public:
-  /// The coin is that of the capsules.
+  /// `Coin` stands for the coins of the capsule machine.
   NESTED_ENUM(MoneyType, int, Gold, Diamond, Coin)
 
   void Describe(Fields& f) override;
-  /// An `originMoney` above the cost means that an event has lowered it.
+  /// Shows `originMoney` as the usual price, if it is higher than the cost.
   void Apply(MoneyType type, const Text& name, int64_t costMoney, int64_t originMoney = 0);
-  /// In place of the sum.
+  /// Shows a text instead of the price.
   void SetCostText(const Text& cost);
 
  private:

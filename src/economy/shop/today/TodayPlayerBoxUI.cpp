@@ -38,7 +38,7 @@ int UsualCost() {
   return price ? price->reser_Costs : 0;
 }
 
-/// An event asks for a whole part of the usual cost: 50 percent for a half, 30 for a third.
+/// An event's percentage stands for a whole fraction of the usual cost: 50 for a half, 30 for a third.
 int RefreshCost() {
   int percent = GoodsManager::Inst().todayPlayerEvtPer;
   bool isEvent = GoodsManager::Inst().isFixedPlayerEvt && percent > 0 && percent <= 100;
@@ -140,7 +140,7 @@ void TodayPlayerBoxUI::OnUpdate() {
     int minutes = left.totalMinutes() < 1 ? 1 : left.minutes();
     return void(UIUtil::SetLabel(label_RemainTime, GetStringFormat(kTimeLeft, left.hours(), minutes)));
   }
-  // The shop asks for the new day's cards when it opens.
+  // The shop asks for the new day's players when it opens.
   goods = nullptr;
   Close();
   MessageUI::Active(kDayOver);
@@ -201,7 +201,7 @@ bool TodayPlayerBoxUI::Shuts() {
     return true;
   }
   if (state == State::Complete) {
-    // The list does not count the card that was just bought yet.
+    // The list still counts the card that the user has just bought as available.
     bool isLast = std::ranges::count(Offers(), 0, &TodayPlayerInfo::isBuy) == 1;
     if (isLast) MessageBoxUI::Open({.title = kOtherPlayers, .msg = kGotThemAll});
     Net::GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST();

@@ -11,16 +11,16 @@ class TriggerBtnUI;
 class WithdrawalButton;
 struct GoodsData;
 
-/// The cards on offer today, of which a purchase brings one. Other players can be had for diamonds or for an advert.
-/// Before each of these the server is asked whether the cards are still the same.
+/// The players on offer today. A purchase brings one of them; for diamonds or an advert, the user can have them
+/// replaced. Before each of these, the server is asked whether the players are still the same.
 class TodayPlayerBoxUI : public UIBase {
  public:
   static void Open(const Ptr<GoodsData>& goods);
-  // These act on a box that is open.
+  // These do nothing if the box is closed.
   static void Close();
-  /// Other players have come.
+  /// Shows the new players after they have been replaced.
   static void Refresh();
-  /// The cards are still the same.
+  /// Goes on with what the user wanted, because the players are still the same.
   static void SuccessPlayerListCheck();
   static void RefreshPurchase(int playerID, uint8_t playStyle);
 
@@ -38,7 +38,7 @@ class TodayPlayerBoxUI : public UIBase {
   void OnUpdate() override;
 
  private:
-  /// What the user is about to do; `Complete` shows the card that he got.
+  /// What the user is about to do; `Complete` shows the card that they have got.
   NESTED_ENUM(State, int, Default, Refresh_DIA, Refresh_AD, Complete)
 
   static Ref<TodayPlayerBoxUI> Shown();
@@ -55,7 +55,7 @@ class TodayPlayerBoxUI : public UIBase {
   Ref<DualCardItem> dualCard;
   Ref<DraftSlotUI> completeItemUI;
   Ref<Label> label_RemainTime, label_Btn3_Price;
-  /// On the button, and once more on the one that confirms it.
+  /// The price stands on the button, and on the one that confirms it.
   std::vector<Ref<TriggerBtnUI>> refreshCosts;
   std::vector<Ref<Label>> refreshCounts;
   Ref<WithdrawalButton> group_Withdrawal;

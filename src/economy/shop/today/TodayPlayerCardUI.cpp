@@ -29,7 +29,7 @@ void TodayPlayerCardUI::Apply(const Ptr<GoodsData>& newGoods) {
 Routine TodayPlayerCardUI::TurnCards() {
   constexpr float kShown = 2.5f, kFade = 0.35f;
   for (int i = 0;; ++i) {
-    // Other players may have come meanwhile.
+    // The players may have been replaced meanwhile.
     const std::vector<TodayPlayerInfo>& offers = GoodsManager::Inst().todayPlayerList;
     if (!offers.empty()) cardUI->Apply(offers[i % Count(offers)].playerBase);
     TweenAlpha::Begin(cardUI->object(), kFade, 1);

@@ -8,7 +8,7 @@ class GoodsPriceUI;
 class Label;
 struct GoodsData;
 
-/// The way to the cards on offer today, which it shows one after another.
+/// A button that leads to the players on offer today, and shows them one after another.
 class TodayPlayerCardUI : public UIBase {
  public:
   void Describe(Fields& f) override;

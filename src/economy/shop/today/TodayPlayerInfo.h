@@ -2,7 +2,7 @@
 
 class PlayerBase;
 
-/// One of the cards on offer today.
+/// One of the players on offer today.
 struct TodayPlayerInfo {
   void CreatePlayerBase(int newPlayerID, uint8_t newEnchant, uint8_t newRank);
 

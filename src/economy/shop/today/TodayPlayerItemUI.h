@@ -8,12 +8,12 @@ class PlayerBase;
 class Tween;
 struct TodayPlayerInfo;
 
-/// One of the cards on offer today, with what it is worth.
+/// One of the players on offer today, with his market price.
 class TodayPlayerItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const TodayPlayerInfo& info);
-  /// The same for a card that takes the place of another.
+  /// Shows the player who has replaced the one before.
   void Refresh(const TodayPlayerInfo& info);
   void SetSelectCard(bool isSelect);
 

@@ -10,7 +10,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-// The end of both answers.
+// Reads the last part of both answers.
 void ReadAndApplyOffers(PacketRead& in) {
   int16_t maxADCount, nowADCount;
   in.Into(maxADCount, nowADCount);

@@ -8,12 +8,12 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One item that a package of choice may hold.
+/// An item that the user can put into a package.
 class PackageListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const UserPackage::UserPackageItem& newItem);
-  /// How often it was chosen, and whether it is being looked at.
+  /// Shows how many times the item was chosen, and whether it is selected.
   void Mark(int chosen, bool isSelected);
   void OnClickItem() { onClickItem(item); }
 

@@ -15,7 +15,7 @@ using UserPackage::UserPackageSetInfo;
 
 namespace {
 
-/// What the user can't have any more comes last.
+/// Sorts the packages; those that the user can't buy any more come last.
 auto PlaceInBox(const UserPackageSetInfo& package) {
   bool isPersonal = package.nShopEventType == ToInt(GoodsEventType::PersonalCount);
   return std::pair(isPersonal && package.isLimited(), package.nPackageUID);

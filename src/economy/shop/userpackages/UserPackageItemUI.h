@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The tile of one package of choice: its price, its limits, and some of what can be chosen.
+/// The tile of a package whose contents the user chooses: its price, its limits, and some of the choices.
 class UserPackageItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class Label;
 class PackageListItem;
 class WithdrawalButton;
 
-/// Shows the package that the user has filled, and sells it.
+/// Shows the package with the chosen contents, and sells it.
 class UserPackageListInfoBox : public PopupUI {
  public:
   static void Open(const std::vector<UserPackage::UserPackageItem>& items,

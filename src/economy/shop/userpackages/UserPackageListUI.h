@@ -9,11 +9,11 @@ class PackageListItem;
 class ScrollView;
 class WrapContent;
 
-/// Fills a package: the user picks five of its items, and may pick one several times.
+/// Lets the user choose the contents of a package: five items, of which several can be the same.
 class UserPackageListUI : public PopupUI {
  public:
   static void Open(const UserPackage::UserPackageSetInfo& packData);
-  /// The server has taken the choice.
+  /// Shows the box that sells the package, after the server has accepted the contents.
   static void OpenNext();
 
   void Describe(Fields& f) override;
@@ -27,7 +27,7 @@ class UserPackageListUI : public PopupUI {
   void Apply(const UserPackage::UserPackageSetInfo& packData);
   void OnClickItem(const UserPackage::UserPackageItem& item);
   int ChosenOf(int itemID) const;
-  /// Everything that a tap may change.
+  /// Redraws everything that a tap can change.
   void Refresh();
 
   Ref<Label> label_ItemInfo, label_ItemDesc;

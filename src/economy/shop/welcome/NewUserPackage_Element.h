@@ -7,7 +7,7 @@ class Label;
 class Sprite;
 struct GoodsData;
 
-/// One of the packages for new and returning users.
+/// One of the packages for new or returning users.
 class NewUserPackage_Element : public UIBase {
  public:
   void Describe(Fields& f) override;

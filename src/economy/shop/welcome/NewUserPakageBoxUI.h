@@ -10,7 +10,7 @@ struct GoodsData;
 /// Sells the packages that welcome new and returning users.
 class NewUserPakageBoxUI : public PopupUI {
  public:
-  /// Once the store has named its prices.
+  /// Opens when the device's store has told its prices.
   static void Open();
 
   void Describe(Fields& f) override;

@@ -2,11 +2,12 @@
 
 #include "ui/screens/UIBase.h"
 
-/// Leads from whatever sells for real money to the terms of withdrawal. It shows only where the law asks for it.
+/// Leads to the terms of withdrawal, on every screen that sells for real money. It only shows where the law requires
+/// it.
 class WithdrawalButton : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Say so once the screen knows what it sells.
+  /// Call this when the screen knows whether it sells for real money.
   void Show(bool sellsForMoney = true);
   void OnClickWithdrawal();
 };

@@ -17,7 +17,7 @@ std::string withdrawalJsonURL() {
 }
 
 Routine AsyncLoadJson(std::string url) {
-  // The number keeps caches from answering.
+  // The random number makes sure that the answer doesn't come from a cache.
   std::string address = Format("{0}?{1}", url, Random::Int(10000000, 99999999));
   Log::Info("[PATCH] json URL : {0}", address);
   HttpRequest request({.url = address, .timeoutSeconds = 10, .maxBytes = 4096});

@@ -2,21 +2,21 @@
 
 #include "engine/scene/Routine.h"
 
-/// The terms under which a purchase for real money can be withdrawn.
+/// The terms under which users can withdraw from a purchase for real money.
 namespace WithdrawalUI {
 
 struct WithdrawalURL {
   std::string url;
 };
 
-/// What was read last.
+/// The address of the terms; empty until it has been read.
 inline std::optional<WithdrawalURL> withdrawalURL;
 
-/// Empty while no service is known.
+/// Empty if the service's host isn't known.
 std::string withdrawalJsonURL();
-/// Reads `withdrawalURL` anew; without an answer it stays as it was.
+/// Reads `withdrawalURL`; if that fails, it stays as it was.
 Routine AsyncLoadJson(std::string url);
-/// The law of the user's country asks for the notice.
+/// True if the law requires the terms to be shown, judging by the user's language.
 bool isRequired();
 void Open();
 

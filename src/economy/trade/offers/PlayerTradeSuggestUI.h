@@ -8,14 +8,14 @@ class Grid;
 class Label;
 class TradeSuggestItemUI;
 
-/// The offers of a trade, of players or of staff, of which the user takes one.
+/// The offers after a trade of players or staff. The user takes one of them.
 class PlayerTradeSuggestUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const PlayerOffers& offers);
   void Apply(const StaffOffers& offers);
 
-  /// Gets the offer's index.
+  /// Gets the number of the offer that the user takes.
   Callback<int> onClickSuggestComplete;
   Callback<> onClickSuggestReOffer;
 
@@ -31,6 +31,6 @@ class PlayerTradeSuggestUI : public UIBase {
   Ref<Label> label_Guide;
   Ref<Button> btn_ReOffer, btn_OK;
   std::vector<Ref<TradeSuggestItemUI>> lstSuggestUI;
-  /// 0 for none.
+  /// The number of the chosen offer; 0 for none.
   int selIdx = 0;
 };

@@ -6,7 +6,7 @@ class DualCardItem;
 class Label;
 class StaffDualCardUI;
 
-/// One offer: a first touch chooses it, every further one turns its card over.
+/// One offer. The first tap chooses it, any further tap turns its card over.
 class TradeSuggestItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ namespace {
 using namespace TeamManage::PlayerTrade;
 using Toggles = std::span<const Ref<Toggle>>;
 
-/// The first stands for all and is always there.
+/// Shows the options that can be bought. The first toggle stands for "all" and always shows.
 void NameOptions(Toggles toggles, TradeOptionData::Group group) {
   for (int value = 1; value < Count(toggles); ++value) {
     const TradeOptionData* option = ManageTradeOptionTBL::GetData(group, value);

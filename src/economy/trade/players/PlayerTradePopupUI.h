@@ -6,7 +6,7 @@
 class Label;
 class Toggle;
 
-/// The last step of a trade of players: the options that can be bought for it, and their price.
+/// The last step of a trade of players: the options that the user can buy for it, and their price.
 class PlayerTradePopupUI : public PopupUI {
  public:
   static Ref<PlayerTradePopupUI> Open(const CardList& given, Callback<const TradeOptions&> onTrade);
@@ -21,7 +21,7 @@ class PlayerTradePopupUI : public PopupUI {
   void OnOk() override;
 
   Ref<Toggle> toggle_offerUp, toggle_overallUp;
-  // By option.
+  // The toggles, indexed by the values of their enumerations.
   std::array<Ref<Toggle>, 3> toggle_league;
   std::array<Ref<Toggle>, 4> toggle_division;
   Ref<Object> LockGroup;

@@ -8,21 +8,21 @@ class CardUI;
 class TradeInfoUI;
 class TradeListUI;
 
-/// The players' tab: the user picks up to nine cards that stand in no roster.
+/// The tab for trading players: the user chooses up to nine cards that are in no roster.
 class PlayerTradeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists the cards anew, with none chosen.
+  /// Lists the cards, with none chosen.
   void Apply();
-  /// Redraws the cards; one that has been locked or has gone meanwhile is no longer chosen.
+  /// Redraws the cards. A chosen card that has been locked or is gone is no longer chosen.
   void Adjust();
 
-  /// The options and the unique ids of the cards.
+  /// Gets the options and the unique ids of the cards.
   Callback<const TradeOptions&, const std::vector<int>&> onClickTrade;
 
  private:
-  /// Of the filter in force.
+  /// The cards that pass the current filter.
   CardList GetPlayerList() const;
   void Relist();
   void ShowCard(CardUI& widget, const Ptr<PlayerBase>& card);
@@ -37,7 +37,7 @@ class PlayerTradeUI : public UIBase {
   Ref<TradeListUI> rosterLst;
   Ref<TradeInfoUI> info;
   std::array<Ref<CardUI>, Trade::kMostCards> lstCard;
-  /// For the cards of one, two and three offers.
+  /// Choose as many cards as one, two and three offers take.
   std::array<Ref<Button>, 3> btnAutoSelect;
   Ref<Button> btnClearSelectList;
 

@@ -5,7 +5,7 @@
 class Button;
 class Label;
 
-/// How many offers the chosen cards will bring and how good they are, with the button that trades them.
+/// How many offers the chosen cards will bring, how good these will be, and the button for the trade.
 class TradeInfoUI : public Component {
  public:
   static std::string OverallText(OfferRange range);

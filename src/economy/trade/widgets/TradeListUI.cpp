@@ -11,7 +11,7 @@
 
 COMPONENT(TradeListUI)
 
-// The entries stand as the tab's own enumerations do.
+// The entries have the order of the enumerations for players and for staff.
 
 static std::vector<Text> Filters(bool isStaff) {
   constexpr StringId kAllStyles{941018}, kRed{941014}, kBlue{941015}, kGreen{941016}, kYellow{941017};

@@ -7,25 +7,25 @@ class PlayerListMenu;
 class ScrollView;
 class WrapContent;
 
-/// The cards that may be given, players or staff, below their filter and sort menus.
+/// The player or staff cards that the user can give, below the menus for filter and sort.
 class TradeListUI : public Component {
  public:
-  /// In layouts, `cellTemplate` holds the small card of a cell.
+  /// In layouts, `cellTemplate` contains the small card of a cell.
   void Describe(Fields& f) override;
-  /// Fills the menus of that tab.
+  /// Fills the menus with the entries for that tab.
   void Init(Trade::StateType type);
-  /// Without a spare card the menus rest, and the list says where to get some.
+  /// If the user has no spare card, disables the menus and says where to get some.
   void SetCandidates(Trade::StateType type, int count);
-  /// Shows so many cells, from the top.
+  /// Shows that many cells, from the top.
   void Show(int count);
-  /// Fills the cells again: marks or cards have changed.
+  /// Fills the cells again, because marks or cards have changed.
   void Redraw();
 
-  // A value of the tab's own enumeration.
+  // The chosen entries, as values of the enumerations for players or for staff.
   int filter() const;
   int sort() const;
 
-  /// A cell and the index of its card.
+  /// Gets a cell and the index of its card.
   Callback<Object&, int> onFill;
   Callback<> onMenuChanged;
 
