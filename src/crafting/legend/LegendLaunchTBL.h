@@ -7,10 +7,10 @@ struct LegendLaunchTBLData {
   StringId stringDescID;
 };
 
-/// The releases in which craftable cards came out.
+/// The releases in which the craftable cards came out, one after another.
 class LegendLaunchTBL : public ListTable<LegendLaunchTBL, LegendLaunchTBLData> {
  public:
-  /// Of the selected card type.
+  /// The release with that index, among those of the selected card type.
   static const LegendLaunchTBLData* GetDataListByIndex(int index);
 
  private:

@@ -3,7 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "crafting/legend/LegendTypes.h"
 
-/// The crafting of legend and top cards: what the server last said of each, and which one the user is viewing.
+/// The crafting of legend cards and top cards: the state of each card, as the server last told it, and the card that
+/// the user is viewing.
 class LegendManager : public Singleton<LegendManager> {
  public:
   static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
@@ -11,11 +12,11 @@ class LegendManager : public Singleton<LegendManager> {
            materialPosition == ToInt(player.mainPosition());
   }
 
-  /// The user's normal cards that a slot of either kind accepts, locked ones and those of the rosters too.
+  /// The user's cards that the slot accepts, including locked ones and those in a roster.
   static CardList GetRegisterPossibleList(const PlayerMaterial& material);
 
   void Initialize() { lstCardInfo.clear(), lstMaterialInfo.clear(); }
-  // Both begin anew from the tables, with nothing registered.
+  // These reset the cards and their recipes to the tables, with nothing in the slots.
   void InitializeCard();
   void InitializeMaterial();
 
@@ -23,20 +24,21 @@ class LegendManager : public Singleton<LegendManager> {
   void SetSelectCardType(int _type, bool _isFirstInit) { selectCardType = _type, isFirstInit = _isFirstInit; }
   bool IsSelectCardType(int _type) const { return _type == selectCardType; }
 
-  // Of the selected card type.
+  // These search among the cards of the selected type.
   const Legend::CardInfo* FindCard(int legendUID) const { return Find(lstCardInfo, selectCardType, legendUID); }
   const Legend::MaterialInfo* FindMaterial(int legendUID) const {
     return Find(lstMaterialInfo, selectCardType, legendUID);
   }
   void SetManufactureInfo(int legendUID, int remainTime);
-  /// The card was collected: it can be made again.
+  /// Resets a card that the user has collected, so that it can be made again.
   void RemoveLegendPlayer(int legendUID);
 
-  /// In place of the one with the same id and card type.
+  /// Adds the state of a card, or replaces the one with the same id and type.
   void AddCard(const Legend::CardInfo& info);
-  /// Puts a card, packed as the server does, into a slot of the recipe; 0 changes nothing.
+  /// Puts a card into a slot of the recipe. `packed` describes it in one number, as the server sends it; 0 changes
+  /// nothing.
   void AddMaterialPlayer(int cardType, int legendUID, int slotIndex, int packed);
-  /// Whether a card whose time has run out has just become one to collect.
+  /// Marks the cards whose time has run out as ready to collect; true if there were any.
   bool CompleteExpired();
   /// Whether making the card spends a trophy that was harder to win than the recipe asks.
   static bool IsUseUpperTrophyMaterial(const Legend::MaterialInfo& info);
@@ -47,7 +49,7 @@ class LegendManager : public Singleton<LegendManager> {
   int selectCardType = 0;
   /// The card whose workshop is open.
   int selectLegendUID = 0;
-  /// The list starts anew, not where the user left it.
+  /// True if the list starts at its first release, false if it comes back as the user left it.
   bool isFirstInit = false;
 
  private:

@@ -7,7 +7,7 @@
 namespace Legend {
 
 struct LegendMaterialTBLData {
-  /// The time is in seconds.
+  /// `completeTime` is in seconds.
   int type = -1, legendUID = 0, completeTime = 0, itemID = 0;
   std::vector<TrophyMaterial> lstTrophyData;
   std::vector<PlayerMaterialData> lstPlayerData;
@@ -21,7 +21,7 @@ class LegendMaterialTBL : public ListTable<LegendMaterialTBL, Legend::LegendMate
   static constexpr int TROPHY_MAX = 4, PLAYER_MAX = 15;
 
   static const Legend::LegendMaterialTBLData* Find(int cardType, int legendUID);
-  /// The first recipe, of either card type, that asks for this player.
+  /// The first recipe that needs this player, for a legend card or a top card.
   static const Legend::LegendMaterialTBLData* GetDataByPlayerID(int playerID);
 
  private:

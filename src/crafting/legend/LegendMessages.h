@@ -6,7 +6,7 @@
 class PacketRead;
 class PlayerBase;
 
-/// Legends and top cards speak the same language, under ids of their own.
+/// Messages to craft legend cards and top cards. Both kinds have the same messages, but under different ids.
 namespace Net::GProtocol {
 
 using LegendType = Legend::CType;
@@ -14,7 +14,7 @@ using LegendType = Legend::CType;
 Result OnSend_R_LEGEND_INFO(LegendType type);
 Result OnRecv_A_LEGEND_INFO(PacketRead& in, LegendType type);
 
-/// The slot with the chosen card in its `playerUID`.
+/// `material` is the slot, with the chosen card in its `playerUID`.
 Result OnSend_R_LEGEND_UPDATE_MATERIAL(LegendType type, int legendUID, const PlayerMaterial& material);
 Result OnRecv_A_LEGEND_UPDATE_MATERIAL(PacketRead& in, LegendType type);
 
@@ -22,7 +22,7 @@ Result OnSend_R_LEGEND_MANUFACTURE(LegendType type, const Legend::MaterialInfo& 
 Result OnRecv_A_LEGEND_MANUFACTURE(PacketRead& in, LegendType type);
 
 Result OnSend_R_LEGEND_REWARD(LegendType type, int legendUID, Legend::RewardType rewardType, int costCash);
-/// The card comes by mail; `player` is to be shown.
+/// `player` is only for showing: the card itself comes by mail.
 Result OnRecv_A_LEGEND_REWARD(PacketRead& in, LegendType type, Ptr<PlayerBase>& player);
 
 }  // namespace Net::GProtocol

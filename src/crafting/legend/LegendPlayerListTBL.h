@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// -1 in a count or a text means that there is none.
+/// -1 stands for no count or no text.
 struct LegendPlayerTBLData {
   NESTED_ENUM(Position, int, None = -1, BATTER, PITCHER)
 
@@ -19,12 +19,12 @@ struct LegendPlayerTBLData {
 /// The cards that can be crafted, with the honours of their players.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
-  // Of the selected card type.
+  // These search among the cards of the selected type.
   static const LegendPlayerTBLData* GetData(int legendUID);
   static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
-  /// The card whose recipe asks for this player.
+  /// The card whose recipe needs this player.
   static const LegendPlayerTBLData* GetDataByPlayerMaterial(int playerMaterialID);
-  /// Whether the player is crafted as a top card.
+  /// Whether the player can be crafted as a top card.
   static bool IsPrimeLegend(int playerID);
 
  private:

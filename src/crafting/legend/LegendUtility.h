@@ -5,17 +5,17 @@ namespace Legend {
 enum class FilterType : int;
 }
 
-/// The legends of the card type that the user is viewing.
+/// Finds craftable cards of the type that the user is viewing.
 namespace Manage::Utility {
 
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByTeamNo(int teamNo);
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByPosNo(int positionNo);
-/// By the index of their release.
+/// The cards of the release with that index.
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByIndex(int index);
 
-/// Whether the user has a card for one of the legend's open fixed slots.
+/// Whether the user has the card that one of the recipe's open slots asks for by name.
 bool CheckLegendMaterialRegist(int legendUID);
-/// The same for any legend of a release, team or position.
+/// The same for any card of a release, team or position.
 bool CheckLegendMaterialRegist(Legend::FilterType type, int index);
 
 }  // namespace Manage::Utility

@@ -7,15 +7,15 @@ class Label;
 class ProgressBar;
 class SmallCardItem;
 
-/// A card that can be made, as a list shows it.
+/// What a list shows of a card that can be made.
 struct CraftCardRow {
   int playerID = 0;
-  /// Of the materials; 1 once they were spent.
+  /// The share of the materials that the user has, up to 1; it stays 1 after they were spent.
   float progress = 0;
   bool isComplete = false;
-  /// The user has the very card that a slot names.
+  /// True if the user has a card that one of the slots asks for by name.
   bool hasNotice = false;
-  /// What stands under the name; while the card is being made that is the time left.
+  /// The text below the name. While the card is being made, the time left is shown instead.
   std::string status;
   std::optional<ExpireTimer> timer = {};
 };

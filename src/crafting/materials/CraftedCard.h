@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 
-/// The card that an answer says was made. It comes by mail, so it is only to be shown.
+/// A card that was made, as the server's answer describes it. It is only for showing: the card itself comes by mail.
 struct CraftedCard {
   /// Null for an unknown player.
   Ptr<PlayerBase> Build() const;

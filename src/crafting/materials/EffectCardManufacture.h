@@ -6,12 +6,12 @@ class DualCardItem;
 class Label;
 class PlayerBase;
 
-/// Presents a card that was just made, and says that it waits in the mailbox.
+/// Presents a card that was just made, and says that it is in the mailbox.
 class EffectCardManufacture : public GrowthEffect {
  public:
   NESTED_ENUM(Kind, int, Legend, TopCard, Monster)
 
-  /// Nothing for an unknown player.
+  /// Does nothing if `player` is null.
   static void Open(Kind kind, const Ptr<PlayerBase>& player);
 
   void Describe(Fields& f) override;
@@ -23,6 +23,6 @@ class EffectCardManufacture : public GrowthEffect {
   Kind kind_ = Kind::Legend;
   Ref<DualCardItem> dualCard;
   Ref<Label> label_Name, label_ResultAuctionPrice;
-  /// The legends and badges for which the card is a material.
+  /// Names the legends and badges for which the card can be used as a material.
   Ref<Object> MaterialGroup;
 };

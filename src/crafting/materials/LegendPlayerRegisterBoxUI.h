@@ -8,10 +8,10 @@ class Label;
 class LegendPossibleRegisterGroupUI;
 class MaterialPlayerConditionRegisterUI;
 
-/// Lets the user pick the card for a player slot of a recipe, or shows what he lacks for it.
+/// Lets the user choose the card for a player slot of a recipe, or shows what the slot needs if they have no such card.
 class LegendPlayerRegisterBoxUI : public PopupUI {
  public:
-  /// The callback gets the slot with the chosen card in its `playerUID`.
+  /// `onClickRegister` gets the slot with the chosen card in its `playerUID`.
   static void Open(const PlayerMaterial& material, Callback<const PlayerMaterial&> onClickRegister);
 
   void Describe(Fields& f) override;
@@ -22,7 +22,7 @@ class LegendPlayerRegisterBoxUI : public PopupUI {
   void OnClickGoTeamManagement();
 
  private:
-  /// The very card that the slot asks for.
+  /// Shows the card that the slot asks for by name.
   struct FixRegisterUI {
     void Describe(Fields& f);
 
@@ -32,7 +32,7 @@ class LegendPlayerRegisterBoxUI : public PopupUI {
   };
 
   void Apply(const PlayerMaterial& material);
-  /// The slot names a player whom the market does not sell.
+  /// True if the slot asks for a player whom the market doesn't sell.
   bool isUntradeable() const;
   bool isFixed() const { return playerMaterial.cardType() == PlayerMaterial::CardType::FixEnchant; }
 

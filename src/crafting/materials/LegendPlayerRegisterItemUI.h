@@ -6,17 +6,17 @@ class CardUI;
 class Label;
 class PlayerBase;
 
-/// A card that fits a slot, small or large, with a mark for the rosters that it stands in.
+/// A card that fits a slot, small or large, with a mark if it is in a roster.
 class LegendPlayerRegisterItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Apply(const Ptr<PlayerBase>& card, bool isSelected = false);
   int uniqueID() const;
-  /// False, after a toast, for a card that is locked or stands in a roster.
+  /// False for a card that is locked or in a roster; then a toast tells the user.
   bool CheckSpare() const;
 
-  /// Gets the unique id; only for a card that can be spared.
+  /// Gets the card's unique id. Not called for cards that are locked or in a roster.
   Callback<int> onClickCard;
 
  private:

@@ -6,7 +6,8 @@
 class ScrollView;
 class WrapContent;
 
-/// A list of cards of which the user picks one to give up; those that he can best spare come first.
+/// A list of cards from which the user chooses one to give up. Cards that are in no roster come first, and then those
+/// with the lowest overall.
 class LegendPlayerRegisterPossibleUI : public UIBase {
  public:
   static constexpr int kNoCard = -1;
@@ -17,7 +18,7 @@ class LegendPlayerRegisterPossibleUI : public UIBase {
   void Apply(CardList cards);
   int selectPlayerUID() const { return selectPlayerUID_; }
 
-  /// Whether a card is picked now.
+  /// Called when the choice changes; true if a card is chosen.
   Callback<bool> onSelect;
 
  private:

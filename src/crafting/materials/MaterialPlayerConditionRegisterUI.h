@@ -2,7 +2,7 @@
 
 #include "cards/widgets/PlayerMaterialConditionUI.h"
 
-/// Spells out the conditions of a slot that none of the user's cards meets.
+/// Shows the conditions of a slot for which the user has no card.
 class MaterialPlayerConditionRegisterUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(unit_PlayerMaterialUI); }

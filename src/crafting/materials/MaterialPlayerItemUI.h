@@ -10,19 +10,19 @@ namespace Unit {
 class PlayerMaterialConditionUI;
 }
 
-/// One player slot of a recipe: what it asks for, or the card that was put into it.
+/// One player slot of a recipe: what it needs, or the card that the user has put into it.
 class MaterialPlayerItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Null, and a slot that asks for nothing, hide it.
+  /// Hides the widget if `material` is null, or if the slot needs nothing.
   void Apply(const PlayerMaterial* material);
-  /// After the user's cards have changed.
+  /// Call this when the user's cards have changed.
   void Refresh() { ApplyRegisterUI(playerMaterial.registerState()); }
 
   void OnClickMaterialCard();
 
-  /// Not for a slot that is filled.
+  /// Called when the user taps the slot, unless it is filled.
   Callback<const PlayerMaterial&> onClickMaterialCard;
 
  private:

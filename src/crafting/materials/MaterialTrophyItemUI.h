@@ -10,15 +10,15 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A trophy or an item that a recipe asks for, with how many the user holds; or trophies as a reward.
+/// A trophy or an item that a recipe needs, and how many the user has; or trophies as a reward.
 class MaterialTrophyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  // Null, and an id or count of -1, hide the slot.
+  // These hide the widget if `info` is null, or if the id or the count is -1.
   void Apply(const TrophyMaterial* info);
   void Apply(int trophyUID, int itemCount);
-  /// A contract item: `itemValue` are asked for, `itemCount` held.
+  /// Shows a contract: the recipe needs `itemValue` of them, and the user has `itemCount`.
   void Apply(int itemID, int itemValue, int itemCount);
 
  private:

@@ -6,27 +6,28 @@ class PlayerMaterial;
 struct PlayerMaterialData;
 struct TrophyMaterial;
 
-/// What the crafting of cards and of badges have in common.
+/// What the crafting of cards and the making of badges have in common.
 namespace Production {
 
-/// In days, hours and minutes; never less than one minute.
+/// The time in days, hours and minutes; at least one minute.
 std::string TimeText(TimeSpan left);
 int CashToFinish(TimeSpan timeLeft);
 
-/// The recipe's trophies, each replaced by the easiest one held that may stand in for it.
+/// The recipe's trophies. If a harder trophy of the same kind can stand in for one, the easiest that the user has takes
+/// its place.
 std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked);
-/// How many of the entries the user can pay; those that draw on the same stack add up.
+/// For how many of the entries the user has enough trophies. Entries that need the same trophy are added up.
 int CountHeld(std::span<const TrophyMaterial> offered);
 bool HoldsTrophies(std::span<const TrophyMaterial> offered);
-/// Whether one of the offered trophies was harder to win than the recipe asks.
+/// Whether one of the offered trophies was harder to win than the one that the recipe needs.
 bool SpendsHarderTrophy(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered);
 
-/// The slots of a recipe, with nothing in them.
+/// The slots of a recipe, all of them empty.
 std::vector<PlayerMaterial> EmptySlots(std::span<const PlayerMaterialData> recipe);
-/// The slots that ask for a card, and those that have one.
+/// How many slots need a card, and how many have one.
 int CountSlots(std::span<const PlayerMaterial> slots);
 int CountFilled(std::span<const PlayerMaterial> slots);
-/// Whether the user has the very card that some open slot names.
+/// Whether the user has the card that one of the open slots asks for by name.
 bool HasNamedCard(std::span<const PlayerMaterial> slots);
 
 }  // namespace Production

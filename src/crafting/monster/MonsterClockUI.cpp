@@ -22,7 +22,7 @@ void MonsterClockUI::OnUpdate() {
 void MonsterClockUI::Leave() {
   constexpr StringId kEventIsOver{823710};
   if (std::exchange(hasLeft_, true)) return;
-  // A question that is still open has nothing left to ask.
+  // Any question that is still open is about the event, which is over.
   MessageBoxUI::Close();
   MessageUI::Active(kEventIsOver);
   AppMove::Action(100, 0);

@@ -3,37 +3,37 @@
 #include "app/helpers/ExpireTimer.h"
 #include "cards/PlayerMaterial.h"
 
-/// The event in which monster cards can be made.
+/// The event during which monster cards can be made.
 struct MonsterEventInfo {
   MonsterEventInfo() = default;
-  /// A negative number means that there is none.
+  /// A negative `evNumber` means that there is no event.
   MonsterEventInfo(int evNumber, int evRemainTime);
 
   int eventNumber = 0;
-  /// As the server told them.
+  /// The seconds left, as the server has told them.
   int eventRemainTime = 0;
   ExpireTimer expireTimer;
 };
 
-/// The event's announcement on the main menu.
+/// The popup on the main menu that announces the event.
 struct MonsterEventPopUp {
-  /// Whether something else has the user's attention first.
+  /// True if the main menu has something more important to show first.
   bool isSkip() const;
 
-  /// It has been shown, and does not come again until the game is restarted.
+  /// True once the popup has been shown. It does not come again until the game is restarted.
   bool isActive = false;
-  /// How many seconds it stays.
+  /// How many seconds the popup stays.
   float waitTime = 3;
 };
 
-/// One monster card, with what the user has put into it.
+/// One monster card and its recipe, with what the user has put into it.
 struct MonsterMaterialInfo {
   int GetTotalMaterialCount() const;
   int GetRegisterCount() const;
   bool GetCanRegister() const { return GetRegisterCount() >= GetTotalMaterialCount(); }
 
   int eventType = -1, monsterID = 0, playerID = 0;
-  /// Already made.
+  /// True if the user has already made the card.
   bool isReward = false;
   std::vector<PlayerMaterial> lstPlayer;
 };
@@ -46,9 +46,9 @@ class MonsterManager : public Singleton<MonsterManager> {
   bool isMonsterEvent() const { return !monsterEventInfo.expireTimer.isExpire(); }
   void SetEventInfo(const MonsterEventInfo& evInfo) { monsterEventInfo = evInfo; }
 
-  /// The event's cards, with nothing registered.
+  /// Resets the event's cards, with nothing in their slots.
   void InitMonsterCardInfo(int eventType);
-  /// Null for a card that the event does not have.
+  /// Null if the event doesn't have that card.
   MonsterMaterialInfo* Find(int eventType, int monsterID);
   const MonsterMaterialInfo* selectMonsterCard() { return Find(selectEventType, selectMonsterID); }
   void SetSelectMonsterInfo(int eventType, int monsterID) { selectEventType = eventType, selectMonsterID = monsterID; }

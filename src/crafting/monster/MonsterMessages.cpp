@@ -83,7 +83,7 @@ Result OnRecv_A_MONSTER_MANUFACTURE(PacketRead& in, Ptr<PlayerBase>& player) {
   crafted.price = in.ReadInt64();
 
   if (moneyKind == kCash) ApplyBalance(E_GAME_MONEY::eGM_CASH, money);
-  // The answer names no event; only one runs at a time.
+  // The answer doesn't name the event, but only one runs at a time.
   if (MonsterMaterialInfo* monster = monsters().Find(monsters().monsterEventInfo.eventNumber, monsterID))
     monster->isReward = true;
   player = crafted.Build();

@@ -11,12 +11,12 @@ namespace Net::GProtocol {
 Result OnSend_R_MONSTER_INFO();
 Result OnRecv_A_MONSTER_INFO(PacketRead& in);
 
-/// The slot with the chosen card in its `playerUID`.
+/// `material` is the slot, with the chosen card in its `playerUID`.
 Result OnSend_R_MONSTER_UPDATE_MATERIAL(int eventType, int monsterID, const PlayerMaterial& material);
 Result OnRecv_A_MONSTER_UPDATE_MATERIAL(PacketRead& in);
 
 Result OnSend_R_MONSTER_MANUFACTURE(int eventType, int monsterID);
-/// The card comes by mail; `player` is to be shown.
+/// `player` is only for showing: the card itself comes by mail.
 Result OnRecv_A_MONSTER_MANUFACTURE(PacketRead& in, Ptr<PlayerBase>& player);
 
 }  // namespace Net::GProtocol

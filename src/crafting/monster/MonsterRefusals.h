@@ -2,7 +2,7 @@
 
 #include "net/Refuse.h"
 
-/// The answers about monster cards number their refusals alike.
+/// The refusals of all answers about monster cards, which use the same numbers.
 constexpr std::initializer_list<Net::Refusal> kMonsterRefusals{
     {/*wrong card or slot*/ 1, StringId{823711}},
     {/*something is missing, or already made*/ 2, StringId{823712}},

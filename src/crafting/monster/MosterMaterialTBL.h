@@ -8,7 +8,7 @@ struct MosterMaterialData {
   std::vector<PlayerMaterialData> lstPlayerData;
 };
 
-/// The cards that go into each monster card.
+/// The player cards that each monster card needs.
 class MosterMaterialTBL : public ListTable<MosterMaterialTBL, MosterMaterialData> {
  public:
   static constexpr int PLAYER_MAX = 15;

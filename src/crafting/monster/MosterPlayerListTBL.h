@@ -3,10 +3,10 @@
 #include "app/tables/Table.h"
 
 struct MosterPlayerListData {
-  /// The event, and the card within it.
+  /// The number of the event, and of the card within it.
   int type = 0, monsterID = 0;
   int playerID = 0, sequence = 0;
-  /// -1 without a skill of its own.
+  /// -1 if the card has no special skill.
   StringId specialSkillString{-1};
 };
 

@@ -4,9 +4,9 @@ class Label;
 class Sprite;
 struct MessageBoxExtras;
 
-/// Shows a price of the tables on user-created players: type 0 is gold, any other diamonds.
+/// Shows a price from the tables about user-created players: type 0 is gold, any other type diamonds.
 void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, int64_t costValue);
-/// The same, for a question.
+/// The same price, as part of a question.
 MessageBoxExtras CostInBox(int costType, int64_t costValue);
-/// Whether the user has that much.
+/// Whether the user can pay that price.
 bool IsValidByMoney(int costType, int64_t costValue);

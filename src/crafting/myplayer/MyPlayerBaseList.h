@@ -3,7 +3,8 @@
 #include "cards/PlayerBaseList.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 
-/// User-created players in the order in which they arrived; they are filtered by the tests of `PlayerBaseList`.
+/// User-created players, in the order in which they were added. `GetPlayers` takes the same conditions as
+/// `PlayerBaseList`.
 class MyPlayerBaseList {
  public:
   explicit MyPlayerBaseList(int capacity = 0) { cards_MyPlayer.reserve(std::max(3, capacity)); }

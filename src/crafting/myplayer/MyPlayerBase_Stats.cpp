@@ -6,7 +6,7 @@
 
 namespace {
 
-/// The place of a pitching type among the eight pitches, or -1.
+/// The slot of a pitching type, from 0 to 7; -1 for an unknown type.
 int PlaceOf(int type) { return type > 0 ? MyPlayerAddPitchTypeTBL::GetPitchingDirection(type) - 1 : -1; }
 
 }  // namespace
@@ -34,7 +34,7 @@ void MyPlayerBase::TakeBasis(const MyPlayerBasisStatData& basis) {
   PlayerData& data = playerData();
   data.batterStat = basis.batterStat;
   data.pitcherStat = basis.pitcherStat;
-  // A design that becomes another kind of pitcher must not keep the first one's pitches.
+  // If the design has become another kind of pitcher, his former pitches have to go.
   data.pitchStat = {};
   for (int i = 0; i < kPitchSlotCount; ++i) {
     int place = PlaceOf(basis.pitchStatType[i]);

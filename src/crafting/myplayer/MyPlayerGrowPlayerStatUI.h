@@ -7,7 +7,8 @@ class ScrollView;
 class WrapContent;
 struct GrowthStep;
 
-/// What a user-created player can grow with play points: his stats or his pitches, one of which may be selected.
+/// The stats or the pitches of a user-created player, which can be raised for play points. The user can select one of
+/// them.
 class MyPlayerGrowPlayerStatUI : public UIBase {
  public:
   NESTED_ENUM(PlayerStat, int, None, P_Control, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery,
@@ -18,11 +19,11 @@ class MyPlayerGrowPlayerStatUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// From the top, with nothing selected.
+  /// Shows the list from the top, with nothing selected.
   void Apply(std::vector<GrowthStep> newSteps);
-  /// The same list with other figures.
+  /// Shows the same list with new values; the selection stays.
   void Refresh(std::vector<GrowthStep> newSteps);
-  /// Null for none.
+  /// Null if nothing is selected.
   const GrowthStep* selected() const;
 
   Callback<> onclickSelect;

@@ -5,7 +5,7 @@
 
 namespace Net {
 
-/// What another user's created player has learnt, as lineups and friendly rooms carry it.
+/// What a player created by another user has learnt, as the messages about lineups and friendly matches contain it.
 struct MyPlayerGrowth {
   static MyPlayerGrowth Read(PacketRead& in) {
     MyPlayerGrowth growth;
@@ -17,7 +17,7 @@ struct MyPlayerGrowth {
     return growth;
   }
 
-  /// To be called before `Fill`.
+  /// Call this before `MyPlayerBase::Fill`.
   void ApplySkills(MyPlayerBase& player) const {
     player.positionGrowStat = positions;
     player.pitchGrowStat = pitches;

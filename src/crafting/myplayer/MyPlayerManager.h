@@ -4,7 +4,8 @@
 
 class ResourceCacheManager;
 
-/// The user's slots for user-created players, the one who is being made or grown, and the special motions he may wear.
+/// The user's slots for created players, the player who is being created or trained, and the special motions that the
+/// user owns.
 class MyPlayerManager : public Singleton<MyPlayerManager> {
  public:
   MyPlayerManager();
@@ -12,26 +13,27 @@ class MyPlayerManager : public Singleton<MyPlayerManager> {
 
   void Initialize();
   void Destroy();
-  /// Before a match, which needs the room.
+  /// Frees the memory of the 3D models, which a match needs.
   void ReleaseModels();
 
-  /// Makes the player to be designed, unless there is one.
+  /// Begins a new design, unless there is one.
   void InitMyPlayer();
   void DelectMyPlayer() { myplayer = nullptr; }
-  /// Loads one part of a model into the cache; nothing for an unknown part.
+  /// Loads a part of the 3D model into the cache; does nothing for an unknown part.
   void LoadData(int ID);
 
   void SetHaveMotion(int UID);
   bool CheckHaveMotion(int UID) const { return Contains(myplayerSpecialData, UID); }
   void SetSlotDataBySlotNo(int slotNo, bool isLock, bool isEmpty);
 
-  /// What the models of the 3D view are made of.
+  /// The meshes, textures and motions for the 3D models.
   std::unique_ptr<ResourceCacheManager> resourceMgr;
-  /// Never a card of the collection itself: a new design, or a copy that each answer replaces.
+  /// The player who is being created or trained. It is never a card of the user's collection, but a new design or a
+  /// copy, which is replaced after each answer.
   Ptr<MyPlayerBase> myplayer;
   std::vector<MyPlayerSlot> myplayerSlotData;
   std::vector<int> myplayerSpecialData;
 };
 
-/// The one who is being made or grown.
+/// The player who is being created or trained.
 inline MyPlayerBase& myPlayer() { return *MyPlayerManager::Inst().myplayer; }

@@ -15,7 +15,7 @@ namespace {
 /// These answers begin with a result of four bytes.
 Result AnswerOf(PROTOCOL_TYPE request, PacketRead& in) { return Answer<int32_t>(request, in); }
 
-/// Does `change` to the player's card and shows the screens a fresh copy; nothing for a card that is gone.
+/// Applies `change` to the player's card, and gives the screens a new copy of it. Does nothing if the card is gone.
 template <class Change>
 void Grow(int uniqueID, Change change) {
   Ptr<MyPlayerBase> card = CardManager::Inst().FindCard_MyPlayer(uniqueID);
@@ -43,7 +43,7 @@ struct PitchValues {
   int type, control, move, power, speed;
 };
 
-/// He begins with his own position and the first pitches of his form.
+/// Gives a new player his main position, and the first pitches of his style.
 void SetBeginnings(MyPlayerBase& card) {
   int main = ToInt(card.playerBase->mainPosition());
   card.positionGrowStat.fill({255, 0});
@@ -87,7 +87,7 @@ Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in) {
   int64_t price = in.ReadInt64(), playPoint = in.ReadInt64();
   int skillUID = in.ReadInt32();
   auto looks = ReadArray<int, 10>(in);
-  // What he has learnt; he has learnt nothing yet.
+  // Skips what the player has learnt, which is nothing yet.
   for (int list = 0; list < 2; ++list) in.ReadBytes(in.ReadByte());
 
   ApplyBalances(gold, cash);
@@ -232,7 +232,7 @@ Result OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(PacketRead& in) {
   if (Result result = AnswerOf(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET, in); !result.isOK()) return result;
   int uniqueID = in.ReadInt32();
   int64_t playPoint = in.ReadInt64(), gold = in.ReadInt64(), cash = in.ReadInt64(), price = in.ReadInt64();
-  // His pitches, now without growth.
+  // Skips the player's pitches, which have no growth any more.
   in.ReadList([&] { return PitchValues::Read(in); });
   ApplyBalances(gold, cash);
   Grow(uniqueID, [&](MyPlayerBase& card) {

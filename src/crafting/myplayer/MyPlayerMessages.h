@@ -6,11 +6,11 @@
 class MyPlayerBase;
 class PacketRead;
 
-// Making, growing and deleting a player of one's own. Each answer changes his card in the collection, and a growth
-// answer replaces the copy that the screens show.
+// Messages to create, train and delete the user's own players. Each answer changes the player's card in the collection;
+// after training, it also replaces the copy that the screens show.
 namespace Net::GProtocol {
 
-/// `defaultFromUID` is the free special motion that goes with his form.
+/// `defaultFromUID` is the free special motion that belongs to the chosen delivery or stance.
 Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_DELETE(int slotNo, int uniqueID);
@@ -18,7 +18,7 @@ Result OnRecv_A_MYPLAYERCARD_DELETE(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_SLOTOPEN(int slotNo, uint8_t costType, int64_t costValue);
 Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
-/// `stat` is what the stat has grown before this step, and `usePoint` the step's price.
+/// `stat` is how much the stat has grown before this step, and `usePoint` the price of the step.
 Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
                                         int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);
@@ -31,12 +31,12 @@ Result OnSend_R_MYPLAYERCARD_POSITION_ADD(uint8_t slotNo, int uniqueID, const It
 Result OnRecv_A_MYPLAYERCARD_POSITION_ADD(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData,
                                               uint8_t pitchingType);
-/// Gives the pitching type that he has learnt.
+/// `pitchingType` is what the player has learnt.
 Result OnRecv_A_MYPLAYERCARD_PITCHINGTYPE_ADD(PacketRead& in, int& pitchingType);
 Result OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(uint8_t slotNo, int uniqueID, uint8_t costType, int64_t costValue);
 Result OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(PacketRead& in);
 Result OnSend_R_MYPLAYER_FORM_SWAP(int uniqueID, int slotNo, int srcForm, int destForm);
-/// Gives his name and that of his new motion; empty without him.
+/// Returns the names of the player and of his new motion; both are empty if the player is gone.
 Result OnRecv_A_MYPLAYER_FORM_SWAP(PacketRead& in, std::string& playerName, StringId& formName);
 
 }  // namespace Net::GProtocol

@@ -5,10 +5,10 @@
 
 class LegendSceneUI;
 
-/// Hosts the crafting of legends and top cards, and the user's own player.
+/// The scene for crafting legend cards and top cards, and for the players that users create.
 class LegendScene : public HostScene<LegendScene, LegendSceneUI, LegendSceneManager> {
  public:
-  /// Also enters the current place anew.
+  /// Changes to that place; if the user is already there, it starts again.
   void StateChange(LegendSubScene::Type type) { sceneMgr.Change(type, true); }
   bool OnBack() override;
   bool OnMove(int subScene) override;

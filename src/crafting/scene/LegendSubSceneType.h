@@ -1,4 +1,4 @@
 #pragma once
 
-/// Links name these numbers.
+/// Links use these numbers.
 GAME_ENUM(LegendSubSceneType, int, Select, Main, Manufacture, MyPlayerLobby, MyPlayerManufacture, MyPlayerGrowth, Max)

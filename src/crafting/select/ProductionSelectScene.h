@@ -7,7 +7,7 @@ namespace Legend {
 enum class CType : int;
 }
 
-/// Where the user says what he wants to make: a legend, a top card, or a player of his own.
+/// The page on which the user chooses what to make: a legend card, a top card, or a player of their own.
 class ProductionSelectScene : public LegendSubScene {
  public:
   explicit ProductionSelectScene(LegendScene& scene) : LegendSubScene(scene, Type::Select, WayBack::Begins) {}

@@ -24,7 +24,7 @@ std::vector<LegendFilter::Entry> LegendFilter::Entries() const {
   }
   if (type == Position) {
     for (const PlayerDefinePositionIdData& position : PlayerDefinePositionIdTBL::Rows()) {
-      // Pitchers go by their role.
+      // Pitchers are listed by their role instead.
       if (position.uID != PlayerPosition::P && position.uID != PlayerPosition::Max)
         entries.push_back({ToInt(position.uID), StringId{position.stringID}});
     }

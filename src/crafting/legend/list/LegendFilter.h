@@ -5,16 +5,16 @@ namespace Legend {
 enum class FilterType : int;
 }
 
-/// Which cards of the selected type the list shows: those of a release, a club or a position.
+/// Decides which cards of the selected type are listed: those of a release, a club or a position.
 class LegendFilter {
  public:
   struct Entry {
-    /// By which the tables know it.
+    /// The number of the release, club or position in the tables.
     int number = 0;
     StringId name;
   };
 
-  /// Starts with the first release or club, or the starting pitchers.
+  /// Starts with the first release, the first club or the starting pitchers.
   explicit LegendFilter(Legend::FilterType type);
 
   std::vector<Entry> Entries() const;

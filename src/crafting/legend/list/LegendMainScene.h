@@ -7,7 +7,7 @@ namespace Legend {
 enum class CType : int;
 }
 
-/// The cards that can be crafted.
+/// The page that lists the craftable cards.
 class LegendMainScene : public LegendSubScene {
  public:
   explicit LegendMainScene(LegendScene& scene) : LegendSubScene(scene, Type::Main) {}
@@ -18,7 +18,7 @@ class LegendMainScene : public LegendSubScene {
   void Apply();
 
  private:
-  /// Asks how far the user has come with the cards of that type; the answer fills the list.
+  /// Asks the server for the state of all cards of that type; the answer fills the list.
   void OnSelectType(Legend::CType type);
   void OnClickLegendCard(int legendUID);
 

@@ -22,7 +22,7 @@ class LegendMainSceneUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Back to the first release.
+  /// Goes back to the first release.
   void Reset();
   void Apply();
 
@@ -42,7 +42,7 @@ class LegendMainSceneUI : public UIBase {
 
   LegendFilter filter;
   std::vector<const LegendPlayerTBLData*> legends;
-  /// By `Legend::CType` and `Legend::FilterType`.
+  /// The toggles, indexed by `Legend::CType` and `Legend::FilterType`.
   std::vector<Ref<Toggle>> uiTypeToggles, uiFilterToggles;
   Ref<Unit::ScrollFilterUI> uiComboBox;
   Ref<Label> label_Entry, label_EmptyDesc;

@@ -43,7 +43,7 @@ ADCategory AdOf(const CardInfo& card) {
 void LegendManufactureScene::Enter() {
   constexpr StringId kCardCrafting{940001}, kWorkshop{940049};
   LegendSubScene::Enter();
-  // Links lead here without a card.
+  // A link can lead here before the user has chosen a card.
   if (!material() || !card()) return scene.StateChange(Type::Main);
   MainBottomUI::Active();
   MainTopUI::Active(true, kCardCrafting, kWorkshop);
@@ -61,7 +61,7 @@ void LegendManufactureScene::Enter() {
       AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LegendManufacture))
     GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
   Apply();
-  // What a missing contract costs belongs to the plan.
+  // If the user lacks a contract, the page shows its price, so it needs the shop's list.
   if (material()->itemStackCount() < material()->itemValue &&
       !GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Coupon))
     GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Coupon);
@@ -121,7 +121,7 @@ void LegendManufactureScene::OnClickFinishNow() {
 
 void LegendManufactureScene::Collect() {
   if (!card()) return;
-  // The price falls while the question is open, to nothing once the card is ready.
+  // The price falls while the question is open; it is 0 as soon as the card is ready.
   int cost = card()->GetCashCount();
   if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost)) return;
   RewardType rewardType = card()->cardState == CardState::Manufacture ? RewardType::Dia : RewardType::None;
@@ -135,7 +135,7 @@ void LegendManufactureScene::OnClickAD() {
   RewardedVideoPlugin::ShowRV({this, shorten}, {}, AdOf(*card()));
 }
 
-// ---- Answers. They number their refusals alike.
+// ---- Answers. They all use the same numbers for their refusals.
 
 namespace {
 
@@ -183,7 +183,7 @@ SCENE_ANSWER(LegendScene, A_LEGEND_REWARD) { TakeReward(scene, in, CType::Legend
 SCENE_ANSWER(LegendScene, A_TOP_CARD_REWARD) { TakeReward(scene, in, CType::NewCard); }
 
 SCENE_ANSWER(LegendScene, A_SHOP_LIST) {
-  // The shop that opens over any scene asks for the same.
+  // If the shop is open, it has asked for the list, and its own answer handles it.
   if (ShopPopUp::Inst) return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_LIST, in);
   GProtocol::OnRecv_A_SHOP_LIST(in);
   if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();

@@ -9,7 +9,7 @@ struct CardInfo;
 struct MaterialInfo;
 }  // namespace Legend
 
-/// The workshop of the card that was chosen from the list.
+/// The workshop of the card that the user has chosen from the list.
 class LegendManufactureScene : public LegendSubScene {
  public:
   explicit LegendManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::Manufacture) {}
@@ -29,7 +29,7 @@ class LegendManufactureScene : public LegendSubScene {
   void OnClickFinishNow();
   void OnClickAD();
 
-  /// Only when it was harder to win than the recipe asks.
+  /// Asks the user if a trophy would be spent that was harder to win than the recipe needs, and then makes the card.
   void AskForTrophy();
   void Manufacture();
   void Collect();

@@ -4,14 +4,14 @@
 
 class LegendPlayerInfoUI;
 
-/// The workshop of one card: who it will be, and what it takes.
+/// The workshop of one card: the player, and the recipe.
 class LegendManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Legend::MaterialInfo& material, const Legend::CardInfo& card);
 
   Ref<ManufactureMaterialUI> materialUI;
-  /// The card was made while its workshop was open.
+  /// Called when the card becomes ready while its workshop is open.
   Callback<> onCompleted;
 
  protected:

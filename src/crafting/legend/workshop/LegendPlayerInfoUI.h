@@ -10,11 +10,11 @@ namespace Unit {
 class PlayerRecordUI;
 }
 
-/// The card that is to be made, with the honours and the career of its player.
+/// The card that will be made, with the honours and the career of its player.
 class LegendPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Of the selected card type.
+  /// Shows the card with that id, among those of the selected type.
   void Apply(int legendUID);
 
  private:

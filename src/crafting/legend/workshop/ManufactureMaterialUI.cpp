@@ -28,7 +28,7 @@ namespace {
 
 constexpr StringId kStillNeeded{823701}, kPlayerCards{823702}, kTrophies{823703}, kContract{823704}, kAllThere{823705};
 
-/// What the recipe still lacks, in words; empty when everything is there.
+/// What the recipe still needs, in words; empty if nothing is missing.
 std::string Missing(const Legend::MaterialInfo& material) {
   std::vector<std::string> parts;
   if (int cards = Production::CountSlots(material.lstPlayer) - Production::CountFilled(material.lstPlayer); cards > 0)
@@ -39,7 +39,7 @@ std::string Missing(const Legend::MaterialInfo& material) {
   return Join(parts, "  ·  ");
 }
 
-/// Where the first missing trophy is won; empty when none is missing.
+/// Where the user can win the first missing trophy; empty if none is missing.
 std::string WayToTrophy(const Legend::MaterialInfo& material) {
   const TrophyMaterial* missing = FindIf(material.lstTrophy, std::not_fn(&TrophyMaterial::bRegister));
   const TrophyTBLData* trophy = missing ? TrophyTBL::GetData(missing->trophyUID) : nullptr;
@@ -67,7 +67,7 @@ void ManufactureMaterialUI::Apply(const Legend::MaterialInfo& material, const Le
   if (card.cardState == CardState::None) ApplyRecipe(material);
   if (card.cardState != CardState::Manufacture) return;
   ShowTimeLeft(card);
-  // The button fills in the two counts.
+  // The button replaces the two placeholders by the number of views and the limit.
   int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);
   btn_AD->Apply(ADCOUNTLIMIT::LegendManufacture, GetStringFormat(kAdvertSavesTime, minutes, "{0}", "{1}"));
 }

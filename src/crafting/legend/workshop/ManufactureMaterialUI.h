@@ -14,7 +14,8 @@ struct CardInfo;
 struct MaterialInfo;
 }  // namespace Legend
 
-/// The recipe of a card and what it still lacks; then the time until it is made; and at last the button to collect it.
+/// Shows the recipe of a card and what is missing; then the time until the card is ready; and finally the button to
+/// collect it.
 class ManufactureMaterialUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -38,7 +39,7 @@ class ManufactureMaterialUI : public UIBase {
   Ref<MaterialTrophyItemUI> itemUI;
   Ref<MaterialPlayerItemUIs> playerItems;
   Ref<Button> button_Manufacture, button_Shop;
-  /// Of the contract, which only the shop has.
+  /// The price of the contract, which only the shop sells.
   Ref<GoodsPriceUI> priceUI;
   Ref<Object> go_Notice;
   Ref<ADButtonUI> btn_AD;

@@ -4,7 +4,7 @@
 
 class MonsterMainSceneUI;
 
-/// The monster cards of the running event.
+/// The page that lists the monster cards of the current event.
 class MonsterMainScene : public MonsterSubScene {
  public:
   explicit MonsterMainScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Lobby, WayBack::Begins) {}

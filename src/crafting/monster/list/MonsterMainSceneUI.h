@@ -4,14 +4,14 @@
 
 class WrapContent;
 
-/// The event's cards and how far the user has come with each.
+/// The event's cards, and how much of each recipe the user has filled.
 class MonsterMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Apply();
 
-  /// The event and the card's id.
+  /// Gets the number of the event and the id of the card.
   Callback<int, int> onClickMonsterCard;
 
  private:

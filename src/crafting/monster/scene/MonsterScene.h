@@ -5,10 +5,10 @@
 
 class MonsterSceneUI;
 
-/// Hosts the crafting of monster cards, as long as their event lasts.
+/// The scene for crafting monster cards, which only opens during their event.
 class MonsterScene : public HostScene<MonsterScene, MonsterSceneUI, MonsterSceneManager> {
  public:
-  /// Also enters the current place anew.
+  /// Changes to that place; if the user is already there, it starts again.
   void StateChange(MonsterSubScene::Type type) { sceneMgr.Change(type, true); }
   bool OnBack() override;
   bool OnMove(int subScene) override;

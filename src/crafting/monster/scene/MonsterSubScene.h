@@ -4,7 +4,7 @@
 
 class MonsterScene;
 
-/// Links name these numbers.
+/// Links use these numbers.
 GAME_ENUM(MonsterSubSceneType, int, Lobby, Manufacture, Max)
 
 /// One of the places inside the monster scene.
@@ -12,6 +12,6 @@ class MonsterSubScene : public SubScene<MonsterScene, MonsterSubSceneType> {
  public:
   using SubScene::SubScene;
   void Enter() override;
-  /// After an answer.
+  /// Redraws the place after an answer.
   virtual void Apply() = 0;
 };

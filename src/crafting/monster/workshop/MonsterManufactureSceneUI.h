@@ -14,7 +14,7 @@ namespace Unit {
 class PlayerRecordUI;
 }
 
-/// Both faces of a monster card, what its player can do, and the cards that it takes.
+/// Both sides of a monster card, its player's abilities, and the cards that it needs.
 class MonsterManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,14 +5,14 @@
 class MyPlayerBackNumberBtnUI;
 class MyPlayerNameBtnUI;
 
-/// His name, club and back number, and the colour of his card.
+/// The tab for the player's name, club and back number, and for the colour of his card.
 class BasicSettingUI : public SettingPageUI {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Apply() override;
 
-  /// Something changed that he cannot do without.
+  /// Called when the name, the club or the number changes, without which the player can't be created.
   Callback<> enableCheck;
 
  private:

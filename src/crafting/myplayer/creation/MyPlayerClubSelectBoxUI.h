@@ -8,7 +8,7 @@ class Label;
 class Sprite;
 class Toggle;
 
-/// A club's logo, to be tapped.
+/// A club's logo, which the user can tap.
 class MyPlayerTeamIconUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -26,7 +26,7 @@ class MyPlayerTeamIconUI : public UIBase {
   int teamNo = 0;
 };
 
-/// The clubs of one league or the other; the box remembers which.
+/// Lets the user choose a club. It shows one league at a time, and opens with the one that was shown last.
 class MyPlayerClubSelectBoxUI : public PopupUI {
  public:
   static void Open(int teamNo, Callback<int> onClickOk);
@@ -42,7 +42,7 @@ class MyPlayerClubSelectBoxUI : public PopupUI {
   void Select(int team);
   void OnOk() override;
 
-  /// The parents of the icons, a grid for each league.
+  /// The grids with the clubs' icons, one for each league.
   std::vector<Ref<Object>> leagues;
   std::vector<Ref<Toggle>> toggle_League;
   std::vector<Ref<MyPlayerTeamIconUI>> icons;

@@ -23,7 +23,7 @@ int Look(MyCostumeType type) { return myPlayer().costumeDataValue.GetValue(type)
 
 bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
 bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
-/// The numbers of these choices in their tables.
+/// The numbers that these choices have in the tables.
 int PartOf(MyCostumeType type) { return kFirstPart + ToInt(type) - ToInt(FACE); }
 int TeamPartOf(MyCostumeType type) { return kFirstTeamPart + ToInt(type) - ToInt(HELMET); }
 
@@ -44,7 +44,7 @@ bool TakeForm(int index) {
   return true;
 }
 
-/// The value of that look, or none.
+/// The value that belongs to an option for the player's looks; empty if there is no such option.
 std::optional<int> LookAt(MyCostumeType type, int index) {
   auto valueOf = [](const auto* row, auto field) { return row ? std::optional(row->*field) : std::nullopt; };
   if (IsPart(type)) return valueOf(PartAt(type, index), &MyPlayerCostumePartsData::subSectionUID);

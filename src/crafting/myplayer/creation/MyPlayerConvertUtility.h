@@ -2,25 +2,25 @@
 
 #include "crafting/myplayer/MyPlayerBase.h"
 
-/// What the player in creation may still be: the lists of options, by their place in the list. They depend on what was
-/// chosen before, so a list is asked for anew after every change of position, hands, face or height.
+/// The options for the player who is being created, by their index in each list. They depend on earlier choices, so a
+/// list has to be read again after every change of position, hands, face or height.
 namespace MyPlayer::MyPlayerConvertUtility {
 
-/// The name of the choice; -1 for one without a list.
+/// The title of the list; -1 if there is no list.
 StringId GetTitleLabelString(MyCostumeType costumeType);
 
 struct Options {
   std::vector<StringId> names;
-  /// Whether "random" is offered too.
+  /// True if the user can also choose "random".
   bool isRandom = true;
 };
 Options ConversionData(MyCostumeType costumeType);
 
-/// The option that a start or "random" takes; -1 for a choice without options.
+/// The option for a new design and for "random"; -1 if there are no options.
 int RandomIndex(MyCostumeType costumeType);
-/// Gives him that option; false when there is none.
+/// Gives the player that option; false if it doesn't exist.
 bool FindData(MyCostumeType costumeType, int index);
-/// What a start choice shows; -1 for a choice that keeps its secret.
+/// The name of the option that a new design starts with; -1 if only "random" is shown.
 StringId GetApplyString(MyCostumeType costumeType, int index);
 
 }  // namespace MyPlayer::MyPlayerConvertUtility

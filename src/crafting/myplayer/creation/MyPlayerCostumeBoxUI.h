@@ -2,21 +2,21 @@
 
 #include "crafting/myplayer/creation/MyPlayerItemListUI.h"
 
-/// One choice: its name and what was chosen, over the list of its options.
+/// One choice for the design: its title, the chosen option, and below them the list of options.
 class MyPlayerCostumeBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Takes the start choice, which is random for most.
+  /// Chooses the option for a new design, which is a random one for most choices.
   void ApplyRandom();
-  /// The name changes with the position.
+  /// Updates the title, which can depend on the position.
   void ShowTitle();
   void OnClose();
 
-  /// From the layout.
+  /// Set in the layout.
   MyCostumeType type = MyCostumeType::NONE;
   Callback<MyCostumeType> onClickItem;
-  /// Also takes whether its list is open now.
+  /// Gets the type, and whether its list is open.
   Callback<MyCostumeType, bool> onClickOpenItemList;
 
  private:

@@ -47,7 +47,7 @@ void MyPlayerItemListUI::Apply(MyCostumeType type) {
 void MyPlayerItemListUI::OnClickItem(int index) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   Convert::FindData(selectType, index < 0 ? Convert::RandomIndex(selectType) : index);
-  // Looks are tried on one after the other.
+  // The list stays open for the player's looks, so that the user can try several.
   if (selectType < MyCostumeType::FACE) OnClose();
   onClickItem(index < 0 ? StringId{-1} : names[index]);
 }

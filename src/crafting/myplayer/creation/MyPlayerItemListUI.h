@@ -5,7 +5,7 @@
 
 class Label;
 
-/// One option of a list.
+/// One option in a list.
 class MyPlayerSelectItemUI : public UIBase {
  public:
   static constexpr int kRandom = -1;
@@ -22,15 +22,15 @@ class MyPlayerSelectItemUI : public UIBase {
   int index = kRandom;
 };
 
-/// The options of one choice. A pick goes to the player in creation at once.
+/// The options of one choice. The player gets the option as soon as the user taps it.
 class MyPlayerItemListUI : public UIBase {
  public:
   void Describe(Fields&) override {}
-  /// Opens it for that choice, or closes it when it is open.
+  /// Opens the list for that choice, or closes it if it is open.
   void Apply(MyCostumeType type);
   void OnClose() { SetActive(false); }
 
-  /// Takes what the choice now shows; "random" keeps its secret.
+  /// Gets the name of the chosen option; -1 after "random", which doesn't tell the result.
   Callback<StringId> onClickItem;
 
  private:

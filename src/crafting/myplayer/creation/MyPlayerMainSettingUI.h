@@ -8,14 +8,14 @@ class CostumeSettingUI;
 class PositionSettingUI;
 class Toggle;
 
-/// The three tabs in which a player is designed.
+/// The three tabs on which the user designs a player.
 class MyPlayerMainSettingUI : public UIBase {
  public:
   using TabType = MyPlayerTabType;
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Begins a new design on the first tab.
+  /// Begins a new design, on the first tab.
   void Apply();
   TabType tabType() const { return tab_; }
 

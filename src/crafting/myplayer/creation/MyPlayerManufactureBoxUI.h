@@ -5,7 +5,7 @@
 class Label;
 class Sprite;
 
-/// Sums up what was chosen, and its price, before the player is made.
+/// Sums up the user's choices and the price, before the player is created.
 class MyPlayerManufactureBoxUI : public PopupUI {
  public:
   static void Open(int costType, int costValue, Callback<> onClickOK);

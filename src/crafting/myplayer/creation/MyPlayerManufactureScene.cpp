@@ -21,7 +21,7 @@ void MyPlayerManufactureScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
   const Ptr<MyPlayerBase>& player = MyPlayerManager::Inst().myplayer;
-  // Whoever comes back by a link has not chosen a slot.
+  // A link can lead here before the user has chosen a slot.
   if (!player || player->slotNo < 1) return scene.StateChange(Type::MyPlayerLobby);
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);
@@ -56,6 +56,6 @@ SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_CREATE) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_CREATE(in); !result.isOK()) return Net::Refuse(result);
   MainTopUI::RefreshMyMoney();
   if (auto creation = scene->Shown<MyPlayerManufactureScene>()) creation->OnBack();
-  // He may have gone back before the answer came.
+  // The user may have gone back to the lobby before the answer came.
   if (auto lobby = scene->Shown<MyPlayerLobbyScene>()) lobby->Refresh();
 }

@@ -4,7 +4,7 @@
 
 class MyPlayerManufactureSceneUI;
 
-/// Where the user makes a player of his own, in the slot that he chose in the lobby.
+/// The place where users create a player of their own, in the slot that they have chosen in the lobby.
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
   explicit MyPlayerManufactureScene(LegendScene& scene)

@@ -55,7 +55,7 @@ void MyPlayerManufactureSceneUI::OnClickItem(MyCostumeType type) {
   if (type == TEAMNO) value = TeamUniformTBL::GetUniformID(myPlayer().playerBase->teamNo());
   if (type == BACKNO) value = myPlayer().playerBase->playerData->backNO;
   if (type == HEIGHT) {
-    // The build that goes with it by itself.
+    // Each height comes with a build, until the user chooses another one.
     MyPlayerCostumeFormDataTBL::GetDefaultFormByHeight(myPlayer().costumeDataValue.GetValue(HEIGHT), value);
     myPlayer().costumeDataValue.SettingValue(FORM_ID, value);
   } else if (type >= FACE) {
@@ -70,7 +70,7 @@ void MyPlayerManufactureSceneUI::OnCheckOpenItemList(MyCostumeType type, bool is
   const auto& view = texture_3DArea->view();
   if (!view) return;
   SetBlockCollider(true);
-  // He puts on what is chosen next.
+  // Puts the helmet or the cap on, because the user is about to choose one.
   if (isOpenList && (type == HELMET || type == CAP))
     view->ChangeModel(type, myPlayer().costumeDataValue.GetValue(type));
   view->MoveCam(type, myPlayer().costumeDataValue.GetValue(HEIGHT), isOpenList);

@@ -10,21 +10,22 @@ class MyPlayerMainSettingUI;
 class MyPlayerPreviewUI;
 class Sprite;
 
-/// Where a player is designed. Every choice goes to the working card of `MyPlayerManager` and shows on him at once.
+/// The screen on which the user designs a player. Every choice changes the working card of `MyPlayerManager`, and shows
+/// at once.
 class MyPlayerManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   /// Begins a new design.
   void Apply();
-  /// Stops the camera and the player.
+  /// Hides the player's picture, and makes the design blank.
   void ResetAll();
 
-  /// Takes the price.
+  /// Gets the type and the amount of the price.
   Callback<int, int> onClick_ManufactureOK;
 
  private:
-  /// A name, a club and a number are what he cannot do without.
+  /// True if the player has a name, a club and a number, without which he can't be created.
   static bool IsComplete();
 
   void OnClickItem(MyCostumeType type);

@@ -4,7 +4,7 @@
 
 class TextInput;
 
-/// Something that the user types about his player. It is judged when he has finished, and cleared when it is refused.
+/// A text that the user types for a player. It is checked when the user leaves the field, and cleared if it is refused.
 class TypedSettingUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,11 +15,11 @@ class TypedSettingUI : public UIBase {
  protected:
   void OnUpdate() override;
 
-  /// What is wrong with the text, if anything.
+  /// Why the text is refused; empty if it is accepted.
   virtual std::optional<StringId> Refusal(const std::string& text) const = 0;
-  /// An empty text takes the value back.
+  /// Gives the player the text; an empty one removes what he had.
   virtual void Store(const std::string& text) = 0;
-  /// The rules.
+  /// Explains which texts are allowed.
   virtual StringId Hint() const = 0;
 
  private:
@@ -29,18 +29,19 @@ class TypedSettingUI : public UIBase {
 
   Ref<TextInput> uiInput;
   Ref<Object> go_ToolTip;
-  /// What was accepted last.
+  /// The last text that was accepted.
   std::string inputString;
   bool hadFocus_ = false;
 };
 
 class MyPlayerNameBtnUI : public TypedSettingUI {
  public:
-  /// Of two to sixteen letters of the alphabet, or to eight of a larger script.
+  /// True if the name is too short or too long. Two to 16 letters are allowed, or two to eight characters of a larger
+  /// script.
   static bool IsOverLength(std::string_view name);
-  /// Holds a character that no name may have.
+  /// True if the name has a character that is not allowed.
   static bool IsValidByName(std::string_view name);
-  /// Holds a letter of Hangul that stands alone.
+  /// True if the name has a single Korean letter that isn't part of a syllable.
   static bool IsLessKorean(std::string_view name);
 
  private:

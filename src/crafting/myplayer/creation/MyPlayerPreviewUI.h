@@ -10,7 +10,7 @@ class PlayerPositionRankUI;
 class PlayerStatUI;
 }  // namespace Unit
 
-/// What the player in creation will be able to do: his stats, and his grades at positions or pitches.
+/// The abilities of the player who is being created: his stats, and his grades at positions or pitches.
 class MyPlayerPreviewUI : public UIBase {
  public:
   void Describe(Fields& f) override;

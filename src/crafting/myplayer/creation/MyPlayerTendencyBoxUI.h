@@ -8,7 +8,7 @@ class Sprite;
 class Toggle;
 struct MyPlayerPositionTendencyData;
 
-/// What a player may be best at, with its price.
+/// A strength that a player can have, with its price.
 class TendencyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,7 +25,7 @@ class TendencyItemUI : public UIBase {
   int tendencyType = 0;
 };
 
-/// Lets the user choose one.
+/// Lets the user choose the player's strength.
 class MyPlayerTendencyBoxUI : public PopupUI {
  public:
   static void Open(int position, int tendencyType, Callback<int> onClickOK);

@@ -27,7 +27,7 @@ void PositionSettingUI::Apply() {
 }
 
 void PositionSettingUI::OnChosen(MyCostumeType type) {
-  // The other hand has other motions.
+  // Each hand has its own deliveries and stances.
   if (type == MyCostumeType::POSITION_SIDE) Box(MyCostumeType::FORM)->ApplyRandom();
 }
 

@@ -4,14 +4,14 @@
 
 class Toggle;
 
-/// Pitcher or fielder, his place, hands, form and strength.
+/// The tab for the player's position, hands, delivery or stance, and strength.
 class PositionSettingUI : public SettingPageUI {
  public:
   void Describe(Fields& f) override;
   void Apply() override;
 
   Callback<> onClickPosition;
-  /// He has another strength.
+  /// Called when the user has chosen another strength, so that stats and price change.
   Callback<> onClickTendency;
 
  private:

@@ -15,7 +15,7 @@ void SettingPageUI::Init() {
 }
 
 void SettingPageUI::Apply() {
-  // In their order: a beard depends on the face, a build on the height.
+  // The order matters: the beards depend on the face, and the builds on the height.
   for (const Ref<MyPlayerCostumeBoxUI>& box : costumeItems) box->ApplyRandom();
   uiScroll->ResetPosition();
 }

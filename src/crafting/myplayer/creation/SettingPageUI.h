@@ -4,22 +4,22 @@
 
 class ScrollView;
 
-/// A tab of the creation screen: choices below each other, of which at most one is open.
+/// A tab of the creation screen: a column of choices, of which only one can be open at a time.
 class SettingPageUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Takes the start choices anew.
+  /// Sets all choices to those of a new design.
   virtual void Apply();
   void CloseItemList();
 
   Callback<MyCostumeType> onClickItem;
-  /// The camera follows the open list.
+  /// Called when a list opens or closes, so that the camera can follow.
   Callback<MyCostumeType, bool> onCheckOpenItemList;
 
  protected:
-  /// Before the change is shown.
+  /// Called before the new choice is shown.
   virtual void OnChosen(MyCostumeType /*type*/) {}
   Ref<MyPlayerCostumeBoxUI> Box(MyCostumeType type) const;
 

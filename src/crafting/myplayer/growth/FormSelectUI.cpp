@@ -33,7 +33,7 @@ bool IsOfHisStyle(const ChargeFormData& form, const MyPlayerBase& player) {
   return !player.isPitcher() || form.formStyle == player.convertPlayerForm();
 }
 
-/// A free motion can be worn by any number of players.
+/// The other player who has this motion. Free motions can be used by several players at once.
 Ptr<MyPlayerBase> WearerOf(const ChargeFormData& form, const MyPlayerBase& except) {
   Ptr<MyPlayerBase> wearer = form.isSold() ? CardManager::Inst().IsUsedForm_MyPlayer(form.formUID) : nullptr;
   return wearer && wearer->playerBase->uniqueID != except.playerBase->uniqueID ? wearer : nullptr;

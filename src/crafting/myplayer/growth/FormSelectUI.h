@@ -12,7 +12,7 @@ class Toggle;
 class WrapContent;
 struct ChargeFormData;
 
-/// One special motion, and what he has to do with it.
+/// One special motion: whether the player uses it, or can use or buy it.
 class FormSelectItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -28,17 +28,18 @@ class FormSelectItemUI : public UIBase {
   Ref<Object> sprite_NewIcon, sprite_Select;
 };
 
-/// The special motions: the user's own to be worn, and the store's to be bought. The player shows the selected one.
+/// The special motions: on one tab those that the user owns, on the other those that can be bought. The player shows
+/// the selected one.
 class FormSelectUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, Have, All, Max)
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// With what he wears, on the tab of the owned motions.
+  /// Opens the tab of the owned motions, with the player's own one selected.
   void Apply(const Ptr<MyPlayerBase>& player);
 
-  /// Takes the motion that he shall wear.
+  /// Gets the motion that the player is to use.
   Callback<int> onClickChangeForm;
 
  private:
@@ -66,7 +67,7 @@ class FormSelectUI : public UIBase {
 
   Ptr<MyPlayerBase> myPlayerBase;
   Type selectTabType = Type::Have;
-  /// The style whose motions are listed, from 0.
+  /// The index of the style whose motions are listed.
   int selectIndex = 0;
   std::vector<const ChargeFormData*> forms;
   const ChargeFormData* selectData = nullptr;

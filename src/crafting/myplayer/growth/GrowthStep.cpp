@@ -9,7 +9,7 @@ using enum PlayerAddStat;
 
 namespace {
 
-/// Growth above the highest value of a stat does not count.
+/// Cuts off growth above the highest value of a stat, and finds the price of the next step.
 GrowthStep Priced(GrowthStep step, int position) {
   int most = TruncToInt(GameGlobal::maxStatusLimit());
   step.grown = std::clamp(step.grown, 0, std::max(most - step.value, 0));
@@ -42,7 +42,7 @@ std::vector<GrowthStep> GrowthStep::OfPitches(const MyPlayerBase& player) {
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {
     if (card.IsValidPitch(PitchType(slot))) slots.push_back(PitchType(slot));
   }
-  // What the pitch is by nature and has grown to; a badge or a good day doesn't move it.
+  // Sorts by the pitch's own values with its growth. Badges and the day's form don't count, so the order is stable.
   std::ranges::stable_sort(slots, std::greater(), [&](PitchType slot) {
     int sum = At(player.playerData().pitchStat, slot).Sum();
     for (PlayerAddStat stat : kValues) sum += card.growStatus().Get(slot, stat);

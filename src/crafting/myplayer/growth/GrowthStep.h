@@ -4,20 +4,21 @@
 
 class MyPlayerBase;
 
-/// What play points can raise next: one of a player's stats, or one value of one of his pitches.
+/// The next step of growth that play points can buy: for a stat of the player, or for one value of a pitch.
 struct GrowthStep {
   static std::vector<GrowthStep> OfPlayer(const MyPlayerBase& player);
-  /// The best pitch first; each has a heading without a stat.
+  /// The steps of all pitches, the best pitch first. Before those of each pitch comes an entry without a stat, as a
+  /// heading.
   static std::vector<GrowthStep> OfPitches(const MyPlayerBase& player);
 
   bool isHeading() const { return stat == PlayerAddStat::Max; }
   bool IsSame(const GrowthStep& other) const { return pitchType == other.pitchType && stat == other.stat; }
 
-  /// 0 for a stat of his own.
+  /// Both are 0 for a stat of the player.
   int pitchID = 0, pitchType = 0;
   PlayerAddStat stat = PlayerAddStat::Max;
-  /// Without growth, and what has grown.
+  /// The value without growth, and the growth.
   int value = 0, grown = 0;
-  /// 0 when it cannot grow any further.
+  /// The price in play points; 0 if there is nothing left to grow.
   int needPoint = 0;
 };

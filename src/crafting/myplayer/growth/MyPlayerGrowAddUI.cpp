@@ -73,7 +73,7 @@ void MyPlayerGrowAddUI::FillRow(Object& row, int, int index) {
 }
 
 void MyPlayerGrowAddUI::Choose(int index, int count) {
-  // He learns one thing at a time.
+  // Only one lesson can be used at a time.
   if (!isPoint) {
     for (ItemDatas& choice : choices) choice.itemCount = 0;
   }

@@ -9,14 +9,14 @@ class Picture;
 class ScrollView;
 class WrapContent;
 
-/// A stack of items: how many to use, or the one to learn from.
+/// A stack of items: the user chooses how many to use, or for lessons just the stack.
 class MyPlayerGrowAddItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `isPoint`: any number of it can be used.
+  /// `isPoint` means that the user can choose any number of the items.
   void Apply(const ItemDatas& choice, bool isPoint, bool isSelected);
 
-  /// Takes the new number.
+  /// Gets the new number.
   Callback<int> onChange;
   Callback<> onClickSelectItem;
 
@@ -31,16 +31,16 @@ class MyPlayerGrowAddItemUI : public UIBase {
   int owned = 0;
 };
 
-/// The items that a user-created player can grow with.
+/// The user's items that make a created player better.
 class MyPlayerGrowAddUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// `isPoint`: items that give play points; else the lessons of a pitcher or a fielder.
+  /// With `isPoint`, lists items that give play points; otherwise lessons for pitchers or for fielders.
   void Apply(bool isPoint, bool isPitcher, const std::vector<Ptr<ItemData>>& items);
 
   bool hasItems() const { return !choices.empty(); }
-  /// Those of which some shall be used.
+  /// The stacks from which the user wants to use items.
   std::vector<ItemDatas> GetChoiceItemDatas() const;
 
   Callback<> onClickSelect;

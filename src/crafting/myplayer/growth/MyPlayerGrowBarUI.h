@@ -6,7 +6,7 @@
 class Label;
 class ProgressBar;
 
-/// A row of growth: the stat, what has grown, and the price of the next step; or the name of a pitch.
+/// A row of the growth list: a stat with its growth and the price of the next step; or the name of a pitch.
 class MyPlayerGrowBarUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// A line of the table: a name and a value for each level.
+/// A row of the table: a name, and a value for each level.
 class MyPlayerGrowInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -20,7 +20,7 @@ class MyPlayerGrowInfoItemUI : public UIBase {
   Ref<Object> sprite_ScoreEvenBg;
 };
 
-/// The play points that each record in a game earns, by the level of the season or of versus.
+/// The play points that a player earns for what he does in a match, by the level of the season or of versus matches.
 class MyPlayerGrowInfoPopupUI : public PopupUI {
  public:
   static void Open(const MyPlayerBase& myPlayerBase);

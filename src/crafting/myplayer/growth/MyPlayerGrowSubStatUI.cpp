@@ -16,7 +16,7 @@ COMPONENT(MyPlayerGrowSubStatUI)
 
 namespace {
 
-/// Nobody becomes fitter than that.
+/// The highest value that a player can have at a position.
 constexpr int kFullFitness = 100;
 
 PositionStep StepAt(PlayerPosition position, int fitness) {

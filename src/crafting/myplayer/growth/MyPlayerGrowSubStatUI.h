@@ -7,18 +7,18 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// The next grade of a fielder at one of his positions, and the lessons that it takes.
+/// A fielder's grade at one of his positions, and the lessons that the next grade takes.
 struct PositionStep {
   static std::vector<PositionStep> Of(const PlayerBase& card);
 
   PlayerPosition position = PlayerPosition::None;
   std::string grade;
-  /// Empty at the top.
+  /// Empty if he has the highest grade.
   std::string nextRank;
   int itemId = -1, itemCount = 0;
 };
 
-/// One such position.
+/// A row with one of the fielder's positions.
 class GrowPositionStatUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -33,14 +33,14 @@ class GrowPositionStatUI : public UIBase {
   Ref<Object> go_SelectBox, go_UpgradeSkill;
 };
 
-/// The positions of a fielder, one of which may be selected.
+/// The positions of a fielder. The user can select one of them.
 class MyPlayerGrowSubStatUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Apply(const PlayerBase& card);
   void Refresh(const PlayerBase& card);
-  /// Null for none.
+  /// Null if no position is selected.
   const PositionStep* selected() const;
 
   Callback<> onClick_Pos;

@@ -29,7 +29,8 @@ int UniqueID() { return myPlayer().playerBase->uniqueID; }
 void MyPlayerGrowUpScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
-  // Whoever comes by a link may have chosen nobody, or be still making one; and he may have played since he was chosen.
+  // A link can lead here before the user has chosen a player, or while they are creating one. The player may also have
+  // played since he was chosen, so a new copy is needed.
   Ptr<MyPlayerBase>& chosen = MyPlayerManager::Inst().myplayer;
   Ptr<MyPlayerBase> card = chosen ? CardManager::Inst().FindCard_MyPlayer(UniqueID()) : nullptr;
   if (!card) return scene.StateChange(Type::MyPlayerLobby);
@@ -41,7 +42,7 @@ void MyPlayerGrowUpScene::Enter() {
   ui = sceneUI()->ActiveUI(sceneType).As<MyPlayerGrowUpSceneUI>();
   BindButtons();
   ui->Apply(myPlayer());
-  // The store's prices, for the motions that it sells.
+  // Fetches the store's prices for the special motions.
   GoodsManager::Inst().ShopOpen({});
 }
 

@@ -6,7 +6,8 @@
 struct GrowthStep;
 struct ItemDatas;
 
-/// Where the user's own player grows. It shows a copy of his card, which each answer replaces.
+/// The place where users train the players that they have created. It shows a copy of the player's card, which is
+/// replaced after each answer.
 class MyPlayerGrowUpScene : public LegendSubScene {
  public:
   using GroupUI = MyPlayerGrowUpSceneUI::GroupUI;

@@ -9,7 +9,7 @@ class MyPlayerGrowCardInfoUI;
 class MyPlayerGrowUpStatGroupUI;
 class Toggle;
 
-/// The user's own player: his growth on one tab, his motions on the other.
+/// The screen for training a created player: his growth on one tab, his special motions on the other.
 class MyPlayerGrowUpSceneUI : public UIBase {
  public:
   NESTED_ENUM(GroupUI, int, None = -1, Grow, Form, Max)

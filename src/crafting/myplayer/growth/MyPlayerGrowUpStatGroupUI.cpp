@@ -122,7 +122,7 @@ void MyPlayerGrowUpStatGroupUI::SetButtons() {
   btn_Ok->object().SetActive(!isClickAddBtn);
   btn_Ok->SetEnabled(hasChoice);
   btn_AddOk->object().SetActive(isClickAddBtn);
-  // Points come from any number of items, a lesson from the chosen one.
+  // Play points can come from several stacks of items, but a lesson has to be chosen.
   btn_AddOk->SetEnabled(isClickAddBtn && (isAbility ? addUI->hasItems() : !addUI->GetChoiceItemDatas().empty()));
   UIUtil::SetLabel(Ref<Object>(btn_AddOk->object()), "Label_Name", isAbility ? kUse : kLearn);
 }

@@ -18,19 +18,20 @@ namespace Unit {
 class PlayerPositionRankUI;
 }
 
-/// Where the user's own player grows: by play points on the left tab, by what he learns on the right one.
+/// A created player's growth: on the left tab his stats grow for play points, on the right one his pitches or
+/// positions.
 class MyPlayerGrowUpStatGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// The card must outlive its stay here.
+  /// Keeps a pointer to `card`, which must outlive its time on the screen.
   void Apply(const MyPlayerBase& card);
-  /// The tab and what is selected there stay.
+  /// Shows the card's new values; the tab and the selection stay.
   void Refresh(const MyPlayerBase& card);
 
   Callback<const GrowthStep&> onclickOk;
   Callback<const std::vector<ItemDatas>&> onclickAddOk;
-  /// Lessons, and the pitching type or the position that they teach.
+  /// Gets the lessons, and the pitching type or the position that they teach.
   Callback<const ItemDatas&, int> onclickAddOk_Position;
 
  private:
@@ -38,7 +39,7 @@ class MyPlayerGrowUpStatGroupUI : public UIBase {
   void OnClick_PlayerStat() { ShowTab(true); }
   void OnClick_SubStat() { ShowTab(false); }
   void ShowTab(bool isAbilityTab);
-  /// `isListing`: the items that he could use, in place of what he can do.
+  /// With `isListing`, shows the items that the player can use, instead of his abilities.
   void ShowItems(bool isListing);
   void SetButtons();
 

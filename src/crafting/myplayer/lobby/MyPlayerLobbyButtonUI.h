@@ -10,14 +10,14 @@ namespace Unit {
 class PlayerStatUI;
 }
 
-/// One slot: locked with its price, empty, or with its player.
+/// One slot for a created player: locked with its price, empty, or with the player.
 class MyPlayerLobbyButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const MyPlayerSlot& slot);
 
   Callback<const MyPlayerSlot&> onClickLobbyButton;
-  /// Takes the slot's number.
+  /// Gets the number of the slot.
   Callback<int> onClickDelect;
 
  private:

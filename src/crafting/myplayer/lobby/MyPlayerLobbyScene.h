@@ -5,7 +5,7 @@
 class MyPlayerLobbySceneUI;
 struct MyPlayerSlot;
 
-/// The slots of the user's own players: from here they are made, grown and deleted.
+/// The user's slots for created players. From here, the user can create, train and delete them.
 class MyPlayerLobbyScene : public LegendSubScene {
  public:
   explicit MyPlayerLobbyScene(LegendScene& scene) : LegendSubScene(scene, Type::MyPlayerLobby, WayBack::Begins) {}
@@ -16,7 +16,7 @@ class MyPlayerLobbyScene : public LegendSubScene {
   void Refresh();
 
  private:
-  /// Slots open one after the other.
+  /// True if all slots before that one are open, because they can only be bought in their order.
   static bool IsSlotOpenPossible(int slotNo);
   void OnClickLobbyButton(const MyPlayerSlot& slot);
   void AskToOpen(int slotNo);

@@ -2,14 +2,14 @@
 
 #include "crafting/myplayer/lobby/MyPlayerLobbyButtonUI.h"
 
-/// The slots side by side.
+/// The user's slots for created players, side by side.
 class MyPlayerLobbySceneUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(slotButtons); }
   void Apply(const std::vector<MyPlayerSlot>& slots);
 
   Callback<const MyPlayerSlot&> onClickLobbyButton;
-  /// Takes the slot's number.
+  /// Gets the number of the slot.
   Callback<int> onClickDelect;
 
  private:

@@ -10,14 +10,15 @@ struct ChargeFormData {
   /// 1 for pitchers, 2 for fielders.
   uint8_t formPosition = 0;
   int formStyle = 0;
-  /// 0 for the free form of its style, else its row in `ChargeTBL`; `kNotOffered` can be owned, not bought.
+  /// 0 for the free motion of a style; otherwise the row in `ChargeTBL`. A motion with `kNotOffered` can't be bought,
+  /// but users can own it.
   int productID = 0;
   std::string formMotionPathR, formMotionPathL;
   int newForm = 0;
   std::string motionIcon;
 };
 
-/// The special motions that a user-created player may wear.
+/// The special motions for user-created players.
 class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
  public:
   static constexpr int kNotOffered = 10000;
@@ -25,10 +26,10 @@ class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
   static const ChargeFormData* GetData(int formUID);
   static std::string GetPathData(int formUID, bool isLeft);
   static std::vector<const ChargeFormData*> GetSpecialFormData();
-  /// What the store sells for a player of that position and style; a fielder may wear any.
+  /// The motions that can be bought for a player of that position and style. The style only matters for pitchers.
   static std::vector<const ChargeFormData*> GetDataList(int position, int style);
   static const ChargeFormData* GetHaveDataList(int position, int formUID, int style, int defaultStyle);
-  /// -1 for none.
+  /// The free motion of that style; -1 if there is none.
   static int DefaultFormUID(int position, int style);
 
  private:

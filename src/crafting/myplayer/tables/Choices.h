@@ -2,7 +2,7 @@
 
 #include "engine/base/Text.h"
 
-/// The names of rows of a table, given by value or by pointer.
+/// The names of a table's rows. `Rows` holds the rows themselves, or pointers to them.
 template <class Rows>
 std::vector<StringId> NamesOf(const Rows& rows) {
   std::vector<StringId> names;

@@ -8,15 +8,15 @@ struct MyPlayerBasicPartsData {
 
   TYPE partType = TYPE::LEFT_HAND;
   int subSection = 0;
-  /// -1 for gear, which does not follow the colour of the face.
+  /// The type of face that the part's skin colour belongs to; -1 for equipment.
   int faceType = -1;
   int partUID = 0;
 };
 
-/// The hands, bats and gloves of user-created players.
+/// The parts of the 3D model that user-created players share: hands, arms, bats and gloves.
 class MyPlayerBasicPartsDataTBL : public ListTable<MyPlayerBasicPartsDataTBL, MyPlayerBasicPartsData> {
  public:
-  /// -1 for none.
+  /// -1 if there is no such part.
   static int GetPartUID(MyPlayerBasicPartsData::TYPE type, int faceType);
 
  private:

@@ -3,28 +3,28 @@
 #include "app/tables/Table.h"
 
 struct MyPlayerCostumePartsData {
-  /// 1 face, 2 beard, 3 hair, 4 colour of the hair.
+  /// What the row is a choice for: 1 face, 2 beard, 3 hair, 4 hair colour.
   int costumeType = 0;
-  /// The type of a face.
+  /// For a face, its type.
   int subSection = 0;
-  /// The type of face that a beard is for.
+  /// For a beard, the type of face to which it belongs.
   int mustacheType = 0;
-  /// What the costume keeps of the choice: the part, or the colour.
+  /// The value that `MyPlayerCostumeData` keeps: the id of the part, or the colour.
   int subSectionUID = 0;
   StringId stringNum;
 };
 
-/// The faces, beards and hair that a user-created player may have.
+/// The faces, beards, hairstyles and hair colours for user-created players.
 class MyPlayerCostumePartsDataTBL : public ListTable<MyPlayerCostumePartsDataTBL, MyPlayerCostumePartsData> {
  public:
-  /// The type of that face, or -1.
+  /// The type of that face; -1 for an unknown one.
   static int GetSubSectionFromUID(int faceUID);
 
-  // What can be chosen, in its order; a face as well for the beards.
+  // The names of the choices, in their order. The beards depend on the face.
   static std::vector<StringId> GetStringID(int costumeType);
   static std::vector<StringId> GetStringID(int costumeType, int faceUID);
   static int GetDataCount(int costumeType);
-  /// Null when the list has no such place.
+  /// The choice with that index; null if there is none.
   static const MyPlayerCostumePartsData* GetDataIndex(int costumeType, int index);
   static const MyPlayerCostumePartsData* GetDataIndex(int costumeType, int faceUID, int index);
 

@@ -2,15 +2,15 @@
 
 #include "app/tables/Table.h"
 
-// What else the looks of a user-created player offer.
+// More choices for the looks of a user-created player.
 
 struct MyPlayerBasicDataColorData {
-  /// It becomes the play style of his card.
+  /// The colour of the player's card, which is also its play style.
   int color = 0;
   StringId stringNum;
 };
 
-/// The colours of his card.
+/// The colours that the player's card can have.
 class MyPlayerBasicDataColorTBL : public ListTable<MyPlayerBasicDataColorTBL, MyPlayerBasicDataColorData> {
  public:
   static std::vector<StringId> GetStringID();
@@ -31,14 +31,14 @@ class MyPlayerBasicDataTeamTBL : public ListTable<MyPlayerBasicDataTeamTBL, MyPl
 };
 
 struct MyPlayerCostumeTeamPartsData {
-  /// 11 helmet, 12 cap, 13 undershirt, 14 trousers.
+  /// What the row is a choice for: 11 helmet, 12 cap, 13 undershirt, 14 trousers.
   int costumeType = 0;
-  /// What the costume keeps of the choice.
+  /// The value that `MyPlayerCostumeData` keeps.
   int subSection = 0;
   StringId stringNum;
 };
 
-/// The ways in which he may wear the uniform.
+/// The ways in which the player can wear his uniform.
 class MyPlayerCostumeTeamPartsDataTBL
     : public ListTable<MyPlayerCostumeTeamPartsDataTBL, MyPlayerCostumeTeamPartsData> {
  public:
@@ -51,7 +51,7 @@ class MyPlayerCostumeTeamPartsDataTBL
 };
 
 struct MyPlayerCostumeFormDataBodyType {
-  /// The scale of the model's bones.
+  /// The id of the build, which decides how the 3D model's bones are scaled.
   int formID = 0;
   StringId stringNum;
 };
@@ -62,14 +62,14 @@ struct MyPlayerCostumeFormData {
   std::vector<MyPlayerCostumeFormDataBodyType> formData;
 };
 
-/// His height in centimetres, and the builds of each.
+/// The heights for the player in centimetres, and the builds for each height.
 class MyPlayerCostumeFormDataTBL : public ListTable<MyPlayerCostumeFormDataTBL, MyPlayerCostumeFormData> {
  public:
   static std::vector<StringId> GetHeightStringID();
   static std::vector<StringId> GetFormStringID(int height);
   static const MyPlayerCostumeFormData* GetHeightDataIndex(int index);
   static const MyPlayerCostumeFormDataBodyType* GetFormDataIndex(int height, int index);
-  /// The middling build of that height; false and 0 for an unknown one.
+  /// Sets `formID` to the medium build of that height; false and 0 for an unknown height.
   static bool GetDefaultFormByHeight(int height, int& formID);
 
  private:

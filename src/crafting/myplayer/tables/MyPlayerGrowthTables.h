@@ -2,12 +2,12 @@
 
 #include "app/tables/Table.h"
 
-// What the growth of user-created players costs. A position is 1 for pitchers, 2 for fielders; a cost type 0 is gold,
-// any other diamonds.
+// The costs of training user-created players. Position 1 stands for pitchers, 2 for fielders; cost type 0 is gold, any
+// other type diamonds.
 
 struct MyPlayerPlayUPAbilityData {
   int position = 0;
-  /// The step that raises one stat's growth from the number below to this one.
+  /// The growth of a stat after this step.
   int count = 0;
   int needPoint = 0;
 };
@@ -15,9 +15,9 @@ struct MyPlayerPlayUPAbilityData {
 /// The play points that each step of growth costs.
 class MyPlayerPlayUPAbilityTBL : public ListTable<MyPlayerPlayUPAbilityTBL, MyPlayerPlayUPAbilityData> {
  public:
-  /// 0 where growth ends.
+  /// 0 if there is no such step.
   static int GetData(int position, int step);
-  /// The price of all steps up to that one.
+  /// The price of all steps up to `highestStep`.
   static int64_t GetTotalValue(int position, int highestStep);
 
   void Destroy() override;
@@ -44,20 +44,20 @@ class MyPlayerPlayAbilityResetTBL : public ListTable<MyPlayerPlayAbilityResetTBL
 
 struct MyplayerAddItemData {
   int itemID = 0;
-  /// 1 teaches a pitcher a pitch, 2 a fielder a position.
+  /// 1 for a lesson that teaches a pitcher a pitch, 2 for one that teaches a fielder a position.
   int pitcher = 0;
   int styleType = 0;
-  /// That pitching type or position.
+  /// The pitching type or the position that the lesson teaches.
   int useType = 0;
-  /// The pitch that it becomes for each arm.
+  /// The pitch that a right-handed and a left-handed pitcher learn.
   int pitchStringRight = 0, pitchStringLeft = 0;
 };
 
-/// The items that teach a pitch or a position.
+/// The lessons: items that teach a pitch or a position.
 class MyplayerAddItemTBL : public ListTable<MyplayerAddItemTBL, MyplayerAddItemData> {
  public:
   static const MyplayerAddItemData* GetItemData(int itemID);
-  /// The lesson for that position; -1 for none.
+  /// The item that teaches that position; -1 if there is none.
   static int GetItemIdForBatter(int position);
   static bool IsEqualToItemStyle(int itemID, int style);
 
@@ -71,7 +71,7 @@ struct MyPlayerCreativeData {
   int slotNum = 0, costType = 0, costValue = 0;
 };
 
-/// The price of each slot for a user-created player.
+/// The price of each slot for user-created players.
 class MyPlayerCreativeTBL : public ListTable<MyPlayerCreativeTBL, MyPlayerCreativeData> {
  public:
   static const MyPlayerCreativeData* GetData(int slotNum) { return FindRow(&MyPlayerCreativeData::slotNum, slotNum); }
@@ -85,7 +85,7 @@ struct MyPlayerMissonData {
       itemValue = 0, growthType = 0, typeID = 0;
 };
 
-/// Kept for missions that no league has yet.
+/// Missions for user-created players. No league has any, so nothing reads this table.
 class MyPlayerMissonTBL : public ListTable<MyPlayerMissonTBL, MyPlayerMissonData> {
   MyPlayerMissonData ReadRow(const Row& row) override;
 };

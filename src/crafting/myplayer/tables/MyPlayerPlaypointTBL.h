@@ -6,21 +6,21 @@ struct MyPlayerPlaypointData {
   /// 1 for the season, 2 for versus.
   int modeType;
   int level;
-  /// A batter's from 1, a pitcher's from 100.
+  /// Records of batters count from 1, those of pitchers from 100.
   int recordType;
   int playPoint, maxPlayPoint;
 };
 
-/// The play points that the user-created player earns with each kind of record, and their limits.
+/// The play points that a user-created player earns for each kind of record in a match, and their limits.
 class MyPlayerPlaypointTBL : public ListTable<MyPlayerPlaypointTBL, MyPlayerPlaypointData> {
  public:
   static std::vector<const MyPlayerPlaypointData*> GetRecord(int modeType, int level);
-  /// The name of a kind of record; -1 for an unknown one.
+  /// The name of a kind of record; -1 for an unknown kind.
   static StringId GetStringID(int modeType, int recordType);
   static std::vector<int> GetLevel(int modeType);
-  /// What that record earns at each level.
+  /// The points for that record at each level.
   static std::vector<int> GetRecordTypeInfo(int modeType, int recordType);
-  /// The kinds of records that count.
+  /// The kinds of records that earn points.
   static std::vector<int> GetRecordTypes(int modeType);
 
  private:

@@ -6,21 +6,22 @@
 struct MyPlayerPositionFormData {
   bool isChoosable() const;
   bool isLeft() const;
-  /// Whether it is for a player with these hands.
+  /// Whether the row is for a player who throws or bats with these hands.
   bool Suits(MyPlayerBase::PitcherType pitcherHand, MyPlayerBase::BatterType batterHand) const;
 
   /// 1 for pitchers, 2 for fielders.
   int playerPosition = 0;
-  /// 1 to 3 are what the 3D view plays, those above can be chosen.
+  /// Forms 1 to 3 are motions for the 3D view; the user can choose from those above.
   int playerForm = 0;
-  /// The code that the card keeps; its last two digits tell the hand.
+  /// The code that the player's card keeps. Its last two digits tell the hand.
   int subSection = 0;
-  /// The motion.
+  /// The path of the motion.
   std::string subSectionID;
   StringId stringNum;
 };
 
-/// The deliveries and stances of user-created players: each right-handed row is followed by its left-handed twin.
+/// The deliveries and batting stances for user-created players. After each right-handed row comes the same for
+/// left-handers.
 class MyPlayerPositionFormDataTBL : public ListTable<MyPlayerPositionFormDataTBL, MyPlayerPositionFormData> {
  public:
   using PitcherType = MyPlayerBase::PitcherType;
@@ -28,20 +29,20 @@ class MyPlayerPositionFormDataTBL : public ListTable<MyPlayerPositionFormDataTBL
 
   static constexpr int kFirstChoosable = 4;
 
-  // By the code of a form that can be chosen.
+  // These find a form that the user can choose, by its code.
   static StringId GetChoiceStringID(int position, int formCode);
   static std::string GetMotionPath(int position, int formCode);
-  /// The style of that form, from 1; -1 for none.
+  /// The style of that form, from 1; -1 for an unknown form.
   static int GetDefaultConvertFromID(int position, int formCode);
 
   static int GetDataCount(int position, PitcherType pitcherHand, BatterType batterHand);
-  /// One name for each form.
+  /// The names of the forms, without those of their left-handed versions.
   static std::vector<StringId> GetStringID(int position);
   static const MyPlayerPositionFormData* GetDataIndex(int position, int index, int startNumber, PitcherType pitcherHand,
                                                       BatterType batterHand);
-  /// The names of the pitchers' styles.
+  /// The names of the pitching styles.
   static std::vector<StringId> PitcherHandStringID();
-  /// What the 3D view plays, 1 to 3.
+  /// One of the motions for the 3D view; `motionType` is 1 to 3.
   static const MyPlayerPositionFormData* GetMotionPath(int position, int motionType, PitcherType pitcherHand,
                                                        BatterType batterHand);
 

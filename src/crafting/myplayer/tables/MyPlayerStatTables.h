@@ -3,21 +3,21 @@
 #include "app/tables/Table.h"
 #include "cards/PlayerPitchStat.h"
 
-// What the stats of a user-created player are made of. A player type is 1 for pitchers, 2 for fielders.
+// The tables from which the stats of a user-created player are calculated. Type 1 stands for pitchers, 2 for fielders.
 
 struct MyPlayerBasisStatData {
   int playerType = 0, mainPosition = 0;
-  /// As `MyPlayerBase::playerForm`.
+  /// The same number as `MyPlayerBase::playerForm`.
   int pitchingForm = 0;
   std::array<int, 7> batterStat{};
-  /// The pitching type of each first pitch, 0 for none.
+  /// The pitching types of the first pitches; 0 for none.
   std::array<int, kPitchSlotCount> pitchStatType{};
   PitchSlots pitchStat;
   std::array<int, 3> pitcherStat{};
   PositionValues position{};
 };
 
-/// The stats with which he begins.
+/// The stats and pitches of a new player.
 class MyPlayerBasisStatTBL : public ListTable<MyPlayerBasisStatTBL, MyPlayerBasisStatData> {
  public:
   static const MyPlayerBasisStatData* GetMyPlayerBasisStatData(int type, int mainPosition, int form);
@@ -45,11 +45,11 @@ struct MyPlayerAddPositionData {
   int position = 0, skill = 0, addSkill = 0, maxSkill = 0;
 };
 
-/// How fit he is for a position that he has just learnt, and what each further lesson adds.
+/// How good a player is at a position that he has just learnt, and how much each further lesson adds.
 class MyPlayerAddPositionTBL
     : public KeyedTable<MyPlayerAddPositionTBL, MyPlayerAddPositionData, &MyPlayerAddPositionData::position> {
  public:
-  /// None for a position that cannot be learnt, which is logged.
+  /// Empty for a position that can't be learnt, which is logged.
   static std::optional<int> GetBaseSkill(int key);
   static int GetBaseAddSkill(int key);
 
@@ -60,11 +60,11 @@ class MyPlayerAddPositionTBL
 
 struct MyPlayerTendencyUpStatData {
   int type = 0, tendencyType = 0;
-  /// -1 for no bonus.
+  /// -1 for stats without a bonus.
   StatValues addStat{};
 };
 
-/// What each tendency adds to the stats.
+/// How much each strength adds to the stats.
 class MyPlayerTendencyUpStatTBL : public ListTable<MyPlayerTendencyUpStatTBL, MyPlayerTendencyUpStatData> {
  public:
   static const MyPlayerTendencyUpStatData* GetAddStat(int position, int tendencyType);

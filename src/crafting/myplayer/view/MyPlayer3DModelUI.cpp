@@ -26,15 +26,15 @@ using enum E_PLAYER_POSITION;
 
 namespace {
 
-/// Of a blank design.
+/// The height of a blank design, in centimetres.
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
-/// Towards the camera; so that his hair shows below the cap; and half aside, for a brim and the ear that a helmet
-/// covers.
+/// Directions for the player to face: towards the camera; to the side, so that his hair shows below the cap; and half
+/// to the side, for the brim of a cap or the ear that a helmet covers.
 constexpr float kFacing = 180, kHairSide = 65, kAside = 38;
 
-/// Round the player, not through him.
+/// Moves on an arc, so that the camera goes around the player and not through him.
 Vec3 Slerp(Vec3 from, Vec3 to, float t) {
   float lengths = Magnitude(from) * Magnitude(to);
   float angle = lengths > 0 ? std::acos(std::clamp(glm::dot(from, to) / lengths, -1.f, 1.f)) : 0;
@@ -78,7 +78,7 @@ void MyPlayer3DModelUI::BuildModel() {
       Resources::Load<AnimatorController>("Animator/MyPlayer/Common/MyPlayerMaking"));
 }
 
-/// All that the view can be asked for, so that a change of form only swaps clips.
+/// Loads all motions that the view can show, so that it only has to switch between them later.
 void MyPlayer3DModelUI::LoadMotions() {
   MyPlayerManager& manager = MyPlayerManager::Inst();
   manager.Initialize();
@@ -134,7 +134,7 @@ void MyPlayer3DModelUI::ApplyModel_Grow(const MyPlayerBase& card) {
 void MyPlayer3DModelUI::Dress(const MyPlayerBase& card) {
   if (!player) return;
   player->playerRole = RoleAt(card.position);
-  // The uniform brings cap or helmet, undershirt and pants along.
+  // The uniform includes cap or helmet, undershirt and trousers.
   for (auto type : {FACE, BEARD, HAIR, FORM_ID}) ChangeModel(type, card.costumeDataValue.GetValue(type));
 }
 
@@ -180,7 +180,7 @@ void MyPlayer3DModelUI::ChangeModel(MyCostumeType type, int value) {
 }
 
 void MyPlayer3DModelUI::ChangeTeam(int uniformID) {
-  // Without a club he keeps what he wears.
+  // If the uniform is unknown, the player keeps the one that he wears.
   if (const auto* uniform = TeamUniformTBL::Find(uniformID)) uniformData = TeamUniformTBL::Keep(uniform);
   MyPlayerManager::Inst().resourceMgr->LoadBackNumber(uniformID);
 }
@@ -255,7 +255,7 @@ void MyPlayer3DModelUI::Apply3DPosRot(MyCostumeType kind, int height) {
 }
 
 void MyPlayer3DModelUI::SetCameraPos(Vec3 pos, float fov) {
-  // A move under way would pull it back.
+  // A camera move that is still running would pull the camera back.
   if (IsRunning(kTravel)) Unblock();
   Stop(kTravel);
   uiCamera->object().localPosition = pos;
@@ -309,7 +309,7 @@ void MyPlayer3DModelUI::SetAnimator(const std::string& path, MOTIONTYPE motionTy
   if (!player || motionType <= MOTIONTYPE::NONE) return;
   motionType = std::min(motionType, MOTIONTYPE::PLAYMOTION);
   player->_SetMakingMotion_MyPlayer(*MyPlayerManager::Inst().resourceMgr, path, motionType);
-  // A state takes his side when it begins.
+  // An animation state reads the parameters when it begins, so they have to be set before.
   SetBoolParameter();
   player->PlayAnimationState(motionType < MOTIONTYPE::PLAYMOTION ? "MyPlayerMaking.IDEL.Wait"
                              : card().isPitcher()                ? "MyPlayerMaking.Pitcher.wait_2"
@@ -321,7 +321,7 @@ void MyPlayer3DModelUI::SetBoolParameter() {
   PlayerAnimatorParameterManager& parameter = *player->parameter;
   parameter.SetParameterBOOL("IsPtype1", false);
   parameter.SetParameterBOOL("IsGrow", sceneType == SceneType::GROW);
-  // Not every clip of a form has a left-handed twin.
+  // Some motions have no left-handed version, so the animation needs to know the side.
   parameter.SetParameterBOOL("IsLeft", player->isLeftHand);
 }
 

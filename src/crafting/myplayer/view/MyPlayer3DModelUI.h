@@ -14,11 +14,11 @@ namespace Match {
 class Player;
 }
 
-/// The tabs in which the user's own player is designed.
+/// The tabs of the screen on which the user designs a player.
 GAME_ENUM(MyPlayerTabType, int, BASIC, POSITION, COSTUME)
 
-/// The studio in which the working card of `MyPlayerManager` stands: dressed by his costume, moving as his form says,
-/// before a camera of his own. `MyPlayer3DPicture` puts it on a screen.
+/// Shows the working card of `MyPlayerManager` as a 3D model, with its looks and motions, before a camera of its own.
+/// `MyPlayer3DPicture` puts the camera's picture on a screen.
 class MyPlayer3DModelUI : public UIBase {
  public:
   using MOTIONTYPE = SpecialMotion::MOTIONTYPE;
@@ -26,39 +26,40 @@ class MyPlayer3DModelUI : public UIBase {
 
   void Describe(Fields& f) override;
 
-  /// The model is built at the first call; later ones take over another uniform, card or purpose.
+  /// Builds the model at the first call; later calls only change the uniform, the card or the purpose.
   void Initialize(int uniformID, SceneType type);
-  /// A finger that goes down on this object turns him.
+  /// The user turns the player by dragging a finger from this object.
   void SetInputArea(const Ref<Object>& area) { inputArea = area; }
   bool IsShownBy(const Object& area) const { return inputArea.get() == &area; }
   void SetCamTargetTexture(const Ptr<Texture>& texture);
-  /// Forgets the finger and the motion, and moves the camera back.
+  /// Moves the camera back, and forgets the finger and the motion.
   void ResetValue();
   void StopAnimation();
 
-  // Dressing.
-  /// With empty hands, seen whole.
+  // The player's looks.
+  /// Shows the whole player, without bat or glove.
   void ApplyModel(const MyPlayerBase& card);
-  /// In the gear of his trade, with the camera left where it is.
+  /// Shows the player with the equipment of a pitcher or a batter, and leaves the camera where it is.
   void ApplyModel_Grow(const MyPlayerBase& card);
-  /// Shows one choice; for a height, `value` is the build that goes with it. The rest comes from the working card.
+  /// Shows one changed choice; the others come from the working card. For a height, `value` is the build that belongs
+  /// to it.
   void ChangeModel(MyCostumeType type, int value);
   void ChangeTeam(int uniformID);
-  /// In the gear of a pitcher or of a batter.
+  /// Gives the player the equipment of a pitcher or a batter.
   void SetEquipItem(int position);
   void SetEquipHandByTab(MyPlayerTabType tab);
 
-  // The camera, and what he does before it.
+  // The camera, and the player's motions.
   void SetAnimationByTab(MyPlayerTabType tab);
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
-  /// Goes to what the list of `type` is about, or back when it closes, and turns him so that it shows; then calls
-  /// `setBlockCollider` with false.
+  /// Moves the camera to the part of the player that the list of `type` is about, or back when the list closes, and
+  /// turns the player accordingly. Calls `setBlockCollider` with false at the end.
   void MoveCam(MyCostumeType type, int height, bool isOpenList);
-  /// Shows a motion of the cache.
+  /// Shows a motion that is already loaded.
   void SetAnimator(const std::string& path, MOTIONTYPE motionType);
 
-  /// The screen blocks its touches before it moves the camera, and gets them back when the camera has arrived.
+  /// Called with false when the camera has arrived. Before it moves the camera, the screen blocks all touches.
   Callback<bool> setBlockCollider;
   Ref<SceneCamera> uiCamera;
   Ref<Object> goModel;
@@ -91,8 +92,8 @@ class MyPlayer3DModelUI : public UIBase {
   SceneType sceneType = SceneType::MANUFACTURE;
   Ptr<const TeamUniformData> uniformData;
   Ref<Object> inputArea;
-  /// The finger that turns him, or -1.
+  /// The finger that turns the player; -1 for none.
   int fingerID = -1;
-  /// The motion shown last.
+  /// The last motion that was shown, and the position for which it was.
   int selectFormSub = -1, selectPoisition = -1;
 };

@@ -4,19 +4,19 @@
 
 class Picture;
 
-/// The user's own player in 3D, as large as its box; a finger on it turns him. All pictures of a scene share one view,
-/// which belongs to the one that showed it last.
+/// Shows a created player in 3D, in the size of its box; the user can turn him with a finger. All pictures of a scene
+/// share one 3D view, which belongs to the picture that showed something last.
 class MyPlayer3DPicture : public Component {
  public:
   using SceneType = MyPlayer3DModelUI::SceneType;
 
   void AddCompanions() override;
 
-  /// Shows the working card of `MyPlayerManager` as it is now: once more whenever that card is replaced.
+  /// Shows the current working card of `MyPlayerManager`. Call it again when that card is replaced.
   void Show(SceneType sceneType);
-  /// Also done when this picture is hidden.
+  /// Also called when this component is hidden.
   void Hide();
-  /// There once something was shown. Single choices go to its `ChangeModel`, `MoveCam` and the others.
+  /// The 3D view, for changes of single choices and for the camera; null before the first `Show`.
   const Ref<MyPlayer3DModelUI>& view() const { return view_; }
 
  protected:

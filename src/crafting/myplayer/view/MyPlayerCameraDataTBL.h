@@ -6,15 +6,15 @@
 
 struct MyPlayerCameraData {
   int height = 0;
-  /// What is being chosen.
+  /// The choice that the user is making.
   MyCostumeType myCostumeType = MyCostumeType::NONE;
-  /// What he does meanwhile; anything above `PLAYMOTION` is that too.
+  /// The player's motion meanwhile. Values above `PLAYMOTION` count as `PLAYMOTION`.
   int motionType = 0;
   Vec3 pos{0};
   float fov = 0;
 };
 
-/// Where the camera stands before the user's own player, by his height.
+/// Where the camera stands while the user designs a player, depending on his height.
 class MyPlayerCameraDataTBL : public ListTable<MyPlayerCameraDataTBL, MyPlayerCameraData> {
  public:
   static const MyPlayerCameraData* GetDicByHeight(int height, MyCostumeType costumeType);
