@@ -21,7 +21,7 @@ namespace {
 using namespace Legend;
 using namespace Net::GProtocol;
 
-/// The first legend of the user's own club, for which he has everything.
+/// A user who has everything for the first legend of their own club.
 class LegendRoad : public Road {
  protected:
   static constexpr int kLegend = 1, kTopCard = 3, kContract = 210, kTopContract = 214, kTurnMaster = 27;
@@ -69,7 +69,7 @@ class LegendRoad : public Road {
   const std::vector<StandIn::Mail>& mails() { return peers.user.Of<StandIn::Mails>().held; }
 };
 
-TEST_F(LegendRoad, TheListStandsWhereItWasAfterALookAtACard) {
+TEST_F(LegendRoad, TheListKeepsItsPlaceAfterALookAtACard) {
   Open();
   Tap("Btn_Legend");
   auto place = [&] { return driver.Get<ScrollView>("LegendMainSceneUI/scroll")->offset().y; };
@@ -162,7 +162,7 @@ TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {
   MessageUI::Break();
   UserBase::Inst().Cash_Change(before);
 
-  // Nearly an hour costs 30, and half of it, once the question was read, 15.
+  // An hour costs 30 diamonds. Half of it passes while the question is open, so only 15 are charged.
   Tap("button_Finish");
   DateTime::MoveNow(TimeSpan::FromMinutes(30));
   Confirm();
@@ -170,7 +170,7 @@ TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {
   EXPECT_EQ(mails().back().player.playerID, 1106);
 }
 
-TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListSeesTheEnd) {
+TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListShowsWhatIsLeft) {
   OpenWorkshop();
   FillRecipe();
   Tap("button_Manufacture");
@@ -196,7 +196,7 @@ TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListSeesTheEnd) {
   EXPECT_EQ(driver.TextOf("grid/Entry0/label_Value"), "Ready to collect");
 }
 
-TEST_F(LegendRoad, ATopCardIsMadeOnceAndAHarderTrophyStandsInOnlyAfterAQuestion) {
+TEST_F(LegendRoad, ATopCardIsMadeOnceAndAHarderTrophyIsSpentOnlyAfterAQuestion) {
   peers.user.Of<StandIn::Trophies>().won = {{10, {1, 1}}};
   Open();
   Tap("Btn_NewCard");
@@ -258,7 +258,7 @@ TEST_F(LegendRoad, ARefusalChangesNothing) {
   EXPECT_EQ(state(), CardState::None);
 }
 
-TEST_F(LegendRoad, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
+TEST_F(LegendRoad, AStepIsPaidOnceEvenIfItsAnswerIsLost) {
   StandIn::User& user = peers.user;
   OpenWorkshop();
   FillRecipe();

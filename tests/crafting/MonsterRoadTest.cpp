@@ -76,13 +76,13 @@ TEST_F(MonsterRoad, TheEndOfTheEventLeadsBackFromEveryScreen) {
   }
 }
 
-TEST_F(MonsterRoad, ACardThatCameTooLateIsNotTaken) {
+TEST_F(MonsterRoad, ACardSentAfterTheEventIsNotTaken) {
   Open();
   PlayerMaterial slot = MonsterManager::Inst().lstData.front().lstPlayer.front();
   CardList spare = CardManager::Inst().GetNonRosterPlayers();
   slot.playerUID = (*FindIf(spare, [](const auto& card) { return card->playerID() == 2103; }))->uniqueID;
   int cards = Count(peers.user.cards);
-  // The client does not know yet.
+  // The event is over, but the client does not know yet.
   peers.monsterEvent.end = {};
   Net::GProtocol::OnSend_R_MONSTER_UPDATE_MATERIAL(1, 1, slot);
   UntilAnswered();

@@ -66,7 +66,7 @@ TEST_F(CapsuleRoad, TenDrawsArePaidOneByOneAndCanBeStopped) {
   shown().SetCapsuleSkip(false);
 }
 
-TEST_F(CapsuleRoad, TheFirstPrizeIsKnownToAll) {
+TEST_F(CapsuleRoad, TheFirstPrizeIsAnnouncedToAll) {
   Enter(1, 0);
   machine().remain = {1, 0, 0, 0, 0, 0, 5};
   peers.nextRolls = {0};
@@ -85,7 +85,7 @@ TEST_F(CapsuleRoad, TheFirstPrizeIsKnownToAll) {
   SavePictures("CapsuleWinner");
 }
 
-TEST_F(CapsuleRoad, WhoeverDrawsTheLastOneSeesHisPrizeBeforeTheMachineIsChanged) {
+TEST_F(CapsuleRoad, TheLastPrizeIsShownBeforeTheMachineIsChanged) {
   Enter(1, 0);
   machine().remain = {0, 0, 0, 0, 0, 0, 1};
   driver.Tap("button_Once");
@@ -98,7 +98,7 @@ TEST_F(CapsuleRoad, WhoeverDrawsTheLastOneSeesHisPrizeBeforeTheMachineIsChanged)
   UntilScene(SceneType::MainMenuScene);
 }
 
-// Somebody else takes the last one, or the machine is changed, in the middle of a run.
+// Somebody else takes the last capsule in the middle of a series of draws.
 TEST_F(CapsuleRoad, AnEndedRunLeavesNothingBlocked) {
   Enter(10, 0);
   shown().SetCapsuleSkip(true);
@@ -110,7 +110,7 @@ TEST_F(CapsuleRoad, AnEndedRunLeavesNothingBlocked) {
   EXPECT_FALSE(driver.IsShown("blockBg"));
   EXPECT_TRUE(driver.IsShown("capsuleRankingUI"));
 
-  // The next look finds a new one.
+  // The client then notices that there is a new machine.
   UntilMessageBox();
   AnswerBox();
   UntilScene(SceneType::MainMenuScene);

@@ -117,14 +117,14 @@ TEST_F(MyPlayer3DPictureTest, PicturesOfAllForms) {
   }
 }
 
-TEST_F(MyPlayer3DPictureTest, AFingerOnThePictureTurnsHim) {
+TEST_F(MyPlayer3DPictureTest, DraggingThePictureTurnsThePlayer) {
   picture->Show(Place::MANUFACTURE);
   driver.Frames(2);
   Object& model = *picture->view()->goModel;
   EXPECT_NEAR(model.localAngles().y, 180, 0.01);
   driver.Drag(picture, {60, 20});
   EXPECT_NEAR(DeltaAngle(180, model.localAngles().y), 30, 0.01);
-  // One that went down elsewhere does not, nor does a second finger.
+  // A touch that began beside the picture does not turn the player, nor does a second finger.
   driver.PressAt({-390, 0}, 1);
   driver.MoveTo({0, 0}, 1);
   driver.Press(picture, 0);
@@ -174,7 +174,7 @@ TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
 /// What is missing would silently not be drawn, or keep the old motion.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(Place::MANUFACTURE);
-  // A match was played meanwhile.
+  // A match that was played meanwhile has freed the models.
   MyPlayerManager::Inst().ReleaseModels();
   picture->Show(Place::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();

@@ -13,7 +13,7 @@
 
 namespace {
 
-/// Without what badges, staff and the day's form add.
+/// The player's own stats, without what badges, staff and the day's form add.
 std::vector<int> OwnStats(const PlayerBase& card) {
   using enum StatusCategory;
   std::vector<int> stats;
@@ -38,7 +38,7 @@ class MyPlayerInSeason : public SeasonClient {
   CreatedPlayers made;
 };
 
-TEST_F(MyPlayerInSeason, HePlaysAsHeIsAndEarnsThePointsOfTheTable) {
+TEST_F(MyPlayerInSeason, ACreatedPlayerPlaysWithHisOwnStatsAndEarnsPoints) {
   Create(1);
   Step();
   StartGame(Match::PlayType::Relay);
@@ -78,7 +78,7 @@ TEST_F(MyPlayerInSeason, NoRecordPaysMoreThanItsLimit) {
   EXPECT_EQ(game.totals.at(made.shortstop), 2 * row(kSingle)->playPoint + row(kHomerun)->maxPlayPoint);
 }
 
-TEST_F(MyPlayerInSeason, HeStandsOnTheMoundAlsoAfterARestart) {
+TEST_F(MyPlayerInSeason, ACreatedPitcherStandsOnTheMoundAlsoAfterARestart) {
   auto watchUntilHePitches = [&] {
     AppScene::Load(SceneType::GamePlayScene);
     ASSERT_TRUE(driver.WaitUntil(

@@ -14,7 +14,7 @@
 
 namespace {
 
-/// A left-hander in everything that can be chosen, in the place of another.
+/// Replaces a player by a created left-hander who wears one of everything that can be chosen.
 Ptr<MyPlayerBase> TakePlace(Match::TeamInfo& team, const Ptr<PlayerBase>& other, int uniqueID) {
   auto created = MakePtr<MyPlayerBase>(uniqueID);
   bool isPitcher = other->isPitcher();
@@ -41,7 +41,7 @@ class MyPlayerOnFieldTest : public GameTest {
   Ptr<Match::DataManager> setUp = LeagueGame::Scheduled(0);
 };
 
-TEST_F(MyPlayerOnFieldTest, LooksAsHeWasMade) {
+TEST_F(MyPlayerOnFieldTest, ShowsTheChosenLooks) {
   Match::TeamInfo &away = *setUp->teamMgr->awayTeam(), &home = *setUp->teamMgr->homeTeam();
   TakePlace(away, away.GetLineupBatter(0), 901);
   TakePlace(home, home.startPitcher(), 902);

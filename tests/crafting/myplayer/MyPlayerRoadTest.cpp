@@ -22,7 +22,7 @@ namespace {
 
 namespace GProtocol = Net::GProtocol;
 
-/// Everything that he can do, one line for each kind.
+/// Everything about the player that can grow or be chosen, one line for each kind.
 std::vector<std::string> Skills(const MyPlayerBase& player) {
   const PlayerBase& card = *player.playerBase;
   std::string stats = "stats", pitches = "pitches", positions = "positions", looks = "looks";
@@ -53,9 +53,9 @@ class MyPlayerRoad : public GrowthRoad {
   static Ptr<MyPlayerBase> InSlot(int slotNo) { return CardManager::Inst().FindCardSlot_MyPlayer(slotNo); }
   StandIn::CreatedPlayer& OfServer(int slotNo) { return *peers.user.Of<StandIn::MyPlayers>().InSlot(slotNo); }
 
-  /// On the creation screen.
+  /// Fills in the creation screen and confirms it.
   void Create(const std::string& name, const std::string& number) {
-    // The camera moves to what is being chosen, and takes no touches meanwhile.
+    // The camera moves to what is being chosen, and touches are ignored meanwhile.
     driver.Type("inputPlayerName/uiInput", name);
     Frames(40);
     driver.Type("inputPlayerBackNum/uiInput", number);
@@ -71,7 +71,7 @@ class MyPlayerRoad : public GrowthRoad {
   }
 };
 
-TEST_F(MyPlayerRoad, ALinkToTheGrowthOfOneWhoIsNotMadeYetLeadsToTheLobby) {
+TEST_F(MyPlayerRoad, ALinkToTrainingLeadsToTheLobbyWhileThereIsNoPlayer) {
   SignIn();
   OpenLobby();
   Tap("slotButtons.0");
@@ -140,14 +140,14 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
 
   AppScene::Load(SceneType::MainMenuScene);
   UntilScene(SceneType::MainMenuScene);
-  InSlot(1)->playPoint = 5700;  // A game has paid.
+  InSlot(1)->playPoint = 5700;  // Points from a game.
   AppScene::Load(SceneType::LegendScene, ToInt(LegendSubSceneType::MyPlayerGrowth));
   UntilScene(SceneType::LegendScene);
   Frames(30);
   EXPECT_EQ(driver.TextOf("label_MyPoint"), "5,700");
 }
 
-TEST_F(MyPlayerRoad, AsManyItemsAreUsedAsStandThere) {
+TEST_F(MyPlayerRoad, TheTypedNumberOfItemsIsUsed) {
   constexpr int kPoints = 571;
   peers.user.AddItem(kPoints, 30);
   SignIn();
@@ -307,7 +307,7 @@ TEST_F(GrowthAtRandom, APitchThatTakesThePlaceOfAnotherIsAskedAboutTwice) {
   EXPECT_NE(Skills(*InSlot(1)), before);
 }
 
-TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {
+TEST_F(GrowthAtRandom, AForbiddenRequestIsRefusedAndCostsNothing) {
   SignIn();
   OpenLobby();
   Make(1, MyPlayerBase::kFielder, 3);
@@ -342,7 +342,7 @@ TEST_F(GrowthAtRandom, WhatHeMayNotDoIsRefusedAndCostsNothing) {
   EXPECT_TRUE(MyPlayerManager::Inst().myplayerSlotData[0].isEmpty);
 }
 
-TEST_F(GrowthAtRandom, AStepWhoseAnswerIsLostIsPaidOnceAndLosesNothing) {
+TEST_F(GrowthAtRandom, AStepIsPaidOnceEvenIfItsAnswerIsLost) {
   constexpr int kTendencyPrice = 50'000, kResetPrice = 30'000;
   SignIn();
   OpenLobby();

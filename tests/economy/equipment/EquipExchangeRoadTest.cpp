@@ -12,7 +12,7 @@ using enum EquipExchangeType;
 
 class EquipExchangeRoad : public EquipPagesRoad {
  protected:
-  /// The exchange, with just these spare pieces.
+  /// Opens the exchange with just these spare pieces.
   void Open(const std::vector<int>& itemIDs) {
     std::erase_if(peers.user.equipment, [](const auto& entry) { return entry.second.wearer == 0; });
     for (int itemID : itemIDs) peers.user.AddPiece(itemID);

@@ -3,7 +3,7 @@
 #include "platform/fakes/Fakes.h"
 #include "tests/support/GrowthRoad.h"
 
-/// A user on his way to the pages for what cards wear.
+/// Opens the pages for players' equipment, its exchange and the team's uniforms.
 class EquipPagesRoad : public GrowthRoad {
  protected:
   enum Page { kPieces, kExchange, kUniforms };

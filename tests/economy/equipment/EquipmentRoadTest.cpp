@@ -30,7 +30,7 @@ using enum PlayerAddStat;
 class EquipmentRoad : public EquipPagesRoad {
  protected:
   void Open() { EquipPagesRoad::Open(kPieces); }
-  /// By a card list of the page's first step.
+  /// Taps the player's card in the list of the page's first step.
   void Choose(int playerID) {
     Ref<WrapContent> rows = driver.Get<WrapContent>("uiPlayerSelect/uiWrapContent");
     for (int index = 0; index < rows->count(); ++index) {
@@ -63,7 +63,7 @@ class EquipmentRoad : public EquipPagesRoad {
   bool Says(int stringID) { return HasMessageBox() && driver.Sees(Manage::Utility::GetString(stringID)); }
   static Ptr<PlayerBase> CardOf(int playerID) { return CardManager::Inst().FindCard2CardID(playerID); }
 
-  /// The client's cards and pieces, the stand-in and what enters a match name the same wearers.
+  /// Expects the client, the stand-in server and a match to agree on who wears what.
   void ExpectAgreement() {
     EXPECT_EQ(EquipManager::Inst().lstEquips.size(), peers.user.equipment.size());
     for (const auto& piece : EquipManager::Inst().lstEquips) {
@@ -163,7 +163,7 @@ TEST_F(EquipmentRoad, TakingOffCostsGoldAndForTheBestGradesDiamonds) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(EquipmentRoad, WhateverTheUserDoesEverybodyAgreesWhoWearsWhat) {
+TEST_F(EquipmentRoad, ClientServerAndMatchAgreeWhoWearsWhat) {
   for (auto& [id, card] : peers.user.cards) card.isLock = false;
   for (const PlayerEquipData& row : EquipListTBL::Rows()) peers.user.AddPiece(row.uniqueID);
   auto lineup = peers.user.lineup;

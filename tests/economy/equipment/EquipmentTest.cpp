@@ -66,7 +66,7 @@ TEST_F(EquipmentRules, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
   EXPECT_EQ(Wear(100, EquipType::ElbowGuard).client(), 1002);
 }
 
-TEST_F(EquipmentRules, InAMatchEachPieceFindsItsSlotHoweverTheyAreListed) {
+TEST_F(EquipmentRules, InAMatchEachPieceFindsItsSlotInAnyOrder) {
   Equip::Utility::PutOn(*card, std::array{0, kElbowGuard, kBat, 0});
   EXPECT_EQ(card->GetEquip(EquipType::Bat)->itemID(), kBat);
   EXPECT_EQ(card->GetEquip(EquipType::ElbowGuard)->itemID(), kElbowGuard);
@@ -112,7 +112,7 @@ TEST_F(EquipmentRules, EveryKindHasOneSlotAFilterAndAnIcon) {
 }
 
 TEST_F(EquipmentRules, TheExchangeCountsItsEventAndKnowsWhenASlotIsFull) {
-  Give({kBat, kGum, kProBat});  // One, one and eight points.
+  Give({kBat, kGum, kProBat});  // Worth one, one and eight points.
   using enum EquipExchangeType;
   equips.lstExchangeDatas = {EquipExchangeData(Exchange_Normal, 1, 0, 0, 0),
                              EquipExchangeData(Exchange_Event, 1, 85, 100, 0)};

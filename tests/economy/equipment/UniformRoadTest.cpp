@@ -50,7 +50,7 @@ class UniformRoad : public EquipPagesRoad {
   }
 };
 
-TEST_F(UniformRoad, TheTeamWearsWhatItWasGivenUntilItsTimeIsUp) {
+TEST_F(UniformRoad, TheTeamWearsItsUniformUntilItsTimeIsUp) {
   constexpr int kPlayed = ToInt(ConditionState::Normal);
   Open();
   SavePictures("Uniforms");

@@ -6,7 +6,7 @@ namespace {
 
 using ClubPackBox = GameTest;
 
-TEST_F(ClubPackBox, GivesTheClubThatWasStoppedAt) {
+TEST_F(ClubPackBox, GivesTheChosenClub) {
   constexpr int kClubPack = 114;
   int chosen = 0;
   CardPackSelectTeamBoxUI::Open(kClubPack, 3, [&](int teamNo) { chosen = teamNo; });

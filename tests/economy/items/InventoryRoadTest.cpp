@@ -25,7 +25,7 @@ namespace {
 
 constexpr int kPackage = 111, kSack = 107, kPieceBox = 118, kTeamChange = 206, kQuickTicket = 204;
 
-/// A signed-in user among his items.
+/// A signed-in user who opens their inventory.
 class InventoryRoad : public Road {
  protected:
   InventoryRoad() {
@@ -57,7 +57,7 @@ class InventoryRoad : public Road {
     Tap(button);
   }
   static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
-  /// Item by item, as the client and the server have them.
+  /// Expects the client and the server to agree on items, money and the number of cards.
   void ExpectSameItems() {
     std::map<int, int> here, there;
     for (const auto& item : ItemManager::Inst().itemList) here[item->nUniqueID] = item->nStackCount;
@@ -69,12 +69,12 @@ class InventoryRoad : public Road {
   }
 };
 
-TEST_F(InventoryRoad, ContentsThatNeverComeAreThereAfterANewLogin) {
+TEST_F(InventoryRoad, LostContentsAreThereAfterANewLogin) {
   peers.user.AddItem(kPackage, 1);
   Open();
   Choose(kPackage);
   int before = held(kPackage);
-  // The answer still comes.
+  // The answer still comes, but not the contents after it.
   peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 1};
   driver.Tap("button_UseBtn");
   UntilMessageBox();
@@ -145,7 +145,7 @@ TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSay
   EXPECT_EQ(held(kSmallPack), packs);
   ExpectSameItems();
 
-  // One card has room. That the others are in the mail is said once it has been seen.
+  // There is room for one card. That the others are in the mail is said once this one has been seen.
   peers.user.cardRoom += 1;
   Use(kSmallPack);
   CloseOpening();
@@ -175,7 +175,7 @@ TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIs
   UntilScene(SceneType::GameModeScene);
 }
 
-TEST_F(InventoryRoad, WhatWasBoughtOverItIsListed) {
+TEST_F(InventoryRoad, ItemsBoughtInTheShopAreListed) {
   Open();
   ItemManager::Inst().AddItem(/*uniqueID*/ 9999, kSack, 2, false, 0, 0);
   RefreshUI::Action(RefreshType::Shop_Close);
@@ -207,7 +207,7 @@ TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
   EXPECT_EQ(std::tuple(peers.user.teamNo, UserBase::Inst().TeamNo(), held(kTeamChange)), std::tuple(3, 3, tickets - 1));
 }
 
-TEST_F(InventoryRoad, WhateverTheUserDoesBothSidesHaveTheSameAlsoAfterANewLogin) {
+TEST_F(InventoryRoad, ClientAndServerAgreeWhateverTheUserDoes) {
   using namespace Net::GProtocol;
   using Roulette::eType;
   constexpr std::array kItems{kPackage,        kSack, kPieceBox,      101, 102, 201, 208,
@@ -243,7 +243,7 @@ TEST_F(InventoryRoad, WhateverTheUserDoesBothSidesHaveTheSameAlsoAfterANewLogin)
     kDeeds[roll(Count(kDeeds))]();
     UntilAnswered();
   }
-  // The last gifts follow this answer.
+  // Gifts follow an answer, so one more request brings the last ones.
   OnSend_R_ITEM_EXCHANGE_INFO();
   UntilAnswered();
   ExpectSameItems();

@@ -61,7 +61,7 @@ TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
   SavePictures("ItemExchangeItems");
 }
 
-TEST_F(ItemExchangeRoad, ATypedNumberThatIsNotPossibleIsPutRightAndExchangesNothing) {
+TEST_F(ItemExchangeRoad, AnImpossibleNumberIsCorrectedAndExchangesNothing) {
   peers.user.AddItem(kSmallPack, 41);
   Open();
   TapRow(0);

@@ -134,7 +134,7 @@ TEST_F(RouletteRoad, ASeriesCanBeStoppedAtAnyMomentAndEachSpinCostsOneTicket) {
   UntilAnswered();
   driver.Wait(1);
   SavePictures("RouletteSeries");
-  // The fourth is turning; it is paid, and the last one.
+  // The fourth spin is under way: it is paid for, and the series ends with it.
   Tap("button_Stop");
   UntilResult();
   driver.Wait(3);
@@ -143,7 +143,7 @@ TEST_F(RouletteRoad, ASeriesCanBeStoppedAtAnyMomentAndEachSpinCostsOneTicket) {
   driver.Frames(3);
   ExpectSamePurse();
 
-  // In the pause between two spins.
+  // A series can also be stopped in the pause between two spins.
   Tap("button_Multi");
   UntilResult();
   driver.Tap("button_Stop");

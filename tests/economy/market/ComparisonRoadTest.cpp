@@ -81,7 +81,7 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
   using enum ITEM_EFFECT_CATEGORY;
   const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
   ASSERT_TRUE(wanted);
-  // The login loads the tables anew.
+  // The login reloads the tables, which `wanted` points into.
   const int playerID = wanted->playerID;
   peers.user.Give(ItemTBL::GetDataByCategory(PremiumTicket)->uID, 60);
   OpenMarketOf(playerID);
@@ -104,7 +104,7 @@ TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
 TEST_F(ComparisonRoad, AnEventLowersTheTicketsThatAPlayerCosts) {
   using enum ITEM_EFFECT_CATEGORY;
   peers.Command("event MarketTickets 30");
-  // One who costs many tickets: nobody costs less than one.
+  // An expensive player, since the event lowers no price below one ticket.
   const PlayerData* wanted = FindPlayer([](const PlayerData& it) {
     return it.isRetired != 0 && it.kind != 30 && StandIn::MarketPrice(it.playerID, 1, 0) > 100'000;
   });

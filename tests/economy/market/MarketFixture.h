@@ -7,7 +7,7 @@
 #include "tests/support/GrowthRoad.h"
 #include "user/UserBase.h"
 
-/// A user with much gold on his way into the market, at ten past twelve.
+/// A user with much gold, who visits the market at ten past twelve.
 class MarketRoad : public GrowthRoad {
  protected:
   MarketRoad() {

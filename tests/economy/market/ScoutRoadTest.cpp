@@ -68,7 +68,7 @@ TEST_F(ScoutRoad, AScoutFindsPlayersOfWhomOneJoinsTheTeam) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(ScoutRoad, HisPlayersWaitForAnHourEvenAcrossARestart) {
+TEST_F(ScoutRoad, AScoutsPlayersWaitForAnHourAlsoAcrossARestart) {
   OpenScouts();
   Send(2);
   driver.Back();
@@ -95,7 +95,7 @@ TEST_F(ScoutRoad, HisPlayersWaitForAnHourEvenAcrossARestart) {
   EXPECT_TRUE(scouts().trips.empty());
 }
 
-TEST_F(ScoutRoad, WhoComesHomeWhileTheUserChoosesIsSentOutAgain) {
+TEST_F(ScoutRoad, AScoutCanBeSentOutAgainAfterTheReportExpires) {
   OpenScouts();
   Send(2);
   Tap("button_NewReport");
@@ -108,7 +108,7 @@ TEST_F(ScoutRoad, WhoComesHomeWhileTheUserChoosesIsSentOutAgain) {
   EXPECT_TRUE(scouts().trips.contains(2));
 }
 
-TEST_F(ScoutRoad, WhoCannotPayOrHasNoRoomLosesNothing) {
+TEST_F(ScoutRoad, RecruitingWithoutGoldOrRoomCostsNothing) {
   OpenScouts();
   Send(2);
   StandIn::Account before = peers.user;
@@ -119,7 +119,7 @@ TEST_F(ScoutRoad, WhoCannotPayOrHasNoRoomLosesNothing) {
   UntilMessageBox();
   EXPECT_TRUE(driver.Sees("no room"));
   AnswerBox();
-  // The purse has changed elsewhere.
+  // The gold was spent on another device.
   peers.user.gold = 1;
   Tap("uiScoutPlayerItem.0/button_Recruit");
   Tap("go_1stBtn");

@@ -12,7 +12,7 @@ namespace {
 
 class SellingRoad : public MarketRoad {
  protected:
-  /// Whatever the last answer said is read by then.
+  /// Hides the last answer's message first, as if the user had read it.
   void Tap(const Driver::Target& target) {
     MessageUI::Break();
     Frames();
@@ -22,7 +22,7 @@ class SellingRoad : public MarketRoad {
     Open();
     Tap("toggle_Page.1");
   }
-  /// The card that is chosen, at the lowest or the highest price.
+  /// Lists the chosen card at the lowest price, or with "padHigh" at the highest, and gives the card.
   StandIn::Card Sell(const char* price = "padLow") {
     StandIn::Card card = peers.user.cards.at(AuctionManager::Inst().registUID);
     Tap("uiRegist/button_Regist");
@@ -72,7 +72,7 @@ TEST_F(SellingRoad, ADuplicateIsListedSoldAndCashedIn) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(SellingRoad, WhatNobodyBuysIsListedAgainOrComesBackByMail) {
+TEST_F(SellingRoad, AnUnsoldCardIsListedAgainOrComesBackByMail) {
   OpenSelling();
   StandIn::Card card = Sell("padHigh");
   Wait(61);
@@ -126,7 +126,7 @@ TEST_F(SellingRoad, TheMarketBuysAtOnceAndACouponLowersItsFee) {
   constexpr int kCoupon = 274;
   peers.user.Give(kCoupon, 2);
   OpenSelling();
-  // It is for cheaper cards than the first.
+  // The coupon is only for cheaper cards than the first.
   Tap(Row("uiRegistList/Rows", 4));
   StandIn::Card card = Sell("padHigh");
   OpenRecords();
@@ -144,7 +144,7 @@ TEST_F(SellingRoad, TheMarketBuysAtOnceAndACouponLowersItsFee) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(SellingRoad, WhatIsLockedOrTooCheapOrWithoutFeeIsAskedOrRefused) {
+TEST_F(SellingRoad, LockedCardsWrongPricesAndMissingFeesAreNoticed) {
   for (auto& [id, card] : peers.user.cards) card.isLock = true;
   OpenSelling();
   int cardID = AuctionManager::Inst().registUID;
@@ -163,7 +163,7 @@ TEST_F(SellingRoad, WhatIsLockedOrTooCheapOrWithoutFeeIsAskedOrRefused) {
   Agree();
   EXPECT_TRUE(Toasted(933086));
   EXPECT_TRUE(HasCard(cardID));
-  // What the client does not know yet, the server refuses.
+  // The client believes that there is enough gold, but the server refuses.
   UserBase::Inst().Point_Change(1'000'000);
   peers.user.gold = 0;
   Tap("Btn_List");
@@ -172,7 +172,7 @@ TEST_F(SellingRoad, WhatIsLockedOrTooCheapOrWithoutFeeIsAskedOrRefused) {
   EXPECT_TRUE(HasCard(cardID));
 }
 
-TEST_F(SellingRoad, ANewPlayerLightsUpBeforeTheAnswer) {
+TEST_F(SellingRoad, TheAnswerCountsOnceAfterTheNewPlayersEffect) {
   int answers = 0;
   PlayerRecruitCommonPopupUI::OpenNewPlayer(
       {.title = StringId{933043}, .card = PlayerFactory::BuildNewCard(1001, 1, 0), .gold = 5000, .desc = "?"},

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Two people with a device each, who are never there at the same time.
+/// Two users who take turns at playing.
 class TwoSeats : public MarketRoad {
  protected:
   static constexpr const char *kSeller = "Ann", *kBuyer = "Ben";
@@ -24,14 +24,14 @@ class TwoSeats : public MarketRoad {
   void TakeTheSeatOf(const char* account) {
     Preferences::SetString("isAuthorized_17", "true");
     Preferences::SetString("vid_17", account);
-    // What was last said to the other one.
+    // Hides the last message to the other user.
     MessageUI::Break();
     SignIn();
   }
   StandIn::User& user(const char* account) { return peers.users.EditAccount(account); }
 };
 
-TEST_F(TwoSeats, WhatOneListsTheOtherBuysAndEachHasHisDue) {
+TEST_F(TwoSeats, OneUserSellsACardToTheOther) {
   TakeTheSeatOf(kSeller);
   Tap("Btn_Scout");
   Tap("Btn_Auction");

@@ -15,7 +15,7 @@
 
 namespace {
 
-/// A signed-in user who opens what he holds.
+/// A signed-in user who opens packs.
 class PackRoad : public Road {
  protected:
   static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117,
@@ -57,7 +57,7 @@ class PackRoad : public Road {
   static bool Back() { return UIManager::uiMainMgr->Shuts(); }
 };
 
-TEST_F(PackRoad, TwelveCardsComePageByPageTheDearestLastAndWhatIsOpenedMeanwhileFollows) {
+TEST_F(PackRoad, TwelveCardsComePageByPageAndTheNextPackFollows) {
   int before = CardManager::Inst().cardCount();
   OpenItem(kGoldPack, 12);
   OpenItem(kStaffPack, 2);
@@ -85,7 +85,7 @@ TEST_F(PackRoad, TwelveCardsComePageByPageTheDearestLastAndWhatIsOpenedMeanwhile
   UntilShown("EffectShow");
 }
 
-TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
+TEST_F(PackRoad, CardsWithoutRoomComeByMail) {
   peers.user.cardRoom = Count(peers.user.cards) + 2;
   EXPECT_EQ(FitOf(peers.user, kGoldPack, 2), StandIn::Fit::Whole);
   EXPECT_EQ(FitOf(peers.user, kGoldPack, 3), StandIn::Fit::Part);
@@ -105,7 +105,7 @@ TEST_F(PackRoad, WhatFindsNoRoomComesByMail) {
   EXPECT_TRUE(isTold());
 }
 
-TEST_F(PackRoad, OfMoreCardsThanAMessageHoldsTheRestComesByMail) {
+TEST_F(PackRoad, CardsBeyondAMessagesLimitComeByMail) {
   constexpr int kPacks = 300, kMostShown = 255;
   int before = CardManager::Inst().cardCount();
   peers.user.cardRoom = before + kPacks;
@@ -171,7 +171,7 @@ TEST_F(PackRoad, TwelvePicksMakeATeam) {
   EXPECT_EQ(CardManager::Inst().cardCount(), before + 12);
 }
 
-TEST_F(PackRoad, ADraftMayEndWhileItsCardsAreStillBeingLaid) {
+TEST_F(PackRoad, ADraftMayEndWhileItsCardsAreStillBeingDealt) {
   OpenItem(kDreamTeam);
   Until([] { return MainUI::IsActiveUI(UI::CardDraft_SE); });
   constexpr uint8_t kPicks = 12;

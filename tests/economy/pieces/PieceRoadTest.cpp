@@ -22,7 +22,7 @@
 namespace {
 
 constexpr int kCommon = 281, kRare = 283;
-/// Needs 27 common pieces.
+/// The trade for a gold pack, which needs 27 common pieces.
 constexpr int kGoldPackTarget = 1, kGoldPack = 103;
 
 class PieceRoad : public GrowthRoad {
@@ -151,7 +151,7 @@ TEST_F(PieceRoad, WhatWasUsedUpElsewhereIsRefused) {
   EXPECT_EQ(Owned(), (PieceCounts{40})) << "as the client still believes";
 }
 
-TEST_F(PieceRoad, TheEventsRewardsGoWithIt) {
+TEST_F(PieceRoad, TheEventsRewardsEndWithTheEvent) {
   StandIn::PieceEvent::Run(peers.users, TimeSpan::FromMinutes(90), 20);
   peers.user.AddItem(kCommon, 10);
   OpenTrade();
@@ -168,7 +168,7 @@ TEST_F(PieceRoad, TheEventsRewardsGoWithIt) {
   EXPECT_FALSE(driver.IsShown("go_Event"));
 }
 
-TEST_F(PieceRoad, HisPiecesMakeAPlayerWithinTheDaysLimit) {
+TEST_F(PieceRoad, PiecesMakeAPlayerWithinTheDaysLimit) {
   LoadTables();
   std::vector<StandIn::DailyPlayer> players = StandIn::DailyPlayer::Today();
   ASSERT_EQ(players.size(), 5u);
@@ -215,7 +215,7 @@ TEST_F(PieceRoad, HisPiecesMakeAPlayerWithinTheDaysLimit) {
   EXPECT_TRUE(driver.IsShown("piecePlayerListUI"));
 }
 
-TEST_F(PieceRoad, AtMidnightASlotBelongsToAnotherPlayerAndNobodyGetsHimUnasked) {
+TEST_F(PieceRoad, AtMidnightThePlayersChangeAndNoneIsTakenByMistake) {
   LoadTables();
   for (int playerID : StandIn::PlayersIn(StandIn::Pieces::runningEvent)) pieces().ofPlayer[playerID] = 99;
   OpenDaily();

@@ -24,7 +24,7 @@ namespace {
 
 constexpr int kAgent = 213, kCustomPack = 214, kTodaysPlayers = 1501;
 
-/// What the server holds and what the client shows.
+/// A user in the shop with enough gold and diamonds for its offers of players.
 class CardOffers : public ShopRoad {
  protected:
   void Open(GoodsCategory category) {
@@ -53,7 +53,7 @@ class AgentRoad : public CardOffers {
     Tap("Btn_Ok");
     SeeHand();
   }
-  /// Touches until the whole hand has been turned up.
+  /// Taps until all of the agent's players have been turned over.
   void SeeHand() {
     UntilShown("MegaCardDraft/init");
     SavePictures("AgentCard");
@@ -100,7 +100,7 @@ TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
   ExpectSamePurse();
   for (int slot = 0; slot < 5; ++slot) EXPECT_EQ(second[slot] == first[slot], slot == 0 || slot == 3) << slot;
 
-  // The hand waits while he is here.
+  // The same players are on offer as long as the agent stays.
   driver.Back();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MegaCardDraft));
   SavePictures("AgentTile");
@@ -109,7 +109,7 @@ TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
   EXPECT_EQ(elements().size(), 5);
 }
 
-TEST_F(AgentRoad, ABoughtHandIsAllTheUsersAndTheAgentLeaves) {
+TEST_F(AgentRoad, TheUserGetsAllOfferedPlayersAndTheAgentLeaves) {
   CallAgent();
   std::vector<int> hand = Hand();
   size_t cards = peers.user.cards.size();
@@ -162,7 +162,7 @@ TEST(OptionPacks, ThePriceFollowsTheChoices) {
   }
 }
 
-TEST_F(CardOffers, ACustomPackBringsWhoWasAskedFor) {
+TEST_F(CardOffers, ACustomPackBringsTheChosenKindOfPlayers) {
   constexpr int kPrice = 5 * (3500 + 300 + 5000);
   Open(GoodsCategory::DraftPack);
   SavePictures("Packs");
@@ -189,7 +189,7 @@ TEST_F(CardOffers, ACustomPackBringsWhoWasAskedFor) {
     EXPECT_TRUE(card->overall() >= 70 && card->overall() < 75) << card->overall();
   }
 
-  // Whatever the client says.
+  // The server refuses impossible choices.
   for (std::array<uint8_t, 4> options : {std::array<uint8_t, 4>{0, 0, 0, 0}, {0, 0, 0, 9}, {3, 0, 0, 1}}) {
     DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(kCustomPack, 0, options);
     UntilAnswered();
@@ -219,7 +219,7 @@ TEST_F(CardOffers, OneOfTodaysPlayersComesByMail) {
   EXPECT_TRUE(driver.IsShown(Format("lstItemUI.{0}/go_SetDim", offers.bought[0])));
 }
 
-TEST_F(CardOffers, WhoIsPaidForAsTheDayEndsComesByMail) {
+TEST_F(CardOffers, APlayerPaidForAsTheDayEndsComesByMail) {
   constexpr int kInTheMailbox = 936609;
   Open(GoodsCategory::Hot);
   Tap("todayPlayerCardUI");
@@ -282,7 +282,7 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
   EXPECT_TRUE(cost == 30 || cost == 15) << cost;
   ExpectSamePurse();
 
-  // Only a view that was finished counts, and only once.
+  // Only an advert that was watched to the end counts, and only once.
   auto& adverts = peers.user.Of<StandIn::Adverts>();
   for (int viewed : {0, 1, 0}) {
     std::vector<int> former = players();
@@ -294,7 +294,7 @@ TEST_F(CardOffers, OtherPlayersComeForDiamondsOrAnAdvert) {
   ExpectSamePurse();
 }
 
-TEST_F(CardOffers, WhatTheUserPicksComesByMailOnceHeHasPaid) {
+TEST_F(CardOffers, TheChosenItemsComeByMailAfterThePayment) {
   constexpr int kPackage = 10001, kProduct = 1701, kNotOnOffer = 104;
   OpenShop();
   auto pick = [&](int itemID) {

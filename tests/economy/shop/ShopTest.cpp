@@ -36,7 +36,6 @@ TEST_F(ShopRoad, EveryCategoryHasGoods) {
   EXPECT_FALSE(MainTopUI::GetState().isActive);
 }
 
-// Bought through the tile, with the amount of the last slot.
 TEST_F(ShopRoad, ThePriceOnTheButtonIsCharged) {
   struct Case {
     GoodsCategory category;
@@ -78,7 +77,7 @@ TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
   EXPECT_TRUE(Says(936256));
   MessageUI::Break();
 
-  // Whatever the client believes.
+  // The server refuses it as well.
   int64_t items = peers.user.items.size();
   DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(1, 0);
   UntilAnswered();
@@ -147,7 +146,7 @@ TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
   EXPECT_EQ(driver.TextOf("label_SubTitle"), title);
   EXPECT_TRUE(driver.IsShown("Btn_Guide"));
 
-  // It goes with the scene below it.
+  // The shop closes when the scene below it changes.
   Tap("button_QuickMenu");
   Tap("Quick_Shop");
   Until([] { return bool(ShopPopUp::Inst); }, "the shop");
@@ -158,7 +157,7 @@ TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
   EXPECT_FALSE(MainTopUI::GetState().isActive);
 }
 
-TEST_F(ShopRoad, WhoCannotBuyHearsWhyAndPaysNothing) {
+TEST_F(ShopRoad, ARefusedPurchaseSaysWhyAndCostsNothing) {
   OpenShop();
   peers.user.gold = 11999;
   peers.user.cash = 1000;
@@ -186,7 +185,7 @@ TEST_F(ShopRoad, WhoCannotBuyHearsWhyAndPaysNothing) {
   EXPECT_TRUE(Says(981025));
 }
 
-TEST_F(ShopRoad, TheStoreDeliversWhatTheShopSellsUnderItsCharge) {
+TEST_F(ShopRoad, TheStoreDeliversDiamondsAndBundles) {
   OpenShop();
   Choose(GoodsCategory::Charge);
   int64_t before = cash();
@@ -197,7 +196,7 @@ TEST_F(ShopRoad, TheStoreDeliversWhatTheShopSellsUnderItsCharge) {
   EXPECT_EQ(cash(), before + 550);
   AnswerBox();
 
-  // What a bundle holds is opened at once.
+  // A bundle is opened at once.
   int drinks = Owned(201);
   Choose(GoodsCategory::Hot, 1);
   TapGoods(10);
@@ -254,7 +253,7 @@ TEST_F(ShopRoad, ABigSaleShowsItsContentsAndItsTime) {
   EXPECT_FALSE(MainUI::IsActiveUI(UI::LimitProductUI));
 }
 
-TEST_F(ShopRoad, WhoMayBuyBuffsForHisClubFindsThemInTheShop) {
+TEST_F(ShopRoad, ClubManagersFindTheClubsBuffsInTheShop) {
   constexpr int kBuff = 1101, kPrice = 100, kOwls = StandIn::kNightOwls;
   auto points = [&] { return StandIn::FindClub(peers.users, kOwls)->points; };
   StandIn::Join(peers.users, peers.user, kOwls, ClubMemberLevel::Manager);

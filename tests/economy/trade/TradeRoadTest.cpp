@@ -36,7 +36,7 @@ class TradeRoad : public GrowthRoad {
   }
   bool IsEnabled(const char* button) { return driver.Get<Button>(button)->enabled(); }
   bool Says(int stringID) { return HasMessageBox() && driver.Sees(Manage::Utility::GetString(stringID)); }
-  /// In place of the spare ones.
+  /// Replaces the staff outside the lineup by managers of these grades.
   void GiveManagers(const std::vector<int>& grades) {
     LoadTables();
     std::erase_if(peers.user.staff, [&](auto& it) { return !Contains(peers.user.staffLineups[0], it.first); });
