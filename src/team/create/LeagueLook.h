@@ -7,7 +7,7 @@ class Sprite;
 /// The values of a club's `teamLeague`.
 constexpr int kLeagueEL = 1, kLeagueWL = 2;
 
-/// A league's emblem, name and colour, and a division of it, in whichever of these widgets a screen has.
+/// Shows a league's emblem, name and colour, and one of its divisions, in whichever of these widgets a screen has.
 struct LeagueLook {
   void Describe(Fields& f);
   void ApplyLeagueUI(int league, int division);

@@ -12,12 +12,12 @@ class NationItemUI : public Component, public TouchListener {
   void AddCompanions() override { object().GetOrAdd<TouchArea>(); }
 
   void Apply(const TeamNationData& row);
-  /// Shows the mark when that nation is this one.
+  /// Marks the flag if it is that nation's.
   void SetSelect(int nationID);
   void OnClick() override;
 
   Ptr<const TeamNationData> data;
-  /// Gets the nation's id.
+  /// Called with the nation's id.
   Callback<int> onclick;
 
  private:

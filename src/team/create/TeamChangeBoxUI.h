@@ -8,7 +8,7 @@ namespace Unit {
 class SceneUnitUI;
 }
 
-/// The club carousel for a user who moves his team to another club.
+/// The club carousel for a user who moves their team to another club.
 class TeamChangeBoxUI : public PopupUI {
  public:
   /// The callback gets the team number of the club that the user has confirmed.

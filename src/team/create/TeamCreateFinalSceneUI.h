@@ -7,7 +7,7 @@ namespace Unit {
 class TeamInfoUI;
 }
 
-/// All choices, before the team is created.
+/// Shows all choices once more before the team is created.
 class TeamCreateFinalSceneUI : public TeamCreateStepUI {
  public:
   void Describe(Fields& f) override;

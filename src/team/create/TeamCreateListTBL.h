@@ -7,7 +7,7 @@ struct TeamCreateData {
   /// The championships won.
   int TScount;
   StringId homegroundName, leagueGrade;
-  /// For the club screen, and for the name screen.
+  /// The club's history: one text for the club screen, one for the name screen.
   StringId historyDesc_01, historyDesc_02;
   int align;
   int ItemUID, ItemValue;

@@ -7,7 +7,8 @@ class TeamCreateManager : public Singleton<TeamCreateManager> {
  public:
   static constexpr int kNoNation = -1;
 
-  /// Fills both lists with the chosen club's players, placed by the rule of its league.
+  /// Fills both lists with the chosen club's players, in the order that its league plays: with or without a designated
+  /// hitter.
   void CreateCard();
   Ptr<PlayerBase> FindPlayerCard(int playerID) const;
 

@@ -8,7 +8,7 @@ namespace Net::GProtocol {
 
 Result OnSend_R_TEAMNAME_CHECK(std::string_view teamName);
 Result OnRecv_A_TEAMNAME_CHECK(PacketRead& in);
-/// The load events of the new team follow.
+/// After a success the server sends the new team's data as load events.
 Result OnRecv_A_TEAM_CREATE(PacketRead& in);
 
 }  // namespace Net::GProtocol

@@ -4,7 +4,7 @@
 #include "cards/PlayerEnums.h"
 
 struct TeamCreatePlayerData {
-  /// In the batting order or among the pitchers, counted from 1.
+  /// The player's place in the batting order or among the pitchers, counted from 1.
   int order(bool isWithDH) const { return isWithDH ? withDHBattingOrder : withoutDHBattingOrder; }
   PlayerPosition position(bool isWithDH) const { return isWithDH ? withDHPosition : withoutDHPosition; }
 
@@ -21,7 +21,7 @@ class TeamCreatePlayerDefaultTBL : public ListTable<TeamCreatePlayerDefaultTBL, 
  public:
   /// The players of a club, in file order.
   static std::vector<const TeamCreatePlayerData*> GetTeamNationData(int teamNo);
-  /// Either stays 0 when twenty draws bring none of its kind.
+  /// Draws a batter and a pitcher of the club at random; an id stays 0 if twenty draws bring nobody for it.
   static void GetRandomPlayer(int groupID, int& BatterUID, int& PitcherUID);
 
   std::string ToString() const override;

@@ -5,7 +5,7 @@
 #include "team/create/TeamCreateSubScene.h"
 #include "ui/screens/UIManager.h"
 
-/// Holds the screen of each step in the slot of its number.
+/// Holds one screen for each step; the step's number is the slot.
 class TeamCreateSceneUI : public UIManager {
  public:
   void Init() override;

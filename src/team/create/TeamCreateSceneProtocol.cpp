@@ -13,7 +13,7 @@
 
 void TeamCreateSceneProtocol::Initialize(TeamCreateScene& host) {
   scene = &host;
-  // The load events after the creation complete the login anew.
+  // Once the team is created, the server sends the user's data again, and only that completes the login.
   Net::GServer::OnLogin(false);
   Net::GServer::OnLoadDataCount(0);
   Listen();

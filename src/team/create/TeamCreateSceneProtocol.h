@@ -11,7 +11,7 @@ class TeamCreateSceneProtocol : public IProtocol {
   void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) override;
 
   void OnSend_R_TEAMNAME_CHECK(std::string_view teamName);
-  /// 0 when it is queued, 1 while an earlier one is open, else -1.
+  /// Returns 0 if the request is queued, 1 if an earlier one is still unanswered, else -1.
   int OnSend_R_TEAM_CREATE(std::string_view teamName, int teamNo, int nationNo);
 
  private:

@@ -53,7 +53,7 @@ void TeamNameSelectScene::Enter() {
 void TeamNameSelectScene::OnNameCheck(const std::string& name) {
   constexpr StringId kNoSymbols{933062};
   if (!IsValidByTeamName(name)) return MessageUI::ActiveBriefly(kNoSymbols);
-  // As the server checks it, so that no other name is created.
+  // The server is asked about the trimmed name, so that is the one to create the team with.
   TeamCreateManager::Inst().teamName = Trim(name);
   scene.sceneProtocol.OnSend_R_TEAMNAME_CHECK(name);
 }

@@ -55,7 +55,7 @@ class TeamNameSelectSceneUI : public TeamCreateStepUI {
   struct TeamInfoUI {
     void Describe(Fields& f);
     void Apply(const TeamCreateData& row, int league);
-    /// Asked for a second time, a list gives way to the history again.
+    /// Shows the pitchers or the batters; asked for the list that is shown already, it goes back to the history.
     void Switch(InfoState list);
     void RefreshGroupUI();
     void ApplyPlayerListData(bool isPitcher);

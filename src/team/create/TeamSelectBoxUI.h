@@ -7,7 +7,7 @@ class Sprite;
 /// Asks whether the user means this club.
 class TeamSelectBoxUI : public PopupUI {
  public:
-  /// Gets the team number and the answer.
+  /// Called with the team number, and whether the user has agreed.
   using OnAnswer = Callback<int, bool>;
 
   static Ref<TeamSelectBoxUI> Open(int teamNo, OnAnswer onAnswer);

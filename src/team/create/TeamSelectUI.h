@@ -16,7 +16,7 @@ class TeamSelectUI : public UIBase {
   virtual void SetDefaultTeam(int teamNo);
   void HideBottom();
 
-  /// Gets the team number.
+  /// Called with the team number of the picked club.
   Callback<int> TeamSelectAction;
 
  private:

@@ -16,7 +16,7 @@ NamedCard Named(const Ptr<StaffBase>& staff) {
   return staff ? NamedCard{staff->uniqueID, staff->staffID()} : NamedCard();
 }
 
-/// In a batting order a pitcher only stands for the pitcher's turn.
+/// Names a card of the lineup. In a batting order a pitcher stands for the pitcher's turn at bat, which has no card id.
 NamedCard InLineup(const PlayerBase& card, const SetInfo& picks) {
   NamedCard named = Named(card);
   if (card.isPitcher() && !picks.isPitcherType()) named.uID = 0;

@@ -13,7 +13,7 @@ class RosterChoiceBoxUI : public UIBase {
   // Each offers what suits the inventory shown, marks what is in force, and writes the choice into `setInfo`.
   void OpenSortUI(TeamManage::SetInfo& setInfo);
   void OpenFilterUI(TeamManage::SetInfo& setInfo);
-  /// For a list with orders of its own.
+  /// Offers only the orders in `keys`, for a list that has some of its own.
   void OpenSortUI(TeamManage::PlayerSortType& chosen, const std::vector<TeamManage::PlayerSortType>& keys);
   void Close();
 

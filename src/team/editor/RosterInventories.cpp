@@ -103,7 +103,7 @@ void TeamManageInvenGroupUI::RefreshFilter(const SetInfo& state) {
 void TeamManageInvenGroupUI::Fill(Object& entry, int index) {
   Ref<TeamManageCardItem> item = entry.Get<TeamManageCardItem>();
   item->Apply(setInfo, {.playerBase = At(shown_, index)}, events);
-  // Whoever asks for one position may choose among all its players.
+  // With a filter for one position, the user may choose any player of that position.
   if (PositionOf(setInfo.filterType) != PlayerPosition::None) item->SetBlinded(false);
 }
 

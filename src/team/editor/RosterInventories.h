@@ -5,7 +5,7 @@
 class ScrollView;
 class WrapContent;
 
-/// A scrolling grid of cards of which only those in view have an entry, and what stands there when it is empty.
+/// A scrolling grid of cards, or a hint when there are none. Only the cards in view have an entry.
 class RosterInventoryUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -17,7 +17,7 @@ class RosterInventoryUI : public UIBase {
   void Show(const TeamManage::SetInfo& state, int count, bool fromTop, StringId whenEmpty);
   virtual void Fill(Object& entry, int index) = 0;
 
-  /// As of the last `Show`, for the entries that scroll into view.
+  /// The editor's state at the last `Show`, from which entries are drawn when they scroll into view.
   TeamManage::SetInfo setInfo{{}, 0};
 
  private:
@@ -32,7 +32,7 @@ class RosterInventoryUI : public UIBase {
 class TeamManageInvenGroupUI : public RosterInventoryUI {
  public:
   void Describe(Fields& f) override;
-  /// Sorts; `RefreshFilter` shows them.
+  /// Takes the cards and sorts them; `RefreshFilter` then shows them.
   void Apply(const TeamManage::SetInfo& state, Roster::Cards pList);
   void RefreshFilter(const TeamManage::SetInfo& state);
   const Roster::Cards& shownCards() const { return shown_; }
@@ -41,7 +41,7 @@ class TeamManageInvenGroupUI : public RosterInventoryUI {
   void Fill(Object& entry, int index) override;
 
   Roster::Cards cards_, shown_;
-  /// None while the list is new.
+  /// The filter of the last `RefreshFilter`; empty for a new list, which is therefore shown from its top.
   std::optional<TeamManage::PositionFilterType> prevFilterType;
 };
 

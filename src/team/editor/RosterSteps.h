@@ -22,7 +22,7 @@ class RosterStepUI : public UIBase, public IState {
   void Exit() override { SetActive(false); }
   virtual void Apply(const TeamManage::SetInfo& setInfo) = 0;
 
-  /// With the unique id of a card that the panel shows.
+  /// Called with the unique id of a card that the panel shows.
   Callback<int> onSelectCancel, onDetail;
   Callback<> onChange;
 
@@ -43,7 +43,7 @@ class TeamManagePositionGradeItem : public UIBase {
   Ref<Label> label_Value, label_Name;
 };
 
-/// Nothing is picked: power, value and uniform, and the overall of every slot.
+/// The panel while nothing is picked: the team's power, value and uniform, and the overall of every slot.
 class RosterWaitStepUI : public RosterStepUI {
  public:
   void Describe(Fields& f) override;
@@ -62,7 +62,7 @@ class RosterWaitStepUI : public RosterStepUI {
   Ref<Object> uiGraph, itemPrefab;
 };
 
-/// One card is picked.
+/// The panel while one card is picked.
 class RosterSelectStepUI : public RosterStepUI {
  public:
   void Describe(Fields& f) override;
@@ -75,7 +75,7 @@ class RosterSelectStepUI : public RosterStepUI {
   int currUID = 0;
 };
 
-/// Two cards are picked: their stats against each other, and what the exchange does to the team's power.
+/// The panel while two cards are picked: compares their stats, and shows what the exchange does to the team's power.
 class RosterChangeStepUI : public RosterStepUI {
  public:
   void Describe(Fields& f) override;
@@ -94,7 +94,7 @@ class RosterChangeStepUI : public RosterStepUI {
   int currDestUID = 0, currSrcUID = 0;
 };
 
-/// A staff member is picked.
+/// The panel while a staff member is picked.
 class RosterChangeStaffStepUI : public RosterStepUI {
  public:
   void Describe(Fields& f) override;

@@ -15,7 +15,7 @@ GAME_ENUM(PositionFilterType, int, PosDH, PosC, Pos1B, Pos2B, Pos3B, PosSS, PosL
 GAME_ENUM(StaffSortType, int, HighGrade, LowGrade, NewStaff, OldStaff, None)
 GAME_ENUM(StyleFilterType, int, All, RED, BLUE, GREEN, YELLOW)
 
-/// The main position that a filter asks for; `None` for the three wider ones.
+/// The main position that a filter asks for; `None` for the three filters that let several positions through.
 constexpr PlayerPosition PositionOf(PositionFilterType filter) {
   if (filter >= PositionFilterType::Usable) return PlayerPosition::None;
   return filter == PositionFilterType::PosDH ? PlayerPosition::DH : static_cast<PlayerPosition>(ToInt(filter) + 1);
@@ -42,13 +42,13 @@ class SetInfo {
   void SetDHType(bool bDHo);
 
   bool isPitcherType() const { return lineupType() == LineupType::Pitcher; }
-  /// False in the staff views.
+  /// Whether the editor shows players; false in its staff views.
   bool isPlayer() const { return isPitcherType() || lineupType() == LineupType::Batter; }
   /// The lineup on the field, also behind a staff view.
   LineupKind lineupKind() const;
   Ptr<Roster> roster() const;
   Lineup lineup() const;
-  /// In the lineup shown; no position for a card of the inventory.
+  /// The slots of the picked cards in the lineup shown; a card of the inventory has no position.
   LineupSlot destSlot() const { return SlotOf(destInfo); }
   LineupSlot srcSlot() const { return SlotOf(srcInfo); }
 
@@ -70,14 +70,14 @@ class SetInfo {
   /// Drops both picks and the position filter.
   void ResetCardUID();
 
-  /// Drops a source of another position.
+  /// Picks the staff member to be replaced, and drops the chosen successor if that one has another post.
   void SetDestStaffInfo(Ptr<StaffBase> staff);
   bool CheckDestSrcPosition() const;
   void ResetStaff() { destStaff = srcStaff = nullptr; }
 
   ContentsType contentsType;
   int rosterNo, starterPitcher = 0;
-  /// While a tutorial shows a team of its own.
+  /// The team that a tutorial shows in place of the user's roster; else null.
   Ptr<Roster> demoRoster;
   CardInfo destInfo, srcInfo;
   /// The pick made first, and the one that completed the pair.

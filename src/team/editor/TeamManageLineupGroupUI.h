@@ -21,6 +21,6 @@ class TeamManageLineupGroupUI : public UIBase {
   Ref<Object> go_Dugout;
   Ref<TeamManageCardItem> cardPrefab;
   Ref<TeamManageStaffCardItem> staff_Manager, staff_Coach;
-  /// By slot.
+  /// The cards on the field, by their slot in the lineup.
   std::array<Ref<TeamManageCardItem>, SlotCountOf(LineupKind::WithoutDH)> entries_;
 };

@@ -21,7 +21,7 @@ using Self = TeamManageRosterScene;
 
 namespace {
 
-/// `Usable` for a batter.
+/// The filter for pitchers of this role; `Usable` if it is a batter's position.
 PositionFilterType GetPitcherFilterType(PlayerPosition role) {
   using enum PositionFilterType;
   if (role == PlayerPosition::SP) return PosSP;

@@ -17,13 +17,13 @@ class TeamManageRosterScene : public TeamManageSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Drops every pick.
+  /// Draws everything anew, with no card picked.
   void Refresh() override;
   void Adjust() override;
   void ShowPicks();
   /// For the tutorial: shows that team and reserve in place of the user's, until the editor is left.
   void Demonstrate(Ptr<Roster> roster, std::vector<Ptr<PlayerBase>> reserve, LineupType view);
-  /// The players of the side that a staff view stands in front of.
+  /// The players' view behind a staff view: pitchers or batters.
   LineupType playerView() const { return setInfo.isPitcherCoach ? LineupType::Pitcher : LineupType::Batter; }
 
   Ref<TeamManageRosterSceneUI> rosterUI;
@@ -55,7 +55,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void ChangeWithInventory();
   void SendSwapInven();
   void Ask(Text title, StringId question, Callback<> onOk);
-  /// Sends at once, or after the user has agreed to lose the broken badges.
+  /// Calls `send` at once, or after the user has agreed to lose the broken badges.
   void AfterDeckCheck(const TeamManage::Utility::Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering = {});
 
   // The automatic lineup.

@@ -14,7 +14,7 @@ class TeamManageRosterSceneUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Draws everything as the editing state has it; `uiInvenGroup` has been given its cards before.
+  /// Draws everything from the editing state; the caller has given `uiInvenGroup` its cards before.
   void Adjust(const TeamManage::SetInfo& setInfo);
 
   Callback<TeamManage::LineupType> onChangeLineupType;
@@ -41,7 +41,7 @@ class TeamManageRosterSceneUI : public UIBase {
   TStateManager<TeamManage::StepType> stateMgr;
   Ref<Toggle> toggle_Pitcher, toggle_Batter, toggle_DH;
   Ref<Object> goPitcherToolTip, sprite_Player, sprite_Staff, go_Event;
-  /// Lit while the box of their button is open.
+  /// The marks on the sort and the filter button, lit while that button's box is open.
   Ref<Object> sprite_SortSelectBG, sprite_FilterSelectBG;
   Ref<Label> label_LimitCount;
   Ref<ToolTip> toolTip_Event;

@@ -33,7 +33,7 @@ CardList CardsOf(const LineupOptimizer::Proposal& proposal) {
   return cards;
 }
 
-/// Whether it would change the lineup at all.
+/// Whether the proposal would change the lineup at all.
 bool IsSatisfyByOptimizeLineup(const LineupOptimizer::Proposal& proposal, const Lineup& lineup) {
   return std::ranges::any_of(proposal, [&](const OptimizerData& slot) {
     const LineupSlot& now = At(lineup, slot.index);
@@ -54,7 +54,7 @@ Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster,
 
 }  // namespace
 
-// The answer comes later, and only counts while the picks still stand.
+// The user answers later, so `onOk` only runs if both picks still stand.
 void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) {
   MessageBoxUI::Ask({.notiType = title.empty() ? NotiType::Alert : NotiType::Question, .title = title, .msg = question},
                     {this, [this, onOk] {
