@@ -10,9 +10,9 @@ class GrowthTab : public UIBase {
  public:
   using Category = TeamManage::Upgrade::Category;
 
-  /// Right after `Init`, when the user comes with a card: lists its category and makes it the target.
+  /// Called right after `Init` if the user comes with a card: lists its category and makes it the target.
   virtual void ShowCard(Category /*category*/, int /*uniqueID*/) {}
-  /// Cards, items or rosters have changed behind the screen: in the card's detail box, or in the shop.
+  /// Called when cards, items or rosters have changed behind the screen: in the card's detail box, or in the shop.
   virtual void Refresh() {}
 
   Ref<PlayerUpgradeSceneUI> hub;

@@ -51,7 +51,7 @@ void PlayerUpgradeScene::Enter() {
   Ptr<PlayerBase> card = HandOver::selPlayer;
   int rosterNo = HandOver::rosterNo;
   HandOver::ClearSelPlayer();
-  // The pass-down panel needs the training screen's choice, so nobody can start there.
+  // The pass-down panel needs a card and a phase chosen on the training screen, so it cannot open first.
   auto asked = Type{AppScene::Inst().subSceneType};
   Type tab = card && Contains(kTypes, asked) && asked != Type::PlayerPassDown ? asked : Type::PlayerEnchant;
 

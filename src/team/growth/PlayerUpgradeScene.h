@@ -11,7 +11,7 @@ class PlayerUpgradeScene : public TeamManageSubScene {
  public:
   using Category = TeamManage::Upgrade::Category;
 
-  /// The types that it answers to, one for each of its screens.
+  /// The sub-scene types that lead here, one for each screen of the hub.
   static constexpr std::array kTypes{Type::PlayerEnchant,   Type::PlayerTraining,  Type::PlayerRankUp,
                                      Type::PlayerAwakening, Type::PlayerPotential, Type::Stat,
                                      Type::PlayerPassDown};
@@ -19,7 +19,7 @@ class PlayerUpgradeScene : public TeamManageSubScene {
   explicit PlayerUpgradeScene(TeamManageScene& scene)
       : TeamManageSubScene(scene, Type::PlayerEnchant, WayBack::Skips) {}
 
-  /// Without the user-created players.
+  /// Leaves out the players whom the user has created.
   static CardList GetPlayerList_Player(Category category);
   static CardList GetAwakenPlayers(Category category);
   static CardList GetPlayerList(Category category);
@@ -34,6 +34,6 @@ class PlayerUpgradeScene : public TeamManageSubScene {
   void Refresh() override;
   void Adjust() override { Refresh(); }
 
-  /// Only while it is entered.
+  /// The hub's screen; empty while this sub-scene is not open.
   Ref<PlayerUpgradeSceneUI> uiScene;
 };

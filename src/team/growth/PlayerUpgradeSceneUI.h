@@ -23,10 +23,10 @@ class PlayerUpgradeSceneUI : public UIBase {
   void Clear() override;
   bool Shuts() override;
 
-  /// Clears the open screen and opens that one.
+  /// Closes the open screen and opens the one of that type.
   void OnSetSubUI(Type type);
   Ref<GrowthTab> currentTab() const { return current_; }
-  /// The training screen keeps its choice meanwhile.
+  /// Opens the pass-down panel; the training screen keeps its choice meanwhile.
   void OnOpenPassDown();
   void OnReturnTraining();
 

@@ -16,27 +16,27 @@ namespace TeamManage::Upgrade {
 GAME_ENUM(Category, int, RosterA = 1, RosterB, NonRoster)
 }  // namespace TeamManage::Upgrade
 
-/// What the growth tabs, and the server that checks them, reckon alike.
+/// Calculations that the growth tabs share with the server, which checks their results.
 namespace TeamManage::Upgrade::Utility {
 
-/// The rate of the tables that stands for a certainty.
+/// The rate that stands for 100% in the tables.
 constexpr int BASE_PERCENTILE = 100'000'000;
 
 /// The price during a discount of `evtRate` percent, rounded down.
 constexpr int64_t Discounted(int64_t cost, int evtRate, int64_t lowest = 0) {
   return std::max((100 - evtRate) * cost / 100, lowest);
 }
-/// Cut after two decimals and at most 100; 0 when nothing is required.
+/// How much of the required experience is gathered, in percent: at most 100, and cut after two decimals.
 double PercentOf(int64_t gathered, int64_t required);
 /// A line for each event that runs; an event is its text and its rate.
 std::string EventLines(std::initializer_list<std::pair<int, int>> events);
-/// Of the first roster that the card is in.
+/// The first roster that the card is in, as a category.
 Category CategoryOf(const PlayerBase& card);
 /// How much the user has of an item, which may be a kind of money.
 int64_t OwnedAmount(int itemID);
-/// A request would then wait for the reconnect and be paid for afterwards, so a repeat has to end.
+/// Whether the game server is being reconnected. Repeated actions stop then, or the next one would be paid for later.
 bool IsConnectionLost();
-/// It fades out and in again, `seconds` each way; when that stops it is opaque.
+/// Lets the widget fade out and in, `seconds` each way; when that stops, it is opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
@@ -47,7 +47,7 @@ std::string GetStatName(TrainingStat type);
 Text GetTrainingGradeName(TrainingGrade grade);
 Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha);
 Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase);
-// 0 without a row.
+// Both are 0 for a phase without a row.
 int GetResetCostByTrainingPhase(TrainingPhase phase);
 int GetOriginTrainingPoint(bool isPitcher, TrainingPhase phase);
 bool IsPossibleTrainingReset(const Ptr<PlayerBase>& pb, TrainingPhase phase);

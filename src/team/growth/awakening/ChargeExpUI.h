@@ -16,7 +16,7 @@ class ChargeExpUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   bool Shuts() override;
-  /// The first two get a card's unique id, the last an item's id.
+  /// The first two callbacks are called with a card's unique id, the last with an item's id.
   void Initialize(Callback<int> onClickTarget, Callback<int> onClickSrcCard, Callback<int> onClickItem);
   void Apply(const MaterialChoice& choice);
 

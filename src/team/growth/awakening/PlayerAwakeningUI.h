@@ -12,9 +12,9 @@ class TargetSelectUI;
 /// The awakening tab: a card of the highest rank is charged with experience, and a manager and a coach awaken it.
 class PlayerAwakeningUI : public GrowthTab {
  public:
-  /// Cards and pieces of items in one charge.
+  /// The most cards and pieces of items in one charge.
   static constexpr int SRC_MAX = 20;
-  /// While the tab is open; market prices arrive outside the scene's protocol.
+  /// The open tab, or empty. Answers that belong to no scene find it here, such as those with market prices.
   static inline Ref<PlayerAwakeningUI> main;
 
   static CardList GetAwakenablePlayers(Category category);

@@ -22,10 +22,10 @@ class SelectStaffUI : public UIBase {
   void Describe(Fields& f) override;
   void Clear() override;
   bool Shuts() override;
-  /// Starts with the manager.
+  /// Begins the step for this card, with the manager.
   void SetTarget(const Ptr<PlayerBase>& player);
 
-  /// Gets the target's unique id.
+  /// Called with the target's unique id when the user goes back.
   Callback<int> onBackTargetSelect;
 
  private:

@@ -8,7 +8,7 @@ class StaffCardUI;
 class StaffSlot : public Component {
  public:
   void Describe(Fields& f) override;
-  /// `isBought`: he is hired for the occasion, and none of the user's cards.
+  /// `isBought` means that he is hired for this awakening, and is none of the user's cards.
   void RegisterStaff(const Ptr<StaffBase>& staff, bool isBought);
   void Unregister();
   bool isValid() const { return uniqueID > 0 || isCash; }

@@ -9,7 +9,7 @@ class PlayerBase;
 /// The card to awaken, large, with its progress and the button of the step that comes next for it.
 class TargetSelectUI : public Component {
  public:
-  // Of every gauge of awakening experience.
+  // The colours of every gauge of awakening experience.
   static Color FillingColor() { return Color::Bytes(0x04, 0x9e, 0xff); }
   static Color FullColor() { return Color::Bytes(0xff, 0xc7, 0x04); }
 

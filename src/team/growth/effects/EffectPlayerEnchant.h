@@ -11,9 +11,9 @@ class PlayerBase;
 
 /// What the user may do after an enchant; a button without its callback is not offered.
 struct EnchantFollowUps {
-  /// To training after a success, to the restore after a failure.
+  /// Leads to training after a success, and to the restore after a failure.
   Callback<> action;
-  /// The discount on a restore.
+  /// The discount on a restore, in percent.
   int evtRate = 0;
   Callback<> onOpenTeamDeck, onClickAD;
 };
@@ -21,7 +21,7 @@ struct EnchantFollowUps {
 /// The result of an enchant: the card charges up, and the verdict breaks out of it.
 class EffectPlayerEnchant : public GrowthEffect {
  public:
-  // The last result, for what follows from it.
+  // The card before and after the last attempt, for what the user does next.
   static inline Ptr<PlayerBase> prevPlayer, curPlayer;
   static inline int64_t restorePrice = 0;
 

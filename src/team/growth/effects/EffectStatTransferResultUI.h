@@ -32,6 +32,6 @@ class EffectStatTransferResultUI : public GrowthEffect {
 
   Ref<Object> obj_Intro, obj_End, go_Overall;
   Ref<CardUI> unit_prevCard, unit_aftCard, unit_resultCard;
-  /// One for each of the first transfers; an intro label plays its clip when it is shown.
+  /// One label for each of the first transferred stats; an intro label plays its clip when it is shown.
   std::vector<Ref<Label>> label_Stat_Intro, label_Stat;
 };

@@ -24,7 +24,7 @@ Ref<EffectTrainingResult> EffectTrainingResult::Open(TrainingPhase phase, const 
   auto effect = MainUI::ActiveUI<EffectTrainingResult>(UI::TrainingResult, "EffectUI/EffectTrainingResult");
   if (!effect) return {};
   effect->Stop("TrainOn");
-  // A stop holds for the whole series, even when it came too late for the run that this answer tells of.
+  // The user's stop lasts for the whole series, so only the first answer of a series clears it.
   if (data.completeCount <= 1) effect->isClickStopBtn = false;
   effect->data = data;
   effect->onClickTraining = std::move(onTraining);
@@ -102,7 +102,7 @@ void EffectTrainingResult::OnEndTrainingEffet() {
 
 Routine EffectTrainingResult::TrainOn() {
   onClickTraining(data.targetGrade, data.selectCount, data.completeCount);
-  // A good answer opens the effect anew, which ends this routine; a refusal or a lost request gets past the wait.
+  // An accepted run opens the effect anew, which ends this routine; after a refusal or a lost request it goes on.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_TRAINING)) co_await NextFrame{};
   EndSeries();
 }

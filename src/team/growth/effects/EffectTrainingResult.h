@@ -14,7 +14,7 @@ struct CardChange;
 /// Shows each run of a training and asks for the next, until the series is over; then what the last run has brought.
 class EffectTrainingResult : public GrowthEffect {
  public:
-  /// Gets the goal, the number of runs chosen and the number done.
+  /// Called with the goal, the number of runs chosen and the number done.
   using TrainAgain = Callback<TrainingGrade, int, int>;
 
   static Ref<EffectTrainingResult> Open(TrainingPhase phase, const CardChange& change, const StatValues& addStats,
@@ -24,7 +24,7 @@ class EffectTrainingResult : public GrowthEffect {
 
  private:
   void ShowRun(TrainingPhase phase, bool isPitcher);
-  /// The marks of the first `count` runs show their grades.
+  /// Shows the grades of the first `count` runs on their marks.
   void ShowGrades(int count);
   void FillResultPage(TrainingPhase phase, const CardChange& change, const StatValues& addStats);
   Routine TrainOn();

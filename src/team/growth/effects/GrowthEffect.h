@@ -8,14 +8,14 @@ class GrowthSummaryUI;
 /// The base of the full-screen results of card growth: a clip stages them, and they cannot be left before it is seen.
 class GrowthEffect : public UIBase {
  public:
-  /// In layouts `closeGuard` is in seconds.
+  /// Layouts set `closeGuard`: for so many seconds the screen cannot be left.
   void Describe(Fields& f) override;
   /// The back key neither closes it nor reaches what lies below.
   bool Shuts() override { return true; }
   bool IsClosable() const;
 
  protected:
-  /// Starts the guard, and that clip or else the first.
+  /// Starts that time, and plays the named clip, or the first one if there is no name.
   void Begin(std::string_view clip = {});
   /// For a button that leaves: it sounds and, once the guard is over, hides the screen and runs `then`.
   void Leave(const Callback<>& then = {});

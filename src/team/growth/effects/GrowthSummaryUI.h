@@ -13,12 +13,12 @@ class GrowthSummaryUI : public Component {
 
   /// The stat of each row.
   static const Stats& StatsOf(bool isPitcher);
-  /// For the figures after the change, and for the verdict.
+  /// The colour of the figures after the change, and of the verdict.
   static Color VerdictColor(bool isSuccess);
 
   void Describe(Fields& f) override;
   void Apply(const PlayerBase& before, const PlayerBase& after, bool isSuccess = true);
-  /// After `Apply`, for an effect that counts a row otherwise; without `after` the row shows one figure.
+  /// Changes a row after `Apply`, for an effect with figures of its own; without `after` the row shows one figure.
   void SetRow(int row, int before, std::optional<int> after, bool isSuccess = true);
 
   Ref<Object> go_Price;

@@ -7,7 +7,8 @@ class PlayerBase;
 class StaffBase;
 struct EnchantTrainerData;
 
-/// The terms of an enchant's chance. Their unit is a hundredth of the tables', so that an event's share stays whole.
+/// The parts of an enchant's chance. They count in hundredths of the tables' unit, so that an event's percentage of
+/// them is a whole number.
 struct EnchantRates {
   static constexpr int64_t kCertain = int64_t{TeamManage::Upgrade::Utility::BASE_PERCENTILE} * 100;
 
@@ -15,9 +16,9 @@ struct EnchantRates {
   static int64_t Term(int64_t tableRate, int evtRate = 0) { return tableRate * (100 + evtRate); }
   static double Percent(int64_t term) { return static_cast<double>(term) / (kCertain / 100); }
 
-  /// Of the next enchant of that card; `trainer` may be null.
+  /// The parts for the next enchant of that card; `trainer` may be null.
   static EnchantRates Of(const PlayerBase& card, const MaterialChoice& materials, const EnchantTrainerData* trainer);
-  /// Whose team effect helps; may be null.
+  /// The user's staff member whose team effect raises the chance; null if there is none.
   static Ptr<StaffBase> TeamStaff();
 
   int64_t bonus() const { return trainerRate + equalRate + staffRate + cardRate; }
@@ -25,6 +26,6 @@ struct EnchantRates {
   bool needsNoTrainer() const { return baseRate + equalRate + staffRate >= kCertain; }
 
   int64_t baseRate = 0, trainerRate = 0, staffRate = 0;
-  /// For cards of the same player: those that are chosen now, and those of earlier charges.
+  /// What cards of the same player add: those that are chosen now, and those of earlier charges.
   int64_t equalRate = 0, cardRate = 0;
 };

@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "team/growth/UpgradeUtility.h"
 
-// Rates are parts of `BASE_PERCENTILE`.
+// Rates are fractions of `BASE_PERCENTILE`.
 
 struct EnchantPerData {
   uint8_t enchantValue = 0;

@@ -96,7 +96,7 @@ void PlayerEnchantUI::Init() {
 }
 
 void PlayerEnchantUI::Clear() {
-  // The next tab begins with the category in which the target stood, not with the materials.
+  // The list goes back to the target's category, with which the next tab begins.
   if (targetPlayer() && !isChoosingTarget())
     uiPlayerList->SelectCategory(TeamManage::Upgrade::Utility::CategoryOf(*targetPlayer()));
   materials_ = {};

@@ -29,17 +29,17 @@ class PlayerEnchantUI : public GrowthTab {
   void Refresh() override;
 
   // The server's answers.
-  /// Makes the card the target; the answer to a second touch lets it go.
+  /// Makes the card the target, or deselects it if the user has touched the target again.
   void Update_TargetSlot(int destUniqueId, int64_t basePrice);
   void Update_Exp(int64_t prevExp, int destUniqueId);
-  /// The target has a new level, by an attempt or by a restore.
+  /// Shows the target's new level after an attempt or a restore.
   void UpdateUI_EnchantResult();
 
-  /// Of its list; the training tab opens on the same.
+  /// The category that the list shows; the training tab opens on the same.
   Category category() const;
   const Ptr<PlayerBase>& targetPlayer() const { return materials_.target; }
   const MaterialChoice& materials() const { return materials_; }
-  /// All 0 without a target, or without a row for its level.
+  /// The chance of the next attempt; all 0 without a target, or without a row for its level.
   EnchantRates rates() const;
 
   void OnClickCardItem(int uniqueId);
@@ -84,7 +84,7 @@ class PlayerEnchantUI : public GrowthTab {
   MaterialChoice materials_;
   Ptr<const EnchantTrainerData> trainerData;
   bool isInitAutoItems = true;
-  /// The awaited price follows a new level, not a touch.
+  /// Whether the price on its way was asked for because of a new level, not because of a touch.
   bool isEnchant = false;
   bool listsTarget_ = true;
 };

@@ -18,10 +18,10 @@ class RequiredPriceUI : public Component {
   Routine GoDestSlider(double from, double to);
   void ShowPercent(double gathered, double withMaterials);
 
-  /// The second lies behind the first, and has the figure.
+  /// The experience that the target has, and behind it the bar and percentage with the chosen materials.
   Ref<ExpGauge> uiSlider, uiSlider_Change;
   Ref<Label> label_RequiredPrice, label_RequiredPriceValue;
   Ref<Object> go_MaxEffect;
-  /// In seconds.
+  /// How long the bar rises, in seconds.
   float moveTime = 0.5f;
 };

@@ -5,7 +5,7 @@ class Picture;
 class Sprite;
 struct EnchantTrainerData;
 
-/// The trainer of one grade, with how many of him the user has.
+/// The trainer of one grade, with how many of them the user has.
 class TrainerItem : public Component {
  public:
   void Describe(Fields& f) override;

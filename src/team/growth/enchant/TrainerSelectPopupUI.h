@@ -10,7 +10,7 @@ struct EnchantTrainerData;
 /// Lets the user choose one trainer, or none, for the next attempt.
 class TrainerSelectPopupUI : public UIBase {
  public:
-  /// Grade 0 is none, and so is a null row.
+  /// Grade 0 stands for no trainer, and so does a null row in the callback.
   static Ref<TrainerSelectPopupUI> Open(uint8_t selectedTrainerGrade, Callback<const EnchantTrainerData*> onClickOk);
   static void Close();
 
@@ -24,7 +24,7 @@ class TrainerSelectPopupUI : public UIBase {
   void OnClickCancel() { Close(); }
   void OnClick_MoveToShop();
 
-  /// By grade, from 1.
+  /// One item for each grade, from 1.
   std::vector<Ref<TrainerItem>> trainerSlotUI;
   Ref<EventDiscount> go_Event;
   Ref<Label> label_TrainerDesc;

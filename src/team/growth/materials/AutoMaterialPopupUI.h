@@ -12,7 +12,7 @@ class AutoMaterialPopupUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, Team, Card)
 
-  /// `isInitAutoItems` starts anew from everything chosen.
+  /// `isInitAutoItems` forgets the last answer and begins with everything chosen.
   static Ref<AutoMaterialPopupUI> Open(Callback<const MaterialFilter&> onClickOk, bool isInitAutoItems);
 
   void Describe(Fields& f) override;

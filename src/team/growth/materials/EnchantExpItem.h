@@ -12,12 +12,12 @@ class ItemUnitUI;
 class EnchantExpItem : public Component {
  public:
   void Describe(Fields& f) override;
-  /// With the count that the user owns.
+  /// Shows the item with the count that the user owns.
   void Apply(const ItemUnit& owned);
   void SetSelectCount(int count);
   int itemUID() const { return owned_.itemID; }
 
-  /// The item, and the count that is asked for.
+  /// Called with the item's id and the count that the user asks for.
   Callback<int, int> changeUseCount;
 
  private:

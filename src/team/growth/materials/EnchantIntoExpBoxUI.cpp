@@ -33,7 +33,7 @@ void EnchantIntoExpBoxUI::Apply(const CardList& lstSrcPlayer) {
   go_PlayerInfo->SetActive(!lstSrcPlayer.empty());
   label_Warning->SetActive(std::ranges::any_of(lstSrcPlayer, IsMaxExpPlayer));
   if (lstSrcPlayer.empty()) return;
-  // The one whom he would miss most, whatever else was picked.
+  // The box shows the most valuable of the picked players, so that nobody gives one up by mistake.
   const Ptr<PlayerBase>& best = *std::ranges::max_element(
       lstSrcPlayer, {}, [](const Ptr<PlayerBase>& card) { return std::pair(card->price, card->overall()); });
   unit_Player->Apply(best);

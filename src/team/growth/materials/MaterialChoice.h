@@ -17,13 +17,13 @@ class MaterialChoice {
  public:
   using Items = std::vector<ItemUnitEx>;
   NESTED_ENUM(Refusal, int, None, Rental, Target, Locked, InRoster, NoRank, NoPlace, Enough)
-  /// `Enough`: the experience is there, with places left.
+  /// The outcome of an automatic pick; `Enough` means that the experience suffices and places are left.
   NESTED_ENUM(Pick, int, Nothing, Some, Enough)
 
   struct Rules {
-    /// Cards and pieces of items together.
+    /// The most cards and pieces of items together.
     int maxCount = 0;
-    /// In percent.
+    /// What an event adds to the experience, in percent.
     int eventRate = 0;
     bool roundsUp = false;
     /// Cards of rank 0 are refused.
@@ -33,7 +33,7 @@ class MaterialChoice {
   };
 
   int realTotalCount() const;
-  /// What the materials give, with the event.
+  /// The experience that the materials give, with the event's share.
   int64_t totalPlayerExp() const;
   int64_t realTotalExp() const { return gathered + totalPlayerExp(); }
   bool isEnough() const { return realTotalExp() >= required; }
@@ -41,9 +41,9 @@ class MaterialChoice {
   bool Has(int uniqueID) const;
   bool IsEqualPlayer(const PlayerBase& card) const;
 
-  /// Why this card can never be given up.
+  /// Says what keeps the card from being a material, apart from the room that is left.
   Refusal Check(const PlayerBase& card) const;
-  /// Why nothing more can be added. The material that crosses the requirement is still accepted.
+  /// Says why nothing more can be added. The material that crosses the requirement is still accepted.
   Refusal CheckRoom() const;
   /// Adds the card, or takes it out when it is in.
   Refusal Toggle(const Ptr<PlayerBase>& card);
@@ -62,11 +62,12 @@ class MaterialChoice {
   Ptr<PlayerBase> target;
   /// The target's experience: what it has, and what it needs in all.
   int64_t gathered = 0, required = 0;
-  /// In the order chosen.
+  /// The chosen cards, in the order of choosing.
   CardList lstMatPlayers;
   Items lstSelectItems;
 
  private:
-  /// From the last one to `first`. Cards that raise the chance stay.
+  /// Takes out cards that are not needed to reach the requirement, from the last one back to `first`. Cards that raise
+  /// the chance stay.
   void PutBackNeedless(int first);
 };

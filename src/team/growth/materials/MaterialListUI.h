@@ -11,15 +11,15 @@ class ScrollView;
 class MaterialListUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Scrolls to the start for what is new, and for the last card that is left; else it keeps its place.
+  /// Scrolls to the start if a material is new or only one card is left; else it stays where it is.
   void Apply(const MaterialChoice& choice);
-  /// The materials dissolve into the target, and stay unseen until `EndEffect`.
+  /// Lets the materials dissolve into the target; they stay hidden until `EndEffect`.
   void PlayEffect();
   void EndEffect();
 
-  /// A touch asks to take the material out; they get the card's unique id, and the item's id.
+  /// Called with a card's unique id or an item's id, when the user touches that material to take it out.
   Callback<int> onClickCard, onClickItem;
-  /// What a failure costs; only the enchant tab has it.
+  /// Warns what a failure costs; only the enchant tab has it.
   Ref<Object> label_Risk;
 
  private:
@@ -29,7 +29,7 @@ class MaterialListUI : public Component {
   Ref<Object> label_SelectMaterial, sprite_SelectMaterial;
   Ref<Object> go_Charged;
   std::vector<Ref<MaterialSlot>> arrList;
-  /// What it shows.
+  /// The materials that are shown.
   CardList lstPlayer;
   std::vector<ItemUnit> selectItems;
 };

@@ -14,7 +14,7 @@ class RulePlayerExpTBL : public KeyedTable<RulePlayerExpTBL, RulePlayerExpData, 
  public:
   /// -1 without a row.
   static int64_t GetExpValue(int itemEffectID) { return Find(itemEffectID) ? Find(itemEffectID)->expValue : -1; }
-  /// Of one piece; 0 for an item that gives none.
+  /// The experience that one piece of the item gives; 0 if it gives none.
   static int64_t ExpOfItem(int itemID);
 
  private:

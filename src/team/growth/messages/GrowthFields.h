@@ -10,7 +10,7 @@ namespace Net::Growth {
 /// How much of one stack an action has used up.
 struct UsedItem {
   static UsedItem Read(PacketRead& in);
-  /// With the item's catalogue id between the two.
+  /// Reads the same with the item's catalogue id between the two numbers.
   static UsedItem ReadWithKind(PacketRead& in);
   void Apply() const;
 
@@ -28,7 +28,7 @@ PlayerAddStat ReadStat(PacketRead& in);
 StatValues ReadStatValues(PacketRead& in);
 void SetCash(int64_t balance);
 void RemoveCards(const std::vector<int>& uIDs);
-/// Does nothing without a card.
+/// Changes the card and gives copies from before and after; does nothing without a card.
 CardChange Change(const Ptr<PlayerBase>& card, const std::function<void(PlayerBase&)>& change);
 /// The cards and items that a charge of experience gives up.
 std::function<void(PacketWriter&)> Materials(const CardList& cards, const std::vector<ItemUnitEx>& items);

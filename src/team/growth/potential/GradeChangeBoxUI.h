@@ -11,7 +11,7 @@ class RepeatOptionsUI;
 class GradeChangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  /// Opens it.
+  /// Opens the box for that card.
   void Apply(const PlayerBase& player);
 
   Callback<PotentialGrade, int> onClick;

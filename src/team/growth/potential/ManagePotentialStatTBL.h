@@ -9,7 +9,7 @@ struct PotentialStatData {
   uint8_t step = 0;
   int itemTID = 0, itemCount = 0, rate = 0;
   uint8_t addStatValue = 0;
-  /// Of all steps up to and including this one.
+  /// The gain of all steps up to and including this one.
   int totalAddStats = 0;
 };
 

@@ -112,7 +112,7 @@ void PlayerPotentialUI::OnPlayGrowUp(PotentialGrade grade, int count) {
 
 void PlayerPotentialUI::Grow() {
   constexpr StringId kTryOf{926646};
-  // The first change is made even from above the goal.
+  // The user may ask for a grade below the card's own: the first change is made all the same.
   bool isWanted = target_ && (run_.crrGrow == 0 || target_->potentialGrade() < run_.gradeValue);
   bool isBrokenOff = run_.growCancel || TeamManage::Upgrade::Utility::IsConnectionLost();
   if (!isWanted || isBrokenOff || run_.crrGrow >= run_.countValue) return EndRun();
@@ -122,7 +122,7 @@ void PlayerPotentialUI::Grow() {
 
 Routine PlayerPotentialUI::RequestChange() {
   GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_CHANGE(target_->uniqueID);
-  // A good answer stops this routine; a refusal or a lost request gets past the wait.
+  // An accepted change stops this routine; after a refusal or a lost request it goes on.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_CHANGE)) co_await NextFrame{};
   EndRun();
 }

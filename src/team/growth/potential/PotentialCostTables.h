@@ -13,7 +13,7 @@ struct PotentialRefreshData {
 /// The tickets that it takes to deal a card's open steps anew.
 class ManagePotentialRefreshTBL : public ListTable<ManagePotentialRefreshTBL, PotentialRefreshData> {
  public:
-  /// By the kind of the card itself; of two rows the later one counts.
+  /// Takes the card's own kind, not the column's 0 or 1; of several rows the last one counts.
   static const PotentialRefreshData* GetData(int cardKind, PotentialGrade grade);
 
  private:

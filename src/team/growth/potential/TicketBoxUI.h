@@ -13,7 +13,7 @@ struct PotentialRefreshData;
 /// Asks before tickets are spent, and shows how many the user has and needs.
 class TicketBoxUI : public PopupUI {
  public:
-  /// Is told whether the user has enough.
+  /// Called with whether the user has enough tickets.
   using OnAnswer = Callback<bool>;
 
   struct Terms {
@@ -35,7 +35,7 @@ class TicketBoxUI : public PopupUI {
   Ref<Picture> texture_Ticket;
 };
 
-// Neither opens without its row.
+// Neither box opens if `data` is null.
 
 namespace RePotentialBoxUI {
 void Open(const PotentialRefreshData* data, TicketBoxUI::OnAnswer onClickRePotential);

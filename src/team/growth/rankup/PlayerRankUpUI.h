@@ -19,9 +19,9 @@ class PlayerRankUpUI : public GrowthTab {
 
   // The server's answers.
   void RegisterTargetPlayer();
-  /// Back to the choice of the target.
+  /// Goes back to the choice of the target.
   void ReleaseTargetPlayer();
-  /// Picks the card, or none when it cannot rise further.
+  /// Selects the card, or none if it cannot rise further.
   void UpdateTargetPlayer(const Ptr<PlayerBase>& player);
 
   RankUpModel model;

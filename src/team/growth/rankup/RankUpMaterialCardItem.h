@@ -14,12 +14,12 @@ class StaffCardUI;
 class RankUpMaterialCardItem : public Component {
  public:
   void Describe(Fields& f) override;
-  // `rate` is a part of `BASE_PERCENTILE`.
+  // `rate` is what the material adds to the chance, as a fraction of `BASE_PERCENTILE`.
   void ApplyPlayer(const Ptr<PlayerBase>& player, int rate, bool isChosen = false);
   void ApplyStaff(const Ptr<StaffBase>& staff, int rate, bool isChosen = false);
   void ApplyItem(const ItemUnit& item, int rate);
 
-  /// Gets the unique id of a card, or the id of an item.
+  /// Called with the unique id of a card, or with the id of an item.
   Callback<int> onClick;
 
  private:

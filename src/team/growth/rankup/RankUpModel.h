@@ -14,15 +14,15 @@ struct RankUpModel {
   void DropUnusable();
 
   bool isReady() const { return (materialPlayer || materialItem) && materialStaff; }
-  // Parts of `BASE_PERCENTILE`, before any event.
+  // Rates as fractions of `BASE_PERCENTILE`, without any event.
   int baseRate() const { return terms ? terms->step.rankupBaseProb : 0; }
   int playerBonus() const;
   int staffBonus() const;
 
   Ptr<PlayerBase> targetPlayer;
-  /// Fixed when the server has accepted the target.
+  /// Set once the server has accepted the target.
   std::optional<RankUpTerms> terms;
-  /// Never both.
+  /// The material is a player or an item, never both.
   Ptr<PlayerBase> materialPlayer;
   Ptr<ItemData> materialItem;
   Ptr<StaffBase> materialStaff;

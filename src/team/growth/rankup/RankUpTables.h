@@ -2,10 +2,10 @@
 
 #include "app/tables/Table.h"
 
-// Rates are parts of `BASE_PERCENTILE`.
+// Rates are fractions of `BASE_PERCENTILE`.
 
 struct ManageRankUpStepData {
-  /// The rank that it reaches.
+  /// The rank that the card reaches.
   int rankupStep = 0;
   uint8_t matEnchantMin = 0;
   int matOverallGap = 0;
@@ -34,7 +34,7 @@ struct ManageRankUpBonusData {
 /// What a material adds to that chance, by how far it exceeds what is asked.
 class ManageRankUpBonusTBL : public ListTable<ManageRankUpBonusTBL, ManageRankUpBonusData> {
  public:
-  /// Of the first row that covers the excess, or 0.
+  /// The bonus of the first row that covers the excess, or 0.
   static int GetRankUpBonusSuccessRate(RankupBonusType type, int range);
 
  private:

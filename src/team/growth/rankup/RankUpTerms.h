@@ -8,13 +8,13 @@ class StaffBase;
 /// What the next rank of one card asks of its materials and what they add to its chance, for the tab and the server.
 struct RankUpTerms {
   static bool IsAtMaxRank(const PlayerBase& card);
-  /// None for a rank without a row.
+  /// Empty if there is no next rank in the table.
   static std::optional<RankUpTerms> Of(const PlayerBase& target);
 
   int lowestOverall() const { return targetBaseOverall + step.matOverallGap; }
   bool Accepts(const PlayerBase& material) const;
   bool Accepts(const StaffBase& staff) const;
-  /// An item's effect value stands for an overall, and need not cover the gap.
+  /// An item counts as a player of that overall, but need not exceed the target's by the gap that is asked of a player.
   bool AcceptsItem(int effectValue) const { return effectValue >= targetBaseOverall; }
 
   int BonusOfOverall(int overall) const;

@@ -126,7 +126,7 @@ void RankUpViewUI::ShowMaterialList(bool showPlayers) {
 }
 
 void RankUpViewUI::FillCell(Object& cell, int /*place*/, int index) {
-  // The list may ask once more after the target has been let go.
+  // The list may still ask for a cell after the target was deselected.
   if (!model_->terms) return;
   Ref<RankUpMaterialCardItem> item = cell.Get<RankUpMaterialCardItem>();
   item->onClick = showPlayers_ ? onClickUID_Player : onClickUID_Staff;

@@ -20,7 +20,7 @@ class RankUpViewUI : public Component {
   /// It draws from `model`, which outlives it. The running events are read now.
   void Initialize(const RankUpModel& model);
   void UpdateTargetPlayer();
-  /// The slots, the rates, the button and the marks in the list.
+  /// Redraws the slots, the rates, the button and the marks in the list.
   void UpdateMaterials();
   void ShowMaterialList(bool showPlayers);
   bool showPlayers() const { return showPlayers_; }

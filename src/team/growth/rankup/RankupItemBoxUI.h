@@ -6,7 +6,7 @@
 /// Lets the user choose an item in place of a rank-up's material player.
 class RankupItemBoxUI : public PopupUI {
  public:
-  /// Item id 0 is none.
+  /// An item id of 0 stands for no item.
   static Ref<RankupItemBoxUI> Open(const RankUpTerms& terms, int selectItemID, Callback<int> onClickOk);
 
   void Describe(Fields& f) override;

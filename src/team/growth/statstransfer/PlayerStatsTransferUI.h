@@ -19,7 +19,8 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// In the first step the user chooses the target, and then the resource for it.
+  /// Opens the first step, where the user chooses the target, or the second, where they choose the card to give up for
+  /// it.
   void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;

@@ -12,10 +12,10 @@ class Toggle;
 class StatsTransferBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  /// Opens it.
+  /// Opens the box for the card that is given up.
   void Apply(const Ptr<PlayerBase>& resource, bool isSameKind);
 
-  /// Gets the count, once the user has been found able to pay.
+  /// Called with the number of stats, if the user can pay for it.
   Callback<int> onClickOK;
 
  private:

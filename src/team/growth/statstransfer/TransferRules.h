@@ -7,11 +7,11 @@ class PlayerBase;
 /// What one card can pass on to another, as the tab and the server reckon it.
 namespace TransferRules {
 
-/// The base value with what has been transferred into it; no other growth counts.
+/// The stat's base value with what has been transferred into it; no other growth counts.
 int CompareValue(const PlayerBase& card, PlayerAddStat stat);
-/// 0 where the resource is no better, and between a pitcher and a batter.
+/// What the target would gain; 0 if the resource is no better, and between a pitcher and a batter.
 int Gain(const PlayerBase& target, const PlayerBase& resource, PlayerAddStat stat);
-/// Those of the target's role with a gain.
+/// The stats of the target's role that would gain.
 std::vector<PlayerAddStat> GainingStats(const PlayerBase& target, const PlayerBase& resource);
 
 }  // namespace TransferRules

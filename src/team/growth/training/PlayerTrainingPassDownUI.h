@@ -13,12 +13,12 @@ class PlayerTrainingPhaseUI;
 class PlayerTrainingPassDownUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
-  /// In place of `Init`.
+  /// Opens the panel for that card; called in place of `Init`.
   void Initialize(Ptr<PlayerBase> source);
   void Clear() override;
   void Refresh() override;
 
-  /// The server has moved the phase: it leaves one half and lights up in the other.
+  /// Shows that the server has moved the phase: it leaves one half and lights up in the other.
   void StartEffect(TrainingPhase phase) { Start(ShowMove(phase)); }
 
   Ptr<PlayerBase> fromPlayer, toPlayer;
@@ -32,7 +32,7 @@ class PlayerTrainingPassDownUI : public GrowthTab {
   /// Shows the hint, the list or the receiver, whichever is due.
   void ToRefresh();
   void ReleaseUnfitReceiver();
-  /// The price, and whether it can be paid.
+  /// Shows the price, and enables the button if the user can pay it.
   void SetBtnState();
   Routine ShowMove(TrainingPhase phase);
 

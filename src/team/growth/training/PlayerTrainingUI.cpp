@@ -28,7 +28,7 @@ TEMPLATE("TeamManage/Upgrade/PlayerTrainingUI", PlayerTrainingUI)
 
 namespace {
 
-/// The next one to train, or else the highest that is trained.
+/// The phase that is selected first: the next one to train, or else the highest that is trained.
 TrainingPhase FirstChoice(const PlayerBase& card) {
   TrainingPhase next = card.GetPhase_TrainingPossible();
   return next == TrainingPhase::Max ? card.GetPhase_TrainingBest() : next;

@@ -20,7 +20,7 @@ class PlayerTrainingUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  /// Asks for one run of the selected phase, after `completeCount` of its series.
+  /// Requests one run of the selected phase, after `completeCount` runs of the same series.
   void OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount);
   void OnClickReset();
 
@@ -30,7 +30,7 @@ class PlayerTrainingUI : public GrowthTab {
  private:
   /// Draws the panels, the buttons and the list's mark from the choice.
   void UpdateInfo();
-  /// For the chosen phase, which is open.
+  /// Whether the chosen phase could be trained if the user had more training points.
   bool lacksPoints() const;
   void SetResetBtnInfo();
   void SetTrainingBtnInfo();
@@ -48,7 +48,7 @@ class PlayerTrainingUI : public GrowthTab {
   Ref<GrowthCardList> uiPlayerList;
   Ref<PlayerTrainingInfoUI> uiTrainingInfo;
   Ref<PlayerTrainingPhaseUI> uiTrainingPhase;
-  /// The hint while no card is chosen, and all that takes its place.
+  /// The hint while no card is chosen, and everything that takes its place.
   Ref<Object> go_TrainingInfoDesc, go_Target;
   Ref<Button> button_Reset, button_Training, button_PassDown;
   Ref<EventPriceUI> resetCost, trainingCost;

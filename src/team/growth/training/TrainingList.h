@@ -6,7 +6,7 @@
 namespace TrainingList {
 
 std::vector<GrowthCardList::SortOption> Sorts();
-/// The card's ten phases, and the mark of the chosen card.
+/// Shows the card's ten phases, and marks it if it is the chosen one.
 void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card, const Ptr<PlayerBase>& chosen);
 
 }  // namespace TrainingList

@@ -9,7 +9,7 @@ class Widget;
 /// Ten marks in the colours of a card's training grades; those that can be trained now blink.
 class TrainingPhaseUI : public Component {
  public:
-  /// For anything that stands for one phase.
+  /// Colours any widget that stands for one phase; it blinks if the phase can be trained.
   static void Paint(Widget& mark, TrainingGrade grade, bool isTrainable);
 
   void Describe(Fields& f) override;

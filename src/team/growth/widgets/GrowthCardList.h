@@ -37,30 +37,30 @@ class GrowthCardList : public Component {
 
   /// In layouts, `cellTemplate` gives the list cells of the tab's own, and `emptyText` its text for no cards.
   void Describe(Fields& f) override;
-  /// The first category that has cards, in the first order; nothing is listed until `Reload`.
+  /// Chooses the first category that has cards, and the first sort; nothing is listed until `Reload`.
   void Initialize(Source source);
 
   Category category() const;
-  /// The index among the sorts.
+  /// The index of the chosen sort.
   int sort() const;
-  // These three leave the listed cards as they are.
+  // These three change the menus, but not the cards that are listed.
   void SelectCategory(Category category);
   void SelectSort(int index);
   void SetSorts(std::vector<SortOption> sorts);
   /// While materials are chosen, the button of the automatic pick stands in the category menu's place.
   void SetActive_MenuCategory(bool active);
-  /// Leaves its place empty, until the next `Initialize`.
+  /// Hides the category menu and leaves its place empty, until the next `Initialize`.
   void HideMenuCategory();
   void SetDesc(const Text& guideLine);
-  /// What an empty list says until the next `Initialize`; without a reason it is `emptyText` again. A list of materials
-  /// is empty with nothing but their target in it.
+  /// Sets what an empty list says until the next `Initialize`; without a reason it is `emptyText` again. A list with
+  /// nothing but `target` in it counts as empty.
   void SetEmptyText(const Text& reason = {}, const Ptr<PlayerBase>& target = nullptr);
 
-  /// Asks for the cards again and shows the first.
+  /// Asks for the cards again, and scrolls to the first.
   void Reload();
-  /// The same, but stays where it is scrolled to.
+  /// Asks for the cards again, but stays where it is scrolled to.
   void Refresh();
-  /// Fills the cells again: marks or figures have changed.
+  /// Fills the cells again, because marks or figures have changed.
   void Redraw();
   const CardList& cards() const { return lstPlayer; }
 

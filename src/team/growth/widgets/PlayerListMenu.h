@@ -9,12 +9,12 @@ class MenuListUI;
 class PlayerListMenu : public Component {
  public:
   void Describe(Fields& f) override;
-  /// The first one is then chosen.
+  /// Fills the menu, and chooses the first entry.
   void SetEntries(std::vector<Text> names);
   void Select(int index);
   int selected() const { return selected_; }
 
-  /// The user has touched that entry; it is chosen only once the owner calls `Select`.
+  /// Called when the user touches an entry; it is chosen only once the owner calls `Select`.
   Callback<int> onClick;
 
  private:

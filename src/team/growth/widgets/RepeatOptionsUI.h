@@ -12,11 +12,11 @@ class RepeatOptionsUI : public Component {
   };
 
   void Describe(Fields& f) override;
-  /// Where `chosen` is not among them, the first is chosen.
+  /// Shows the options; if `chosen` is not among them, the first is chosen.
   void Apply(const std::vector<Option>& options, int chosen);
   int value() const { return value_; }
 
-  /// The user has chosen an option.
+  /// Called when the user has chosen an option.
   Callback<> onChange;
 
  private:

@@ -9,7 +9,7 @@ class PlayerBase;
 /// The card that a tab is about to work on, large, with the button that goes on with it.
 class TargetSlotUI : public Component {
  public:
-  /// In layouts: `onSelect`, the string ids `emptyText` and `selectText`, and `hasGauge`.
+  /// Layouts set `onSelect`, the string ids `emptyText` and `selectText`, and `hasGauge`.
   void Describe(Fields& f) override;
   /// Null empties it and disables the button.
   void SelectTarget(const Ptr<PlayerBase>& player);

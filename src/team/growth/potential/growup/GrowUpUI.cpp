@@ -164,7 +164,7 @@ bool GrowUpUI::CheckItem() const {
 Routine GrowUpUI::RequestStep() {
   prevGrowStep = record()->grownSum();
   Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_GROWUP(player_->uniqueID, selectedStat);
-  // An answer stops this routine, so it ends only for a request that was lost.
+  // Every answer stops this routine, so it goes on only if the request was lost.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_GROWUP)) co_await NextFrame{};
   EndRun();
 }

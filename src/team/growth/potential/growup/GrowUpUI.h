@@ -32,9 +32,9 @@ class GrowUpUI : public UIBase {
   void ExpendPotentialEffect();
 
  private:
-  /// Of the chosen stat; null without one.
+  /// The potential of the chosen stat; null if none is chosen.
   const PotentialAddStat* record() const;
-  /// Null when the chosen stat cannot grow.
+  /// The step that the chosen stat grows next; null if it cannot grow.
   const PotentialStatData* nextStep() const;
   void SetGrowUpInfo(const PotentialStatData* step);
   void OnSelectAddStat(PlayerAddStat selectType);
@@ -44,7 +44,7 @@ class GrowUpUI : public UIBase {
   void OnStopRepeatGrowUp();
   void OnStopGrowUp();
   void StartRun(int goal);
-  /// Offers the shop when the next step cannot be paid.
+  /// Whether the user can pay for the next step; if not, it offers the shop.
   bool CheckItem() const;
   Routine RequestStep();
   Routine ShowResult(bool success);

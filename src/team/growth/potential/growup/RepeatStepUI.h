@@ -12,7 +12,7 @@ class RepeatStepUI : public Component {
   void SetSelect(bool value) { go_Selected->SetActive(value); }
 
   int step = 0;
-  /// It is open, and not grown yet.
+  /// Whether the step is open, and not grown yet.
   bool isChoosable = false;
   Callback<RepeatStepUI&> onSelect;
 

@@ -11,7 +11,7 @@ class EffectSlot : public Component {
   void Describe(Fields& f) override;
   void SetState(State value);
   State state() const { return state_; }
-  /// The pulse on the step that is grown next.
+  /// Switches the pulse that marks the step to grow next.
   void SetSelcetSlot(bool isActive);
 
   void Play(bool success);

@@ -10,7 +10,7 @@ class PotentialStatUI : public Component {
  public:
   void Describe(Fields& f) override;
   void SetAction(const Callback<PlayerAddStat>& action);
-  /// Empty rows for a card without potential, or for none.
+  /// Shows the card's potential; the rows are empty for a card without any, or for null.
   void SetUI(const Ptr<PlayerBase>& player);
   /// `Max` chooses no row.
   void SetSelect(PlayerAddStat selectType, std::optional<int> nextSlot = {});

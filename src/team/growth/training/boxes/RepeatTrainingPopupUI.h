@@ -11,7 +11,7 @@ class RepeatOptionsUI;
 /// Asks for which grade and how often at most a phase is to be trained, and shows what that may cost.
 class RepeatTrainingPopupUI : public PopupUI {
  public:
-  /// Gets the goal and the number of runs.
+  /// Called with the goal and the number of runs.
   using Answer = Callback<TrainingGrade, int>;
 
   static Ref<RepeatTrainingPopupUI> Open(TrainingPrice run, TrainingPrice reset, Answer onClickOk);
@@ -21,7 +21,7 @@ class RepeatTrainingPopupUI : public PopupUI {
  private:
   void ApplyOptions();
   int selectTranningCount() const;
-  /// The first run needs none.
+  /// The phase is reset before every run but the first.
   int nResetCount() const { return selectTranningCount() - 1; }
   void SetCostLabel();
   void OnClickOk();

@@ -16,7 +16,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-/// The text of the bonus; those of the tooltip's lines follow it, by grade.
+/// The id of the bonus text; the ids of the tooltip's lines follow it, in the order of the grades.
 constexpr int kBonusText = 940695;
 
 std::string GetBonusTooltipString(const ManageTrainingFunctionData& row) {

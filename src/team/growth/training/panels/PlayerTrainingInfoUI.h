@@ -15,7 +15,8 @@ class PlayerTrainingInfoUI : public Component {
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& player);
 
-  /// A touch on the card, with its unique id. Without it the card does not look as if it could be let go.
+  /// Called with the card's unique id when the user touches it to deselect it; without it the card has no mark for
+  /// that.
   Callback<int> onReleaseCardItem;
 
  private:

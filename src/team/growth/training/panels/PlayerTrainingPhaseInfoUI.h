@@ -12,9 +12,9 @@ class Sprite;
 class PlayerTrainingPhaseInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// `isPassDownScene`: a phase that could be trained does not call for it.
+  /// With `isPassDownScene` a phase that can be trained does not blink.
   void Apply(const PlayerBase& player, TrainingPhase ownPhase, bool isSelected, bool isPassDownScene);
-  /// Lasts as long as the flash.
+  /// Lets the button flash; the routine ends with the flash.
   Routine StartEffect();
   void OffEffect();
 

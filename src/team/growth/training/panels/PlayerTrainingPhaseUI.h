@@ -10,13 +10,13 @@ class TrainingGradeInfo;
 /// A card's ten phases as buttons, and what the grades of the selected one give.
 class PlayerTrainingPhaseUI : public Component {
  public:
-  /// `Source` gives a phase away, and `Receiver` gets it.
+  /// `Source` is the card that gives a phase away, `Receiver` the one that gets it.
   NESTED_ENUM(Mode, int, Training, Source, Receiver)
 
-  /// In layouts: `mode`.
+  /// Layouts set `mode`.
   void Describe(Fields& f) override;
   void Apply(const PlayerBase& player, TrainingPhase selectedPhase);
-  /// Lets that phase's button flash, and lasts as long.
+  /// Lets that phase's button flash; the routine ends with the flash.
   Routine StartEffet(TrainingPhase phase);
   void OffEffect();
 
@@ -27,9 +27,9 @@ class PlayerTrainingPhaseUI : public Component {
 
   Mode mode = Mode::Training;
   Ref<Label> label_Title, label_PhaseEnchantInfo;
-  /// From the lowest grade up.
+  /// What each grade gives, from the lowest up.
   std::array<Ref<TrainingGradeInfo>, 4> gradeInfo;
-  /// In their place, for a trained phase whose gains chance has decided.
+  /// Shown in their place for a trained phase whose gains were random.
   Ref<TrainingGradeInfo> phase9;
   std::array<Ref<PlayerTrainingPhaseInfoUI>, 10> phaseInfo;
 };

@@ -13,9 +13,9 @@ class TrainingGradeInfo : public Component {
   static constexpr auto kFirstRandomPhase = TrainingPhase::Phase_9;
 
   void Describe(Fields& f) override;
-  /// What the table promises; the block is hidden without such a row.
+  /// Shows what the table gives for the grade; hidden if it has no such row.
   void Apply(bool isPitcher, TrainingPhase phase, TrainingGrade grade);
-  /// What the card has got from a phase that it has trained.
+  /// Shows what the card has gained from a phase that it has trained.
   void Apply(const PlayerBase& player, TrainingPhase phase);
   void SetActive(bool value) { object().SetActive(value); }
 

@@ -18,7 +18,7 @@ class ManageTrainingFunctionTBL : public ListTable<ManageTrainingFunctionTBL, Ma
  public:
   static auto GetKindData(int kind) { return FindRows(&ManageTrainingFunctionData::kind, kind); }
   static bool IsContainsKindData(int kind) { return FindRow(&ManageTrainingFunctionData::kind, kind); }
-  /// The last row of the kind that these phases meet; null for none.
+  /// The last row of the kind whose condition these phases meet; null if there is none.
   static const ManageTrainingFunctionData* GetBonus(int kind, const CardTraining& training);
 
  private:

@@ -15,7 +15,7 @@ class ManageTrainingOptionTBL : public ListTable<ManageTrainingOptionTBL, Manage
   using Type = ManageTrainingOptionData::Type;
 
   static auto GetData(Type type) { return FindRows(&ManageTrainingOptionData::optionType, type); }
-  /// Of the last such goal; -1 without one.
+  /// The text of the last option with that grade as its goal; -1 if there is none.
   static int GetGradeStringID(int grade);
 
  private:
