@@ -21,32 +21,32 @@ class TeamPowerUnitUI;
 class LineupViewBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
-  /// Also called when the other roster is chosen.
+  /// Shows that roster; also called when the user chooses the other one.
   virtual void Apply(int rosterNo);
 
   Callback<int> onChangeLineup;
 
  protected:
-  /// A roster that does not exist is an empty one.
+  /// The roster that is shown; an empty one if there is none of that number.
   Ptr<Roster> shownRoster() const;
-  /// When the user has chosen the other one.
+  /// Called when the user has chosen the other roster.
   virtual void ChangeRoster(int rosterNo) { Apply(rosterNo); }
   virtual void RefreshUI();
-  /// Ends the selection.
+  /// Draws the players anew, with none selected.
   void RefreshPlayers();
   virtual void OnClickPlayer(int uID);
-  /// Without figures, unless a box has some.
+  /// Draws the players without records; a box that has some overrides it.
   virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
 
   std::optional<LineupBoxSetInfo> setInfo;
-  /// Empty for the user's own team.
+  /// The rosters of another user; empty if the box shows the user's own.
   Ptr<UserRosterInfo> userRosterInfo;
   UIEffectSound tabSound = UIEffectSound::MenuSelect;
 
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   Ref<Unit::TeamPowerUnitUI> unit_TeamPower;
   Ref<LineupViewPlayerListUI> uiLineupList;
-  /// The deck's badge, then the three shaped ones.
+  /// The badges: the deck's, then the three shaped ones.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> lstTeamAbility;
 
  private:

@@ -17,7 +17,7 @@ class LineupViewCardItemUI : public UIBase {
   void SetLine(bool isActive);
   void SetEndLine(bool isActive);
 
-  /// Both get the card's unique id.
+  /// Both are called with the card's unique id.
   Callback<int> onClickCard, onPressCard;
 
  private:

@@ -17,7 +17,7 @@ struct Team;
 class LineupViewPlayerListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Without a record every figure is zero.
+  /// Shows the players; without a record every figure is zero.
   void Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList, const Roster::Staffs& staffList,
              const TeamRecord* tRecord, bool bSeason, bool bClickable);
   void Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList, const Roster::Staffs& staffList,
@@ -27,7 +27,7 @@ class LineupViewPlayerListUI : public UIBase {
   void ClearPool();
   void Clear() override { ClearPool(); }
 
-  /// Both get the card's unique id.
+  /// Both are called with the card's unique id.
   Callback<int> onClickCard, onPressCard;
   Roster::Cards lstPlayers;
 

@@ -8,7 +8,7 @@ class PlayStyleLineGroupUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override { ShowOnly(nullptr); }
   void SetLine(bool isActiveOn) { ShowOnly(isActiveOn ? line_On : line_Off); }
-  /// For the last card, where the line ends.
+  /// Shows the end of the line, for the last card.
   void SetEndLine(bool isActiveOn) { ShowOnly(isActiveOn ? line_End_On : line_End_Off); }
 
  private:

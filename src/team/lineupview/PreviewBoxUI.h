@@ -20,9 +20,9 @@ class TeamPowerUnitUI;
 /// A whole team on one page.
 class PreviewBoxUI : public UIBase {
  public:
-  /// One of the user's rosters.
+  /// Shows one of the user's rosters.
   static Ref<PreviewBoxUI> Open(const Ptr<Roster>& roster, bool bDHo);
-  /// A computer's team, which has one batting order and neither staff nor badges.
+  /// Shows a computer's team, which has one batting order and neither staff nor badges.
   static Ref<PreviewBoxUI> Open(const Match::TeamInfo& team);
   static void Close();
 
@@ -51,7 +51,7 @@ class PreviewBoxUI : public UIBase {
   Ref<PreviewCardItemList> lstPitchers, lstBatters_Starter, lstBatters_Bench;
   std::vector<Ref<PreviewStaffItem>> uiStaffs;
   Ref<Object> go_TeamAbiltiy;
-  /// The three shaped badges, then the deck's.
+  /// The badges: the three shaped ones, then the deck's.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> uiTeamAbility;
   std::vector<Ref<ToolTip>> toolTip_TeamAbility;
   Ref<Toggle> toggle_DHo, toggle_DHx;

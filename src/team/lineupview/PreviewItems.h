@@ -15,7 +15,7 @@ struct TeamAbilityData;
 class PreviewCardItem : public Unit::CardItem {
  public:
   void Describe(Fields& f) override;
-  /// No card leaves the place empty.
+  /// Without a player the place stays empty.
   void ApplyPlayer(const Ptr<PlayerBase>& player) override;
   /// Gives the caption the colour of that badge's shape; grey without one.
   void SetAbility(const TeamAbilityData* ability);

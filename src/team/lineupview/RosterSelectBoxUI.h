@@ -30,12 +30,12 @@ class RosterSelectListItem : public UIBase {
 class RosterSelectBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// The user's own rosters.
+  /// Shows the user's own rosters.
   void Apply(int playroaster);
   void Apply(int playroaster, Ptr<UserRosterInfo> otherUser);
   void OnClose() { SetActive(false); }
 
-  /// Gets the number of an open roster; the screen decides whether the box closes.
+  /// Called with the number of the chosen roster; the screen decides whether the box closes.
   Callback<int> onSelectRoster;
 
  private:

@@ -24,7 +24,7 @@ struct Relation {
   bool isFriend, isOnline;
 };
 
-/// What the list of the present scene knows of that user.
+/// What the open scene's list of members or friends knows of that user.
 std::optional<Relation> RelationTo(int userIndex) {
   if (userIndex == UserBase::Inst().nUserKey()) return {};
   if (AppScene::sceneType() == SceneType::ClubScene) {

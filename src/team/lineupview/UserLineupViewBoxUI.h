@@ -9,14 +9,14 @@ class UniformInfoItemUI;
 class UserLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<UserLineupViewBoxUI> Open();
-  /// The box, while it is shown.
+  /// The box if it is open, else empty.
   static Ref<UserLineupViewBoxUI> Refresh();
 
   void Describe(Fields& f) override;
   void Init() override;
   void Apply(int rosterNo) override;
   void ApplyLineup(int rosterNo, Ptr<UserRosterInfo> userInfo, Ptr<UserVsRankInfo> userVsRank);
-  /// Among friends and in the club, one of them can be invited to a match.
+  /// Shows the buttons to end a friendship and to invite to a match, if the user is a friend or a member of the club.
   void SetActiveByFriendButton();
 
  private:

@@ -25,13 +25,13 @@ class TeamManageLobbyItemUI : public UIBase {
   void SetTeamAbilityInfo(const Roster& roster);
   bool HasEvent() const;
 
-  /// Where it leads.
+  /// The place to which the entry leads.
   TeamManageSubSceneType btnType{};
   Ref<Label> label_Title, label_Desc, label_CostValue;
   Ref<Object> goTeamInfo, go_LockGroup, go_EventGroup;
   Ref<Sprite> sprite_CostIcon;
   Ref<Unit::TeamPowerUnitUI> uiTeamPower;
-  /// The last is the deck's.
+  /// The roster's badges; the last one is the deck's.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> uiTeamAbilityInfo;
 };
 
@@ -40,7 +40,7 @@ class TeamManageLobbySceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Also reports a change of either roster's power.
+  /// Draws the menu, and reports a change of either roster's power.
   void Apply();
 
   Callback<TeamManageSubSceneType> onClickScene;

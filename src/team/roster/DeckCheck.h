@@ -9,7 +9,7 @@ namespace TeamManage::Utility {
 
 using Badges = std::vector<const TeamAbilityData*>;
 
-/// The roster's deck badges that this team would not carry.
+/// The deck badges that the roster would lose with this team.
 Badges GetAutoLineupDeckCheck(const Roster& roster, const Roster::Cards& lstPlayer);
 /// The same for the roster's own team, once `entering` has replaced `leaving`.
 Badges GetLineupDeckCheck(const Roster& roster, const Ptr<PlayerBase>& leaving, const Ptr<PlayerBase>& entering);

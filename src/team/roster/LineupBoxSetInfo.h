@@ -20,13 +20,13 @@ class LineupBoxSetInfo {
   LineupType lineupType() const;
   bool isPitcherType() const { return lineupType() == LineupType::Pitcher; }
   void SetLineupType(LineupType type);
-  /// Belongs to the roster number: all boxes of the user's own team share it.
+  /// Kept for each roster number, so all boxes of the user's own team share it.
   bool isDH() const;
   void SetDHType(bool bDHo);
-  /// Takes the rule of the team's league, the first time only unless forced.
+  /// Follows the rule of the team's league about designated hitters; only the first time, unless forced.
   void SetDHTypeByTeamNo(int teamNo, bool force);
 
-  /// A tap on a card.
+  /// Selects or deselects the card that was tapped, as `selType` allows.
   void SetPlayer(int id);
   void AddPlayer(int id) { selPlayers.push_back(id); }
   void SelPlayersClear() { selPlayers.clear(); }

@@ -21,7 +21,7 @@ void SortBestFirst(CardList& cards, std::initializer_list<CardComparer*> tieBrea
 
 bool Anyone(const PlayerBase&) { return true; }
 
-/// What a turn at bat asks for, in the order in which the turns are given out.
+/// How much each stat counts for one turn at bat.
 struct Turn {
   int index, power, contact, speed;
 

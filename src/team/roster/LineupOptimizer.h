@@ -9,13 +9,13 @@ struct OptimizerData : LineupSlot {
 };
 
 /// Proposes lineups from the best card down: a position goes to its own players first, then to those who can play it,
-/// then to anyone. One person stands only once, and the limits of the card kinds hold.
+/// then to anyone. Nobody appears twice, and the limits of the card kinds hold.
 class LineupOptimizer {
  public:
   using Cards = std::vector<Ptr<PlayerBase>>;
   using Proposal = std::vector<OptimizerData>;
 
-  /// As many of the slots as it can fill.
+  /// The pitchers' slots, as many as can be filled.
   static Proposal PitcherOptimize(Cards baseList);
   /// The batting order, then the bench; empty unless all of it can be filled.
   static Proposal BatterOptimize(Cards baseList, bool isWithDH);

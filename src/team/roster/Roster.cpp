@@ -30,7 +30,7 @@ std::span<LineupSlot> Roster::Stored(LineupKind kind) {
   return lineupBattersDHx;
 }
 
-// A card keeps its mark for as long as any lineup holds it.
+// The card stays marked as this roster's for as long as any of its lineups holds it.
 void Roster::Put(LineupSlot& slot, Ptr<PlayerBase> player) {
   Ptr<PlayerBase> leaving = std::exchange(slot.playerBase, std::move(player));
   if (leaving && !Holds(*leaving)) leaving->OnRemoveRoster(rosterNo);
@@ -128,7 +128,7 @@ void Roster::PlaceCard(LineupKind kind, const LineupSlot& slot, int starter) con
     return;
   }
 
-  // Only the starting pitcher keeps a place on both sides.
+  // Only the starting pitcher has a place both among the pitchers and in the batting order.
   if (isPitcher) {
     card->pitcherIndex = slot.index;
     card->pitcherPosition = slot.position;

@@ -27,16 +27,17 @@ class Roster {
   void ApplyTeamUniform(int itemID) { uniformItemID = itemID; }
   bool isTeamUniformValid() const { return uniformItemID > 0; }
 
-  /// A pitcher's position chooses the pitcher slots; no card empties the slot but still sets its position.
+  /// Puts the player into a slot, among the pitchers if the position is a pitcher's. No player empties the slot, which
+  /// still gets the position.
   void ApplyLineup(int idx, PlayerPosition pos, Ptr<PlayerBase> player, bool isWithDH);
-  /// The player takes every place of the card with that id.
+  /// Puts the player into every place of the card with that id.
   void AdjustLineup(int uOrgID, const Ptr<PlayerBase>& player);
   void ClearLineup();
 
   // For checks, searches and screens: these write nothing.
   /// Without a designated hitter, the pitcher of slot `starter` stands in the pitcher's turn at bat.
   Lineup Slots(LineupKind kind, int starter = 0) const;
-  /// Index -1 and no position for a card that is not in that lineup.
+  /// The card's slot in that lineup; index -1 and no position if it has none.
   LineupSlot SlotOf(LineupKind kind, int uniqueID) const;
   Cards CardsOf(LineupKind kind) const;
   /// The pitchers, then the batters of the order with designated hitter.
@@ -47,8 +48,8 @@ class Roster {
   /// Writes slot and position onto the cards of the pitchers and of that batting order, where a match and the
   /// comparison of two cards look for them.
   void PlaceTeam(bool isWithDH) const;
-  // For whoever builds a match: these place each card that they give. The forms with `starter` read the order without
-  // designated hitter, in which that starting pitcher bats.
+  // For building a match: these write its place onto each card that they give. The forms with `starter` read the order
+  // without designated hitter, in which that starting pitcher bats.
   Ptr<PlayerBase> GetLineupPitcher(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID, int starter) const;
@@ -58,13 +59,13 @@ class Roster {
   Cards GetLineupPitchers() const;
   Cards GetLineupBatters() const;
   Cards GetLineupBatters(int starter) const;
-  /// One entry for each pitcher slot, empty ones too, then the other batters.
+  /// One entry for each pitcher slot, even an empty one, then the batters who are not among them.
   Cards GetLineupPlayers() const;
   Cards GetLineupPlayers(int starter) const;
 
   void ApplyStaffLineup(int idx, Ptr<StaffBase> staff);
   void ApplyStaffLineup(Staff::Position pos, Ptr<StaffBase> staff) { ApplyStaffLineup(ToInt(pos) - 1, staff); }
-  /// Each goes to the slot of its position.
+  /// Puts each staff member into the slot of their position.
   void ApplyStaffLineup(const Staffs& staffs);
   Ptr<StaffBase> GetLineupStaff(Staff::Position position) const { return AtOrEmpty(lineupStaffs, ToInt(position) - 1); }
   Ptr<StaffBase> GetLineupManager() const { return GetLineupStaff(Staff::Position::Manager); }
@@ -73,11 +74,11 @@ class Roster {
   bool IsEmptyStaff(Staff::Position position) const { return !GetLineupStaff(position); }
   /// Manager, pitching coach, batting coach; an empty slot gives an empty entry.
   Staffs GetLineupStaffs() const { return {lineupStaffs.begin(), lineupStaffs.end()}; }
-  /// Without the other side's coach.
+  /// The manager, and the coach of the pitchers or of the batters.
   Staffs GetLineupStaffs(bool bPitcher) const;
 
   void ApplyTeamAbility(std::span<const int> iDs);
-  /// Whether the badge of that shape, counted from 1, changed.
+  /// Sets the badge of that shape, which counts from 1; true if that changes anything.
   bool ApplyTeamAbility(int type, int iD);
   int GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY type) const { return AtOrEmpty(teamAbilityIDs, ToInt(type) - 1); }
   bool IsInTeamAbilityIDs(int teamAbilityID) const { return Contains(teamAbilityIDs, teamAbilityID); }

@@ -16,9 +16,9 @@ class RosterList {
   bool IsValidRoster(int rosterNo) const { return PlaceOf(rosterNo) < rosterCount(); }
   /// The new roster, or the one that has this number already.
   Ptr<Roster> BuildRoster(int rosterNo);
-  /// Null when the roster was taken in; else the one that has its number already.
+  /// Adds the roster and gives null; if its number is taken, gives the roster that has it.
   Ptr<Roster> BuildRoster(Ptr<Roster> roster);
-  /// With `isRotation` the first follows the last, and an unknown number.
+  /// The roster after that one. With `isRotation` the first follows the last, and an unknown number.
   Ptr<Roster> NextRoster(int rosterNo, bool isRotation) const;
 
   // Each is empty for a roster that the user does not have; see `Roster` for `starter`.
@@ -37,6 +37,6 @@ class RosterList {
   std::vector<Ptr<Roster>> rosters;
 
  private:
-  /// The count when there is no such roster.
+  /// The roster's index; `rosterCount()` if there is no such roster.
   int PlaceOf(int rosterNo) const;
 };

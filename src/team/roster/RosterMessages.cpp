@@ -95,7 +95,7 @@ Result OnRecv_A_ROSTER_PURCHASE(PacketRead& in) {
   auto lineup = in.ReadList([&] { return LineupEntry::Read(in); });
   if (rosterNo < 1 || rosterNo > Roster::maxRosterNo) return Result::Missing;
 
-  // It is paid for, whatever it holds.
+  // The roster is paid for, so the user gets it even if its lineup names a missing card.
   Place(*RosterManager::Inst().BuildRoster(rosterNo), lineup);
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   Log::LogSystem::OnSend_Roster_Add_Log(rosterNo);
@@ -132,7 +132,7 @@ Result OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in, BadgeBonus& before) {
 
   before = BadgeBonus::Of(rosterNo);
   Result result = PlaceAllOrNone(rosterNo, places);
-  // An order that this edition does not play must not hold on to the card either.
+  // This edition does not play without a designated hitter, but that order must not keep the leaving card either.
   if (result.isOK() && !Config::isWithoutDH) {
     RosterManager::Inst().FindRoster(rosterNo)->AdjustLineup(leavingUID, CardManager::Inst().FindCard(enteringUID));
   }

@@ -47,7 +47,7 @@ Result OnRecv_A_TEAMSTAFF_SWAPINVEN(PacketRead& in);
 Result OnSend_R_LINEUP_OPTIMIZE(uint8_t rosterNo, bool isBatters, const std::vector<OptimizerData>& lineup);
 Result OnRecv_A_LINEUP_OPTIMIZE(PacketRead& in, BadgeBonus& before);
 
-/// The first four values.
+/// Sends the first four values.
 void OnSend_N_TEAM_POWER_UPDATE(std::span<const int> teamPower);
 
 }  // namespace Net::GProtocol

@@ -12,7 +12,7 @@ class TeamInfo;
 /// The power and value of a team; a missing roster or team has 0.
 namespace Manage::Utility {
 
-// The bench does not count.
+// These leave out the bench.
 int GetLineupPower(const std::vector<LineupSlot>& lineup);
 int GetBatterPower(const std::vector<Ptr<PlayerBase>>& batterLineup);
 int GetPitcherPower(const std::vector<Ptr<PlayerBase>>& pitcherLineup);
@@ -30,7 +30,7 @@ void TeamPowerChange(int rosterNo, bool showsChange);
 std::string GetString_PowerGrade(PowerRankingType type, int power);
 Color GetColor_PowerGrade(PowerRankingGrade grade);
 
-// Mean overalls.
+// The average overall of the players.
 float GetLineupTotalOverall(int rosterNo, bool bPitcher);
 int GetLineupTotalOverall(int rosterNo);
 int64_t GetRosterPrice(int roster);
@@ -38,7 +38,7 @@ int64_t GetRosterPrice(int roster);
 bool IsValidRoster(int roster);
 /// Whether the user has the second roster.
 bool isRosterAdd();
-/// The other roster, when the user has it.
+/// The other roster's number; `curRoster` if the user does not have the other one.
 int GetChangeRoster(int curRoster);
 
 }  // namespace Manage::Utility

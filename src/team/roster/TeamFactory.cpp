@@ -26,7 +26,7 @@ namespace TeamFactory {
 namespace {
 
 constexpr int kBenchBatters = 5;
-// Both teams of a derby may be of the same club.
+// The derby's teams go by these codes, because both may be of the same club.
 constexpr int kDerbyAwayCode = 101, kDerbyHomeCode = 102;
 
 Ptr<TeamInfo> Lacking(int teamID, std::string_view what) {
@@ -54,7 +54,7 @@ void LetBat(PlayerBase& card, PlayerPosition position, int slot) {
   card.batterIndex = slot;
 }
 
-/// The position tells whether the slot is a pitching or a batting one.
+/// Adds the card to the team; the position tells whether the slot is a pitching or a batting one.
 void Enlist(TeamInfo& team, const Ptr<PlayerBase>& card, PlayerPosition position, int slot) {
   bool pitches = IsPitcherPosition(position);
   LetBat(*card, pitches ? PlayerPosition::None : position, pitches ? -1 : slot);
@@ -92,7 +92,7 @@ Ptr<PlayerBase> AllStarCard(const Season::AllStarPlayer& pick, Strength strength
   return card;
 }
 
-/// Without a designated hitter he goes to the end of the bench, and the starting pitcher bats in his place.
+/// Sends the designated hitter to the end of the bench, and lets the starting pitcher bat in his place.
 void BenchDesignatedHitter(TeamInfo& team) {
   auto* hitter = FindIf(team.players, [](const auto& card) { return card->batterPosition == PlayerPosition::DH; });
   if (!hitter || !team.startPitcher()) return;

@@ -32,9 +32,9 @@ struct Strength {
 // `starter` is the pitching slot of the starting pitcher.
 Ptr<Match::TeamInfo> _Build_MyTeam(int teamID, int playRoster, int starter, bool isWithDH);
 Ptr<Match::TeamInfo> _Build_AITeam(int teamID, int starter, const Strength& strength, bool isWithDH);
-/// The picks bring their own awakening and play style.
+/// An all-star's own awakening, potential and play style take the place of those in `strength`.
 Ptr<Match::TeamInfo> _Build_AllStarTeam(const Season::AllStarTeam& team, const Strength& strength);
-/// For the tutorial.
+/// Builds a team of the tutorial.
 Ptr<Match::TeamInfo> _Build_Team(int teamID, int starter, bool isWithDH, bool bHome);
 
 // These add the team to the set-up, under its team id unless they are given another code.
@@ -52,12 +52,12 @@ bool BuildSeasonHRDerbyEx(Match::DataManager& dataMgr, Match::FieldType fieldTyp
                           const Match::HRDerbyPlayerEx& hrPlayer, int pitcherID, int uniformSpecID);
 bool Build_MyTutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
 bool Build_AITutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
-/// After the user has chosen another roster.
+/// Builds the user's team anew, after they have chosen another roster.
 bool RebuildSeasonMyTeam(Match::DataManager& dataMgr);
 
-/// Brings condition, stamina and contract of the user's cards up to date.
+/// Copies condition, stamina and contract from the user's cards to those of the match.
 void RefreshMyTeamPlayerStatus(const Match::TeamInfo& team);
-/// A copy of `orgPlayer` in the place of `srcPlayer`.
+/// A copy of `orgPlayer` with the lineup place of `srcPlayer`.
 Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer);
 PlayerPosition GetPitcherPositionByLineup(int index);
 

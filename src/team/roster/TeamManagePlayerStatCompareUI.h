@@ -25,7 +25,7 @@ class TeamManagePlayerStatCompareUI : public UIBase {
   void Describe(Fields& f) override { FIELD(uiStatCompare); }
   /// Either card may be missing.
   void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer, bool bPitcher);
-  /// What the staff member adds; both contacts share a row.
+  /// Shows what the staff member adds; both contacts share a row.
   void Apply(const Ptr<StaffBase>& staff);
 
  private:

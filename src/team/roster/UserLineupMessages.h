@@ -11,10 +11,10 @@ namespace Net::GProtocol {
 
 /// The division is counted from 0.
 Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision);
-/// Client code 2001 when there is no such user.
+/// Gives client code 2001 if there is no such user.
 Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
 
-/// One record of name, position and growth, for a user-created player who is among the cards already.
+/// Reads name, position and growth of one user-created player, who is among the cards already.
 void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards);
 
 }  // namespace Net::GProtocol

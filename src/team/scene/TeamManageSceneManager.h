@@ -8,6 +8,6 @@ class TeamManageSceneManager : public SubScenes<TeamManageSubScene> {
   using Type = TeamManageSubScene::Type;
 
   void Initialize(TeamManageScene& scene);
-  /// The lobby comes first where there is no such sub-scene.
+  /// Goes to that sub-scene; opens the lobby if that fails and none is open yet.
   void MoveTo(Type type, bool forced);
 };

@@ -12,7 +12,7 @@ namespace TeamManage::Utility {
 /// The sub-title in the top bar.
 Text GetCurrSceneName(TeamManageSubScene::Type type);
 
-/// The price of roster B; -1 is none.
+/// The price of roster B; -1 for a kind of money that it does not cost.
 struct RosterPrice {
   int64_t money = -1, cash = -1;
 };
@@ -21,20 +21,20 @@ std::optional<RosterPrice> GetRosterBPrice();
 bool Open_Offer_RosterB(dgMsgInvoke onAction);
 /// Asks whether to pay for it.
 void Open_Buy_RosterB(dgMsgInvoke onAction);
-/// The answer to either: buys it if the user can pay.
+/// Handles the answer to either question: buys the roster if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
 /// Names the growth that comes next for the card; `enhance` is the first step's name, also without a card.
 StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
 
-/// "--" outside the eleven slots.
+/// The name of a pitching slot; "--" outside the eleven.
 std::string GetLineupItemPitcherName(int slotIndex);
 /// The bench has a name too; "-" for no position.
 std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
-/// Either, for whoever stands in that slot.
+/// The name of any slot, whether a pitcher or a batter stands in it.
 std::string GetLineupItemName(const LineupSlot& slot);
 
-/// The sprite; empty for no grade.
+/// The sprite of a trainer's grade; empty for no grade.
 std::string GetTrainerGradeName(uint8_t trainerGrade);
 
 }  // namespace TeamManage::Utility
@@ -44,7 +44,7 @@ namespace TeamManage::App::Utility {
 
 constexpr int noneRosterNo = 0;
 
-// For the sub-scene that opens next, which clears them.
+// What the sub-scene that opens next begins with; it clears them.
 inline int rosterNo = noneRosterNo;
 inline Ptr<PlayerBase> selPlayer;
 void ClearSelPlayer();
@@ -52,9 +52,9 @@ void ClearSelPlayer();
 /// The first roster that the card is in.
 int GetRosterNo(const PlayerBase& card);
 
-// A card that the user no longer has gives a toast.
+// These show a toast if the user no longer has the card.
 void ChangeToEquipment(int uID, bool bCheckRosterNo);
-/// To the growth that comes next for the card: enchant, rank-up, awakening or potential.
+/// Leads to the growth that comes next for the card: enchant, rank-up, awakening or potential.
 void MoveToEnchant(int uniqueId, int roster);
 void MoveToTraining(int uniqueId, int roster);
 void MoveToPotential(int uniqueId, int roster);

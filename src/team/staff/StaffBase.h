@@ -7,9 +7,9 @@
 /// One staff card: a manager or coach who raises the stats of the players of the same play style.
 class StaffBase {
  public:
-  /// Empty when the table knows no such staff member.
+  /// Null if the table knows no such staff member.
   static Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
-  /// A card to show, which nobody owns; it has no row for an unknown staff member.
+  /// Makes a card to show, which nobody owns; for an unknown staff member it is blank.
   static Ptr<StaffBase> BuildCard(int staffID, PlayStyle playStyle);
   /// A copy in no roster.
   Ptr<StaffBase> Clone() const;
@@ -29,15 +29,15 @@ class StaffBase {
   std::string lastName() const { return row().lastName(); }
   bool isUsable() const { return row().usable != 0; }
   const std::string& photo() const { return row().photoPath; }
-  /// Worth a special effect when it is drawn.
+  /// Whether the card is worth a special effect when the user draws it.
   bool isGoodCard() const;
 
   void SetLock(bool value) { isLock = value; }
-  /// Ignores what is no style.
+  /// Ignores values that are not a play style.
   void SetPlayStyle(uint8_t style);
   /// Takes the table's stats; they depend on the style, so set that first.
   void InitStat();
-  /// The two contact stats stay equal.
+  /// Adds to a stat; the two contact stats stay equal.
   void AddStat(PlayerAddStat statType, int statValue);
   int GetStatValue(PlayerAddStat type) const { return AtOrEmpty(addStatus, type); }
 

@@ -13,10 +13,10 @@ namespace Unit {
 class EffectStaffCardBGUI;
 }
 
-/// The pictures and colours of staff cards; no card gives the empty name.
+/// The pictures and colours of staff cards; without a card the names are empty.
 namespace StaffCard::Utility {
 
-/// The silhouette where there is no photo.
+/// The photo, or a silhouette if there is none.
 Ptr<Texture> GetCardTexture(const Ptr<StaffBase>& staff);
 void SetStaffPhoto(const Ref<Picture>& photo, const Ptr<StaffBase>& staff);
 /// Leaves the picture alone for an unknown staff member.
@@ -25,13 +25,13 @@ void SetStaffPhoto(const Ref<Picture>& photo, int staffID);
 std::string GetFrontBGName(const Ptr<StaffBase>& staff, bool bSmall);
 std::string GetBackBGName(const Ptr<StaffBase>& staff);
 std::string GetResourcePath_EffectCardBG(const StaffDefineKindData& data, UnitEnum::CardKind kindType);
-/// A template, to be copied.
+/// The effect behind staff cards, as a template to copy.
 Ref<Unit::EffectStaffCardBGUI> GetEffectCardBG(bool bSmall);
 std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize);
 std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff);
 std::string GetPositionSmallIcon(Staff::Position pos);
 
-/// Tells what one of the user's staff adds to a growth; hides the group for nobody.
+/// Tells what one of the user's staff adds to a growth; hides the group if `staff` is null.
 void ShowTeamEffect(const Ref<Object>& group, const Ref<Sprite>& icon, const Ref<Label>& label,
                     const Ptr<StaffBase>& staff);
 

@@ -35,7 +35,7 @@ class StaffDetailBoxUI : public PopupUI {
   Ref<StaffDetailUI> detailUI;
   Ref<StaffCompareUI> compareUI;
   Ref<Object> toggleGroup;
-  /// The holder, the candidate, and the two together.
+  /// The tabs: the holder of the post, the candidate, and the two side by side.
   std::array<Ref<Toggle>, 3> toggle_Staff;
 
   std::optional<TeamManage::SetInfo> setInfo;

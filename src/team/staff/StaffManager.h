@@ -13,9 +13,9 @@ class StaffManager : public Singleton<StaffManager> {
   bool isValid() const { return invenCount > 0; }
   int staffCount() const { return Count(lstStaff); }
 
-  /// Empty, and nothing added, for an unknown staff member.
+  /// Adds a card; for an unknown staff member it adds nothing and gives null.
   Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
-  /// The same, as the server describes the card.
+  /// Adds a card with the style and lock that the server tells.
   Ptr<StaffBase> Receive(int uniqueID, int staffID, uint8_t playStyle, bool isLock = false);
   Ptr<StaffBase> FindCard(int uniqueID) const;
   Ptr<StaffBase> FindCard2CardID(int staffID) const;
@@ -27,14 +27,14 @@ class StaffManager : public Singleton<StaffManager> {
   Staffs GetBatters() const { return Of(kBatter); }
   Staffs GetPitchers() const { return Of(kPitcher); }
 
-  // In that roster; without a number, in some roster.
+  // Staff in that roster, or in any if there is no number.
   Staffs GetRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, true); }
   Staffs GetRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, true); }
   Staffs GetRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, true); }
   Staffs GetRosterBatters(std::optional<int> roster = {}) const { return Of(kBatter, roster, true); }
   Staffs GetRosterPitchers(std::optional<int> roster = {}) const { return Of(kPitcher, roster, true); }
 
-  // Not in that roster; without a number, in none.
+  // Staff who are not in that roster, or in none at all if there is no number.
   Staffs GetNonRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, false); }
   Staffs GetNonRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, false); }
   Staffs GetNonRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, false); }

@@ -11,11 +11,12 @@ class TeamInfo;
 /// What staff do for a team, and the texts and orders of their cards.
 namespace Staff::StaffUtility {
 
-/// Fills the staff layer of every card of the team. A coach counts only beside a manager of his own style.
+/// Sets what the staff add to the stats of the team's players. A coach counts only if he shares the manager's play
+/// style.
 void ApplyStaff(const Match::TeamInfo& teamInfo);
-/// Adds his stats to a player of his own style.
+/// Adds the staff member's stats to the player's, if they share a play style.
 void ApplyStaff(const StaffBase& staff, PlayerBase& player);
-/// Of the staff in the user's rosters, the one of that club with the strongest such effect.
+/// The club's staff member with the strongest effect of that type in the user's rosters; null if there is none.
 Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo);
 
 // No card gives the empty text.
@@ -30,15 +31,15 @@ std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH);
 
 using StaffComparer = int(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right);
 
-// Low first.
+// These put the lowest first.
 StaffComparer CompareByStaffID, CompareByTeam, CompareByName, CompareByPosition, CompareByLocked, CompareByUniqueID;
 StaffComparer DesCompareByGrade;
-// High first.
+// These put the highest first.
 StaffComparer DesCompareByName, DesCompareByUniqueID, CompareByGrade, CompareByStyle;
-/// No roster, then roster B, then only roster A.
+/// Puts cards in no roster first, then those in roster B, then those in roster A only.
 StaffComparer CompareByRoster;
 
-/// The first of several comparers that tells two cards apart.
+/// Compares by several comparers in turn, until one tells the two cards apart.
 struct ListSort {
   int operator()(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right) const;
 

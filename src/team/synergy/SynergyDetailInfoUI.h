@@ -8,7 +8,7 @@ struct Progress;
 class SynergyDetailInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Null for none chosen.
+  /// Shows the members; null if no synergy is chosen.
   void Apply(const Synergy::Progress* progress);
 
  private:

@@ -8,9 +8,9 @@ namespace Synergy {
 struct IDs {
   bool isValid() const { return !synergyIDs.empty(); }
   void Add(int id) { synergyIDs.push_back(id); }
-  /// Its first occurrence; false when there is none.
+  /// Removes one synergy with that id; false if there is none.
   bool Remove(int id);
-  /// Those that this player is a member of.
+  /// The synergies of which this player is a member.
   std::vector<const SynergyData*> GetAdjustSynergyList(int playerID) const;
 
   std::vector<int> synergyIDs;

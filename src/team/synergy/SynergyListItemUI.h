@@ -12,7 +12,7 @@ class SynergyListItemUI : public Component {
   void Describe(Fields& f) override;
   void Apply(const Synergy::Progress& progress, bool isSelected);
 
-  /// Gets the synergy's id.
+  /// Called with the synergy's id.
   Callback<int> onClickSynergy;
 
  private:

@@ -7,7 +7,7 @@ namespace Synergy {
 
 struct PlayerInfo {
   int playerID = 0;
-  /// A card of his is there, whatever its enchant.
+  /// Whether a card of that player is there, whatever its enchant.
   bool isLineup = false;
 };
 
@@ -15,7 +15,7 @@ struct PlayerInfo {
 struct Progress {
   Ptr<const SynergyData> data;
   std::vector<PlayerInfo> lstPlayers;
-  /// The members who are there within the enchant range.
+  /// How many members are there with a card in the enchant range.
   int playerCount = 0;
   bool usableSynergy = false;
 };
@@ -23,7 +23,7 @@ struct Progress {
 namespace Utility {
 
 Progress ApplySynergy(const SynergyData& synergy, const CardList& cards);
-/// Every synergy against one of the user's rosters, in the order of the table.
+/// How far one of the user's rosters completes each synergy, in the order of the table.
 std::vector<Progress> GetApplySynergyList(int rosterNo);
 /// Complete ones first, then those with more members there, then in the order of the table.
 int CompareOrderNoEx(const Progress& left, const Progress& right);

@@ -10,7 +10,7 @@ class Sprite;
 /// A question about a team, with its emblem, name and colour; always with two buttons.
 class MessageLogoBoxUI : public UIBase {
  public:
-  /// A request that still waits is answered `Cancel`.
+  /// If a question is still open, it is answered with `Cancel`.
   static Ref<MessageLogoBoxUI> Open(int teamID, const BoxMessage& message);
 
   void Describe(Fields& f) override;

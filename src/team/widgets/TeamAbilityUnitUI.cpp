@@ -178,7 +178,7 @@ void TeamAbilityUnitUI::SetActiveBonus(bool bActive) {
 
 void TeamAbilityUnitUI::SetDeckEffect(bool bActive) {
   if (!abilityInfo.go_EquipEff) {
-    // Around the badge itself, whatever texts stand beside it.
+    // The effect goes around the badge itself, not around the texts beside it.
     Ref<Object> badge = abilityInfo.sprite_BG ? abilityInfo.sprite_BG->object() : object();
     abilityInfo.go_EquipEff = UIUtil::GetFromTemplate(badge, GetDeckEffectUI());
   }

@@ -36,14 +36,14 @@ class TeamAbilityUnitUI : public UIBase {
   void SetTeamAbilityActiveBG(Category type);
   void SetTeamAbilityIcon(std::string_view icon);
   void SetTeamAbilityDesc(StringId stringID);
-  /// The id -1 is no text.
+  /// An id of -1 stands for no text.
   void SetTeamAbilityName(StringId first, StringId second, bool lineBreak);
-  /// Goes to the name label.
+  /// Writes the text into the name label.
   void SetAddStat(StringId stringID);
   void SetAddStat(const TeamAbilityData& data);
-  /// The bonus text in place of the stat lines.
+  /// Shows the bonus text in place of the stat lines.
   void SetActiveBonus(bool bActive);
-  /// The glow that says the badge helps the player beside it.
+  /// Lights the glow that says the badge helps the player beside it.
   void SetHighlight(bool isLit);
   void SetDeckEffect(bool bActive);
 

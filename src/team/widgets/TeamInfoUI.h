@@ -44,7 +44,7 @@ class TeamInfoUI : public UIBase {
   void SetTeamEmblemFromTeamID(int teamID, UnitEnum::TeamEmblem emblemType);
   void SetTeamEmblemFromTeamNO(int teamNO, UnitEnum::TeamEmblem emblemType);
 
-  /// Shown as typed.
+  /// Shows the name as it was typed, without markup.
   void SetUserName(std::string_view userName);
   void SetUserNation(int nationID, bool bPixelPerfect);
   void SetIsUserTeam(bool bUserTeam);

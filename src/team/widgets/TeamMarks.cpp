@@ -24,7 +24,7 @@ void SetNation(const Ref<Sprite>& sprite, int nationID, bool pixelPerfect) {
     UIUtil::SetSprite(sprite, "-", true)->SetWidth(kBlankWidth);
     return;
   }
-  // A recycled row may have had no flag before.
+  // A recycled row may still have the width of a missing flag.
   bool wasBlank = sprite->object().box.wish[0] == Extent::Units(kBlankWidth);
   Manage::Utility::SetNationIcon(sprite, nationID, true);
   if (pixelPerfect || wasBlank) sprite->MakePixelPerfect();

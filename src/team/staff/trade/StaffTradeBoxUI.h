@@ -11,7 +11,7 @@ class ProgressBar;
 class StaffTradeBoxUI : public PopupUI {
  public:
   using Purchases = StaffTradeOptionData::Purchases;
-  /// The steps bought and their price.
+  /// Called with the bought steps and their price.
   using OnTrade = Callback<const Purchases&, int64_t>;
 
   static void Open(StaffTradeKey key, int suggestCount, OfferRange grades, OnTrade onTrade);
@@ -38,7 +38,7 @@ class StaffTradeBoxUI : public PopupUI {
   std::array<Ref<Button>, StaffTradeOptionData::kMostSteps> button_Increase;
   std::array<Ref<Label>, StaffTradeOptionData::kMostSteps> label_Button, label_StepCost;
 
-  /// Without steps where the table has no row.
+  /// The steps on offer; none if the table has no row.
   StaffTradeOptionData option{};
   Purchases probCount{};
   int defaultProb = 0;

@@ -9,7 +9,7 @@ class PacketRead;
 struct StaffTradeOrder {
   std::vector<int> lstUID;
   StaffTradeOptionData::Purchases lstProb{};
-  /// Of the steps, in gold.
+  /// The price of the bought steps, in gold.
   int64_t cost = 0;
   Trade::StateType kindID = Trade::StateType::Manager;
 };
@@ -18,14 +18,14 @@ struct StaffTradeOrder {
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAMSTAFF_TRADE(const StaffTradeOrder& order);
-/// Takes the cards given out of the inventory.
+/// Removes the traded cards from the inventory.
 Result OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in, StaffOffers& offers);
 
 Result OnSend_R_TEAMSTAFF_TRADE_SELECT(int selectIndex);
 Result OnRecv_A_TEAMSTAFF_TRADE_SELECT(PacketRead& in);
 
 Result OnSend_R_TEAMSTAFF_TRADE_REOFFER(int64_t cost);
-/// It does not tell the kind.
+/// The answer does not say whether the offers are managers or coaches.
 Result OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in, StaffOffers& offers);
 
 Result OnSend_R_TEAMSTAFF_TRADE_CHECK();

@@ -43,9 +43,9 @@ struct StaffTradePerData : StaffTradeKey {
     double probability;
   };
 
-  /// Over managers and coaches.
+  /// The lowest and the highest grade that can be offered, for managers and coaches together.
   OfferRange gradeRange() const;
-  /// The list of the trade's own kind.
+  /// The chances of managers or of coaches, whichever are traded.
   const std::vector<GradeProbability>& ownGradeProb() const;
   double ChanceOf(uint8_t grade) const;
 
@@ -70,7 +70,7 @@ struct StaffTradeOptionData : StaffTradeKey {
   };
 
   // Steps that the row lacks count for nothing.
-  /// In whole percent.
+  /// What the steps add to the chance, in whole percent.
   int AddedChance(const Purchases& bought) const;
   int64_t CostOf(const Purchases& bought) const;
 

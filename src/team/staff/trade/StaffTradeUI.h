@@ -21,13 +21,13 @@ class StaffTradeUI : public UIBase {
  private:
   using Staffs = std::vector<Ptr<StaffBase>>;
 
-  /// The candidates that the menus leave, in their order.
+  /// The candidates that the menus let through, in the chosen order.
   Staffs GetRosterStaffList() const;
   void Relist();
   void FillCell(Object& cell, int index);
   void ShowChoice();
   bool CheckTargetListGrade(const StaffBase& staff) const;
-  /// Only while something is chosen.
+  /// What the chances depend on; only valid while a card is chosen.
   StaffTradeKey key() const;
   int suggestCount() const;
   OfferRange gradeRange() const;

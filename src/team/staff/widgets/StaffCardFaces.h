@@ -47,7 +47,7 @@ class StaffBackCardUI : public StaffCardFace {
     RECORD_FIELDS(label_StatName, label_StatValue)
   };
   struct StaffStatUI {
-    /// Of values by `PlayerAddStat`; those above 0 fill the rows.
+    /// Shows the values that are above 0; their index is their `PlayerAddStat`.
     void SetStat(std::span<const int> values) const;
 
     Ref<Label> label_Title;

@@ -19,11 +19,11 @@ using namespace Staff::StaffUtility;
 struct Column {
   int caption;
   const char* handler = nullptr;
-  /// The first tap gives the reverse of it.
+  /// How the column sorts; the first tap on it gives the reverse.
   StaffComparer* order = nullptr;
 };
 
-/// By sort key.
+/// The columns, by `StaffSortType`.
 constexpr Column kColumns[] = {
     {925804, "OnClickTeam", CompareByTeam},
     {925831, "OnClickPosition", CompareByPosition},

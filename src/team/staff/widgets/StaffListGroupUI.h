@@ -24,14 +24,14 @@ class StaffListGroupUI : public UIBase {
   void Init() override;
   void Clear() override;
 
-  /// Shows them with the highest grade first and nothing selected.
+  /// Shows the cards, the highest grade first and none selected.
   void Apply(std::vector<Ptr<StaffBase>> list);
-  /// After locks have changed: drops the selection and redraws these cards.
+  /// Called after locks have changed: drops the selection and redraws these cards.
   void Adjust(const std::vector<int>& lstStaffUID);
-  /// The key in force again turns the order round.
+  /// Sorts by that key, or reverses the order if the list is sorted by it already.
   void SortStaffs(StaffSortType type);
   Ptr<StaffBase> GetStaffData(int uid) const;
-  /// The selected cards whose lock is in that state.
+  /// The ids of those selected cards that are locked, or with `bLock` false those that are not.
   std::vector<int> GetListResultUID(bool bLock) const;
   bool CheckLockCard(bool bLock) const { return !GetListResultUID(bLock).empty(); }
   /// Whether a selected card is in a roster, or nothing is selected.
@@ -41,7 +41,8 @@ class StaffListGroupUI : public UIBase {
   void OnClickAll();
   void OnClickCardInfoGroup();
 
-  /// After every change of the selection: `CheckLockCard(true)`, `CheckLockCard(false)`, `CheckRosterCard()`.
+  /// Called after every change of the selection with `CheckLockCard(true)`, `CheckLockCard(false)` and
+  /// `CheckRosterCard()`.
   Callback<bool, bool, bool> onSetButton;
 
  private:
