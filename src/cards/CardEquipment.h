@@ -6,7 +6,7 @@
 /// The six pieces that a card wears and the set effects they reach.
 class CardEquipment {
  public:
-  /// -1 for a kind without a slot.
+  /// The slot for that kind of piece; -1 if it has none.
   static int ConvertTypeToIndex(EquipType type);
   /// The kind of bonus that raises a stat.
   static AddStatType convertStat(PlayerAddStat stat);

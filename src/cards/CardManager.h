@@ -16,7 +16,8 @@ class CardManager : public Singleton<CardManager>, public CardSet {
   CardList GetUsableAutoOptimazerPitchers_Player() const { return Normal(Is::IsUsableAutoOptimazerPitcher); }
   CardList GetUsableAutoOptimazerPitchers_MyPlayer() const { return Created(Is::IsUsableAutoOptimazerPitcher); }
 
-  // The automatic lineup's candidates, without the people who stand on the roster's other side or in its staff.
+  // The automatic lineup's candidates: no batter who already pitches for the roster, no pitcher who bats for it, and
+  // nobody who is on its staff.
   CardList GetUsableAutoOptimazerBatters(int roster) const;
   CardList GetUsableAutoOptimazerBatters_MyPlayer(int roster) const;
   CardList GetUsableAutoOptimazerPitchers(int roster) const;

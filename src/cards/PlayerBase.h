@@ -72,7 +72,7 @@ class PlayerBase {
   bool IsLeftThrowHand(bool bPitcher) const;
   bool isRetiredCard() const { return playerData && playerData->isRetired == 0; }
   bool isMonthly() const { return !monthly().empty(); }
-  /// Worth a special effect when it is drawn.
+  /// Whether the card is worth a special effect when the user draws it.
   bool isGoodCard() const;
   bool isNoTransfer() const;
   bool isEnableRankup() const { return playerEnchant >= kMaxEnchant; }
@@ -165,7 +165,8 @@ class PlayerBase {
   // Enchant and rank.
   void SetEnchant(uint8_t enchant);
   void SetEnchantExp(int64_t maxExp, int64_t curExp, int bonus);
-  /// Enchant experience counts in market price, which stands in where the server sent no maximum.
+  /// The experience that the next enchant level takes. It counts like a price, so the card's price stands in if the
+  /// server sent none.
   int64_t enchantMaxExp() const { return playerEnchantMaxExp > 0 ? playerEnchantMaxExp : price; }
   void SetPlayerRank(uint8_t value);
 
@@ -178,14 +179,14 @@ class PlayerBase {
   int GetCount_Training() const;
   bool IsTrainingComplete(TrainingPhase phase) const;
   bool IsTrainingPossible(TrainingPhase phase) const;
-  /// Fills the training layer and the training bonus; for every message that changed `training`.
+  /// Fills the training layer and the training bonus; to be called after every change of `training`.
   void RefreshTrainingStatus();
   void SetTraningBounsStatus();
 
   // Awakening.
   bool IsAwakening() const { return awakening.isAwakening; }
   void Set_Awakening(bool value);
-  /// Where the server sent none, the price at the first asking stays.
+  /// If the server sent none, the card's price at the first call is kept.
   int64_t Get_AwakeningRequiredEXP() const;
   void Set_AwakeningRequiredEXP(int64_t value) { awakening.requiredEXP = value; }
   int64_t Get_AwakeningEXP() const { return awakening.exp; }

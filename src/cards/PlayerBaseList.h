@@ -22,7 +22,7 @@ class PlayerBaseList {
 
   CardList GetPlayers(const dgIsEqualCard& isEqualCard) const;
   CardList GetPlayers(const dgIsEqualCard& isEqualCard, int roster, bool isInclude) const;
-  /// Those that may be listed on the market.
+  /// Cards that may be listed on the market.
   CardList GetUnAuctionPlayers(const dgIsEqualCard& isEqualCard) const;
 
   static bool IsPlayer(const PlayerBase&) { return true; }

@@ -10,9 +10,9 @@ namespace PlayerFactory {
 Ptr<PlayerBase> BuildNewCard(int uniqueID, int playerID);
 Ptr<PlayerBase> BuildNewCard(int playerID);
 Ptr<PlayerBase> BuildNewCard(int playerID, uint8_t enchant, uint8_t rank);
-/// At enchant 1.
+/// Makes the card at enchant 1.
 Ptr<PlayerBase> BuildNewCardEnchant(int playerID);
-/// At enchant 1.
+/// Makes the card at enchant 1.
 Ptr<PlayerBase> BuildNewCard(int playerID, PlayStyle playStyle);
 /// A user-created player is always at enchant 0 and rank 0, whatever the server says.
 Ptr<MyPlayerBase> BuildNewCard_MyPlayer(int uniqueID, uint8_t enchant = 0, uint8_t rank = 0);

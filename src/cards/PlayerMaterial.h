@@ -31,14 +31,15 @@ class PlayerMaterial {
   CardType cardType() const;
   RegisterState registerState() const;
   bool Accepts(const PlayerBase& card) const;
-  /// To show: the card that was put in, or else the one that is named. Null for an unknown player.
+  /// A card to show: the one that was put in, or else the one that the recipe names. Null for an unknown player.
   Ptr<PlayerBase> BuildCard() const;
   bool bRegister() const { return registerPlayerID > 0; }
-  /// As the server packs a card: its player id times 100, plus its enchant, 11 to 13 for a rank, or 14 when awakened.
+  /// Puts in a card as the server packs it: its player id times 100, plus its enchant, 11 to 13 for a rank, or 14 when
+  /// awakened.
   void Register(int packed);
   void RemovePlayer() { registerPlayerID = 0; }
   bool isAwakening() const { return btAwakening != 0; }
-  /// Of the chosen card; -1 when the user doesn't own it.
+  /// The overall of the card that was put in; -1 if the user doesn't own it.
   int playerOverAll() const;
   std::string ToString() const;
 

@@ -8,7 +8,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
  public:
   using StatType = Auction::SearchInfo::StatType;
 
-  /// One request; whatever is 0 or empty asks nothing.
+  /// What to search for; a field that is 0 or empty lets every player pass.
   struct Filter {
     Filter() = default;
     explicit Filter(const Auction::SearchInfo& info);
@@ -23,7 +23,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
     std::string name;
     int32_t nameNo = 0;
     int kind = 0, minYear = 0, maxYear = 0;
-    /// Players of years before 2000 pass the lower bound.
+    /// Lets players of years before 2000 pass, whatever `minYear` is.
     bool oldPlayer = false;
     StatType statType = StatType::None;
     int statIndex = 0, minStat = 0, maxStat = 0;
@@ -52,7 +52,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
     Ptr<const PlayerData> player;
     /// 0 passes every team filter.
     int team = 0;
-    /// Of the four forms of the name; 0 until needed.
+    /// Hashes of the four forms of the name; 0 until needed.
     std::array<int32_t, 4> nameHashes{};
   };
 

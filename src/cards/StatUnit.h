@@ -46,7 +46,7 @@ class StatUnit {
   void Minus(PitchType pitchType, PlayerAddStat type, int value) { Add(pitchType, type, -value); }
   /// Adds stats that stand in the order of the tables; pitch values go by slot, not by pitch id.
   void Add(const std::array<int, 7>& batter, const std::array<int, 3>& pitcher, const PitchSlots& pitches);
-  /// The pitch ids stay.
+  /// Clears the values, but keeps the pitch ids.
   void Reset();
   /// Copies *from* `statUnit`.
   void CopyTo(const StatUnit& statUnit) { *this = statUnit; }

@@ -10,7 +10,7 @@ class TeamManagePlayerStatCompareUI;
 /// Two cards side by side, with the buttons that ask to swap their positions or the players.
 class PlayerCompareUI : public Component {
  public:
-  /// Gets the roster's number and the unique ids of the two cards.
+  /// Called with the roster's number and the unique ids of the two cards.
   using ChangeAction = Callback<int, int, int>;
 
   /// Only batters swap positions.

@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::string_view kPlayerDetailBoxRefresh = "PlayerDetailBox", kShopKey = "PlayerDetailBox_ExpSHOP";
 
-/// The callbacks belong to one opening.
+/// Opens the popup without the callbacks of the last opening.
 Ref<PlayerDetailBoxUI> Show() {
   auto box = MainUI::ActiveUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI, "BoxUI/PlayerDetailBoxUI");
   if (box) box->onChangePlayer = box->onChangePosition = {};
@@ -31,7 +31,8 @@ Ref<PlayerDetailBoxUI> Shown() {
   return MainUI::IsActiveUI(UI::PlayerDetailBoxUI) ? MainUI::GetUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI) : nullptr;
 }
 
-/// The id of a made-up card, or of another user's, may happen to be that of an unrelated card of the user.
+/// Whether the user owns the card. Its id is not enough: a made-up card, or another user's, may have that of one of the
+/// user's cards.
 bool IsMine(const Ptr<PlayerBase>& card) {
   Ptr<PlayerBase> owned = card ? CardManager::Inst().FindCard(card->uniqueID) : nullptr;
   return owned && owned->playerID() == card->playerID();
@@ -169,7 +170,7 @@ void PlayerDetailBoxUI::OnPlayer2() { ShowCard(ToggleType::Player2, setInfo.subP
 void PlayerDetailBoxUI::OnPlayerCompare() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   SetPage(ToggleType::Compare);
-  // A card's own page may have brought a new price.
+  // The price may have changed while the page of a single card was open.
   playerCompareUI->Adjust();
 }
 

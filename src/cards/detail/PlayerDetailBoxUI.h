@@ -44,14 +44,14 @@ class PlayerDetailBoxUI : public UIBase {
   // A `btnType` above 0 enables the buttons that lead to where a card is changed.
   static Ref<PlayerDetailBoxUI> Open(const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub, Type boxType, int btnType,
                                      int rosterID);
-  /// `id` is one of the user's cards, or else a player of whom a card is made up.
+  /// `id` is the unique id of one of the user's cards, or else a player id, for which a card is made up.
   static Ref<PlayerDetailBoxUI> Open(int id, bool isUniqueID, uint8_t enchant, uint8_t rank, Type boxType, int btnType);
   static Ref<PlayerDetailBoxUI> OpenDetail(const Ptr<PlayerBase>& card, Type boxType, int btnType);
   static Ref<PlayerDetailBoxUI> OpenCompare(int rosterNo, const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub,
                                             int btnType);
   static Ref<PlayerDetailBoxUI> OpenOtherDetail(int playerID, uint8_t enchant, uint8_t rank);
 
-  // For the server's answers; these leave a closed popup closed.
+  // Called for the server's answers; a closed popup stays closed.
   static void Refresh(eRefreshType type, const RefreshData& data = {});
   static void Adjust();
 
@@ -75,7 +75,7 @@ class PlayerDetailBoxUI : public UIBase {
   void OnClose();
 
   SetInfo setInfo;
-  /// Whoever opens a comparison sets these afterwards.
+  /// Set by the caller after it has opened a comparison.
   Callback<> onChangePlayer, onChangePosition;
 
  private:

@@ -22,12 +22,12 @@ class PlayerDetailStateUI : public Component {
 
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::DetailButton detailButton, bool isCompare);
-  /// For the card's place in a roster.
+  /// Shows the card for its place in a roster.
   void Apply(const Ptr<PlayerBase>& card, bool isMine, int roster, bool force);
   void Adjust(bool isCompare);
   void SetPrice(bool isCompare);
 
-  /// A player whom the user created neither grows nor trains this way.
+  /// Enables the buttons that apply; a user-created player has neither enchant nor training here.
   void SetButtonEnable(bool isMine, bool isCreated, bool force);
   void SetButtonEnable(bool isMine, bool force) { SetButtonEnable(isMine, false, force); }
   void SetButtonEnable(bool isMine, DetailBox::DetailButton detailButton, bool isCreated = false) {

@@ -16,7 +16,7 @@ class PlayerDetailUI : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// Also asks the server for the card's prices.
+  /// Shows the card, and asks the server for its prices.
   void Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::DetailButton detailButton);
   void Adjust();
   // An answer that comes after the page has turned to another card is dropped.

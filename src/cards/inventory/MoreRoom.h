@@ -1,5 +1,5 @@
 #pragma once
 
-// What came out of a mail or a pack found no room: each offers to go where the user can make some.
+// Both say that cards from a mail or a pack found no room, and offer to go where the user can make some.
 void OfferMoreCardRoom();
 void OfferMoreStaffRoom();

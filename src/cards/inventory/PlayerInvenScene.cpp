@@ -31,7 +31,7 @@ const ManageInventoryTBLData* NextExtension(bool isPlayer) {
   return ManageInventoryTBL::GetCost(InventorySize(isPlayer), isPlayer ? 1 : 2);
 }
 
-/// Leaves as many ids as one request can name, and gives the rest.
+/// Cuts the list down to what one request can name, and returns the rest.
 std::vector<int> CutOverflow(std::vector<int>& uids) {
   auto end = uids.begin() + std::min(Count(uids), GProtocol::kMostCardsPerRequest);
   std::vector<int> rest(end, uids.end());

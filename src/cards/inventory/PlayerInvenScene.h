@@ -29,15 +29,15 @@ class PlayerInvenScene : public TeamManageSubScene {
   void Apply();
   void Apply(ListState state);
 
-  /// What does not fit into one request follows its answer.
+  /// Locks or unlocks the cards; those that don't fit into one request follow after its answer.
   void SendLock(std::vector<int> uids, bool isLock);
   void SendStaffLock(std::vector<int> uids, bool isLock);
 
-  /// Left over from the request that is under way.
+  /// The cards that did not fit into the request that is under way.
   std::vector<int> playersToLock, staffToLock;
 
  private:
-  /// The tab in force.
+  /// Draws the current tab.
   void Apply(const PlayerListGroupUI::View& view);
   void ShowList(const PlayerListGroupUI::View& view);
   void OnClickTab(ListState state);
@@ -53,7 +53,7 @@ class PlayerInvenScene : public TeamManageSubScene {
   void OnClickPlayerDetail(int uid);
   void OnClickStaffLock(bool isLock, UIDs uids);
   void OnClickStaffRelease(UIDs uids);
-  /// A card that has gone meanwhile is reported and leaves the list.
+  /// Null if the card has gone meanwhile; then the user is told, and it leaves the list.
   Ptr<PlayerBase> FindSelected(int uid);
 
   Ref<PlayerInvenSceneUI> uiInvenScene;

@@ -28,7 +28,7 @@ class PlayerInvenSceneUI : public UIBase {
   void Adjust(const CardList& list);
   void Adjust(const std::vector<int>& staffUIDs);
   void SetToggle(ListState state);
-  /// Lets go of the cards.
+  /// Empties both lists.
   void OnBack();
 
   CardList selList() const;
@@ -50,7 +50,8 @@ class PlayerInvenSceneUI : public UIBase {
   bool IsEnablePlayerLock() const;
   bool IsEnablePlayerUnlock() const;
   bool IsEnableCheckPlayerRelease() const;
-  /// With a `refusal`, that toast takes the action's place when a user-created player is selected.
+  /// Runs the action on the selected cards. If a user-created player is among them, a toast with the `refusal` takes
+  /// its place.
   void ActOnSelection(const OnCards& action, StringId refusal = {});
 
   Ref<PlayerListGroupUI> playerGroupUI;

@@ -18,7 +18,7 @@ class PlayerSelectPopupUI : public PopupUI {
   NESTED_ENUM(Fillter, int, All, Batter, Pitcher)
   using OnSelect = Callback<const Ptr<PlayerBase>&, uint8_t>;
 
-  /// `onRosterB` gets the answer to the offer of roster B; the purchase is the caller's business.
+  /// `onRosterB` is called with the user's answer to the offer of roster B; the caller then makes the purchase.
   static Ref<PlayerSelectPopupUI> Open(uint8_t slotIndex, OnSelect onSelect, dgMsgInvoke onRosterB);
   static CardList GetPlayerList(Type tab, Fillter filter);
 
@@ -39,7 +39,7 @@ class PlayerSelectPopupUI : public PopupUI {
   void ShowTab(Type tab);
   void SetToggle(Type tab);
   void Apply_SelectCard(const Ptr<PlayerBase>& card);
-  /// True, after saying why, when the card may not be chosen.
+  /// Whether the card may not be chosen; if so, tells the user why.
   static bool CheckSelectCardState(const Ptr<PlayerBase>& card);
   void FlipPlayerCard(bool toBack);
 

@@ -21,7 +21,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-/// The ids that the open confirmation is about, and those confirmed that wait for their turn.
+/// The ids that the open confirmation is about, and the confirmed ones that are still to be sent.
 std::vector<int> tempRelUIDs, tempRelStaffUIDs, unsentUIDs, unsentStaffUIDs;
 
 // The patterns for several cards take the number of the others after the first card's name.

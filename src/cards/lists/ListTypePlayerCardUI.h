@@ -38,7 +38,7 @@ class ListTypePlayerCardUI : public CardUI {
   bool isRoster() const { return isHaveRoster1 || isHaveRoster2; }
 
   void OnClick();
-  /// For a button over the check mark, which takes no touches itself.
+  /// Called by a button over the check mark, which takes no touches itself.
   void OnCardCheck();
   void OnClickDetailInfo() { onClickDetail(uniqueID()); }
 

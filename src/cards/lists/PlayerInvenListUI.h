@@ -7,7 +7,7 @@ class GameObjectPool;
 class Grid;
 class ListTypePlayerCardUI;
 
-/// A grid with one pooled row for each of a few cards; a part of the screen that describes it.
+/// A grid with one row for each of a few cards. It is no component, but a part of the screen that describes it.
 class PlayerInvenListUI {
  public:
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
@@ -19,7 +19,7 @@ class PlayerInvenListUI {
 
   void Apply(const CardList& cards, const Callback<int>& onClickUID, CardInfoGroup group);
   void Apply_CardInfoGroup(CardInfoGroup group);
-  /// Nothing for a card that is listed already.
+  /// Does nothing for a card that is listed already.
   void Add(const Ptr<PlayerBase>& card, CardInfoGroup group, const Callback<int>& onClickUID);
   void Remove(int uid);
   bool Contains(int uid) const { return static_cast<bool>(FindListItem(uid)); }

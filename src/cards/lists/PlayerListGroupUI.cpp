@@ -20,7 +20,7 @@ struct Column {
   CardRow::CardComparer* order;
 };
 
-/// By sort key.
+/// The columns, by `Type`.
 constexpr Column kColumns[] = {
     {"OnClickSortTeam", 925804, CardRow::AscCompareByTeam},
     {"OnClickSortYear", 925805, CardRow::AscCompareByYear},

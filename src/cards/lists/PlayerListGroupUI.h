@@ -22,16 +22,16 @@ class PlayerListGroupUI : public UIBase {
   NESTED_ENUM(Type, int, None = -1, Team, Year, Name, OverRall, Enchant, Position, Training, Price, Lock, PlayStyle,
               SkillCount, Equip, Checked, Max)
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
-  /// Takes the card's id and whether it is selected now.
+  /// Called with the card's id and whether it is selected now.
   using dgOnClickCard = Callback<int, bool>;
 
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override { onClickPlayerCard = nullptr; }
 
-  /// Shows the cards in the order in force, from the top.
+  /// Shows the cards from the top, in the current order.
   void Apply(CardList players, PlayerListOptions options);
-  /// How the user has it: the order, and how far it is scrolled.
+  /// How the user has left the list: its order, and how far it is scrolled.
   struct View {
     Type sortType = Type::OverRall;
     bool sortLesser = false;
@@ -63,16 +63,16 @@ class PlayerListGroupUI : public UIBase {
   bool RemoveSelectUID(int UID) { return std::erase(lstSelectIdx, UID) > 0; }
 
   int GetSelPlayerCount() const { return Count(lstSelectIdx); }
-  /// In the order of selection.
+  /// The selected cards, in the order of selection.
   CardList GetSelPlayerList() const;
-  /// Whether any selected card's lock is in that state.
+  /// Whether a selected card is locked, or with `bLock` false whether one is not.
   bool GetSelPlayerLockCount(bool bLock) const;
   /// Whether no selected card is in a roster.
   bool GetSelPlayerRosterCount() const;
   /// Whether any selected card is a user-created player.
   bool GetIsMyPlayer() const;
 
-  /// The key in force again turns the order round.
+  /// Sorts by that column, or reverses the order if the list is sorted by it already.
   void OnSort(Type type);
   void Sort(Type type, bool lesser);
   void OnClickCardInfoGroup();

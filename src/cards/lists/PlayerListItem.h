@@ -18,7 +18,7 @@ class PlayerListItem : public UIBase {
 
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& data);
-  /// Selected when that is its own card.
+  /// Marks the row as selected if that card is its own.
   void SetSelect(const Ptr<PlayerBase>& selectPlayerBase);
   void OnClickSelect();
 

@@ -27,7 +27,7 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
   void SetSelected(bool on);
 
   void OnCardClick();
-  /// Where nobody listens to it, it swallows the click that follows.
+  /// Without a listener for long presses, the click that follows one is ignored.
   void OnLongPress();
   void OnLongPressRelease();
 

@@ -25,12 +25,12 @@ class CardAdjust {
   virtual Ptr<Atlas> GetPlayerCardBGAtlas() const;
   virtual Ptr<Atlas> GetPlayerCardBackBGAtlas() const;
   virtual Ptr<Atlas> GetPlayerCardIconAtlas_32() const;
-  /// For every sprite below the root that has no atlas.
+  /// Gives the icon atlas to every sprite below the root that has none.
   virtual void AllSetPlayerCardIconAtlas(const Ref<Object>& root) const;
 
   virtual Ref<Picture> SetPlayerPhoto(const Ref<Picture>& picture, Size size, const PlayerBase& card) const;
   virtual Ref<Picture> SetPlayerPhoto(const Ref<Picture>& picture, Size size, int playerID) const;
-  /// The player's photo, or a silhouette of the right hand.
+  /// The player's photo, or a silhouette that throws or bats with the same hand.
   virtual Ptr<Texture> GetCardTexture(Size size, const PlayerBase& card) const;
 
   virtual std::string GetPlayerYearAndName(const PlayerData* data) const;

@@ -92,7 +92,7 @@ Ref<Unit::EffectPlayerEnchantBorderUI> GetEffectEnchantBorder(Size size);
 const CardLook* GetCardLook(int kind, bool isAwakening);
 bool IsLiveOverall(int subKind);
 std::string GetThemeEmblem(CardKind face, const PlayerDefineEmblemData* emblem, bool isAwakening);
-// Of a kind's row or of the awakening row.
+// `look` is a kind's, or that of awakened cards.
 std::string GetCardKindDeco(CardKind face, const CardLook* look);
 std::string GetCardKindBar(CardKind face, const CardLook* look);
 std::string GetLiveOverallIcon(int liveOverall, const PlayerDefineEmblemData* emblem);

@@ -4,7 +4,7 @@
 
 struct ManageLevelupExpData {
   int playerKind = 0, level = 0, levelupNeedExp = 0;
-  /// Of all levels up to and including this one.
+  /// The experience of all levels up to and including this one.
   int levelupTotalExp = 0;
 };
 

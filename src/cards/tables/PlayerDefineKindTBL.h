@@ -10,9 +10,9 @@ struct PlayerDefineKindData : CardLook {
 
   bool isNoTransfer() const { return marketRegister < 1; }
   bool isYearJoker() const { return teamDeckYearJoker > 0; }
-  /// Counts as any club in a team deck.
+  /// Whether cards of this kind count for any club's team badge.
   bool isTeamJoker() const { return teamDeckTeamJoker > 0; }
-  /// Counts as any club in a market search.
+  /// Whether a market search for any club finds cards of this kind.
   bool isAuctionJoker() const { return auctionSearchJoker > 0; }
 };
 

@@ -7,7 +7,7 @@ struct TeamGroupData {
   // String ids.
   int teamNameFullNo = 0, teamNameShortNo = 0, commonNameFullNo = 0, commonNameShortNo = 0;
   int teamMainColorId = 0, teamSubColorId = 0, teamSymbolColorId = 0;
-  /// A user may choose this club.
+  /// Whether a user may choose this club.
   bool teamChageable = false;
   bool teamIsWithDH = false;
   int teamLeague = 0, teamDivision = 0, teamStadium = 0;

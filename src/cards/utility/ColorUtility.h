@@ -13,7 +13,7 @@ struct SignatureColors {
 UIColor GetColorByRankBG(int rank);
 UIColor GetColorPotentialGraTop(PotentialGrade grade);
 UIColor GetColorPotentialGraBottom(PotentialGrade grade);
-/// Clear for no style.
+/// Transparent for no style.
 Color GetPlayStyleColor(PlayStyle style);
 /// Nothing for a rank without a signature.
 std::optional<SignatureColors> GetPlayerSignatureColor(int rank);

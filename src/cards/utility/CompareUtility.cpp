@@ -23,7 +23,7 @@ int High(Card left, Card right) {
   return Low<key>(right, left);
 }
 
-/// The first of the orders that tells the two apart.
+/// Compares by several orders in turn, until one tells the two cards apart.
 template <CardComparer... orders>
 int Chain(Card left, Card right) {
   int result = 0;

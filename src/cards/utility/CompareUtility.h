@@ -11,8 +11,8 @@ struct ListInfo;
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
 
-/// One person stands in a lineup only once, whichever of his cards it is. A player of the user's own making is nobody
-/// but himself.
+/// Whether both cards show the same person, who can only stand in a lineup once. A user-created player is a person of
+/// his own.
 bool IsSamePerson(const PlayerBase& left, const PlayerBase& right);
 bool IsSamePerson(const PlayerBase& player, const StaffBase& staff);
 

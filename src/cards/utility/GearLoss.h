@@ -4,7 +4,7 @@
 
 namespace Manage::Utility {
 
-/// What a question about cards that are used up says: `question`, and that their gear goes too, if they wear any.
+/// Adds to a question about using up cards that their equipment is lost too, if they wear any.
 std::string WithGearLoss(std::string question, const CardList& cards);
 
 }  // namespace Manage::Utility

@@ -9,7 +9,7 @@ class Texture;
 /// The pictures that many screens share; null when one is missing.
 namespace Manage::Utility {
 
-// A sprite of the card icon atlas.
+// The name of a sprite in the card icon atlas.
 std::string GetPlayStyleBGName(PlayStyle style, UnitEnum::Size cardSize);
 std::string GetPlayStyleBGName(const Ptr<PlayerBase>& player, UnitEnum::Size cardSize);
 

@@ -20,7 +20,7 @@ PlayerPosition GetPlayerMainPosition(int uID);
 
 std::string GetPositionName(PlayerPosition pos);
 std::string GetPositionName(int uID);
-// The abbreviation.
+// The position's abbreviation.
 std::string GetPositionNameENG(PlayerPosition pos);
 std::string GetPositionNameENG(int uID);
 // "--" outside the eleven slots.
@@ -38,7 +38,7 @@ std::string GetGradeRating(int value);
 std::string GetPositionGrade(int value);
 
 int GetLevelupGivePoint(int nPlayerKindValue, int nLevelValue);
-/// Both levels count.
+/// The points of all levels from the current to the next one, both included.
 int GetTotalLevelupGivePoint(int nPlayerKindValue, int nCurLevel, int nNextLevel);
 
 }  // namespace Manage::Utility

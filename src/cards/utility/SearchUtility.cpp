@@ -31,7 +31,7 @@ namespace Manage::Utility {
 namespace {
 
 constexpr int kMostRosterSteps = 100;
-// Ends a pack that, by a slip in the tables, holds itself.
+// Ends the search if, by a mistake in the tables, a pack holds itself.
 constexpr int kMostPackDepth = 4;
 
 bool Holds(std::string_view text, std::string_view lowerPart) { return HasText(ToLower(text), lowerPart); }
@@ -77,7 +77,7 @@ std::vector<std::string> GetPlayerListByInputString(std::string_view name) {
   bool hasBlank = HasText(name, " ");
   bool isKorean = GameSetting::Name_Language == GameSetting::LANGUAGE::KOR;
 
-  // Several designs share a name; it stands in the best group that any of them reaches.
+  // Several cards may share a name, which is listed once, in the best group that any of them reaches.
   enum Group { kWhole, kFirst, kLast, kNone };
   auto groupOf = [&](const PlayerData& player) {
     bool asWhole = hasBlank || (isKorean && !HasText(player.fullName(), " "));

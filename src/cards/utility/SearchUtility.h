@@ -5,19 +5,20 @@
 /// Questions about all players of the game, and about the user's cards.
 namespace Manage::Utility {
 
-/// The full names to suggest for what was typed: whole names, then by first name, then by last name.
+/// The full names to suggest for what was typed: first matches of the whole name, then of the first, then of the last
+/// name.
 std::vector<std::string> GetPlayerListByInputString(std::string_view name);
 /// The ids of the players whose full name holds `name`, in any case.
 std::vector<int> GetPlayerListByFullName(std::string_view name);
 
 Ptr<PlayerBase> FindPlayerCard(int uID);
-/// Together with the equipment it wears and its place in the collection book.
+/// Removes the card with the equipment that it wears, and its place in the collection book.
 void RemovePlayerCard(Ptr<PlayerBase> card);
-/// Of every such card that is not rented; false when the user has none.
+/// Sets the price of every such card that is not rented; false if the user has none.
 bool RefreshPlayerPrice(int playerUID, uint8_t enchant, uint8_t rank, int64_t auctionPrice);
 bool RefreshPlayerPrice(const Ptr<PlayerBase>& player, int64_t auctionPrice);
 
-// Whether it is barred from the market.
+// Whether the card is barred from the market.
 bool GetNonMarketRegister(const PlayerBase& playerBase);
 bool GetNonMarketRegister(const PlayerData& playerData);
 /// Whether the card strengthens team badges, and by how much.

@@ -22,7 +22,7 @@ PlayerAddStat GetPlayerAddState(AddStatType type);
 /// The two patterns get the name, the value and the extra.
 std::string GetStatDescByRow(std::span<const AddStatData> lstStatData, std::span<const AddStatData> lstBonusStat,
                              int count, int defaultStrID = 940687, int bounusStrID = 940686);
-/// Of values by `PlayerAddStat`: the pitcher's on one line, the batter's on the next.
+/// Describes values by `PlayerAddStat`: the pitcher's on one line, the batter's on the next.
 std::string GetStatDesc(std::span<const int> addStat);
 
 }  // namespace Manage::Utility

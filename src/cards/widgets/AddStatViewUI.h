@@ -18,7 +18,7 @@ class AddStatViewUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(uiAddStats); }
   void Init() override;
-  /// Of values by `PlayerAddStat`.
+  /// Shows the bonuses; a value's index is its `PlayerAddStat`.
   void ApplyStatValue(std::span<const int> values);
   void ClearStatValue();
 

@@ -15,7 +15,7 @@ void CardFace<Base>::Describe(Fields& f) {
   METHOD(OnCardClick);
   METHOD(OnLongPress);
   METHOD(OnLongPressRelease);
-  // No click ends a long press, so the flag that would swallow it must not outlive the touch.
+  // A long press may end without the click that its flag would swallow, so the next touch clears the flag.
   f("OnCardPress", this, [this] { isPress = false; });
 }
 

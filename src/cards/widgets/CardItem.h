@@ -11,7 +11,7 @@ class CardItem : public Component {
 
   virtual void AttatchCardItem();
   virtual void ApplyPlayer(const Ptr<PlayerBase>& player);
-  /// The card stays in sight.
+  /// Forgets the card's id; the card stays in sight.
   virtual void Clear() { uniqueID = 0; }
   void SetOnClickUID(CardUI::dgOnClickCard callback);
   void SetOnLongPress(CardUI::dgOnClickCard callback);

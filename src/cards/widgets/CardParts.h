@@ -42,7 +42,7 @@ struct PlayerEnchant {
 };
 
 struct PlayerRank {
-  /// Hidden for a person who has none; without colours it is plain white.
+  /// Shows the person's signature if there is one; without colours it is plain white.
   void ShowSignature(int personNo, const std::optional<Manage::Utility::SignatureColors>& colors) const;
   void HideSignature() const;
 

@@ -16,7 +16,7 @@ class DualCardItem : public CardUI {
   void SetOverall(int overall, bool isAwakening) override;
   void SetTextureColor(Color color) override;
 
-  /// From now on a touch reports the index and leaves the card as it lies.
+  /// Lets a touch report the index, instead of turning the card over.
   void ApplyClickEvent(Callback<int> callback, int index);
   void OnCardClick();
   void OnSwitch();

@@ -26,12 +26,13 @@ void ShowText(const Ref<Label>& label, const Text& text, bool isShown) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), isShown);
 }
 
-/// A layout that has no name for awakened cards, like the match's banners, writes theirs as any other's.
+/// Whether the layout has labels of its own for awakened cards. Without them, as in the match's banners, their names
+/// stand where those of all cards do.
 bool HasLabels(const UnitSub::Awakening& look) {
   return look.label_PlayerName || look.label_YearName || look.label_LastName;
 }
 
-/// The plain card's mark gives way to that of the awakened layout, which is hidden as a whole on other cards.
+/// Shows a mark on a plain or an awakened card. Plain cards hide the whole awakened layout, so its mark needs no check.
 void ShowMark(const Ref<Sprite>& plain, const Ref<Sprite>& awakened, bool isSet, const PlayerBase& card) {
   UIUtil::SetActive(plain, isSet && !card.IsAwakening());
   UIUtil::SetActive(awakened, isSet);
@@ -94,7 +95,7 @@ void PlayerBaseUI::FindUIs() {
 void PlayerBaseUI::SetPlayerName(CardPtr card, NameType nameType) {
   constexpr StringId kAwakened{900440};
   bool isAwakening = card->IsAwakening() && HasLabels(awakening);
-  // Users name the players that they create.
+  // Users type the names of the players that they create, so those are shown without markup.
   auto written = [&](const std::string& text) { return card->isMyPlayer ? AsTyped(text) : text; };
   std::string name = written(card->name());
   std::string yearName = Format("{0}  {1}", Card::Utility::GetYearText(card->playerData.get()), name);

@@ -23,7 +23,7 @@ class PlayerBaseUI : public UIBase {
   using Language = UnitEnum::Language;
 
   void Describe(Fields& f) override;
-  /// Everything but the awakened card's stats and grades.
+  /// Draws everything but the awakened card's stats and grades.
   void Apply(CardPtr card);
   /// Binds the main widgets by their objects' names.
   void FindUIs();
@@ -57,7 +57,7 @@ class PlayerBaseUI : public UIBase {
   void SetPlayerPosition(const std::string& name, bool isAwakening);
   void SetPlayerPosition(PlayerPosition value, bool isAwakening, bool isEnglish);
   void SetPlayerPosition(PlayerPosition value, Language language, bool isAwakening);
-  // The size of the style's mark is the layout's.
+  // The layout sets the size of the style's mark.
   void SetPlayStyle(PlayStyle style, bool isAwakening);
   void SetPlayStyleSprite(PlayStyle style, bool isAwakening);
   void SetPlayStyleLabel(PlayStyle style) { playStyle.SetLabel(style); }

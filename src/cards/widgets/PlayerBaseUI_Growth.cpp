@@ -34,7 +34,7 @@ void PlayerBaseUI::SetPlayerEnchant(CardPtr card, Size size) {
     SetActiveMyPEnchant(true);
     SetBadge(enchant.sprite_EnchantBG, enchant.sprite_EnchantBorder, *card, size);
     SetEffectEnchantBG(card);
-    // The card shown before may have left one.
+    // The card shown before may have left an effect on the border.
     if (enchant.sprite_EnchantBorder) {
       if (auto effect = enchant.sprite_EnchantBorder->object().GetInChildren<EffectPlayerEnchantBorderUI>())
         effect->Reset();

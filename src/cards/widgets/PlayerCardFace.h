@@ -20,7 +20,7 @@ class PlayerCardFace : public CardFace<CardUI> {
   void SetConditionActive(bool isActive, bool isAwakening) override;
   void SetOverall(int overall, bool isAwakening) override;
 
-  /// The name in the style of the card's kind.
+  /// Gives the name the style of the card's kind.
   void SetNameOption(const Ptr<PlayerBase>& player);
   virtual void SetPlayerBaseUI(const Ptr<PlayerBase>& player);
   Ref<Unit::PlayerBaseUI> unit_PlayerBase() const;

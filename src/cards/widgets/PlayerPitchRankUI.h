@@ -44,7 +44,7 @@ class PlayerPitchRankUI : public UIBase {
 
   UnitEnum::Language enum_Language{};
   std::vector<PlayerPitchRank> pitchRanks;
-  /// While it names no layer, the rows stay as they are.
+  /// The stat layers to sum; if it names none, the rows stay as they are.
   UnitSub::StatOptions statOption;
 };
 

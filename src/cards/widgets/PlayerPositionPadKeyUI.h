@@ -9,7 +9,7 @@ class Toggle;
 class PlayerPositionPadKeyUI : public Component {
  public:
   NESTED_ENUM(KeyType, int, All, All_P, All_B, DH, C, FB, SB, TB, SS, LF, CF, RF, SP, RP, CP, Max)
-  /// Takes the key and whether it is on now.
+  /// Called with the key and whether it is on now.
   using dgOnClickPadKey = Callback<KeyType, bool>;
 
   /// `None` for a group.

@@ -37,7 +37,7 @@ class PlayerRecordUI : public UIBase {
   void SetType(int index, UnitEnum::PlayerRecord type);
   /// The nine columns of a pitcher or of a batter.
   void SetTypes(bool isPitcher);
-  /// Them, with what the player did in real life.
+  /// Shows those columns with what the player did in real life.
   void ShowCareer(const PlayerBase& player);
 
   std::vector<RecordUI> records;

@@ -32,7 +32,7 @@ class PlayerStatCompareUI : public UIBase {
     void Reset() const { Show(0, 0); }
     PlayerPosition GetPosition(const Match::Player* left, const Match::Player* right, bool isLeft) const;
 
-    /// 0 also when a value is missing.
+    /// Gives -1, 0 or 1; also 0 if a value is missing.
     static int Compare(int left, int right);
     /// What the stat would be at that position; `P` means where the player stands now.
     static int GetStatus(Match::Player& player, PlayerAddStat stat, PlayerPosition position);

@@ -27,7 +27,7 @@ const StatOrder& PairedStats(bool isPitcher);
 struct StatUI {
   void SetType(UnitEnum::PlayerStat type) { statType = type; }
   void FindUIs(const Ref<Object>& root);
-  /// Without a flag, over the layers of the card's overall.
+  /// Shows the sum over the layers in `flag`, or else over those that count in the card's overall.
   void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {}) const;
   void Apply(const Match::Player& player) const;
   void SetActive(bool value) const;

@@ -20,7 +20,7 @@ class TouchCard : public UIBase {
   virtual void SetSlotNo(int /*index*/) {}
   Ref<TouchArea> touchArea() const;
 
-  /// Gets the player id or staff id; the others get the unique id.
+  /// Called with the player id or staff id; the others are called with the unique id.
   dgOnClickCard onClick;
   dgOnClickCard onClickUID, onPressEvent, onReleaseEvent;
 
