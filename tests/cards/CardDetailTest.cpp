@@ -278,7 +278,7 @@ TEST_F(CardDetailTest, PositionsAreSwappedOnlyWhenEachCanFieldTheOthers) {
   right->batterPosition = RF;
   EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(1, *left, *right)) << "not in the lineup";
   roster->ApplyLineup(1, RF, right, true);
-  // Without a designated hitter he catches, which the other can't.
+  // In the order without a designated hitter `right` catches, which `left` can't.
   roster->ApplyLineup(0, LF, left, false);
   roster->ApplyLineup(1, C, right, false);
   roster->PlaceTeam(false);

@@ -120,7 +120,7 @@ TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear)
     return !player.isPitcher() && PlayerFactory::BuildNewCardEnchant(player.playerID)->overall() == kStar - 1;
   });
   StandIn::Card& card = peers.user.AddCard(almost->playerID);
-  // What he wears adds the last point.
+  // The glove that he wears adds the last point.
   int missing = kStar * kStats - card.Build()->GetPower(false);
   StatValues gains{};
   At(gains, PlayerAddStat::B_Power) = missing - 1;

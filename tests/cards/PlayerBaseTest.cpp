@@ -87,7 +87,7 @@ class PlayerBaseTest : public testing::Test {
       {Layer::Enchant, [](auto& c) { c.SetEnchant(2); }, 478, 68, 53},
       {Layer::Training, [](auto& c) { Train(c, 1, TrainingGrade::Perfect, P_Control, 2); }, 480, 68, 55},
       {Layer::SpecialBonus, [](auto& c) { Train(c, 2, TrainingGrade::Perfect, P_Stamina, 3); }, 490, 70, 56},
-      // 3 + 2, and 1 on six stats from the set.
+      // The pieces add 3 + 2, and their set adds 1 to six stats.
       {Layer::Equip, [](auto& c) { c.OnEquip(0, kGoggles), c.OnEquip(3, kGlove); }, 501, 71, 60},
       {Layer::Rank, [](auto& c) { c.SetPlayerRank(1); }, 515, 73, 62},
       {Layer::Uniform, [](auto& c) { c.SetUniformState(1); }, 522, 74, 63},

@@ -64,7 +64,7 @@ TEST(LineupOptimizer, FieldsEachPersonOnceAtHisPositionWithinTheLimits) {
   CardManager::Inst().Destroy();
 }
 
-TEST(LineupOptimizer, HittersOfHisOwnMakingStandInBothOrders) {
+TEST(LineupOptimizer, UserCreatedBattersStandInBothOrders) {
   CardList cards = Squad(kCatcher, kCatcher + 13);
   for (int uniqueID : {901, 902}) {
     Ptr<MyPlayerBase> own = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
@@ -96,7 +96,7 @@ TEST(LineupOptimizer, BatsTheSluggerFourthAndGivesUpWithTooFewPlayers) {
   EXPECT_EQ(Count(LineupOptimizer::PitcherOptimize(Squad(kStarter, kStarter + 9))), 10);
 }
 
-TEST(DeckCheck, AnExchangeBreaksATeamBadgeOnlyForAStranger) {
+TEST(DeckCheck, OnlyAPlayerOfAnotherClubBreaksATeamBadge) {
   LoadTables();
   TableText badges(TeamAbilityTBL::Inst(), "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0");
   Roster roster(1);
@@ -112,7 +112,7 @@ TEST(DeckCheck, AnExchangeBreaksATeamBadgeOnlyForAStranger) {
 
 using RosterAnswers = GameTest;
 
-TEST_F(RosterAnswers, OneThatNamesWhatIsNotThereChangesNothing) {
+TEST_F(RosterAnswers, AnAnswerThatNamesAMissingCardOrSlotChangesNothing) {
   Wire wire;
   CardList cards = FillCardManager(2);
   RosterManager::Inst().Initialize();
@@ -148,7 +148,7 @@ TEST_F(RosterAnswers, BadgesGivenUpForARefusedExchangeComeBack) {
 
 using LineupBox = GameTest;
 
-TEST_F(LineupBox, TheChoiceOfAHitterBelongsToTheUsersOwnRoster) {
+TEST_F(LineupBox, TheDesignatedHitterRuleIsKeptForEachOwnRoster) {
   using enum LineupView::ContentsType;
   LineupBoxSetInfo season(Season, true, {}), auction(Auction, false, {});
   auction.SetDHType(false);

@@ -70,7 +70,7 @@ class RosterRoad : public Road {
   }
 };
 
-TEST_F(RosterRoad, TheUserRebuildsHisTeamAndFindsItAgain) {
+TEST_F(RosterRoad, TheUserRebuildsTheirTeamAndFindsItAgain) {
   OpenLobby();
   EXPECT_TRUE(StandIn::IsLegalRoster(peers.user, 1));
   SavePictures("Lobby");
@@ -200,7 +200,7 @@ TEST_F(RosterRoad, ARefusalLeavesTheRosterAndThePicks) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
+TEST_F(RosterRoad, AUserCreatedPlayerIsFieldedLikeAnyOther) {
   peers.user.CreateTeam("Sluggers", 1, 2);
   auto lineup = peers.user.lineup;
   CreatedPlayers made = FieldCreatedPlayers(peers.user);
@@ -222,7 +222,7 @@ TEST_F(RosterRoad, APlayerWhomTheUserHasMadeIsFieldedLikeAnyOther) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(RosterRoad, NoSeriesOfTapsMakesTheServerRefuseOrPartsTheTwo) {
+TEST_F(RosterRoad, NoSeriesOfTapsIsRefusedOrMakesClientAndServerDiffer) {
   FieldCreatedPlayers(peers.user);
   OpenBatters();
   std::vector<std::string> targets{"toggle_Pitcher", "toggle_Batter", "toggle_DH",  "Btn_AutoLineup",

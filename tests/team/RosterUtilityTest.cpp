@@ -86,7 +86,7 @@ TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {
   EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 901), 12);
 }
 
-TEST_F(UserTeam, AShortWalletIsToldAndOnlyGoldAndDiamondsOfferTheShop) {
+TEST_F(UserTeam, WithTooLittleMoneyOnlyGoldAndDiamondsOfferTheShop) {
   using namespace Manage::App::Utility;
   using enum E_GAME_MONEY;
   UserBase::Inst().SetMoney(eGM_CASH, 100);

@@ -55,7 +55,7 @@ TEST_F(TeamBuilding, EveryClubCanTakeTheFieldUnderEitherRule) {
   }
 }
 
-TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesHisTeam) {
+TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
   setUp.setInfo.isWithDH = true;
   ASSERT_TRUE(BuildSeasonMyTeam(setUp, FieldType::Home, 901, 2, true));
   ASSERT_TRUE(BuildSeasonAITeam(setUp, FieldType::Away, 902, 0, {.level = 5, .enchant = 3}, false));

@@ -212,7 +212,7 @@ TEST_F(BadgeRoad, WornBadgesGiveAMatchTeamWhatTheirScreensShow) {
   EXPECT_EQ(with.pitcher()->playerBase->GetStat(P_Control) - without.pitcher()->playerBase->GetStat(P_Control), 2);
 }
 
-TEST_F(BadgeRoad, ADeckBadgeGoesWithThePlayerWhoBreaksIt) {
+TEST_F(BadgeRoad, AnExchangeTakesOffTheDeckBadgeThatItBreaks) {
   Open();
   SavePictures("Deck");
   Tap({"Level3/button_Equip", "Club1", "button_OK"});

@@ -69,7 +69,7 @@ TEST_F(Badges, TimeLeftIsToldAndPricedInWholeMinutes) {
   }
 }
 
-TEST_F(Badges, TheEasiestTrophyHeldStandsInAndCountsOnlyOnce) {
+TEST_F(Badges, TheEasiestOwnedTrophyReplacesAMissingOneAndCountsOnce) {
   const std::vector<TrophyMaterial> asked{{1, 1}, {6, 2}, {-1, -1}};
   room.AddTrophyData(11, 9);
   room.AddTrophyData(6, 2);

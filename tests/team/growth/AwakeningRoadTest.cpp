@@ -39,7 +39,7 @@ class Awakening : public GrowthRoad {
   }
 };
 
-TEST_F(Awakening, OpensOnWhoCanAwakenAfterItWasLeftAmongTheMaterials) {
+TEST_F(Awakening, ListsCardsToAwakenAfterItWasLeftAmongTheMaterials) {
   int target = GiveCard(TestCards::kShortstop, 10, 3);
   GiveCard(TestCards::kCatcher, 10, 1);
   OpenOn(target);
@@ -145,7 +145,7 @@ TEST_F(Awakening, HiredStaffCostWhatIsShownAndMustBePaidTogether) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Awakening, WhoHasNoFittingStaffReadsWhichGradeIsAskedFor) {
+TEST_F(Awakening, WithoutFittingStaffTheTabSaysWhichGradeIsNeeded) {
   std::erase_if(peers.user.staff,
                 [&](const auto& entry) { return !Contains(peers.user.staffLineups.front(), entry.first); });
   OpenOn(GiveChargedCard(TestCards::kStarter));

@@ -33,7 +33,7 @@ class Career : public GrowthRoad {
   }
 };
 
-/// Without a new login in between, so that every tab meets what the others have changed.
+/// There is no new login in between, so every tab meets what the others have changed.
 TEST_F(Career, OneCardGoesThroughAllStepsAndAgreesWithAFreshLogin) {
   int target = GiveCard(TestCards::kShortstop, 8);
   for (int i = 0; i < 6; ++i) GiveCard(TestCards::kLegendBatter, 9);

@@ -226,7 +226,7 @@ TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Enchanting, TheQuestionShowsTheBestOfWhatIsUsedUp) {
+TEST_F(Enchanting, TheQuestionShowsTheBestCardThatIsUsedUp) {
   int target = GiveCard(TestCards::kShortstop, 5), plain = GiveCard(TestCards::kCatcher, 1);
   int legend = GiveCard(TestCards::kLegendBatter, 1);
   OpenHub();
@@ -238,7 +238,7 @@ TEST_F(Enchanting, TheQuestionShowsTheBestOfWhatIsUsedUp) {
   EXPECT_EQ(driver.TextOf("EnchantIntoExpBoxUI/label_PlayerName"), Card(legend)->fullName());
 }
 
-TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {
+TEST_F(Enchanting, ACardAtTheHighestLevelIsDeselected) {
   int target = GiveChargedCard(9);
   OpenHub();
   Target(target);
@@ -249,7 +249,7 @@ TEST_F(Enchanting, TheHighestLevelLetsTheTargetGo) {
   EXPECT_TRUE(Toasted(925663));
 }
 
-TEST_F(Enchanting, AnEventGivesNoMorePlacesThanARequestCanName) {
+TEST_F(Enchanting, AnEventAllowsNoMoreMaterialsThanARequestCanName) {
   peers.growthEvents[StandIn::GrowthEvent::EnchantMaterialCount] = 1'000'000'000;
   OpenHub();
   EXPECT_EQ(tab()->materials().rules.maxCount, 255);

@@ -65,7 +65,7 @@ TEST_F(Materials, NeitherATouchNorThePickTakesAProtectedCard) {
   EXPECT_TRUE(choice.isEmpty());
 }
 
-TEST_F(Materials, ThePickGivesUpNoCardForNothing) {
+TEST_F(Materials, TheAutomaticPickWastesNoCard) {
   using TestCards::kShortstop;
   auto small = Card(1000, kShortstop), middle = Card(3000, kShortstop), dear = Card(9000, kShortstop);
   auto byHand = Card(500, kShortstop), sameMan = Card(100);
@@ -89,7 +89,7 @@ TEST_F(Materials, ThePickGivesUpNoCardForNothing) {
   EXPECT_EQ(choice.lstMatPlayers, (CardList{byHand, sameMan, dear})) << "his own choice and a higher chance stay";
 }
 
-TEST_F(Materials, TheMaterialThatCrossesTheNeedIsTheLast) {
+TEST_F(Materials, NoItemIsAddedOnceTheExperienceSuffices) {
   struct Case {
     int required, cards, asked, taken;
     Refusal refusal;

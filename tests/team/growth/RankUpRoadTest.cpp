@@ -147,7 +147,7 @@ TEST_F(RankUp, RefusalsAreToldAndSpendNothing) {
   EXPECT_EQ(model().targetPlayer, Card(tooLow));
 }
 
-TEST(RankUpTerms, AskForTheGapOfAPlayerButNotOfAnItem) {
+TEST(RankUpTerms, AnItemNeedNotExceedTheTargetByTheGap) {
   Ptr<PlayerBase> target = TestCards::Card(TestCards::kStarter, 10, 1);
   RankUpTerms terms = RankUpTerms::Of(*target).value();
   int base = TestCards::Card(TestCards::kStarter, 0, 0)->overall();

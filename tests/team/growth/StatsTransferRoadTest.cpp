@@ -125,7 +125,7 @@ TEST_F(StatsTransferring, NeverTakesALockedCardOrMoreThanTheUserHas) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(StatsTransferring, SaysThatNoReserveIsBetterRatherThanToAwakenTheChosenCard) {
+TEST_F(StatsTransferring, AnEmptyListSaysThatNoReserveIsBetter) {
   int target = GiveAwakened(TestCards::kReliever);
   KeepReserves({target});
   Target(target);

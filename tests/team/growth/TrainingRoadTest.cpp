@@ -118,7 +118,7 @@ TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Training, WhoLacksPointsReadsWhatEarnsThem) {
+TEST_F(Training, WithTooFewPointsTheTabSaysHowToEarnThem) {
   int target = GiveCard(TestCards::kStarter, 3);
   peers.user.trainingPoints = 0;
   OpenOn(target);
@@ -288,7 +288,7 @@ TEST_F(Training, ARefusedOrAbandonedPassDownBlocksNothing) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Training, BeginsWithTheRosterWhoseCardWasAboutToBeEnhanced) {
+TEST_F(Training, OpensOnTheRosterOfTheCardChosenForEnchanting) {
   OpenHub();
   auto category = [&] { return driver.Get<GrowthCardList>("uiPlayerList")->category(); };
   Choose("menuCategory", 0);

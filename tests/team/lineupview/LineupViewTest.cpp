@@ -39,7 +39,7 @@ class LineupViewTest : public Road {
   }
 };
 
-TEST_F(LineupViewTest, AnotherUsersTeamOpensOnHisPitchersEveryTime) {
+TEST_F(LineupViewTest, AnotherUsersTeamOpensOnItsPitchersEveryTime) {
   LookAt(12345);
   EXPECT_FALSE(UserLineupViewBoxUI::Refresh());
 

@@ -46,7 +46,8 @@ class StaffRoad : public GrowthRoad {
     return match.teamMgr->awayTeam();
   }
 
-  /// Every player of the manager's style gains what the cards of these staff show, and nobody else anything.
+  /// Expects that the players of the manager's style gain what these staff cards show, and that nobody else gains
+  /// anything.
   void ExpectGainsOf(const Roster::Staffs& counting) {
     Ptr<Match::TeamInfo> team = Fielded();
     int helped = 0;
