@@ -9,7 +9,7 @@ struct TeamAbilityCreateData {
   static constexpr int treeCount = 4, trophyCount = 4, playerCount = 8;
   static constexpr int kNoBadge = -1;
 
-  /// Bought with cash, not produced.
+  /// Whether the badge is bought with cash, not produced.
   bool isBM() const { return teamAbilityType == 2; }
   int completeTimeSec() const { return std::max(0, completeTime) * 60; }
   TreePosition treePosition() const { return {row - 1, column - 1}; }
@@ -31,7 +31,7 @@ class TeamAbilityCreateTBL
  public:
   /// The first recipe that asks for this very player.
   static const TeamAbilityCreateData* GetDataByPlayerID(int playerID);
-  /// The rows of the tree.
+  /// The number of rows in the tree.
   static int maxRow();
   /// The shortest way down and sideways around the other badges of the family: its cells from the child back to the
   /// parent, without the parent's. Empty when there is none.

@@ -11,9 +11,10 @@ class TeamAbilityDeckCheckBoxUI : public PopupUI {
  public:
   using Badges = std::vector<const TeamAbilityData*>;
 
-  /// Asks before `player` enters a roster, or, without him, before an automatic lineup. The caller takes them off.
+  /// Asks before `player` enters a roster, or if he is null before an automatic lineup. On OK the caller takes the
+  /// badges off.
   static void Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player, Callback<> onClickOK);
-  /// Tells what the two rosters have lost.
+  /// Tells which badges the two rosters have lost.
   static void Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData);
 
   void Describe(Fields& f) override;

@@ -10,11 +10,11 @@ struct TeamAbilityInfo {
   bool bComplete() const { return state == TeamAbilityState::Complete; }
   /// The price of finishing at once; 0 unless it is being produced.
   int GetCashCount() const;
-  /// Whether it is an enchant badge, and enough players of the roster meet it.
+  /// Whether it is an enchant badge, and enough players of the roster meet its condition.
   bool GetEnchantDeckActive(int rosterNo) const;
 
   Ptr<const TeamAbilityData> row;
   TeamAbilityState state = TeamAbilityState::None;
-  /// The end of the production.
+  /// Runs out when the production is finished.
   ExpireTimer timer = {};
 };

@@ -6,7 +6,7 @@
 /// A piece of line from the middle of one cell to the middle of its neighbour.
 struct TeamAbilityLineData {
   TreePosition pos() const { return {row - 1, column - 1}; }
-  /// `All` outside the two trees.
+  /// The tree to which the line belongs; `All` if it is in neither.
   TeamAbilityType playerType() const;
 
   /// The badge that lights the line, and the one that it leads to.

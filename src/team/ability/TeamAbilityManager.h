@@ -6,21 +6,21 @@
 
 class Roster;
 
-/// The user's badges and their recipes, and what he has chosen on the badge screen.
+/// The user's badges and their recipes, and what they have chosen on the badge screen.
 class TeamAbilityManager : public Singleton<TeamAbilityManager> {
  public:
   using Infos = std::vector<const TeamAbilityInfo*>;
   using Badges = std::vector<const TeamAbilityData*>;
   using RosterType = TeamManage::Equip::RosterType;
 
-  /// Every badge anew and not produced, until the server says otherwise; the choices stay.
+  /// Lists every badge as not produced, until the server says otherwise; the user's choices stay.
   void Initialize();
-  /// The choices go too.
+  /// Forgets everything, including the user's choices.
   void Destroy();
-  /// After the trophy room has changed.
+  /// Chooses each recipe's trophies anew, after the trophy room has changed.
   void InitTrophy();
 
-  /// Turns the productions whose time is up into badges to collect; whether there was one.
+  /// Turns the productions whose time is up into badges to collect; true if there was one.
   bool FinishDueProductions();
 
   // Null for an unknown badge.
@@ -34,15 +34,15 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   /// The badges that must be owned before this one, and are not.
   Badges GetMissingParents(const TeamAbilityInfo& info) const;
   bool IsPossibleManufacture(const TeamAbilityInfo& info) const { return GetMissingParents(info).empty(); }
-  /// Also has all its cards and trophies.
+  /// Whether the badge can be produced now: its cards and trophies are there too.
   bool IsPossibleManufactureEx(const TeamAbilityInfo& info) const;
   static bool IsUseUpperTrophyMaterial(const TeamAbilityMaterial& material);
-  /// Not yet made, and the user has a player that its recipe names.
+  /// Whether the badge is not yet made, and the user has a player whom its recipe names.
   bool HasNotice(const TeamAbilityInfo& info) const;
 
-  /// Null without a selection.
+  /// The selected badge; null if there is none.
   TeamAbilityInfo* selectInfo() { return GetTeamAbilityInfo(selectedID_); }
-  /// Selecting the selected badge clears the selection, and gives false.
+  /// Selects the badge, or clears the selection and gives false if it is selected already.
   bool SetSelectTeamAbilityInfo(int teamAbilityID);
   void ClearSelection() { selectedID_ = 0; }
   Ptr<Roster> roster() const;

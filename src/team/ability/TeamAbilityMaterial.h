@@ -10,7 +10,7 @@ struct TeamAbilityMaterial {
   explicit TeamAbilityMaterial(const TeamAbilityCreateData& data);
 
   void InitTrophyMaterial(const TeamAbilityCreateData& data);
-  /// The slots that ask for a card, and those that have one.
+  /// How many slots ask for a card, and how many have one.
   int GetPlayerMaterialCount() const;
   int GetPlayerRegistCount() const;
   bool bAllRegisted() const { return GetPlayerRegistCount() >= GetPlayerMaterialCount(); }

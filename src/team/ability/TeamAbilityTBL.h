@@ -6,9 +6,9 @@
 
 struct TeamAbilityData {
   TeamAbilityType abilityType() const { return FamilyOf(uID); }
-  /// Earned by the cards of a lineup, never produced.
+  /// Whether the badge is earned by the cards of a lineup, never produced.
   bool isDeck() const { return abilityType() == TeamAbilityType::Team || abilityType() == TeamAbilityType::Enchant; }
-  /// Bought with cash, not produced.
+  /// Whether the badge is bought with cash, not produced.
   bool isBM() const;
 
   int uID;

@@ -14,7 +14,7 @@
 
 namespace TeamAbility::Utility {
 
-/// What the cards of the row's kind that belong to the badge's team add, on the row's side of the roster.
+/// What the row adds for the cards of its kind that belong to the badge's team, among the pitchers or the batters.
 static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& row, const TeamAbilityData& badge) {
   Roster::Cards cards = roster.CardsOf(IsPitcher(row.position) ? LineupKind::Pitcher : LineupKind::WithDH);
   int count = std::ranges::count_if(cards, [&](const Ptr<PlayerBase>& card) {

@@ -23,10 +23,10 @@ std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamDa
 
 /// Whether the badge helps whoever holds this place of a lineup.
 bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& place);
-// Whether the card counts for a team's badge, and for an enchant's.
+// Whether the card counts for a team badge, and for an enchant badge.
 bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card);
 bool IsEnabledTeamAbilityEnchant(const TeamAbilityData& data, const PlayerBase& card);
-/// He plays for that club, or is a joker.
+/// Whether the player belongs to that club, or is a joker, who counts for every club.
 bool CountsForTeam(const PlayerBase& card, int teamNo);
 /// Whether enough of the cards meet a deck badge's condition; entries may be empty.
 bool IsCarriedBy(const TeamAbilityData& data, std::span<const Ptr<PlayerBase>> cards);
@@ -37,15 +37,15 @@ void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
 void AppendTeamBonusAbility(std::span<const AddStatData> stat, StatUnit& statUnit);
 /// Adds a team badge's bonus for the pitchers or for the batters to the list.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
-/// What the special cards of a roster add to its team badge: for one side, and as a list.
+/// What the special cards of a roster add to its team badge: for the pitchers or the batters, and as a list.
 int GetTeamBadgeBonus(int rosterNo, bool isPitcher);
 std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData);
-/// Gives each card of a match team what the two deck badges that it counts for add.
+/// Adds to each card of a match team what its two deck badges give, if the card counts for them.
 void ApplyTeamAbility(const Match::TeamInfo& teamInfo);
 
-/// Takes off the deck badges that the lineup no longer supports, and gives them.
+/// Takes off the deck badges that the lineup does not support, and returns them.
 std::vector<const TeamAbilityData*> SyncTeamAbilityDeck(const Ptr<Roster>& roster);
-/// Whether either roster lost a badge.
+/// Does so for both rosters; true if either has lost a badge.
 bool SyncTeamAbilityDeck(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 
 }  // namespace TeamAbility::Utility

@@ -11,7 +11,7 @@ class WornBadges : public Singleton<WornBadges> {
   void Equip(const Ptr<Roster>& roster, const TeamAbilityData& badge);
   /// Takes the badges off for the exchange of players that follows.
   void GiveUp(const Ptr<Roster>& roster, const std::vector<const TeamAbilityData*>& badges);
-  /// Ends that exchange.
+  /// Ends that exchange; if it was refused, the badges come back.
   void OnExchanged(bool isAccepted);
   void OnRegistered(bool isAccepted);
 
@@ -23,6 +23,6 @@ class WornBadges : public Singleton<WornBadges> {
 
   /// Puts back what `GiveUp` took off.
   Callback<> restore_;
-  /// Gives a roster the badges that the server has for it.
+  /// Gives the roster back the badges that it wore before the last change.
   Callback<> undoRegistration_;
 };

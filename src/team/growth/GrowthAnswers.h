@@ -6,10 +6,10 @@
 /// What the answers of card growth have in common.
 namespace GrowthAnswers {
 
-/// Null while another place of team management is open.
+/// The growth hub; null while another place of team management is open.
 Ref<PlayerUpgradeSceneUI> HubOf(const Ref<TeamManageScene>& scene);
 
-/// Null while another tab is open.
+/// The tab, if it is the open one; else null.
 template <class Tab>
 Ref<Tab> TabOf(const Ref<TeamManageScene>& scene) {
   Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
@@ -17,7 +17,7 @@ Ref<Tab> TabOf(const Ref<TeamManageScene>& scene) {
 }
 
 void GoBackAndTell(const Ref<TeamManageScene>& scene, StringId notice);
-/// For a refusal which says that the client's prices are out of date.
+/// Asks for new prices; for a refusal which says that the client's are out of date.
 void SyncPricesAndGoBack(const Ref<TeamManageScene>& scene);
 
 }  // namespace GrowthAnswers

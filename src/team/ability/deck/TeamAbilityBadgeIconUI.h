@@ -7,7 +7,7 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// One club's team badge, to choose.
+/// One club's team badge in a list to choose from.
 class TeamAbilityBadgeIconUI : public UIBase {
  public:
   void Describe(Fields& f) override;

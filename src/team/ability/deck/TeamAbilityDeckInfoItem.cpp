@@ -42,7 +42,7 @@ void TeamAbilityDeckInfoItem::ApplyBadge(const TeamAbilityData& shown, bool isAc
   UIUtil::SetActive(button_Equip, !isEquip);
   UIUtil::SetButtonEnable(button_Equip, isActive, isTeam() ? kChoose : kEquip);
   UIUtil::SetActive(go_EquipGroup, isEquip);
-  // A level that is worn may still change its club.
+  // A team badge that is worn can still be exchanged for another club's.
   go_EquipGroup->SetEnabled(isTeam());
   ApplyGroupUI(true);
 }

@@ -10,7 +10,7 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// A level of the team badge, or an enchant badge. A tap turns from what it gives to what it asks.
+/// A level of the team badge, or an enchant badge. A tap switches between what it gives and what it asks for.
 class TeamAbilityDeckInfoItem : public Component {
  public:
   void Describe(Fields& f) override;

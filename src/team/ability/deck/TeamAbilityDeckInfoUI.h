@@ -12,7 +12,7 @@ class TeamAbilityDeckInfoUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// A roster that is not bought can wear nothing.
+  /// Shows the badges for that roster; one that is not bought can wear nothing.
   void Apply(int rosterNo);
   void ResetPosition();
 

@@ -16,9 +16,9 @@ class TeamAbilityDeckRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// The selected roster's panel stands in front.
+  /// Shows that roster; the selected one's panel stands in front.
   void Apply(int rosterNo, int selectRosterNo);
-  /// Shines for a second.
+  /// Lets the panel shine for a second.
   void RefreshEffect();
   void OnClickRoster();
 

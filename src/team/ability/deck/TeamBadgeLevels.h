@@ -9,12 +9,12 @@ using Badges = std::vector<const TeamAbilityData*>;
 /// From a club's number to how many players of a roster count for it; a joker counts for every club.
 using TeamCounts = Map<int, int>;
 
-/// From the lowest level; club 0 gives the levels.
+/// The club's badges from the lowest level up; club 0 gives those without a club.
 Badges GetTeamAbilityDeckInfosByTeamNo(int teamNo);
 TeamCounts GetDicMyTeamBadge(int rosterNo);
 /// For each level, the clubs' badges that the roster can wear.
 std::vector<Badges> GetTeamAbilityDeckInfos(int rosterNo);
-/// The levels, with this badge in the place of its own; it may be null.
+/// The badges without a club, but with `worn` at its level; it may be null.
 Badges GetLevelsWith(const TeamAbilityData* worn);
 
 }  // namespace TeamBadgeLevels

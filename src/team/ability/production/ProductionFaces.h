@@ -36,7 +36,7 @@ struct TeamAbilityBMManufacture {
 /// The time that is left, and then the badge to collect.
 struct TeamAbilityProgress {
   void Apply(const TeamAbilityInfo& info) const;
-  /// Only the time.
+  /// Redraws only the time.
   void Update(const TeamAbilityInfo& info) const;
 
   Ref<Sprite> sprite_Sandglass;

@@ -12,7 +12,7 @@
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityRewardMessageUI", TeamAbilityRewardMessageUI)
 
 void TeamAbilityRewardMessageUI::Open(const TeamAbilityData& data) {
-  // It takes turns with the equip box in that one's slot.
+  // The message uses the equip box's slot, because only one of the two is open at a time.
   auto message = MainUI::ActiveUI<TeamAbilityRewardMessageUI>(UI::TeamAbilityEquipBoxUI,
                                                               "TeamManage/TeamAbility/TeamAbilityRewardMessageUI");
   if (!message) return;

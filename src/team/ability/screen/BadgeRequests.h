@@ -12,14 +12,14 @@ using OnEquipBadge = Callback<const Ptr<Roster>&, const TeamAbilityData&>;
 
 /// What the panels of the badge screen can ask of its scene.
 struct BadgeRequests {
-  /// The user wants roster B, and does not have it.
+  /// Called when the user wants roster B, and does not have it.
   Callback<> onClickRosterB;
-  /// The badge's id, and its slot with the chosen card.
+  /// Called with the badge's id, and its slot with the chosen card.
   Callback<int, const PlayerMaterial&> onClickRegistCard;
   Callback<const TeamAbilityMaterial&> onClickManufacture;
-  /// The badge's id, how it is taken, and the cash that the user has agreed to.
+  /// Called with the badge's id, how it is taken, and the cash that the user has agreed to.
   Callback<int, TeamAbilityRewardType, int> onClickReward;
   OnEquipBadge onClickTeamAbilityRegist;
-  /// The selection or the shown roster has changed; the screen fills this in itself.
+  /// Called when the selection or the shown roster has changed; the screen fills this in itself.
   Callback<> onRefresh;
 };

@@ -15,7 +15,7 @@ class TeamAbilityScene : public TeamManageSubScene {
   void Enter() override;
   void Exit() override;
   void Refresh() override;
-  /// The server has accepted a roster's badges.
+  /// Shows that the server has accepted a roster's badges.
   void RefreshEffect();
 
  private:
@@ -24,6 +24,6 @@ class TeamAbilityScene : public TeamManageSubScene {
   void OnClickManufacture(const TeamAbilityMaterial& material);
 
   Ref<TeamAbilitySceneUI> uiScene;
-  /// The screen turns to roster B once its purchase is answered.
+  /// Whether the screen turns to roster B once its purchase is answered.
   bool awaitsRosterB_ = false;
 };

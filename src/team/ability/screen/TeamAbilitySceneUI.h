@@ -16,7 +16,7 @@ class TeamAbilitySceneUI : public UIBase {
   void Init() override;
 
   void Bind(BadgeRequests requests);
-  /// Draws it without a selection.
+  /// Draws the screen with no badge selected.
   void Apply();
   void Refresh();
   void RefreshEffect();
@@ -28,7 +28,7 @@ class TeamAbilitySceneUI : public UIBase {
 
  private:
   void OnClickTab(TeamAbilityType tab);
-  /// Beside a tree stands the selected badge, or else the roster's slots.
+  /// Shows the selected badge beside a tree, or the roster's slots if none is selected.
   void SetState();
   void SetRedBean();
 

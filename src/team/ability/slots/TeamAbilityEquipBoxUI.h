@@ -17,7 +17,8 @@ class TeamAbilityEquipBoxUI : public PopupUI {
   NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)
   using Shape = TEAM_ABILITY_EFFECT_CATEGORY;
 
-  /// A selected badge that the roster wears already is dropped. Without a roster nothing opens.
+  /// Opens the box for that slot of the roster. If the roster wears the selected badge already, nothing is selected
+  /// then.
   static void Open(const Ptr<Roster>& roster, Shape equipType, const BadgeRequests& requests);
   static void RefreshIfOpen();
 

@@ -18,7 +18,7 @@ class TeamAbilityUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// In the equip box, a tag that says what it shows takes the button's place.
+  /// Prepares the slot for the equip box, where a tag says "equipped" or "selected" in place of the button.
   void InitState(TeamAbility::EquipType state);
   /// The badge may be null.
   void Apply(const TeamAbilityData* data, TEAM_ABILITY_EFFECT_CATEGORY type);

@@ -11,9 +11,9 @@ struct Shape {
   std::string_view plate, glow, ring;
 };
 
-/// Empty names for the pentagons.
+/// The names are empty for the pentagons.
 Shape Of(TEAM_ABILITY_EFFECT_CATEGORY shape);
-/// Green and turning while the production runs, blue and still after it.
+/// Shows the sandglass green and turning while the production runs, blue and still after it.
 void SetSandglass(const Ref<Sprite>& sandglass, bool isRunning);
 
 }  // namespace BadgeLook

@@ -19,7 +19,7 @@ class TeamAbilityItem : public UIBase {
   void Apply(const TeamAbilityData* data);
   void OnClickItem();
 
-  /// After the selection has changed.
+  /// Called after the selection has changed.
   Callback<> onClick;
 
  private:

@@ -9,7 +9,7 @@ class TeamAbilityTreeLine : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Its parent is the grid's top left corner.
+  /// Places the piece; its parent has to stand in the grid's top left corner.
   void Apply(const TeamAbilityLineData& data, Vec2 cellSize);
   void Refresh();
 

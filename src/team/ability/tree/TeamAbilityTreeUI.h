@@ -17,7 +17,7 @@ class TeamAbilityTreeUI : public UIBase {
   /// Only a change of side scrolls back to the top.
   void Apply(TeamAbilityType type);
 
-  /// The selection has changed.
+  /// Called when the selection has changed.
   Callback<> onClickItem;
 
  private:
@@ -28,7 +28,7 @@ class TeamAbilityTreeUI : public UIBase {
   Ref<Grid> grid;
   Ref<Object> go_Lines, itemPrefab, linePrefab;
   TeamAbilityType curType = TeamAbilityType::None;
-  /// Row after row.
+  /// The cells of the tree, row after row.
   std::vector<Ref<TeamAbilityItem>> treeDatas;
   std::vector<Ref<TeamAbilityTreeLine>> lstTreeLine;
 };
