@@ -192,7 +192,7 @@ class PlayerBase {
   int64_t Get_AwakeningEXP() const { return awakening.exp; }
   void Set_AwakeningEXP(int64_t value) { awakening.exp = value; }
   void Add_AwakeningEXP(int64_t value) { awakening.exp += value; }
-  /// 1 is complete.
+  /// How far the experience for awakening has come; 1 is complete.
   float Get_AwakeningExpRate() const;
 
   // Potential and stats transfer; only an awakened card has the entries.

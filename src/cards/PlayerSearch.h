@@ -50,7 +50,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
     int GetPitchStat(int column) const;
 
     Ptr<const PlayerData> player;
-    /// 0 passes every team filter.
+    /// The player's club; 0 if the card passes every team filter.
     int team = 0;
     /// Hashes of the four forms of the name; 0 until needed.
     std::array<int32_t, 4> nameHashes{};

@@ -10,7 +10,7 @@ struct ManageLevelupExpData {
 
 struct ManageLevelupExpList {
   int playerKind = 0, maxLevel = 0;
-  /// By level.
+  /// One entry for each level.
   std::vector<ManageLevelupExpData> lstData;
 };
 

@@ -11,8 +11,8 @@ struct ListInfo;
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
 
-/// Whether both cards show the same person, who can only stand in a lineup once. A user-created player is a person of
-/// his own.
+/// Whether both show one person, who can stand in a lineup only once. A user-created player is the same only as
+/// himself.
 bool IsSamePerson(const PlayerBase& left, const PlayerBase& right);
 bool IsSamePerson(const PlayerBase& player, const StaffBase& staff);
 
@@ -55,7 +55,7 @@ int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListI
 
 int CompareString(std::string_view left, std::string_view right);
 
-/// By main position.
+/// The players with that main position, or with that role.
 CardList GetFilterPlayers(const CardList& players, PlayerPosition pos);
 CardList GetFilterPlayers(const CardList& players, bool bPitcher);
 

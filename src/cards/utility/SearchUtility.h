@@ -5,8 +5,7 @@
 /// Questions about all players of the game, and about the user's cards.
 namespace Manage::Utility {
 
-/// The full names to suggest for what was typed: first matches of the whole name, then of the first, then of the last
-/// name.
+/// Full names to suggest for what was typed: first matches of the whole name, then of the first, then of the last.
 std::vector<std::string> GetPlayerListByInputString(std::string_view name);
 /// The ids of the players whose full name holds `name`, in any case.
 std::vector<int> GetPlayerListByFullName(std::string_view name);

@@ -13,7 +13,7 @@ struct AddStatUI {
   RECORD_FIELDS(statType, label_Name, label_Value)
 };
 
-/// A bonus for each of some stats.
+/// Shows bonuses, one for each stat that the layout names.
 class AddStatViewUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(uiAddStats); }

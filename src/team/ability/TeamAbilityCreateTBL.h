@@ -19,7 +19,7 @@ struct TeamAbilityCreateData {
   int column, row;
   /// The badges that must be owned first, and those that wait for this one.
   std::array<int, treeCount> parentID, childeID{kNoBadge, kNoBadge, kNoBadge, kNoBadge};
-  /// In minutes.
+  /// How long the production takes, in minutes.
   int completeTime;
   std::array<TrophyMaterial, trophyCount> trophyDatas{};
   std::vector<PlayerMaterialData> playerDatas;

@@ -14,7 +14,7 @@ namespace Net::GProtocol {
 
 Result OnSend_R_TEAM_ABILITY_INFO();
 Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in);
-/// Gives up the slot's `playerUID` for it.
+/// Gives up the card `playerUID` of the slot for the recipe.
 Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
@@ -28,7 +28,7 @@ Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 
-/// What the worn badges add to the roster.
+/// Tells the server what the worn badges add to the roster.
 void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
 
 }  // namespace Net::GProtocol

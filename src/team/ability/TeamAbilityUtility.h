@@ -21,7 +21,7 @@ std::string GetAddStat(const AddStatData& addStat);
 std::vector<AddStatData> GetResultAddStat(std::span<const AddStatData> lstTeamData,
                                           std::span<const AddStatData> lstEnchantData);
 
-/// Whether the badge helps whoever holds this place of a lineup.
+/// Whether the badge helps the player in this place of a lineup.
 bool IsEnabledTeamAbility(const TeamAbilityData& data, const Match::LineupData& place);
 // Whether the card counts for a team badge, and for an enchant badge.
 bool IsEnabledTeamAbilityTeam(const TeamAbilityData& data, const PlayerBase& card);

@@ -7,8 +7,7 @@ class TeamCreateManager : public Singleton<TeamCreateManager> {
  public:
   static constexpr int kNoNation = -1;
 
-  /// Fills both lists with the chosen club's players, in the order that its league plays: with or without a designated
-  /// hitter.
+  /// Fills both lists with the chosen club's players, placed by its league's rule on designated hitters.
   void CreateCard();
   Ptr<PlayerBase> FindPlayerCard(int playerID) const;
 

@@ -34,7 +34,7 @@ std::string EventLines(std::initializer_list<std::pair<int, int>> events);
 Category CategoryOf(const PlayerBase& card);
 /// How much the user has of an item, which may be a kind of money.
 int64_t OwnedAmount(int itemID);
-/// Whether the game server is being reconnected. Repeated actions stop then, or the next one would be paid for later.
+/// Whether the connection is lost. Repeated actions stop then, or the next one would be paid for after the reconnect.
 bool IsConnectionLost();
 /// Lets the widget fade out and in, `seconds` each way; when that stops, it is opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);

@@ -21,7 +21,7 @@ void SortBestFirst(CardList& cards, std::initializer_list<CardComparer*> tieBrea
 
 bool Anyone(const PlayerBase&) { return true; }
 
-/// How much each stat counts for one turn at bat.
+/// How much each stat counts for one turn at bat. The turns are given out in the order of the table.
 struct Turn {
   int index, power, contact, speed;
 

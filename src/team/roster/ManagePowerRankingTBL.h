@@ -7,7 +7,7 @@
 class ManagePowerRankingTBL : public ListTable<ManagePowerRankingTBL, PowerRankingData> {
  public:
   static const PowerRankingData* GetData(PowerRankingType type, PowerRankingGrade grade);
-  /// The grade of that power: above the top band it is that band's, and otherwise without a band it is `D`.
+  /// The grade of that power. Above the top band it is that band's; any other power without a band gets `D`.
   static PowerRankingGrade GetGrade(PowerRankingType type, int power);
 
  private:

@@ -20,7 +20,7 @@ class Roster {
 
   /// Whether the user can still buy a roster.
   static bool IsAddable();
-  /// Players and staff.
+  /// How many players and staff a roster holds.
   static int GetMaxCount() { return 28; }
 
   void ApplyRosterName(std::string name) { rosterName = std::move(name); }

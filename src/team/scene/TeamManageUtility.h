@@ -19,7 +19,7 @@ struct RosterPrice {
 std::optional<RosterPrice> GetRosterBPrice();
 /// Says that roster B must be bought first, and for how much; false when it is not on sale.
 bool Open_Offer_RosterB(dgMsgInvoke onAction);
-/// Asks whether to pay for it.
+/// Asks whether to pay for roster B.
 void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// Handles the answer to either question: buys the roster if the user can pay.
 void OnMsgRosterAdd(MsgID id);

@@ -11,7 +11,7 @@ class StaffBase {
   static Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
   /// Makes a card to show, which nobody owns; for an unknown staff member it is blank.
   static Ptr<StaffBase> BuildCard(int staffID, PlayStyle playStyle);
-  /// A copy in no roster.
+  /// A copy that is in no roster.
   Ptr<StaffBase> Clone() const;
 
   int staffID() const { return row().staffID; }

@@ -15,7 +15,7 @@ class StaffManager : public Singleton<StaffManager> {
 
   /// Adds a card; for an unknown staff member it adds nothing and gives null.
   Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
-  /// Adds a card with the style and lock that the server tells.
+  /// Adds a card with the style and the lock that the server has sent.
   Ptr<StaffBase> Receive(int uniqueID, int staffID, uint8_t playStyle, bool isLock = false);
   Ptr<StaffBase> FindCard(int uniqueID) const;
   Ptr<StaffBase> FindCard2CardID(int staffID) const;

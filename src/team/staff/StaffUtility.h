@@ -11,8 +11,7 @@ class TeamInfo;
 /// What staff do for a team, and the texts and orders of their cards.
 namespace Staff::StaffUtility {
 
-/// Sets what the staff add to the stats of the team's players. A coach counts only if he shares the manager's play
-/// style.
+/// Sets what the staff add to the team's players. A coach counts only if he shares the manager's play style.
 void ApplyStaff(const Match::TeamInfo& teamInfo);
 /// Adds the staff member's stats to the player's, if they share a play style.
 void ApplyStaff(const StaffBase& staff, PlayerBase& player);
@@ -24,7 +23,7 @@ std::string GetPosition(Position pos);
 std::string GetStatDesc(const Ptr<StaffBase>& staff);
 /// The club on one line, the effect on the next; empty without an effect.
 std::string GetTeamEffDesc(const Ptr<StaffBase>& staff);
-/// The effect alone.
+/// The effect without the club.
 std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff);
 /// How many of the roster's other members share the manager's style.
 std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH);

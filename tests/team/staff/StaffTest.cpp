@@ -46,8 +46,7 @@ class StaffRoad : public GrowthRoad {
     return match.teamMgr->awayTeam();
   }
 
-  /// Expects that the players of the manager's style gain what these staff cards show, and that nobody else gains
-  /// anything.
+  /// Expects that only players of the manager's style gain, and exactly what these staff cards show.
   void ExpectGainsOf(const Roster::Staffs& counting) {
     Ptr<Match::TeamInfo> team = Fielded();
     int helped = 0;

@@ -17,8 +17,7 @@ class TeamAbilityEquipBoxUI : public PopupUI {
   NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)
   using Shape = TEAM_ABILITY_EFFECT_CATEGORY;
 
-  /// Opens the box for that slot of the roster. If the roster wears the selected badge already, nothing is selected
-  /// then.
+  /// Opens the box for that slot of the roster; deselects the selected badge if the roster wears it already.
   static void Open(const Ptr<Roster>& roster, Shape equipType, const BadgeRequests& requests);
   static void RefreshIfOpen();
 

@@ -15,7 +15,7 @@ class GrowthEffect : public UIBase {
   bool IsClosable() const;
 
  protected:
-  /// Starts that time, and plays the named clip, or the first one if there is no name.
+  /// Starts the time in which the screen cannot be left, and plays that clip, or the first one if none is named.
   void Begin(std::string_view clip = {});
   /// For a button that leaves: it sounds and, once the guard is over, hides the screen and runs `then`.
   void Leave(const Callback<>& then = {});

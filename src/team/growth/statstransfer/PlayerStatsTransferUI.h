@@ -19,8 +19,7 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// Opens the first step, where the user chooses the target, or the second, where they choose the card to give up for
-  /// it.
+  /// Opens the choice of the target, or with `isFirst` false that of the card to give up for it.
   void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;
