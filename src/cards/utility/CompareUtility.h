@@ -11,8 +11,7 @@ struct ListInfo;
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
 
-/// Whether both show one person, who can stand in a lineup only once. A user-created player is the same only as
-/// himself.
+/// Whether both show one person, who can stand in a lineup only once. A user-created player equals only himself.
 bool IsSamePerson(const PlayerBase& left, const PlayerBase& right);
 bool IsSamePerson(const PlayerBase& player, const StaffBase& staff);
 

@@ -11,8 +11,7 @@ class TeamAbilityDeckCheckBoxUI : public PopupUI {
  public:
   using Badges = std::vector<const TeamAbilityData*>;
 
-  /// Asks before `player` enters a roster, or before an automatic lineup if he is null. The caller takes the badges
-  /// off.
+  /// Asks before `player` enters a roster (null: before an automatic lineup). The caller takes the badges off.
   static void Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player, Callback<> onClickOK);
   /// Tells which badges the two rosters have lost.
   static void Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData);

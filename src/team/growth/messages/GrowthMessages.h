@@ -31,7 +31,7 @@ Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& traini
 Result OnSend_R_TEAMCARD_ENCHANT_RESTORE(int uniqueId, uint8_t playerEnchant, int costCash, bool isCommercial);
 Result OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in, CardChange& change);
 Result OnSend_R_TEAMCARD_PRICE_SYNC();
-/// Changes no card.
+/// Reads the new prices, but changes no card.
 Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_SYNC>& lstPriceSync);
 
 // Training.
@@ -51,7 +51,7 @@ Result OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in, Ptr<PlayerBase>& srcP
 // Awakening.
 Result OnSend_R_TEAMCARD_AWAKE_EXP(int targetUid, int64_t targetPlayerPrice, int64_t expPrice,
                                    const CardList& lstSrcPlayes, const std::vector<ItemUnitEx>& lstSrcItems);
-/// Does not name the target, so the caller gives it the two values.
+/// The answer does not name the target, so the caller gives it the two values.
 Result OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in, int64_t& price, int64_t& curExp);
 Result OnSend_R_TEAMCARD_AWAKE(int targetUid, int managerUid, int coachUid, bool useManagerItem, bool useCoachItem);
 Result OnRecv_A_TEAMCARD_AWAKE(PacketRead& in, CardChange& change);

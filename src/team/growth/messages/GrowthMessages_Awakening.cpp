@@ -17,7 +17,7 @@ Ptr<PlayerBase> FindForPotential(int uID) {
   return card;
 }
 
-/// A new grade and new open steps; what had been grown is gone.
+/// Gives the card a new grade and new open steps; the steps that were grown are lost.
 void DealPotential(PlayerBase& card, PotentialGrade grade, const StatValues& openSteps, bool keepsExSlots) {
   card.Set_PotentialGrade(grade);
   for (PotentialAddStat& entry : card.potentialStats) {
