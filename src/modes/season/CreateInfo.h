@@ -6,7 +6,7 @@ namespace Season {
 struct CreateBaseInfo {
   uint8_t difficult = 0, isOpenSeason = 0;
   int openCondition = 0;
-  /// Towards the level's `openTermsValue`.
+  /// How often the user has won the level that opens this one; the level opens at `openTermsValue` wins.
   int victoryCount = 0;
 };
 
@@ -18,7 +18,7 @@ struct CreateInfo {
   }
   void Clear() { *this = {}; }
 
-  /// By level.
+  /// Keyed by level.
   Map<int, CreateBaseInfo> lstCreateInfo;
   bool isNewSeasonOpen = false;
   uint8_t btNewSeasonLevel = 0;

@@ -10,11 +10,11 @@ using Preferences::SetInt;
 namespace Season {
 namespace {
 
-// The misspelt key is on the users' devices.
+// `SeasinPlayQuick` is misspelt in the settings that users' devices have stored.
 constexpr char kPlayType[] = "SeasonPlayType", kPlayQuick[] = "SeasinPlayQuick", kPlayCount[] = "SeasonPlayCount",
                kPlayRoster[] = "SeasonPlayRoster", kPlayStyle[] = "SeasonPlayStyle", kPassInning[] = "SeasonPassInning",
                kQuickCount[] = "SeasonQuickCount", kSimulCount[] = "SeasonSimulCount";
-/// More than a run may have: the first choice is the longest one.
+/// More than the sliders allow, so that they start at their maximum.
 constexpr int kDefaultAutoGames = 100;
 
 }  // namespace

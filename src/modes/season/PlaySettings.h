@@ -4,10 +4,10 @@
 
 namespace Season {
 
-/// How the user likes to play his season; kept on the device.
+/// How the user likes to play the season's games; kept on the device.
 class PlaySettings {
  public:
-  /// After the rosters have arrived.
+  /// Reads the stored settings; call it once the rosters have arrived.
   void Load();
   void ApplyPlayType(Match::PlayType type, Match::PlayPart style, bool isQuick);
   void ApplyPlayType(Match::PlayType type, Match::PlayPart style, bool isQuick, bool isQuickAD);
@@ -25,9 +25,9 @@ class PlaySettings {
   bool isPlayQuickAD() const { return isPlayQuickAD_; }
   int playCount() const { return playCount_; }
   int playRoster() const { return playRoster_; }
-  /// He takes over from this one on.
+  /// The inning from which the user plays; the earlier ones run as a relay.
   int passInning() const { return passInning_; }
-  // How many games automatic play runs: with quick play, without, and as it is set.
+  // How many games in a row automatic play runs: as quick games, as relays, and by the current play type.
   int quickCount() const { return quickCount_; }
   int simulCount() const { return simulCount_; }
   int autoPlayCount() const;

@@ -2,12 +2,12 @@
 
 class PlayerBase;
 
-/// Whom the items help that restore condition and stamina.
+/// Tells which players an item that restores condition or stamina would help.
 namespace Season::Recovery {
 
 bool IsInASlump(const PlayerBase& card);
 bool IsTired(const PlayerBase& card);
-// Whether none of these cards would waste the item.
+// True if the item would help every one of these cards.
 bool CanGainCondition(const std::vector<int>& uniqueIDs);
 bool CanGainStamina(const std::vector<int>& uniqueIDs);
 

@@ -2,7 +2,7 @@
 
 #include "modes/season/SeasonSeries.h"
 
-/// Of the user's game.
+/// The state of the user's current game.
 GAME_ENUM(SeasonMatchStatus, int, Waiting, Playing, Ending)
 
 struct SeasonSetInfo {
@@ -13,13 +13,13 @@ struct SeasonSetInfo {
 
 /// A season's set-up and progress, as the server knows them.
 struct SeasonInfo {
-  /// Keeps the ranks and the post-season flag.
+  /// Begins a season, but keeps the ranks and the post-season flag.
   void Start(const SeasonSetInfo& sInfo);
   // `round` counts from 0.
-  /// Only notes where the season goes; `Reset` takes it there.
+  /// Notes where the season goes next, without going there; `Reset` does that.
   void Next(SeasonSeries type, int round);
   void Reset(SeasonSeries type, int round, SeasonMatchStatus status);
-  // A rank of 0 leaves the known one.
+  // A rank of 0 leaves the current one unchanged.
   void Result(int sRank, int prRank, bool bPostSeason);
   void Result(int sRank) { Result(sRank, 0, isHasPostSeason); }
   void Clear() { *this = {.postSeasonCase = postSeasonCase}; }
@@ -35,7 +35,7 @@ struct SeasonInfo {
   bool isMatchWaiting() const { return matchStatus == SeasonMatchStatus::Waiting; }
   bool isMatchPlaying() const { return matchStatus == SeasonMatchStatus::Playing; }
 
-  // The tables and the server know the user's team by the season's id; everything on the client by the user's own.
+  // Tables and server know the user's team by the id of the club that it replaces, the client by the user's own id.
   bool IsUserTeam(int id) const { return id == userTeamID; }
   bool IsUserSeasonTeam(int id) const { return id == seasonTeamID(); }
   int ConvertToUserTeamID(int id) const { return IsUserSeasonTeam(id) ? userTeamID : id; }
@@ -44,7 +44,7 @@ struct SeasonInfo {
   SeasonSetInfo setInfo;
   int userTeamID = 0;
   SeasonSeries seriesType = SeasonSeries::SeasonEnd;
-  /// From 1.
+  /// Counts from 1.
   int roundNumber = 1;
   SeasonMatchStatus matchStatus = SeasonMatchStatus::Waiting;
   SeasonSeries nextSeriesType = SeasonSeries::SeasonEnd;
@@ -54,9 +54,9 @@ struct SeasonInfo {
   int pennatRaceRank = 0;
   /// Which bracket of the post-season table applies.
   int postSeasonCase = 1;
-  /// The user's team has qualified.
+  /// True if the user's team has qualified for the post-season.
   bool isHasPostSeason = false;
-  // How many have been held.
+  // How many home run derbies and all-star games have been held.
   int hrDerbyIndex = 0, allStarIndex = 0;
   int actionPoint = 0;
 };

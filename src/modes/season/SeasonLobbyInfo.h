@@ -12,7 +12,7 @@ struct SeasonLobbyInfo {
   void Clear() { *this = {}; }
 
   uint8_t btSeriesType = 0, btLevel = 0;
-  /// From 0.
+  /// Counts from 0.
   uint8_t btRound = 0;
   uint8_t btWin = 0, btLose = 0, btDraw = 0, isEvent = 0;
   /// The seconds until a new season may be started.

@@ -16,7 +16,7 @@ namespace {
 
 const Match::DataManager& setUp() { return *season().matchDataMgr; }
 
-/// The club that the user plays and its opponent; zeros without a game.
+/// The user's club and its opponent; zeros without a game.
 std::pair<int, int> Clubs() {
   Ptr<Season::MatchPlay> game = season().GetUserMatchPlay();
   if (!game) return {};
@@ -43,7 +43,7 @@ std::string Synergies() {
   return synergies.ToStringComma("synergy");
 }
 
-/// The all-star game has hooks of its own, which also get the user's club.
+/// Calls the hook that fits the game; the all-star game's hooks also get the user's club.
 void Tell(auto& ofGame, auto& ofAllStarGame, const auto&... values) {
   setUp().isAllStar() ? ofAllStarGame(values..., Clubs().first) : ofGame(values...);
 }

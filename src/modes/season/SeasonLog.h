@@ -6,13 +6,13 @@ namespace Net {
 struct SeasonMatchResult;
 }
 
-// What the user's games of a season, the all-star game too, tell the game-event log.
+// Reports the user's season games, the all-star game included, to the game-event log.
 namespace SeasonLog {
 
-/// `itemID` is the ticket that it took, or 0.
+/// `itemID` is the quick ticket that the game cost, or 0.
 void MatchStart(int itemID);
 void MatchReStart();
-/// He leaves it, to go on later.
+/// The user leaves the game, to resume it later.
 void MatchPause(Match::PlayModuleType module);
 void MatchEnd(const Net::SeasonMatchResult& result);
 

@@ -21,12 +21,12 @@ class AllStarFactory;
 class HomerunRankers;
 class HRDerbyManager;
 
-/// The home run derby and the all-star game, while they are on.
+/// The home run derby and the all-star game while they are being held.
 struct MidSeasonEvents {
   Ptr<HomerunRankers> homerunRankers;
   Ptr<HRDerbyManager> hrDerbyMgr;
   Ptr<AllStarFactory> asFactory;
-  /// 0 outside the all-star game.
+  /// The all-star side with the user's club; 0 outside the all-star game.
   int userAllStarTeamID = 0;
 };
 }  // namespace Season
@@ -37,56 +37,56 @@ GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart =
           HRDerbyFinish, HRDerbyResult)
 
 /// The season that the user plays, and how the user likes to play it. The server names every next stage and grants the
-/// rewards; the other clubs' games, the standings and the awards are decided here.
+/// rewards; the client decides the other clubs' games, the standings and the awards.
 class SeasonManager : public Singleton<SeasonManager> {
  public:
   SeasonManager();
 
   void Initialize(const Season::IConfig& cfg = Season::DefaultConfig);
-  /// Forgets the season; the status and the play settings stay.
+  /// Forgets the season, but keeps the status and the play settings.
   void Cleanup();
   void Destroy() { Cleanup(); }
   void OnStatus(SeasonStatus s);
   void OnMatchStatus(SeasonMatchStatus s) { seasonInfo_.matchStatus = s; }
-  /// The server only knows best until the client has a season or a summary of its own; the event and the wait are
-  /// always its word.
+  /// Takes over the server's summary only while the client has none and no season of its own. Whether an event runs and
+  /// how long the user must wait always comes from the server.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
   // The course of a season. `round` counts from 0; `isCount` counts a play.
-  /// Replaces the teams, and all that was known of their games.
+  /// Begins a season: replaces the teams and forgets all their games.
   void Start(const SeasonSetInfo& setInfo, bool isCount);
   void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
-  /// Only notes where the season goes; `Reset` takes it there.
+  /// Notes where the season goes next, without going there; `Reset` does that.
   void Next(SeasonSeries type, int round, bool isCount);
-  /// Entering the pennant race or its result builds the schedule anew, without scores.
+  /// Moves the season there. Entering the pennant race or its result builds the schedule anew, without scores.
   void Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus);
   void Result(int seriesRank, int pennantRaceRank, bool isPostSeason) {
     seasonInfo_.Result(seriesRank, pennantRaceRank, isPostSeason);
   }
   void Result(int seriesRank) { seasonInfo_.Result(seriesRank); }
-  /// Builds the bracket, once the teams have their seeds.
+  /// Builds the post-season's bracket; the teams must have their seeds.
   bool ApplyPostSeason();
-  /// Moves the winners into the series of that stage.
+  /// Moves the winners of the stage before into the series of this one.
   bool ApplyNextSeries(SeasonSeries nextSeries);
 
-  // A round, step by step. All fail, and change nothing, at a stage without games.
+  // These play a round, step by step. They fail and change nothing at a stage without games.
   bool ApplyNextRound();
-  /// Sets up the user's game, or else the next one that has no result; false when none is left.
+  /// Sets up the user's game, or the next one without a result; false if none is left.
   bool ApplyMatchStart();
   bool ApplyMatchResult();
-  /// Takes the result of the user's game, when that was played, and simulates all that are left, in full or by a
-  /// random score. True only when every game of the round then has its result.
+  /// Takes the result of the user's game if it was played, and simulates the others, fully or by drawing a score.
+  /// True only if every game of the round then has its result.
   bool ApplyRoundFinish(bool isUserMatch, bool isRandom);
-  /// Books the finished round, once.
+  /// Enters the finished round in schedule and standings; a second call fails.
   bool ApplyRoundResult();
 
   /// The round in play; null at a stage that has none.
   const Season::MatchPlaying* GetMatchPlaying() const;
-  /// Null on a day of rest.
+  /// The user's game of the round; null on a day off.
   Ptr<Season::MatchPlay> GetUserMatchPlay() const;
-  /// Which of the user's games of the pennant race it is; 0 without one.
+  /// Counts the user's games of the pennant race from 1; 0 if this round has none.
   int GetUserMatchNo() const;
-  /// Its game number; 0 without one.
+  /// The `gameNo` of the user's game; 0 if this round has none.
   int GetMatchPlayNo() const;
   /// A team's rank in the pennant race, or its wins in its series; -1 when unknown.
   int GetSeasonModeValue(SeasonSeries type, int teamId) const;
@@ -96,12 +96,12 @@ class SeasonManager : public Singleton<SeasonManager> {
   SeasonSeries seriesType() const { return seasonInfo.seriesType; }
   int roundNumber() const { return seasonInfo.roundNumber; }
   bool isValid() const { return seasonInfo.isValid(); }
-  /// Valid, and not broken off while its records were being fetched.
+  /// True if there is a season and all its records have been loaded.
   bool isLoaded() const { return isValid() && hasLoaded; }
   bool isPennantRace() const { return seasonInfo.isPennantRace(); }
   bool isPostSeason() const { return IsPostSeasonSeries(seriesType()); }
 
-  // Team ids: see `SeasonInfo`.
+  // `SeasonInfo` explains the two kinds of team ids.
   int userTeamID() const { return seasonInfo.userTeamID; }
   Ptr<Season::Team> userTeam() const { return teamMgr.FindTeam(userTeamID()); }
   /// 0 without a season.
@@ -115,10 +115,10 @@ class SeasonManager : public Singleton<SeasonManager> {
 
   void RefreshPlayerRecRanking() { leaders.playerRecRankingEx.RefreshPlayerRecRanking(userTeamID(), false); }
   void RefreshPlayerPosRanking() { leaders.playerPosRankingEx.RefreshPlayerPosRanking(false); }
-  /// False while nobody has earned an award.
+  /// Finds out who would get the awards today; false if nobody has earned one yet.
   bool RefreshAwardPlayers(bool forced);
   void RefreshMissionInfo() { missionMgr.ApplyMissionInfo(); }
-  // Of the user's league.
+  // These rank the players of the user's league.
   Ptr<Season::PlayerRecRanking> playerRecRanking() const {
     return leaders.playerRecRankingEx.GetRecRanking(userTeamLeague());
   }
@@ -135,13 +135,13 @@ class SeasonManager : public Singleton<SeasonManager> {
   bool ApplyHomerunRankers();
   bool ApplyHomerunDerby();
   void ClearHomerunDerby();
-  /// Keeps the sides picked before, while the user still owns their cards.
+  /// Picks the all-star sides, or keeps them if the user still owns all cards that were picked.
   bool ApplyAllStarTeams();
   void ClearAllStarTeams();
 
-  /// After the rosters have arrived.
+  /// Loads the play settings; call it once the rosters have arrived.
   void RegLoad();
-  /// Of the game that is set up.
+  /// True if the game that is set up is a quick game.
   bool isQuickPlay() const;
 
   const SeasonStatus& status = status_;
@@ -161,7 +161,7 @@ class SeasonManager : public Singleton<SeasonManager> {
   Season::RewardInfo rewardInfo;
   Season::MidSeasonEvents events;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
-  /// The set-up of every game of the season, played or simulated: `GameData::RecordOf(Season)`.
+  /// The set-up of the season's current game, played or simulated; the same object as `GameData::RecordOf(Season)`.
   const Ptr<Match::DataManager> matchDataMgr;
   bool isPlayBreakTime = false, isQuickHRDerby = false;
 

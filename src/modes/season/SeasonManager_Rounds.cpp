@@ -7,13 +7,13 @@ using namespace Season;
 
 namespace {
 
-/// The round that the current stage plays, or null. The pennant race's result only shows its last one.
+/// The round that the current stage plays; null if it plays none.
 MatchPlaying* OpenRound(SeasonManager& season) {
   if (season.seriesType() == SeasonSeries::PennantRace) return &season.pennantRace.matchPlaying;
   return season.isPostSeason() ? &season.postSeason.matchPlaying : nullptr;
 }
 
-/// Passes on whether a step has worked, and logs it when not.
+/// Returns whether the step has worked, and logs a failure.
 bool Checked(bool hasWorked, const SeasonManager& season, std::string_view step) {
   if (!hasWorked)
     Debug::LogErrorFormat("[SEASON] {0} no.{1} {2} failed!", season.seriesType(), season.roundNumber(), step);

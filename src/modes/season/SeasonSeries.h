@@ -1,10 +1,10 @@
 #pragma once
 
-/// The stages of a season, in the order that it passes them; C is the first post-season round and S the final.
+/// The stages of a season, in the order in which they are played; C is the first post-season round and S the final.
 GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C, PostSeason_B, PostSeason_A,
           PostSeason_S, SeriesResult, SeasonResult, SeasonEnd)
 
-/// A post-season result is the value of the series that was lost, or this.
+/// The post-season rank of the champion; any other club's is the value of the series that it lost.
 constexpr int kChampionRank = ToInt(SeasonSeries::PostSeason_S) + 1;
 
 constexpr bool IsPostSeasonSeries(SeasonSeries series) {

@@ -15,7 +15,7 @@ namespace {
 
 constexpr StringId kFinal{911042};
 
-/// Where each league has a bracket of its own: what the user last won, or reached.
+/// Names the last thing the user won or reached, for editions in which each league has its own bracket.
 std::string LeagueResultName(int rank, int league) {
   constexpr int kReached = 911205, kWinnersOfA = 911204, kWinnersOfS = 911203;
   auto with = [&](int format, SeasonSeries series) {
@@ -24,7 +24,7 @@ std::string LeagueResultName(int rank, int league) {
   switch (SeasonSeries lost{rank}) {
     case PostSeason_C:
     case PostSeason_B:
-    case PostSeason_A:  // Which the first seed reaches without winning a series.
+    case PostSeason_A:  // The first seed reaches this stage without winning a series.
       return with(kReached, lost);
     case PostSeason_S:
       return with(kWinnersOfA, PostSeason_A);

@@ -10,19 +10,19 @@ enum class InningType : int;
 namespace Season::App::Utility {
 
 std::string GetSeasonRoundName(int noRound);
-/// After a day off, a club's games are no longer numbered like the rounds.
+/// Names a game by its number, which differs from the round's once the club has had a day off.
 std::string GetSeasonGameName(int noGame);
 /// "-" for a stage without games.
 std::string GetSeasonSeriesName(SeasonSeries series);
 std::string GetSeasonInningTypeName(int inning, Match::InningType inningType);
-/// A string id; 0 outside the post-season.
+/// Returns a string id; 0 outside the post-season.
 int GetPostSeasonSeriseTypeNameID(SeasonSeries type, bool isShortName);
-/// A text, with the league's name where each league plays its own; empty outside the post-season.
+/// Returns the text, with the league's name if each league plays its own series; empty outside the post-season.
 std::string GetPostSeasonSeriseTypeNameID(SeasonSeries type, int league);
-/// The same in the league of the user's club.
+/// Names the series as the league of the user's club plays it.
 std::string GetUserSeriesName(SeasonSeries type);
 std::string GetSeasonResultTitle(SeasonSeries type, int userLeague);
-/// Of a `SeasonInfo::seriesRank`.
+/// Names how far a club came; `rank` is a `SeasonInfo::seriesRank`.
 std::string GetPostSeasonSeriseResultName(int rank, int league);
 std::string GetLineupItemPitcherName(int slotIndex);
 

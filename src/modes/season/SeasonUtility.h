@@ -20,7 +20,7 @@ namespace Season {
 class MatchPlay;
 }
 
-/// What the season's rules, messages and screens all look up. A missing row gives null, 0 or a stated default.
+/// Look-ups that the season's rules, messages and screens share. A missing row gives null, 0 or a default.
 namespace Season::Utility {
 
 constexpr int gamePlayInning = Match::kRegulationInnings;
@@ -29,48 +29,48 @@ constexpr int gamePlayInning = Match::kRegulationInnings;
 int userTeamNO();
 int userTeamID();
 bool IsUserTeam(int teamID);
-/// Whether the level exists and that club plays in it.
+/// True if the level exists and that club plays in it.
 bool IsVaildSeason(int level, int selTeamID);
 const SeasonSpecData* GetSeasonSpecData(int level);
 const TeamGroupData* GetTeamGroupData(int teamID);
 /// The club whose lineup lists the player.
 int GetSeasonTeamIDFromPlayerID(int level, int playerID);
 PlayStyle GetSeasonTeamPlayStyle(int teamID);
-/// That of the player's club.
+/// The play style of the player's club.
 PlayStyle GetAIPlayStyle(int playerID);
 
 // The running season.
-/// The row of the series that the user plays at that stage.
+/// The table row of the user's series at that stage.
 const PostSeasonMatchData* GetPostSeasonMatchData(SeasonSeries type);
-/// So many places of each league lead to the post-season; 0 at a level without one.
+/// How many clubs of each league reach the post-season; 0 at a level without one.
 int GetPostSeasonPlaces();
-/// The number of the round before which the user's first derby is held, or -1.
+/// The round before which the user's first home run derby is held, or -1.
 int GetSeasonHomerunDerbyRoundIndex();
-/// Without a `match`, the home team's game of the round in play is meant.
+/// The ballpark of `match`, or without one, of the home team's game in the current round.
 int GetSeasonMatchStadiumID(int homeTeamID, const MatchPlay* match = nullptr);
 Match::PlayModuleType GetModuleType(Match::PlayType type);
 
-// What a level of difficulty gives.
+// What each level of the season prescribes.
 const SeasonSettingDifficult* GetSeasonDifficultData(int level);
 float GetSeasonDifficultRewardCostRate(int level);
 Match::GameLevel GetSeasonDifficultAISensitive(int level);
 int GetSeasonHomerunStadiumID(int level);
-/// Enchant, rank, awakening and potential of the computer's cards; without a play style.
+/// Enchant, rank, awakening and potential of the computer's cards, but not their play style.
 TeamFactory::Strength GetSeasonDifficultStrength(int level);
 std::array<int, 5> GetSeasonDifficultAITeamDeck(int level);
-/// Replaces the card's training.
+/// Gives a computer's player the training that the level prescribes.
 void ApplyAIPlayerStat(PlayerBase& player, int difficult);
 void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
 
 // The user's cards.
 void ApplyFillFullStamina();
 
-// Records and their cards.
+// Player records, and the cards that belong to them.
 /// The user's own card, or a new one that looks like the record's.
 Ptr<PlayerBase> GetPlayerBase(const IRecord* record);
-/// A card's batting in that team of the season, or else its pitching.
+/// The batting record of that card in that club, or its pitching record if it has none.
 Ptr<IRecord> GetPlayerRecord(int teamId, int uniqueId);
-/// The record is of a card that the user has parted with.
+/// True if the record belongs to a card that the user has parted with.
 bool GetIsUnExistCard(const IRecord* record);
 
 }  // namespace Season::Utility

@@ -6,7 +6,7 @@ class CardUI;
 class Label;
 class PlayerBase;
 
-/// Hails the user's player who was the best of his game.
+/// Congratulates the user on a player who was the most valuable of the game.
 class SeasonMatchResultMVPBoxUI : public PopupUI {
  public:
   /// Only the OK button calls `onClick`.

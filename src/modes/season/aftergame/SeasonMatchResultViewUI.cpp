@@ -36,7 +36,7 @@ bool IsInLeague(int teamID, int league) {
   return club && club->teamLeague == league;
 }
 
-/// The others of the round, as far as the user's league is at home in them.
+/// The round's other games whose home team plays in the user's league.
 std::vector<Ptr<Season::MatchPlay>> OtherGames(const SeasonManager& season) {
   return Those(season.GetMatchPlaying()->roundMatches, [&](const Ptr<Season::MatchPlay>& other) {
     return !other->isUserMatch() && other->IsExitsResult() && IsInLeague(other->homeTeamID(), season.userTeamLeague());

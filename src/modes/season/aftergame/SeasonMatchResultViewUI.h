@@ -14,7 +14,7 @@ class SeasonMatchResultViewUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;
 
-  /// False without a finished game of the user.
+  /// False if the user has no finished game.
   bool Apply(const SeasonManager& seasonMgr);
 
   Callback<> onClickNext;
@@ -27,7 +27,7 @@ class SeasonMatchResultViewUI : public MatchResultGroupUI {
 
   Ref<Button> Btn_OtherGames;
   Ptr<Season::MatchPlay> game;
-  /// Only when he is the user's.
+  /// The game's most valuable player; null if he is not the user's.
   Ptr<PlayerBase> mvp;
   int roundNo = 0;
 };

@@ -22,7 +22,7 @@ bool Fail(std::string_view what, int teamID = 0) {
   return false;
 }
 
-/// A candidate, with the figures by which the batting order is made.
+/// A candidate, with the figures that decide on the batting order.
 struct AllStarMan : AllStarPlayer {
   AllStarMan(const PlayerPoint& ranked, PlayerPosition pos) : point(ranked.point) {
     uniqueID = season().IsUserTeam(ranked.teamID()) ? ranked.record->uID : 0;
@@ -54,7 +54,7 @@ class Selection {
  public:
   explicit Selection(const PlayerPosRanking& ranking) : ranking(ranking) {}
 
-  /// The three with the most home runs bat in the heart of the order, the others by their hits.
+  /// The three with the most home runs bat third to fifth, the others by their hits.
   bool PickMajorBatters() {
     Candidates men = GetTopBatters();
     if (Count(men) != Match::kBattingOrderLength) return Fail("major-batters failed!");
@@ -65,7 +65,7 @@ class Selection {
     return true;
   }
 
-  /// A catcher, two infielders and two outfielders, or else the best who are left.
+  /// Fills the bench with a catcher, two infielders and two outfielders, or with the best who are left.
   bool PickMinorBatters() {
     constexpr int kFewestCandidates = 6;
     constexpr std::pair<PlayerPosition, PlayerPosition> kSeats[] = {{C, C}, {FB, SS}, {FB, SS}, {LF, RF}, {LF, RF}};
@@ -85,7 +85,7 @@ class Selection {
   std::vector<AllStarPlayer> players;
 
  private:
-  /// The best of that position who is still to be had.
+  /// The best player of that position who has not been picked.
   std::optional<AllStarMan> Best(PlayerPosition pos, const Candidates& taken = {}) const {
     const PlayerPosInfo* list = ranking.FindPlayerPosInfo(pos);
     if (!list) return {};
@@ -126,7 +126,7 @@ class Selection {
   const PlayerPosRanking& ranking;
 };
 
-/// The first and the fourth of the standings against the second and the third.
+/// True if the club belongs to that half: first and fourth of the standings play second and third.
 bool IsInHalfByPlace(const Team& club, bool first) {
   TeamRanking standings;
   for (const Ptr<Team>& each : season().teamMgr.teams) standings.Add(MakePtr<TeamRankInfo>(*each->rankInfo));

@@ -13,20 +13,20 @@ class PlayerPosRanking;
 /// Picks the two sides of the all-star game from the halves of the league.
 class AllStarFactory {
  public:
-  /// Nothing when the ranking cannot fill a roster.
+  /// Fills a side's roster; nothing if the ranking has too few players.
   static std::optional<AllStarTeam> BuildAllStarTeam(int teamID, const PlayerPosRanking& ranking);
 
-  /// Also sets the game up. False, with the reason logged, when it cannot be held.
+  /// Picks both sides and sets the game up. False, with the reason logged, if it cannot be held.
   bool Apply(Match::DataManager& matchMgr);
   bool isValid() const { return teams.size() == 2 && userTeamID > 0; }
-  /// The user still owns every card of his that was picked.
+  /// True if the user still owns every card of theirs that was picked.
   bool isValidUserPlayers() const;
   const AllStarTeam* FindTeam(int teamID) const;
   const AllStarTeam* userTeam() const { return FindTeam(userTeamID); }
 
-  /// A, the visitor, and B.
+  /// First side A, which is the visitor, then side B.
   std::vector<AllStarTeam> teams;
-  /// The side with the user's club.
+  /// The side for which the user's club plays.
   int userTeamID = 0;
 
  private:

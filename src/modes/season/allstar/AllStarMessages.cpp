@@ -88,7 +88,7 @@ Result OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in, SeasonMatchResult& info) {
   earnings.ReadEvents(in);
 
   earnings.Book(info);
-  // It counts for no mission; the list still holds what the game before it achieved.
+  // The all-star game counts for no mission; forget what the game before it achieved.
   season().missionMgr.NewMissionClear();
   season().SetAllStar(held);
   // The round's own games are still to come.

@@ -5,19 +5,19 @@
 namespace Season {
 
 struct AllStarPlayer {
-  /// What his match team knows him by.
+  /// The id by which the match knows the player.
   int matchID() const { return isMyPlayer ? uniqueID : playerID; }
 
   /// 0 unless the card is the user's.
   int uniqueID = 0;
   int playerID = 0;
-  /// The same for all cards of one man; a user-created player's unique id.
+  /// Shared by all cards of the same player; for a user-created player, the unique id.
   int playerNO = 0;
-  /// His own club.
+  /// The club that the player comes from.
   int teamID = 0;
-  /// `Max` on the bench.
+  /// `Max` for a player on the bench.
   PlayerPosition position = PlayerPosition::None;
-  /// His batting or pitching slot.
+  /// The player's slot among the batters or the pitchers.
   int lineup = -1;
   bool isMyPlayer = false, isAwakening = false;
   PotentialGrade potentialGrade = PotentialGrade::None;

@@ -5,7 +5,7 @@
 class Label;
 class MatchRewardViewFrameUI;
 
-/// The home's panel when the all-star game is due.
+/// The panel of the season's home screen when the all-star game is due.
 class SeasonAllStarGameStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

@@ -13,7 +13,7 @@ namespace Season {
 struct AllStarTeam;
 }
 
-/// The all-star at one position of the field.
+/// The card of the all-star who plays one position, shown on the field.
 class SeasonAllStarPlayerItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -31,7 +31,7 @@ class SeasonAllStarPlayerItemUI : public UIBase {
 class SeasonAllStarTeamRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// False, and no change, when the side has no match team.
+  /// False, with nothing changed, if the match has no such team.
   bool Apply(const Season::AllStarTeam& asTeam, const Match::TeamManager& teamMgr);
 
  private:

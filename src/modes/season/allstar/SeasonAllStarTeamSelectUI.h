@@ -11,7 +11,7 @@ class SeasonAllStarTeamSelectUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply(int userTeamID, int otherTeamID);
 
-  /// Gets the side that has come into view.
+  /// Called with the team id of the side that has come into view.
   Callback<int> onChangeTeam;
 
  private:

@@ -1,6 +1,6 @@
 #pragma once
 
-/// The records whose leaders the award race shows.
+/// The statistics whose leaders the award race shows.
 GAME_ENUM(SeasonPitcherAwardType, int, None = -1, P_Win, P_ERA, P_PStrikeOut, P_Inning, P_Hold, P_Save, P_WHIP, P_MAX)
 GAME_ENUM(SeasonBatterAwardType, int, None = -1, B_AVG, B_HIT, B_Homerun, B_StealSuccess, B_RBI, B_Runs, B_SLG, B_OBP,
           B_MAX)
@@ -14,7 +14,7 @@ constexpr bool IsGoldenGlove(PlayerAwardType type) {
   return type >= PlayerAwardType::Golden_P && type <= PlayerAwardType::Golden_DH;
 }
 
-/// The position lists that compete for one award.
+/// The groups of players who compete for an award.
 GAME_ENUM(GroupKey, int, All, Pitchers, Batters, Closers)
 
 }  // namespace Season

@@ -9,14 +9,14 @@ enum class PlayerPosition : int;
 
 namespace Season::Utility {
 
-// What qualifies a player, for each game of his club.
+// The plate appearances or outs that a player needs for each game of the club to qualify.
 constexpr float regulationsBats = 3.1f, regulationsOuts = 3.0f;
 bool IsRegulationsBats(const BatterRecord& record, int gameCount);
 bool IsRegulationsInning(const PitcherRecord& record, int gameCount);
 
-/// Of a golden glove.
+/// The position of a golden glove; `None` for any other award.
 PlayerPosition GetAwardPosition(PlayerAwardType type);
-/// Who competes for any other award.
+/// The players who compete for an award other than a golden glove.
 GroupKey GetAwardGroup(PlayerAwardType type);
 std::string GetStringPlayerAwardTitle(PlayerAwardType type);
 

@@ -6,7 +6,7 @@
 
 namespace Season {
 
-/// Who leads the records and the races for the awards. Forgotten after each round, and made again when asked for.
+/// The leaders in the statistics and the award races. Forgotten after each round, and worked out again on request.
 struct Leaders {
   void Init(const TeamManager& teams);
   void Forget();

@@ -21,20 +21,20 @@ struct PlayerAwardInfo {
 
 using PlayerAwards = std::vector<PlayerAwardInfo>;
 
-/// Who would get the season's awards, were it to end today.
+/// The players who would get the season's awards if it ended today.
 class PlayerAwardManager {
  public:
   void ClearPlayerAwards() { lstPlayerAwards.clear(); }
   bool isValid() const { return !lstPlayerAwards.empty(); }
 
-  /// False when one of the awards has found nobody.
+  /// Gives out all awards; false if one of them has no winner.
   bool ApplyPlayerPosAwards(PlayerPosRanking& rank, int userTeamID);
-  /// The champion's best player of the post-season.
+  /// Gives an award to the champion's best player of the post-season.
   bool ApplyFinalSerisMVP(const Team* winner);
-  /// In place of its former holder; false for nobody.
+  /// Gives the award to that player instead of its former holder; false without a player.
   bool AddPlayerPosAward(PlayerAwardType type, const Ptr<PlayerPoint>& player);
 
-  /// Null also when the user has parted with the winner's card.
+  /// Null if nobody has the award, or if the user has parted with the winner's card.
   const PlayerAwardInfo* GetPlayerAwardInfo(PlayerAwardType type, int ranking = 1) const;
   const PlayerAwards& GatherAwardPlayers() const { return lstPlayerAwards; }
   PlayerAwards GatherAwardPlayersOfTeam(int teamID) const;

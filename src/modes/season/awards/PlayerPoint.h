@@ -7,24 +7,24 @@ class PitcherRecord;
 
 namespace Season {
 
-/// What a player's season, or his game, is worth towards an award.
+/// The points that a player's season, or a single game, is worth towards an award.
 struct PlayerPoint {
   using Made = Ptr<PlayerPoint>;
 
-  // Of a season in which his club has played `gameCount` games.
+  // These rate a season in which the player's club has played `gameCount` games.
   static Made GetFielderPoint(const Ptr<BatterRecord>& record, int gameCount, bool userTeam);
   static Made GetStarterPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
   static Made GetRelieferPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
   static Made GetCloserPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
   static Made GetGamePlayPoint(const Ptr<BatterRecord>& record, bool userTeam);
   static Made GetGamePlayPoint(const Ptr<PitcherRecord>& record, bool userTeam);
-  // For an all-star candidate who may not have played: behind everybody who has, in random order.
+  // These stand for all-star candidates who may not have played; they rank behind all others, in random order.
   static Made GetBatterNonPoint(int teamID, int playerID, bool userTeam);
   static Made GetPitcherNonPoint(int teamID, int playerID, bool userTeam);
 
-  /// The qualified first, and then as below.
+  /// Puts qualified players first, then compares like `Compare_NonRegular`.
   static int Compare(const Made& left, const Made& right);
-  /// More points first, then the user's club, then the lower team id.
+  /// Puts more points first, then the user's club, then the lower team id.
   static int Compare_NonRegular(const Made& left, const Made& right);
 
   int teamID() const { return record->teamID; }
@@ -33,7 +33,7 @@ struct PlayerPoint {
   uint8_t potentialGrade() const { return record->potentialGrade; }
 
   int point = 0;
-  /// He has played enough.
+  /// True if the player has played enough to qualify.
   bool satisfy = false;
   bool userTeam = false;
   Ptr<IRecord> record;

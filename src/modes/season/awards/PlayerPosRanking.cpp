@@ -13,7 +13,7 @@ namespace {
 
 bool IsOwned(const Ptr<PlayerPoint>& player) { return !Utility::GetIsUnExistCard(player->record.get()); }
 
-/// Where he is ranked, whatever he has played.
+/// The position at which the player is ranked, wherever he has played.
 PlayerPosition PositionOf(const CountedRecord& record) {
   return record.isMyPlayer ? PlayerPosition{record.position} : Manage::Utility::GetPlayerMainPosition(record.subID);
 }

@@ -16,7 +16,7 @@ class TeamManager;
 
 /// The players of one position, best first. Cards that the user has parted with stay listed, but are never picked.
 struct PlayerPosInfo {
-  /// The user's player wins a tie, qualified or not.
+  /// The best player; the user's wins a tie, qualified or not.
   Ptr<PlayerPoint> GetFirstPlayer(int userTeamID) const;
   PlayerPoints GetTopPlayerList(int limitRanking) const;
 
@@ -27,35 +27,34 @@ struct PlayerPosInfo {
 /// The players of a league by position and award points. All pitchers share the list `P`; closers also have their own.
 class PlayerPosRanking {
  public:
-  /// League 0 takes all the teams.
+  /// League 0 includes all teams.
   explicit PlayerPosRanking(int league) : league(league) {}
 
   void Init(const TeamManager& tMgr);
   void ClearPlayerPosList() { playerPosList.clear(); }
-  /// For the all-star game there are lists for `SP` and `RP` too, and the computer's lineups stand in for the players
-  /// who have no record.
+  /// The all-star game needs lists for `SP` and `RP`, too, and players without a record, from the computer's lineups.
   void RefreshPlayerPosRanking(bool isForce, bool isAllStar);
   bool isValid() const { return !playerPosList.empty(); }
 
   const PlayerPosInfo* FindPlayerPosInfo(PlayerPosition pos) const;
-  // Who gets an award: the most points decide, among the first of each position.
+  // The winner of an award: the best player of a position, or of all positions in a group.
   Ptr<PlayerPoint> GetTopPlayer(PlayerPosition pos, int userTeamID) const;
   Ptr<PlayerPoint> GetTopPlayer(int userTeamID, GroupKey groupKey) const;
-  /// Who leads the race for it.
+  /// The leaders of the race for an award.
   PlayerPoints GetLeaders(PlayerAwardType award, int rankerCount) const;
-  /// Closers need not have qualified.
+  /// The best players of a group; closers need not have qualified.
   PlayerPoints GetTopPlayerList(GroupKey groupKey, int rankerCount) const;
-  /// From 1; 0 when the team has nobody in the group.
+  /// The place of the team's best player in the group, from 1; 0 if it has none there.
   int GetTopPlayerRankOfTeam(int userTeamID, GroupKey groupKey) const;
 
-  /// Who batted and pitched counts with the sum.
+  /// The team's best player; whoever batted and pitched gets the points for both.
   static Ptr<PlayerPoint> GetTeamMVP(const TeamRecord* record);
-  /// The home team's wins a tie.
+  /// The best player of a game; the home team's wins a tie.
   static Ptr<PlayerPoint> GetMatchMVP(const Match::GameResult& result);
 
   std::vector<PlayerPosInfo> playerPosList;
   int league;
-  /// The user's club is among the teams that it was given.
+  /// True if the user's club is among the teams that `Init` was given.
   bool isUser = false;
 
  private:
@@ -67,7 +66,7 @@ class PlayerPosRanking {
   std::vector<Ptr<Team>> teams;
 };
 
-/// One for each league.
+/// The rankings of all leagues.
 class PlayerPosRankingEx {
  public:
   void Init(const TeamManager& tMgr);

@@ -17,7 +17,7 @@ class PlayerRecRanking {
   using Batters = std::vector<Ptr<BatterRecord>>;
   using Pitchers = std::vector<Ptr<PitcherRecord>>;
 
-  /// League 0 takes all the teams.
+  /// League 0 includes all teams.
   explicit PlayerRecRanking(int league) : league(league) {}
 
   void Init(const TeamManager& tMgr, int topRanking);
@@ -25,14 +25,14 @@ class PlayerRecRanking {
   void RefreshPlayerRecRanking(int userTeamID, bool isForce);
   bool isValid() const { return topRankers.isValid; }
 
-  // Best first. The first flag asks for more than the qualifying share of the club's games; without the second, those
-  // with nothing to show in that record are left out.
+  // The best come first. With the first flag, players who have not played enough to qualify are left out; without the
+  // second, those who have nothing to show in that statistic.
   Batters GetBatterRecordRanking(PlayerRecord type, bool isRequireBats, bool isSkipValidCheck) const;
   Pitchers GetPitcherRecordRanking(PlayerRecord type, bool isRequireInning, bool isSkipValidCheck) const;
   const TopRankerInfo* GetTopPlayer(PlayerRecord recType, bool isBatter) const;
   Rankers GetTopPlayers(PlayerRecord recType, bool isBatter, int rankerCount) const;
 
-  // The clubs' own records, by team id.
+  // The clubs' own records, not copies, sorted by team id.
   Batters batterRecords;
   Pitchers pitcherRecords;
   RecordTopRankers topRankers;
@@ -44,7 +44,7 @@ class PlayerRecRanking {
   std::vector<Ptr<Team>> teams;
 };
 
-/// One for each league.
+/// The leader boards of all leagues.
 class PlayerRecRankingEx {
  public:
   void Init(const TeamManager& tMgr, int topRanking);

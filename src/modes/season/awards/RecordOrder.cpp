@@ -13,7 +13,7 @@ template <class Record>
 struct Board {
   PlayerRecord type;
   int (*compare)(const Record&, const Record&);
-  /// What a player needs at least one of.
+  /// The counter that has to be above 0 for a player to be ranked.
   typename Record::Type counter;
 };
 

@@ -5,14 +5,14 @@
 class BatterRecord;
 class PitcherRecord;
 
-/// The rules of the leader boards.
+/// How the leader boards compare players, and whom they list.
 namespace Season {
 
-// The better first; a kind of record without an order finds all equal.
+// These put the better player first; without a leader board of that type, all players are equal.
 int CompareRecords(UnitEnum::PlayerRecord type, const BatterRecord& left, const BatterRecord& right);
 int CompareRecords(UnitEnum::PlayerRecord type, const PitcherRecord& left, const PitcherRecord& right);
 
-// Whether he has done anything that this board could rank.
+// True if the player has done anything that this leader board could rank.
 bool IsValidRecord(UnitEnum::PlayerRecord type, const BatterRecord& record);
 bool IsValidRecord(UnitEnum::PlayerRecord type, const PitcherRecord& record);
 

@@ -11,27 +11,27 @@ class PlayerRecRanking;
 struct TopRankerInfo {
   int uniqueID() const { return record->uID; }
   int teamID() const { return record->teamID; }
-  /// The user's club first among equals.
+  /// Sorts by place, with the user's players first among equals.
   static int CompareByRanking(const TopRankerInfo& left, const TopRankerInfo& right);
 
   UnitEnum::PlayerRecord recType;
   Ptr<IRecord> record;
-  /// From 1; shared by ties.
+  /// Counts from 1; equal players share a place.
   int ranking;
   bool isUserTeam;
 };
 
 using Rankers = std::vector<TopRankerInfo>;
 
-/// The head of one leader board.
+/// The top places of one leader board.
 struct TopRankers {
   UnitEnum::PlayerRecord recType;
-  /// Only qualified players are ranked.
+  /// True if only qualified players are ranked.
   bool isRequire = false;
   Rankers rankers;
 };
 
-/// The leaders in the records that earn awards.
+/// The leaders in the statistics that earn awards.
 class RecordTopRankers {
  public:
   /// Keeps the places down to `ranking`, with all their ties.
@@ -39,7 +39,7 @@ class RecordTopRankers {
   void ClearTopRankers() { Init(topRanking); }
   void RefreshTopRankers(const PlayerRecRanking& recRanking, int userTeamID);
 
-  // Null, or empty, for a record that has no board here.
+  // Null, or empty, for a statistic without a leader board here.
   const TopRankers* GetTopRankBatters(UnitEnum::PlayerRecord recType) const;
   const TopRankers* GetTopRankPitchers(UnitEnum::PlayerRecord recType) const;
   const TopRankerInfo* GetFirstRankBatter(UnitEnum::PlayerRecord recType) const;
@@ -47,7 +47,7 @@ class RecordTopRankers {
   Rankers GetTopRankBattersOfType(UnitEnum::PlayerRecord recType, int rankerCount) const;
   Rankers GetTopRankPitchersOfType(UnitEnum::PlayerRecord recType, int rankerCount) const;
 
-  // Over all boards.
+  // The player's places on all leader boards.
   Rankers GetTopRankInfoOfBatter(int uID) const;
   Rankers GetTopRankInfoOfPitcher(int uID) const;
 

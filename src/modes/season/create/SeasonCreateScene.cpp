@@ -34,7 +34,7 @@ void SeasonCreateScene::OnSelectSeasonLevel(int value) {
 }
 
 void SeasonCreateScene::OnCreateSeason() {
-  // The list may still roll on to another level behind the box.
+  // Behind the box the list may still scroll on to another level.
   auto create = [confirmed = setInfo] {
     SeasonLevelSelectUI::RememberLevel(confirmed.seasonLevel);
     Net::GProtocol::OnSend_R_SEASON_START(confirmed);

@@ -3,7 +3,7 @@
 #include "modes/season/SeasonInfo.h"
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// The user has no season: he picks a level and the server starts one.
+/// The user has no season: they pick a level, and the server starts one.
 class SeasonCreateScene : public SeasonSubScene {
  public:
   explicit SeasonCreateScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonCreate) {}
@@ -14,6 +14,6 @@ class SeasonCreateScene : public SeasonSubScene {
   void OnSelectSeasonLevel(int value);
   void OnCreateSeason();
 
-  /// Its team stays 0: the server assigns one.
+  /// Its team stays 0, because the server assigns one.
   SeasonSetInfo setInfo;
 };

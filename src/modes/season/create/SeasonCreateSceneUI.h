@@ -13,7 +13,7 @@ struct CreateInfo;
 class SeasonCreateSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Selects the first level, and reports that.
+  /// Shows the levels, selects one and reports it to `onSelectLevel`.
   void ApplyLevelSelectUI(const Season::CreateInfo& info);
 
   Callback<> onCreate;

@@ -19,7 +19,7 @@ class SeasonLevelSelectListItem : public UIBase {
 
   Callback<> onClick;
   int level = 0;
-  /// The server's verdict; the lock goes by the user's own count.
+  /// True if the server lets the user start the level; the card's lock depends on the user's wins alone.
   bool isOpen = false;
 
  private:

@@ -18,10 +18,10 @@ class SeasonLevelSelectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Season::CreateInfo& info);
-  /// Proposes that level for the next season too; kept on the device.
+  /// Makes that level the first choice for the next season, too; kept on the device.
   static void RememberLevel(int level);
 
-  /// The level, and whether the server lets the user start it.
+  /// Called with the level, and whether the server lets the user start it.
   Callback<int, bool> onSelectLevel;
 
  private:

@@ -76,7 +76,7 @@ void HRDerbyManager::ApplyRankers(const HomerunRankers& rankers, int userTeamID)
 }
 
 void HRDerbyManager::PlayOut(int difficult) {
-  // They stand round by round, so each is filled before its turn.
+  // The pairings are sorted by round, so each has its batters by the time it is played.
   for (const Ptr<HRDerbyRound>& round : rounds.rounds) {
     if (round->isResult || !Simulate(difficult, *round)) continue;
     round->OnResult();

@@ -20,20 +20,20 @@ class HRDerbyManager {
     int count = 0;
     float distance = 0;
   };
-  /// A computer's batter's at-bat at that level of the season.
+  /// Simulates a batter's turn at that level of the season.
   static Simulated GetSimulResult(int difficult, const Match::HRDerbyPlayer& player, bool rematch);
-  /// Both at-bats of a pairing, without settling it; a tie goes to the home side. False when a side is missing.
+  /// Simulates both turns of a pairing without settling it; a tie goes to the home side. False if a side is missing.
   static bool Simulate(int difficult, Match::HRDerbyRound& round);
 
-  /// False when the table has no pairings.
+  /// Builds the bracket; false if the table has no pairings.
   bool ApplyRounds();
   void ApplyRankers(const HomerunRankers& rankers, int userTeamID);
-  /// False when no pairing of the first round has a place for him.
+  /// Enters a batter; false if no pairing of the first round has room for him.
   bool ApplyRanker(const Ptr<Match::HRDerbyPlayer>& entrant) { return rounds.SetPlayer(players.AddPlayer(entrant)); }
   bool ApplyRoundFinish() { return rounds.RoundFinish(info.roundNumber); }
   /// Simulates and settles whatever is still open, up to the final.
   void PlayOut(int difficult);
-  /// The user's batter is always the away team.
+  /// Sets the user's pairing up as a match, in which the user's batter is always the away team.
   void OnHRDerbyStart(Match::DataManager& matchMgr, const SeasonInfo& sInfo) const;
 
   Ptr<Match::HRDerbyRound> GetUserPlayRound() const { return hrDerby->GetPlayerRound(); }
@@ -46,7 +46,7 @@ class HRDerbyManager {
   Match::HRDerbyPlayers& players = hrDerby->players;
 };
 
-/// A copy of the user's card of that unique id, or else a new card; an entrant's card is his own.
+/// A copy of the user's card with that unique id, or a new card; the derby never changes the user's own.
 Ptr<PlayerBase> NewEntrantCard(bool isUsers, int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Ptr<MyPlayerBase> NewCreatedEntrant(bool isUsers, int uniqueID);
 

@@ -48,7 +48,7 @@ struct EntrantOnWire {
     PlayerBase& card = *entrant.player;
     Equip::Utility::PutOn(card, equipment);
     card.skillUID = skillID;
-    // A copy of the user's card has grown as the card has.
+    // A copy of the user's card already has the values that follow.
     if (isMyPlayer || (entrant.isUserCtrl && Manage::Utility::FindPlayerCard(uniqueID))) return;
     card.SetEnchant(enchant);
     card.SetPlayerRank(rank);
@@ -89,7 +89,7 @@ std::vector<StatOnWire> ReadStats(PacketRead& in) {
   return in.ReadList([&] { return StatOnWire{in.ReadInt32(), in.ReadEnum<PlayerAddStat>(), in.ReadByte()}; });
 }
 
-/// False when an entry names nobody.
+/// False if a value belongs to none of the batters.
 bool ApplyStats(const std::vector<StatOnWire>& stats, StatusCategory layer) {
   bool isWhole = true;
   for (const StatOnWire& stat : stats) {
@@ -101,7 +101,7 @@ bool ApplyStats(const std::vector<StatOnWire>& stats, StatusCategory layer) {
   return isWhole;
 }
 
-/// Both answers end with it, whether or not a user-created player takes part.
+/// The user-created player who takes part. Both answers end with this block, even if there is none.
 struct CreatedPlayerOnWire {
   explicit CreatedPlayerOnWire(PacketRead& in) : growth(ReadStats(in)) {
     in.Into(number, backNo, tendency, handType, formSubSection, specialMotionID, teamNo, mainPosition, hand);
@@ -153,7 +153,7 @@ Result PickOrSkip() {
   return kDerbyIsSkipped;
 }
 
-/// The user's pairing, if it is the one that the answer goes on to name.
+/// Returns the user's pairing if the answer names the same one, else null.
 Ptr<HRDerbyRound> ReadPairing(PacketRead& in) {
   uint8_t unused, home, away;
   in.Into(unused, home, away);
@@ -194,7 +194,7 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
   });
   CreatedPlayerOnWire created(in);
 
-  // Picks whose start was never answered must not enter beside the server's.
+  // Forget batters whom the client picked for an unanswered start, or they would join the server's.
   season().ClearHomerunDerby();
   if (!season().ApplyHomerunDerby()) return Fail({0, 2001});
   derbyMgr().info.Reset(status, round, isRematch, homeruns);

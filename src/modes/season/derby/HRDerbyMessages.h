@@ -8,14 +8,14 @@ class PacketRead;
 // The messages of the home run derby.
 namespace Net::GProtocol {
 
-// What the answer to the question after the derby comes to.
+// How the derby stands, as the answer to `OnSend_R_SEASON_HRDERBY_INFO` tells.
 constexpr Result kDerbyIsOpen{0, 1001}, kDerbyIsOver{0, 1002}, kDerbyIsPicked{1, 1003}, kDerbyIsSkipped{1, 1004};
 Result OnSend_R_SEASON_HRDERBY_INFO();
 Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_START();
 Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in);
 
-// The user's pairing. The answers fail on the client when they name another.
+// These start and resume the user's pairing. The answers fail if they name another one.
 Result OnSend_R_SEASON_HRDERBY_MATCHSTART();
 Result OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_LOAD();

@@ -12,13 +12,13 @@ class HomerunRankers {
  public:
   explicit HomerunRankers(int maxCount) : maxCount(maxCount) {}
 
-  /// False when there are too few, or the user has nobody to send.
+  /// False if there are too few batters, or none of the user's.
   bool Apply(const PlayerRecRankingEx& rankingEx, int userTeamID, int userTeamLeague);
   bool isValid() const { return Count(rankers) == maxCount; }
-  /// The index of that team's entrant.
+  /// The index of that team's best batter in `rankers`; nothing if it has none there.
   std::optional<int> GetMyRanker(int teamID) const;
 
-  /// Most home runs first; an entrant's number is his place here, from 1.
+  /// The batters who take part, most home runs first. Their place here, from 1, is their number in the derby.
   std::vector<Ptr<BatterRecord>> rankers;
   int maxCount;
 

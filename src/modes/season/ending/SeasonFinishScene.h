@@ -12,7 +12,7 @@ class SeasonFinishScene : public SeasonSubScene {
 
  private:
   void OnFinishPostSeason();
-  /// True when every series of the stage then has its winner.
+  /// Plays the stage out; true if every series then has its winner.
   static bool OnResultSeries(SeasonSeries type);
   void OnSeasonResult();
 };

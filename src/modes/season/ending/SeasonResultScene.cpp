@@ -13,7 +13,7 @@
 
 using enum SeasonSeries;
 
-/// None at a stage that is still being played.
+/// The pages that end the current stage; none while it is still being played.
 static std::vector<SeasonResultScene::Page> RunOf(const SeasonManager& season) {
   using enum SeasonResultScene::Page;
   switch (season.seriesType()) {

@@ -4,7 +4,7 @@
 
 class SeasonResultSceneUI;
 
-/// A run of pages after the pennant race, one after the post-season, and the last page of the season.
+/// Shows result pages: some after the pennant race, some after the post-season, and the last page of the season.
 class SeasonResultScene : public SeasonSubScene {
  public:
   NESTED_ENUM(Page, int, None = -1, GoldenGlove, BestCPReward, BestPitcherAward, BestBatterAward, PennantRaceMVP,
@@ -25,7 +25,7 @@ class SeasonResultScene : public SeasonSubScene {
   void EndRun();
 
   Ref<SeasonResultSceneUI> resultSceneUI;
-  /// The pages of the run, and the place of the one that shows.
+  /// The pages to show, and the index of the current one.
   std::vector<Page> run;
   int place = 0;
 };

@@ -7,7 +7,7 @@
 class SeasonResultSceneUI : public UIManager {
  public:
   void Init() override;
-  /// Fills it anew.
+  /// Shows that page and fills it anew.
   void ActivePage(SeasonResultScene::Page page, const Callback<>& onNextPage);
 
  private:

@@ -5,7 +5,7 @@
 class Label;
 class Picture;
 
-/// The home's panel when the pennant race is over.
+/// The panel of the season's home screen when the pennant race is over.
 class SeasonResultStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

@@ -20,7 +20,7 @@ COMPONENT(SeasonCommonInfoUI)
 
 using namespace Manage::Utility;
 
-/// Tells the user when an unfinished game holds the team.
+/// True, after telling the user, if the team cannot change because a game is unfinished.
 static bool RefusesInMidGame() {
   constexpr StringId kFinishGameFirst{911152};
   bool isPlaying = SeasonManager::Inst().seasonInfo.isMatchPlaying();

@@ -9,7 +9,7 @@ class Picture;
 class RosterSelectBoxUI;
 class SeasonMainAwardRankUI;
 
-/// What the home shows at every stage: the league and the award races, and before a game the club's own buttons.
+/// What the home screen shows at every stage: league and award races, and before a game the club's own buttons.
 class SeasonCommonInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -1,8 +1,8 @@
 #pragma once
 
-/// What the buttons of the season's home ask of its sub-scene.
+/// What the buttons of the season's home screen ask of its sub-scene.
 struct SeasonHomeActions {
-  /// The cards, and the unique id of the item to spend on them.
+  /// Called with the cards' unique ids, and that of the item to spend on them.
   using Recovery = Callback<std::vector<int>, int>;
 
   Callback<> onMatchStart, onSeasonExit, onSeasonProgressInfo, onSeasonActionPoint;

@@ -6,16 +6,16 @@
 class Label;
 enum class ITEM_EFFECT_CATEGORY : int;
 
-/// The lineup that plays the season, where items bring the chosen players' condition and stamina back.
+/// The user's lineup for the season, where items restore the condition and the stamina of chosen players.
 class SeasonLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<SeasonLineupViewBoxUI> Open(int rosterNo);
-  /// The box, while it is shown.
+  /// The box if it is open, else empty.
   static Ref<SeasonLineupViewBoxUI> Refresh();
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// After the cards have changed.
+  /// Shows the players anew, after their cards have changed.
   void ApplyPlayers() { RefreshPlayers(); }
 
   SeasonHomeActions::Recovery onRecoveryCondition, onRecoveryStamina;

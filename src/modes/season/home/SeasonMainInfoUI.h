@@ -7,7 +7,7 @@ class SeasonEventNoticeUI;
 class SeasonProgressInfoUI;
 class SeasonStateInfoUI;
 
-/// The home's first page: where the season stands on the left, what the round brings on the right.
+/// The first page of the season's home screen: where the season stands on the left, what the round brings on the right.
 class SeasonMainInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -60,7 +60,7 @@ void SeasonMainScene::Enter() {
     seasonMainUI->ActiveMainTab(Page::MainInfo, {&scene, [this](Page page) { OnChangePage(page, false); }});
     OnChangePage(Page::MainInfo, true);
   }
-  // Days off follow one another without a question, up to the next game.
+  // Once the user has skipped a day off, the following ones are skipped without a question, up to the next game.
   if (currentMode != Mode::BreakTime) seasonMgr().isPlayBreakTime = false;
   RefreshUI::Register(kMainInfoRefresh, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
 }

@@ -7,11 +7,11 @@
 
 class SeasonMainSceneUI;
 
-/// The season's home, between two games: shows what the round brings and starts it.
+/// The season's home screen, between two games: shows what the round brings and starts it.
 class SeasonMainScene : public SeasonSubScene {
  public:
   NESTED_ENUM(Page, int, None = -1, MainInfo, Record, Mission, Max)
-  /// What the round brings; `BreakTime` is a day without a game of the user's club.
+  /// What the round brings; `BreakTime` is a day off for the user's club.
   NESTED_ENUM(Mode, int, None = -1, MatchTime, BreakTime, HRDerby, AllStar, Result, Max)
 
   static Mode GetCurrentMode(SeasonManager& sMgr);
@@ -22,9 +22,9 @@ class SeasonMainScene : public SeasonSubScene {
   void Exit() override;
 
   void OnChangePage(Page page, bool forced);
-  /// The results of the past rounds have arrived: opens the progress box that waited for them.
+  /// Opens the progress box, which has waited for the results of the past rounds.
   void RefreshMatchSchduleUI();
-  /// The season's missions have arrived.
+  /// Shows the season's missions, which have just arrived.
   void RefreshSeasonMissionUI();
   void RefreshMainInfo();
 
@@ -51,6 +51,6 @@ class SeasonMainScene : public SeasonSubScene {
 
   Ref<SeasonMainSceneUI> seasonMainUI;
   SeasonProgressBoxUI::Type progressTab{};
-  /// This entry has begun to play the day off.
+  /// True once this visit has begun to skip the day off.
   bool isBreakAction = false;
 };

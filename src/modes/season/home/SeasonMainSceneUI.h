@@ -3,14 +3,14 @@
 #include "modes/season/home/SeasonMainScene.h"
 #include "ui/screens/UIManager.h"
 
-/// The home's tabs and the page that they have chosen.
+/// The tabs of the season's home screen, and the page that they have chosen.
 class SeasonMainSceneUI : public UIManager {
  public:
   void Init() override;
   void ActiveMainTab(SeasonMainScene::Page page, Callback<SeasonMainScene::Page> onChangePage);
   void ActiveMainInfoPage(SeasonMainScene::Mode mode);
   void ActiveMainRecordPage();
-  /// False while the missions have not arrived; no page is shown then.
+  /// Shows the missions; false, with no page shown, if they have not arrived yet.
   bool ActiveMainMissionPage();
   void RefreshMainInfo();
 

@@ -5,7 +5,7 @@
 
 class Toggle;
 
-/// The tabs of the home's pages.
+/// The tabs of the season's home screen.
 class SeasonMainTabUI : public UIBase {
  public:
   using Page = SeasonMainScene::Page;

@@ -6,7 +6,7 @@ class Label;
 class ProgressBar;
 class SeasonTeamRankUI;
 
-/// The pennant race on the home: the club's place and record, how far the season has come, and its division's table.
+/// The pennant race on the home screen: the club's place and record, the season's progress and the division's table.
 class SeasonPennantRaceInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -6,11 +6,11 @@
 /// Shows the one panel that fits the round. Each panel carries the start button, whose event is `OnMatchStart`.
 class SeasonStateInfoUI : public UIManager {
  public:
-  /// The base of the panels.
+  /// The base class of the panels.
   class IAction : public UIBase {
    public:
     virtual void Apply() = 0;
-    /// The user's team has changed.
+    /// Called after the user's team has changed.
     virtual void Refresh() {}
   };
 

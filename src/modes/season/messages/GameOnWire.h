@@ -19,19 +19,19 @@ struct GameOnWire {
     Match::GameResultPitcherInfo pitcher;
   };
 
-  /// Of a game with a result.
+  /// Takes the result from a game that is over.
   static GameOnWire Of(const Season::MatchPlay& game);
   static GameOnWire Of(const Season::MatchInfo& game);
-  /// The full form; the messages differ in which side comes first.
+  /// Reads both sides in their full form; which one comes first depends on the message.
   static void ReadSides(PacketRead& in, Side& first, Side& second);
   void ApplyTo(Season::MatchInfo& game) const;
 
-  /// Teams, scores and pitchers, home first: how every form begins.
+  /// Writes the teams, scores and pitchers with which every form begins, home first.
   void WriteHead(PacketWriter& out) const;
-  /// The full form, home first.
+  /// Writes the full form, home first.
   void Write(PacketWriter& out) const;
 
-  /// From 1.
+  /// Counts from 1.
   int round = 0;
   Side away, home;
 };

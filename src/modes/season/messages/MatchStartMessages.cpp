@@ -163,7 +163,7 @@ class SavedGame {
     for (auto* pitcher : pitchers) pitcher->IsMyPlayerPitcher = in.ReadBoolean();
   }
 
-  /// A half that the user has passed on goes on as a relay.
+  /// The game goes on as a relay if the user has left the current half inning to the computer.
   PlayType PlayTypeToGoOnWith() const {
     if (playType != PlayType::Play) return playType;
     bool userBats = (game->playInningType == InningType::Top ? teams.awayTeamData : teams.homeTeamData).isUserTeam;

@@ -8,13 +8,13 @@ class PacketRead;
 // The messages that start the user's game, or give back the one that was interrupted.
 namespace Net::GProtocol {
 
-// These refuse while a game is in progress. The answers fail on the client when the game cannot be set up.
+// The requests fail while a game is in progress, the answers if the game cannot be set up.
 Result OnSend_R_SEASON_MATCHSTART(const Season::MatchStartRequest& request);
 Result OnRecv_A_SEASON_MATCHSTART(PacketRead& in);
 Result OnSend_R_SEASON_POSTSEASON_MATCHSTART(const Season::MatchStartRequest& request);
 Result OnRecv_A_SEASON_POSTSEASON_MATCHSTART(PacketRead& in);
 
-/// The game had been played to its end, and only its report is missing.
+/// The interrupted game had already ended; only its report is missing.
 constexpr Result kGameHasEnded{0, 1001};
 Result OnSend_R_SEASON_ONGAME_LOAD();
 Result OnRecv_A_SEASON_ONGAME_LOAD(PacketRead& in);

@@ -4,9 +4,9 @@
 
 namespace Season {
 
-/// The game that the user starts, and how he takes part in it.
+/// The game that the user starts, and how they want to play it.
 struct MatchStartRequest {
-  /// As the client numbers them.
+  /// Team ids as the client knows them; `SeasonInfo` explains the difference.
   int homeTeam = 0, awayTeam = 0;
   int playRoster = 1;
   Match::PlayType playType = Match::PlayType::Play;
@@ -14,7 +14,7 @@ struct MatchStartRequest {
   int passInning = 0;
   /// The unique id of the ticket for a quick game, or 0.
   int uItemID = 0;
-  /// An advert has paid for the quick game.
+  /// True if an advert has paid for the quick game.
   bool isCommercial = false;
 };
 

@@ -62,7 +62,7 @@ Result OnRecv_A_SEASON_POSTSEASON_INFO(PacketRead& in) {
   if (!bracket().isValid) Log::Error("[SEASON] Post-Season object isn't valid!");
   for (const Seed& seed : seeds) ApplySeed(seed);
   if (!season().ApplyPostSeason()) return Result::Failed;
-  // A stage's games can only be found once the winners of the one before have moved on.
+  // A stage's games can only be found once the winners of the stage before have moved on.
   std::ranges::stable_sort(games, {}, [](const PlayedGame& it) { return std::pair(it.stage, it.game.round); });
   for (const auto& [stage, game] : games) EnterGame(stage, game);
   return Result::OK;

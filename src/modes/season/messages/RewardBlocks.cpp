@@ -109,7 +109,7 @@ void GameEarnings::ReadPlayPoints(PacketRead& in) {
 void GameEarnings::ReadEvents(PacketRead& in) { in.Into(eventPlayPoint, eventTrainingPoint); }
 
 void GameEarnings::Book(SeasonMatchResult& info) const {
-  // First, because a time that cannot be throws.
+  // This comes first because it throws on an impossible time, when nothing may have changed.
   info.SetPlayTime(startTime, endTime);
   info.result = result;
   info.rewardInfo = MakePtr<Match::GameReward>(reward);

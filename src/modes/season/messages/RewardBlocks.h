@@ -13,21 +13,21 @@ class PacketRead;
 // The blocks that the answers to the season's reports share; each answer has its own order.
 namespace Net::GProtocol {
 
-/// What an answer tells of one of the user's cards.
+/// The condition and the stamina that one of the user's cards has after a game.
 struct CardForm {
   int uniqueID = 0;
   std::optional<ConditionState> condition;
   /// In thousandths.
   std::optional<int> stamina;
 };
-/// Passes over the cards that the user does not have.
+/// Ignores cards that the user does not have.
 void ApplyCardForms(std::span<const CardForm> forms);
 
-/// Without its combo.
+/// Reads a mission, but not its combo, whose place differs from answer to answer.
 Season::MatchMission::Info ReadMatchMission(PacketRead& in, bool withProgress);
 
 struct MissionClearOnWire {
-  /// Without the name.
+  /// Reads everything but the name.
   static MissionClearOnWire Read(PacketRead& in);
 
   int missionID = 0, uniqueID = 0, playerID = 0;
@@ -35,26 +35,26 @@ struct MissionClearOnWire {
   bool isMyPlayer = false, isAwakened = false;
   std::string name;
 };
-/// Makes them the newest clears; a card that the user has parted with is shown by one that looks like it.
+/// Replaces the achievements of the last game. A card that looks the same stands for one that the user has parted with.
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
-/// Has the result of a stage shown, and moves on to the next.
+/// Makes the result pages of a stage due, and notes the next stage.
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 
-/// What the user's game has brought, be it of the pennant race, of the post-season or the all-star game.
+/// What the user has earned with a game of the pennant race or the post-season, or with the all-star game.
 class GameEarnings {
  public:
-  /// From the event's rate to the premium buff.
+  /// Reads the fields from the event's rate to the premium buff.
   void ReadPoints(PacketRead& in, bool withMvp);
   void ReadCards(PacketRead& in);
   void ReadItems(PacketRead& in);
   void ReadTimes(PacketRead& in);
   void ReadDecoys(PacketRead& in);
-  /// The game's, each record's and each user-created player's total.
+  /// Reads what the user-created players have earned in the game, and their new totals.
   void ReadPlayPoints(PacketRead& in);
   void ReadEvents(PacketRead& in);
 
-  /// Once the whole answer is read: credits the user and makes the result pages due.
+  /// Credits the user and makes the result pages due. Call it once the whole answer is read.
   void Book(SeasonMatchResult& info) const;
 
   int result = 0;

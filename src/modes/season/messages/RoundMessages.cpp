@@ -21,7 +21,7 @@ bool IsRoundOver() {
   return round().IsRoundEnd();
 }
 
-/// Where the pennant race goes after a round.
+/// Where the pennant race goes after a round, and how the user's club stands.
 struct NextRound {
   explicit NextRound(PacketRead& in) : index(in.ReadByte()), series(in.ReadEnum<SeasonSeries>()) {
     in.Into(pennantRaceRank, seriesRank, hasQualified);
@@ -37,7 +37,7 @@ struct NextRound {
   bool hasQualified = false;
 };
 
-/// Writes as many lines as one count can tell, and takes them off the list.
+/// Writes as many records as a one-byte count allows, and removes them from the list.
 template <class Record>
 void WriteSomeLines(PacketWriter& out, std::vector<Ptr<Record>>& lines) {
   int count = std::min(Count(lines), UINT8_MAX);

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-// The reports that close a round of the pennant race, and the race itself. A round that is not over is not reported.
+// The messages that close a round of the pennant race, and the race itself. Reports fail if the round is not over.
 namespace Net {
 struct SeasonMatchResult;
 
@@ -12,10 +12,10 @@ namespace GProtocol {
 
 Result OnSend_R_SEASON_MATCHEND();
 Result OnRecv_A_SEASON_MATCHEND(PacketRead& in, SeasonMatchResult& info);
-/// For a round in which the user's team rests.
+/// Reports a round in which the user's team has a day off.
 Result OnSend_R_SEASON_BREAKTIME();
 Result OnRecv_A_SEASON_BREAKTIME(PacketRead& in);
-/// The lines of the computer's games whose home team is of that league, or for 0 of all.
+/// Reports the player records of the computer's games whose home team belongs to that league, or of all for league 0.
 Result OnSend_N_SEASON_MATCHEND(int league);
 Result OnSend_R_SEASON_REWARD();
 Result OnRecv_A_SEASON_REWARD(PacketRead& in);

@@ -126,7 +126,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_MATCHEND) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_BREAKTIME) {
   if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_BREAKTIME(in))) return;
-  // Leaving the finish books the round, which has to come before the next one is opened.
+  // Leaving the `MatchFinish` stage adds the round's results, which has to come before the next round is opened.
   scene->Go(Stage::SeasonMain);
   scene->OnNextRound(true);
 }

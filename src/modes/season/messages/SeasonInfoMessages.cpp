@@ -18,7 +18,7 @@ struct Standing {
   int teamID;
   uint8_t wins, losses, draws;
   int16_t streak;
-  // The user's, against this club.
+  // The user's results against this club.
   uint8_t otherWins, otherLosses, otherDraws;
 };
 
@@ -124,7 +124,7 @@ Result OnRecv_A_SEASON_START(PacketRead& in) {
     return Result::Failed;
   }
 
-  // The form of last season is forgotten.
+  // All players begin the new season rested and in their best condition.
   for (const auto& card : CardManager::Inst().GetPlayers()) card->condition = ConditionState::Best;
   Season::Utility::ApplyFillFullStamina();
   season().Start(year, level, teamID, true);

@@ -9,11 +9,11 @@ enum class SeasonSeries : int;
 // The messages that find, create and close a season.
 namespace Net::GProtocol {
 
-// The client's part of the info answer's result.
+// Client codes in the result of `OnRecv_A_SEASON_INFO`.
 constexpr uint16_t kNoSeason = 1001, kSeasonIsOver = 1002;
 
 Result OnSend_R_SEASON_INFO();
-/// `Failed` for a level or a club that the tables do not have.
+/// `Failed` if the tables lack the season's level or club.
 Result OnRecv_A_SEASON_INFO(PacketRead& in);
 Result OnSend_R_SEASON_LIST();
 Result OnRecv_A_SEASON_LIST(PacketRead& in);

@@ -6,7 +6,7 @@
 /// Each operation says whether it succeeded.
 namespace SeasonMatchProtocol {
 
-/// Makes the keeper of the match that has just been built report here.
+/// Has the match that was just built report its progress through these operations.
 void BindKeeper();
 
 bool OnSend_N_SEASON_INGAME_TURNEND();

@@ -7,7 +7,7 @@ class PacketRead;
 // The messages that bring back the season's statistics and missions.
 namespace Net::GProtocol {
 
-/// A batter's or a pitcher's counters by their `Type`; a batter's last three are unused.
+/// A batter's or a pitcher's counters, indexed by their record's `Type`; a batter's last three are unused.
 using RecordValues = std::array<int, 18>;
 
 /// The user's totals over all seasons.

@@ -4,8 +4,8 @@
 
 class SeasonScene;
 
-/// The season screens' door to the game server. Who leaves them drops the answers that are still on their way, since
-/// the next entry loads the season anew; and so does an answer that can't be read.
+/// Hands the server's answers to the season's scene. When the user leaves it, answers that are still on their way are
+/// dropped, and after an answer that can't be read the scene gives up; the next entry loads the season anew.
 class SeasonSceneProtocol : public SceneProtocol<SeasonScene> {
  public:
   void Destroy() override;

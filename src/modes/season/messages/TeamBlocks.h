@@ -10,25 +10,25 @@ class TeamInfo;
 // What the answers that start or resume a season game share.
 namespace Net::GProtocol {
 
-/// Both lists of players, away first.
+/// Reads the players of both teams, away first.
 void OnRead_A_SEASON_ONGAME_P_LIST(PacketRead& in, Match::DataLoader& loader);
-/// Both lists of added stats; an entry for nobody is passed over.
+/// Reads the added stats of both teams' players; values for unknown players are ignored.
 void OnRead_A_SEASON_ONGAME_P_STAT(PacketRead& in, Match::DataLoader& loader);
-/// Both uniforms, once the teams' ids are known.
+/// Reads both uniforms; the loader must know the teams' ids.
 void OnRead_A_SEASON_ONGAME_UNIFORM(PacketRead& in, Match::DataLoader& loader);
 void OnRead_A_SEASON_STAFF(PacketRead& in, Match::DataLoader& loader);
 
 /// The rules of the user's game of the round, by the season's level and the user's settings.
 Match::SetInfo SeasonRules(int homeTeamID, bool isAllStar);
-/// Who a team is, as the screens have set it up.
+/// The ids and the name of a team that the screens have set up.
 Match::xTeamLoadData IdentityOf(const Match::TeamInfo& team);
 /// Fills the season's set-up from the loader and the user's play settings; false when a team cannot be built.
 bool SetUpNewGame(const Match::DataLoader& loader);
-/// Gives both sides their players' season records and rankings, unless nobody will see the game.
+/// Gives both sides their players' season records and rankings, unless it is a quick game, which nobody sees.
 void TellSeasonSoFar();
 /// Gives the all-star game of the round the sides that the server names.
 void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID);
-/// Gives its item id; 0 uses nothing.
+/// Spends a quick ticket and returns its item id; a unique id of 0 spends nothing.
 int UseQuickTicket(int uniqueID);
 
 }  // namespace Net::GProtocol

@@ -23,19 +23,19 @@ struct MissionClear {
   Ptr<PlayerBase> player;
 };
 
-/// Who has achieved which mission of the season, and what the last game has added.
+/// The missions of the season with the players who have achieved them, and what the last game has added.
 class MissionManager {
  public:
   void Clear() { *this = {}; }
-  /// False until the server has been asked for the list.
+  /// False until the server has sent the list.
   bool isValid() const { return isBuilt; }
 
   void NewMissionClear() { lstClear.clear(); }
-  /// False for an unknown mission.
+  /// Notes an achievement of the last game; false for an unknown mission.
   bool AddMissionClear(int uID, Ptr<PlayerBase> player);
-  /// Every mission of the table, without achievers; false when there is none.
+  /// Lists every mission of the table, without players; false if there is none.
   bool BuildMissionInfo();
-  /// Moves the clears into the list; false, with nothing changed, without list or clears.
+  /// Moves the last game's achievements into the list; false, with nothing changed, if either is missing.
   bool ApplyMissionInfo();
   const MissionInfo* GetMissionInfo(int uID) const;
 

@@ -8,7 +8,7 @@ class PlayerBaseUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// Shows whom a game's mission is set: one player, or the user's whole team.
+/// Shows who has to fulfil a game's mission: one player, or the user's whole team.
 struct MissionTarget {
   void Describe(Fields& f);
   void Apply(const Season::MatchMission::Info& mission) const;

@@ -7,7 +7,7 @@
 
 namespace Season::Utility {
 
-/// Null unless it has that level.
+/// The mission's row; null if it lacks that level.
 static const SeasonGameMissionData* GameMission(int missionID, int level) {
   const SeasonGameMissionData* row = SeasonGameMissionTBL::GetData(missionID);
   return row && FindIf(row->levels, [&](const auto& each) { return each.level == level; }) ? row : nullptr;

@@ -6,7 +6,7 @@ struct MissionInfo;
 
 namespace Season::Utility {
 
-// Of a game's mission; empty for an unknown mission or level.
+// The texts of a game's mission; empty for an unknown mission or level.
 std::string GetGameMissionDesc(int missionID, int level, int goals, int streakRecord);
 std::string GetGameMissionReward(int missionID, int level);
 int GetComboMissionMaxCount(int level);

@@ -31,13 +31,13 @@ class SeasonMissionListItem : public Component {
   int missionID = 0;
 };
 
-/// The home's page of the season's missions.
+/// The page of the season's missions on its home screen.
 class SeasonMainMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Begins with the team's first mission.
+  /// Opens on the team's missions.
   void Apply() { uiMissionTab->Choose(SeasonSquadTabUI::Tab::Team); }
 
  private:

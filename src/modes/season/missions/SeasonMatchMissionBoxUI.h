@@ -11,10 +11,10 @@ class Sprite;
 /// A game's mission and the rewards for a run of them.
 class SeasonMatchMissionBoxUI : public PopupUI {
  public:
-  /// The mission to come, or the one just played.
+  /// Shows the mission of the next game, or the outcome of the last one's.
   NESTED_ENUM(Type, int, View, Result)
 
-  /// `level` is the season's.
+  /// `level` is the season's level.
   static void Open(Type type, const Season::MatchMission& matchMission, int level);
 
   void Describe(Fields& f) override;

@@ -30,7 +30,7 @@ class SeasonMatchMissionComboUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// After a failure `combo` is the run that it has ended.
+  /// After a failed mission, `combo` is the length of the run that it ended.
   void Apply(int combo, MissionMark outcome, int level);
 
  private:

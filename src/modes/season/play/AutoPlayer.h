@@ -12,23 +12,23 @@ namespace Auto {
 GAME_ENUM(Step, int, None, Entry, RoundCheck, MatchCheck, MatchStart, MatchDoing, MatchResult, MatchResultEx, NextRound)
 
 struct Config {
-  /// The last stage in which it may go on.
+  /// The last stage of the season that the run may play.
   SeasonSeries seriesType = SeasonSeries::PennantRace;
   int maxPlayCount = 2;
-  /// Stops on the result of the last game, not on the home after it.
+  /// Stops on the result of the last game instead of on the home screen after it.
   bool matchResult = false;
   Match::PlayType playType = Match::PlayType::Relay;
   bool playQuick = false;
   int playRoster = 1;
-  /// Milliseconds between two turns of a step that the user should see.
+  /// The pause in milliseconds before each step that the user should see.
   int64_t delayTicks = 500;
-  /// While a game is started and its result is shown.
+  /// The speed of the game while a match is started and its result shown.
   float timeScale = 3;
-  /// Seconds on the first page of a result.
+  /// For how many seconds the first page of a result is shown.
   float resultViewTime = 2;
-  /// Skips the result's pages.
+  /// Skips the pages after a game.
   bool isNextRound = true;
-  /// Stop when these are due.
+  /// Whether the run stops when a home run derby or an all-star game is due.
   bool isPlayHRDerby = true, isPlayAllStar = true;
 };
 
@@ -52,13 +52,13 @@ class AutoPlayer : public Singleton<AutoPlayer> {
   /// The control, if any, must last until `Stop`.
   void Play(const Auto::Config& cfg, Auto::IControl* ctrl);
   void Stop();
-  /// The user has interrupted it.
+  /// Stops the run because the user has asked for it.
   void Break();
   void Update();
 
   bool isPlaying() const { return step_ != Auto::Step::None; }
 
-  /// The games begun so far.
+  /// The games that the run has begun so far.
   int curPlayCount = 0;
 
  private:
@@ -78,7 +78,7 @@ class AutoPlayer : public Singleton<AutoPlayer> {
   Auto::Step step_ = Auto::Step::None;
   Auto::Config autoCfg;
   Auto::IControl* autoCtrl = nullptr;
-  /// Both on the wall clock, whatever the time scale.
+  /// Both run in real time, whatever the time scale.
   ExpireTimer delayTimer, resultTimer;
 };
 

@@ -36,7 +36,7 @@ bool SeasonAutoPlayUI::Shuts() {
   return true;
 }
 
-// The controls of a relay stay within reach.
+// During a match nothing blocks the screen, so that the user can reach its controls.
 void SeasonAutoPlayUI::OnUpdate() { block_object->SetActive(AppScene::sceneType() != SceneType::GamePlayScene); }
 
 void SeasonAutoPlayUI::OnBreak() {

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// The bar of an automatic run: which game it is at, and the way to stop it. It outlasts the scenes.
+/// Shows which game an automatic run is playing, and a button that stops the run. It stays when the scene changes.
 class SeasonAutoPlayUI : public UIBase {
  public:
   static bool Active(int curPlayCount, int maxPlayCount, Callback<> onBreakEvent);

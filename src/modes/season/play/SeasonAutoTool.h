@@ -10,7 +10,7 @@ class SeasonAutoTool : public Component, public Season::Auto::IControl {
 
   /// Finds the tool on the application's object, or puts it there.
   static Ref<SeasonAutoTool> Active(Object& go);
-  /// Plays that many games as the user last chose to; false without a tool or a season.
+  /// Plays that many games, in the way that the user chose last; false without a tool or a season.
   static bool AutoPlaying(int maxCount);
   static bool isTest() { return gcAuto && gcAuto->isTesting; }
 
@@ -19,7 +19,7 @@ class SeasonAutoTool : public Component, public Season::Auto::IControl {
   void OnBreakUI() override;
   void OnLOG(Season::Auto::Step step, const Text& logInfo) override;
 
-  /// Runs go by `autoConfig` as it stands, and a single quick game asks for no ticket.
+  /// For tests: runs follow `autoConfig` as it is, and a single quick game needs no ticket.
   bool isTesting = false;
   Season::Auto::Config autoConfig;
 

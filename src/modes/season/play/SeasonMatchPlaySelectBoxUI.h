@@ -10,7 +10,7 @@ namespace Unit {
 class SliderSelectUI;
 }
 
-/// Asks how the next game is to be played. Only OK makes the choice the season's.
+/// Asks how the next game is to be played. The choice only counts once the user presses OK.
 class SeasonMatchPlaySelectBoxUI : public PopupUI {
  public:
   NESTED_ENUM(TogType, int, Play_All, Play_Attack, Play_Defense, Auto_Simul, Auto_Quick, MAX)

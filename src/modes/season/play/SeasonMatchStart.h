@@ -7,12 +7,12 @@ class SeasonScene;
 /// Asks the server to start the user's game of the round.
 namespace SeasonMatchStart {
 
-/// The unique id of the quick ticket that a game costs: 0 when it costs none, nothing when the user has none.
+/// The unique id of the quick ticket that a game costs; 0 if it costs none, nothing if the user has none.
 std::optional<int> TicketFor(bool isQuickPlay);
-/// The same for the user's own choice of play; a lack is told in a box.
+/// The ticket for the way of play that the user has chosen; a box tells them if they have none.
 std::optional<int> TicketOrTell();
 void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket);
-/// As the user has chosen to play it; several automatic games in a row go to the auto player.
+/// Starts the game as the user has chosen to play it; the auto player takes over if it is several games in a row.
 void OnStartMatchEx(SeasonScene& scene);
 
 }  // namespace SeasonMatchStart

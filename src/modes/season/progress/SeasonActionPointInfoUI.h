@@ -19,7 +19,7 @@ class SeasonActionPointInfoUI : public Component {
 
  private:
   struct RewardStepSlotUI {
-    /// Reaches from the gauge's start to the step.
+    /// Spans the gauge from its start to the step.
     Ref<Object> slot_root, goItem;
     Ref<Label> label_point;
     Ref<Sprite> sprite_point;

@@ -5,7 +5,7 @@
 class RewardRowUI;
 struct SeasonInfo;
 
-/// Asks whether to give the season up, and shows what its action points have earned. A box, or a page of another.
+/// Asks whether to give the season up, and shows what its action points have earned. A box, or a page of another box.
 class SeasonInitUI : public UIBase {
  public:
   static Ref<SeasonInitUI> Open(const SeasonInfo& sInfo);
@@ -14,7 +14,7 @@ class SeasonInitUI : public UIBase {
   bool Shuts() override;
   void Apply(const SeasonInfo& sInfo);
 
-  /// It stays open after a yes: the opener asks once more.
+  /// After a yes this stays open, because its opener asks once more.
   Callback<> onSeasonInit, onCancel;
 
  private:

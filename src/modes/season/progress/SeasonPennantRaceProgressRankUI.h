@@ -26,7 +26,7 @@ class SeasonPennantRaceProgressRankUI : public UIBase {
   Ref<Label> label_myRank;
   Ref<RewardRowUI> uxRewardItems;
   Ref<SeasonTeamRankUI> TeamRankUI;
-  /// The lights of the tabs.
+  /// The backgrounds that mark the chosen tabs.
   std::vector<Ref<Object>> toggle_LeagueBG, toggle_DivisionBG;
   int currSelLeague = 0, currSelDivision = 0;
 };

@@ -15,10 +15,10 @@ class SeasonScheduleItemUI : public Component {
   void Describe(Fields& f) override;
   void Apply(const Season::MatchInfo& game, int userTeamID, bool isToday);
   void ApplyRestDay(int round, bool isToday);
-  /// Leaves an empty tile.
+  /// Shows an empty tile.
   void Hide();
 
-  /// Gets the round; 0 from an empty tile.
+  /// Called with the number of the round; 0 from an empty tile.
   Callback<int> onclick;
 
  private:

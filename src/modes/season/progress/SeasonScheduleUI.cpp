@@ -28,7 +28,7 @@ namespace {
 constexpr int kRoundsPerPage = 10;
 
 bool IsRaceOver() { return season().seasonInfo.isPennantRaceResult(); }
-/// The next to be played, and after the last one that.
+/// The round to be played next, or the last one once the race is over.
 int LatestRound() { return IsRaceOver() ? season().pennantRace.maxRoundNumber() : season().roundNumber(); }
 int PageOf(int round) { return (round - 1) / kRoundsPerPage + 1; }
 float Share(int round, int lastRound) { return float(round) / float(std::max(1, lastRound)); }

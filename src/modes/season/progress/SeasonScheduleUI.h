@@ -11,7 +11,7 @@ class ProgressBar;
 class SeasonScheduleItemUI;
 class Sprite;
 
-/// The user's games, ten rounds to a page; in the post-season those of his series.
+/// The user's games, ten rounds to a page; in the post-season, the games of the user's series.
 class SeasonScheduleUI : public Component {
  public:
   void Describe(Fields& f) override;
@@ -28,7 +28,7 @@ class SeasonScheduleUI : public Component {
   void OnOpenMatchTeamBox(int roundNumber);
 
   Ref<Object> PennantGroup, PostSeasonGroup, DrawGroup;
-  /// Reaches from the bar's start to the derby's round.
+  /// Spans the progress bar from its start to the derby's round.
   Ref<Object> HrDerby;
   Ref<Label> label_title, label_rank, label_record, label_Currentseries, label_lastRound;
   Ref<Grid> grid;

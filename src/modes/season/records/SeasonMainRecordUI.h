@@ -6,13 +6,13 @@
 class SeasonMainTeamRecordUI;
 class SeasonPlayerRecordListGroupUI;
 
-/// The home's page of records and leaders.
+/// The page of records and leaders on the season's home screen.
 class SeasonMainRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Begins with the team.
+  /// Opens on the team's tab.
   void Apply() { uiRecordTab->Choose(SeasonSquadTabUI::Tab::Team); }
 
  private:

@@ -27,7 +27,7 @@ class SeasonPlayerRecordListGroupUI : public UIBase {
 
  private:
   struct Entry {
-    /// In the whole league, whatever the filter.
+    /// The player's place in the whole league, even if the list only shows the user's players.
     int rank;
     Ptr<IRecord> record;
   };

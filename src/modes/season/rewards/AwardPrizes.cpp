@@ -59,7 +59,7 @@ const TrophyTBLData* TrophyFor(PlayerAwardType type) {
   using enum TrophyDefineType;
   constexpr int kFirstLevel = 4;
   constexpr std::array kAwards{Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
-  // Each level's trophies follow that of its MVP, in the order above.
+  // At each level the other awards' trophies follow that of the most valuable player, in the order of `kAwards`.
   constexpr std::array kMVPOfLevel{eGCOM_SEASON_PRO_MVP_RESULT, eGCOM_SEASON_MVP_RESULT,
                                    eGCOM_SEASON_WORLDCLASS_MVP_RESULT, eGCOM_SEASON_SPECIAL_MVP_RESULT};
   int level = season().seasonLevel() - kFirstLevel;

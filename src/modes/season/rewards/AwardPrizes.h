@@ -7,21 +7,22 @@ struct TrophyTBLData;
 
 namespace Season {
 
-/// What awards are worth at the level of the running season, by the tables; the server grants it.
+/// What awards are worth at the current season's level, according to the tables. The server grants the prize.
 struct AwardPrize {
   static AwardPrize Of(PlayerAwardType type);
-  /// The user's golden gloves while the race is on: all of them, rounded once.
+  /// What the golden gloves that the user's players hold today would pay; the total is rounded once.
   static AwardPrize OfGoldenGlovesSoFar();
-  /// As they are paid: each rounded, and none for a designated hitter in a league that plays without.
+  /// What the golden gloves pay in the end: each is rounded, and a league without designated hitters pays no
+  /// `Golden_DH`.
   static AwardPrize OfGoldenGloves();
 
   int awardCount = 0;
   int64_t gold = 0;
-  /// Of several awards: the last one's kind, and all their counts.
+  /// For several awards: the last one's item, with the sum of all counts.
   ItemUnit item;
 };
 
-/// Null where the level gives none for that award.
+/// The trophy for that award at the season's level; null if there is none.
 const TrophyTBLData* TrophyFor(PlayerAwardType type);
 
 }  // namespace Season

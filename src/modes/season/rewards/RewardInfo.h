@@ -7,16 +7,16 @@ class SeasonManager;
 
 namespace Season {
 
-/// What the user's team stands to receive, beside what it did before the last refresh.
+/// The rewards that the user's team can expect, beside those that it could expect at the last refresh.
 struct ExpectedRewardInfo {
-  /// The value is a number of awards.
+  /// Its values are numbers of awards.
   struct AwardInfo {
     void Apply(PlayerAwards list, int ranking);
 
     int prevValue = 0, prevPoint = 0, currValue = 0, currPoint = 0;
     PlayerAwards players;
   };
-  /// The value is a rank.
+  /// Its values are ranks.
   struct ItemInfo {
     void Apply(int value, std::vector<ItemUnit> items);
 
@@ -31,7 +31,7 @@ struct ExpectedRewardInfo {
   AwardInfo goldenGlove;
 };
 
-/// What the server has granted, for the pennant race and then for the post-season.
+/// The rewards that the server has granted: first for the pennant race, later for the post-season, too.
 struct ProvidedRewardInfo {
   void Clear() { *this = {}; }
   std::string ToString() const;

@@ -8,7 +8,7 @@
 namespace Season::Utility {
 namespace {
 
-/// The table counts from the champion down.
+/// Converts a rank into the reward table's `result`, which is 1 for the champion.
 int ResultOf(int seriesRank) { return kChampionRank + 1 - seriesRank; }
 
 }  // namespace

@@ -6,17 +6,17 @@
 
 struct SeasonPostSeasonRewardData;
 
-/// What the tables promise; the server grants it.
+/// The season's rewards according to the tables; the server grants them.
 namespace Season::Utility {
 
-/// The row's three items, empty ones too; none without a row.
+/// Returns the three items of the table's row, empty ones included; nothing without a row.
 std::vector<ItemUnit> GetTeamRankReward(int teamRank, int difficult);
-/// Gold, before the level's rate.
+/// The gold for an award, before the level's rate is applied.
 int GetPlayerRewardPoint(PlayerAwardType type, int ranking);
 ItemUnit GetPlayerRewardItem(PlayerAwardType type, int ranking);
-/// What winning or losing that series is sure to bring.
+/// The reward that is certain once that series is won or lost.
 const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, bool isWinner, int level);
-/// The table's result for how far the user came; nothing without a post-season.
+/// The reward table's `result` for how far the user came; nothing without a post-season.
 std::optional<int> CheckPostSeasonResultTBLIndex();
 
 }  // namespace Season::Utility

@@ -2,7 +2,7 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Asks for the piece of the season that is due; each answer enters it again, until all is there.
+/// Loads the season piece by piece: each answer enters this scene again, which then asks for the next piece.
 class SeasonLoadScene : public SeasonSubScene {
  public:
   explicit SeasonLoadScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonLoad) {}

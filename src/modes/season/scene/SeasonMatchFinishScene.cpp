@@ -34,7 +34,7 @@ void SeasonMatchFinishScene::ReportRound(bool isBreakTime) {
     SeasonScene::Insist(Net::GProtocol::OnSend_R_SEASON_MATCHEND());
   }
 
-  // The players' lines of the other games follow, league by league.
+  // The records of the players in the other games follow, league by league.
   std::vector<int> leagues = TeamGroupTBL::GetLeagueIDs();
   if (leagues.empty()) leagues.push_back(0);
   for (int league : leagues) Net::GProtocol::OnSend_N_SEASON_MATCHEND(league);

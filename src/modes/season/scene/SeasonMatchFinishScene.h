@@ -2,7 +2,8 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Closes a round: plays the other clubs' games and reports them all. The round is booked when the server has taken it.
+/// Ends a round: simulates the other clubs' games and reports them all. The results count once the server has accepted
+/// them.
 class SeasonMatchFinishScene : public SeasonSubScene {
  public:
   explicit SeasonMatchFinishScene(SeasonScene& root) : SeasonSubScene(root, Type::MatchFinish) {}

@@ -17,7 +17,7 @@ using namespace Match;
 static bool PlayAndReport(const Ptr<DataManager>& setUp) {
   if (!Instance::Initialize(setUp, nullptr, true) || !Instance::Loading()) return false;
   if (setUp->gameLoader) setUp->gameLoader->ApplyMatchGame(*Instance::gameMgr, true);
-  // A match of another mode leaves its own.
+  // A match of another mode may have left its own settings.
   AISimulationDataTBL::SetSimulType(AISimulationType::Season);
   GameKeeper::hooks().onSendGameEnd.send = SeasonMatchProtocol::OnSend_N_SEASON_INGAME_TURNEND;
   if (!Instance::matchSimulator->Start()) return false;

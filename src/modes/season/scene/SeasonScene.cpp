@@ -31,14 +31,14 @@ using Type = SeasonSubScene::Type;
 
 namespace {
 
-/// In the post-season his club may be out, have a bye, or have won its series while others still play.
+/// False if the user's club is out of the post-season, has a bye, or has won its series while others still play.
 bool UserPlaysThisRound() {
   if (season().isPennantRace()) return true;
   auto series = season().postSeason.FindScheduleByUserMatch(season().seriesType());
   return series && (!series->isSeriesEnding() || season().postSeason.IsSeriesEnding(season().seriesType()));
 }
 
-/// The user has left the pages that follow a round, so the season has not moved on to the one that the server named.
+/// True if the user left the pages after a round, so that the season is not yet at the round that the server named.
 bool IsBehindTheServer() {
   const SeasonInfo& info = season().seasonInfo;
   return info.nextSeriesType != info.seriesType || info.nextRoundIndex != info.roundIndex();
@@ -65,7 +65,7 @@ void SeasonScene::GiveUp() {
   ForgetAndLeave();
 }
 
-// Only the server knows which reports have reached it.
+// Only the server knows which reports have reached it, so the season has to be loaded anew.
 void SeasonScene::OnReconnected() { ForgetAndLeave(); }
 
 void SeasonScene::ForgetAndLeave() {
@@ -206,7 +206,7 @@ void SeasonScene::Announce(StringId text, bool mayBeSkipped, Type next) {
   Start(GoAfterToast(next));
 }
 
-// Not the toast's own callback, which is lost when another toast takes its place.
+// This watches the toast, because its callback is lost if another toast takes its place.
 Routine SeasonScene::GoAfterToast(Type next) {
   while (MessageUI::main->isActive()) co_await NextFrame{};
   if (season().isValid()) Go(next);

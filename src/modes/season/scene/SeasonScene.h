@@ -11,8 +11,7 @@
 class SeasonMainScene;
 class SeasonSceneUI;
 
-/// The host of the season: picks the sub-scene that fits where the season stands, and leads from each round to the
-/// next.
+/// The season's scene: picks the sub-scene that fits where the season stands, and leads from each round to the next.
 class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol>,
                     public IConnectedScene {
  public:
@@ -23,7 +22,7 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   static void GiveUp();
   /// Gives up unless the answer is a success.
   static bool Succeeded(Net::Result answer);
-  /// For a request without whose answer the scene cannot go on.
+  /// Gives up unless the request was sent, because the scene cannot go on without its answer.
   static void Insist(Net::Result sent);
   static void OnMoveMain(MsgID id);
 
@@ -31,21 +30,21 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   bool OnMove(int /*subScene*/) override { return true; }
   void OnReconnected() override;
 
-  /// Enters it anew if it is the current one.
+  /// Shows that sub-scene, and enters it again if it is the current one.
   void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }
   bool IsIn(SeasonSubScene::Type type) const { return sceneMgr.currentObject() && sceneMgr.IsState(type); }
-  /// Null unless it is the current sub-scene.
+  /// The home screen; null while another sub-scene is shown.
   SeasonMainScene* home() const;
 
-  /// Tells what is about to be played, and goes there once no toast is shown any more.
+  /// Shows `text` as a toast, and goes to `next` once it has gone.
   void Announce(StringId text, bool mayBeSkipped, SeasonSubScene::Type next);
 
   void AdjustScene();
-  /// With `isReset` the season first moves on to the round that the server has named.
+  /// Opens a round. With `isReset` the season first moves on to the one that the server has named.
   void OnNextRound(bool isReset);
   /// Starts the user's game, or says why not.
   void OnStartAnswered(Net::Result result);
-  /// The server has accepted the start of the user's game, or given back the one that was interrupted.
+  /// Plays the user's game, once the server has accepted its start or given back the one that was interrupted.
   void OnMatchStart();
   void OnHRDerbyOpen();
   void OnHRDerbyStart();
@@ -57,7 +56,7 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
  private:
   static void ForgetAndLeave();
-  /// False when that has ended a stage and the scene has gone on from there.
+  /// Moves the season on to the round that the server has named. False if the scene has gone elsewhere to end a stage.
   bool MoveOn();
   void OpenRound();
   void GoHome();

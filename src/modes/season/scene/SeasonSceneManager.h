@@ -5,6 +5,6 @@
 /// The sub-scenes of the season, one of them current.
 class SeasonSceneManager : public TStateManager<SeasonSubScene::Type> {
  public:
-  /// Enters none of them.
+  /// Creates the sub-scenes, without entering one.
   void Initialize(SeasonScene& scene);
 };

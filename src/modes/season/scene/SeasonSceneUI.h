@@ -9,7 +9,7 @@ class SeasonMainSceneUI;
 class SeasonMatchResultSceneUI;
 class SeasonResultSceneUI;
 
-/// The backdrop of the season and the screens of its sub-scenes. A screen that cannot be made is logged, and empty.
+/// The backdrop of the season and the screens of its sub-scenes. Opening a screen gives an empty `Ref` if it fails.
 class SeasonSceneUI : public HostSceneUI {
  public:
   SeasonSceneUI() : HostSceneUI(kSlotCount) {}

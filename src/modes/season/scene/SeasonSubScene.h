@@ -11,13 +11,13 @@ GAME_ENUM(SeasonSubSceneType, int, SeasonCreate, SeasonFinish, SeasonResult, Sea
           MatchStart, MatchSimul, MatchFinish, MatchResult, HRDerbyStart, HRDerbySimul, HRDerbyFinish, HRDerbyResult,
           AllStarGame)
 
-/// One stage of the season's scene, which is also the owner to give to callbacks: `{&scene, [this] { ... }}`.
+/// One part of the season's scene, such as its home screen. Callbacks are owned by the scene: `{&scene, [this] {...}}`.
 class SeasonSubScene : public SubScene<SeasonScene, SeasonSubSceneType> {
  public:
   using SubScene::SubScene;
 
  protected:
-  /// The bars above and below, with the season's titles.
+  /// Shows the bars above and below the screen, with the season's titles.
   static void ShowBars();
   static SeasonManager& seasonMgr();
   SeasonSceneUI& sceneUI() const;

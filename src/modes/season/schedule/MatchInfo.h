@@ -15,14 +15,14 @@ struct MatchInfo {
   void ResetAwayTeamID(int awayID, bool userMatch);
   void ResetHomeTeamID(int homeID, bool userMatch);
   void Result(int awayScore, int homeScore);
-  /// With each side's pitcher of record.
+  /// Notes each side's pitcher of record.
   void ResultEx(const Match::GameResultPitcherInfo& away, const Match::GameResultPitcherInfo& home);
   static int Compare(const MatchInfo& left, const MatchInfo& right) { return ::Compare(left.gameNo(), right.gameNo()); }
 
-  // Both from 1.
+  // Both count from 1.
   int roundNumber = 0, roundMatch = 0;
   int awayTeamID = 0, homeTeamID = 0;
-  /// 0 for the home team's own.
+  /// 0 for the home team's own ballpark.
   int stadiumID = 0;
   int awayTeamScore = 0, homeTeamScore = 0;
   // Each side's pitcher of record; only a user-created one has a name here.
@@ -30,9 +30,9 @@ struct MatchInfo {
   bool awayIsMyPlayer = false, homeIsMyPlayer = false;
   std::string awayPitcherName, homePitcherName;
   bool awayIsAwakening = false, homeIsAwakening = false;
-  // The number of the event that is held before this round, or 0.
+  // The number of the derby or all-star game that is held before this round; 0 if there is none.
   int hrDerbyIndex = 0, allStarIndex = 0;
-  /// Counts the user's games from 1.
+  /// Counts the user's games from 1; 0 for a game of other clubs.
   int userMatchNo = 0;
   bool isUserMatch = false, isMatchEnd = false;
 };

@@ -15,7 +15,7 @@ class MatchPlay {
  public:
   MatchPlay(Ptr<MatchInfo> info, bool allstar) : isAllStar(allstar), matchInfo(std::move(info)) {}
 
-  /// Keeps them only for the user's game.
+  /// Keeps the teams if this is the user's game.
   void OnTeamInfo(Ptr<Match::TeamInfo> away, Ptr<Match::TeamInfo> home);
   void OnMatchResult(const Match::GameResult& result) { matchResult = result; }
   void OnMatchReward(Ptr<Match::GameReward> reward) { matchReward = std::move(reward); }

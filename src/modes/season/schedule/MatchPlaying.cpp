@@ -27,7 +27,7 @@ void BuildTeam(const SeasonManager& sMgr, Match::FieldType side, int teamID) {
   }
 }
 
-/// One side of a finished game.
+/// Adds a finished game to the records of one of its teams.
 void Book(Team& team, const MatchPlay& game, bool isPennantRace) {
   const Match::GameResult& result = game.matchResult;
   bool isHome = team.teamID == game.homeTeamID();

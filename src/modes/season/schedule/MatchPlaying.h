@@ -14,8 +14,9 @@ namespace Season {
 
 class TeamManager;
 
-/// The round in play. Its games are set up and taken back one by one; only the finished round reaches the schedule and
-/// the teams.
+/// The round in play. Its games are set up, and their results collected, one by one; schedule and teams only change
+/// once
+/// the round is finished.
 class MatchPlaying {
  public:
   struct PlayerRecords {
@@ -26,21 +27,21 @@ class MatchPlaying {
   };
 
   void Clear() { *this = {}; }
-  /// False when none of the games is of that round.
+  /// Collects the games of that round; false if there are none.
   bool ApplyNextRound(int round, const Matches& matches);
-  /// An all-star game that is still due takes the place of the round's games.
+  /// Does the same, but an all-star game that is still due takes the place of the round's games.
   bool ApplyNextRoundEx(int round, const Matches& matches, int asIndex);
   /// Sets up the user's game, or else the next one that has no result.
   bool ApplyMatchStart(const SeasonManager& sMgr) const;
-  /// Takes the finished game out of the set-up.
+  /// Keeps the result of the game that was set up, and clears the set-up.
   bool ApplyMatchResult(Match::DataManager& matchMgr, bool isPickMVP);
-  /// False, and nothing booked, for a round that is not over or is booked already.
+  /// Adds the results to schedule and teams. False, with nothing changed, if the round is not over or was added before.
   bool ApplyRoundResult(const TeamManager& teamMgr, bool isPennatRace);
 
   int roundIndex() const { return roundNumber - 1; }
-  /// Never true for an empty round.
+  /// True if every game has a result; false for a round without games.
   bool IsRoundEnd() const;
-  // The number of the event before this round, or 0; and whether it is still due after that many.
+  // The number of the derby or all-star game before this round, or 0; and whether it is due after so many others.
   int GetHRDerby() const { return EventOf(&MatchInfo::hrDerbyIndex); }
   int GetAllStar() const { return EventOf(&MatchInfo::allStarIndex); }
   bool IsPlayHRDerby(int derbyIndex) const { return derbyIndex < GetHRDerby(); }
@@ -48,17 +49,17 @@ class MatchPlaying {
 
   Ptr<MatchPlay> FindMatchPlayByGameNo(int gameNo) const;
   Ptr<MatchPlay> FindMatchPlayByTeamID(int teamID) const;
-  /// The first without a result.
+  /// The first game without a result.
   Ptr<MatchPlay> NextMatchPlay() const;
-  /// 0 for a team that rests.
+  /// The number of the team's game; 0 if it has a day off.
   int GetMatchPlayNo(int teamID) const;
-  /// The lines of the finished games without the user whose home team is of that league; of all for league 0.
+  /// The player records of finished games without the user: those with a home team of that league, or all for league 0.
   PlayerRecords GatherAIPlayerRecords(int league) const;
 
   bool isAllStar = false;
   int roundNumber = 0;
   std::vector<Ptr<MatchPlay>> roundMatches;
-  /// Of the user's game, in the pennant race.
+  /// The record of the most valuable player in the user's game; null in the post-season.
   Ptr<IRecord> mvpRecord;
 
  private:

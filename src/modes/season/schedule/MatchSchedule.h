@@ -9,7 +9,7 @@ class MatchSchedule {
  public:
   void Add(const MatchInfo& info);
   void Clear() { *this = {}; }
-  /// Numbers the user's games; false without any.
+  /// Numbers the user's games; false if there are none.
   bool AdjustMatchNo();
 
   int matchCount() const { return Count(matchInfos); }
@@ -17,7 +17,7 @@ class MatchSchedule {
   Ptr<MatchInfo> Find(int round, int awayID, int homeID) const;
   Ptr<MatchInfo> GetRoundUserMatch(int round) const;
   Matches GatherRoundMatches(int round) const;
-  /// Whether all games before that round have their results; with `isResult`, all games.
+  /// True if all games before that round have a result; with `isResult`, if all games have one.
   bool IsValid(int round, bool isResult) const;
 
   Matches matchInfos;

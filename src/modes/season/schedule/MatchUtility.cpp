@@ -20,7 +20,8 @@ namespace {
 
 constexpr int kDeepestRanking = 15;
 
-/// Who bats second in the one inning with runs scores 4 to 7 of them, and always more than the other side.
+/// Draws a score that is no tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the next
+/// half.
 Ptr<Match::GameScore> RandomScore() {
   auto score = MakePtr<Match::GameScore>();
   score->Reset(1, 12);
@@ -53,7 +54,7 @@ void ApplyRandomResult(const DataManager& matchMgr) {
   result.losePitcherInfo = StarterOf(*loser);
 }
 
-/// What the match will load for that side.
+/// The data that the match will load for that side.
 Match::xTeamLoadInfo& LoadInfoOf(DataManager& matchMgr, Match::FieldType side) {
   if (!matchMgr.gameLoader) {
     auto loader = MakePtr<Match::GameLoader>();

@@ -7,18 +7,18 @@ enum class FieldType : int;
 
 namespace Season::Utility {
 
-// Each leaves its result in the set-up; a game that breaks is logged, and leaves none.
+// These simulate the game that is set up and leave its result there; none after an error, which is logged.
 void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
-/// With `isRandom` only a score is drawn: never a tie, and no player's line.
+/// With `isRandom` it only draws a score: never a tie, and no player records.
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);
 
-// What a game that the user sees is told of the season so far.
-/// The running streaks of the user's players; only in the pennant race.
+// These add to the set-up what the match's screens tell of the season so far.
+/// Adds the running streaks of the user's players; works only in the pennant race.
 bool BuildUserStreakRecords(Match::DataManager& matchMgr);
 bool BuildSeasonPlayerRecords(Match::DataManager& matchMgr, Match::FieldType fieldType);
 /// Gives each card of the side its places on the leader boards.
 bool BuildPlayerRecRankInfo(Match::DataManager& matchMgr, Match::FieldType fieldType, int limitRanking);
-/// The value of a `PlayerRecRank`.
+/// A card's places on the leader boards, as the value of a `PlayerRecRank`.
 int64_t GetPlayerRecRankInfo(int league, int uniqueId, int limitRanking);
 
 }  // namespace Season::Utility

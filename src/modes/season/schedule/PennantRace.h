@@ -14,7 +14,7 @@ class PennantRace {
   void Destroy() { *this = {}; }
 
   bool ApplyNextRound(const SeasonInfo& sInfo);
-  /// Books the round and ranks the teams anew.
+  /// Adds the round's results and ranks the teams anew.
   bool ApplyRoundResult(SeasonManager& sMgr);
 
   int roundNumber() const { return matchPlaying.roundNumber; }
@@ -23,7 +23,7 @@ class PennantRace {
   bool isValid = false;
   MatchSchedule matchSchedule;
   MatchPlaying matchPlaying;
-  /// The season has a home run derby.
+  /// True if the season has a home run derby.
   bool bHomerunDerby = false;
 };
 

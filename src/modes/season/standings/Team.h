@@ -11,28 +11,28 @@ class Team {
 
   Team(int teamID, int sortID, int league, int division, bool isUser);
 
-  /// One game of the pennant race.
+  /// Adds a game of the pennant race to the club's results and records.
   void ApplyGame(int deltaScore, const TeamRecord& lines);
   void SetGameCountFromRankInfo() { gameCount = rankInfo->gameCount(); }
 
   int league() const { return rankInfo->league; }
   int division() const { return rankInfo->division; }
   int ranking() const { return rankInfo->ranking; }
-  /// Whose turn it is in the rotation.
+  /// The index of the starting pitcher whose turn it is.
   int starter() const { return gameCount % MaxStarter; }
 
   bool isUserTeam;
   int teamID;
-  /// In the post-season; 0 without one.
+  /// The club's seed in the post-season; 0 if it has not qualified.
   int seedNo = 0;
-  /// Shared with the standings.
+  /// The club's row of the standings, shared with them.
   const Ptr<TeamRankInfo> rankInfo;
-  // Of the pennant race, and of the post-season.
+  // The players' records in the pennant race, and in the post-season.
   TeamRecordInfo recordInfo, recordInfoPS;
-  // Of all the user's seasons, once the server has sent them.
+  // Totals of all the user's seasons; null until the server has sent them, and for other clubs.
   Ptr<TeamTotalRecord> totalRecord;
   Ptr<OtherRecord> totalResult;
-  /// In the pennant race, and later in its series.
+  /// The club's games in the pennant race, later those in its current series.
   int gameCount = 0;
 };
 

@@ -15,9 +15,9 @@ class TeamManager {
   int teamCount() const { return Count(teams); }
   bool isValid() const { return !teams.empty(); }
 
-  /// Of every league for league 0.
+  /// The clubs of that league, or all for league 0.
   std::vector<Ptr<Team>> TeamsOf(int league) const;
-  /// In the order of their first clubs.
+  /// The leagues, in the order of their first clubs.
   std::vector<int> leagues() const;
 
   std::vector<Ptr<Team>> teams;

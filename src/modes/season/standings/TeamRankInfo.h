@@ -5,7 +5,7 @@ namespace Season {
 /// Wins, losses and draws.
 struct OtherRecord {
   void Reset(int win, int lose, int draw) { *this = {win, lose, draw}; }
-  /// Own runs less the opponent's.
+  /// Counts one game; `deltaScore` is the club's runs minus the opponent's.
   void Result(int deltaScore) { ++(deltaScore > 0 ? winCount : deltaScore < 0 ? loseCount : drawCount); }
   int gameCount() const { return rateCount() + drawCount; }
   int rateCount() const { return winCount + loseCount; }
@@ -21,22 +21,22 @@ struct TeamRankInfo : OtherRecord {
 
   void ApplyTeamRecord(int win, int lose, int draw, int successive);
   void ApplyGameResult(int deltaScore);
-  /// As the server tells it.
+  /// Takes over the rank that the server tells.
   void ApplyTeamRanking(int rank, float gBehind);
-  /// Remembers the former rank.
+  /// Sets a new rank and remembers the former one.
   void ApplyTeamRanking(const TeamRankInfo& topRankTeam, int rank);
   void ApplyGameBehind(const TeamRankInfo& topRankTeam);
 
   using Arg = const TeamRankInfo&;
-  /// The higher rate first, then more wins, then fewer losses.
+  /// Puts the higher winning rate first, then more wins, then fewer losses.
   static int CompareByGameRecords(Arg left, Arg right);
-  /// The same, with the user's club first among equals.
+  /// Does the same, and puts the user's club first among equals.
   static int CompareByGameRecordsEx(Arg left, Arg right);
 
   int teamID, sortID, league, division;
-  /// Wins in a row, or losses below 0.
+  /// The length of the current streak; negative for losses.
   int winContinue = 0;
-  /// Draws do not count.
+  /// Wins divided by wins and losses; draws do not count.
   float winRate = 0;
   int ranking = 1, prevRanking = 0;
   float gameBehind = 0;

@@ -12,11 +12,11 @@ class TeamRanking {
   Ptr<TeamRankInfo> Find(int tID) const;
   int teamCount() const { return Count(teamRanks); }
 
-  // Each sorts the rows.
+  // These also sort the rows.
   /// Equal records share a rank: 1, 2, 2, 4.
   void ApplyRanking() { Rank(true); }
   void ApplyUniqueRank() { Rank(false); }
-  /// By the ranks that the rows have.
+  /// Refreshes how many games each club is behind; the ranks stay as they are.
   void ApplyGameBehind();
 
   std::vector<Ptr<TeamRankInfo>> teamRanks;

@@ -5,17 +5,17 @@
 
 namespace Season {
 
-/// The lines of a club's players over many games.
+/// The records of a club's players, added up over many games.
 class TeamRecordInfo : public TeamRecord {
  public:
   TeamRecordInfo(int teamID, bool isUser, bool isBuildTotal);
 
   void ApplyGameRecord(const TeamRecord& record);
-  /// Makes `totalRecord`, which is kept up from then on.
+  /// Creates `totalRecord`, to which every later game is added.
   void ApplyTeamRecord();
   void ApplyOtherRecord(int win, int lose, int draw) { otherRecord.Reset(win, lose, draw); }
 
-  /// How the user has fared against this club.
+  /// The user's wins, losses and draws against this club.
   OtherRecord otherRecord;
   Ptr<TeamTotalRecord> totalRecord;
 };

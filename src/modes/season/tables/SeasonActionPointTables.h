@@ -4,7 +4,7 @@
 #include "economy/items/ItemUnit.h"
 
 struct SeasonActionPointData {
-  /// The `PlayerRecord` that the server counts.
+  /// The `PlayerRecord` for which the server grants the points.
   int actionType = 0;
   int actionPoint = 0, actionStringID = 0;
 };
@@ -20,22 +20,22 @@ class SeasonActionPointTBL : public ListTable<SeasonActionPointTBL, SeasonAction
 
 struct SeasonActionPointRewardData {
   struct Step {
-    /// The season's total that earns it.
+    /// The season's total of action points that earns the reward.
     int actionPoint = 0;
     ItemUnit rewardItem;
   };
 
   Step GetRewardStep(int index) const { return AtOrEmpty(step, index); }
-  /// Empty unless that total has reached it.
+  /// The reward step, or an empty one if the user has too few points for it.
   Step GetRewardStep(int index, int userActionPoint) const;
-  /// At least 1.
+  /// The points of the highest step, at least 1.
   int GetMaxActionPoint() const;
 
   int level = 0;
   std::array<Step, 3> step;
 };
 
-/// What a season's action points earn at each level.
+/// The rewards for a season's action points, level by level.
 class SeasonActionPointRewardTBL
     : public KeyedTable<SeasonActionPointRewardTBL, SeasonActionPointRewardData, &SeasonActionPointRewardData::level> {
  public:

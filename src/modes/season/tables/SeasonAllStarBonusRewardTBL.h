@@ -8,11 +8,11 @@ struct SeasonAllStarBonusReward {
   ItemUnit item;
 };
 
-/// For taking part in the all-star game.
+/// The reward for taking part in the all-star game.
 class SeasonAllStarBonusRewardTBL
     : public KeyedTable<SeasonAllStarBonusRewardTBL, SeasonAllStarBonusReward, &SeasonAllStarBonusReward::level> {
  public:
-  /// Empty for a level without one.
+  /// Empty if the level has no reward.
   static ItemUnit GetData(int level);
 
  private:

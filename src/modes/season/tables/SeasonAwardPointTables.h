@@ -6,7 +6,7 @@
 class BatterRecord;
 class PitcherRecord;
 
-/// The award points for a batter's season. Each row adds a band to each of five records.
+/// Rates a batter's season for the awards. Each row gives the points for one range of each of five statistics.
 class SeasonAwardPointFielderTBL : public CustomTable<SeasonAwardPointFielderTBL> {
  public:
   static int GetPoint(const BatterRecord& rec);
@@ -21,14 +21,14 @@ class SeasonAwardPointFielderTBL : public CustomTable<SeasonAwardPointFielderTBL
   Int32RecordPointList lstHitPoint, lstHRPoint, lstRBIPoint, lstSBPoint;
 };
 
-/// The same for pitchers; each role has a file of its own.
+/// Rates a pitcher's season in the same way; starters, relievers and closers have a file each.
 class SeasonAwardPointPitcherTBL : public ITable {
  public:
   std::string ToString() const override;
   void Destroy() override;
 
  protected:
-  /// `credits` are the wins, holds or saves that the role is there for.
+  /// `credits` are a starter's wins, a reliever's holds or a closer's saves.
   int PointsOf(const PitcherRecord& rec, int credits) const;
 
  private:
@@ -50,7 +50,7 @@ struct SeasonAwardPointCloserTBL : SeasonAwardPointPitcherTBL, Singleton<SeasonA
 
 GAME_ENUM(GameMvpPointType, int, None, Win, Save, Hold, Out, SO, Hit, _2B, _3B, HR, RBI, SB, Max)
 
-/// What makes the most valuable player of a game or a series.
+/// Points for each kind of play; whoever has the most is the most valuable player of a game or a series.
 class SeasonGameMvpPointTBL : public CustomTable<SeasonGameMvpPointTBL> {
  public:
   static int GetGamePlayPoint(const BatterRecord& rec);

@@ -7,7 +7,7 @@ struct SeasonBattingGuideData {
   bool autoBattingGuide = false, manualBattingGuide = false;
 };
 
-/// At which levels a ring closes in on the pitch, with the bat finding the ball by itself and without.
+/// The levels at which a ring closes in on the pitch to show when to swing, with automatic and with manual aim.
 class SeasonBattingGuideTBL : public ListTable<SeasonBattingGuideTBL, SeasonBattingGuideData> {
  public:
   static const SeasonBattingGuideData* GetData(int level) {
@@ -26,7 +26,7 @@ struct SeasonPitchingGuideData {
   int displayCount = 0;
 };
 
-/// At which levels, and how often, a failed pitch is explained.
+/// The levels at which the game explains a failed pitch, and how often.
 class SeasonPitchingGuideTBL : public ListTable<SeasonPitchingGuideTBL, SeasonPitchingGuideData> {
  public:
   static const SeasonPitchingGuideData* GetData(int level) {

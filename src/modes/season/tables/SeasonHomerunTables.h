@@ -17,15 +17,15 @@ class SeasonHomerunDefineTBL : public LineTable<SeasonHomerunDefineTBL, SeasonHo
 
 struct SeasonHomerunAIData {
   int difficult = 0;
-  /// Bounds on the batter's mix of contact and power.
+  /// The range of the batter's rating, a mix of contact and power.
   int min = 0, max = 0;
-  /// His chance of a home run with each swing, in per cent.
+  /// The batter's chance of a home run with each swing, in per cent.
   int value = 0;
 };
 
 class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAIData> {
  public:
-  /// The level's bands, the lowest first.
+  /// The level's ranges, the lowest first.
   static std::vector<const SeasonHomerunAIData*> GetData(int difficult);
 
  private:
@@ -34,13 +34,13 @@ class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAID
 
 struct SeasonHomerunTournament {
   int round = 0, index = 0;
-  /// Away and home: in the first round entrants, later the pairings that they have won.
+  /// The away and the home batter: an entrant's number in the first round, later the pairing whose winner plays.
   int player01 = 0, player02 = 0;
 };
 
 class SeasonHomerunTournamentTBL : public ListTable<SeasonHomerunTournamentTBL, SeasonHomerunTournament> {
  public:
-  /// By round, then by index.
+  /// Sorted by round, then by index.
   static std::vector<SeasonHomerunTournament> GetDataList();
 
  private:
@@ -51,29 +51,29 @@ struct SeasonHomerunReward {
   static SeasonHomerunReward Read(const Row& row) { return {row.Int(0), row.Int(1), {row.Int(2), row.Int(3)}}; }
 
   int difficult = 0;
-  /// The home runs that it takes, or the rounds won.
+  /// How many home runs, or rounds won, earn the item.
   int number = 0;
   ItemUnit item;
 };
 
-/// For the user's home runs in a whole derby.
+/// Rewards for the number of home runs that the user hits in a whole derby.
 class SeasonHomerunNumberRewardTBL : public ListTable<SeasonHomerunNumberRewardTBL, SeasonHomerunReward> {
  public:
   /// The level's steps, the lowest first.
   static std::vector<const SeasonHomerunReward*> GetData(int difficult);
-  /// Of every step that has been reached.
+  /// The items of all steps that `count` home runs reach.
   static std::vector<ItemUnit> GetRewards(int difficult, int count);
 
  private:
   SeasonHomerunReward ReadRow(const Row& row) override { return SeasonHomerunReward::Read(row); }
 };
 
-/// For how far the user has come.
+/// Rewards for the number of rounds that the user wins.
 class SeasonHomerunResultRewardTBL : public ListTable<SeasonHomerunResultRewardTBL, SeasonHomerunReward> {
  public:
   static constexpr int kWinner = 3;
 
-  /// Empty when there is none.
+  /// Empty if that many wins earn nothing.
   static ItemUnit GetRoundReward(int difficult, int roundsWon);
   static ItemUnit GetWinnerReward(int difficult) { return GetRoundReward(difficult, kWinner); }
 

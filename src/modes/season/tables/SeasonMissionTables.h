@@ -3,9 +3,9 @@
 #include "app/tables/Table.h"
 #include "economy/items/ItemUnit.h"
 
-// The server judges every mission; `target` and `record` tell it what to count.
+// The server decides whether a mission is fulfilled; `target` and `record` tell it what to count.
 
-/// Whose figures a mission counts.
+/// Whose statistics a mission counts.
 GAME_ENUM(SeasonMissionGroup, int, PitcherMission = 1, BatterMission, TeamMission)
 
 struct SeasonMissionData {
@@ -18,11 +18,11 @@ struct SeasonMissionData {
   int target = 0, record = 0;
   int order = 0, goals = 0;
   ItemUnit reward;
-  /// Formatted with the goals.
+  /// The text of the mission; its placeholder is `goals`.
   int stringID = 0;
 };
 
-/// The standing goals of a season.
+/// The missions that can be fulfilled throughout a season.
 class SeasonMissionTBL : public KeyedTable<SeasonMissionTBL, SeasonMissionData, &SeasonMissionData::uID> {
  public:
   static const SeasonMissionData* GetData(int uID);
@@ -36,7 +36,7 @@ struct SeasonGameMissionData {
   struct Level {
     int level = 0, goals = 0, itemID = 0, itemValue = 0;
   };
-  /// All zero for a level that it lacks.
+  /// All zeros if the mission has no such level.
   Level GetLevel(int level) const;
 
   int uID = 0;
@@ -45,11 +45,11 @@ struct SeasonGameMissionData {
   /// A `PlayerRecord`.
   int record = 0;
   std::array<Level, 3> levels;
-  /// Formatted with the goals, the count so far and the goals again.
+  /// The text of the mission; its placeholders are the goal, the count so far and the goal again.
   int stringID = 0;
 };
 
-/// The missions of which every game has one.
+/// The missions for a single game; each game of the user has one.
 class SeasonGameMissionTBL
     : public KeyedTable<SeasonGameMissionTBL, SeasonGameMissionData, &SeasonGameMissionData::uID> {
  public:
@@ -67,13 +67,13 @@ struct SeasonGameMissionComboRewardData {
   ItemUnit rewardItem;
 };
 
-/// What so many game missions in a row pay.
+/// The extra reward for fulfilling several game missions in a row.
 class SeasonGameMissionComboRewardTBL
     : public KeyedTable<SeasonGameMissionComboRewardTBL, SeasonGameMissionComboRewardData,
                         &SeasonGameMissionComboRewardData::code> {
  public:
   static const SeasonGameMissionComboRewardData* GetData(int level, int combo);
-  /// The longest combo last.
+  /// The level's rewards, the longest run last.
   static std::vector<const SeasonGameMissionComboRewardData*> GetMissionRewards(int level) {
     return FindRows(&SeasonGameMissionComboRewardData::level, level);
   }

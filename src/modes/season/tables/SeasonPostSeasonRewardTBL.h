@@ -7,7 +7,7 @@ struct SeasonPostSeasonRewardData {
   static int MakeCode(int result, int difficult) { return result * 10000 + difficult; }
   int code() const { return MakeCode(result, difficult); }
   int GetRewardCount() const { return std::ranges::count_if(rewardItems, &ItemUnit::isValid); }
-  /// Empty outside the three.
+  /// Empty if there is no such item.
   ItemUnit GetRewardItem(int index) const { return AtOrEmpty(rewardItems, index); }
 
   /// 1 for the champion, 2 for a lost final, and so on down to 5 for a loss in the first stage.

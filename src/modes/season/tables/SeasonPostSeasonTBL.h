@@ -3,21 +3,21 @@
 #include "app/tables/Table.h"
 #include "modes/season/SeasonSeries.h"
 
-/// One series of a bracket.
+/// One series of a post-season bracket.
 struct PostSeasonMatchData {
   int seriesCase = 0;
   SeasonSeries seriesType = SeasonSeries::None;
   int seriesStringID = 0, seriesMatchNo = 0;
-  /// 0 for a side that waits for a winner.
+  /// 0 for a side that waits for the winner of an earlier series.
   int firstSeedNo = 0, secondSeedNo = 0;
-  /// The wins that take the series, and those that the first side starts with.
+  /// The wins that decide the series, and those with which the first side starts.
   int victoryPoint = 0, bonusPoint = 0;
-  /// Where the winner goes: a series of the next stage, and its side 1 or 2.
+  /// Where the winner goes: the number of a series in the next stage, and side 1 or 2 there.
   int nextSeriesMatchNo = 0, nextSeriesSeedNo = 0;
   std::string emblemName;
 };
 
-/// One game of a stage's pattern; 1 stands for the first side.
+/// Who is at home in one game of a stage's series; 1 is the first side, 2 the second.
 struct PostSeasonScheduleData {
   SeasonSeries seriesType = SeasonSeries::None;
   int round = 0, homeTeam = 0, awayTeam = 0;
@@ -26,7 +26,7 @@ struct PostSeasonScheduleData {
 /// The brackets of the post-season, and who is at home in each game of a series.
 class SeasonPostSeasonTBL : public CustomTable<SeasonPostSeasonTBL> {
  public:
-  // In file order; empty, with a log line, when there is no row.
+  // These keep the order of the file; empty, with a log line, if there is no row.
   static std::vector<const PostSeasonMatchData*> GetMatchDataList(int seriesCase);
   static std::vector<const PostSeasonScheduleData*> GetScheduleDataList(SeasonSeries seriesType);
 

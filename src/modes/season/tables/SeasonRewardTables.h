@@ -9,7 +9,7 @@ struct SeasonPennantRaceRewardData {
   std::array<ItemUnit, 3> rewardItems;
 };
 
-/// For the place in the final standings.
+/// Rewards for the club's place in the final standings.
 class SeasonPennantRaceRewardTBL : public ListTable<SeasonPennantRaceRewardTBL, SeasonPennantRaceRewardData> {
  public:
   static const SeasonPennantRaceRewardData* GetData(int rank, int difficult);
@@ -24,7 +24,7 @@ struct SeasonPlayerRewardData {
   ItemUnit item;
 };
 
-/// For the awards of the user's players.
+/// Rewards for the awards that the user's players win.
 class SeasonPlayerRewardTBL : public ListTable<SeasonPlayerRewardTBL, SeasonPlayerRewardData> {
  public:
   static const SeasonPlayerRewardData* GetData(Season::PlayerAwardType type, int ranking);
@@ -33,10 +33,10 @@ class SeasonPlayerRewardTBL : public ListTable<SeasonPlayerRewardTBL, SeasonPlay
   SeasonPlayerRewardData ReadRow(const Row& row) override;
 };
 
-/// What may lie under the cards after a game.
+/// The items that may lie under the cards from which the user picks after a game.
 class SeasonGameRewardItemTBL : public CustomTable<SeasonGameRewardItemTBL> {
  public:
-  /// `isQuick` only matters with a ticket.
+  /// `isQuick` only matters if a ticket was used.
   static std::vector<ItemUnit> GetRewardItems(bool isUseTicket, bool isQuick, bool isWinGame);
 
   std::string ToString() const override { return Format("{0}({1})", name(), dicData.size()); }
@@ -45,6 +45,6 @@ class SeasonGameRewardItemTBL : public CustomTable<SeasonGameRewardItemTBL> {
  private:
   bool Load() override;
 
-  /// By mode and result.
+  /// Keyed by how the game was played, and whether it was won.
   std::map<std::pair<int, int>, std::vector<ItemUnit>> dicData;
 };

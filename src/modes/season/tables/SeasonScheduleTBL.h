@@ -5,16 +5,16 @@
 struct SeasonScheduleData {
   uint8_t round = 0, match = 0;
   int homeTeamID = 0, awayTeamID = 0;
-  // The number of the event that is held before this round, or 0.
+  // The number of the derby or all-star game that is held before this round; 0 if there is none.
   uint8_t hrDerby = 0, allStar = 0;
-  /// 0 for the home team's own.
+  /// 0 for the home team's own ballpark.
   int stadiumID = 0;
 };
 
-/// The schedules of the pennant race, read when they are asked for; the last one is kept.
+/// The schedules of the pennant race. A level's is read when somebody asks for it, and only the last one is kept.
 class SeasonScheduleTBL : public CustomTable<SeasonScheduleTBL> {
  public:
-  /// In the order of play; empty when it cannot be read. Lasts until another level's is asked for.
+  /// The games in the order of play; empty if the file cannot be read. Valid until another level is asked for.
   static const std::vector<SeasonScheduleData>& GetSchedule(int difficult);
 
   std::string ToString() const override { return Format("{0}({1},{2},{3})", name(), diff, file, lstData.size()); }

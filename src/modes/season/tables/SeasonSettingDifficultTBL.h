@@ -6,14 +6,14 @@ struct SeasonSettingDifficult {
   int difficult = 0, nameStringID = 0, descStringID = 0;
   /// A `Match::GameLevel`.
   int aiSensitive = 0;
-  // Of the computer's cards.
+  // Enchant, rank, awakening and potential of the computer's cards.
   uint8_t playerEnchant = 0, playerRank = 0;
   bool isAwakening = false;
   uint8_t potentialGrade = 0;
   std::array<int, 5> aiTeamAbilityIDs{};
   int gameCount = 0, gameCountStringID = 0;
   double rewardRate = 0;
-  // What opens the level.
+  // The level opens once the user has won level `openTerms` `openTermsValue` times.
   int openTerms = 0, openTermsStringID = 0, openTermsValue = 0;
   int homerunStadiumID = 0;
   std::string difficultIconName;
@@ -25,9 +25,9 @@ struct SeasonSettingDifficult {
 class SeasonSettingDifficultTBL : public ListTable<SeasonSettingDifficultTBL, SeasonSettingDifficult> {
  public:
   static const SeasonSettingDifficult* Find(int level) { return FindRow(&SeasonSettingDifficult::difficult, level); }
-  /// The same, but a miss is logged.
+  /// Like `Find`, but logs a missing level.
   static const SeasonSettingDifficult* GetData(int level);
-  /// The names of these levels, the lowest first.
+  /// The string ids of these levels' names, the lowest level first.
   static std::vector<int> GetStringId(const std::vector<int>& setLevel);
 
  private:

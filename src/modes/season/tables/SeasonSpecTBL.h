@@ -6,7 +6,7 @@ struct SeasonSpecData {
   static constexpr int MaxTeam = 30;
 
   int year = 0, difficult = 0;
-  /// The name of its table.
+  /// The name of the schedule's table file.
   std::string schedule;
   std::vector<int> teams;
 };

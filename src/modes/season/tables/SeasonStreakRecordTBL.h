@@ -9,7 +9,7 @@ struct SeasonStreakRecordData {
   int streakRecordCount, priority;
 };
 
-/// How long a streak has to be for a match to mention it, and which of several goes first.
+/// How long a streak has to be before a match mentions it, and which of several is mentioned first.
 class SeasonStreakRecordTBL : public ListTable<SeasonStreakRecordTBL, SeasonStreakRecordData> {
  public:
   static const SeasonStreakRecordData* GetData(StreakRecord::Type type) {

@@ -3,9 +3,9 @@
 #include "app/tables/Table.h"
 #include "cards/PlayerEnums.h"
 
-/// Players are given by their ids, 0 for none.
+/// A club's lineup. Players are given by their player ids, 0 for none.
 struct SeasonTeamLineupData {
-  /// The club and its players, with which every table of lineups begins its rows.
+  /// Reads the club and its players, with which every lineup table begins its rows.
   static SeasonTeamLineupData ReadPlayers(const Row& row);
 
   int teamID = 0, teamNo = 0;
@@ -19,13 +19,13 @@ struct SeasonTeamLineupData {
   int badgeBonusStatBatter = 0, badgeBonusStatPitcher = 0;
 };
 
-/// The clubs' lineups with a designated hitter and, in an edition that plays so, without one.
+/// The clubs' lineups: with a designated hitter, and without one for the editions that play so.
 class SeasonTeamLineupTBL : public CustomTable<SeasonTeamLineupTBL> {
  public:
   using Lineups = Map<int, SeasonTeamLineupData>;
 
   static const SeasonTeamLineupData* GetData(int nTeamUID, bool isWithDH);
-  /// By team id.
+  /// Keyed by team id.
   static const Lineups& GetDicData(bool isWithDH) { return isWithDH ? Inst().withDH : Inst().withoutDH; }
 
   std::string ToString() const override { return Format("{0}({1},{2})", name(), withDH.size(), withoutDH.size()); }

@@ -5,12 +5,12 @@
 
 struct SeasonUpStatData {
   int difficult = 0;
-  /// A player id or a position.
+  /// The player id or the position for which the row stands.
   int holder = 0;
   StatValues stats{};
 };
 
-/// The training that the computer's players have had at each level of the season.
+/// The training that the computer's players have at each level of the season.
 template <class T, class Holder>
 class SeasonUpStatTable : public ListTable<T, SeasonUpStatData> {
  public:
@@ -23,5 +23,5 @@ class SeasonUpStatTable : public ListTable<T, SeasonUpStatData> {
 };
 
 class SeasonPlayerUpStatTBL : public SeasonUpStatTable<SeasonPlayerUpStatTBL, int> {};
-/// For the players who have no row of their own.
+/// For players without a row of their own, by position.
 class SeasonDefaultUpStatTBL : public SeasonUpStatTable<SeasonDefaultUpStatTBL, PlayerPosition> {};

@@ -8,7 +8,7 @@ struct OtherRecord;
 /// Texts and pictures that several pages of the season share.
 namespace Season::Captions {
 
-/// With the draws in the editions that have them.
+/// Wins and losses, and in editions that have them, draws.
 std::string WinsAndLosses(const OtherRecord& results);
 std::string LeagueName(int league);
 Ptr<Texture> LeagueEmblem(int league);

@@ -5,7 +5,7 @@
 
 namespace Season {
 
-/// The first three of the user's league.
+/// The first three in the race for an award, in the user's league.
 PlayerPoints RaceLeaders(PlayerAwardType type);
 
 }  // namespace Season

@@ -18,7 +18,7 @@ struct AwardRacer {
   Ptr<IRecord> record;
   int rank = 0, point = 0;
   bool isUserTeam = false;
-  /// For a race that is about one record instead of points.
+  /// Set if the race is about one statistic instead of award points.
   UnitEnum::PlayerRecord recordType{};
 };
 
@@ -35,7 +35,7 @@ class AwardRankInfoItemUI : public UIBase {
   Ref<Label> label_Rank, label_point;
 };
 
-/// The head of one race, in as many rows as its layout has, and perhaps with the leader's card.
+/// The leaders of one race, in as many rows as the layout has. Some layouts also show the first one's card.
 class AwardRaceItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -58,13 +58,13 @@ class SeasonGoldenGloveRankItemUI : public AwardRaceItemUI {
   void Apply(const Season::PlayerPoints& players, PlayerPosition pos);
 };
 
-/// The race in one record.
+/// The race in one statistic.
 class SeasonAwardRankItemUI : public AwardRaceItemUI {
  public:
   void Describe(Fields& f) override;
   void Apply(UnitEnum::PlayerRecord recordType, const Season::Rankers& rankers);
 
-  /// With the leader's player id.
+  /// Called with the leader's player id.
   Callback<int> onClickPlayerDetail;
 
  private:

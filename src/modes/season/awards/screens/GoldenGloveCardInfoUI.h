@@ -10,7 +10,7 @@ class Label;
 class AwardSlotUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Hides it while nobody holds the award.
+  /// Shows who holds the award, or hides the place if nobody does.
   void Apply();
 
  private:

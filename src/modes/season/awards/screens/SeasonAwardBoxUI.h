@@ -6,7 +6,7 @@ class SeasonGoldenGloveUI;
 class SeasonResultPlayerAwardPageUI;
 class Toggle;
 
-/// The races for the season's awards. It keeps the tab last chosen.
+/// The races for the season's awards. Opens with the tab that was chosen last.
 class SeasonAwardBoxUI : public PopupUI {
  public:
   static void Open();

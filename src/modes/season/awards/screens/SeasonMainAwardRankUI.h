@@ -4,10 +4,10 @@
 
 class AwardRaceItemUI;
 
-/// The home's ticker: the leaders of one award race after the other.
+/// A strip on the season's home screen that shows the leaders of one award race after the other.
 class SeasonMainAwardRankUI : public PagedStrip {
  public:
-  /// Begins anew with the first race.
+  /// Fills in the leaders and begins with the first race.
   void Apply();
 
  private:

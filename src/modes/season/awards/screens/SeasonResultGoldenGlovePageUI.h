@@ -4,7 +4,7 @@
 
 class SeasonGoldenGloveUI;
 
-/// The golden gloves of the user's league, and what his team has earned with them.
+/// The golden gloves of the user's league, and what the user's team has earned with them.
 class SeasonResultGoldenGlovePageUI : public SeasonResultPageUI {
  public:
   void Describe(Fields& f) override;

@@ -62,7 +62,7 @@ void SeasonResultMVPAwardPageUI::SetPlayerRecordInfo(const Ptr<IRecord>& record)
   uiPlayerRec->Apply(record);
   card->Apply(winner);
   uiPlayerBase->Apply(winner);
-  // The club that he played the season for, which need not be the one on his card.
+  // The club for which the winner played this season, which need not be the one on his card.
   uiPlayerBase->SetTeamNameFromTeamID(record->teamID, UnitEnum::Language::Korean, UnitEnum::Length::Full);
   uiPlayerBase->SetTeamEmblemFromTeamID(record->teamID, {});
 }

@@ -6,7 +6,7 @@ class HRDerbyRoundUIs;
 class Label;
 class Sprite;
 
-/// Who has won the user's pairing.
+/// Shows who has won the user's pairing.
 class HRDerbyMatchResultUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -22,7 +22,7 @@ class HRDerbyMatchResultUI : public UIBase {
     Ref<Label> label_Result, label_Score;
   };
 
-  /// With the user's lead.
+  /// `lead` is the user's home runs minus the opponent's.
   void SetResultIcon(int lead);
 
   TeamScore awayTeam, homeTeam;

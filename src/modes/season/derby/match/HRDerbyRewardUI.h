@@ -11,12 +11,12 @@ class ItemIconUI;
 class ScrollViewUI;
 }  // namespace Unit
 
-/// One step of the ladder of rewards.
+/// One step of the home run rewards.
 class HRDerbyRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const SeasonHomerunReward& step, bool isMoveObj);
-  /// A step to which the list glides gets its tick on arrival.
+  /// Notes whether the step is reached. A step to which the list has to scroll gets its tick on arrival.
   void SetRecv(int accHrCount);
   void OnCenter() const;
 

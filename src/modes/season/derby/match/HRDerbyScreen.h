@@ -15,7 +15,7 @@ class TeamInfoUI;
 namespace HRDerbyScreen {
 
 const Match::HRDerby& derby();
-/// With his values in this match, if he is in it.
+/// Shows a batter's card, with his values in this match if he plays in it.
 void ShowCard(const Ref<CardUI>& card, const Match::HRDerbyPlayerEx& side);
 void ShowTeam(Unit::TeamInfoUI& widget, const Match::HRDerbyPlayerEx& side);
 

@@ -15,9 +15,10 @@ struct HRDerbyRounds;
 class HRDerbyRoundUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Its entrants, without a result.
+  /// Shows who meets in the pairing, without a result.
   void ApplyRound(Ptr<Match::HRDerbyRound> round);
-  /// The counts and the winner's line, once it is settled; his box is filled by `ShowWinner`.
+  /// Shows the home runs and the winner's line of a settled pairing; with `isAnim`, the winner's box waits for
+  /// `ShowWinner`.
   void RefreshResult(bool isAnim) const;
   void ShowWinner() const;
 
@@ -52,7 +53,7 @@ class HRDerbyRoundUI : public UIBase {
 class HRDerbyRoundUIs : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// At once, with all results or with none.
+  /// Shows the whole bracket at once, with all results or with none.
   void ApplyRounds(const Match::HRDerbyRounds& rounds, bool isResult);
   /// Reveals the finished rounds one after another.
   void ApplyRounds(const Match::HRDerbyRounds& rounds);

@@ -15,7 +15,7 @@ class SeasonHRDerbyBracketBoxUI : public PopupUI {
   Ref<HRDerbyRoundUIs> uiRoundUIs;
 };
 
-/// Asks whether to bat now.
+/// Asks whether the user wants to bat now.
 class SeasonHRDerbyStartBoxUI : public SeasonHRDerbyBracketBoxUI {
  public:
   static void Open(Callback<> onOk);
@@ -26,7 +26,7 @@ class SeasonHRDerbyStartBoxUI : public SeasonHRDerbyBracketBoxUI {
 /// Tells how far the user has come.
 class SeasonHRDerbyResultBoxUI : public SeasonHRDerbyBracketBoxUI {
  public:
-  /// However the user closes it, he has read it.
+  /// Calls `onOk` however the user closes the box.
   static void Open(Callback<> onOk, bool isAnim);
 
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class SeasonHRDerbyRewardBoxUI : public PopupUI {
  private:
   void Apply(int level);
 
-  /// The winner's first.
+  /// The winner's reward comes first.
   std::vector<Ref<MatchRewardViewFrameUI>> frame_rewards;
   Ref<Unit::ScrollViewUI> sv_slots;
 };

@@ -4,7 +4,7 @@
 
 class MatchRewardViewFrameUI;
 
-/// The home's panel when the home run derby is due.
+/// The panel of the season's home screen when the home run derby is due.
 class SeasonHomerunDerbyStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

@@ -6,7 +6,7 @@ class Label;
 class RewardRowUI;
 class SeasonTeamRankUI;
 
-/// The final standings of the user's division, and what his place has earned.
+/// The final standings of the user's division, and what the club's place has earned.
 class SeasonResultPennantRacePageUI : public SeasonResultPageUI {
  public:
   void Describe(Fields& f) override;
@@ -16,6 +16,6 @@ class SeasonResultPennantRacePageUI : public SeasonResultPageUI {
   Ref<SeasonTeamRankUI> uiTeamRankList;
   Ref<Label> label_UserRank, label_PostSeasonDesc;
   Ref<RewardRowUI> uxRewardItems;
-  /// Shows for first place.
+  /// Only shown for first place.
   Ref<Object> go_Pennant;
 };

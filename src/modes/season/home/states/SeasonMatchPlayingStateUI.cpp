@@ -11,7 +11,7 @@
 
 COMPONENT(SeasonMatchPlayingStateUI)
 
-/// Gives the club's league.
+/// Shows the club and returns its league.
 static int ShowClub(Unit::TeamInfoUI& side, int teamID) {
   side.SetTeamNameFromTeamID(teamID, UnitEnum::Language::Korean, UnitEnum::Length::Short);
   side.SetTeamEmblemFromTeamID(teamID, UnitEnum::TeamEmblem::Emblem_Primart);

@@ -5,7 +5,7 @@
 class Label;
 class SeasonMatchMissionUI;
 
-/// What the panels of a coming and of an interrupted game share: its series, its number and its mission.
+/// What the panels of a coming and of an interrupted game share: the series, the game's number and its mission.
 class SeasonMatchStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

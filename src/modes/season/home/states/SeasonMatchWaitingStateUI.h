@@ -19,7 +19,7 @@ class TeamPowerUnitUI;
 class SeasonMatchWaitingTeamInfo : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Without a team it stays as it is.
+  /// Changes nothing without a team.
   void ApplyTeamInfo(const Ptr<Match::TeamInfo>& teamInfo);
 
   int league = 0;
