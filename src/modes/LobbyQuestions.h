@@ -1,13 +1,13 @@
 #pragma once
 
-// What the lobbies of the modes ask before they act.
+// Questions that the lobbies of several modes ask.
 namespace Lobby {
 
 void AskToChangeRoster(Callback<> onYes);
-/// A yes leads to that roster's editor, after `onYes`.
+/// After a yes, calls `onYes` and opens that roster's editor.
 void AskToChangeLineup(int roster, Callback<> onYes = {});
 void GoToRosterEditor(int roster);
-/// For a user without one.
+/// Tells the user that they have no ticket, and offers the shop.
 void OfferVersusTickets();
 
 }  // namespace Lobby

@@ -38,29 +38,29 @@ struct VersusInfo {
   Versus::eBalanceType GetBalance(bool isNowPoint) const;
 
   void ResetPlayerRecords();
-  // The record of one of the user's cards; it is made when there is none.
+  // These return the record of one of the user's cards, and create it if there is none.
   Ptr<BatterRecord> MakeBatterRecord(const PlayerBase& card, int teamID);
   Ptr<PitcherRecord> MakePitcherRecord(const PlayerBase& card, int teamID);
 
   VersusSetInfo setInfo;
-  /// Only a friendly match has a room.
+  /// The room of a friendly match; unused in the ranked modes.
   Versus::MatchInfo vsMatchInfo;
-  /// The season of what stands here; only the lobby that is open hears of a new one.
+  /// The season to which these values belong. Only the lobby that is open hears of a new one.
   int seasonNo = 0;
   VersusRateInfo rateInfo;
   Versus::RankerListInfo rankerInfos;
-  /// Empty until a player has a record.
+  /// Null until a player has a record.
   Ptr<TeamRecord> userRecords;
   Versus::History vsHistory;
 
   CurrRecordMission vsCurrRecordMission;
   Versus::RecordMission vsRecordMission;
-  /// The mission was renewed, and the user has not been shown the new one.
+  /// True until the user has been shown a renewed mission.
   bool isChangeMission = false;
-  /// Showing it waits for the effect of the new week's class.
+  /// True until the user has been shown their class for the new week; the new mission is shown after that.
   bool bIsNewWeek = false;
 
-  /// Last week's result can still be opened.
+  /// True while last week's result can still be opened.
   bool isPrevResultValid = false;
   std::optional<Versus::ResultInfo> resultInfo;
   std::optional<Versus::RewardInfo> rewardInfo;

@@ -29,13 +29,13 @@ class VersusManager : public Singleton<VersusManager> {
 
   void Initialize();
   void Destroy();
-  /// Reads each mode's roster choice; after the rosters have arrived.
+  /// Reads which roster each mode plays with; call it once the rosters have arrived.
   void RegLoad();
 
   void OnStatus(Versus::eStatus next);
   void SetModeType(Versus::eModeType type);
 
-  // Null for no mode.
+  // Null if there is no such mode.
   VersusInfo* GetVersusInfo(Versus::eModeType type);
   VersusInfo* vsCurrent() { return GetVersusInfo(curModeType); }
   const TeamRecord* GetVersusRecord(Match::PlayType playType);
@@ -50,12 +50,12 @@ class VersusManager : public Singleton<VersusManager> {
 
   void SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port);
   void SetMatchStatus(Match::MatchStatus next) { matchStatus = next; }
-  /// The live match has not passed its start screen.
+  /// True until the live match has passed its start screen.
   bool isBeforeMatch() const { return matchStatus <= Match::MatchStatus::Buff; }
   void UpdateUserStatus(int userKey, Match::MatchPlayerStatus userStatus);
 
   Versus::eStatus status = Versus::eStatus::None;
-  /// Of the current request or match.
+  /// The mode of the current lobby or match.
   Versus::eModeType curModeType = Versus::eModeType::Max;
   VersusDescInfo vsDescInfo;
   Modes vsModeInfo = NewModes();
@@ -69,7 +69,7 @@ class VersusManager : public Singleton<VersusManager> {
   Ptr<Match::DataManager> matchDataMgr;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
 
-  /// Of the last ranking request: the answer does not tell points from classes.
+  /// The ranking that was last asked for. The answer does not tell a ranking by points from one by classes.
   Versus::eRankType tempRankTypeIdx = Versus::eRankType::RankPoint;
   /// The score of the record mission before the last match.
   int tempVsRecordScore = 0;

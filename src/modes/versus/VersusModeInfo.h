@@ -8,7 +8,7 @@ class VersusManager;
 /// The captions of a versus match: its kind, and both users' rank points.
 class VersusModeInfo : public Match::GameModeInfo {
  public:
-  /// Once both teams are set up.
+  /// Both teams have to be set up.
   static Ptr<VersusModeInfo> MakeModeInfo(VersusManager& versusMgr);
 
   Match::GameMode GetGameMode() const override { return Match::GameMode::Versus; }

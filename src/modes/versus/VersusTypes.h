@@ -9,7 +9,7 @@ GAME_ENUM(eModeType, int, Action, Simulation, Friendly, Max)
 GAME_ENUM(eBalanceType, int, Rank, Challenger, Demotion)
 GAME_ENUM(eInningType, int, Inning1 = 1, Inning3 = 3, Inning4, Inning6 = 6, Inning9 = 9)
 
-// A ranking as it is asked for, as it is shown and rewarded, and as the user's own place in it is kept.
+// Three ways to number the rankings: in requests, on screens and in rewards, and for the user's own places.
 GAME_ENUM(eRankType, int, RankPoint, ClassPoint, MaxSuccessive, HomeRun, StrikeOut, Max)
 GAME_ENUM(eRankKind, int, UserRank, UserClass, MaxSuccessive, HomeRun, StrikeOut, Max)
 GAME_ENUM(eRankRecordType, int, UserRank, Successive, HomeRun, StrikeOut, Max)

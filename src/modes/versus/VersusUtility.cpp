@@ -11,7 +11,7 @@ using Match::PlayType;
 namespace Versus::Utility {
 namespace {
 
-/// By mode.
+/// Indexed by mode.
 constexpr std::array kRosterKeys{"VersusActionRoster", "VersusSimulRoster", "VersusFriendlyRoster"};
 
 }  // namespace

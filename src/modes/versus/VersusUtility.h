@@ -6,19 +6,19 @@
 
 struct VersusNewResultRewardData;
 
-/// The constants of versus, the saved rosters, and the ways between modes, play types and the bytes that travel.
+/// The constants of versus, the saved rosters, and conversions between modes, play types and the bytes in messages.
 namespace Versus::Utility {
 
-/// Up to which tickets come back by themselves.
+/// The number up to which tickets are refilled.
 int maxTicketCount();
 inline bool IsFullTicket(int ticketCount) { return ticketCount >= maxTicketCount(); }
-/// In seconds.
+/// Seconds until a ticket is refilled.
 int ticketRefilleTime();
-/// The matches of a week from which on a user is ranked and rewarded.
+/// How many matches a week a user has to play to be ranked and rewarded.
 int minMatchCount();
-/// The seconds in which a search can be called off before the server hears of it.
+/// For how many seconds the user can call off a search before the server hears of it.
 float matchingSceneCount();
-/// A tie after this inning is a draw.
+/// The last extra inning; a match that is still tied after it is a draw.
 int GetInningLimit(eInningType innings);
 
 int LoadPlayRoster(eModeType mode);
@@ -34,7 +34,7 @@ Match::PlayType GetPlayType(uint8_t versusType);
 Match::PlayType GetDefaultPlayType(eModeType mode);
 Match::PlayModuleType GetModuleType(Match::PlayType playType);
 
-/// The classes travel as the ranking by points.
+/// In messages, the ranking by classes has the same number as the one by points.
 uint8_t ConvertToRankTypeByByte(eRankType type);
 eRankType ConvertToByteByRankType(uint8_t b);
 

@@ -4,11 +4,11 @@
 
 /// A user's standing in one versus mode.
 struct VsModeRankInfo {
-  /// Draws do not count.
+  /// Wins divided by wins and losses; draws do not count.
   float winRate() const { return winCount + loseCount < 1 ? 0 : static_cast<float>(winCount) / (winCount + loseCount); }
 
   Versus::eModeType modeType = Versus::eModeType::Action;
   int rankPoint = 0, winCount = 0, loseCount = 0, drawCount = 0, maxWinContinue = 0;
-  /// Of the previous season.
+  /// The user's place in the previous season.
   int lastRanking = 0;
 };

@@ -12,8 +12,7 @@ struct AwardPrize {
   static AwardPrize Of(PlayerAwardType type);
   /// What the golden gloves that the user's players hold today would pay; the total is rounded once.
   static AwardPrize OfGoldenGlovesSoFar();
-  /// What the golden gloves pay in the end: each is rounded, and a league without designated hitters pays no
-  /// `Golden_DH`.
+  /// What the golden gloves pay in the end: each is rounded, and a league without designated hitters skips theirs.
   static AwardPrize OfGoldenGloves();
 
   int awardCount = 0;

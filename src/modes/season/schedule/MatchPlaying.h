@@ -14,9 +14,8 @@ namespace Season {
 
 class TeamManager;
 
-/// The round in play. Its games are set up, and their results collected, one by one; schedule and teams only change
-/// once
-/// the round is finished.
+/// The round in play. Its games are set up and their results collected one by one; only the finished round changes the
+/// schedule and the teams.
 class MatchPlaying {
  public:
   struct PlayerRecords {

@@ -20,8 +20,7 @@ namespace {
 
 constexpr int kDeepestRanking = 15;
 
-/// Draws a score that is no tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the next
-/// half.
+/// Draws a score that is no tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the next.
 Ptr<Match::GameScore> RandomScore() {
   auto score = MakePtr<Match::GameScore>();
   score->Reset(1, 12);

@@ -17,9 +17,9 @@ class VersusHistoryBoxUI : public VersusModeBoxUI {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Gets the page last.
+  /// Called with the play type, the ranking to ask for, and the tab.
   Callback<Match::PlayType, Versus::eRankType, int> onChangeRankTab;
-  /// Gets a user's key and division.
+  /// Called with a user's key and division.
   Callback<int, uint8_t> onLineupView;
 
  private:
@@ -27,7 +27,7 @@ class VersusHistoryBoxUI : public VersusModeBoxUI {
   void OnClickTab();
   void OnClickListTab();
 
-  /// By kind.
+  /// Indexed by `eRankKind`.
   std::vector<Ref<Toggle>> toggle_Rank;
   Ref<Label> label_Week;
   Ref<VersusHistoryRankInfoUI> uiHistoryRankInfo;

@@ -7,7 +7,7 @@
 class VersusRewardBandUI;
 struct VersusInfo;
 
-/// Where the user stands in one ranking, and what that would earn him at the end of the week.
+/// Where the user stands in one ranking, and what that would earn at the end of the week.
 class VersusHistoryRankInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

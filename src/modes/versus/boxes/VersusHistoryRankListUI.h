@@ -8,10 +8,10 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// Gets a user's key and division.
+/// Called with a user's key and division.
 using dgOnUserLineupView = Callback<int, uint8_t>;
 
-/// A user in a ranking, whose lineup a tap asks for; or a class with its range of points.
+/// A row of a ranking: a user, whose lineup opens with a tap, or a class with its range of points.
 class VersusRankListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ class ScrollViewUI;
 class SortRecordTagUI;
 }  // namespace Unit
 
-/// The figures of the user's pitchers, or of his batters, in one mode. It keeps the order that he has chosen.
+/// The statistics of the user's pitchers or batters in one mode. It keeps the order that the user has chosen.
 class VersusHistoryRecordGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;

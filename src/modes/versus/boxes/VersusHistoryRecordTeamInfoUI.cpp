@@ -37,7 +37,7 @@ std::string ScoreText(const Versus::MatchPoint& match) {
                          match.homeScore);
 }
 
-/// The points, or what became of the class that was at stake.
+/// What the match brought: points, or the outcome if the user's class was at stake.
 Text PointText(const Versus::MatchPoint& match) {
   constexpr StringId kPromoted{913032}, kDemoted{913033}, kStayed{913034}, kPointsWon{915055}, kPointsLost{915056};
   auto result = Outcome(match.result);
@@ -54,7 +54,7 @@ Text PointText(const Versus::MatchPoint& match) {
   return {};
 }
 
-/// Ends early where there is nothing to tell.
+/// The texts for `label_Value`; only wins, losses and draws if there is nothing else to tell.
 std::vector<std::string> FiguresOf(const VersusInfo& info) {
   const VersusRateInfo& rate = info.rateInfo;
   std::vector figures{GetMoneyText(rate.nWinCount), GetMoneyText(rate.nLoseCount), GetMoneyText(rate.nDrawCount)};

@@ -16,7 +16,7 @@ COMPONENT(VersusHistoryRewardListUI)
 
 using Versus::eRankKind;
 
-/// Of a ranking by a record.
+/// The trophy for the winner of a ranking by streak, home runs or strike-outs.
 static TrophyDefineType TrophyOf(eRankKind kind, Versus::eModeType mode) {
   using enum TrophyDefineType;
   auto forStreak =

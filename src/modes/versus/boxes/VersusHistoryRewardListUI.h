@@ -11,7 +11,7 @@ class ScrollViewUI;
 class TrophyUnitUI;
 }  // namespace Unit
 
-/// A band of places, or a class, and what it earns.
+/// A range of places, or a class, and what it earns.
 class VersusHistoryRewardListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -7,13 +7,13 @@ class BaseFrameUI;
 class Label;
 struct VersusInfo;
 
-/// A popup about one ranked mode, which its title names. It may count the matches that the weekly reward asks for.
+/// A popup about one ranked mode, which its title names. Some also count the matches that the weekly reward asks for.
 class VersusModeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
 
  protected:
-  /// Null for no mode.
+  /// Shows the mode's name, and returns its record; null if there is no such mode.
   const VersusInfo* ApplyMode(Versus::eModeType mode);
 
   Versus::eModeType modeType = Versus::eModeType::Max;

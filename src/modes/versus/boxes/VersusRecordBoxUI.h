@@ -6,10 +6,10 @@ class Toggle;
 class VersusHistoryRecordGroupUI;
 class VersusHistoryRecordTeamInfoUI;
 
-/// The user's latest matches in a mode, and his players' figures. Its tabs show their pages by themselves.
+/// The user's latest matches in a mode, and the players' statistics. The layout connects its tabs to their pages.
 class VersusRecordBoxUI : public VersusModeBoxUI {
  public:
-  /// On its first tabs.
+  /// Opens the box on its first tabs.
   static void OpenRecord(Versus::eModeType modeType);
 
   void Describe(Fields& f) override;

@@ -31,7 +31,7 @@ class VersusRecordMissionButton : public Component {
 /// The record missions of a mode with their steps, and the paid change of the current one.
 class VersusRecordMissionBoxUI : public VersusModeBoxUI {
  public:
-  /// Gets the season, the mode, the current mission and the changes so far.
+  /// Called with the season, the mode, the current mission and the number of changes so far.
   using dgChangeInvoke = Callback<int, uint8_t, uint8_t, uint8_t>;
 
   static void OpenRecord(Versus::eModeType modeType, dgChangeInvoke dgMissionChange);
@@ -42,7 +42,7 @@ class VersusRecordMissionBoxUI : public VersusModeBoxUI {
 
  private:
   const VersusInfo& info() const;
-  /// Which change of the week the next would be; the last one once they are used up.
+  /// The number of the week's next change, from 1; stays at the last one when all are used up.
   int nextChange() const;
   int currCost() const;
   bool isChangeLock() const;

@@ -21,7 +21,7 @@ class VersusWeeklyRewardListItem : public Component {
   Ref<VersusRewardBandUI> uiReward;
 };
 
-/// Where the user stood at the end of a week, and what that has earned him. Closing it shows his class for the new one.
+/// Where the user stood at the end of a week, and what that earned. Closing it shows the user's class for the new week.
 class VersusWeeklyRewardBoxUI : public PopupUI {
  public:
   /// Opens nothing for a mode without a finished week.
@@ -36,7 +36,7 @@ class VersusWeeklyRewardBoxUI : public PopupUI {
 
   Ref<Unit::ScrollViewUI> uiRewards, uiTrophies;
   Ref<Label> label_RewardEmpty, label_TrophyEmpty, label_Mode;
-  /// By kind of ranking.
+  /// Indexed by `eRankKind`.
   std::vector<Ref<VersusWeeklyRewardListItem>> uiLines;
   const VersusInfo* curInfo = nullptr;
 };

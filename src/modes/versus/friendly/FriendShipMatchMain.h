@@ -4,21 +4,21 @@
 
 class FriendShipMatchMainUI;
 
-/// The room in which two friends agree on a match. Each choice goes to the server, whose echo shows it.
+/// The room in which two friends agree on a match. A choice is only shown once the server has sent it back.
 class FriendShipMatchMain : public VersusSubScene {
  public:
   explicit FriendShipMatchMain(VersusScene& scene) : VersusSubScene(scene, Type::FriendShipMain) {}
 
   void Enter() override;
   void Exit() override;
-  /// Asks to leave; the answer comes to `OnExit`.
+  /// Asks the server to let the user leave; its answer calls `OnExit`.
   bool OnBack() override;
   void Refresh() override;
-  /// The other user was told that this one has left.
+  /// Leaves the room, because the server has already told the other user so.
   void OnReconnected() override;
 
   void OnExit();
-  /// The other user has left.
+  /// Tells the user that the other one has left.
   void outPlayer();
   void OnKicked();
 

@@ -33,7 +33,7 @@ struct MatchKind {
   StringId name;
 };
 
-/// By toggle.
+/// In the order of the toggles.
 constexpr MatchKind kKinds[] = {{Inning1, GameRule::Normal, PlayType::Play, {912202}},
                                 {Inning3, GameRule::Normal, PlayType::Play, {912203}},
                                 {Inning9, GameRule::Normal, PlayType::Play, {912204}},

@@ -34,18 +34,18 @@ class FriendShipMatchMainUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Once the callbacks are set.
+  /// Fills the screen; the callbacks have to be set.
   void Apply();
-  /// Closes both lists.
+  /// Shows the current choices, and closes both lists.
   void Refresh();
 
   Callback<> onRoasterChange;
-  /// Gets the slot in the rotation.
+  /// Called with the starting pitcher's slot in the rotation.
   Callback<int> onSpChange;
-  /// Gets the stadium, or 0 for the host's own.
+  /// Called with the stadium's id, or 0 for the host's own.
   Callback<int> onGroundChange;
   Callback<Versus::eInningType, Match::GameRule, Match::PlayType> onModeChange;
-  /// Gets whether the user is the host.
+  /// Called with whether the user is the host.
   Callback<bool> onMatchStart;
 
  private:
@@ -65,7 +65,7 @@ class FriendShipMatchMainUI : public UIBase {
   Ref<VersusMatchMiddle> uiMatchMiddle;
   Ref<VersusMatchFriendBottom> uiMatchBottom;
   std::vector<Ref<Toggle>> toggle_HomeSp, toggle_AwaySp, toggle_Inning;
-  /// Cover the starters of the away and of the home side, for the other user.
+  /// Two covers, one over each side's starting pitchers: users can only choose their own.
   std::vector<Ref<Object>> FieldGroup;
   Ref<Button> btn_Inning, btn_Ground;
   Ref<Object> InningGroup, GroundGroup, leagueSelectGroup;

@@ -4,7 +4,7 @@
 
 class MatchRewardViewFrameUI;
 
-/// The pages after a friendly match: they name both users, and it earns only gold and the pick.
+/// The pages after a friendly match. They name both users; the match only earns gold and the picked item.
 class FriendShipMatchResultSceneUI : public VersusMatchResultSceneUI {
  public:
   void Describe(Fields& f) override;

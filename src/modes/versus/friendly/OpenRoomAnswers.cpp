@@ -1,4 +1,4 @@
-// Rooms that need no invitation. No screen asks for one, but a server may speak of them.
+// Answers about rooms without an invitation. No screen asks for them, but a server may send them.
 
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"

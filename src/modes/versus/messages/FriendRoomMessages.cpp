@@ -24,7 +24,7 @@ Result AnswerInvitation(const SendOptions& options, PROTOCOL_TYPE id) {
   return sent;
 }
 
-/// With `hasUniform`, that of the team stands among his fields.
+/// With `hasUniform`, the team's uniform is among the pitcher's fields.
 Ptr<PlayerBase> ReadPitcher(PacketRead& in, Versus::MatchTeam& team, bool hasUniform) {
   Match::xMyPlayerData created;
   Match::xPlayerData& card = created.xplayerData;

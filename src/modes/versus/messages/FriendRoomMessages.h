@@ -8,7 +8,7 @@ struct VersusSetInfo;
 // Invitations to a friendly match, and its room.
 namespace Net::GProtocol {
 
-/// The user whom this one has invited last.
+/// The name of the user who was invited last.
 inline std::string vsUserName;
 Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
 Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in);
@@ -34,7 +34,7 @@ Result OnRecv_E_EXERCISE_START(PacketRead& in);
 Result OnSend_R_EXERCISE_PLAYER_EXIT();
 Result OnRecv_A_EXERCISE_PLAYER_EXIT(PacketRead& in);
 
-// Rooms without an invitation, and what goes with them. A server may speak these; no screen offers them.
+// Messages about rooms without an invitation. A server may use them; no screen does.
 Result OnSend_R_EXERCISE_FRIEND();
 Result OnRecv_A_EXERCISE_FRIEND(PacketRead& in);
 Result OnSend_R_EXERCISE_CREATE(const VersusSetInfo& setInfo);
@@ -45,7 +45,7 @@ Result OnSend_R_EXERCISE_QUICK_JOIN_CANCEL();
 Result OnRecv_A_EXERCISE_QUICK_JOIN_CANCEL(PacketRead& in);
 Result OnSend_R_EXERCISE_PLAYER_KICK(int userKey);
 Result OnRecv_A_EXERCISE_PLAYER_KICK(PacketRead& in);
-/// The cards that need a rest after the match.
+/// Reads which cards need a rest after the match.
 Result OnRecv_E_EXERCISE_MATCHSTART(PacketRead& in);
 
 }  // namespace Net::GProtocol

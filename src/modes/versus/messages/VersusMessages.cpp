@@ -20,7 +20,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 
 VersusManager& Manager() { return VersusManager::Inst(); }
-/// Every byte names a ranked mode.
+/// Reads a mode; every value of the byte stands for a ranked one.
 VersusInfo& ReadMode(PacketRead& in) { return *Manager().GetVersusInfo(Utility::GetModeType(in.ReadByte())); }
 
 std::vector<UserRankInfo> ReadRankers(PacketRead& in) {
@@ -68,7 +68,7 @@ void ReadMissions(PacketRead& in, RecordMission& missions) {
                                .btMissionState = in.ReadByte()});
 }
 
-/// The end of both weekly pushes; gives the trophies.
+/// Reads the gold and the trophies with which both weekly messages end, credits them, and returns the trophies.
 std::vector<int> TakeGoldAndTrophies(PacketRead& in) {
   int64_t gold = in.ReadInt64();
   std::vector<int> trophies = in.ReadIDs();
@@ -81,7 +81,7 @@ std::vector<int> TakeGoldAndTrophies(PacketRead& in) {
 struct PlayerEntry {
   int uniqueID;
   VersusInfo* mode;
-  /// A batter has fewer counters than travel.
+  /// As many counters as a pitcher has; a batter's last ones are unused.
   std::array<int16_t, 18> values;
 };
 
@@ -259,7 +259,7 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 }
 
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
-  // The first number is no verdict. A refusal has nothing behind it.
+  // The first number does not tell a refusal; only a refusal has nothing after it.
   if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK() && in.remaining() == 0)
     return result;
   VersusInfo* info = Manager().vsCurrent();

@@ -15,7 +15,7 @@ namespace Net::GProtocol {
 
 Result OnSend_R_VERSUS_INFO(Versus::eModeType modeType);
 Result OnRecv_A_VERSUS_INFO(PacketRead& in);
-/// `modeType` is `Max` when it brings no week's result.
+/// `modeType` is `Max` if the message brings no week's result.
 Result OnRecv_E_VERSUS_WEEKLY_REWARD(PacketRead& in, Versus::eModeType& modeType);
 Result OnRecv_E_VERSUS_WEEKLY_REWARD_EX(PacketRead& in);
 
@@ -23,7 +23,7 @@ Result OnSend_R_VERSUS_PLAYER_RECORD();
 Result OnRecv_A_VERSUS_PLAYER_RECORD(PacketRead& in);
 Result OnSene_R_VERSUS_RANKING_USER(Match::PlayType playType, Versus::eRankType rankType);
 Result OnRecv_A_VERSUS_RANKING_USER(PacketRead& in, Versus::UserRankList& rankInfos);
-/// Friendly matches have none: that gives `Locked`.
+/// Returns `Locked` for friendly matches, which have no history.
 Result OnSend_R_VERSUS_HISTORY(Versus::eModeType modeType);
 Result OnRecv_A_VERSUS_HISTORY(PacketRead& in);
 

@@ -31,7 +31,7 @@ void VersusMainListItem::Apply(VersusInfo& vsInfo) {
   UIUtil::SetActive(go_InningTypeGroup, isSimulation);
   go_RuleTypeGroup->Apply(vsInfo);
   uiRoster->Apply(vsInfo);
-  // So that he comes back to this screen.
+  // After editing the lineup, the user returns to this screen.
   uiRoster->onChangeLineup = [] { VersusManager::Inst().OnStatus(Versus::eStatus::Main); };
   UIUtil::SetActive(button_PrevResult, vsInfo.isPrevResultValid);
   UIUtil::SetActive(button_MatchJoin, !vsInfo.isPrevResultValid);

@@ -9,7 +9,7 @@ class VersusRosterUI;
 class VersusRuleUI;
 struct VersusInfo;
 
-/// One ranked mode in the overview: the user's class and results, his choices and the way into a match.
+/// One ranked mode in the overview: the user's class, results and choices, and the way into a match.
 class VersusMainListItem : public UIBase {
  public:
   void Describe(Fields& f) override;

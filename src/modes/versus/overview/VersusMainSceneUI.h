@@ -12,6 +12,6 @@ class VersusMainSceneUI : public UIBase {
   void Apply(VersusManager& versus);
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;
-  /// By mode.
+  /// Indexed by mode.
   std::vector<Ref<VersusMainListItem>> items;
 };

@@ -11,14 +11,14 @@ struct DayPoint {
 struct MatchPoint {
   NESTED_ENUM(Result, int, Lose, Win, Draw)
 
-  /// The opponent; his club by its number.
+  /// The opponent's club, given by its number, not its id.
   int vsTeamID = 0;
   std::string vsTeamName;
   int vsTeamNational = 0;
   int homeScore = 0, awayScore = 0;
   /// A `Result`.
   int result = 0;
-  /// Won or lost.
+  /// The rank points that the match has brought or cost.
   int rankPoint = 0;
   /// An `eBalanceType`.
   int matchType = 0;

@@ -9,10 +9,10 @@ struct MatchTeam {
   int userKey = 0, userDevision = 0, teamID = 0;
   std::string teamName;
   int vsRanking = 0, roster = 0, teamUniformID = 0;
-  /// The starting pitcher's slot and card.
+  /// The starting pitcher: his slot in the rotation, and his card.
   int starter = 0;
   Ptr<PlayerBase> pitcher;
-  /// The user's own side.
+  /// True for the side of the user at this device.
   bool isPlayTeam = false;
   int nation = 0;
   std::array<int, 5> teamAbilityIDs{};

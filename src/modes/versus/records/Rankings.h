@@ -25,9 +25,9 @@ struct UserRankInfo {
   }
 
   int ranking = 0;
-  /// The figure that he is ranked by: points, a streak, home runs or strike-outs.
+  /// What the ranking counts: points, a streak, home runs or strike-outs.
   int rankPoint = 0;
-  /// Below 1 when he had none.
+  /// The user's former place; below 1 if there was none.
   int prevRanking = 0;
   int userIndex = 0, userDevision = 0, userTeamNo = 0, userNational = 0;
   std::string userTeamName;
@@ -46,7 +46,7 @@ struct UserRankList {
 
 /// The best users of a mode.
 struct RankerListInfo {
-  /// A user who is listed already stays as he is.
+  /// Adds the user, unless they are listed already.
   void Add(UserRankInfo user);
   void Clear() { userRankList.clear(); }
   void Sort() { ::Sort(userRankList, UserRankInfo::CompareByRanking); }
@@ -56,7 +56,7 @@ struct RankerListInfo {
 
 /// How the users of one club have done.
 struct TeamRankInfo {
-  /// The better one first.
+  /// Puts the better club first.
   static int Compare(const TeamRankInfo& left, const TeamRankInfo& right);
 
   int teamNo = 0, winCount = 0;
@@ -67,7 +67,7 @@ struct TeamRankInfo {
 /// The clubs by their win rates.
 struct TeamRankList {
   void AddTeamRankInfo(const TeamRankInfo& team) { teamRankList.push_back(team); }
-  /// Equal rates share a place: 1, 1, 3. False without a team.
+  /// Gives each club its place; equal rates share one: 1, 1, 3. False if there are no clubs.
   bool ApplyTeamRanking();
 
   eModeType modeType = eModeType::Action;

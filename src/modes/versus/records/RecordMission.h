@@ -1,6 +1,6 @@
 #pragma once
 
-/// The record mission that the user is at in one versus mode.
+/// The user's current record mission in one versus mode.
 struct CurrRecordMission {
   bool isAllClear() const { return btIsAllClear == 1 && btMissionType == 0; }
 
@@ -40,18 +40,18 @@ struct RecordMission {
 
   /// Null when there is none.
   const RecordMissionInfo* GetRecordMissionInfo(int type) const;
-  /// The highest step, or null.
+  /// The mission's highest step, or null.
   const RecordMissionRewardInfo* GetRecordMissionRewardInfo(int type) const;
   int GetRecordScore(int type) const;
   int GetRemainMissionCount() const;
   bool IsClear(int type) const;
-  /// With `isMatch` all steps, since those of a match's result have no type.
+  /// The number of the mission's steps. With `isMatch` all steps count, because those of a match's result have no type.
   int GetRewardItemCount(int type, bool isMatch) const;
 
   uint8_t btCurrentMission = 0, btChangeCount = 0;
-  /// By rising type.
+  /// Sorted by type.
   std::vector<RecordMissionInfo> recordMissionInfo;
-  /// By rising target within a type. After a match only those of the current mission.
+  /// Sorted by type and target. After a match, only the current mission's steps.
   std::vector<RecordMissionRewardInfo> recordMissionRewardInfo;
 };
 

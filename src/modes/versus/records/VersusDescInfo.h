@@ -7,7 +7,7 @@ struct VersusDescInfo {
   void SetTicketCount(int count, int refillTime);
   bool hasTicket() const { return ticketCount > 0; }
   bool isFull() const;
-  /// Adds the ticket that is due, if one is; true when the server should confirm the new count.
+  /// Adds a ticket if one is due; true if the server should confirm the new count.
   bool Refill();
 
   uint8_t dayCount = 0;
@@ -15,6 +15,6 @@ struct VersusDescInfo {
   ExpireTimer seasonExpireTime;
   int ticketCount = 0;
   ExpireTimer ticketRefillTime;
-  /// The server has told a ticket count.
+  /// True once the server has told the ticket count.
   bool isInitialize = false;
 };

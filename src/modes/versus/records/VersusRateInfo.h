@@ -5,7 +5,7 @@
 
 /// The user's points, results and places in one mode this season.
 struct VersusRateInfo {
-  /// The points so far become the previous ones.
+  /// Sets the points and remembers the former ones.
   void SetCurrSeasonCurrPoint(int point) { currSeasonPrevPoint = std::exchange(currSeasonCurrPoint, point); }
 
   int currRankUser() const { return currRankRecord.userRank(); }
@@ -17,14 +17,14 @@ struct VersusRateInfo {
 
   int nMatchTotalCount() const { return nWinCount + nLoseCount + nDrawCount; }
   float winRate() const { return Summary({}).winRate(); }
-  /// What other users are told of it.
+  /// The part that other users can see.
   VsModeRankInfo Summary(Versus::eModeType mode) const {
     return {mode, currSeasonCurrPoint, nWinCount, nLoseCount, nDrawCount, nMaxSuccessiveCount, prevRankUser()};
   }
 
-  /// Now, and before the last change.
+  /// The points now, and before the last change.
   int currSeasonCurrPoint = 0, currSeasonPrevPoint = 0;
-  /// Of this season and the last; a match's result moves the user's place so far into the latter.
+  /// The user's places in this season and the last. After a match, the latter holds the place before it.
   VersusRankRecordInfo currRankRecord, prevRankRecord;
   int nWinCount = 0, nLoseCount = 0, nDrawCount = 0;
   /// Wins in a row.

@@ -3,14 +3,14 @@
 #include "match/core/PlayType.h"
 #include "modes/versus/VersusTypes.h"
 
-/// The choices for the next match of one mode; only the roster outlasts the program.
+/// The user's choices for the next match of one mode; only the roster is kept on the device.
 struct VersusSetInfo {
   VersusSetInfo(Versus::eModeType modeType, Versus::eInningType innType, Match::GameRule ruleType);
 
   void RegLoad();
   void SetPlayRoster(int roster);
 
-  // How it travels.
+  // The choices in the form that messages carry.
   uint8_t btVersusType() const;
   void SetVersusType(uint8_t versusType);
   uint8_t btMatchInning() const { return ToInt(inningType); }
@@ -24,10 +24,10 @@ struct VersusSetInfo {
   Match::GameRule ruleType;
   int playRoster;
   bool isRoomLock = false;
-  /// 0 for the usual one.
+  /// 0 for the home team's own ballpark.
   int stadiumID = 0;
   /// 1 once the guest of the room is ready.
   uint8_t IsReady = 0;
-  /// An advert pays for the match in place of a ticket.
+  /// True if an advert pays for the match in place of a ticket.
   bool isAD = false;
 };

@@ -8,11 +8,11 @@ namespace Versus {
 /// Where the user stood at the end of a week.
 struct ResultInfo {
   int seasonNo = 0, playCount = 0, rankPoint = 0;
-  /// 0 for no place.
+  /// The user's places in the rankings; 0 for none.
   int rank_Point = 0, rank_Successive = 0, rank_HomeRun = 0, rank_StrikeOut = 0;
 };
 
-/// What a week has earned him.
+/// What a week has earned the user.
 struct RewardInfo {
   NESTED_ENUM(Type, int, PlayCount, PointRank, SuccessiveRank, HomeRunRank, StrikeOutRank)
   struct RewardItemEx {
@@ -21,10 +21,10 @@ struct RewardInfo {
   };
 
   static eRankKind GetRankKind(Type type);
-  /// Each item once, with the sum of its counts.
+  /// Lists each item once, with the sum of its counts.
   std::vector<ItemUnit> GetTotalRewardItem() const;
 
-  /// Only valid ones.
+  /// Never holds an invalid item.
   std::vector<RewardItemEx> rewardItems;
   std::vector<int> trophyRewards;
 };

@@ -14,10 +14,10 @@ class GradeSequenceUI : public UIBase {
  protected:
   struct Step {
     virtual ~Step() = default;
-    /// Takes what it will show, and shows what stands before its turn.
+    /// Prepares the step, and shows how things stand before its turn.
     virtual void Apply(const VersusInfo&) {}
     virtual void Enter() {}
-    /// With the real seconds since it was entered; true when it is over.
+    /// Called each frame with the real seconds since the step began; true once it is over.
     virtual bool Execute(float seconds) = 0;
   };
 
@@ -50,7 +50,7 @@ class GradeSequenceUI : public UIBase {
     int prevRank = 0, currRank = 0;
   };
 
-  /// Counts from the old place to the new one.
+  /// Counts up or down from the user's old place to the new one.
   struct RankingStepUI : Step {
     void Apply(const VersusInfo& info) override;
     bool Execute(float seconds) override;
@@ -62,7 +62,7 @@ class GradeSequenceUI : public UIBase {
     int prevRank = 0, currRank = 0;
   };
 
-  /// The emblem, at which every sequence rests.
+  /// The emblem of the user's class; the last step of every sequence.
   struct GradeIconStepUI : Step {
     void Apply(const VersusInfo& info) override;
     void Enter() override;
@@ -73,10 +73,10 @@ class GradeSequenceUI : public UIBase {
     RECORD_FIELDS(goRoot, uiRankGradeIcon)
   };
 
-  /// Part of the way from one number to another.
+  /// The number that has been reached on the way from one to another; `progress` goes from 0 to 1.
   static int Counted(int from, int to, float progress);
 
-  /// From the first step, whatever was under way.
+  /// Starts with the first step, even if another sequence is running.
   void Play(const VersusInfo& info, std::vector<Step*> sequence);
   int stepIndex() const { return current; }
 

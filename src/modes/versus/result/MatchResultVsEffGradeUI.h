@@ -10,12 +10,12 @@ class MatchResultVsEffGradeUI : public GradeSequenceUI {
   NESTED_ENUM(EffectStep, int, Ready, Point, GradeRanking, GapRanking, GradeEff, GradeIcon)
 
   void Describe(Fields& f) override;
-  /// The record has to outlive the sequence, as the manager's do.
+  /// `info` has to outlive the sequence, as the records of `VersusManager` do.
   void Apply(const VersusInfo& info);
   EffectStep step() const { return EffectStep(stepIndex()); }
 
  private:
-  /// The points, and whether the user has made it.
+  /// Shows the points, and whether the user has won what was at stake.
   struct PointUI : ClipStep {
     void Apply(const VersusInfo& info) override;
     void Enter() override;
@@ -26,7 +26,7 @@ class MatchResultVsEffGradeUI : public GradeSequenceUI {
   struct GradePointUI : GapRankStepUI {
     bool isGapActive() const override { return GapRankStepUI::isGapActive() && prevRank != currRank; }
   };
-  /// Only when the class has changed.
+  /// Shows the change of class, if there was one.
   struct GradeEffUI : Step {
     void Apply(const VersusInfo& info) override { vsInfo = &info; }
     void Enter() override;

@@ -8,14 +8,14 @@ class Sprite;
 class TurnVersusManager;
 struct VersusInfo;
 
-/// The points of a match, the points in all and the grade, without any show.
+/// The points of a match, the user's total and their grade, without animation.
 class MatchResultVsGradeUI : public UIBase {
  public:
-  /// Of a match for promotion, or against demotion.
+  /// Tells the outcome of a match for promotion, or against demotion.
   static void ShowVerdict(const Ref<Label>& label, Versus::eBalanceType prevBalanceType, bool isSuccess);
 
   void Describe(Fields& f) override;
-  // Without a grade nothing shows.
+  // These show nothing if the user has no grade.
   void Apply(const TurnVersusManager& turnVsMgr);
   void Apply(const VersusInfo& vsInfo, bool isWin);
 

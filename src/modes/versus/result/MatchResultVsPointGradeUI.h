@@ -8,7 +8,7 @@
 class MatchResultVsPointGradeUI : public GradeSequenceUI {
  public:
   NESTED_ENUM(EffectStep, int, Ready, PrevStep, CurrStep, DescStep, GapRankStep, RankingStep, GradeIconStep)
-  /// Where the demotion zone ends and the promotion zone begins, on the gauge.
+  /// The places on the gauge where the demotion zone ends and the promotion zone begins.
   static constexpr float degrade_value = 0.2f, upgrade_value = 0.8f;
 
   void Describe(Fields& f) override;
@@ -18,7 +18,7 @@ class MatchResultVsPointGradeUI : public GradeSequenceUI {
  private:
   /// Moves a number and a bar to the new points.
   struct GaugeStep : Step {
-    /// The bar sets out from `barPoint`.
+    /// The bar starts at `barPoint`.
     void Prepare(const VersusInfo& info, int barPoint, int colorID, float seconds);
     bool Execute(float seconds) override;
     void Show(float progress) const;
@@ -31,18 +31,18 @@ class MatchResultVsPointGradeUI : public GradeSequenceUI {
     int prevPoint = 0, currPoint = 0;
     float startValue = 0, endValue = 0, duration = 0;
   };
-  /// The bar behind, which shows what was won or lost.
+  /// The bar in the background, which shows how many points were won or lost.
   struct PrevStepUI : GaugeStep {
     void Apply(const VersusInfo& info) override;
 
     Ref<Label> label_AddPoint;
     RECORD_FIELDS(label_Point, progressBar, sprite_ProgBar, label_AddPoint)
   };
-  /// The bar in front, which follows it.
+  /// The bar in front of it, which then moves to the new points.
   struct CurrStepUI : GaugeStep {
     void Apply(const VersusInfo& info) override;
   };
-  /// The marks of the two zones; that which the points have reached flashes.
+  /// The marks of the two zones; the one that the points have reached flashes.
   struct DescStepUI : Step {
     void Apply(const VersusInfo& info) override;
     void Enter() override;

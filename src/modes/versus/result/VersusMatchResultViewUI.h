@@ -5,7 +5,7 @@
 class VersusManager;
 struct VersusInfo;
 
-/// The first page after a live match: the score, and then the user's class or, after a friendly one, his team's feats.
+/// The first page after a live match: the score, and the user's class or, if it was friendly, the team's highlights.
 class VersusMatchResultViewUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;
@@ -16,6 +16,6 @@ class VersusMatchResultViewUI : public MatchResultGroupUI {
   void OnClickFriend();
   void OnClickGameRecord();
 
-  /// The opponent.
+  /// The opponent's name.
   std::string friendName;
 };

@@ -68,7 +68,7 @@ void OnCancelAnswered(Result result) {
   constexpr int kAlreadyPaired = 3;
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
   if (result.server() >= kAlreadyPaired) {
-    // Then the server calls him to his match, unless he is on the way there.
+    // The server is about to call the user to the match, unless they are already on the way there.
     if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
     return void(MessageBoxUI::Open({.msg = refusal}));
   }
@@ -76,7 +76,7 @@ void OnCancelAnswered(Result result) {
   if (!result.isOK()) MessageUI::Active(refusal, {kGlance});
 }
 
-/// Whatever the server's reason, no opponent will come.
+/// Says that the server has called off the search, so no opponent will come.
 void OnSearchWithdrawn(Result reason) {
   constexpr StringId kSearchCalledOff{912051};
   VersusMatchWaitingBoxUI::Close();
@@ -144,7 +144,7 @@ SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_REWARD_EX) {
 }
 
 SCENE_ANSWER(VersusScene, A_VERSUS_HISTORY) {
-  // The answer to this opens the box.
+  // The answer to this second request opens the box.
   if (GProtocol::OnRecv_A_VERSUS_HISTORY(in).isOK()) GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
 }
 
@@ -222,7 +222,7 @@ SCENE_ANSWER(VersusScene, E_VERSUS_MATCHING) {
       {.msgType = MsgType::OkCancel, .msg = kGoOnWithMatch, .onMsg = {&protocol, &VersusSceneProtocol::OnEnterVersus}});
 }
 
-// The room of a friendly match. The other side may be quicker than this one's scene.
+// The room of a friendly match. The other user's changes may arrive before this scene has loaded.
 
 ANSWER_ANYWHERE(E_EXERCISE_MATCH_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_MATCH_INFO(in)); }
 ANSWER_ANYWHERE(E_EXERCISE_PLAYER_INFO) { OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_PLAYER_INFO(in)); }
@@ -232,7 +232,7 @@ ANSWER_ANYWHERE(E_EXERCISE_READY) {
   const VersusInfo& room = VersusManager::Inst().vsFriendly();
   bool wasReady = room.setInfo.IsReady;
   OnRoomChanged(GProtocol::OnRecv_E_EXERCISE_READY(in));
-  // A guest cannot take his word back himself.
+  // A guest can't withdraw their own "ready"; only a change by the host does that.
   if (wasReady && !room.setInfo.IsReady && room.vsMatchInfo.awayTeam.isPlayTeam)
     MessageUI::ActiveBriefly(kHostChangedMatch);
 }
@@ -248,7 +248,7 @@ SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
 }
 
 ANSWER_ANYWHERE(E_EXERCISE_PLAYER_EXIT) {
-  // The host has given up before his invitation was answered.
+  // The host has withdrawn the invitation before it was answered.
   if (VersusManager::Inst().status != Versus::eStatus::FriendlyWait) return MainBottomUI::OnActiveFriendButton(false);
   VersusScene* scene = VersusScene::current();
   if (!scene) return;

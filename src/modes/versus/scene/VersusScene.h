@@ -14,7 +14,7 @@ class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneMana
   static VersusScene* current();
 
   bool OnBack() override { return Shown<VersusSubScene>() && Shown<VersusSubScene>()->OnBack(); }
-  /// Only from one ranked mode to the other.
+  /// Only moves from one ranked mode to the other.
   bool OnMove(int subScene) override;
   void OnReconnected() override;
 

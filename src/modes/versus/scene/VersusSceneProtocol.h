@@ -8,16 +8,15 @@
 
 class VersusScene;
 
-/// The versus scene's talk with the live-match server: from the pairing to the first pitch, and from the last out to
-/// the result.
+/// Talks to the live-match server outside the match itself: until the first pitch, and from the last out to the result.
 class VersusSceneProtocol : public SceneProtocol<VersusScene> {
  public:
   void Initialize(VersusScene& owner);
   void OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in);
 
-  /// Goes to the match that the game server has named, or for any other answer to the main menu.
+  /// Joins the match that the game server has named. Any answer but `Ok` leads to the main menu.
   void OnEnterVersus(MsgID id);
-  /// The answer opens the ranking box on that page, an `eRankKind`.
+  /// Asks for a ranking. The answer opens the ranking box on that page, which is an `eRankKind`.
   void OnSene_R_VERSUS_RANKING_USER(Match::PlayType playType, Versus::eRankType rankType, int pageNumber);
 
   Versus::eRankKind eKind = Versus::eRankKind::Max;

@@ -5,7 +5,7 @@
 /// The background of the versus scene, and a slot for the screen of each sub-scene.
 class VersusSceneUI : public HostSceneUI {
  public:
-  /// The overview and the screen of one mode share the first.
+  /// The overview and the lobby of each mode share the slot `VersusMain`.
   NESTED_ENUM(UIType, int, VersusMain, FriendShipMain, FriendShipResult, MatchStart, MatchResult, Max)
 
   VersusSceneUI() : HostSceneUI(ToInt(UIType::Max)) {}

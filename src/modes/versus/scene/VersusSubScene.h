@@ -7,14 +7,15 @@ class VersusScene;
 GAME_ENUM(VersusSubSceneType, int, VersusMain, VersusAction, VersusSimul, FriendShipMain, FriendShipResult, MatchStart,
           MatchFinish, MatchResult)
 
-/// One stage of the versus scene. An `Exit` ends with this one's.
+/// One part of the versus scene, such as a lobby. An override of `Exit` calls this one at its end.
 class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
  public:
   using SubScene::SubScene;
   void Enter() override;
   void Exit() override;
-  /// Shows the manager's records anew.
+  /// Shows the current records of `VersusManager`.
   virtual void Refresh() {}
-  /// The game server had lost the user, and with him his search and his room. A live match has a server of its own.
+  /// Called once the game server has lost the user, and with them their search or room. A live match has its own
+  /// server.
   virtual void OnReconnected() {}
 };

@@ -7,16 +7,16 @@ class Label;
 class RosterSelectBoxUI;
 struct VersusInfo;
 
-/// Below the teams in a friendly match's room: each side's roster and lineup, and the button to be ready or to start.
+/// The lower part of a friendly match's room: each side's roster and lineup, and the button to be ready or to start.
 class VersusMatchFriendBottom : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Initalize(const VersusInfo& vsinfo);
   void Refresh();
 
-  /// The user has chosen his other roster.
+  /// Called when the user has chosen the other roster.
   Callback<> onRoasterChange;
-  /// Gets whether he is the host.
+  /// Called with whether the user is the host.
   Callback<bool> MatchStart;
 
  private:
@@ -30,7 +30,7 @@ class VersusMatchFriendBottom : public UIBase {
   void OnDetailH();
   void OnMatchStart();
 
-  // By side.
+  // Indexed by side.
   std::vector<Ref<Button>> btn_roaster;
   std::vector<Ref<Label>> label_roaster;
   std::vector<Ref<RosterSelectBoxUI>> uiRosterSelectBox;

@@ -15,9 +15,9 @@ struct MatchInfo;
 class VersusMatchMiddle : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Once the match is set up.
+  /// Shows a match that is set up.
   void Apply(const VersusInfo& vsInfo);
-  /// While its users still choose.
+  /// Shows a friendly match whose users are still choosing.
   void Apply(const Versus::MatchInfo& room);
   void HideTimer();
 

@@ -8,7 +8,7 @@
 #include "ui/boxes/MessageUI.h"
 
 constexpr auto kStartSlot = VersusSceneUI::UIType::MatchStart;
-/// The server gives a slow opponent 25 seconds.
+/// In seconds; the server waits 25 of them for a slow opponent.
 constexpr float kLongestWait = 30;
 
 void VersusMatchStartScene::Enter() {

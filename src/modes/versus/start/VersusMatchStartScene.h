@@ -16,11 +16,11 @@ class VersusMatchStartScene : public VersusSubScene {
   bool OnBack() override;
 
  private:
-  /// The server has not started the match.
+  /// Returns to the lobby, because the server has not started the match.
   void GiveUp();
 
   Ref<VersusMatchStartSceneUI> matchSceneUI;
   StartCountdown countdown;
-  /// Seconds since the server was told.
+  /// Seconds since the server was told that the match may begin.
   float waited = 0;
 };

@@ -10,7 +10,7 @@ struct VersusInfo;
 class VersusMatchTop : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// By the user's points now, or by those before his last match.
+  /// With `isNowPoint` the user's current points decide what is at stake, else those before the last match.
   void Initalize(const VersusInfo& vsInfo, bool isNowPoint);
   void SetTitle(const Text& text);
 
@@ -21,7 +21,7 @@ class VersusMatchTop : public UIBase {
   Ref<Label> StartTitle, ModeTitle, DateTitle;
   Ref<Sprite> ModeColor;
   Ref<Object> NormalGroup, FriendGroup;
-  // Home first.
+  // The home side comes first.
   std::vector<Ref<Label>> TeamName;
   std::vector<Ref<Sprite>> Flag;
 };

@@ -5,16 +5,16 @@
 struct VersusDefineData {
   /// The extra innings that a tied match of that length may take.
   int extentionCountInning1, extentionCountInning3, extentionCountInning9;
-  /// The most tickets that a user can hold, and up to which they come back by themselves.
+  /// The most tickets that a user can hold, and the number up to which they are refilled.
   int maxVersusTicketCount, maxRefillTicketCount;
-  /// In minutes.
+  /// Minutes until a ticket is refilled.
   int ticketRefillTime;
-  /// The matches of a week from which on a user is ranked and rewarded.
+  /// How many matches a week a user has to play to be ranked and rewarded.
   int playCountForDefaultReward;
-  /// More gold for each win in a row.
+  /// The extra gold for each win in a row, in per cent.
   int goldPercentSuccessive;
   int fullcountPitchingMin, fullcountPitchingMax;
-  /// In seconds.
+  /// For how many seconds the user can call off a search before the server hears of it.
   float matchingSceneCount;
 };
 

@@ -9,7 +9,7 @@ struct EmoticonData {
   bool isUse;
 };
 
-/// What the two users of a live match can send each other.
+/// The emoticons that the two users of a live match can send each other.
 class VersusEmoticonTBL : public ListTable<VersusEmoticonTBL, EmoticonData> {
  public:
   static const std::vector<EmoticonData>& GetDataList() { return Rows(); }

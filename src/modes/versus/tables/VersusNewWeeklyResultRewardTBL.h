@@ -3,11 +3,11 @@
 #include "app/tables/Table.h"
 #include "modes/versus/VersusTypes.h"
 
-/// What a band of places earns at the end of a week.
+/// The reward for a range of places at the end of a week.
 struct VersusNewResultRewardData {
   Versus::eModeType modeType;
   Versus::eRankKind rankKind;
-  /// Both belong to it; class ids for `UserClass`.
+  /// The first and the last place of the range; class ids if the kind is `UserClass`.
   int rankMin, rankMax;
   /// "-" for none.
   std::string rankIcon;
@@ -23,7 +23,7 @@ class VersusNewWeeklyResultRewardTBL : public ListTable<VersusNewWeeklyResultRew
  public:
   /// In file order.
   static std::vector<const VersusNewResultRewardData*> GetDataList(Versus::eModeType mode, Versus::eRankKind kind);
-  /// The first band that holds the place, or null.
+  /// The first row whose range includes the place, or null.
   static const VersusNewResultRewardData* GetData(Versus::eModeType mode, Versus::eRankKind kind, int rank);
 
  private:

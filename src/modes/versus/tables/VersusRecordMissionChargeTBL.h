@@ -3,18 +3,18 @@
 #include "app/tables/Table.h"
 
 struct versusRecordMissionCharge {
-  /// Which change of the week, from 1.
+  /// The number of the change within the week, from 1.
   int changeCount;
-  /// In cash.
+  /// The price in diamonds.
   int cost;
 };
 
 /// What it costs to change the record mission.
 class VersusRecordMissionChargeTBL : public ListTable<VersusRecordMissionChargeTBL, versusRecordMissionCharge> {
  public:
-  /// By the last row for that change; 0 without one.
+  /// The price of that change; 0 if the table has none.
   static int GetDataCost(int changeCount);
-  /// The changes that a week allows.
+  /// How many changes a week allows.
   static int GetCostCount() { return Count(Rows()); }
 
  private:

@@ -5,7 +5,7 @@
 
 /// One class of a versus mode; the next higher one has the next id.
 struct VersusUserGroupPointData {
-  // Null at the ends.
+  // The neighbouring classes; null at the ends.
   const VersusUserGroupPointData* above() const;
   const VersusUserGroupPointData* below() const;
   /// What a user of this class plays for at these points; a zone counts only where there is a class beyond it.
@@ -14,12 +14,12 @@ struct VersusUserGroupPointData {
   Versus::eModeType modeType;
   int classID;
   StringId classNameStringID;
-  /// Both belong to it.
+  /// The points of this class, both ends included.
   int pointMin, pointMax;
   /// Where the demotion zone ends and the promotion zone begins; at the class's own ends when it has none.
   int DegradePoint, UpgradePoint;
   std::string classIcon, classMark_S;
-  /// The emblem bears the user's place, down to `topCutRank`.
+  /// True if the emblem shows the user's place, down to `topCutRank`.
   bool isTopRank;
   int topCutRank;
 };
@@ -29,7 +29,7 @@ class VersusUserGroupPointTBL : public ListTable<VersusUserGroupPointTBL, Versus
  public:
   /// The highest class first.
   static std::vector<const VersusUserGroupPointData*> GetDataList(Versus::eModeType mode);
-  /// Where ranges overlap, the higher class; null outside them all.
+  /// The class for that many points, the higher one where two overlap; null if there is none.
   static const VersusUserGroupPointData* GetData(Versus::eModeType mode, int point);
   static const VersusUserGroupPointData* GetDataByClassID(Versus::eModeType mode, int classID);
   /// The names of these classes of the simulation mode, the lowest first.

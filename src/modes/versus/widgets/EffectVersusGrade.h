@@ -6,7 +6,7 @@
 class ClipPlayer;
 struct VersusInfo;
 
-/// Turns the emblem of the user's old class into that of his new one, over the whole screen.
+/// Turns the emblem of the user's old class into that of the new one, over the whole screen.
 class EffectVersusGrade : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, NewWeek, Up, Down)
@@ -20,10 +20,10 @@ class EffectVersusGrade : public UIBase {
  private:
   void SetGradeUIs(const VersusInfo& info, Type type);
   void SetDesc(const VersusInfo& info, Type type);
-  /// Hides it at its end; a new week's mission is revealed next.
+  /// Hides the effect at its end, and then reveals the mission of a new week.
   void OnUpdate() override;
 
-  /// The last is the glow around the second.
+  /// `uiNextRankGrade` is the glow around `uiCurrRankGrade`.
   RankGradeIconUI uiPrevRankGrade, uiCurrRankGrade, uiNextRankGrade;
   Ref<Label> label_Desc;
   Ref<ClipPlayer> anim;

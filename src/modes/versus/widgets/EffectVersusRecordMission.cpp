@@ -12,7 +12,7 @@
 
 TEMPLATE("EffectUI/EffectVersusRecordMission", EffectVersusRecordMission)
 
-/// The table is a ring.
+/// The name of the mission in that row; the last row is followed by the first.
 static Text NameInRow(int row) {
   int count = VersusRecordMissionNameTBL::GetDataCount();
   return count > 0 ? Text(VersusRecordMissionNameTBL::Rows()[(row % count + count) % count].name) : Text();
@@ -38,7 +38,7 @@ bool EffectVersusRecordMission::isActiveEff() { return MainUI::IsActiveUI(UI::Ve
 void EffectVersusRecordMission::Describe(Fields& f) { FIELDS(anim, lstSlotNameGroupA, lstSlotNameGroupB); }
 
 void EffectVersusRecordMission::SetMissionNameInfo(int type) {
-  // The types count the rows from 1.
+  // The missions' types are their rows, counted from 1.
   for (int row = type - 1 - kStop; const Ref<Label>& label : lstSlotNameGroupA)
     UIUtil::SetLabel(label, NameInRow(row++));
   for (int row = 0; const Ref<Label>& label : lstSlotNameGroupB) UIUtil::SetLabel(label, NameInRow(row++));

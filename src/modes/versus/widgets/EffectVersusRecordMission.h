@@ -15,13 +15,13 @@ class EffectVersusRecordMission : public UIBase {
   void Describe(Fields& f) override;
 
  private:
-  /// The label of the second half at which the reel stops.
+  /// The index in group A of the label at which the reel stops.
   static constexpr int kStop = 5;
 
   void SetMissionNameInfo(int type);
   void OnUpdate() override;
 
   Ref<ClipPlayer> anim;
-  /// The reel runs through B, and then into A.
+  /// The names on the reel, which runs through group B and then into group A.
   std::vector<Ref<Label>> lstSlotNameGroupA, lstSlotNameGroupB;
 };

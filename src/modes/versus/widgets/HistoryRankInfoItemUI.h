@@ -10,11 +10,11 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the rewards that a place in the ranking earns: a badge or an item. Nothing to show hides it.
+/// One of the rewards that a place in the ranking earns: a badge or an item. Hidden if there is none.
 class HistoryRankInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// "-" is no badge either.
+  /// An empty name or "-" means no badge.
   void ApplyRank(std::string_view spriteName);
   void ApplyReward(const ItemUnit& item);
 
@@ -24,7 +24,7 @@ class HistoryRankInfoItemUI : public UIBase {
   Ref<Unit::ItemUnitUI> uiItem;
 };
 
-/// All that a band of places earns, side by side: its badge, its gold and its two items.
+/// All that a range of places earns, side by side: its badge, its gold and its two items.
 class VersusRewardBandUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@ struct VersusUserGroupPointData;
 /// Maps the points of a class to a bar on which its two zones always take the same room.
 class PointGaugeValue {
  public:
-  /// Where the demotion zone ends and the promotion zone begins, on the bar.
+  /// The places on the bar where the demotion zone ends and the promotion zone begins.
   PointGaugeValue(float value_a, float value_b)
       : value_a(std::clamp(value_a, 0.f, 1.f)), value_b(std::clamp(value_b, 0.f, 1.f)) {}
 
@@ -14,11 +14,11 @@ class PointGaugeValue {
   float GetValue(int point) const;
 
   const float value_a, value_b;
-  /// The class lacks that zone.
+  /// True if the class has no demotion zone, or no promotion zone.
   bool point_a_none = true, point_b_none = true;
 
  private:
-  /// The top class has no promotion zone and hardly an end: an invented mark keeps its bar moving.
+  /// Invents a mark for the top class, which has no promotion zone and so many points that its bar would hardly move.
   void AdjustPointB();
 
   int point_min = 0, point_a = 0, point_b = 0, point_max = 0;

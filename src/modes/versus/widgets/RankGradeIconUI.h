@@ -8,12 +8,12 @@
 struct TurnVersusActivePointGrade;
 struct VersusUserGroupPointData;
 
-/// The emblem and the name of a class. No class hides it; any of the widgets may be left out.
+/// The emblem and the name of a class; hidden without a class. A layout may leave out any of the widgets.
 struct RankGradeIconUI {
-  /// The highest classes bear a place near the top.
+  /// The highest classes also show the user's place, if it is near the top.
   void Apply(const VersusUserGroupPointData* pointData, int rank) const;
   void Apply(Versus::eModeType mode, int point, int rank) const;
-  /// Leaves the labels' texts alone.
+  /// Sets the emblem, but not the labels' texts.
   void Apply(const TurnVersusActivePointGrade* data) const;
   void SetActive(bool bActive) const;
 

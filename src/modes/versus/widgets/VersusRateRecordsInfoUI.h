@@ -9,7 +9,7 @@ class UserVsRankInfo;
 class VersusRateRecordsInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Null shows zeros.
+  /// Shows zeros for null.
   void Apply(const UserVsRankInfo* userVsRank);
 
  private:

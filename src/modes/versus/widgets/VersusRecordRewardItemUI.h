@@ -14,11 +14,11 @@ struct RecordMissionRewardInfo;
 class VersusRecordRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// With its reward, in the list of missions.
+  /// Shows the step with its reward, for the list of missions.
   void Apply(const Versus::RecordMissionRewardInfo& step, int score);
-  /// Only its target, after a match.
+  /// Shows only the step's target, for the page after a match.
   void MatchRewardApply(const VersusInfo& vsInfo, int index);
-  /// Lit from its target on.
+  /// Lights the step if `score` has reached its target.
   void SetMatchScoreColor(int score);
 
  private:

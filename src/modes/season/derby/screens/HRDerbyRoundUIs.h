@@ -17,8 +17,7 @@ class HRDerbyRoundUI : public UIBase {
   void Describe(Fields& f) override;
   /// Shows who meets in the pairing, without a result.
   void ApplyRound(Ptr<Match::HRDerbyRound> round);
-  /// Shows the home runs and the winner's line of a settled pairing; with `isAnim`, the winner's box waits for
-  /// `ShowWinner`.
+  /// Shows the home runs and the winner's line of a settled pairing; with `isAnim`, `ShowWinner` has to follow.
   void RefreshResult(bool isAnim) const;
   void ShowWinner() const;
 
