@@ -41,7 +41,7 @@ void ChallengeManager::Initialize() {
 void ChallengeManager::Clear() { lstListInfo = lstEventListInfo = lstPrevListInfo = {}; }
 
 void ChallengeManager::SetPlayerPrefs(int season) {
-  // The popup of a new season stays due until it has been shown.
+  // The popup stays due, even if the list arrives again before it has been shown.
   if (season == Preferences::GetInt(kSeasonKey)) return;
   isActivePopup = true;
   Preferences::SetInt(kSeasonKey, season);

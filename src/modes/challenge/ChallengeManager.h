@@ -24,28 +24,28 @@ class ChallengeManager : public Singleton<ChallengeManager> {
 
   void Initialize();
   void Clear();
-  /// Takes the season that the server has told; one that is new to the user is announced.
+  /// Notes the season that the server has told, and announces it if it is new to the user.
   void SetPlayerPrefs(int season);
 
-  /// Of all three lists, in the order in which they are shown.
+  /// The challenges of all three lists, in the order in which they are shown.
   Entries GetListInfos() const;
-  /// Of this season's.
+  /// This season's challenges of that kind.
   Entries GetListInfosByActionType(Challenge::ActionType actionType) const;
 
-  // Each changes the first entry that fits.
+  // These update the first challenge that fits.
   void SetListInfo(const Progress& progress);
   void SetEventListInfo(const Progress& progress);
   void SetPrevListInfo(const Progress& progress);
 
   int playRoster = 1;
   Challenge::ActionType playType = Challenge::ActionType::Action;
-  /// The season that the user has last seen.
+  /// The last season that the user has seen.
   int challengeSeason = 0;
-  /// The terms of the two tables of computer teams.
+  /// Which term of the two tables about computer teams is valid.
   int teamSettingSeason = 0, teamChoiceRewardSeason = 0;
-  /// It outlasts the list that it was chosen from.
+  /// The challenge that was selected last; it stays when its list is replaced.
   Ptr<Challenge::ListInfo> selListInfo;
-  /// A new season is to be announced.
+  /// True if a new season has to be announced.
   bool isActivePopup = false;
   Entries lstEventListInfo, lstListInfo, lstPrevListInfo;
 };

@@ -3,7 +3,7 @@
 #include "modes/challenge/ChallengeTypes.h"
 #include "ui/look/UIColor.h"
 
-// What several of the mode's screens say and show alike.
+// Names and colours that several screens of the mode share.
 namespace Challenge {
 
 constexpr StringId kTitle{943001}, kMatchTitle{943019}, kEvent{943044};

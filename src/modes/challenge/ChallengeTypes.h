@@ -4,7 +4,7 @@ namespace Challenge {
 
 /// The kind of a challenge, and the way in which the user takes it on.
 GAME_ENUM(ActionType, int, Action, Simulation)
-/// The ways that a challenge leaves to the user.
+/// Which ways of playing a challenge allows.
 GAME_ENUM(PlayChoice, int, ActionOnly, SimulationOnly, Both)
 
 }  // namespace Challenge

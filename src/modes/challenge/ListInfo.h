@@ -7,12 +7,12 @@ struct ChallengeAITeamSettingData;
 
 namespace Challenge {
 
-/// One challenge in the user's list. A weekly one is against another user's team: everybody may win it once, and the
-/// winners are paid when there are enough of them. An event's counts only the user's own wins.
+/// One challenge in the user's list. A weekly one has another user's team as the opponent: everybody can win it once,
+/// and the winners are paid once there are enough of them. For an event, only the user's own wins count.
 struct ListInfo {
   bool isWin() const { return isUser ? myWinCount > 0 : isFull(); }
   bool isComplete() const { return isWin() && isFull(); }
-  /// Nobody can win it any more; of a weekly one, said only to those who have not.
+  /// True if the challenge can't be won any more. A weekly one never counts as closed for users who have won it.
   bool isClose() const { return isFull() && !(isUser && isWin()); }
   bool isPossiblePlay() const { return !isWin() && !isFull(); }
   bool isPossibleReward() const { return isComplete() && !isReward; }
@@ -21,33 +21,33 @@ struct ListInfo {
   bool isFull() const { return countedWins() >= maxWinCount; }
 
   int aiType() const;
-  /// Null for an event's, and for one that the table lacks.
+  /// Null for an event, and for a challenge that the table lacks.
   const ChallengeAITeamSettingData* data() const;
   const std::vector<ItemUnit>& lstReward() const;
   PlayChoice _playType() const;
   int sortOrder() const;
   std::string GetRankString() const;
-  /// As a label takes it.
+  /// The name in the form that a label takes.
   std::string GetTeamName() const;
   int teamID() const;
 
-  /// False for an event's.
+  /// True for a weekly challenge, false for an event.
   bool isUser = false;
-  /// 0 for an event's.
+  /// 0 for an event.
   int challengeSeason = 0;
   int eventTID = -1;
   int rankType = 0, rank = 0;
   ActionType actionType = ActionType::Action;
-  /// A team number, or for an event a team id.
+  /// The number of a team, or for an event the id of one.
   int teamUID = 0;
   int gameIndex = 0;
   std::string teamName;
   int playCount = 0, myWinCount = 0, totalWinCount = 0, maxWinCount = 0;
-  /// The reward has been received.
+  /// True once the user has received the reward.
   bool isReward = false;
   int nClearData = 0, nCreateDate = 0, nEndDate = 0;
 
-  // Only an event's has these.
+  // Only events have these.
   int _sortOrder = 0;
   uint8_t btStartInning = 0, btPitcherIndex = 0;
   std::vector<ItemUnit> _lstReward;

@@ -92,7 +92,7 @@ bool HomerunManager::MatchStart() {
   return true;
 }
 
-// A bracket of one pairing, in which the batter meets a copy of himself who never bats.
+// Builds a bracket of one pairing: the batter meets a copy of himself, who never bats.
 Ptr<HRDerby> HomerunManager::MakeContest(const PlayerBase& card) const {
   using enum BuffItemEffectType;
   constexpr int kUser = 1, kCopy = 2;

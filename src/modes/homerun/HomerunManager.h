@@ -9,34 +9,34 @@ class DataManager;
 class HRDerby;
 }  // namespace Match
 
-/// What the homerun mode knows, across scene loads; turns the user's choices into a match, and that into a result.
+/// The state of the homerun mode across scene loads. Sets up the match from the user's choices, and reads its result.
 class HomerunManager : public Singleton<HomerunManager> {
  public:
   void Initialize() { Cleanup(); }
   void Cleanup();
 
-  /// The free ones and those that he owns.
+  /// Free tickets, and those in the user's inventory.
   int ticketCount() const;
-  /// As the server does when it lets a game start: a free one first.
+  /// Takes the ticket that the server takes when it starts a game: a free one first.
   void SpendTicket();
-  /// Empty when none is chosen, or the card is gone.
+  /// Null if the user has chosen none, or has parted with the card.
   Ptr<PlayerBase> batter() const;
-  /// Of all buffs that are on.
+  /// The price of all chosen buffs.
   int GetBuffItemCost(E_GAME_MONEY moneyType) const;
-  /// Whether his money reaches for that price on top of the buffs that are on.
+  /// True if the user can pay that price on top of the buffs that are already chosen.
   bool CheckBuffCostEnough(E_GAME_MONEY moneyType, int price) const;
   void SetSpecialBallGroupID(int specialBallGroupID);
 
   /// Sets up the match that the game-play scene is to play.
   bool MatchStart();
-  /// As the client has counted it; empty before the first game.
+  /// The last game as the client has counted it; empty before the first one.
   std::optional<Homerun::ResultInfo> GetResult() const;
 
   Homerun::HomerunState sceneState = Homerun::HomerunState::Main;
   Homerun::BaseInfo baseInfo;
   Homerun::RankListInfo rankInfo;
   Homerun::GameSetInfo gameSetInfo;
-  // Of the last game, as the server has confirmed and paid it.
+  // The last game as the server has confirmed it, and what it has paid.
   Homerun::ResultInfo resultInfo;
   Homerun::RewardInfo rewardInfo;
   Homerun::WeeklyRewardInfo weeklyRewardInfo;

@@ -22,7 +22,7 @@ RankRecordInfo ReadRecord(PacketRead& in) {
   return {.rank = in.ReadInt32(), .value = value};
 }
 
-/// Two fields without a meaning follow it.
+/// Reads the user's own record, and skips two unused fields after it.
 RankRecordInfo ReadOwnRecord(PacketRead& in) {
   RankRecordInfo record = ReadRecord(in);
   in.ReadInt32();
@@ -47,7 +47,7 @@ void ReadItems(PacketRead& in, RewardInfo& reward) {
   for (const ItemUnit& item : ReadItemUnits(in)) reward.AddRewardItem(item);
 }
 
-/// The server sends 0 for a balance that it has not touched, so only after a charge does 0 mean an empty purse.
+/// The server sends 0 for a balance that it has not changed, so 0 only counts if the user was charged.
 void SetBalance(E_GAME_MONEY type, int64_t balance, bool wasCharged = false) {
   if (balance > 0 || (balance == 0 && wasCharged)) UserBase::Inst().SetMoney(type, balance);
 }
@@ -115,7 +115,7 @@ Result OnRecv_A_HOMERUNMODE_END(PacketRead& in) {
   std::optional<ResultInfo> game = manager().GetResult();
   if (!game) return kNoGame;
   in.Into(game->point, game->hrCount, game->combo);
-  // The server counts whole metres, and a user reads feet.
+  // The server sends whole metres: keep the exact distance, which is shown in feet, unless the server corrects it.
   if (int metres = in.ReadInt32(); metres != TruncToInt(game->distance)) game->distance = metres;
   RewardInfo reward;
   ReadMoney(in, ITEM_EFFECT_CATEGORY::GameMoney, reward);

@@ -11,10 +11,10 @@ Result OnSend_R_HOMERUNMODE_INFO();
 Result OnRecv_A_HOMERUNMODE_INFO(PacketRead& in);
 Result OnSend_R_HOMERUNMODE_TICKET();
 Result OnRecv_A_HOMERUNMODE_TICKET(PacketRead& in);
-/// With the buffs of the manager's set-up; the answer decides which of them the game gets.
+/// Sends the buffs that the user has chosen; the answer tells which of them the game gets.
 Result OnSend_R_HOMERUNMODE_START();
 Result OnRecv_A_HOMERUNMODE_START(PacketRead& in);
-/// For each fair ball: its points, and the longest combo and distance so far.
+/// Reports a fair ball: its points, and the longest combo and distance so far.
 Result OnSend_N_HOMERUNMODE_DATA(int point, bool isHomerun, int combo, int distance);
 Result OnSend_R_HOMERUNMODE_END(const Homerun::ResultInfo& game, int playerInvenUID);
 Result OnRecv_A_HOMERUNMODE_END(PacketRead& in);

@@ -2,7 +2,7 @@
 
 #include "match/core/GameModeInfo.h"
 
-/// A homerun game has no captions.
+/// Tells a match that it is a homerun game; such a game shows no captions.
 class HomerunModeInfo : public Match::GameModeInfo {
  public:
   explicit HomerunModeInfo(int bestPoint) : bestPoint(bestPoint) {}

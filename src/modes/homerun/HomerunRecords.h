@@ -11,11 +11,11 @@ GAME_ENUM(SelectPitcherType, int, Left_Hand, Right_Hand)
 
 struct BaseInfo {
   int weeklyIndex = 0, freeTicketCount = 0;
-  /// Until the week's ranking closes.
+  /// Runs until the week's ranking closes.
   ExpireTimer rankRemainTime;
 };
 
-/// A place in the week, 0 for none, and the best score that it stands on.
+/// A user's place in the week's ranking, 0 for none, and the score that earned it.
 struct RankRecordInfo {
   int rank = 0, value = 0;
 };
@@ -23,11 +23,11 @@ struct RankRecordInfo {
 struct UserRankInfo {
   RankRecordInfo recordInfo;
   int userKey = 0;
-  /// The number of his club.
+  /// The number of the user's club.
   uint8_t teamUID = 0;
   uint8_t userDivision = 0;
   std::string teamName;
-  // The batter who made the score.
+  // The batter with whom the user made the score.
   int playerID = 0;
   uint8_t playerEnchant = 0, playerRankup = 0;
 };
@@ -37,7 +37,7 @@ struct RankListInfo {
   std::vector<UserRankInfo> lstUserRank;
 };
 
-/// Which buffs are on, by `BuffItemEffectType`.
+/// Which buffs are chosen, indexed by `BuffItemEffectType`.
 using BuffItemInfo = std::array<bool, ToInt(BuffItemEffectType::e_MAX)>;
 
 /// What the user has chosen for the next game.
@@ -47,7 +47,7 @@ struct GameSetInfo {
   BuffItemInfo selectBuffItemInfo{};
 };
 
-/// The figures of a finished game; combo and distance are its longest.
+/// The result of a finished game; `combo` and `distance` are its longest.
 struct ResultInfo {
   int point = 0, hrCount = 0, combo = 0;
   float distance = 0;
@@ -55,7 +55,7 @@ struct ResultInfo {
 };
 
 struct RewardInfo {
-  /// Leaves out what is no item, or none of it.
+  /// Ignores invalid items and counts of 0.
   void AddRewardItem(ItemUnit item) {
     if (ItemUnitEx(item.itemID, item.itemCount).isValid()) lstRewardItem.push_back(item);
   }
@@ -63,14 +63,14 @@ struct RewardInfo {
   std::vector<ItemUnit> lstRewardItem;
 };
 
-/// What a week that has closed has brought.
+/// What the user has earned in a week that has closed.
 struct WeeklyRewardInfo {
   int weeklyIndex = 0, rewardMoney = 0;
   RewardInfo rewardItemInfo;
   RankRecordInfo resultRecordInfo;
 };
 
-/// The special balls in force: those of the week's event, or else the usual ones.
+/// The special balls of this week: an event's, or else the usual ones.
 struct SpecialBallEventInfo {
   bool isActiveEvent = false;
   int specialBallGroupID = 0;

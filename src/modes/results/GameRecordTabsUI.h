@@ -8,13 +8,13 @@ namespace Match {
 class GameResult;
 }
 
-/// A finished match in three tabs: its story, and the user's pitchers and batters. It keeps the tab last chosen.
+/// A finished match in three tabs: the play-by-play, the user's pitchers and the batters. It keeps the tab chosen last.
 class GameRecordTabsUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// `isHome` is the user's side.
+  /// `isHome` is true if the user was at home.
   void Apply(const Match::GameResult& result, bool isHome, const std::string& awayTeam, const std::string& homeTeam);
 
  private:

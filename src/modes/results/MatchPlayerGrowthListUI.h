@@ -12,7 +12,7 @@ class ScrollView;
 class Sprite;
 struct PlayerData;
 
-/// A card that has earned experience, with a button that names it by its unique id.
+/// A card that has earned experience, with a button that reports its unique id.
 class MatchPlayerGrowthListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,10 +13,10 @@ class MatchPlayerRecordListItemUI : public PlayerRecordListItemUI {
   };
   static std::span<const Column> Columns(bool isPitcher);
 
-  /// A record of the other kind changes nothing.
+  /// Shows nothing new if the record is of the other kind.
   void Apply(const Ptr<IRecord>& record, bool isPitcher, int slotNo, bool isUserTeamMark);
 
  private:
-  /// His decision takes the place of his number.
+  /// Shows the pitcher's decision, such as a win, in place of a number.
   void SetPitcherTitle(const PitcherRecord& record);
 };

@@ -16,11 +16,11 @@ class MatchPlayerRecordListUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Only the captions.
+  /// Shows only the captions.
   void Apply() { SetRecordTitle(); }
-  /// Those who played, in the order of a box score.
+  /// Lists those who played, in the order of a box score.
   void ApplyTeam(const TeamRecord& team);
-  /// In the order given.
+  /// Lists the records in the order given.
   template <class Record>
   void Apply(const std::vector<Ptr<Record>>& records) {
     SetList({records.begin(), records.end()});

@@ -10,7 +10,7 @@ class MatchRecordTapUI : public UIBase {
   NESTED_ENUM(Tap, int, None = -1, Match, Pitcher, Batter)
 
   void Describe(Fields& f) override;
-  /// Without calling back.
+  /// Selects a tab without calling `onClickTap`.
   void Apply(Tap type);
 
   Callback<Tap> onClickTap;

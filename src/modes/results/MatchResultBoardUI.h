@@ -6,11 +6,11 @@ namespace Match {
 class GameScore;
 }
 
-/// Both teams with the final score, and what it means for the user.
+/// Both teams with the final score, and whether the user has won.
 class MatchResultBoardUI : public UIBase {
  public:
   struct GameResultUI {
-    /// A letter: won, lost or drawn.
+    /// Returns "W", "L" or "D".
     static std::string GetResultLabel(int teamScore, int otherTeamScore);
     static std::string GetResultSprite(int teamScore, int otherTeamScore);
     static std::string GetUserResultSprite(int awayScore, int homeScore, bool isHomeTeam);

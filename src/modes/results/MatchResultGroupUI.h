@@ -10,7 +10,7 @@ class MatchResultVsGradeUI;
 class MatchResultVsPointGradeUI;
 class MatchScoreBoardUI;
 
-/// The base of every mode's result screen: it makes each panel for which the layout has a place.
+/// The base class of every mode's result screen. It creates those panels for which the layout has a place.
 class MatchResultGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -27,6 +27,6 @@ class MatchResultGroupUI : public UIBase {
   UIAttach<MatchResultVsPointGradeUI> groupVersusPointGrade;
 
  private:
-  /// With the path of the panel that a group takes when the layout gives it no template.
+  /// Calls `visit` with each group and the path of its panel, which is used if the layout names no other.
   void ForEachGroup(auto visit);
 };

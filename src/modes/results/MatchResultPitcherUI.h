@@ -15,18 +15,18 @@ struct GameResultPitcherInfo;
 /// The pitchers of record: win, hold, save and loss.
 class MatchResultPitcherUI : public UIBase {
  public:
-  /// Those of the user's side come first.
+  /// All pitchers with a hold, those of the user's team first.
   static std::vector<Ptr<PitcherRecord>> GetListHoldData(const Match::GameResult& result, bool isHome);
 
   void Describe(Fields& f) override { FIELDS(uiWinInfo, uiHoldInfo, uiSaveInfo, uiLoseInfo); }
-  /// `isHome` is the user's side.
+  /// `isHome` is true if the user was at home.
   void Apply(const Match::GameResult& result, bool isHome);
 
  private:
   struct PitcherInfoUI {
-    /// With the number of others who share the line.
+    /// `count` is the number of other pitchers who share the line.
     void Apply(const Match::GameResultPitcherInfo& pitcher, int count = 0) const;
-    /// Names the first.
+    /// Names the first pitcher, and how many others there are.
     void Apply(const std::vector<Ptr<PitcherRecord>>& holders) const;
     void SetPitchInfo(const PlayerData& player, int count, bool isAwakening) const;
     void SetPitchInfo_MyPlayer(const std::string& playerName, int count) const;

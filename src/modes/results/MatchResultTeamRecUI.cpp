@@ -35,7 +35,7 @@ constexpr Feat<BatterRecord> kBattingFeats[] = {{Batting::Homerun, {900106}, Bat
                                                 {Batting::Hit1, {900103}, BatterRecord::CompareByHit1},
                                                 {Batting::RBI, {900107}, BatterRecord::CompareByRBI}};
 
-/// Empty for a player who is not known.
+/// The player's name; empty if he is unknown.
 std::string PlayerNameOf(const CountedRecord& record) {
   if (record.isMyPlayer) return record.uniqueID() > 0 ? AsTyped(record.playerName) : "";
   const PlayerData* player = PlayerTBL::Find(record.playerUID());
@@ -51,7 +51,7 @@ std::string Mention(Batting, const std::string& name, int count) {
   return " " + GetStringFormat(kNameAndCount, name, count);
 }
 
-/// Sorts a copy: other panels show the match's own list in its order.
+/// This sorts a copy, because other panels show the match's own list in its order.
 template <class Record>
 std::string MainRecord(std::vector<Ptr<Record>> players, typename Record::Type type, const auto& feats) {
   const Feat<Record>* feat = FindIf(feats, [&](const Feat<Record>& each) { return each.type == type; });

@@ -4,14 +4,14 @@
 #include "ui/screens/UIBase.h"
 #include "ui/text/StringUIs.h"
 
-/// The three most notable things that a team's players did in a match.
+/// The most notable things that a team's players did in a match.
 class MatchResultTeamRecUI : public UIBase {
  public:
-  // The record's name with the three who had most of it, and how many more had any; empty when nobody had.
+  // These name a statistic, the three best players in it, and how many others have an entry; empty if nobody has.
   static std::string GetPitcherMainRecord(const TeamRecord& record, PitcherRecord::Type type);
   static std::string GetBatterMainRecord(const TeamRecord& record, BatterRecord::Type type);
 
-  /// The text with "and 2 more" behind it, or as it is for none.
+  /// Appends something like "and 2 more"; returns the text unchanged if there are no others.
   static std::string AndMore(const std::string& text, int others);
 
   void Describe(Fields& f) override;

@@ -3,7 +3,7 @@
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/look/UIColor.h"
 
-/// The title bar of a screen about a match; under the title stand either two texts or the two users.
+/// The title bar of a screen about a match. Its subtitle is either two texts or the two users.
 class MatchTopTitleUI : public UIBase {
  public:
   struct MainInfo {
@@ -33,7 +33,7 @@ class MatchTopTitleUI : public UIBase {
   void ApplyTitle(const TitleInfo& info);
   void ApplyMainTitle(const MainInfo& info);
   void ApplyMainTitle(std::string title, std::optional<UIColor> color) { ApplyMainTitle({std::move(title), color}); }
-  // Each hides the subtitle of the other kind.
+  // Each of these hides the other kind of subtitle.
   void ApplySubTitle(const NormalInfo& info);
   void ApplySubTitle(const MatchInfo& info);
   void ApplySubTitle(std::string left, std::string right);

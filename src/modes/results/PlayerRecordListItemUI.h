@@ -17,16 +17,16 @@ class PlayerRecordUI;
 class PlayerRecordListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A record of the other kind sets only the background.
+  /// If the record is of the other kind, only the background is set.
   void Apply(int index, const Ptr<IRecord>& record, bool isPitcher, bool isMyTeamMark);
-  /// From `order` 2 on he is a substitute, and has no number.
+  /// `order` counts the players in one lineup slot: from 2 on they are substitutes, who show no number.
   void SetPlayerInfo(const CountedRecord& record, int no, int order);
   void SetTeamInfo(int teamID);
   virtual void SetBG(int slotNo, bool isUserTeamMark);
   void SetRecordType(int index, UnitEnum::PlayerRecord recType);
 
  protected:
-  // A grid that sorts by name puts the rows in the order of a box score.
+  // These name the row's object so that a grid that sorts by name gives the order of a box score.
   void NameAsPitcher(int order);
   void NameAsBatter(const BatterRecord& record);
 

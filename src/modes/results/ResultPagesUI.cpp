@@ -49,7 +49,7 @@ void ResultPagesUI::OnChangePage(Page page, bool next) {
   uiRewardPick->SetActive(page == Page::RewardPick);
   go_RewardView->SetActive(page == Page::RewardView);
   if (Show(page)) return;
-  // Nothing lies before the first page.
+  // There is no page before the first one.
   next || page == Page::ResultView ? OnNextPage() : OnPrevPage();
 }
 

@@ -8,8 +8,8 @@ namespace Match {
 class GameReward;
 }
 
-/// The three pages after a match of any mode: its result, the pick of a reward, and all that it has earned. A mode
-/// fills the title, the first page and the last; their Next buttons call `OnClickNext`.
+/// The three pages after a match of any mode: its result, the pick of a reward, and all that the match has earned. A
+/// mode fills the title, the first page and the last; the Next buttons there call `OnClickNext`.
 class ResultPagesUI : public UIBase {
  public:
   NESTED_ENUM(Page, int, None = -1, ResultView, RewardPick, RewardView)
@@ -17,26 +17,26 @@ class ResultPagesUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the first page. Once a card is picked, the pick is passed over in both directions.
+  /// Shows the first page. Once the user has picked a reward, that page is skipped in both directions.
   void Begin(bool isPicked);
   void OnNextPage();
-  /// There is no way back from the first page, and a toast says so.
+  /// Goes back one page. On the first page, a toast says that there is no way back.
   void OnPrevPage();
   Page resultPage() const { return currPage; }
 
-  /// Keeps the user on the pages, or lets go: the bars lose their ways out.
+  /// Locks or unlocks the bars above and below, so that the user can't leave the pages by them.
   static void LockBars(bool isLock);
 
   Callback<> onPickItem;
-  /// Next on the last page.
+  /// Called when the user presses Next on the last page.
   Callback<> onLeave;
 
  protected:
   virtual void ApplyTitle(MatchTopTitleUI& title) = 0;
-  /// False when there is no result to show.
+  /// False if there is no result to show.
   virtual bool ApplyResultView() = 0;
   virtual void ApplyRewardView() = 0;
-  /// Without one there is nothing to pick.
+  /// The match's reward; without one there is nothing to pick.
   virtual Ptr<Match::GameReward> reward() const = 0;
   virtual bool isAutoPick() const { return false; }
   virtual void OnClickNext();
@@ -44,7 +44,7 @@ class ResultPagesUI : public UIBase {
   Ref<Object> go_ResultView, go_RewardView;
 
  private:
-  /// A page that cannot be shown is passed over in the direction of travel.
+  /// Shows that page, or if it can't be shown, goes on in the same direction.
   void OnChangePage(Page page, bool next);
   bool Show(Page page);
   void OnPickItem();

@@ -8,13 +8,13 @@ namespace Match {
 class GameReward;
 }
 
-/// The page on which the user picks a card after a match; only then does it offer Next.
+/// The page on which the user picks a card after a match. Its Next button only appears after the pick.
 class ResultPickPageUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// False when the reward has nothing to pick. `isAuto` picks at once.
+  /// False if there is nothing to pick. With `isAuto` a card is picked at once.
   bool Apply(const Match::GameReward& reward, bool isAuto);
 
   Callback<> onPickItem, onClickNext;

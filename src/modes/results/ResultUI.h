@@ -6,7 +6,7 @@ class Sprite;
 
 namespace GameUI {
 
-/// Marks of who has won: one for each side, and one for the user.
+/// Marks that show who has won: one for each side, and one for the user.
 class ResultUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,10 +7,10 @@ namespace Match {
 class GameResult;
 }
 
-/// The full record of the user's match, over its result. It serves every mode.
+/// The full record of the user's match, as a box over its result. All modes use it.
 class SeasonMatchRecordBoxUI : public PopupUI {
  public:
-  /// `isHome` is the user's side. A result without its play-by-play opens nothing.
+  /// `isHome` is true if the user was at home. Opens nothing for a result without a play-by-play.
   static void Open(const Match::GameResult& result, bool isHome, const std::string& awayTeam,
                    const std::string& homeTeam);
 

@@ -13,7 +13,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What one record of a user-created player has earned.
+/// What a user-created player has earned with one kind of play.
 class SeasonMatchSeasonMyPlayPointItemUI : public Component {
  public:
   void Describe(Fields& f) override;
@@ -24,12 +24,12 @@ class SeasonMatchSeasonMyPlayPointItemUI : public Component {
   Ref<Sprite> sprite_Odd, sprite_Even;
 };
 
-/// Who has earned the play points of a match, and with what.
+/// Which user-created players have earned the play points of a match, and with what.
 class SeasonMatchSeasonMyPlayerPointBoxUI : public PopupUI {
  public:
   static constexpr int kSeason = 1, kVersus = 2;
 
-  /// `level` is that of the mode.
+  /// `level` is the level of the mode.
   static void Open(const Match::MyPlayerPlayPointManager& pointMgr, int modeType, int level);
 
   void Describe(Fields& f) override;

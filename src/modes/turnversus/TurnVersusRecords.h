@@ -9,12 +9,12 @@ class DataManager;
 class TeamInfo;
 }  // namespace Match
 
-// What the server tells of the user's matches in turns, and of his week.
+// What the server tells about the user's turn versus matches and week.
 namespace TurnVersus {
 
 /// An open or a finished match, as the lobby lists it.
 struct MatchInfo {
-  /// Finds the user's side, and whether it is his turn.
+  /// Works out whether the user is at home, and whether it is their turn.
   void Adjust();
   bool isPushed() const { return inningType != pushInningType; }
   void MarkPushed();
@@ -23,26 +23,26 @@ struct MatchInfo {
 
   uint32_t matchIDx = 0;
   std::string otherTeamName;
-  /// A team number.
+  /// The number of the opponent's team, not its id.
   int otherTeamID = 0;
   int countryCode = 0;
-  /// The half that is played next.
+  /// The half inning that is played next.
   int inning = 0;
   Match::InningType inningType = Match::InningType::Top;
   int awayUserIDx = 0, homeUserIDx = 0;
   int awayTeamScore = 0, homeTeamScore = 0, latestInningScore = 0;
-  /// What is left of this turn.
+  /// The time that is left for this turn.
   ExpireTimer pushTimer;
-  /// The other half once the user has reminded his opponent.
+  /// Differs from `inningType` once the user has reminded the opponent of their turn.
   Match::InningType pushInningType = Match::InningType::Top;
   bool isMyHome = false, isMyTurn = false;
 };
 
 /// A match with its teams, its records and its play-by-play.
 struct MatchInfoEx {
-  /// From a set-up that has a result.
+  /// Takes the details from a match's set-up, which must have a result.
   static MatchInfoEx Of(const Match::DataManager& match, bool isMatchEnd);
-  /// The newest first.
+  /// Puts the newest match first.
   static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {
     return ::Compare(right.matchIDx, left.matchIDx);
   }
@@ -55,24 +55,24 @@ struct MatchInfoEx {
 
 /// What a turn has earned.
 struct MatchReward {
-  /// No gold changes nothing.
+  /// Sets the gold that was earned; 0 changes nothing.
   void SetReward(int gold);
   /// Notes that this skill of a user-created player has raised the reward.
   void SetMyPlayerBuff(int skillID);
 
   bool isMatchEnd = false;
-  /// Of the turn, and of the week with them.
+  /// The points of the turn, and those of the whole week.
   int addActivePoint = 0, sumActivePoint = 0;
   int trainingPoint = 0;
   ItemUnit rewardItem;
-  /// In percent; 0 without an event.
+  /// The bonus of an event in per cent; 0 without one.
   int eventRatio = 0;
   bool buffMyPPoint = false, buffMyPReward = false;
   std::vector<ItemUnit> lstReward;
   std::vector<int> lstTrophy;
 };
 
-/// How often the user made each play, by the rows of `TurnVersusActivePointTBL`.
+/// How often the user has made each kind of play, in the order of the rows of `TurnVersusActivePointTBL`.
 using WeeklyRecord = std::array<int, 8>;
 
 struct WeeklyInfo {

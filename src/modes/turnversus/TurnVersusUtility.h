@@ -12,13 +12,13 @@ namespace TurnVersus {
 
 struct MatchInfo;
 
-/// How an open match stands after its latest half. The numbers go to the server with a push.
+/// How an open match stands after its latest half inning. A reminder to the opponent sends the number to the server.
 GAME_ENUM(MatchState, int, None, TookTheLead, LostTheLead, Equalised, WasEqualised, BigInning, OthersBigInning,
           CloseGame, ScoredFirst, Rout)
 
 namespace Utility {
 
-/// False, with a log line, for a match of others.
+/// True if the user is the home side; false, with a log line, if the match is between others.
 bool IsMyHome(int awayUserIDx, int homeUserIDx);
 inline bool IsMyTurn(Match::InningType inningType, bool isMyHome) {
   return isMyHome == (inningType == Match::InningType::Bottom);
@@ -27,13 +27,13 @@ MatchState GetMatchState(const MatchInfo& info);
 struct StateTexts {
   StringId stateTitle, stateDesc;
 };
-/// Nothing for `None`.
+/// Empty for `None`.
 std::optional<StateTexts> GetStringByMatchState(MatchState state);
-/// "Top 7"
+/// Returns a text like "Top 7".
 std::string GetHalfName(int inning, Match::InningType half);
-/// The emblem with the grade's name.
+/// Shows the grade's emblem and its name.
 void ShowGrade(const RankGradeIconUI& icon, const TurnVersusActivePointGrade* grade);
-/// Gives the players of that side their real seasons as the records that the match shows; false without that team.
+/// Has the match show that side's players with the records of their real seasons; false if there is no such team.
 bool BuildRealPlayerRecords(Match::DataManager& matchMgr, Match::FieldType fieldType);
 
 }  // namespace Utility

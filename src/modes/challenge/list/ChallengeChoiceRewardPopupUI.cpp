@@ -15,7 +15,7 @@
 
 using Challenge::ActionType;
 
-/// The rewards of one place.
+/// A row with the rewards of one place.
 class ChallengeChoiceRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELDS(label_RankType, lstItem); }
@@ -34,7 +34,7 @@ class ChallengeChoiceRewardItemUI : public UIBase {
 
  private:
   Ref<Label> label_RankType;
-  /// One for each of the popup's columns.
+  /// One item for each column of the popup.
   std::vector<Ref<Unit::ItemUnitUI>> lstItem;
 };
 

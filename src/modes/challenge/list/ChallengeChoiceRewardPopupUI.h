@@ -9,7 +9,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What a user gets whose team is chosen as a challenge: a row for each place, a column for each day.
+/// The rewards for users whose own team is chosen as a challenge: a row for each place, a column for each day.
 class ChallengeChoiceRewardPopupUI : public PopupUI {
  public:
   static Ref<ChallengeChoiceRewardPopupUI> Open();

@@ -10,7 +10,7 @@ class ItemUnitUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// What a challenge's card and its popup both show: the opponent, the wins that it takes, and the rewards.
+/// What a challenge's card and its popup both show: the opponent, the number of wins needed, and the rewards.
 class ChallengeEntryUI : public UIBase {
  public:
   using OnPlay = Callback<const Challenge::ListInfo&>;

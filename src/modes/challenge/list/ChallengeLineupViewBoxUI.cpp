@@ -68,7 +68,7 @@ void ChallengeLineupViewBoxUI::RefreshUI() {
 
 int ChallengeLineupViewBoxUI::shownTeamID() const {
   if (!userRosterInfo) return 0;
-  // An event's team comes under its id.
+  // For an event, the field holds the team's id instead of its number.
   int team = userRosterInfo->userTeamNo;
   return GetTeamListData(team) ? team : GetTeamIDFromTeamNO(team);
 }

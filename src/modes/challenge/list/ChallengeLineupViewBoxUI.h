@@ -9,12 +9,12 @@ namespace Challenge {
 struct ListInfo;
 }
 
-/// The user's own lineup beside his versus record, or that of a challenge beside how it has fared.
+/// The user's own lineup with their versus record, or a challenge's lineup with how often it was played and beaten.
 class ChallengeLineupViewBoxUI : public LineupViewBoxUI {
  public:
-  /// The roster that is to play.
+  /// Shows the user's roster for the next challenge.
   static Ref<ChallengeLineupViewBoxUI> Open();
-  /// The team of the challenge that was selected last.
+  /// Shows the team of the challenge that was selected last.
   static Ref<ChallengeLineupViewBoxUI> Open(Ptr<UserRosterInfo> opponent);
 
   void Describe(Fields& f) override;
@@ -27,7 +27,7 @@ class ChallengeLineupViewBoxUI : public LineupViewBoxUI {
   int shownTeamID() const;
   void ShowChallenge();
 
-  /// Empty for the user's own team.
+  /// Null for the user's own team.
   Ptr<Challenge::ListInfo> listInfo;
   Ref<Object> go_ChallengeInfo, buttonEx_MoveChangeLineup;
   Ref<Sprite> sprite_PlayType;

@@ -10,7 +10,7 @@
 
 TEMPLATE("Challenge/ChallengeMainUI", ChallengeMainUI)
 
-/// Last season's challenges are listed only for their rewards.
+/// True for a challenge of last season whose reward can't be claimed; only rewards keep those in the list.
 static bool IsOutdated(const Challenge::ListInfo& entry) {
   return entry.isUser && entry.challengeSeason == ChallengeManager::Inst().challengeSeason - 1 &&
          !entry.isPossibleReward();

@@ -7,7 +7,7 @@ class RosterSelectBoxUI;
 class Sprite;
 class Toggle;
 
-/// One challenge up close: the user chooses how and with whom to play it, or claims its reward.
+/// One challenge in detail: the user chooses the way to play it and the roster, or claims its reward.
 class ChallengeMatchPlaySelectPopupUI : public ChallengeEntryUI {
  public:
   static Ref<ChallengeMatchPlaySelectPopupUI> Open(Ptr<Challenge::ListInfo> entry, OnPlay onPlay);

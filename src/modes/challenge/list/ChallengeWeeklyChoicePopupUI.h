@@ -4,7 +4,7 @@
 
 class ChallengeWeeklyChoiceUI;
 
-/// Announces the teams of the week: those of the action challenges beside those of the simulated ones.
+/// Announces the teams of the week: those for action challenges beside those for simulated ones.
 class ChallengeWeeklyChoicePopupUI : public PopupUI {
  public:
   static Ref<ChallengeWeeklyChoicePopupUI> Open();

@@ -2,7 +2,7 @@
 
 #include "modes/challenge/scene/ChallengeSubScene.h"
 
-/// The page after a match; only its buttons lead away.
+/// The result pages after a match. The user leaves them by their buttons only, not by the back key.
 class ChallengeMatchEndScene : public ChallengeSubScene {
  public:
   explicit ChallengeMatchEndScene(ChallengeScene& scene) : ChallengeSubScene(scene, Type::MatchResult) {}

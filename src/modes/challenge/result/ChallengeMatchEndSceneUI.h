@@ -12,7 +12,7 @@ class ChallengeMatchEndSceneUI : public MatchResultGroupUI {
   void ActiveResultView();
   void ActiveRewardView();
 
-  /// From either page.
+  /// Called when the user leaves, from either page.
   Callback<> onLeave;
 
  private:
@@ -22,7 +22,7 @@ class ChallengeMatchEndSceneUI : public MatchResultGroupUI {
 
   Ref<MatchTopTitleUI> uiTitle;
   Ref<Object> go_ResultView, go_RewardView;
-  /// For a win.
+  /// Only shown after a win.
   Ref<Object> go_Effect;
   Ref<MatchRewardViewFrameUI> uiRewardResult, uiRewardMatch;
 };

@@ -25,7 +25,7 @@ void ChallengeScene::OnStart() {
   sceneMgr.Add(MatchStart, MakePtr<ChallengeMatchStartScene>(*this));
   sceneMgr.Add(MatchResult, MakePtr<ChallengeMatchEndScene>(*this));
   Config::OnGameMaxInning(Match::kRegulationInnings);
-  // A match that could not be loaded comes back here, and must not be started again.
+  // After a match that could not be loaded, the start scene must not start it again.
   sceneMgr.Change(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main, true);
 }
 

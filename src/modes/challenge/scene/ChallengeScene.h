@@ -11,7 +11,7 @@ class ChallengeScene : public HostScene<ChallengeScene, ChallengeSceneUI, SubSce
   bool OnMove(int) override { return true; }
 
   void RefreshList() { sceneMgr.currentSubScene()->RefreshList(); }
-  /// Hands the challenge that has been set up to the match.
+  /// Starts the match that has been set up.
   void OnMatchStart();
 
  protected:

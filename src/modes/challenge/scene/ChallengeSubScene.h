@@ -12,7 +12,7 @@ class ChallengeSubScene : public SubScene<ChallengeScene, ChallengePage> {
   ChallengeSubScene(ChallengeScene& scene, Type type)
       : SubScene(scene, type, type == Type::Main ? WayBack::Includes : WayBack::Skips) {}
 
-  /// Removes its screen.
+  /// Removes the page's screen.
   void Exit() override;
   virtual void RefreshList() {}
 };

@@ -16,7 +16,7 @@ class ChallengeMatchStartUI : public UIBase {
  private:
   Ref<Label> label_PlayType, label_RankType, label_Stadium;
   Ref<MatchStartTeamInfo> uiAwayTeam, uiHomeTeam;
-  /// Within the two teams.
+  /// The teams' names; these labels lie inside `uiAwayTeam` and `uiHomeTeam`.
   Ref<Label> label_AwayName, label_HomeName;
   Ref<ControlTimerUI> uiTimer;
 };

@@ -8,7 +8,7 @@ struct ChallengeAITeamChoiceRewardData {
   int term = 0, aiType = 0, rank = 0, defenceDay = 0, defence_Item = 0, defence_Value = 0;
 };
 
-/// What a user gets whose team is chosen as a challenge, and for the days that it holds out.
+/// The rewards for users whose own team is chosen as a challenge, and for each day that it stays unbeaten.
 class ChallengeAITeamChoiceRewardTBL
     : public ListTable<ChallengeAITeamChoiceRewardTBL, ChallengeAITeamChoiceRewardData> {
  public:
@@ -18,7 +18,7 @@ class ChallengeAITeamChoiceRewardTBL
     Steps steps;
   };
 
-  // In the order of the file; a miss is logged and gives none.
+  // These keep the order of the file; an unknown term is logged and gives nothing.
   static std::vector<Team> GetData(int term);
   static std::vector<Team> GetDataByActionType(int term, Challenge::ActionType actionType);
 

@@ -19,7 +19,7 @@ struct ChallengeAITeamSettingData {
 /// The computer teams of the weekly challenges; the server says which term is in force.
 class ChallengeAITeamSettingTBL : public ListTable<ChallengeAITeamSettingTBL, ChallengeAITeamSettingData> {
  public:
-  /// A miss is logged.
+  /// Null for an unknown team, which is logged.
   static const ChallengeAITeamSettingData* GetData(int term, ChallengeKey key);
 
  private:

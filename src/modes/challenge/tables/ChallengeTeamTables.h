@@ -4,7 +4,7 @@
 #include "cards/PlayerEnums.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 
-// What the server builds a challenge's computer team from, and what it pays. The client reads only the two names.
+// The server builds a challenge's computer team and pays its rewards by these tables. The client only reads two names.
 
 struct ChallengeSettingDifficultData {
   /// A team number for a weekly challenge, a team id for an event.
@@ -27,7 +27,7 @@ class ChallengeSettingDifficultTBL : public ListTable<ChallengeSettingDifficultT
   ChallengeSettingDifficultData ReadRow(const Row& row) override;
 };
 
-/// Only its players are filled.
+/// Only the players are filled in.
 using ChallengeTeamLineupData = SeasonTeamLineupData;
 
 /// The lineups with a designated hitter, then those without.

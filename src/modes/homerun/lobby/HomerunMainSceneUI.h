@@ -6,7 +6,7 @@
 class HomerunRankInfoUI;
 class HomerunUserInfoUI;
 
-/// The page of the lobby; its panels wait for the server's ranking.
+/// The lobby's screen; its panels stay empty until the server has sent the ranking.
 class HomerunMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

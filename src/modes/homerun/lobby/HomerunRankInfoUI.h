@@ -9,7 +9,7 @@ class ScrollView;
 class Sprite;
 class WrapContent;
 
-/// One ranker with the batter who made his score.
+/// A row of the ranking: one user, and the batter with whom they made their score.
 class HomerunRankListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -21,7 +21,7 @@ class HomerunRankListItem : public UIBase {
   Ref<CardUI> card;
 };
 
-/// The week's ranking, in the server's order.
+/// The week's ranking, in the order that the server has sent.
 class HomerunRankInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

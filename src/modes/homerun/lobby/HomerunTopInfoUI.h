@@ -2,7 +2,7 @@
 
 #include "modes/WeekBarUI.h"
 
-/// Always as the manager has it.
+/// Shows the week, its time and the tickets as `HomerunManager` has them.
 class HomerunTopInfoUI : public WeekBarUI {
  public:
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ class RewardRowUI;
 class HomerunUserInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// With the reward that his rank would bring.
+  /// Shows the reward that the table has for that rank.
   void ApplyUserInfo(Homerun::RankRecordInfo record);
   void Apply(Homerun::RankRecordInfo record, std::span<const ItemUnit> rewards);
 

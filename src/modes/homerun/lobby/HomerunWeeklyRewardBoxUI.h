@@ -5,7 +5,7 @@
 class HomerunUserInfoUI;
 class Label;
 
-/// How the week that has closed ended for the user, and the items that it brought him.
+/// The user's result in the week that has closed, and the items that it has earned.
 class HomerunWeeklyRewardBoxUI : public PopupUI {
  public:
   static void OpenDialog();

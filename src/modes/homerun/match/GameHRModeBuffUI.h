@@ -4,7 +4,7 @@
 
 class Sprite;
 
-/// The four buffs; those that the game runs with are lit.
+/// The four buffs; those that are active in this game are lit.
 class GameHRModeBuffUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;
@@ -19,6 +19,6 @@ class GameHRModeBuffUI : public HRModeScreen {
     RECORD_FIELDS(sprite_BG, sprite_Icon)
   };
 
-  /// By buff.
+  /// Indexed by `BuffItemEffectType`.
   std::vector<Item> item_Buffs;
 };

@@ -6,7 +6,7 @@ class ClipPlayer;
 class Label;
 class ProgressBar;
 
-/// The gauge that distance fills, and what holds while it burns down.
+/// The gauge that long hits fill, and the bonuses that last while it burns down.
 class GameHRModeBurningUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;
@@ -19,10 +19,10 @@ class GameHRModeBurningUI : public HRModeScreen {
   void OnBurningStart();
   void SetBurning(bool isBurning);
 
-  /// The last shows where the others are going.
+  /// `progress_PreGauge` runs ahead, to where the gauge is going.
   Ref<ProgressBar> progress_Gauge, progress_EffGauge, progress_PreGauge;
   Ref<Object> group_desc;
-  /// Its first clip is the loop.
+  /// Its first clip is the one that loops.
   Ref<ClipPlayer> animation_Effect;
   Ref<Label> label_Title, label_Desc_0, label_Desc_1;
 };

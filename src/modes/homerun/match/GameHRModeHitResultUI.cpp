@@ -41,7 +41,7 @@ void GameHRModeHitResultUI::OnEnter(StateType state) {
 }
 
 void GameHRModeHitResultUI::OnUpdate(StateType state) {
-  // The next pitch follows the landing at once, so the count ends early enough to be read.
+  // The next pitch follows right after the landing, so the count ends earlier to be readable.
   constexpr float kCountedShare = 0.8f;
   const Match::GameManager& match = gameMgr();
   if (state != StateType::Hit || match.gameInfo.hitResult != Match::HitResult::Homerun) return;

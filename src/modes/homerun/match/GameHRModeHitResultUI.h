@@ -5,11 +5,11 @@
 
 class Label;
 
-/// One thing that a swing has scored.
+/// A line with the points for one feat of a swing.
 class GameHRModeHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A count above 0 leads the line.
+  /// Shows `count` at the start of the line if it is above 0.
   void Set(int points, int count, int rate, float distance);
 
   HRGameResult enum_Result = HRGameResult::Hit;
@@ -19,7 +19,7 @@ class GameHRModeHitResultItem : public UIBase {
   Ref<Object> object_Point;
 };
 
-/// All that the last swing has scored.
+/// The points that the last swing has scored, feat by feat.
 class GameHRModeHitResultUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;
@@ -34,6 +34,6 @@ class GameHRModeHitResultUI : public HRModeScreen {
   void OnHRHitResult(HRGameResult kind, int points, int count, int rate);
 
   std::vector<Ref<GameHRModeHitResultItem>> item_HitResults;
-  /// A home run's distance, which runs up while the ball flies.
+  /// The distance of a home run, which counts up while the ball flies.
   Ref<Label> label_Flight;
 };

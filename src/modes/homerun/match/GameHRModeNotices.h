@@ -6,7 +6,7 @@ class ControlTimerUI;
 class Label;
 class Sprite;
 
-// What a homerun game announces. The notices of a pitch are taken away by their clips.
+// The notices of a homerun game. Those about the next pitch are hidden by their own clips.
 
 /// The countdown to the first pitch.
 class GameHRModeStartUI : public PlayScreen {
@@ -22,7 +22,7 @@ class GameHRModeStartUI : public PlayScreen {
   Ref<ControlTimerUI> item_TimerUI;
 };
 
-/// Names the special ball that comes next.
+/// Names the special ball that is thrown next.
 class GameHRModeSpecialBallUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -35,7 +35,7 @@ class GameHRModeSpecialBallUI : public UIBase {
   Ref<Label> label_Text;
 };
 
-/// Names the field to aim at.
+/// Names the part of the outfield to aim at.
 class GameHRModeBullsEyeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -47,7 +47,7 @@ class GameHRModeBullsEyeUI : public UIBase {
   Ref<Label> label_Text;
 };
 
-/// Time is up.
+/// Says that the time is up.
 class GameHRModeEndingUI : public PlayScreen {
   bool IsShownIn(StateType state) const override { return state == StateType::GameEnd; }
 };

@@ -6,7 +6,7 @@ class ClipPlayer;
 class Label;
 class UITweenNumber;
 
-/// The score and its next goal, the home runs and the distances; it takes a ball in when the next pitch comes.
+/// The score and its next goal, the home runs and the distances. A hit is added when the next pitch comes.
 class GameHRModeRecordUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class HRModeInfo;
 struct HRDerbyPlayerEx;
 }  // namespace Match
 
-/// A panel of a homerun game; unless it says otherwise, it shows during the at-bat but leaves a home run the stage.
+/// The base class of a homerun game's panels. By default they show during the at-bat, but not while a home run flies.
 class HRModeScreen : public PlayScreen {
  protected:
   static const Match::HRModeInfo& hrInfo();

@@ -23,7 +23,7 @@ static void Show(const Ref<Label>& label, const Ref<Picture>& icon, const std::v
   UIUtil::SetLabel(label, lines.empty() ? GetString(kNone) : lines);
 }
 
-/// With what the user's club adds to it.
+/// Adds the bonus of the user's club.
 static ItemUnit AdjustBuff(ItemUnit base) {
   base.itemCount += Club::Utility::CalcBuff_Discount(base.itemCount, ClubBuffType::Homerun_RewardGold);
   return base;

@@ -6,10 +6,10 @@
 class Label;
 class Picture;
 
-/// The reward for the score, and all that the server has paid beyond it.
+/// The reward for the score, and beside it all that the server has paid in addition.
 class HomerunResultRewardInfoUI : public UIBase {
  public:
-  /// What is left of `paid` once the base reward has been taken out of the first unit of its item.
+  /// Returns what `paid` contains in addition to the base reward.
   static std::vector<ItemUnit> BonusOf(ItemUnit base, std::vector<ItemUnit> paid);
 
   void Describe(Fields& f) override;
@@ -17,6 +17,6 @@ class HomerunResultRewardInfoUI : public UIBase {
 
  private:
   Ref<Label> label_BaseReward, label_BonusReward;
-  /// Of the first item that the label names.
+  /// The icon of the first item that each label names.
   Ref<Picture> texture_Base, texture_Bonus;
 };

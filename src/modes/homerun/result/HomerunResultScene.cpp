@@ -18,7 +18,7 @@ void HomerunResultScene::Enter() {
 }
 
 void HomerunResultScene::Exit() {
-  // Also when a link leads away, so that the game is not reported again.
+  // A link may lead away, too; the game must not be reported again on the way back.
   homerunMgr.sceneState = Homerun::HomerunState::Main;
   MainTopUI::RefreshMyMoney();
   HomerunSubScene::Exit();

@@ -4,7 +4,7 @@
 
 class HomerunResultSceneUI;
 
-/// Reports the finished game, and shows what the server has made of it.
+/// Reports the finished game to the server, and shows the result that it confirms.
 class HomerunResultScene : public HomerunSubScene {
  public:
   explicit HomerunResultScene(HomerunScene& scene) : HomerunSubScene(scene, Type::HomerunResult) {}

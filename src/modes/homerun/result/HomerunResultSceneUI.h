@@ -8,7 +8,7 @@ class Label;
 class MatchTopTitleUI;
 class UITweenNumber;
 
-/// The figures of a game and what it has paid; empty until the server has confirmed them.
+/// The result of a game and its rewards; empty until the server has confirmed them.
 class HomerunResultSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -33,7 +33,7 @@ dgMsgInvoke BackToLobby(const Ref<HomerunScene>& scene) {
   return {&*scene, [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
 }
 
-/// "101-500,201-1"
+/// Returns a list like "101-500,201-1".
 std::string Listed(const std::vector<ItemUnit>& items) {
   std::vector<std::string> pieces;
   for (const ItemUnit& item : items) pieces.push_back(Format("{0}-{1}", item.itemID, item.itemCount));

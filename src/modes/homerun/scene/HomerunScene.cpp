@@ -19,7 +19,7 @@ void HomerunScene::OnStart() {
   sceneMgr.Add(HomerunState::Main, MakePtr<HomerunMainScene>(*this));
   sceneMgr.Add(HomerunState::Start, MakePtr<HomerunStartScene>(*this));
   sceneMgr.Add(HomerunState::Result, MakePtr<HomerunResultScene>(*this));
-  // A game that could not be loaded comes back as still being played.
+  // After a game that could not be loaded, the state is still `Playing`.
   HomerunState state = HomerunManager::Inst().sceneState;
   Go(state == HomerunState::Playing ? HomerunState::Main : state);
   MainTopUI::Active(true, kGameModes, kTitle);

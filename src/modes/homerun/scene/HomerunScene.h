@@ -10,7 +10,7 @@ class HomerunScene : public HostScene<HomerunScene, HomerunSceneUI, TStateManage
   bool OnBack() override { return Shown<HomerunSubScene>() && Shown<HomerunSubScene>()->OnBack(); }
   bool OnMove(int) override { return true; }
 
-  /// Makes it the manager's state, and opens its sub-scene.
+  /// Notes the state in `HomerunManager`, and shows its sub-scene.
   void Go(Homerun::HomerunState state);
 
  protected:

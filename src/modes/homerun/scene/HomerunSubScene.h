@@ -7,17 +7,17 @@ class HomerunScene;
 
 GAME_ENUM(HomerunSubSceneType, int, HomerunMain, HomerunStart, HomerunResult, Max)
 
-/// One stage of the homerun scene. An `Exit` ends with this one's.
+/// One part of the homerun scene, such as its lobby. An override of `Exit` calls this one at its end.
 class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
  public:
   HomerunSubScene(HomerunScene& scene, Type type);
 
   void Enter() override;
-  /// Removes its screen.
+  /// Removes the sub-scene's screen.
   void Exit() override;
 
  protected:
-  /// Now, and whenever the shop closes or a day begins while this stage lasts.
+  /// Asks for the free tickets, and does so again whenever the shop closes or a new day begins in this sub-scene.
   static void AskForTickets();
 
   HomerunManager& homerunMgr;

@@ -8,7 +8,7 @@ class Label;
 class Sprite;
 class Toggle;
 
-/// One buff with its price; it stays off for a user who cannot pay for it.
+/// One buff with its price. It can't be switched on by a user who can't pay for it.
 class HomerunBuffListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -20,7 +20,7 @@ class HomerunBuffListItem : public UIBase {
   void SetBuffInfo();
   void SetCostInfo();
   void OnClickSelectBuff();
-  /// Says what he lacks.
+  /// True if the user can pay for the buff; else they are told what they lack.
   bool CheckMoney() const;
 
   Ref<Sprite> sprite_BuffIcon, sprite_CostIcon;
@@ -29,7 +29,7 @@ class HomerunBuffListItem : public UIBase {
   HomerunBuffItemData buffData;
 };
 
-/// Explains the buff that was tapped, for a moment.
+/// Explains the buff that was tapped, for two seconds.
 class HomerunBuffTooltipUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -50,11 +50,11 @@ class HomerunBuffItemInfoUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply();
 
-  /// The buff, and whether it is on now.
+  /// Called with the buff's id, and whether it is on.
   Callback<int, bool> onClickSelectBuff;
 
  private:
-  /// By buff.
+  /// Indexed by `BuffItemEffectType`.
   std::vector<Ref<HomerunBuffListItem>> items;
   Ref<HomerunBuffTooltipUI> uiBuffToolTip;
 };

@@ -8,15 +8,15 @@ class PlayerBase;
 class RosterChoiceBoxUI;
 class ScrollView;
 
-/// The batters to choose from, the best by the chosen stat first.
+/// The batters to choose from, those with the best value in the chosen stat first.
 class HomerunLineupInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Proposes the card with that unique id, if it is among them; else the first.
+  /// Lists the batters, and selects the card with that unique id, or else the first.
   void RefreshLineup(std::vector<Ptr<PlayerBase>> batters, int preferredID = 0);
   void SetSelectCard(int uniqueID);
 
-  /// With 0 when there is no batter.
+  /// Called with the unique id of the selected card; 0 if there is no batter.
   Callback<int> onClickLineupCard;
 
  private:

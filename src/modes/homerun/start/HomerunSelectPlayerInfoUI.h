@@ -12,7 +12,7 @@ class PlayerStatUI;
 class HomerunSelectPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hides itself without one.
+  /// Hides the panel if there is no batter.
   void Apply(const Ptr<PlayerBase>& batter);
 
  private:

@@ -52,7 +52,7 @@ void HomerunStartScene::OnClickSelectBuff(int buffID, bool isOn) {
 void HomerunStartScene::OnClickStartGame() {
   constexpr StringId kTitle{914000}, kBadBatter{914042};
   if (homerunMgr.ticketCount() <= 0) return OfferTicketShop();
-  // The server does not know the batter, and would take the ticket all the same.
+  // The server doesn't know the batter, so it would take the ticket even without one.
   if (!homerunMgr.batter()) return void(MessageBoxUI::Open({.title = kTitle, .msg = kBadBatter}));
   AppSound::PlayUISound(UIEffectSound::Ok);
   Net::GProtocol::OnSend_R_HOMERUNMODE_START();

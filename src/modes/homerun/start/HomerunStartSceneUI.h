@@ -8,11 +8,11 @@ class HomerunLineupInfoUI;
 class HomerunSelectPlayerInfoUI;
 class PlayerBase;
 
-/// The page of the set-up. It decides nothing: every choice goes to the sub-scene.
+/// The screen of the choices before a game. It decides nothing: every choice goes to the sub-scene.
 class HomerunStartSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Empty for none.
+  /// Shows an empty panel for null.
   void ShowBatter(const Ptr<PlayerBase>& batter);
 
   Ref<HomerunLineupInfoUI> uiLineupInfo;

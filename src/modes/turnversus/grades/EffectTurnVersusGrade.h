@@ -3,7 +3,7 @@
 #include "modes/versus/widgets/RankGradeIconUI.h"
 #include "ui/screens/UIBase.h"
 
-/// Turns the emblem of the closed week's grade into that of the new week, over the whole screen, and then goes.
+/// Turns the emblem of last week's grade into that of the new week, over the whole screen, and then closes.
 class EffectTurnVersusGrade : public UIBase {
  public:
   static void Open();

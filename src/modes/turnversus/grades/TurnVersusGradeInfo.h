@@ -7,14 +7,14 @@ namespace TurnVersus {
 struct WeeklyInfo;
 }
 
-/// The way from the user's grade to the next, and the plays that have brought him so far.
+/// How far the user is from the next grade, and the plays that have earned their points.
 class TurnVersusGradeInfo : public Component {
  public:
   void Describe(Fields& f) override;
   void Apply(const TurnVersus::WeeklyInfo& week);
 
  private:
-  /// One kind of play.
+  /// A line about one kind of play.
   struct Article {
     void Apply(int index, int count) const;
 

@@ -8,7 +8,7 @@ class TurnVersusActiveInfo;
 class TurnVersusGradeInfo;
 class TurnVersusRewardInfo;
 
-/// The user's grade and reward of this week, beside three tabs: his points, all grades, and the items of a match.
+/// The user's grade and reward of this week, beside three tabs: their points, all grades, and the items of a match.
 class TurnVersusGradeInfoBoxUI : public PopupUI {
  public:
   static void Open();
@@ -20,7 +20,7 @@ class TurnVersusGradeInfoBoxUI : public PopupUI {
   void OnToggle();
 
   WeeklyRewardBlock week;
-  /// Each tab shows its panel by itself.
+  /// The first tab. The layout connects the tabs to their panels.
   Ref<Toggle> toggle_grade;
   Ref<TurnVersusGradeInfo> grade;
   Ref<TurnVersusRewardInfo> reward;

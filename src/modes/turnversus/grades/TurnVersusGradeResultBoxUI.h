@@ -9,7 +9,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// One kind of play in a closed week: how often, and for how many points.
+/// A line about one kind of play in a closed week: how often the user made it, and for how many points.
 class TurnVersusGradeResultListItem : public Component {
  public:
   void Describe(Fields& f) override;
@@ -19,10 +19,10 @@ class TurnVersusGradeResultListItem : public Component {
   Ref<Label> label_title, label_count, label_point;
 };
 
-/// The week that has just closed, and what it paid. The grade of the new week follows it.
+/// The week that has just closed, and its rewards. After it the user sees the grade of the new week.
 class TurnVersusGradeResultBoxUI : public PopupUI {
  public:
-  /// Once the manager has the week's result.
+  /// `TurnVersusManager` must have the week's result.
   static void Open();
 
   void Describe(Fields& f) override;

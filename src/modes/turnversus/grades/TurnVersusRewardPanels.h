@@ -11,9 +11,9 @@ class ScrollViewUI;
 class TrophyUnitUI;
 }  // namespace Unit
 
-// The two panels that list what turn versus pays, with their rows. They show only tables, so they are filled once.
+// Two panels that list what turn versus pays, and their rows. They only show tables, so they are filled once.
 
-/// A grade with the reward of its week and the gold of a first turn.
+/// A grade with its weekly reward, and the gold for the first turn of a match.
 class TurnVersusGradeInfoRewardItem : public Component {
  public:
   void Describe(Fields& f) override;
@@ -44,7 +44,7 @@ class TurnVersusActivePointRewardItem : public Component {
   Ref<Unit::ItemUnitUI> rewardItem;
 };
 
-/// The items that the points of one match reach, and the trophy for a big turn.
+/// The items for the points of a single match, and the trophy for a big turn.
 class TurnVersusActiveInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

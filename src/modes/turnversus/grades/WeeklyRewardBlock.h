@@ -4,7 +4,7 @@
 
 class RewardRowUI;
 
-/// The grade of a week with its reward, or with the turns that the reward asks for.
+/// The grade of a week with its reward, or with the number of turns that the reward asks for.
 struct WeeklyRewardBlock {
   void Describe(Fields& f);
   void Apply(int points, int turns) const;

@@ -95,7 +95,7 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   turnVs.curInningPoint = reward.addActivePoint;
   reward.sumActivePoint = turnVs.weeklyInfo.activePoint += reward.addActivePoint;
   for (int kind = 0; int count : plays) turnVs.weeklyInfo.weeklyRecord[kind++] += count;
-  // No batter follows the last play, so the gauge has not counted it.
+  // The screen counts a play when the next batter comes; after the last play there is none.
   if (GameManager* game = RunningGame()) turnVs.RefreshActivePoinstList(game->gameSituation);
   UserBase& user = UserBase::Inst();
   user.TrainingPoint_Add(reward.trainingPoint);
@@ -110,7 +110,7 @@ bool OnSend_R_TURNVERSUS_MATCH_SAVE() {
 }
 
 SCENE_ANSWER(GamePlayScene, A_TURNVERSUS_MATCH_SAVE) {
-  // A turn that the server has ended can't be saved, but it can be left.
+  // If the server has already ended the turn, it can't be saved, but the user can leave it.
   AcceptOrTell(R_TURNVERSUS_MATCH_SAVE, in);
   AppScene::Back(true);
 }

@@ -5,19 +5,19 @@
 
 class PacketRead;
 
-/// Tells the server of the running turn play by play, so that it can go on from there. Each sender says whether its
-/// message went out, and each refusal is shown.
+/// Reports the user's turn to the server play by play, so that it can be resumed. Each sender returns whether its
+/// message was sent; the user is told of every refusal.
 namespace TurnVersusMatchProtocol {
 
-/// Makes the keeper of the match that has just been built report here.
+/// Has the match that was just built report its progress through these operations.
 void BindKeeper();
 
 bool OnSend_N_TURNVERSUS_MATCH_TURN_END();
 bool OnSend_R_TURNVERSUS_MATCH_PLAYER_CHANGE(bool isAway, const Match::ChangeList& changeList);
 bool OnSend_R_TURNVERSUS_MATCH_INNING_END();
-/// Credits the user with what it gives; nothing when refused.
+/// Credits the user with the turn's reward and returns it; nothing if the server refused.
 std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(PacketRead& in);
-/// For a user who leaves in the middle of his turn.
+/// Saves the turn for a user who leaves in the middle of it.
 bool OnSend_R_TURNVERSUS_MATCH_SAVE();
 
 }  // namespace TurnVersusMatchProtocol

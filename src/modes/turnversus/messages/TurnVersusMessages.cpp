@@ -49,7 +49,7 @@ MatchInfo ReadListedMatch(PacketRead& in, bool isOpen) {
   return match;
 }
 
-/// A match as the server keeps it, read section by section; each has the away team's and then the home team's.
+/// Reads a stored match section by section; each section has the away team first.
 struct StoredMatch {
   void ReadHalfToPlay(PacketRead& in) {
     game->playInning = in.ReadByte();
@@ -98,7 +98,7 @@ struct StoredMatch {
     return false;
   }
 
-  /// A result has no teams to ask who played.
+  /// Copies the players into the result, which has no teams from which to take them.
   void ListPlayers() {
     for (int side : {0, 1}) {
       sides[side]->players = teams[side]->players;

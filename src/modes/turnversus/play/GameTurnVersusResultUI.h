@@ -12,11 +12,11 @@ namespace Unit {
 class TrophyUnitUI;
 }
 
-/// Closes a turn: its runs, and what the server has paid for it.
+/// The screen after a turn: its runs, and what the server has paid for it.
 class GameTurnVersusResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  /// It stays through the end of the match, once it has been opened.
+  /// Once opened, the screen stays while the match ends.
   void OnEnter(StateType state) override;
   void Open(const TurnVersus::MatchReward& reward);
 

@@ -15,20 +15,20 @@ namespace Match {
 class GameScore;
 }
 
-/// Tells a user who comes back for his turn what the opponent has done, and who is due up.
+/// Tells a user who returns to a match what the opponent has done, and who bats next.
 class GameTurnVersusStartUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
   void Apply() override;
 
-  /// The half that the opponent has played, and its runs.
+  /// Names the half inning that the opponent has played, and its runs.
   static std::string GetTitle();
   static std::string GetScore();
-  /// The half that the user is about to play.
+  /// Names the half inning that the user is about to play.
   static std::string GetDesc();
 
  private:
-  /// The half that the user is about to play.
+  /// Marks the half inning that the user is about to play.
   struct InningInfo {
     void Apply(const Match::GameScore& score) const;
 

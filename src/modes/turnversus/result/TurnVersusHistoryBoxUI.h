@@ -26,7 +26,7 @@ class TurnVersusMatchInfoUI : public Component {
   Ref<MatchScoreBoardUI> match_ScoreBoardUI;
 };
 
-/// One match on four pages: its score, its story, and the user's pitchers and batters.
+/// One match on four pages: its score, its play-by-play, and the user's pitchers and batters.
 class TurnVersusHistoryBoxUI : public PopupUI {
  public:
   static void Open(const TurnVersus::MatchInfoEx& match);
@@ -38,7 +38,7 @@ class TurnVersusHistoryBoxUI : public PopupUI {
   void Apply(const TurnVersus::MatchInfoEx& match);
   void OnToggle();
 
-  /// The first tab; each shows its page by itself.
+  /// The first tab. The layout connects the tabs to their pages.
   Ref<Toggle> toggle_Info;
   Ref<TurnVersusMatchInfoUI> uiMatchinfo;
   Ref<MatchSituationRecordUI> uiSituationRec;

@@ -2,7 +2,7 @@
 
 #include "modes/turnversus/scene/TurnVersusSubScene.h"
 
-/// Between the last out of a match and the lobby.
+/// The sub-scene after the last out of a match, before the lobby.
 class TurnVersusResult : public TurnVersusSubScene {
  public:
   explicit TurnVersusResult(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::MatchResult) {}

@@ -4,7 +4,7 @@
 
 class MatchTopTitleUI;
 
-/// The result of the match that the user's turn has ended, and his points.
+/// The result of a match that the user's turn has ended, and the user's points.
 class TurnVersusResultUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;

@@ -30,7 +30,7 @@ void TurnVersusScene::OnStart() {
 }
 
 void TurnVersusScene::OnMatchStart() {
-  // So that the way back from the match leads to the lobby.
+  // The way back from the match leads to the lobby.
   AppScene::Change(ToInt(Main));
   GameData::OnMatchMode(Match::GameMode::TurnVersus);
   AppScene::Load(SceneType::GamePlayScene);

@@ -11,10 +11,10 @@ class TurnVersusScene : public HostScene<TurnVersusScene, TurnVersusSceneUI, TSt
 
   void StateChange(TurnVersusSubScene::Type type) { sceneMgr.ChangeState(type, true); }
   Ptr<TurnVersusSubScene> subScene() const { return Shown<TurnVersusSubScene>(); }
-  /// Hands the turn that has been set up to the match.
+  /// Starts the turn that has been set up.
   void OnMatchStart();
 
-  /// Whose opponent is being reminded; the answer does not name it.
+  /// The match whose opponent is being reminded, because the answer does not name it.
   uint32_t pushedMatch = 0;
 
  protected:

@@ -6,10 +6,10 @@ class TurnVersusScene;
 
 GAME_ENUM(TurnVersusSubSceneType, int, Main, MatchStart, MatchResult, Max)
 
-/// One stage of the turn versus scene.
+/// One part of the turn versus scene, such as its lobby.
 class TurnVersusSubScene : public SubScene<TurnVersusScene, TurnVersusSubSceneType> {
  public:
   using SubScene::SubScene;
-  /// Shows the manager's records anew.
+  /// Shows the current records of `TurnVersusManager`.
   virtual void Refresh() {}
 };

@@ -4,7 +4,7 @@
 #include "economy/items/ItemUnit.h"
 
 struct TurnVersusActivePointGrade {
-  /// What a week that ends in this grade pays: the gold, then the items.
+  /// The reward for a week that ends in this grade: the gold, then the items.
   std::array<ItemUnit, 3> rewards() const;
 
   int Grade;
@@ -19,7 +19,7 @@ struct TurnVersusActivePointGrade {
 class TurnVersusActivePointGradeTBL : public ListTable<TurnVersusActivePointGradeTBL, TurnVersusActivePointGrade> {
  public:
   static const TurnVersusActivePointGrade* GetData(int uID) { return FindRow(&TurnVersusActivePointGrade::Grade, uID); }
-  /// The last grade when no range holds the points.
+  /// The grade for that many points; the last one if no range includes them.
   static const TurnVersusActivePointGrade* GetDataByPoint(int point);
 
  private:

@@ -9,15 +9,15 @@ struct TurnVersusActivePoint {
   int ActivePoint;
 };
 
-/// What each kind of play earns. A row's place is also its place in the record of a week.
+/// The points for each kind of play. The rows have the same order as `TurnVersus::WeeklyRecord`.
 class TurnVersusActivePointTBL : public ListTable<TurnVersusActivePointTBL, TurnVersusActivePoint> {
  public:
   using TYPE = TurnVersusActivePoint::TYPE;
 
   static const TurnVersusActivePoint* GetData(TYPE type) { return FindRow(&TurnVersusActivePoint::type, type); }
-  /// -1 without a row.
+  /// -1 if the table has no such play.
   static int GetActivePointByType(TYPE type) { return GetData(type) ? GetData(type)->ActivePoint : -1; }
-  /// Empty for no kind of play.
+  /// Empty for an unknown kind of play.
   static std::string GetTypeString(TYPE type);
 
  private:

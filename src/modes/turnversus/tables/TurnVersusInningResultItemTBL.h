@@ -4,7 +4,7 @@
 
 struct TurnVersusInningResultItem {
   int grade;
-  /// Which of the user's turns in a match it is, from 1.
+  /// The number of the user's turn within the match, from 1.
   int GameInning;
   int RewardGold;
 };
@@ -13,7 +13,7 @@ struct TurnVersusInningResultItem {
 class TurnVersusInningResultItemTBL : public ListTable<TurnVersusInningResultItemTBL, TurnVersusInningResultItem> {
  public:
   static const TurnVersusInningResultItem* Find(int grade, int gameInning);
-  /// The same, with a log line when there is none.
+  /// Like `Find`, but logs a missing row.
   static const TurnVersusInningResultItem* GetData(int grade, int gameInning);
 
  private:

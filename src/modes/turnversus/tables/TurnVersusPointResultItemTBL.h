@@ -6,14 +6,14 @@ struct TurnVersusPointResultItemData {
   int accumPoint, itemUID, count;
 };
 
-/// The items that the points of one match reach, in rising order.
+/// The items for the points of a single match, the fewest points first.
 class TurnVersusPointResultItemTBL : public ListTable<TurnVersusPointResultItemTBL, TurnVersusPointResultItemData> {
  public:
-  /// The next one to reach; null after the last.
+  /// The next item to reach; null after the last.
   static const TurnVersusPointResultItemData* GetData(int actionPoint);
-  /// The one before that; null before the first, and after the last.
+  /// The item before that one; null before the first, and after the last.
   static const TurnVersusPointResultItemData* GetPreData(int actionPoint);
-  /// -1 after the last.
+  /// -1 after the last item.
   static int GetRewardItemUID(int actionPoint) { return GetData(actionPoint) ? GetData(actionPoint)->itemUID : -1; }
   static int maxPoint();
 

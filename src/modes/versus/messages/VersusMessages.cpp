@@ -259,7 +259,7 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 }
 
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
-  // The first number does not tell a refusal; only a refusal has nothing after it.
+  // A success may begin with any number; only a refusal has nothing after it.
   if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK() && in.remaining() == 0)
     return result;
   VersusInfo* info = Manager().vsCurrent();

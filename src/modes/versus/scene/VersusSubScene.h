@@ -15,7 +15,6 @@ class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
   void Exit() override;
   /// Shows the current records of `VersusManager`.
   virtual void Refresh() {}
-  /// Called once the game server has lost the user, and with them their search or room. A live match has its own
-  /// server.
+  /// Called once the game server has lost the user, and with them a search or a room. A live match has its own server.
   virtual void OnReconnected() {}
 };
