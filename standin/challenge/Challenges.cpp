@@ -41,7 +41,7 @@ std::vector<ChallengeOffer> Events(int week) {
            .rewards = {{kGoldPack, 1}, {kUpgradeManual, 2}}}};
 }
 
-/// The clubs move on by one place every week.
+/// A weekly challenge. Each week its opponent is the next club.
 ChallengeOffer Weekly(int week, const ChallengeAITeamSettingData& row) {
   return {.week = week,
           .teamUID = (week + row.aiTeamOrder) % kClubs + 1,
@@ -57,13 +57,13 @@ ChallengeOffer Weekly(int week, const ChallengeAITeamSettingData& row) {
           .rewards = row.lstReward};
 }
 
-/// The made-up users win day by day, the lowest class at once, and always leave the last place to a person.
+/// How many made-up users have won: more each day, in the lowest class all at once, but always one less than needed.
 int MadeUpWins(const ChallengeOffer& offer) {
   int daysLeft = std::max(offer.week * kDaysInWeek - 1 - DayNo(), 0);
   return std::max(offer.winsNeeded - 1 - offer.rankType * daysLeft, 0);
 }
 
-/// Each class of the weekly challenges is enchanted further, and so is the first of a class.
+/// A computer's player. His enchant level rises with the challenge's class, and by one for the first of a class.
 MatchPlayer Strengthened(int playerID, const ChallengeOffer& offer, const ChallengeSettingDifficultData& difficulty) {
   constexpr int kEnchantsPerClass = 6;
   MatchPlayer player{

@@ -10,10 +10,10 @@ class Peers;
 
 /// One challenge of one week: a weekly one against a made-up user's club, or an event's.
 struct ChallengeOffer {
-  /// The term of the challenge tables that is in force.
+  /// The term of the challenge tables that is valid.
   static constexpr int kTerm = 1;
 
-  /// The weekly ones, then the events.
+  /// All challenges of that week: the weekly ones, then the events.
   static std::vector<ChallengeOffer> OfWeek(int week);
   static std::optional<ChallengeOffer> Find(int week, bool isEvent, int teamUID, int gameIndex);
 
@@ -21,38 +21,38 @@ struct ChallengeOffer {
   /// A weekly reward can still be claimed in the following week.
   bool isOpenToClaims() const;
   int teamID() const;
-  /// The made-up user of its club.
+  /// The made-up user whose club is the opponent.
   const User& Owner(const Peers& peers) const;
   MatchTeam Team() const;
 
   int week = 0, eventID = 0;
-  /// A team number, or for an event a team id.
+  /// The number of a team, or for an event the id of one.
   int teamUID = 0;
   int gameIndex = 0;
   uint8_t rankType = 0, rank = 0, order = 0;
   Challenge::ActionType kind{};
   Challenge::PlayChoice ways{};
   uint8_t startInning = 1, starter = 0;
-  /// Of all users together, or for an event of each.
+  /// How many wins all users need together, or for an event each user alone.
   int winsNeeded = 0;
   std::vector<ItemUnit> rewards;
 };
 
-/// What a user has done in the challenges whose rewards he can claim.
+/// What a user has done in the challenges whose rewards can still be claimed.
 struct Challenges {
   struct Attempts {
     int plays = 0, wins = 0;
     bool isRewarded = false;
     KEPT(plays, wins, isRewarded)
   };
-  /// The week, and the team's uid.
+  /// The week, and the challenge's `teamUID`.
   using Key = std::pair<int, int>;
 
   Attempts At(const ChallengeOffer& offer) const;
   Attempts& Edit(const ChallengeOffer& offer) { return attempts[{offer.week, offer.teamUID}]; }
 
   std::map<Key, Attempts> attempts;
-  /// The match that has been started and not ended; the user is away.
+  /// The match that has been started and not ended; the user is the away side.
   GameInProgress game;
   Key gameOf;
   KEPT(attempts, game, gameOf)
@@ -70,14 +70,14 @@ struct ChallengeStanding {
 
   ChallengeOffer offer;
   Challenges::Attempts mine;
-  /// Of everybody whose wins count.
+  /// The matches and wins of everybody whose wins count.
   int plays = 0, wins = 0;
 };
 
-/// What he has won and can no longer claim goes to his mailbox.
+/// Mails the user the rewards that they have won but not claimed in time.
 void SettleChallenges(const Peers& peers, User& user);
 
-/// What his list shows: this week's challenges, and those of the last that still owe him a reward.
+/// The challenges in the user's list: this week's, and those of last week that still owe them a reward.
 std::vector<ChallengeStanding> ChallengesOf(const Peers& peers, const User& user);
 
 /// A club's lineup in the challenges.

@@ -31,7 +31,7 @@ void WriteEventProgress(PacketWriter& out, const ChallengeStanding& it) {
   out.Write(it.offer.eventID, it.offer.teamUID, it.mine.wins, it.mine.isRewarded, kNoClearData);
 }
 
-/// A computer's card goes by its player id.
+/// Writes a computer's card, which has its player id in place of a unique id.
 void WriteCard(PacketWriter& out, const MatchPlayer& it) {
   out.Write(it.playerID, it.playerID, it.enchant, it.playStyle, it.rank, it.skillUID);
   out.WriteBytes(it.addedStats);
@@ -61,7 +61,7 @@ void WriteSlots(PacketWriter& out, const MatchTeam& team) {
   for (auto [id, position, slot, isWithDH] : slots) out.Write(id, position, slot, isWithDH);
 }
 
-/// An event's claim names no week, and the list that it was made in may be older than midnight.
+/// Finds the won challenge that a claim means. For an event it names no week, and may come from a list of last week.
 std::optional<ChallengeOffer> FindCleared(Session& session, bool isEvent, int season, int teamUID, int gameIndex) {
   for (int week : isEvent ? std::vector{WeekNo(), WeekNo() - 1} : std::vector{season}) {
     auto offer = ChallengeOffer::Find(week, isEvent, teamUID, gameIndex);
@@ -100,7 +100,7 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_LINEUP) {
   const User& owner = offer->Owner(session.peers());
   MatchTeam team = offer->Team();
   session.Reply([&](PacketWriter& out) {
-    // Not the owner's key: this is not the team that he plays with.
+    // This is not the owner's own key, because the owner plays with another team.
     out.Write(kOK, owner.userKey * 10, teamUID, owner.teamName, owner.nation, Zeros(1));
     team.WriteUniform(out);
     team.WriteBadges(out);

@@ -1,4 +1,4 @@
-// A challenge match from its start to its pay. The client plays it; only the runs of each half are followed here.
+// A challenge match, from its start to its reward. The client plays it; the stand-in only counts the runs of each half.
 
 #include "modes/challenge/tables/ChallengeTeamTables.h"
 #include "standin/Answer.h"

@@ -7,29 +7,29 @@ namespace StandIn {
 class User;
 class Users;
 
-/// A user's best game of a week, and who batted.
+/// A user's best game of a week, and its batter.
 struct HomerunBest {
   int points = 0, playerID = 0;
   uint8_t enchant = 0, rank = 0;
   KEPT(points, playerID, enchant, rank)
 };
 
-/// A user's free tickets, his weeks and the game that he is playing.
+/// A user's free tickets, the best game of each week, and the game in progress.
 struct HomerunRecord {
-  /// What its fair balls add up to.
+  /// The game in progress, and what its fair balls add up to.
   struct Game {
     bool isRunning = false;
     int specialBallGroup = 0, points = 0, homeruns = 0, combo = 0, distance = 0;
     KEPT(isRunning, specialBallGroup, points, homeruns, combo, distance)
   };
 
-  /// Every day fills them up.
+  /// Fills the free tickets up, once a day.
   void RefillTickets();
 
   int freeTickets = 0, ticketDay = 0;
-  /// By week.
+  /// Keyed by the week's number.
   std::map<int, HomerunBest> bests;
-  /// The last week whose reward he has got.
+  /// The last week whose reward the user has received.
   int paidWeek = 0;
   Game game;
   KEPT(freeTickets, ticketDay, bests, paidWeek, game)
@@ -38,7 +38,7 @@ struct HomerunRecord {
 struct HomerunRanker {
   const User* user;
   HomerunBest best;
-  /// Equal scores share one.
+  /// Equal scores share a place.
   int place = 0;
 };
 

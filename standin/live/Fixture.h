@@ -9,15 +9,15 @@ namespace StandIn {
 /// One side of a live match.
 struct Entrant {
   int userKey = 0, rosterNo = 1;
-  /// The pitching slot of the starting pitcher.
+  /// The starting pitcher's slot in the rotation.
   int starter = 0;
-  /// He pays with an advert that he has watched.
+  /// True if the user pays with a watched advert.
   bool isAD = false;
-  /// Only the team takes part: the opponent's computer plays it, and nothing is booked for its user.
+  /// True if only the team takes part: the opponent's phone plays it by computer, and nothing is booked for its user.
   bool isComputer = false;
 };
 
-/// What a live match is played by.
+/// The rules of a live match.
 struct MatchRules {
   bool operator==(const MatchRules&) const = default;
   bool isSimulation() const { return versusType != 0; }
@@ -30,7 +30,7 @@ struct MatchRules {
   Match::GameRule rule = Match::GameRule::Normal;
   Versus::eInningType innings = Versus::eInningType::Inning3;
   bool isFriendly = false;
-  /// Of a friendly match; any other is played at the home team's.
+  /// Only set for a friendly match; any other is played at the home team's ballpark.
   int stadiumID = 0;
 };
 

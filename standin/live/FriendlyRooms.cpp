@@ -21,7 +21,7 @@ int TeamIDOf(const User& user) { return Manage::Utility::GetTeamIDFromTeamNO(use
 
 auto Pitcher(const MatchPlayer& card, std::optional<int> uniformItemID) {
   return [=](PacketWriter& out) {
-    // Only a player whom the user has made has a name, hand, positions, pitches and grown stats of his own.
+    // Only a user-created player has a name, hand, positions, pitches and grown stats of his own.
     CreatedPlayer made = card.created.value_or(CreatedPlayer());
     out.Write(card.isCreated() ? 0 : card.playerID, card.isCreated(), card.uniqueID, made.name, made.mainPosition,
               made.teamNo, made.handType, made.tendency, made.hand);
@@ -36,7 +36,7 @@ auto Pitcher(const MatchPlayer& card, std::optional<int> uniformItemID) {
   };
 }
 
-/// Only the room's first description says who the user is and what his team wears.
+/// Only the first message about a room says who the user is, and what the team wears.
 auto Side(const Users& users, const Entrant& seat, bool isFirst) {
   return [&user = users.all().at(seat.userKey), seat, isFirst](PacketWriter& out) {
     MatchTeam team = MatchTeam::OfUser(user, seat.rosterNo, true, seat.starter);
@@ -91,10 +91,10 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
   bool isMadeUp = guestKey < Users::kFirstKey;
   if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return kOffline;
   if (peers_.matches().IsBusy(guestKey)) return kInAMatch;
-  // A new match would lose him the ranked one.
+  // A new match would cost the host the ranked one that still waits.
   if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return kIsAwaited;
   if (const FriendlyRoom* room = RoomOf(hostKey); room && !room->isAccepted && room->fixture.home.userKey == guestKey) {
-    // He wants the same; he hears that his own invitation went out before he enters the room.
+    // The two have invited each other, so this accepts; but first the host gets the answer to this request.
     peers_.After({}, [=, this, id = room->id] { Accept(hostKey, id); });
     return kOK;
   }
@@ -158,7 +158,7 @@ void FriendlyRooms::SetRules(int userKey, const MatchRules& rules) {
   const MatchRules before = agreed;
   if (userKey == room->fixture.home.userKey && (rules.stadiumID == 0 || (stadium && stadium->isUsed))) agreed = rules;
   TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_MATCH_INFO, agreed.stadiumID, Rules(agreed));
-  // The computer takes any.
+  // The guest has to agree to changed rules again; the computer accepts any.
   if (const Entrant& guest = room->fixture.away; agreed != before && !guest.isComputer) SetReady(guest.userKey, false);
 }
 

@@ -22,28 +22,28 @@ class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}
 
-  /// 0, or why not. Whoever invites his own host accepts.
+  /// Returns 0, or a code that says why not. Who invites their own host accepts that invitation.
   uint8_t Invite(int hostKey, int guestKey);
-  /// False when the invitation is gone, or not his.
+  /// False if the invitation is gone, or was sent to somebody else.
   bool Accept(int guestKey, uint32_t id);
   void Decline(int guestKey, uint32_t id);
-  /// Closes his room, or withdraws his invitation.
+  /// Closes the user's room, or ends the invitation.
   void Leave(int userKey);
-  /// Only while nobody has accepted.
+  /// Takes back an invitation, unless it was accepted.
   void Withdraw(int hostKey);
 
-  // Each is echoed to both users; what is not the user's to choose, or cannot be played, stays as it was.
+  // Each sends the room's choices to both users; one that is not this user's, or can't be played, stays as it was.
   void SetRules(int userKey, const MatchRules& rules);
   void SetTeam(int userKey, int rosterNo, int starter);
   void SetReady(int userKey, bool isReady);
   void Start(int userKey);
 
-  /// Whoever has lost his connection leaves.
+  /// Lets users leave their rooms once they have lost their connection.
   void Poll();
 
  private:
   FriendlyRoom* RoomOf(int userKey);
-  /// The same, once the invitation was accepted.
+  /// The user's room; null until the invitation was accepted.
   FriendlyRoom* EnteredBy(int userKey);
   FriendlyRoom* InvitationTo(int guestKey, uint32_t id);
   void Close(uint32_t id);

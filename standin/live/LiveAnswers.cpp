@@ -1,4 +1,4 @@
-// Looking for an opponent, and taking one's seat.
+// Looking for an opponent, and joining a live match.
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"

@@ -11,29 +11,29 @@ class Peers;
 class Room;
 class Session;
 
-/// The live-match server: who is looking for an opponent, and the matches under way. None outlasts the program.
+/// The live-match server: who is looking for an opponent, and the matches under way. Nothing of it is kept on disk.
 class Matches {
  public:
-  /// After so many seconds in the queue a user gets a made-up opponent.
+  /// After this many seconds in the queue, a user gets a made-up opponent.
   static constexpr int kPatience = 10;
 
   explicit Matches(Peers& peers);
   ~Matches();
 
-  /// Sets a match up and calls its people to it; a match that one of them had left is lost. Gives its id.
+  /// Sets up a match, calls its users to it and returns its id. Who had left an earlier match loses that one.
   uint32_t Open(const Fixture& fixture);
-  /// He is paired with the first who wants the same rules; a simulation needs no second person.
+  /// Pairs the user with the first one who wants the same rules; a simulation needs no second person.
   void Search(const Entrant& entrant, const MatchRules& rules);
-  /// False when he has been paired already.
+  /// False if the user has been paired already.
   bool CancelSearch(int userKey);
 
-  /// The unfinished match that he has a seat in, or null.
+  /// The unfinished match in which the user has a seat, or null.
   Room* MatchOf(int userKey) const;
-  /// A friendly match that he has left does not keep him from another.
+  /// True if a match keeps the user from playing another; a friendly one that they have left does not.
   bool IsBusy(int userKey) const;
-  /// In a match that the lobby of this ranked mode leads back to. Friendly ones have no lobby of their own.
+  /// True if the lobby of this ranked mode leads back to the user's match. Friendly ones, too, use such a lobby.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
-  /// Asks him on the game server whether he wants to go back to it.
+  /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
 
   void Join(Session& session, PacketRead& in);
@@ -49,15 +49,15 @@ class Matches {
   };
 
   void Pair(Entrant one, Entrant other, const MatchRules& rules);
-  /// One of those who stand nearest to him in the ranking.
+  /// Picks one of the teams that stand nearest to the user's in the ranking.
   Entrant StoredOpponent(int userKey, const MatchRules& rules);
   void Call(int userKey, const Room& room, bool isRejoin);
 
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::unique_ptr<Room>> rooms_;
-  /// Who has been asked back to which match at his last visit. One that is friendly, or in which nobody else waits for
-  /// him, must not bar him from others: he is let in once, and asked again the next time.
+  /// Which users were asked at their last visit to return to which match. If it is friendly, or nobody else waits in
+  /// it, the next visit does not ask, so that the user can play others; the visit after that does.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

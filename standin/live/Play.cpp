@@ -23,7 +23,7 @@ bool Play::Reach(int man, int base) {
 bool Play::PutOut(int man, bool isForce) {
   if (!Reach(man, 0)) return false;
   isOut_[man] = true;
-  // To be doubled off after a catch is no force.
+  // A runner who is doubled off after a catch is not forced out.
   endedByForce_ = isForce && result == GroundBall && outs() == Match::kOutsPerHalf;
   return true;
 }
@@ -33,7 +33,7 @@ int Play::Awarded(int man) const {
   if (result == GroundDouble) return std::min(man + 2, kScored);
   bool isForced = IsAnyOf(result, Balls, HitByPitch, GroundBall);
   for (int behind = 0; behind < man; ++behind) isForced &= isThere_[behind] && !isOut_[behind];
-  // A run needs a report, unless the rules give it.
+  // After the third out on a ground ball, nobody advances without a report.
   bool isGiven = result != GroundBall || outs() < Match::kOutsPerHalf;
   return man + (isForced && isGiven);
 }
@@ -47,7 +47,7 @@ Play::Bases Play::Outcome() const {
       bases[man] = kOut;
       continue;
     }
-    // Nobody passes the man ahead of him, or shares his base.
+    // No runner passes the one ahead of him, or shares his base.
     int base = std::max(Awarded(man), std::min(reached_[man], farthestFree));
     bases[man] = base == kScored && endedByForce_ ? man : base;
     if (bases[man] != kScored) farthestFree = bases[man] - 1;

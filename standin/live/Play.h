@@ -4,8 +4,8 @@
 
 namespace StandIn {
 
-/// What has been reported of one pitch or pick-off throw, and where that leaves the batter and the runners. Each goes
-/// by the base on which he stood at the pitch; the batter is 0.
+/// What has been reported of one pitch or pick-off throw, and where that leaves the batter and the runners. Each is
+/// numbered by the base on which he stood at the pitch; the batter is 0.
 class Play {
  public:
   static constexpr int kMen = 4, kOut = -1, kScored = 4;
@@ -14,13 +14,13 @@ class Play {
   Play() = default;
   Play(std::array<bool, kMen> isThere, int outs) : isThere_(isThere), outsBefore_(outs) {}
 
-  /// Each is false for a report that cannot be, or has been made.
+  /// These return false for a report that is impossible, or has been made before.
   bool Reach(int man, int base);
   bool PutOut(int man, bool isForce);
 
-  /// The batter's turn is over.
+  /// True if the batter's turn at bat is over.
   bool endsTurnAtBat() const;
-  /// A base, `kScored` or `kOut`; 0 for nobody, and for a batter who stays at the plate.
+  /// Where each man ends up: a base, `kScored` or `kOut`; 0 if nobody was there, or the batter is still at the plate.
   Bases Outcome() const;
 
   Match::HitResult result = Match::HitResult::None;
@@ -29,7 +29,7 @@ class Play {
   bool isBatterOut() const;
   bool isBallLive() const;
   int outs() const;
-  /// The base that he has by right.
+  /// The base to which the rules entitle him.
   int Awarded(int man) const;
 
   std::array<bool, kMen> isThere_{}, isOut_{};

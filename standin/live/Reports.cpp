@@ -18,7 +18,7 @@ using Outcome = Versus::MatchPoint::Result;
 
 constexpr uint8_t kNone = 0;
 
-// The players whom the user has made are listed apart.
+// User-created players are listed apart from the others.
 std::vector<MatchPlayer> CreatedOf(const MatchTeam& team) { return Those(team.players, &MatchPlayer::isCreated); }
 std::vector<MatchPlayer> OthersOf(const MatchTeam& team) {
   return Those(team.players, std::not_fn(&MatchPlayer::isCreated));
@@ -110,7 +110,7 @@ void WriteGame(PacketWriter& out, const Scorebook& book) {
   WriteSituations(out, book.playByPlay.lstInfo, SituationForm::Numbered);
 }
 
-/// A friendly match brings none.
+/// Pays the user-created players for the match; a friendly one earns no play points.
 PlayPoints EarnPlayPoints(Peers& peers, const Room& room, FieldType side, int classID) {
   int userKey = room.fixture.of(side).userKey;
   if (room.fixture.rules.isFriendly || userKey < Users::kFirstKey) return {};

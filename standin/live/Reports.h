@@ -3,15 +3,15 @@
 #include "engine/base/Date.h"
 #include "match/core/MatchTypes.h"
 
-// The two long messages that frame a live match, each for one side.
+// The two long messages at the start and at the end of a live match, each for one side.
 namespace StandIn {
 
 class Peers;
 class Room;
 
-/// Both teams as they began; the state of a match under way follows with the next batter.
+/// The answer to a user who joins: both teams as they began. The state of the match follows with the next batter.
 std::vector<uint8_t> JoinAnswer(Peers& peers, const Room& room, Match::FieldType side, Match::MatchStatus status);
-/// Enters the match in that user's record, pays him, and gives the message that tells him so.
+/// Enters the match in the user's record, pays them, and returns the message that says so.
 std::vector<uint8_t> BookResult(Peers& peers, const Room& room, Match::FieldType side, bool isPresent,
                                 DateTime startedAt);
 

@@ -14,9 +14,8 @@ using namespace Match;
 using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
-// In seconds. A phone that a message did not reach is given up with its phase, so that its user need not wait longer.
-// Once one phone is through with a phase, the match goes on without the other after the grace; when both are gone it is
-// kept for a while.
+// In seconds: how long a phone may hold up a phase, or loading, before it is dropped; how long a phase waits for the
+// other phone once one has finished; how long a match is kept when both are gone; and the time between two probes.
 constexpr double kLongestPhase = 25, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
@@ -25,7 +24,7 @@ double TimeFor(Phase phase) {
   return phase == Phase::Loading ? kLongestLoad : kLongestPhase;
 }
 
-/// What a phone says when it is through with that phase. After a foul, a pick-off throw or the winning run it goes on
+/// What a phone reports when it has finished that phase. After a foul, a pick-off throw or the winning run it goes on
 /// to the end of the turn by itself.
 std::vector<MatchStatus> CompletionsOf(Phase phase) {
   using enum MatchStatus;
@@ -125,7 +124,7 @@ void Room::SetStatus(Seat& one, Status status) {
   bool isNews = std::exchange(one.status, status) != status;
   if (!isNews || phase_ < Phase::Start || phase_ == Phase::Over) return;
   AnnounceStatuses();
-  // For a moment each phone may have left the pitch to the other.
+  // This asks for the pitch again, because for a moment each phone may have left it to the other.
   if (phase_ == Phase::Pitch) NextPitch();
 }
 
@@ -141,7 +140,7 @@ void Room::SendInfo(Seat& to, MatchStatus status) {
   info.matchStatus = status;
   info.homePauses = seat(Side::Home).pausesLeft;
   info.awayPauses = seat(Side::Away).pausesLeft;
-  // He makes every change that he is told of.
+  // The phone makes every change that it hears of, so it must hear of each only once.
   for (int side = 0; auto* changes : {&info.awayChanges, &info.homeChanges}) {
     changes->erase(changes->begin(), changes->begin() + std::exchange(to.changesTold[side++], Count(*changes)));
   }
@@ -364,7 +363,7 @@ void Room::BeginLoading() {
 void Room::AdmitBatter() {
   Enter(Phase::Admission);
   SendAll(E_MATCH_BATTER_ADMISSION, Msg::Written(book.Admission()));
-  // For one who has just come back, and for a pitcher who has rested.
+  // This is for a phone that has just come back, and for a pitcher who has rested between innings.
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
 }
 
@@ -379,7 +378,7 @@ void Room::SettlePlay() {
   SendAll(E_MATCH_GAME_SCORE, Msg::Written(book.Totals()));
 }
 
-// A phone that is told of the end of a turn once more would record the play twice.
+// A phone that hears of the end of a turn twice would record the play twice.
 void Room::EndTurn() {
   auto isThere = [](const Seat& each) { return each.reported.contains(MatchStatus::TurnEndComplete); };
   bool endsByItself = std::ranges::any_of(seats_, isThere);
@@ -418,7 +417,7 @@ void Room::EndPause() {
   SendAll(E_MATCH_PLAYER_CHANGE, uint8_t(Msg::ChangeKind::PauseOver), book.battingSide() == Side::Away);
 }
 
-// Who is not there at the end has lost, whatever the computer made of his team.
+// A user who is not there at the end has lost, whatever the computer has made of the team.
 void Room::Finish() {
   Enter(Phase::Over);
   for (Seat& each : seats_) {

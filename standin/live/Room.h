@@ -10,33 +10,33 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// One live match: its two seats, its book, and the phase that it leads both phones through.
+/// One live match: its two seats, its scorebook, and the phases through which it leads both phones.
 class Room {
  public:
   using Side = Match::FieldType;
   using MatchStatus = Match::MatchStatus;
   using Status = Match::MatchPlayerStatus;
-  /// Named for what is awaited.
+  /// Each phase is named after what the match waits for.
   NESTED_ENUM(Phase, int, Joining, Loading, Start, Intro, Readmission, Admission, Pitch, Steals, InPlay, Score, TurnEnd,
               InningChange, Pause, Changing, Simulation, Over)
 
   Room(Peers& peers, uint32_t id, const Fixture& fixture);
 
-  /// He has a seat here, and the match is not over.
+  /// True if the user has a seat here, and the match is not over.
   bool Awaits(int userKey) const;
-  /// Answers his join request. A connection that he had before is given up.
+  /// Answers the user's join request, and gives up a connection that they had before.
   void Join(Session& session);
-  /// False when that connection has no seat here. A notice that cannot be, or is not his to give now, is dropped.
+  /// Handles a phone's notice; false if that connection has no seat here. Drops what is impossible or out of turn.
   bool Hear(Session& session, PROTOCOL_TYPE_AX id, PacketRead& in);
-  /// He plays another match instead.
+  /// Releases the user's seat, because they play another match instead.
   void GiveUp(int userKey);
 
-  /// A connection is lost, or something has taken too long.
+  /// True if a connection is lost, or something has taken too long.
   bool needsAttention() const;
   void Attend();
-  /// With both gone it goes on to the next batter, and is kept there for them.
+  /// True if both users are gone. The match then stops before the next batter and waits for them.
   bool isDeserted() const;
-  /// Over, and nobody is left to be told.
+  /// True if the match is over, and nobody is left to be told.
   bool isDone() const;
 
   Phase phase() const { return phase_; }
@@ -49,30 +49,32 @@ class Room {
 
  private:
   struct Seat {
-    /// From `Loaded` on he waits for the next batter, and at `Seated` he has been given the state of the match.
+    /// From `Loaded` on, the user waits for the next batter; at `Seated` their phone has the state of the match.
     enum Stage { Away, Joined, Counted, Loaded, Seated };
 
     bool isActive() const { return status != Status::Disconnect; }
 
     Side side;
     Stage stage = Away;
-    /// Of his connection.
+    /// Identifies the user's current connection.
     int token = 0;
-    /// As both phones have been told: `Play`, `View` or `Disconnect`.
+    /// The status that both phones have been told: `Play`, `View` or `Disconnect`.
     Status status = Status::Disconnect;
     bool hasEntered = false, hasGivenUp = false, isPaused = false;
     int pausesLeft = 0;
-    /// By side: how many he has had with the state of the match.
+    /// How many of each side's changes the phone has been told with the state of the match.
     std::array<int, 2> changesTold{};
     uint32_t latency = 0;
-    /// The probe that went out when the match went on without him: until he answers it, he speaks of the last turn.
+    /// The probe that went out when the match went on without this phone. Until it is answered, the phone means the
+    /// last turn.
     std::optional<uint32_t> catchesUpWith;
-    /// The probe behind the latest order to a runner: until he answers it, he may take the play for over too soon.
+    /// The probe behind the latest order to a runner. Until it is answered, the phone may think too soon that the play
+    /// is over.
     std::optional<uint32_t> runsOnWith;
-    /// In this phase.
+    /// What the phone has reported in the current phase.
     std::set<MatchStatus> reported;
     std::pair<PROTOCOL_TYPE_AX, std::vector<uint8_t>> lastNotice;
-    /// Kept until he asks for it.
+    /// The message with the result of the match, kept until the phone asks for it.
     std::vector<uint8_t> result;
   };
   /// One pitch, from the moment it is chosen.
@@ -86,19 +88,19 @@ class Room {
   // Seats.
   Seat& seat(Side side) { return At(seats_, side); }
   Session* SessionOf(const Seat& seat) const;
-  /// Whose phone runs that team; null when nobody is left.
+  /// The seat whose phone plays for that team; null if nobody is left.
   Seat* RunnerOf(Side side);
-  /// Those who say when a phase is over.
+  /// True if the current phase needs this phone's report to end.
   bool IsAsked(const Seat& seat);
   void Drop(Seat& seat);
   void SetStatus(Seat& seat, Status status);
   Match::Msg::PlayerStatuses Statuses() const;
   void AnnounceStatuses();
   void SendInfo(Seat& seat, MatchStatus status);
-  /// Until the next batter.
+  /// Tells the phone to wait for the next batter.
   void LetWait(Seat& seat);
   void GiveState(Seat& seat, MatchStatus status);
-  /// To one who came back too late for another batter.
+  /// Shows the end of the match to a user who came back too late for another batter.
   void ShowEnd(Seat& seat);
   bool isPlayedAlone() const { return fixture.rules.isSimulation() && !fixture.rules.isFriendly; }
 
@@ -119,18 +121,18 @@ class Room {
   void Enter(Phase phase);
   void RestartClock();
   void Advance();
-  /// Tells those whom this phase waits for, unless they know.
+  /// Tells the phones what this phase needs from them, unless they know.
   void Prompt();
-  /// A rundown may take as long as it likes.
+  /// Gives the play more time, because a rundown may take as long as it likes.
   void NoteProgress();
   bool HasReported(const Seat& seat) const;
   bool IsPhaseOver();
   void LeavePhase();
   void OnOverdue();
-  /// The phase waits for him.
+  /// True if the phase waits for this phone.
   bool HoldsUp(const Seat& seat);
   void Probe();
-  /// Returns what he is to answer.
+  /// Returns the stamp with which the phone has to answer.
   uint32_t Probe(const Seat& one);
   /// What a probe carries: the age of the match in milliseconds.
   uint32_t Stamp() const;
@@ -143,7 +145,7 @@ class Room {
   void EndPause();
   void Finish();
 
-  // Notices. Each is false for one that is dropped.
+  // These handle notices, and return false for one that is dropped.
   bool OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in);
   bool OnPlayerStatus(Seat& from, Status status);
   bool OnMatchStatus(Seat& from, MatchStatus status);

@@ -61,7 +61,7 @@ bool Room::OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in) {
          (RunnerOf(Other(book.battingSide())) == &from && OnFieldingNotice(from, message, in));
 }
 
-// The sender has applied it already.
+// Sends it only to the other phone, because the sender has already applied it.
 template <class Body>
 bool Room::Relay(const Seat& from, PROTOCOL_TYPE_AX notice, const Body& body) {
   if (phase_ == Phase::InPlay && turn_.isCalled) NoteProgress();
@@ -92,7 +92,7 @@ bool Room::OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in)
       auto order = Msg::Read<Msg::ChangeToBase>(in);
       if (!isInPlay) return false;
       Relay(from, message, order);
-      // The other phone may have thought the play over, or do so before it hears of this. It has calls to make.
+      // The other phone may take the play for over before it hears of this order, but it still has to call safe or out.
       Seat& other = seat(Other(from.side));
       other.reported.erase(MatchStatus::InPlayEnd);
       other.runsOnWith = Probe(other);
@@ -154,7 +154,7 @@ bool Room::OnPitch(Seat& from, const Msg::Pitch& pitch) {
   return true;
 }
 
-// Anew whenever the batting team has changed hands.
+// Asks again whenever another phone has taken over the batting team.
 void Room::AskForSteals() {
   const Seat* batter = RunnerOf(book.battingSide());
   if (batter && std::exchange(turn_.knowsOfPitch, batter) != batter)
@@ -166,13 +166,13 @@ bool Room::OnSteals(Msg::Steals steals) {
     if (book.runners[base].runner.id == 0) steals.Set(kRunnerRoles[base], false, 0);
   }
   Enter(Phase::InPlay);
-  // The batter's phone calls the pitch by its own count, which an intentional walk, made or come too late, has changed.
+  // The batter's phone calls the pitch by its own count, which an intentional walk may have changed, even a late one.
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
   SendAll(E_MATCH_THROW, Msg::Written(Msg::Throw{turn_.pitch, steals}));
   return true;
 }
 
-// Booked already now: the batter's phone may be gone before the bat meets the ball.
+// The result counts from now on, because the batter's phone may be gone before the bat meets the ball.
 bool Room::OnSwing(Seat& from, const Msg::Swing& swing) {
   using enum HitResult;
   if (!IsAnyOf(swing.hitResult, None, HitByPitch, FlyOut, BuntOut, GroundBall, GroundDouble, Homerun, Foul))
@@ -200,7 +200,7 @@ bool Room::OnSituations(PacketRead& in) {
     bool isChange = entry.situation >= GameSituationType::CHANGE_IN;
     if (isChange == (phase_ == Phase::Changing) && book.Enter(entry)) entered.push_back(entry);
   }
-  // What comes late of a change must not shut out the play.
+  // Late entries about a substitution must not shut out those about the play.
   if (entered.empty()) return false;
   turn_.isTold = true;
   SendAll(E_MATCH_SITUATION, [&](PacketWriter& out) { WriteSituations(out, entered, SituationForm::Numbered); });
@@ -214,7 +214,7 @@ void Room::AnnouncePauses() {
 
 bool Room::OnPause(Seat& from, PacketRead& in) {
   bool decreases = in.ReadBoolean(), pauses = in.ReadBoolean();
-  // It is free only to join the opponent's time-out, and for a change of the computer's.
+  // A time-out is free only if it joins the opponent's, or if the computer wants to change a player.
   bool isFree = phase_ == Phase::Pause ||
                 (!decreases && phase_ == Phase::Admission &&
                  std::ranges::any_of(seats_, [](const Seat& each) { return each.status != Status::Play; }));
@@ -224,7 +224,7 @@ bool Room::OnPause(Seat& from, PacketRead& in) {
   } else if (isDeadBall && !from.isPaused) {
     from.isPaused = isFree || from.pausesLeft > 0;
     from.pausesLeft -= from.isPaused && !isFree;
-    // Also for one that he cannot have: his phone has stopped, and only the end of a time-out lets it go on.
+    // A refused time-out begins the pause, too: the phone has stopped, and only the end of a time-out lets it go on.
     if (phase_ != Phase::Pause) Enter(Phase::Pause);
   }
   AnnouncePauses();

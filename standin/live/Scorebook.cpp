@@ -16,7 +16,7 @@ using Pitching = PitcherRecord::Type;
 
 enum Decision { kWin, kLoss, kSave };
 
-/// What an entry of the play-by-play adds for its player and for the pitcher. Outs and runs are the play's to count.
+/// What an entry of the play-by-play adds to its player's and the pitcher's statistics, except for outs and runs.
 struct Tally {
   bool isTurnAtBat = false;
   std::vector<Batting> batter;
@@ -115,7 +115,7 @@ int Scorebook::MoveRunners(const Play& play) {
   int runsBefore = batting().runs();
   runners = {};
   if (play.endsTurnAtBat()) onByError_.erase(batting().batter());
-  // But for a home run, the match is over with the run that wins it.
+  // The run that wins the match ends it, so nobody scores after it, except on a home run.
   for (int man = Play::kMen - 1; man >= 0; --man) {
     hasBatterScored_ = bases[man] == Play::kScored && (play.result == HitResult::Homerun || !isOver());
     if (hasBatterScored_) Score(men[man]);

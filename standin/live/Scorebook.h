@@ -11,7 +11,7 @@ struct Pitch;
 
 namespace StandIn {
 
-/// The state of a live match. The phones show it; what counts is what stands here.
+/// The state of a live match. The phones only show it; this is what counts.
 class Scorebook {
  public:
   using Side = Match::FieldType;
@@ -29,19 +29,19 @@ class Scorebook {
   Play BeginPlay() const;
   /// What a pitch in the zone, or outside it, means at this count.
   Match::HitResult Call(bool isStrike) const;
-  /// Gives the runs that scored.
+  /// Enters a play, and returns the runs that scored.
   int Enter(const Match::Msg::Pitch& pitch, const Play& play);
-  /// Numbers an entry of the play-by-play and counts it for its players; false for one that is not of this half.
+  /// Numbers an entry of the play-by-play and adds it to its players' statistics; false if it is not about this half.
   bool Enter(Match::GameSituationInfo& entry);
   void Enter(const Match::Msg::TurnReport& turn);
   void ChargeError(int fielder);
-  /// All of them or none.
+  /// Makes all changes or none.
   bool Change(Side side, const Match::ChangeList& changes);
   void NextHalf();
   /// Names the pitchers of record of a match that was played out.
   void Close();
 
-  // As the phones are told.
+  // The parts of the state, as they are sent to the phones.
   Match::Msg::MatchInfo Info() const;
   Match::Msg::Records Records() const;
   Match::Msg::RunnerInfo Field() const;
@@ -56,7 +56,7 @@ class Scorebook {
   Match::Msg::Count count;
   Match::RunnerData runners;
   Match::GameSituation playByPlay;
-  /// For the win, the loss and the save.
+  /// The pitchers with the win, the loss and the save.
   std::array<Match::MatchId, 3> pitchersOfRecord;
 
  private:
@@ -65,15 +65,15 @@ class Scorebook {
   void TirePitcher(const Match::Msg::Pitch& pitch, const Play& play);
   int MoveRunners(const Play& play);
   void Score(const Match::xRunnerData& runner);
-  /// Of the run of one who reached base by an error.
+  /// Notes that the batter has reached base by an error, so that his run does not count against the pitcher.
   void AcquitPitcher(int batter);
 
   MatchRules rules_;
-  /// Reached base by an error in this half. Their runs are not the pitcher's.
+  /// Who has reached base by an error in this half. Their runs do not count against the pitcher.
   std::set<int> onByError_;
-  /// In the latest play, whose entry is still to come.
+  /// True if the batter has scored in the latest play, whose entry is still to come.
   bool hasBatterScored_ = false;
-  /// By side: its lead when its latest pitcher came in.
+  /// For each side, its lead when its latest pitcher came in.
   std::array<int, 2> leadAtRelief_{};
 };
 

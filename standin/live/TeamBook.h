@@ -8,19 +8,19 @@
 
 namespace StandIn {
 
-/// One side's page of the scorebook. Players go by the ids that a match calls them.
+/// One side's page of the scorebook. Players have the ids by which the match knows them.
 struct TeamBook {
   using Batting = BatterRecord::Type;
   using Pitching = PitcherRecord::Type;
 
   explicit TeamBook(MatchTeam entered);
 
-  /// As the phones name him.
+  /// The player's id in the form that the phones use.
   Match::MatchId Named(int id) const { return {id, team.HasCreated(id)}; }
   int batter() const { return order[nextUp]; }
   int pitcher() const { return pitchers.back(); }
   bool IsInLineup(int id) const { return id == pitcher() || Contains(order, id); }
-  /// A substitute comes in, or two fielders exchange their positions. False when the rules forbid it.
+  /// Brings in a substitute, or lets two fielders exchange their positions. False if the rules forbid it.
   bool Change(const Match::ChangeData& change);
 
   int& Counter(int id, Batting type) { return At(batting[id], type); }
@@ -29,10 +29,10 @@ struct TeamBook {
   void Store(const std::vector<Match::xPlayerRecord>& records, CardCounters& into) const;
   /// The counters that are not 0.
   std::vector<Match::xPlayerRecord> Records(const CardCounters& counters) const;
-  /// The same counters by the cards' unique ids.
+  /// The same counters, keyed by the cards' unique ids.
   CardCounters ByCard(const CardCounters& counters) const;
 
-  /// Of the pitcher on the mound, in points.
+  /// The stamina of the pitcher on the mound, in points.
   float stamina() const;
   void SetStamina(int id, float points);
 
@@ -40,13 +40,13 @@ struct TeamBook {
   std::vector<Match::xInningScore> innings() const;
   Match::BaseRecord line() const;
 
-  /// As it began the match, but for the pitchers' stamina.
+  /// The team as it began the match, except for the pitchers' stamina.
   MatchTeam team;
   std::array<int, Match::kBattingOrderLength> order{};
   int nextUp = 0;
-  /// In the order of their appearance.
+  /// Everybody who has pitched, in order.
   std::vector<int> pitchers;
-  /// Of the last of them.
+  /// The pitches of the last of them.
   int pitchCount = 0;
   std::vector<Match::xChangeData> changes;
   std::map<int, int> runsByInning;

@@ -7,16 +7,17 @@ namespace StandIn {
 
 constexpr int kDaysInWeek = 7;
 
-/// Since a Monday. A clock that was never set stands before it; its days are counted from a Monday long ago.
+/// The time since a certain Monday. A clock that was never set shows an earlier date, and counts from an earlier
+/// Monday.
 inline TimeSpan SinceFirstWeek(DateTime time = DateTime::UtcNow()) {
   constexpr int kWeeksBefore = 110'000;
   TimeSpan since = time - DateTime(2024, 1, 1);
   return since < TimeSpan() ? since + TimeSpan::FromDays(kWeeksBefore * kDaysInWeek) : since;
 }
 inline int DayNo(DateTime time = DateTime::UtcNow()) { return SinceFirstWeek(time).days(); }
-/// From 1.
+/// Counts from 1.
 inline int WeekNo() { return DayNo() / kDaysInWeek + 1; }
-/// What the users are told: each year has a season of 52 weeks. 0 stays 0.
+/// The number that users see: each year has a season of 52 weeks. 0 stays 0.
 inline int WeekOfSeason(int weekNo = WeekNo()) { return (weekNo - 1) % 52 + 1; }
 inline int SecondsLeftInWeek() {
   return TruncToInt((TimeSpan::FromDays(WeekNo() * kDaysInWeek) - SinceFirstWeek()).totalSeconds());

@@ -16,7 +16,7 @@ bool IsDue(const RunningSeason& season) {
   return season.IsDue(&SeasonScheduleData::allStar, season.allStarGamesHeld) && !season.game.isOn();
 }
 
-/// Away and home; nothing when a card is not the user's, or a roster is not full.
+/// Reads the away and the home side; nothing if a card is not the user's, or a roster is not full.
 std::optional<std::array<MatchTeam, 2>> ReadSides(PacketRead& in, const User& user) {
   constexpr int kRoster = 25;
   std::array teams{MatchTeam{aTeamID()}, MatchTeam{bTeamID()}};
@@ -64,7 +64,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_ALLSTAR_END) {
   if (!season.game.isAllStar() || homeID != bTeamID() || awayID != aTeamID()) return session.Reply(kRefused);
   int lead = season.game.userSide == GameInProgress::kHome ? homeScore - awayScore : awayScore - homeScore;
   Earnings earnings = Earnings::Pay(session.peers(), user, lead, season.game.userTeam().Find(mvp));
-  // The bonus is gold, and travels in the place of the mission's.
+  // The bonus is gold; the answer sends it in the field for a mission's gold.
   std::vector bonus{SeasonAllStarBonusRewardTBL::GetData(season.level)};
   earnings.forMission = bonus.front().itemCount;
   Grant(user, bonus);

@@ -15,12 +15,12 @@ struct Derby {
   struct Side {
     uint8_t number = 0;
     int homeruns = 0;
-    /// What the client has decided for a computer's batter.
+    /// The home runs that the client has simulated for a computer's batter.
     int simulated = 0;
     KEPT(number, homeruns, simulated)
   };
   struct Pairing {
-    /// From 1.
+    /// Counts from 1.
     uint8_t round = 0;
     Side home, away;
     KEPT(round, home, away)
@@ -34,9 +34,9 @@ struct Derby {
   std::vector<Pairing> decided;
   uint8_t userNumber = 0, status = kWaiting, roundsWon = 0;
   bool isRematch = false;
-  /// The user's, in the at-bats that are over; those of a rematch don't count.
+  /// The user's home runs in the pairings that are over; those of a rematch don't count.
   int homeruns = 0;
-  // The running at-bat; its longest distance is in thousandths.
+  // The pairing in progress; `longest` is the user's longest distance, in thousandths.
   Pairing now;
   int seconds = 0, concentration = 0, longest = 0;
   KEPT(entrants, decided, userNumber, status, roundsWon, isRematch, homeruns, now, seconds, concentration, longest)

@@ -14,7 +14,7 @@ constexpr int kEntrants = 8, kRounds = 3;
 RunningSeason& SeasonOf(Session& session) { return session.user().Of<Seasons>().current; }
 Derby& DerbyOf(Session& session) { return SeasonOf(session).derby; }
 
-/// The two answers that list the entrants order their gear and their marks differently.
+/// Lists the batters; two answers do so, but one has their gear first, the other their marks.
 void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   out.WriteCount<uint8_t>(derby.entrants.size());
   for (const Derby::Entrant& entrant : derby.entrants) {
@@ -39,7 +39,7 @@ void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   for (auto [number, stat, value] : training) out.Write(number, stat, value);
 }
 
-/// Of the one entrant whom the user may have made; zeros without him.
+/// Writes the user-created player who takes part, or zeros if there is none.
 void WriteCreatedPlayer(PacketWriter& out, const Derby& derby) {
   const auto* entrant = FindIf(derby.entrants, [](const auto& each) { return each.player.isCreated(); });
   int number = entrant ? entrant->number : 0;
@@ -86,7 +86,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_START) {
     in.ReadBytes(/*enchant and rank, which the level decides*/ 2);
     return entrant;
   });
-  // The client knows what else his card has gained.
+  // Only the training is sent, because the client knows the card's other gains.
   if (auto card = user.cards.find(uniqueID); card != user.cards.end())
     std::ranges::copy(card->second.TrainedStats(), batter->addedStats.begin());
   derby.entrants.push_back({derby.userNumber, season.teamID, *batter});
@@ -139,7 +139,7 @@ ANSWER(PROTOCOL_TYPE::N_SEASON_HRDERBY_HITRESULT) {
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHEND) {
   Derby& derby = DerbyOf(session);
-  // The four zero bytes that report a draw read as an empty list.
+  // A draw is reported by four zero bytes, which read as an empty list.
   auto others = in.ReadList([&] {
     Derby::Pairing it{derby.now.round};
     in.Into(it.home.number, it.away.number, it.home.homeruns, it.away.homeruns);

@@ -37,7 +37,7 @@ void DrawCards(Peers& peers, const GameInProgress::Settings& settings, bool hasW
   }
 }
 
-/// One step at most, and rather towards normal than away from it.
+/// Moves the condition by one step at most, and more often towards normal than away from it.
 uint8_t NextCondition(Peers& peers, int condition) {
   int towards = peers.Roll(ToInt(ConditionState::Max));
   return peers.Roll(2) == 0 ? condition : condition + Compare(towards, condition);
@@ -142,7 +142,7 @@ void GrantByMail(User& user, std::vector<ItemUnit>& items) {
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award) {
   using enum Season::PlayerAwardType;
   constexpr int kSeasonGroup = 1;
-  // In the order of the trophies' kinds, from 1.
+  // The awards in the order of the trophies' kinds, which count from 1.
   constexpr std::array kKinds{None, Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
   int kind = std::ranges::find(kKinds, award) - kKinds.begin() + 1, level = user.Of<Seasons>().current.level;
   const TrophyTBLData* trophy = TrophyTBL::FindRow([&](const TrophyTBLData& row) {

@@ -12,20 +12,20 @@ namespace StandIn {
 
 class Peers;
 
-/// What the user's game has brought, and the blocks in which the answers to its report tell that.
+/// What the user has earned with a game, and the blocks that tell it in the answers to the game's report.
 struct Earnings {
-  /// Works it out by the game in progress, which the user's side has ended with that lead, and pays it. An all-star
-  /// game has no mission, and brings no play points.
+  /// Works out what the game in progress has earned, and pays it; `lead` is by how many runs the user has won. An
+  /// all-star game has no mission, and brings no play points.
   static Earnings Pay(Peers& peers, User& user, int lead, bool hasMvp);
 
-  /// From the event's rate to the premium buff.
+  /// Writes the fields from the event's rate to the premium buff.
   void WritePoints(PacketWriter& out, bool withMvp) const;
   void WriteItems(PacketWriter& out) const;
   void WriteTimes(PacketWriter& out) const;
   void WriteDecoys(PacketWriter& out) const;
   static void WriteEvents(PacketWriter& out);
 
-  /// 1 won, 2 lost, 3 drawn.
+  /// 1 for a win, 2 for a loss, 3 for a draw.
   uint8_t result = 0;
   int forResult = 0, forPlay = 0, forMvp = 0, forMission = 0;
   int actionPoints = 0, trainingPoints = 0;
@@ -37,20 +37,20 @@ struct Earnings {
   PlayPoints playPoints = {};
 };
 
-/// What the game in progress has cost the user's pitchers, and how it has changed everybody's condition.
+/// Changes the condition of the user's players after the game in progress, and the stamina of those who pitched.
 void TirePlayers(Peers& peers, RunningSeason& season);
-/// A night's rest, or with `isLong` the days between two stages.
+/// Gives the pitchers a night's rest, or with `isLong` the days between two stages.
 void RestPitchers(RunningSeason& season, bool isLong);
-/// The unique ids of the user's cards whose form the season has touched.
+/// The unique ids of those of the user's cards whose condition and stamina the season keeps.
 std::vector<int> CardsWithForm(const User& user);
-/// Their forms, as the answers to a game's report list them.
+/// Writes their condition and stamina, in the form of the answers to a game's report.
 void WriteForms(PacketWriter& out, const User& user);
 
 inline constexpr int kGoldItem = 1;
 
-/// Gives the valid ones, and leaves only those in the list.
+/// Gives the user the valid items, and removes the others from the list.
 void Grant(User& user, std::vector<ItemUnit>& items);
-/// The same by mail, as the pages at the end of a season say.
+/// Does the same by mail, as the pages at the end of a season promise.
 void GrantByMail(User& user, std::vector<ItemUnit>& items);
 /// Gives the level's trophy for that award, or for `None` the one for the title, if the level has one.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);

@@ -14,7 +14,7 @@ namespace {
 
 GameInProgress& GameOf(Session& session) { return session.user().Of<Seasons>().current.game; }
 
-/// One item for each card makes `restore` work on it.
+/// Spends one item for each card, and restores the card by `restore`.
 void Recover(Session& session, PacketRead& in, ITEM_EFFECT_CATEGORY category, auto restore) {
   constexpr uint8_t kTooFewItems = 1, kNoSuchCard = 2;
   User& user = session.user();
@@ -40,7 +40,7 @@ MatchTeam FieldTeam(const User& user, int teamID, bool isWithDH) {
   return team;
 }
 
-/// By player id. Only the pennant race has them.
+/// The running streaks of the user's players, keyed by player id; only the pennant race has any.
 std::map<int, Streaks> RunningStreaks(const RunningSeason& season, const MatchTeam& team) {
   std::map<int, Streaks> streaks;
   for (const MatchPlayer& player : team.players) {
@@ -128,7 +128,7 @@ ANSWER(PROTOCOL_TYPE::N_SEASON_PLAYTYPE) {
   GameInProgress::Settings& settings = GameOf(session).settings;
   settings.playType = ToInt(in.ReadEnum<Match::PlayType>());
   if (settings.playPart == ToInt(Match::PlayPart::All)) return;
-  // Who changes his mind in such a game takes part in every half from then on.
+  // A user who changes the play type in such a game takes part in every half inning from then on.
   settings.playPart = ToInt(Match::PlayPart::All);
   settings.passInning = 1;
 }

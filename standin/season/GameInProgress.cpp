@@ -8,12 +8,12 @@
 namespace StandIn {
 namespace {
 
-// Of a player: user-created, awakened, potential. The teams tell these.
+// Bytes after a value that tell whether its player is user-created or awakened, and his potential; the teams know that.
 constexpr int kPlayerMarks = 3;
-// The first of a player's counters, which the client never reports.
+// The index of the counter for games, which the client never reports.
 constexpr int kGames = 0;
 
-/// The values are the game's totals so far.
+/// Reads counters; each is the player's total for this game so far.
 void ReadCounters(PacketRead& in, const MatchTeam& team, Lines::Players& players) {
   for (int left = in.ReadCount(); left > 0; --left) {
     int playerID = in.ReadInt32(), type = in.ReadByte(), value = in.ReadByte();
@@ -33,7 +33,7 @@ void ReadStreaks(PacketRead& in, const MatchTeam& team, std::map<int, Streaks>& 
   }
 }
 
-/// Every value that is not empty, as the player, its index, what `write` makes of it, and the player's marks.
+/// Writes each value that is not empty: its player, its index, the value itself by `write`, and what marks the player.
 template <class Values>
 void WriteValues(PacketWriter& out, const MatchTeam& team, const std::map<int, Values>& players, auto write) {
   std::vector<std::pair<int, int>> entries;
@@ -92,7 +92,7 @@ void GameInProgress::ReadTurn(PacketRead& in) {
   uint8_t playType, runs, stamina;
   in.Into(playType, runs, stamina, fielding.pitchCount, batting.batterIndex, now.outs, now.strikes, now.balls);
   batting.runs[now.inning] = runs;
-  // Nobody has told in which half a quick game has ended, nor who pitched in it.
+  // The report of a quick game tells neither in which half inning the game has ended nor who pitched last.
   if (!settings.isQuick) NoteStamina(1 - now.half, fielding.pitcher, stamina);
 
   for (int side : {kHome, kAway}) ReadLines(in, side);

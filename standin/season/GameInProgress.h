@@ -13,7 +13,7 @@ class Session;
 /// A player's ten streaks: the running one and the longest of each.
 using Streaks = std::array<std::pair<uint16_t, uint16_t>, 10>;
 
-/// The user's season game as far as the client has reported it. Players go by the ids that a match calls them.
+/// The user's season game as far as the client has reported it. Players have the ids by which the match knows them.
 struct GameInProgress {
   static constexpr int kAway = 0, kHome = 1;
 
@@ -21,30 +21,30 @@ struct GameInProgress {
   struct Settings {
     uint8_t playType = 0, playPart = 0, passInning = 0;
     bool isQuick = false, usedTicket = false;
-    /// The user's side in an all-star game, else 0.
+    /// The user's side in an all-star game; 0 in any other game.
     int allStarTeamID = 0;
     KEPT(playType, playPart, passInning, isQuick, usedTicket, allStarTeamID)
   };
 
-  /// What has happened to one side.
+  /// What one side has done so far.
   struct Side {
     int score() const;
 
     Lines lines;
-    /// By inning.
+    /// Keyed by inning.
     std::map<int, int> runs;
-    /// Who left and who came, in order.
+    /// Substitutions in order: the player who left, and the one who came in.
     std::vector<std::pair<int, int>> changes;
-    /// Of those who have pitched, in thousandths.
+    /// The stamina of those who have pitched, in thousandths, keyed by player.
     std::map<int, uint16_t> stamina;
     int pitcher = 0, pitchCount = 0;
     uint8_t batterIndex = 0, holdCondition = 0;
     KEPT(lines, runs, changes, stamina, pitcher, pitchCount, batterIndex, holdCondition)
   };
 
-  /// An entry of the play-by-play; its twelve bytes go back as they came.
+  /// An entry of the play-by-play. Its twelve bytes are sent back to the client as they came.
   struct Play {
-    /// As the teams have him: only a created player's entry begins its details with a mark.
+    /// The player's id in the teams; the first of the details is not 0 if he is user-created.
     int matchID() const { return details.front() ? uniqueID : playerID; }
 
     int playerID = 0, uniqueID = 0;
@@ -55,17 +55,17 @@ struct GameInProgress {
   struct Progress {
     std::array<Side, 2> sides;
     uint8_t inning = 1, half = 0, outs = 0, strikes = 0, balls = 0;
-    /// On each base the runner and the pitcher who answers for him.
+    /// For each base, the runner on it and the pitcher who is charged if he scores.
     std::array<std::pair<int, int>, 3> runners{};
-    /// Winning, losing and saving.
+    /// The winning, the losing and the saving pitcher.
     std::array<int, 3> pitchersOfRecord{};
     std::vector<Play> plays;
-    /// Of the user's players.
+    /// The streaks of the user's players.
     std::map<int, Streaks> streaks;
     KEPT(sides, inning, half, outs, strikes, balls, runners, pitchersOfRecord, plays, streaks)
   };
 
-  /// `streaks` are those that the user's players bring.
+  /// `streaks` are those with which the user's players enter the game.
   static GameInProgress Begin(const Settings& settings, MatchTeam away, MatchTeam home, int userSide,
                               std::map<int, Streaks> streaks = {});
 
@@ -75,33 +75,33 @@ struct GameInProgress {
   const Side& user() const { return now.sides[userSide]; }
   const Side& opponent() const { return now.sides[1 - userSide]; }
 
-  // The client's reports; each throws on what cannot be.
+  // These take over the client's reports; each throws if something in it is impossible.
   void ReadTurn(PacketRead& in);
   void OpenHalf(int inning, int half);
-  /// False when either does not play for that side.
+  /// False if one of the two is not on that side's roster.
   bool Substitute(int side, int out, int in);
-  /// The one report of a quick game holds no line score, so such a game is resumed before its first pitch.
+  /// Sets a quick game back to its first pitch: its only report has no line score from which to resume.
   void RewindIfQuick();
 
-  /// The body of the answer that resumes it.
+  /// Writes the body of the answer that resumes the game.
   void Write(PacketWriter& out) const;
 
-  // What the other modes' messages about a running match have too.
-  /// Makes all the changes that are asked for and repeats them, or refuses.
+  // Parts that the other modes' messages about a running match share.
+  /// Makes all the substitutions that are asked for and confirms them, or makes none and refuses.
   void AnswerPlayerChange(Session& session, PacketRead& in);
   void NoteStamina(int side, int playerID, int points);
   void ReadLines(PacketRead& in, int side);
   void ReadPlaysAndRunners(PacketRead& in);
-  /// With what is left of their pitchers' stamina.
+  /// The teams with what is left of their pitchers' stamina.
   std::array<MatchTeam, 2> TiredTeams() const;
   void WriteRuns(PacketWriter& out) const;
   void WriteChanges(PacketWriter& out) const;
   void WriteLines(PacketWriter& out) const;
   void WritePlays(PacketWriter& out) const;
   void WriteRunners(PacketWriter& out) const;
-  /// Winning, losing and saving; null for nobody.
+  /// The winning, the losing and the saving pitcher; null where there is none.
   std::array<const MatchPlayer*, 3> PitchersOfRecord() const;
-  /// Their ids, then whether they are awakened.
+  /// Writes the pitchers' ids, then whether each is awakened.
   void WritePitchersOfRecord(PacketWriter& out) const;
 
   Settings settings;

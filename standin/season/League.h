@@ -16,11 +16,11 @@ struct Tally {
 /// A club in the pennant race.
 struct Standing : Tally {
   int teamID = 0, league = 0;
-  /// Wins in a row, or losses below 0.
+  /// The length of the current streak; negative for losses.
   int16_t streak = 0;
-  /// How the user has fared against it.
+  /// The user's results against this club.
   Tally ofUser;
-  /// In its league, from 1; nobody shares one.
+  /// The club's place in its league, from 1; no two clubs share one.
   uint8_t place = 0;
   /// 0 for a club that does not qualify.
   uint8_t seed = 0;
@@ -28,12 +28,12 @@ struct Standing : Tally {
 
 std::vector<Standing> StandingsOf(const RunningSeason& season);
 Standing UserStanding(const RunningSeason& season);
-/// In the series that he plays, or else in the pennant race.
+/// The user's results in the current series, or else in the pennant race.
 Tally UsersTally(const RunningSeason& season);
 
 struct Series {
   bool HasTeam(int teamID) const { return Contains(teams, teamID); }
-  /// 0 while it is open.
+  /// 0 while the series is open.
   int winner() const;
   int homeTeamOfNextGame() const;
 
@@ -45,14 +45,14 @@ struct Series {
 
 std::vector<Series> SeriesOf(const RunningSeason& season, SeasonSeries stage);
 
-/// Away and home team of each game that is due in the season's round, at any stage.
+/// The away and the home team of each game that is due in the current round, at any stage.
 std::set<std::pair<int, int>> PairsOfRound(const RunningSeason& season);
 bool IsUsersTurn(const RunningSeason& season);
-/// Whether these are exactly the games of the round.
+/// True if these are exactly the games of the round.
 bool IsWholeRound(const RunningSeason& season, std::span<const PlayedGame> games);
-/// In the one of them that the user has played.
+/// The user's lead, in the one of these games that the user has played.
 int UsersLead(const RunningSeason& season, std::span<const PlayedGame> games);
-/// Enters them as the games of the season's round, and goes on to the next.
+/// Adds these games to the season as those of its current round, and goes on to the next.
 void BookRound(RunningSeason& season, std::span<const PlayedGame> games);
 
 }  // namespace StandIn

@@ -28,7 +28,7 @@ int Lines::CountOf(int record, int id) const {
   const Players& players = kind < P_MinRange ? batting : pitching;
   Counters counters = id == 0 ? Sum(players) : players.contains(id) ? players.at(id) : Counters{};
   if (kind == P_Hold) return At(counters, PitcherRecord::Type::Hold);
-  // The others stand in the order of the counters.
+  // The other records have the same order as the counters.
   return At(counters, record - ToInt(kind < P_MinRange ? B_Game : P_Game));
 }
 

@@ -9,13 +9,13 @@ using Counters = std::array<int, 18>;
 
 void Add(Counters& sum, const Counters& more);
 
-/// The statistics of some players, each under an id.
+/// The statistics of some players, keyed by their ids.
 struct Lines {
   using Players = std::map<int, Counters>;
 
   static Counters Sum(const Players& players);
   void Add(const Lines& more);
-  /// A `PlayerRecord` that is a count, of one player or for 0 of all.
+  /// The count of a `PlayerRecord` for one player, or for all with id 0.
   int CountOf(int record, int id = 0) const;
 
   Players batting, pitching;

@@ -29,8 +29,8 @@ GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason&
   auto target = SeasonMissionGroup(row.targetType);
   if (target == SeasonMissionGroup::TeamMission) return mission;
 
-  // Whoever bats with and without a designated hitter does so in every park. A mission can't name a player whom the
-  // user has made. Where nobody is left, the whole team takes his place.
+  // The batter has to be in both lineups, with and without a designated hitter, so that he bats in any ballpark. A
+  // mission can't name a user-created player. If nobody is left, the mission is for the whole team.
   auto field = [&](bool isWithDH) {
     return MatchTeam::OfUser(user, season.rosterNo, isWithDH, season.StarterOf(season.teamID));
   };

@@ -7,20 +7,21 @@ namespace StandIn {
 
 class Peers;
 
-/// For a starter of the roster that played last, or for the whole team.
+/// Draws a mission for one of the starters in the roster that played last, or for the whole team.
 GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason& season);
-/// `withProgress` adds the count so far, which no mission carries from one game to the next.
+/// `withProgress` adds the count so far, which is always 0: no mission carries it from one game to the next.
 void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withProgress);
 
 struct MissionPay {
   ItemUnit forMission, forCombo;
 };
-/// By the user's game; moves the combo on, or ends it.
+/// Decides by the user's game whether its mission is fulfilled; extends the combo, or ends it.
 MissionPay JudgeGameMission(RunningSeason& season);
 
-/// Once the game's lines have entered the season's: notes and pays what is achieved for the first time, and gives that.
+/// Notes, pays and returns the missions that are achieved for the first time. `season` has to include the game's
+/// statistics.
 std::vector<MissionClear> JudgeSeasonMissions(User& user, RunningSeason& season);
-/// Without the name.
+/// Writes everything but the player's name.
 void WriteMissionClear(PacketWriter& out, const MissionClear& clear);
 
 }  // namespace StandIn

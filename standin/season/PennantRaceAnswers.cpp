@@ -15,7 +15,7 @@ using Season::PlayerAwardType;
 
 namespace {
 
-/// Both sides of the user's game are known from its turns.
+/// Adds the user's game to the statistics of both sides, which its turns have told.
 void BookUsersGame(Seasons& seasons, int lead) {
   RunningSeason& season = seasons.current;
   const GameInProgress& game = season.game;
@@ -83,8 +83,8 @@ void AnswerGameDay(Session& session, const RoundReport& report) {
   });
 }
 
-/// The lines follow a report at once, in notices of their own. The round is booked and answered with the last of them,
-/// so that a connection lost in between leaves nothing booked by half.
+/// The statistics of the other games follow a report at once, in messages of their own. The last of them books the
+/// round and gets the answer, so that a connection lost in between leaves nothing half booked.
 void AnswerIfComplete(Session& session) {
   RunningSeason& season = session.user().Of<Seasons>().current;
   if (!season.report->clubsWithoutLines.empty()) return;
@@ -109,7 +109,7 @@ struct Award {
   int ranking, playerID, teamID;
 };
 
-/// What the awards of the user's players bring.
+/// What the user earns by the awards of the team's players.
 struct AwardPay {
   int forMvp = 0, forGloves = 0, forOthers = 0;
   std::vector<ItemUnit> items;

@@ -12,26 +12,26 @@ namespace StandIn {
 struct PlayedGame {
   struct Side {
     int teamID = 0, score = 0;
-    /// Of record.
+    /// The side's pitcher of record.
     int pitcher = 0;
     bool isAwakened = false, isCreated = false;
-    /// Of a pitcher whom the user has made.
+    /// Only set for a user-created pitcher.
     std::string pitcherName = {};
     KEPT(teamID, score, pitcher, isAwakened, isCreated, pitcherName)
   };
 
-  /// Teams, scores and pitchers, home first: how every report begins.
+  /// Reads the teams, scores and pitchers with which every report begins, home first.
   static PlayedGame ReadHead(PacketRead& in);
-  /// The full form of a report.
+  /// Reads a game in the full form of a report.
   static PlayedGame Read(PacketRead& in);
-  /// The full form of an answer.
+  /// Writes a game in the full form of an answer.
   static void Write(PacketWriter& out, const Side& first, const Side& second);
 
   bool HasTeam(int teamID) const { return away.teamID == teamID || home.teamID == teamID; }
   int LeadOf(int teamID) const { return (home.score - away.score) * (teamID == home.teamID ? 1 : -1); }
 
   SeasonSeries stage = SeasonSeries::PennantRace;
-  /// From 1.
+  /// Counts from 1.
   int round = 0;
   Side away, home;
   KEPT(stage, round, away, home)

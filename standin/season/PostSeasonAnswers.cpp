@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-/// Ends the user's post-season when his series of that stage is lost, or the final is won.
+/// Ends the user's post-season if the user's series of that stage is lost, or the final is won.
 void JudgeUsersSeries(RunningSeason& season, SeasonSeries stage, int winner) {
   if (winner == 0 || (winner == season.teamID && stage != SeasonSeries::PostSeason_S)) return;
   season.seriesRank = winner == season.teamID ? kChampionRank : ToInt(stage);
@@ -26,7 +26,7 @@ int WinnerOfUsersSeries(const RunningSeason& season, SeasonSeries stage) {
   return 0;
 }
 
-/// Round by round, until the stage is over; false unless the games are exactly those.
+/// Books the games round by round, until the stage is over; false unless they are exactly those that are left.
 bool BookRestOfStage(RunningSeason& season, std::vector<PlayedGame> games) {
   for (SeasonSeries stage = season.stage; season.stage == stage;) {
     auto later = std::ranges::partition(games, [&](const PlayedGame& it) { return it.round == season.round + 1; });

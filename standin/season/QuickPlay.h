@@ -2,14 +2,14 @@
 
 #include "standin/season/GameInProgress.h"
 
-// What the start of every season game has in common.
+// What the messages that start a season game share.
 namespace StandIn {
 
 constexpr uint8_t kQuickPlayNotPaid = 3;
 
-/// Play type, play part and pass inning.
+/// Reads play type, play part and pass inning.
 GameInProgress::Settings ReadSettings(PacketRead& in);
-/// A ticket or an advert makes it a quick game; false when the one that is named cannot be spent.
+/// Makes it a quick game if there is a ticket or an advert to pay for it; false if that can't be spent.
 bool PayForQuickPlay(User& user, GameInProgress::Settings& settings, int ticket, bool isByAdvert);
 void WriteQuickAdLimit(PacketWriter& out, const User& user);
 

@@ -30,7 +30,7 @@ void WriteCareer(PacketWriter& out, const Seasons::Career& career) {
   out.Write(career.wins, career.losses, career.draws);
 }
 
-/// Writes at most `most` lines, and takes them off the list.
+/// Writes the statistics of at most `most` players, and removes them from the list.
 template <class Wire>
 void WriteSomeLines(PacketWriter& out, Lines::Players& players, int most) {
   int count = std::min(Count(players), most);
@@ -72,7 +72,7 @@ void WriteStreaks(PacketWriter& out, const User& user) {
   }
 }
 
-/// The rewards of the action points, however the season ends.
+/// Pays the rewards for the action points, whether the season was finished or given up.
 void PayActionPoints(User& user) {
   const RunningSeason& season = user.Of<Seasons>().current;
   std::vector<ItemUnit> items;
@@ -89,7 +89,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_INFO) {
   constexpr uint8_t kNoSeason = 1;
   User& user = session.user();
   RunningSeason& season = user.Of<Seasons>().current;
-  // A season does not follow its user to another club.
+  // A user who has moved to another club loses the season.
   if (season.teamID != Manage::Utility::GetTeamIDFromTeamNO(user.teamNo)) season = {};
   if (!season.isOn()) return session.Reply(kNoSeason);
   season.report.reset();

@@ -9,7 +9,7 @@ struct SeasonSettingDifficult;
 
 namespace StandIn {
 
-/// How a card feels; one that has not played yet is at its best.
+/// A card's condition and stamina; both are at their best until the player has played.
 struct CardForm {
   uint8_t condition = ToInt(ConditionState::Best);
   uint16_t stamina = MatchPlayer::kFullStamina;
@@ -26,18 +26,18 @@ struct GameMission {
   KEPT(id, goals, level, playerID, isAwakened)
 };
 
-/// A season mission, and the card that has achieved it as it was then.
+/// A season mission, and the card that has achieved it, as the card was then.
 struct MissionClear {
   int uniqueID() const { return created ? created->uniqueID : card.uniqueID; }
 
   int missionID = 0;
   Card card = {};
-  /// Instead of a card, the player whom the user has made.
+  /// The user-created player who has achieved the mission, instead of a card.
   std::optional<CreatedPlayer> created = {};
   KEPT(missionID, card, created)
 };
 
-/// A round's report, which counts only once the lines of all its games have followed it.
+/// A round's report. It only counts once the statistics of all its games have followed it.
 struct RoundReport {
   std::vector<PlayedGame> games;
   int mvpPlayerID = 0;
@@ -49,12 +49,12 @@ struct RoundReport {
 struct RunningSeason {
   bool isOn() const { return stage != SeasonSeries::SeasonEnd; }
   const SeasonSettingDifficult& setting() const;
-  /// Gold by the level's rate.
+  /// Multiplies gold by the level's rate.
   int Scaled(int gold) const;
   CardForm FormOf(int uniqueID) const { return forms.contains(uniqueID) ? forms.at(uniqueID) : CardForm(); }
-  /// The pitching slot whose turn it is; each series begins with the first.
+  /// The slot of the rotation whose turn it is; each series begins with the first.
   int StarterOf(int club) const;
-  /// Whether the round opens with such an event, of which so many have been held.
+  /// True if the round begins with such an event, after `held` earlier ones.
   bool IsDue(uint8_t SeasonScheduleData::*event, int held) const;
   void MoveTo(SeasonSeries nextStage, int nextRound = 0);
 
@@ -63,10 +63,10 @@ struct RunningSeason {
   uint16_t year = 0;
   uint8_t level = 0, rosterNo = 1;
   SeasonSeries stage = SeasonSeries::SeasonEnd;
-  /// From 0.
+  /// Counts from 0.
   uint8_t round = 0;
   uint8_t derbiesHeld = 0, allStarGamesHeld = 0;
-  /// 0 until they are known. The second is the stage that the user lost, or one above the final for the champion.
+  /// 0 until they are known. `seriesRank` is the stage that the user lost, or one above the final for the champion.
   uint8_t pennantRaceRank = 0, seriesRank = 0;
   bool hasQualified = false;
   int actionPoints = 0;
@@ -76,9 +76,9 @@ struct RunningSeason {
   std::vector<MissionClear> clears;
 
   std::vector<PlayedGame> games;
-  // Of the pennant race: by the unique ids of the user's cards, and by the ids of the computer's players.
+  // Statistics of the pennant race, keyed by the unique ids of the user's cards, and by the computer's player ids.
   Lines mine, others;
-  // By unique id.
+  // Keyed by unique id.
   std::map<int, Streaks> streaks;
   std::map<int, CardForm> forms;
 
@@ -90,7 +90,7 @@ struct RunningSeason {
        hasQualified, actionPoints, mission, combo, clears, games, mine, others, streaks, forms, game, derby)
 };
 
-/// The user's season, and what the former ones have left.
+/// The user's current season, and what earlier ones have left.
 struct Seasons {
   struct Career {
     Counters batting{}, pitching{};
@@ -98,17 +98,17 @@ struct Seasons {
     KEPT(batting, pitching, wins, losses, draws)
   };
 
-  /// Towards opening that level.
+  /// How often the user has won the level that opens this one.
   int VictoriesFor(const SeasonSettingDifficult& level) const;
   bool IsOpen(const SeasonSettingDifficult& level) const;
 
   RunningSeason current;
-  /// Of all pennant races, the current one too.
+  /// The totals of all pennant races, including the current one.
   Career career;
-  /// By level: titles, or first places where there is no post-season.
+  /// How often the user has won each level: its title, or first place where there is no post-season.
   std::map<int, int> victories;
   std::set<int> levelsAnnounced;
-  /// After a season was given up, the next one has to wait.
+  /// When the next season may start; after one was given up, the user has to wait.
   DateTime opensAt;
   KEPT(current, career, victories, levelsAnnounced, opensAt)
 };

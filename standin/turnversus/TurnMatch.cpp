@@ -12,7 +12,7 @@ namespace StandIn {
 namespace {
 
 constexpr int kAway = GameInProgress::kAway, kHome = GameInProgress::kHome;
-// Of a play's details.
+// Where these values stand in a play's details.
 constexpr int kInning = 1, kHalf = 2, kSituation = 3, kRunsBattedIn = 8;
 
 void WriteUsers(PacketWriter& out, const TurnMatch& match, const Peers& peers) {
@@ -50,7 +50,7 @@ int PointsFor(const PlayCounts& counts) {
 }
 
 TurnMatch TurnMatch::Begin(uint32_t id, const User& away, int awayRoster, const User& home, int homeRoster) {
-  // A client takes the first pitcher of the rotation for the one who started.
+  // The client takes the first pitcher of the rotation for the one who started.
   constexpr int kStarter = 0;
   TurnMatch match{id, {away.userKey, home.userKey}};
   match.game = GameInProgress::Begin({}, MatchTeam::OfUser(away, awayRoster, true, kStarter),
@@ -86,7 +86,7 @@ void TurnMatch::ReadPlay(PacketRead& in) {
   in.Into(runs, now.outs, now.strikes, now.balls, stamina, fielding.pitchCount, batting.batterIndex);
   batting.runs[now.inning] = runs;
   game.NoteStamina(1 - now.half, fielding.pitcher, stamina);
-  // The pitchers of record count only at the end of the match, where they are told again.
+  // The pitchers of record only count at the end of the match, when they are sent again.
   in.ReadBytes(now.pitchersOfRecord.size() * (sizeof(int) + sizeof(bool)));
   for (int side : {kAway, kHome}) game.ReadLines(in, side);
   game.ReadPlaysAndRunners(in);

@@ -1,4 +1,4 @@
-// The half of a made-up user: each batter is one roll, and the runners go as far as he does.
+// The half inning of a made-up user: one roll decides each turn at bat, and the runners advance as far as the batter.
 #include "cards/PlayerBase.h"
 #include "match/core/GameSituationType.h"
 #include "match/core/MatchTypes.h"
@@ -37,9 +37,9 @@ const Outcome& RollOutcome(Peers& peers) {
 /// Player ids from the plate to third base; 0 for nobody.
 using Bases = std::array<int, 4>;
 
-/// Gives those who score.
+/// Moves the batter and the runners, and returns those who score.
 std::vector<int> Advance(Bases& bases, const Outcome& outcome) {
-  // A walk moves only those who are forced.
+  // A walk only moves the runners who are forced.
   int movers = outcome.play == BB ? int(std::ranges::find(bases, 0) - bases.begin()) : Count(bases);
   std::vector<int> scorers;
   for (int base = movers - 1; base >= 0 && outcome.bases > 0; --base) {

@@ -22,12 +22,12 @@ using enum TurnVersusDefineTBL::Type;
 
 namespace {
 
-/// The first counts of plays; the last of these is the home run.
+/// The first values of `PlayCounts` count hits; the last of these counts home runs.
 constexpr int kKindsOfHits = 4;
 
 TurnVersusRecord& RecordOf(Session& session) { return session.user().Of<TurnVersusRecord>(); }
 
-/// Null unless the user is in the middle of a turn.
+/// The match in which the user is playing a turn, or null.
 TurnMatch* RunningTurn(Session& session) {
   return EditTurnMatch(session.peers(), session.userKey, RecordOf(session).playing);
 }
@@ -74,7 +74,7 @@ void PayClosedWeek(Session& session) {
   session.Send(PROTOCOL_TYPE::E_TURNVERSUS_REWARD, Week(week), gold, user.gold, Units(items));
 }
 
-/// What the half at bat brings its user.
+/// What the current half inning earns its user.
 struct TurnPay {
   static constexpr int kPointsToATrainingPoint = 10;
 
@@ -85,7 +85,7 @@ struct TurnPay {
       if (tier.accumPoint > ofMatch - PointsFor(plays) && tier.accumPoint <= ofMatch)
         items.push_back({tier.itemUID, tier.count});
     }
-    // The turn itself counts for the week, not for the items of the match.
+    // The completed turn earns points for the week, but they don't count for the items of the match.
     plays.back() = 1;
     points = PointsFor(plays);
     const auto* grade = TurnVersusActivePointGradeTBL::GetDataByPoint(user.Of<TurnVersusRecord>().ThisWeek().points);
@@ -180,7 +180,7 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
   constexpr uint8_t kNoSkills = 0;
   TurnMatch* match = RunningTurn(session);
   uint32_t id = in.ReadUInt32();
-  // The stand-in judges the end by its own book.
+  // Skips whether the client takes the match for over; the stand-in decides that itself.
   in.ReadBoolean();
   auto [winner, loser, saver] = Net::ReadArray<int, 3>(in);
   bool endsMatch = match && match->IsDecided();

@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// A user's weeks in turn versus, and the matches that he has started.
+/// A user's weeks in turn versus, and the matches that they have started.
 struct TurnVersusRecord {
   struct Week {
     /// 0 for none.
@@ -14,28 +14,28 @@ struct TurnVersusRecord {
     KEPT(number, points, turns, plays)
   };
 
-  /// Sets a week that is over aside, to be paid.
+  /// The current week. A week that is over is first set aside, to be paid.
   Week& ThisWeek();
 
   Week week, unpaidWeek;
   std::vector<TurnMatch> matches;
-  /// The match whose turn he is playing: most reports do not name it.
+  /// The match in which the user is playing a turn, because most reports do not name it.
   uint32_t playing = 0;
   uint32_t lastMatchID = 0;
   KEPT(week, unpaidWeek, matches, playing, lastMatchID)
 };
 
-/// His open or his finished matches, whoever started them, the latest turn first. Those past their time are left out.
+/// The user's open or finished matches, whoever started them, the latest turn first; without those whose time is over.
 std::vector<const TurnMatch*> TurnMatchesOf(const Peers& peers, int userKey, bool isOver);
-/// For changing; null unless the user plays in it.
+/// The match, to be changed; null unless the user plays in it.
 TurnMatch* EditTurnMatch(Peers& peers, int userKey, uint32_t id);
-/// Against a person who has room for it, else against a made-up user; it is then the user's turn.
+/// Starts a match against a person who has room for one, or else a made-up user; it is then the user's turn.
 TurnMatch& StartTurnMatch(Peers& peers, User& user, int rosterNo);
-/// Ends the half at bat, and plays the next when it is a made-up user's. A person is told.
+/// Ends the current half inning. If a made-up user is next, their half is played at once; a person is told.
 void HandOver(Peers& peers, TurnMatch& match);
-/// How many of his matches wait for him.
+/// How many matches wait for the user's turn.
 int TurnsOf(const Peers& peers, int userKey);
-/// Lights his mark of turn versus.
+/// Lights the mark that tells the user of turn versus.
 void TellOfTurn(Peers& peers, int userKey);
 
 }  // namespace StandIn

@@ -14,7 +14,7 @@ namespace StandIn::RecordMissions {
 namespace {
 
 struct Mission {
-  /// From one step to the next.
+  /// How much more each step asks for than the one before.
   int stride;
   int (*count)(const FinishedMatch&);
 };

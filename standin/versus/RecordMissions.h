@@ -17,7 +17,7 @@ int HitsOf(const CardCounters& batters);
 namespace RecordMissions {
 
 constexpr int kTypes = 6;
-/// By step, for every type.
+/// The rewards of the steps, which are the same for every type.
 constexpr std::array<ItemUnit, 4> kRewards{{{1, 5000}, {8, 100}, {2, 20}, {102, 1}}};
 
 /// `type` counts from 1, `step` from 0.
@@ -26,9 +26,9 @@ int Score(const VersusWeek& week, int type);
 int StepsDone(const VersusWeek& week, int type);
 inline bool IsDone(const VersusWeek& week, int type) { return StepsDone(week, type) == Count(kRewards); }
 
-/// Moves on to another mission that is not done; false, and no change, when there is none.
+/// Chooses another mission that is not done; false, with nothing changed, if there is none.
 bool Draw(Peers& peers, VersusWeek& week);
-/// Counts the match, and moves on from a mission that it finishes.
+/// Adds the match to the current mission, and chooses another one if that is done.
 void Advance(Peers& peers, VersusWeek& week, const FinishedMatch& match, BookedMatch& booked);
 
 }  // namespace RecordMissions

@@ -94,7 +94,7 @@ RewardInfo RewardsOf(eModeType mode, const VersusRecord::ClosedWeek& week) {
 void PayClosedWeek(Session& session, eModeType mode, const VersusRecord::ClosedWeek& week) {
   User& user = session.user();
   RewardInfo rewards = RewardsOf(mode, week);
-  // All diamonds in one mail.
+  // Equal items are added up first, so that all diamonds come in one mail.
   std::map<int, int64_t> sums;
   for (const auto& [type, item] : rewards.rewardItems) sums[item.itemID] += item.itemCount;
   for (auto [itemID, count] : sums) user.Give(itemID, count);
@@ -170,7 +170,7 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_PLAYER_RECORD) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_INFO) {
-  in.ReadInt32();  // The week as he knows it. When that has just ended, he sees the new one's missions.
+  in.ReadInt32();  // The week that the client knows. If it has just ended, the new one's missions are sent.
   eModeType mode = ReadMode(in);
   session.Reply(int{kOK}, uint8_t(mode), AllMissions(At(RecordOf(session).weeks, mode)), WriteMissionSteps);
 }
@@ -187,8 +187,8 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_RECORD_MISSION_CHANGE) {
 
   user.cash -= cost;
   ++week.missionChanges;
-  // The client starts the new mission from nothing.
+  // The client shows the new mission with a score of 0.
   week.missionScores.erase(week.mission);
-  // Its first number is no verdict.
+  // This answer's first number is not a result code.
   session.Reply(int{week.missionChanges}, user.cash, AllMissions(week));
 }

@@ -1,4 +1,4 @@
-// What a finished match does to a user's points, figures and purse.
+// What a finished match does to a user's points, statistics and money.
 
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
@@ -21,16 +21,16 @@ namespace {
 struct Earnings {
   int points, gold, trainingPoints, friendlyGold;
 };
-/// For a loss, a win and a draw.
+/// Indexed by the result: a loss, a win and a draw.
 constexpr std::array kEarnings{Earnings{-30, 1000, 10, 100}, Earnings{60, 3000, 30, 300}, Earnings{10, 1500, 15, 150}};
 constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1}, {201, 1}, {202, 1}};
 /// A friendly match costs no ticket, so it must not be worth repeating.
 constexpr ItemUnit kFriendlyPrizes[] = {{1, 100}, {1, 200}, {1, 300}};
 constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
-/// How far from a zone a decided promotion or demotion match leaves a user.
+/// How many points away from the zone a match for promotion, or against demotion, leaves the user.
 constexpr int kClearance = 50;
 
-/// Only a match that began in a zone changes the class.
+/// The user's points after a match. Only one that began in a zone can change the class.
 int PointsAfter(const Grade& grade, int points, Result result) {
   using enum Versus::eBalanceType;
   Versus::eBalanceType stake = grade.GetBalance(points);

@@ -11,14 +11,14 @@ using Versus::eModeType;
 namespace StandIn {
 namespace {
 
-/// Half of the points above the start are kept.
+/// Begins a new week with half of the points above the usual start.
 VersusWeek WeekAfter(Peers& peers, const VersusRecord::ClosedWeek& closed) {
   VersusWeek week{.points = std::midpoint(VersusWeek::kStartPoints, closed.points), .lastPlaces = closed.places};
   RecordMissions::Draw(peers, week);
   return week;
 }
 
-/// For everybody at once: a place depends on the others' figures, which their new week replaces.
+/// Closes the week for everybody at once, because places depend on the other users' results of the same week.
 void CloseOldWeeks(Peers& peers) {
   std::vector<std::tuple<int, eModeType, VersusRecord::ClosedWeek>> endings;
   for (const auto& [key, user] : peers.users.all()) {
@@ -34,7 +34,7 @@ void CloseOldWeeks(Peers& peers) {
     auto& record = peers.users.Edit(key).Of<VersusRecord>();
     record.weekNo = WeekNo();
     At(record.weeks, mode) = WeekAfter(peers, closed);
-    // A week without a match does not push out one whose rewards still wait.
+    // A week without a match does not replace one whose rewards are still waiting.
     if (closed.matchCount > 0) At(record.closed, mode) = closed;
   }
 }

@@ -9,7 +9,7 @@ namespace StandIn {
 
 class Peers;
 
-/// The record of a person, for changing.
+/// A person's record, to be changed.
 VersusRecord& VersusRecordOf(Peers& peers, int userKey);
 
 struct VersusStanding {
@@ -18,40 +18,40 @@ struct VersusStanding {
   int rank = 0;
   int streak = 0;
 };
-/// Of a made-up user too. `mode` is a ranked one.
+/// Works for made-up users, too. `mode` has to be a ranked one.
 VersusStanding StandingOf(Peers& peers, int userKey, Versus::eModeType mode);
 
-/// The result of a join request: 0, or 2 when he has neither a ticket nor, with `isAD`, a watched advert.
+/// The result code for a join request: 0, or 2 if the user has no ticket, or with `isAD` no watched advert.
 uint8_t RefusalToEnter(Peers& peers, int userKey, Versus::eModeType mode, bool isAD);
-/// Spends the ticket or the advert, and tells him.
+/// Spends the ticket or the advert, and tells the user.
 void PayEntry(Peers& peers, int userKey, Versus::eModeType mode, bool isAD);
 
-/// A match from one side.
+/// A finished match, as one side sees it.
 struct FinishedMatch {
   Versus::eModeType mode = Versus::eModeType::Action;
   Versus::MatchPoint::Result result = Versus::MatchPoint::Result::Draw;
   int opponentKey = 0;
   bool isHome = false;
   int homeScore = 0, awayScore = 0;
-  /// Of this side.
+  /// The statistics of this side's cards.
   CardCounters batters, pitchers;
-  /// Who was not there at the end takes the loss and earns nothing.
+  /// False if the user was not there at the end: the match is a loss then, and earns nothing.
   bool isPresent = true;
 };
 
-/// What it has done for that side.
+/// What a match has done for one side.
 struct BookedMatch {
   VersusStanding standing;
   int classID = 0;
-  /// For the result, and more for the wins in a row.
+  /// Gold for the result, and more for the wins in a row.
   int gold = 0, streakGold = 0;
   /// What the premium service has added to the gold.
   int premiumPercent = 0, premiumGold = 0;
   int trainingPoints = 0;
-  /// What the card that he picks holds, and what the others show.
+  /// The item under the card that the user picks, and those under the other cards.
   ItemUnit pick;
   std::vector<ItemUnit> decoys;
-  /// The record mission that it was played for, or 0.
+  /// The record mission to which the match was added, or 0.
   uint8_t mission = 0;
   int missionScore = 0;
   bool areMissionsDone = false;
@@ -59,9 +59,10 @@ struct BookedMatch {
   std::vector<ItemUnit> missionRewards;
 };
 
-/// Once for each side. It pays all that it names; a friendly match moves no standing, a made-up user gets nothing.
+/// Enters the match for one side, and pays all that it returns. A friendly match changes no standing, and a made-up
+/// user gets nothing.
 BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match);
-/// Tells him his gold, which the result of a match does not.
+/// Tells the user their gold, which the result of a match lacks.
 void SendBalance(Peers& peers, int userKey);
 
 }  // namespace StandIn

@@ -10,16 +10,16 @@ class Users;
 
 inline constexpr std::array kRankedModes{Versus::eModeType::Action, Versus::eModeType::Simulation};
 
-/// A made-up user's follows from his key and the week's number; a person who has not come that week has an empty one.
+/// A user's week. A made-up user's follows from the key and the week's number; a person's is empty without a visit.
 VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo);
 
 struct Ranker {
   const User* user;
   int place, lastPlace, figure;
 };
-/// Everybody who has come that week and has something to show, the best first; equal figures share a place.
+/// Everybody who has been there that week and has more than 0 to show, the best first; equal values share a place.
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo);
-/// None before his placement matches, though others find him in the list.
+/// The user's places. There are none before the first few matches, though the ranking lists the user by then.
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo);
 
 }  // namespace StandIn

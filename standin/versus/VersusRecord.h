@@ -6,11 +6,11 @@
 
 namespace StandIn {
 
-/// One card's figures, by `BatterRecord::Type` or `PitcherRecord::Type`.
+/// One card's statistics, indexed by `BatterRecord::Type` or `PitcherRecord::Type`.
 using Counters = std::array<int, 18>;
-/// By the card's unique id.
+/// Keyed by the card's unique id.
 using CardCounters = std::map<int, Counters>;
-/// A user's places by `Versus::eRankRecordType`; 0 for none.
+/// A user's places, indexed by `Versus::eRankRecordType`; 0 for none.
 using Places = std::array<int, ToInt(Versus::eRankRecordType::Max)>;
 
 /// What a user has done in one week of one ranked mode.
@@ -28,29 +28,29 @@ struct VersusWeek {
   };
 
   int matchCount() const { return wins + draws + losses; }
-  /// What that ranking goes by.
+  /// The value by which that ranking sorts.
   int FigureOf(Versus::eRankRecordType ranking) const {
     const std::array figures{points, bestStreak, homeruns, strikeOuts};
     return At(figures, ranking);
   }
 
   int points = kStartPoints, wins = 0, draws = 0, losses = 0, streak = 0, bestStreak = 0, homeruns = 0, strikeOuts = 0;
-  /// Of the week before.
+  /// The places in the week before.
   Places lastPlaces{};
-  /// The newest first.
+  /// The latest matches, the newest first.
   std::vector<Played> latest;
   std::map<int, int> pointsByDay;
   CardCounters batters, pitchers;
-  /// The record mission that counts, or 0 when all are done.
+  /// The current record mission, or 0 when all are done; and how often it was changed this week.
   uint8_t mission = 1, missionChanges = 0;
   std::map<int, int> missionScores;
   KEPT(points, wins, draws, losses, streak, bestStreak, homeruns, strikeOuts, lastPlaces, latest, pointsByDay, batters,
        pitchers, mission, missionChanges, missionScores)
 };
 
-/// A user's tickets, and his weeks in the ranked modes.
+/// A user's tickets and weeks in the ranked modes.
 struct VersusRecord {
-  /// A week that has ended, until he comes for its rewards.
+  /// A week that has ended, kept until the user comes for its rewards.
   struct ClosedWeek {
     /// 0 for none.
     int weekNo = 0;
@@ -59,20 +59,20 @@ struct VersusRecord {
     KEPT(weekNo, points, matchCount, places)
   };
 
-  /// Adds the tickets that have come back by now.
+  /// Adds the tickets that are due by now.
   void RefillTickets();
-  /// Starts the wait for the next one, unless it is running.
+  /// Spends a ticket, and starts the wait for a new one unless it is running.
   void SpendTicket();
   int secondsToNextTicket() const;
 
-  /// 0 before his first visit.
+  /// The week to which the values belong; 0 before the user's first visit.
   int weekNo = 0;
-  // By mode.
+  // Indexed by mode.
   std::array<VersusWeek, 2> weeks;
   std::array<ClosedWeek, 2> closed;
   int tickets = 0;
   DateTime nextTicketAt;
-  /// Nothing here gives any; a test can.
+  /// The stand-in never adds any, but a test can.
   int penaltyPoints = 0;
   KEPT(weekNo, weeks, closed, tickets, nextTicketAt, penaltyPoints)
 };
