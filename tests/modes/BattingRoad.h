@@ -9,10 +9,10 @@
 #include "tests/support/match/ScriptedUser.h"
 #include "user/UserBase.h"
 
-/// For the modes in which the user only bats: he swings at every strike.
+/// For modes in which the user only bats: swings at every strike.
 class BattingRoad : public Road {
  protected:
-  /// With `now`, the clocks stand still there.
+  /// With `now`, the clocks stand still at that time.
   explicit BattingRoad(std::optional<DateTime> now = {}) {
     if (now) DateTime::MoveNow(*now - DateTime::UtcNow());
     Random::Seed(3);
@@ -29,7 +29,7 @@ class BattingRoad : public Road {
 
   static Match::GameManager& game() { return *Match::Instance::gameMgr; }
   static bool IsIn(Match::StateType state) { return Match::Instance::gameMgr && game().GetGameState() == state; }
-  /// Swings, or taps what holds the match up.
+  /// Swings, or taps on what holds the match up.
   virtual void PlayFrame() = 0;
   void PlayUntil(const std::function<bool()>& done) {
     for (int frame = 0; !done(); ++frame) {
@@ -41,7 +41,7 @@ class BattingRoad : public Road {
   void PlayUntil(Match::StateType state) {
     PlayUntil([state] { return IsIn(state); });
   }
-  /// Whether the batter from that seat on the bench has come in.
+  /// Brings in the batter from that seat on the bench. False if the game refuses him.
   bool PinchHit(int seat) {
     Match::Team& team = *game().attackTeam;
     Match::ChangeData change;

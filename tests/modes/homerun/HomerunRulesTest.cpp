@@ -28,7 +28,7 @@ TEST_F(HomerunRules, TheFirstSpecialBallWhoseConditionsHoldIsPitched) {
     EXPECT_EQ(HomerunSpecialBallTBL::GetBallType(1, homeruns, combo, points, time, roll), ball);
 }
 
-TEST_F(HomerunRules, ASpecialBallIsAnnouncedInTheLanguageOfNow) {
+TEST_F(HomerunRules, ASpecialBallIsAnnouncedInTheCurrentLanguage) {
   TableText balls(HomerunSpecialBallTBL::Inst(), "1,3,1,825224,3,0,0,0,0,0,0,100");
   for (auto [language, name] :
        {std::pair{GameSetting::LANGUAGE::SPA, "PUNTOS TRIPLES"}, {GameSetting::LANGUAGE::ENG, "TRIPLE POINTS"}}) {

@@ -92,7 +92,7 @@ TEST_F(ResultPages, AWholeGameHasItsSummaryAndBothBoxScores) {
   EXPECT_EQ(left, 1);
 }
 
-TEST_F(ResultPages, TheMarksAreTheUsers) {
+TEST_F(ResultPages, TheMarksShowWhoHasWon) {
   struct Case {
     int away, home;
     bool isUserHome;
@@ -113,7 +113,7 @@ TEST_F(ResultPages, TheMarksAreTheUsers) {
   }
 }
 
-TEST_F(ResultPages, TheHoldLineNamesTheUsersFirstManAndCountsTheRest) {
+TEST_F(ResultPages, TheHoldLineNamesTheUsersPitcherFirstAndCountsTheRest) {
   Match::GameResult result;
   result.awayTeamRecord = MakePtr<TeamRecord>(team);
   result.homeTeamRecord = MakePtr<TeamRecord>(team);
@@ -128,7 +128,7 @@ TEST_F(ResultPages, TheHoldLineNamesTheUsersFirstManAndCountsTheRest) {
   EXPECT_THAT(driver.TextOf("uiSaveInfo/label_Name"), EndsWith("-"));
 }
 
-TEST_F(ResultPages, HighlightsAreTheFirstThreeFeatsWithTheirBestThreeMen) {
+TEST_F(ResultPages, HighlightsAreTheFirstThreeFeatsWithTheirBestThreePlayers) {
   Ref<MatchResultTeamRecUI> panel = Make<MatchResultTeamRecUI>("Match/MatchResultTeamRecUI");
   panel->Apply({817201}, team);
   EXPECT_TRUE(driver.Sees("Nothing of note this time."));

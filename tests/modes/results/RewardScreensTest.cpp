@@ -33,7 +33,7 @@ class RewardScreens : public GameTest {
   }
   ~RewardScreens() override { versus.Destroy(); }
 
-  /// In a room of that size, so far from the middle of the screen.
+  /// Makes the panel in a room of that size, at that distance from the middle of the screen.
   template <class T>
   Ref<T> Make(const char* name, const char* size = "* *", const char* at = "0 0") {
     Ref<Object> room = Show(Format(R"(<Object size="{0}" at="{1}"/>)", size, at));
@@ -131,7 +131,7 @@ TEST_F(RewardScreens, AMatchWithAStakeGivesItsVerdictAndShowsAChangeOfClass) {
   }
 }
 
-TEST_F(RewardScreens, TheStillGradeSignsItsPoints) {
+TEST_F(RewardScreens, TheGradeWithoutAnimationShowsPointsOrOutcome) {
   auto panel = Make<MatchResultVsGradeUI>("MatchResultVsGradeUI", "420 110");
   panel->Apply(TurnVersusManager::Inst());
   EXPECT_EQ(driver.TextOf("label_addPoint"), "+0");
@@ -265,7 +265,7 @@ TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevelAndTheirBoxFitsThem) {
   EXPECT_NEAR(driver.RectOf("sprite_YelloBg").size().y, 368, 0.1f);
 }
 
-TEST_F(RewardScreens, TheGrowthListGoesByIndexAndOutlastsAnEmptyOne) {
+TEST_F(RewardScreens, TheGrowthListIsSortedByIndexAndIgnoresAnEmptyOne) {
   auto list = Make<MatchPlayerGrowthListUI>("MatchPlayerGrowthListUI", "600 300");
   std::vector<Match::GameReward::EXP> cards;
   for (int index : {2, 0, 1}) cards.emplace_back(PlayerBase(50 + index, PlayerTBL::Rows()[index].playerID), index);

@@ -17,7 +17,8 @@ namespace {
 // Places in a club's squad.
 constexpr int kCatcher = 1, kShortstop = 5, kStarter = 16, kCloser = 28;
 
-/// Every club has played ten games; the lines are the test's. A home run or a save is worth a point, up to three.
+/// Every club has played ten games; each test enters its own statistics. A home run or a save is worth a point, up to
+/// three.
 class Awards : public testing::Test {
  protected:
   Awards() {
@@ -87,7 +88,7 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(Winner(Golden_SS), 2005);
 }
 
-TEST_F(Awards, TheUsersManNeedNotHaveQualifiedAndALookAtTheRaceChangesNothing) {
+TEST_F(Awards, TheUsersPlayerCanWinUnqualifiedAndShowingTheRaceChangesNothing) {
   using enum PlayerAwardType;
   Pitch(2, kCloser, 30, 1);
   Pitch(3, kCloser, 12, 3);
@@ -107,7 +108,7 @@ TEST_F(Awards, TheUsersManNeedNotHaveQualifiedAndALookAtTheRaceChangesNothing) {
   EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 5);
 }
 
-TEST_F(Awards, ABoardKeepsTheTiesOfItsLastPlaceAndAsksForMoreThanTheShare) {
+TEST_F(Awards, ABoardKeepsTiesForItsLastPlaceAndAveragesNeedQualifiedBatters) {
   int place = 0;
   for (int homeruns : {9, 8, 8, 7, 6, 6, 5, 0}) Bat(2, ++place, 31, homeruns);
   Bat(1, 1, 31, 6);
@@ -130,7 +131,7 @@ TEST_F(Awards, TheAllStarListsHoldEveryComputerLineupBehindThoseWhoHavePlayed) {
   EXPECT_EQ(all.FindPlayerPosInfo(SS)->GetTopPlayerList(1)[0]->point, 0);
 }
 
-TEST_F(Awards, TheGamesBestCountsBothHisLinesAndTheHomeTeamWinsATie) {
+TEST_F(Awards, TheMVPCountsBattingAndPitchingAndTheHomeTeamWinsATie) {
   TableText points(SeasonGameMvpPointTBL::Inst(), "4,1\n6,2\n9,3\n12,99\n-1,99");
   Bat(2, kCatcher, 4, 2);
   Bat(2, kStarter, 4, 1);

@@ -25,7 +25,7 @@ class SeasonCourse : public GameTest {
  protected:
   SeasonCourse() { Random::Seed(3); }
 
-  /// What must add up after every round of the pennant race.
+  /// Checks what must add up after every round of the pennant race.
   void ExpectSoundBooks() {
     std::map<int, OtherRecord> recount;
     int runs = 0, played = 0;
@@ -59,7 +59,7 @@ class SeasonCourse : public GameTest {
   Match::DataManager& setUp = *season->matchDataMgr;
 };
 
-TEST_F(SeasonCourse, AWholeSeasonKeepsItsBooksAndEndsWithOneChampion) {
+TEST_F(SeasonCourse, AWholeSeasonAddsUpAndEndsWithOneChampion) {
   int daysOfRest = 0;
   while (season->seriesType() == SeasonSeries::PennantRace) {
     daysOfRest += !season->GetUserMatchPlay() && !season->isPlayHRDerby();
@@ -179,7 +179,7 @@ TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
   EXPECT_EQ(Utility::GetPlayerRecRankInfo(1, leader.uniqueID(), 0), 0);
 }
 
-TEST_F(SeasonCourse, ADrawnScoreIsNeverATie) {
+TEST_F(SeasonCourse, ARandomScoreIsNeverATie) {
   std::set<int> winningRuns;
   season->ApplyMatchStart();
   for (int draw = 0; draw < 200; ++draw) {
@@ -193,7 +193,7 @@ TEST_F(SeasonCourse, ADrawnScoreIsNeverATie) {
   EXPECT_THAT(winningRuns, testing::ElementsAre(4, 5, 6, 7));
 }
 
-TEST_F(SeasonCourse, AWinnerMovesOnUnderHisSeedAndDrawsLengthenASeries) {
+TEST_F(SeasonCourse, AWinnerKeepsItsSeedAndDrawsLengthenASeries) {
   season.isScoresOnly = true;
   season.PlayUntil(PostSeason_C, TestSeason::Wins);
   PostSeason& bracket = season->postSeason;

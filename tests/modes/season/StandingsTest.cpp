@@ -43,7 +43,7 @@ TEST(Standings, AStreakTurnsAtOnceAndADrawEndsIt) {
   EXPECT_FLOAT_EQ(row.winRate, 0.6f);
 }
 
-TEST(Standings, DivisionsHaveTheirOwnOnlyWhereTheEditionSaysSo) {
+TEST(Standings, OnlySomeEditionsRankByDivision) {
   for (bool byDivision : {true, false}) {
     TeamRankingEx all;
     for (int id = 0; id < 8; ++id) all.Add(MakePtr<TeamRankInfo>(id, 1, 1 + id % 2, 1 + id / 4), byDivision);

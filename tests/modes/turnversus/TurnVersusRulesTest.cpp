@@ -51,7 +51,7 @@ TEST_F(TurnVersusRules, EachPlayEarnsOnceAndEveryRunBattedInCounts) {
   EXPECT_EQ(std::pair(turnVs.preMatchActivePoint, turnVs.matchActivePoint), std::pair(230, 260));
 }
 
-TEST_F(TurnVersusRules, AnItemIsBehindTheUserOnceItsPointsAreReached) {
+TEST_F(TurnVersusRules, AnItemIsWonOnceItsPointsAreReached) {
   using Tiers = TurnVersusPointResultItemTBL;
   TableText rows(Tiers::Inst(), "10,1,1\n20,2,1\n30,3,1");
   for (auto [points, last, next] : {std::tuple(5, 0, 1), {10, 1, 2}, {29, 2, 3}, {30, 0, -1}}) {

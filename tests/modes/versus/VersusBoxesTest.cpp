@@ -12,7 +12,7 @@ using enum PROTOCOL_TYPE;
 
 class VersusBoxes : public VersusRoad {
  protected:
-  /// The user's first two cards bat; the first hits a home run, the second does not.
+  /// Enters a match in which the user's first two cards bat. The first hits a home run, the second does not.
   void Book(Outcome result, int opponent = 0) {
     StandIn::Counters slugger{}, other{};
     At(slugger, BatterRecord::Type::Homerun) = 1;

@@ -22,7 +22,7 @@ using Page = ResultPagesUI::Page;
 
 class AfterGame : public SeasonRoad {
  protected:
-  /// Up to the result of a quick game that has no MVP.
+  /// Plays a quick game, which has no MVP, up to its result.
   void PlayGame() {
     StartSeason();
     StartGame(kQuick);
@@ -42,7 +42,7 @@ class AfterGame : public SeasonRoad {
     Open(button);
     SavePictures(picture);
   }
-  /// The back key rests for a moment after each press.
+  /// Waits first, because the back key rests for a moment after each press.
   void Dismiss() {
     driver.Wait(1);
     driver.Back();
@@ -82,7 +82,7 @@ TEST_F(AfterGame, ThePagesLeadHomeAndOfferThePickOnce) {
   EXPECT_TRUE(driver.IsShown("go_TopRightGroup"));
 }
 
-TEST_F(AfterGame, APageWithNothingToShowIsPassedOver) {
+TEST_F(AfterGame, APageWithNothingToShowIsSkipped) {
   PlayGame();
   game().matchReward->decoItems.clear();
   driver.Tap("button_Next");
@@ -116,7 +116,7 @@ TEST_F(AfterGame, AutomaticPlayTurnsThePagesAndPicksByItself) {
   EXPECT_EQ(season.roundNumber(), 2);
 }
 
-TEST_F(AfterGame, OnlyTheUsersOwnMVPIsHailedAndOnlyOKGoesOn) {
+TEST_F(AfterGame, OnlyTheUsersOwnMVPIsCongratulatedAndOnlyOKGoesOn) {
   PlayGame();
   bool isHome = game().homeTeam->isUserTeam();
   auto best =
@@ -130,14 +130,14 @@ TEST_F(AfterGame, OnlyTheUsersOwnMVPIsHailedAndOnlyOKGoesOn) {
   driver.Tap("Btn_Ok");
   EXPECT_EQ(page(), Page::RewardPick);
 
-  // The same player, in the other uniform.
+  // The same player, but in the opponent's uniform.
   best->teamID = isHome ? game().awayTeamID() : game().homeTeamID();
   ComeBack();
   driver.Tap("button_Next");
   EXPECT_EQ(page(), Page::RewardPick);
 }
 
-TEST_F(AfterGame, TheBoxesTellTheRestOfTheStory) {
+TEST_F(AfterGame, TheBoxesShowOtherGamesRecordsAndMissions) {
   PlayGame();
   Open("Btn_OtherGames");
   Dismiss();

@@ -1,4 +1,4 @@
-// The home run derby and the all-star game by hand, from the season's home, against the stand-in.
+// The home run derby and the all-star game by hand, from the season's home screen, against the stand-in.
 #include <gmock/gmock.h>
 
 #include "app/frame/AppScene.h"
@@ -46,7 +46,7 @@ class MidSeason : public SeasonRoad {
     driver.Tap("Btn_Bat");
     UntilScene(SceneType::GamePlayScene);
     UntilIntroduced();
-    // The way here draws more or fewer dice, by what the tests before have loaded.
+    // What earlier tests have loaded changes how many random numbers are drawn on the way here.
     Random::Seed(1);
   }
   void UntilIntroduced() {
@@ -68,7 +68,7 @@ class MidSeason : public SeasonRoad {
       Film();
     }
   }
-  /// With FILM set to a folder.
+  /// With FILM set to a folder, saves pictures there.
   void Film() {
     if (getenv("FILM") && ++frame % 24 == 0 && frame < 24 * 60)
       Screenshot(Format("{0}/{1:D3}.png", getenv("FILM"), frame / 24));
@@ -78,7 +78,7 @@ class MidSeason : public SeasonRoad {
     Until([] { return IsAt(StateType::GameEnd); }, "the result");
     driver.Wait(1);
   }
-  /// From the result to the rewards and home.
+  /// Goes from the result to the rewards and back to the home screen.
   void CollectRewards() {
     UntilIn(SubScene::HRDerbyResult);
     EXPECT_TRUE(derby().rounds.GetRoundWinner(3, 1));
@@ -240,7 +240,7 @@ TEST_F(MidSeason, TheAllStarGameIsPlayedAndLeavesItsRoundStillToCome) {
   EXPECT_TRUE(match().isAllStar());
   EXPECT_EQ(match().userTeam().teamInfo->teamID, season.events.userAllStarTeamID);
 
-  // It is broken off, and finished as a quick game.
+  // The game is broken off, and finished as a quick game.
   kept().game.settings.isQuick = true;
   kept().game.settings.playType = ToInt(Match::PlayType::Relay);
   SignIn();

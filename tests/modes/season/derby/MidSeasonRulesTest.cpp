@@ -29,7 +29,7 @@ class MidSeasonRules : public testing::Test {
   TestSeason season{2, 7};
 };
 
-TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyHisBest) {
+TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyTheBest) {
   auto& mine = season->userTeam()->recordInfo.batterRecords;
   for (int homeruns = 50; const auto& line : mine) line->SetRecord(BatterRecord::Type::Homerun, homeruns++);
   season->leaders.playerRecRankingEx.ClearPlayerRecRanking();
@@ -73,7 +73,7 @@ TEST_F(MidSeasonRules, ADrawHoldsUpTheBracketAndCountsNobodyTwice) {
   EXPECT_EQ(final->homePlayer->player->result, 3);
 }
 
-TEST_F(MidSeasonRules, ConcentrationGoesByBandsOfTen) {
+TEST_F(MidSeasonRules, ConcentrationCountsInStepsOfTen) {
   TableText bands(SeasonHomerunDefineTBL::Inst(), "0,0,0,0,0,0,0,1,2,3,4,5,6,7,8,9");
   for (auto [concentration, share] : {std::pair(101, 100), {100, 99}, {91, 99}, {90, 98}, {21, 92}, {20, 91}, {0, 91}})
     EXPECT_EQ(Match::HomerunDerbyModule::StatProbability(concentration), share) << concentration;

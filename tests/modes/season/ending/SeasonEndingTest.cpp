@@ -14,7 +14,7 @@ using Award = SeasonResultScene::Page;
 
 class SeasonEnding : public SeasonRoad {
  protected:
-  /// A round that only the server knows of. Between the other clubs the lower and the higher id win in turn.
+  /// Plays a round of which only the server knows. Between other clubs, the lower and the higher id win in turn.
   void BookRound(bool userWins) {
     std::vector<StandIn::PlayedGame> games;
     for (auto [away, home] : StandIn::PairsOfRound(kept())) {
@@ -25,7 +25,7 @@ class SeasonEnding : public SeasonRoad {
     StandIn::BookRound(kept(), games);
   }
 
-  /// The home before the last game; the user has won all others, or none.
+  /// Starts on the home screen before the last game. The user has won all others, or none.
   void StartAtLastRound(int level, bool hasWon) {
     StartSeason(level);
     while (kept().round + 1 < season.pennantRace.maxRoundNumber()) BookRound(hasWon);
@@ -34,7 +34,7 @@ class SeasonEnding : public SeasonRoad {
     UntilIn(SubScene::SeasonMain);
   }
 
-  /// As after a restart: only the server knows the season.
+  /// Acts as after a restart: only the server knows the season.
   void Reload() {
     AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
@@ -44,7 +44,7 @@ class SeasonEnding : public SeasonRoad {
     EnterSeason();
   }
 
-  /// A quick game that ends as told, up to the next screen that waits for the user.
+  /// Plays a quick game with that outcome, up to the next screen that waits for the user.
   void Play(bool wins) {
     StartGame(kQuick);
     Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the start");
@@ -158,7 +158,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   SavePictures("ending-review");
   CloseSeason();
 
-  // The level that has just opened is the one that is offered.
+  // The level that has just opened is the suggested one.
   EnterSeason();
   UntilIn(SubScene::SeasonCreate);
   driver.Back();

@@ -34,7 +34,7 @@ class SeasonHome : public SeasonRoad {
   int GamesPlayed() { return season.userTeam()->rankInfo->gameCount(); }
   bool IsEnabled(const char* button) { return driver.Get<Button>(button)->enabled(); }
 
-  /// As after a restart: only the server knows the season.
+  /// Acts as after a restart: only the server knows the season.
   void Reload() {
     MessageUI::Break();
     AppScene::ForceLoad(SceneType::MainMenuScene);

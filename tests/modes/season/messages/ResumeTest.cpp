@@ -1,4 +1,4 @@
-// A game on screen is reported turn by turn, and goes on after a restart where it was. GAMES=20 tries so many.
+// A game on screen is reported turn by turn, and resumes there after a restart. GAMES=20 tries that many games.
 
 #include <gtest/gtest.h>
 
@@ -42,7 +42,7 @@ Facts StateOfGame() {
     for (auto half : {InningType::Top, InningType::Bottom})
       facts["runs"].push_back(info.gameScore->GetInningScore(inning, half));
   }
-  // The count of a batter who is done does not come back.
+  // The count is not restored for a batter whose turn is over.
   if (info.isThreeOuts() || info.strikeCount > 2 || info.ballCount > 3) facts["count"] = {info.outCount, 0, 0};
   for (auto role : kRunnerRoles) {
     xRunnerData base = info.isThreeOuts() ? xRunnerData() : game().gameKeeper->GetRunnerData(role);
@@ -74,7 +74,8 @@ class Resume : public SeasonClient {
     while (!isDone()) Until([&, before = turns()] { return isDone() || turns() > before; }, "a turn");
   }
 
-  /// Plays on until a turn ends at which `isMoment` holds, lets its report arrive, and gives the game as it was then.
+  /// Plays on until a turn ends at which `isMoment` holds, waits for its report, and returns the game's state at that
+  /// time.
   Facts PlayUntil(const std::function<bool()>& isMoment) {
     std::optional<Facts> facts;
     auto report = GameKeeper::hooks().onSendTurnEnd.send;
@@ -118,7 +119,7 @@ TEST_F(Resume, AWatchedGameGoesOnWithItsCountAndRunners) {
   EXPECT_EQ(game().curModuleType(), PlayModuleType::SingleView);
 }
 
-TEST_F(Resume, AHalfThatTheUserHasPassedOnGoesOnAsARelay) {
+TEST_F(Resume, AHalfLeftToTheComputerGoesOnAsARelay) {
   struct Case {
     PlayPart part;
     int passInning;
@@ -142,7 +143,7 @@ TEST_F(Resume, AHalfThatTheUserHasPassedOnGoesOnAsARelay) {
   }
 }
 
-TEST_F(Resume, WhoHasHandedAGameOverFindsItSo) {
+TEST_F(Resume, AGameLeftToTheComputerIsResumedAsARelay) {
   Create(1);
   StartGame(PlayType::Play);
   StandIn::GameInProgress& saved = kept().game;
@@ -161,7 +162,7 @@ TEST_P(ResumeAnywhere, AGameGoesOnAfterEveryRestartAndIsClosedWhenOnlyItsReportW
   std::mt19937 dice(GetParam());
   FieldCreatedPlayers(peers.user);
   Create(1);
-  // So that it is the second of the rotation who starts, whom the user has made.
+  // After one round the second starter is due, who is user-created.
   Step();
   StartGame(GetParam() % 4 == 3 ? PlayType::View : PlayType::Relay);
   EnterBallpark();

@@ -1,4 +1,4 @@
-// Whatever happens to a message, the user gets on, and each round is booked once and whole.
+// Whatever happens to a message, the user can go on, and each round counts once and completely.
 
 #include <gtest/gtest.h>
 
@@ -18,7 +18,7 @@ class SeasonFaults : public SeasonRoad {
  protected:
   SeasonFaults() { StartSeason(); }
 
-  /// As a user would: says yes to every box, and comes back from wherever he is sent.
+  /// Acts as a user would: answers every box with yes, and returns from wherever the game leads.
   void GoOn() {
     if (HasMessageBox()) return AnswerBox();
     if (World::Inst().isLoadingScene() || WaitingUI::main->isActive() ||
@@ -41,7 +41,7 @@ class SeasonFaults : public SeasonRoad {
     }
   }
 
-  /// From a main menu that knows no season.
+  /// Loads the season from the main menu, where the client knows none, and plays a round.
   void LoadAndPlayRound(int round) {
     AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);

@@ -32,7 +32,7 @@ namespace {
 
 class SeasonMessages : public SeasonClient {
  protected:
-  /// The result byte of the answer.
+  /// Returns the result byte of the answer.
   int Ask(Result sent, PROTOCOL_TYPE answer) {
     EXPECT_TRUE(sent.isOK());
     PacketRead in = Await(answer);
@@ -139,7 +139,7 @@ TEST_F(SeasonMessages, ARoundIsReportedOnlyWhenItIsOverAndBookedOnlyOnce) {
 
 TEST_F(SeasonMessages, ItemsBringBackStaminaAndConditionForTheNextGame) {
   constexpr int kConditionItem = 201, kStaminaItem = 202;
-  // How long the starter lasts is not to depend on the tests before.
+  // The starter's endurance must not depend on earlier tests.
   Random::Seed(1);
   Create(1);
   Step();

@@ -1,4 +1,4 @@
-// Whole seasons against the stand-in. SEASONS=16 plays so many, through all levels.
+// Whole seasons against the stand-in. SEASONS=16 plays that many, through all levels.
 
 #include <gtest/gtest.h>
 
@@ -24,7 +24,7 @@ using enum SeasonSeries;
 namespace {
 
 Numbers CountersOf(const PitcherRecord& record) { return {record.record.begin(), record.record.end()}; }
-/// Without the games: the one report of a quick game does not name a substitute who has done nothing in it.
+/// All counters but the games: the report of a quick game does not name a substitute who has done nothing in it.
 Numbers CountersOf(const BatterRecord& record) { return {record.record.begin() + 1, record.record.end()}; }
 Numbers TallyOf(const Season::OtherRecord& it) { return {it.winCount, it.loseCount, it.drawCount}; }
 
@@ -40,7 +40,7 @@ Numbers ScoresOf(const Season::MatchSchedule& schedule) {
 
 class WholeSeason : public SeasonClient {
  protected:
-  /// All that a restart has to bring back, by what it is.
+  /// All that a restart has to restore, keyed by what it is.
   using Facts = std::map<std::string, Numbers>;
 
   static void AddClub(Facts& facts, const Season::Team& club) {
@@ -90,7 +90,7 @@ class WholeSeason : public SeasonClient {
     for (const auto& [what, numbers] : before) EXPECT_EQ(after[what], numbers) << what;
   }
 
-  /// The standings are a recount of the schedule.
+  /// Checks that the standings agree with a recount of the schedule.
   void ExpectStandingsAddUp() {
     Season::OtherRecord againstUser;
     for (const auto& club : season().teamMgr.teams) {
@@ -117,7 +117,7 @@ class WholeSeason : public SeasonClient {
     }
   }
 
-  /// What the batters did, the pitchers allowed.
+  /// Checks that the batters' statistics agree with the pitchers'.
   void ExpectLinesAddUp() {
     TeamTotalRecord all(0, 0);
     for (const auto& club : season().teamMgr.teams) all.Add(club->recordInfo);
@@ -151,7 +151,7 @@ class WholeSeason : public SeasonClient {
     ExpectSeriesAddUp();
   }
 
-  /// Only so far into a game as the dice say.
+  /// Begins a game and breaks it off at a random moment.
   void BeginGameAndBreakOff() {
     bool plays = season().isPlayAllStar() || season().GetUserMatchPlay();
     int steps = plays && season().seriesType() != PennantResult ? dice() % 4 : 0;
@@ -186,7 +186,7 @@ class WholeSeason : public SeasonClient {
     }
   }
 
-  /// So that the user's team goes far. Two of it he has made himself.
+  /// Makes the user's team strong enough to go far. Two of its players are user-created.
   void StrengthenRoster() {
     FieldCreatedPlayers(peers.user);
     for (auto& [id, card] : peers.user.cards) card.enchant = 10, card.rank = 3;

@@ -36,7 +36,7 @@ class Leaders : public GameTest {
   TestSeason season;
 };
 
-TEST_F(Leaders, ATagSortsTheBoardAndAgainTurnsItRound) {
+TEST_F(Leaders, AColumnSortsTheBoardAndASecondTapReversesIt) {
   OpenBoard(2);
   EXPECT_GE(std::stof(Cell(1, 0)), std::stof(Cell(2, 0)));
   int qualified = BattersListed();
@@ -102,7 +102,7 @@ TEST_F(Leaders, ARaceItemShowsItsFirstFive) {
   EXPECT_FALSE(driver.IsShown("uiRankPlayer.2"));
 }
 
-TEST_F(Leaders, TheRaceRoundsTheGlovesOnceAndThePayoutEachAndWithoutTheSecondLeaguesDH) {
+TEST_F(Leaders, ThePayoutRoundsEachGoldenGloveAndLeavesOutTheSecondLeaguesDH) {
   using enum Season::PlayerAwardType;
   season.PlayRounds(1);
   TableText prizes(SeasonPlayerRewardTBL::Inst(), "2,1,1001,101,1\n10,1,1001,102,2");
@@ -121,7 +121,7 @@ TEST_F(Leaders, TheRaceRoundsTheGlovesOnceAndThePayoutEachAndWithoutTheSecondLea
 
 using LeadersAtHome = SeasonRoad;
 
-TEST_F(LeadersAtHome, TheHomeLeadsToTheRacesAndTheRecords) {
+TEST_F(LeadersAtHome, TheHomeScreenLeadsToTheRacesAndTheRecords) {
   StartSeason();
   for (int game = 0; game < 4; ++game) QuickPlay();
   SavePictures("leaders-home");
