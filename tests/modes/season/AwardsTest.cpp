@@ -17,8 +17,7 @@ namespace {
 // Places in a club's squad.
 constexpr int kCatcher = 1, kShortstop = 5, kStarter = 16, kCloser = 28;
 
-/// Every club has played ten games; each test enters its own statistics. A home run or a save is worth a point, up to
-/// three.
+/// Every club has played ten games; tests enter their own statistics. A home run or a save counts a point, up to three.
 class Awards : public testing::Test {
  protected:
   Awards() {

@@ -57,7 +57,7 @@ bool OnSend_R_CHALLENGE_MATCHEND() { return WasSent(R_CHALLENGE_MATCHEND, Net::R
 
 }  // namespace ChallengeMatchProtocol
 
-// The match goes on whatever it says.
+// The match goes on whatever the answer says.
 ANSWER_ANYWHERE(A_CHALLENGE_MATCH_INNINGEND) {
   GameKeeper::UnPauseInningChange();
   Net::Result result = Net::Answer(R_CHALLENGE_MATCH_INNINGEND, in);

@@ -2,7 +2,7 @@
 
 #include "match/core/ChangeData.h"
 
-// What a running challenge match reports, and the answers. Each sender says whether its message went out.
+// Reports from a running challenge match, and the answers. Each sender returns whether its message was sent.
 namespace ChallengeMatchProtocol {
 
 void BindKeeper();

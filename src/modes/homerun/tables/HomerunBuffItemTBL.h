@@ -11,7 +11,7 @@ struct HomerunBuffItemData {
   int buffNameStringID = 0;
   std::string buffIcon;
   int buffMoney = 0, buffCash = 0;
-  /// Power, the combo to start with, shields or seconds.
+  /// By the kind of buff: added power, the combo to start with, shields, or added seconds.
   int buffEffect = 0;
   int buffToolTipStringID = 0;
 };

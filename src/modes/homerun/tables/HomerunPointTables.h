@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-// What a batted ball scores. Both ends belong to a range; where ranges meet, the earlier row holds.
+// What a batted ball scores. A range includes both its ends; where two ranges meet, the earlier row counts.
 
 struct HomerunDistancePointData {
   float distMin, distMax;
@@ -22,7 +22,7 @@ struct HomerunGoalPointData {
   int minPoint, maxPoint, goalPoint;
 };
 
-/// The next score to go for.
+/// The next score to aim for, by the current one.
 class HomerunGoalPointTBL : public ListTable<HomerunGoalPointTBL, HomerunGoalPointData> {
  public:
   /// 0 outside all ranges.
@@ -36,7 +36,7 @@ struct HomerunCrashPointData {
   int objectID, objectCrashPoint;
 };
 
-/// By the id of a target in the stands.
+/// The points for hitting a target in the stands, keyed by the target's id.
 class HomerunCrashPointTBL
     : public KeyedTable<HomerunCrashPointTBL, HomerunCrashPointData, &HomerunCrashPointData::objectID> {
  public:

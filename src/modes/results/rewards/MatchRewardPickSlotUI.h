@@ -7,13 +7,13 @@ class Label;
 class Picture;
 class Sprite;
 
-/// One of the cards from which the user picks his reward.
+/// One of the cards from which the user picks a reward.
 class MatchRewardPickSlotUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   using UIBase::Init;
   void Init(int index, Callback<int> action);
-  /// `isEffect` for the card that was picked.
+  /// `isEffect` marks the card that the user has picked.
   void Open(const ItemUnit& item, bool isEffect);
   void Hide();
 

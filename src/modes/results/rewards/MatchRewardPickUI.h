@@ -6,15 +6,15 @@
 class Label;
 class MatchRewardPickSlotUI;
 
-/// Lets the user pick one of some cards. The server has chosen already: its item lies under whichever he picks.
+/// Lets the user pick one of several cards. The server has already chosen the item; it lies under any card they pick.
 class MatchRewardPickUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override { lstSlotUI.clear(); }
-  /// `isQuick` leaves out the look at the open cards. False without an item, or without decoys.
+  /// With `isQuick`, the cards are not shown open first. False without an item or without decoys.
   bool Apply(const ItemUnit& item, std::vector<ItemUnit> decoys, Callback<> onPick, bool isQuick);
-  /// At once, for automatic play.
+  /// Picks a card at once, for automatic play.
   void OnPickAuto();
 
   bool isPicking = false, isPicked = false;
@@ -31,7 +31,7 @@ class MatchRewardPickUI : public UIBase {
   Ref<Label> labelInfo;
   Ref<Object> slotTemplate;
   std::vector<Ref<Object>> slotRoots;
-  /// In the order in which they take the decoys.
+  /// The cards, in the order in which they get the decoys.
   std::vector<Ref<MatchRewardPickSlotUI>> lstSlotUI;
   ItemUnit pickItem;
   std::vector<ItemUnit> decoItems;

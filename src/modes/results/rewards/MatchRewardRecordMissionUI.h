@@ -14,13 +14,13 @@ namespace Unit {
 class TweenValue;
 }
 
-/// How far a versus match has brought the user in his record mission, and what he has won on the way.
+/// The user's progress in the record mission through a versus match, and the rewards won on the way.
 class MatchRewardRecordMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override { recordItems.clear(); }
-  /// Counts on from the score that the manager has shown last, and tells it the new one.
+  /// Counts up from the score that was shown last, which `versusMgr` remembers.
   void Apply(VersusManager& versusMgr);
 
  private:
@@ -33,9 +33,9 @@ class MatchRewardRecordMissionUI : public UIBase {
   Ref<Grid> uiGrid;
   Ref<Object> go_RewardScoreTemplate;
   Ref<Unit::TweenValue> tweenValueProgBar;
-  /// The seconds that the bar moves.
+  /// How many seconds the bar moves.
   float fSpeed = 1;
-  /// Keeps a count from showing one too few.
+  /// Keeps rounding errors from showing one too few.
   float fEpsilon = 0.1f;
 
   Ref<GameObjectPool> go_Pool;

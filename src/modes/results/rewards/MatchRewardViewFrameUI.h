@@ -9,7 +9,7 @@ class Picture;
 /// One line of a reward page: what was earned, and what has raised it. Nothing earned reads "-".
 class MatchRewardViewFrameUI : public UIBase {
  public:
-  /// All of a line but its value. A mark that is left out stays as it is.
+  /// All of a line but its value. An optional mark without a value stays as it is.
   struct Line {
     /// A rate of 1 raises nothing, and gets no mark.
     static double EventOf(double rate) { return rate > 1 ? rate : 0; }
@@ -34,7 +34,7 @@ class MatchRewardViewFrameUI : public UIBase {
   void SetDefault(const Line& line);
   void SetTitle(const Text& title);
   void SetItemValue(const Text& value);
-  /// Names `maxCount` items at most; `andMore` takes their names and the number left over.
+  /// Names at most `maxCount` items. If more remain, the text `andMore` gets those names and the number of the others.
   void SetItemValueAndCount(StringId andMore, int maxCount, std::span<const ItemUnit> items);
   void SetItemIcon(const ItemUnit& item, Unit::ItemUnitUI::ToolTip* tooltip, const UIResc& rcIcon = {});
 

@@ -4,9 +4,8 @@
 
 namespace Season::Utility {
 
-/// Ends all games that a stage of the post-season still needs: those of the last series are played, the others just get
-/// a score. Gives the index of the first round that it played; nothing when a round fails, or the stage is decided or
-/// still waits for a team.
+/// Finishes all games that a stage of the post-season still needs: the final's are played, all others just get a score.
+/// Returns the index of the first finished round; nothing if one fails, or the stage is decided or lacks a team.
 std::optional<int> PlayOutStage(SeasonSeries stage);
 
 }  // namespace Season::Utility

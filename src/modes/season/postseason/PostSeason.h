@@ -15,19 +15,19 @@ class PostSeason {
   void Initialize();
   void Destroy() { *this = {}; }
 
-  /// Replaces the bracket by an empty one of that case.
+  /// Replaces the bracket by the one that the post-season table has for that case, still without teams.
   bool ApplySeries(int seriesCase);
   bool ApplySchedules(const TeamManager& teamMgr);
   /// Moves the winners of the stage before into the series of this one.
   bool ApplyNextSeries(const TeamManager& teamMgr, SeasonSeries nextSeriesType);
   bool ApplyNextRound(const SeasonInfo& sInfo);
-  /// Books the round and counts the stage's open series.
+  /// Enters the results of the round, and updates the stage's open series.
   bool ApplyRoundResult(const TeamManager& teamMgr, SeasonSeries type);
 
   std::vector<Series> SeriesOf(SeasonSeries type) const;
-  // Both are true of a stage without series.
+  // Both return true for a stage without series.
   bool IsSeriesEnding(SeasonSeries type) const;
-  /// No series of the stage waits for an opponent.
+  /// True if no series of the stage still waits for an opponent.
   bool IsSeriesEnable(SeasonSeries type) const;
   Matches GatherResultMatches(SeasonSeries type, int startRoundIndex) const;
   Matches GatherDisplayMatches(SeasonSeries type, int round) const;
@@ -36,12 +36,12 @@ class PostSeason {
   Series FindScheduleByMatchTeam(SeasonSeries type, int awayTeamID, int homeTeamID) const;
   Series FindScheduleByTeam(SeasonSeries type, int teamID) const;
   Series FindScheduleByUserMatch(SeasonSeries type) const;
-  /// 0 while the series is open.
+  /// Returns the winner or the loser; 0 while the series is open.
   int GetTeamIDByResult(SeasonSeries series, int matchNo, bool isWinner) const;
   int roundNumber() const { return matchPlaying.roundNumber; }
 
   bool isValid = false;
-  /// In the order of the table.
+  /// In the order of the post-season table.
   std::vector<Series> schedules;
   MatchPlaying matchPlaying;
 };

@@ -12,7 +12,7 @@ class TeamManager;
 /// One series of the bracket.
 class PostSeasonSchedule {
  public:
-  /// What stands for a side in the series' games until its team is known.
+  /// In the games of the series, these stand for a side until its team is known.
   static constexpr int firstTeamKey = 1, secondTeamKey = 2;
 
   struct TEAM {
@@ -21,7 +21,7 @@ class PostSeasonSchedule {
 
     /// 0 while the side waits for the winner of an earlier series.
     int seedNo = 0;
-    /// Or the side's key.
+    /// The side's key until its team is known.
     int teamID = 0;
     int winCount = 0, loseCount = 0, drawCount = 0;
     /// Wins credited before the first game.
@@ -33,9 +33,9 @@ class PostSeasonSchedule {
 
   /// Finds the teams of the sides that have seeds, and lays out the games.
   bool ApplyMatchSchedule(const TeamManager& teamMgr);
-  /// Puts a winner on the waiting side with that key.
+  /// Puts the team with that seed on the waiting side with that key.
   bool ApplyMatchTeam(int teamKey, int seedNo, const TeamManager& teamMgr);
-  /// Counts the ended games; draws lengthen the series.
+  /// Updates the score of the series from its finished games. Draws lengthen the series.
   void RefreshSeries(const TeamManager& teamMgr);
 
   Ptr<MatchInfo> FindRoundMatch(int roundNo, int awayTeamID, int homeTeamID) const {
@@ -59,9 +59,9 @@ class PostSeasonSchedule {
   int winTeamSeedNo() const { return winTeam() ? winTeam()->seedNo : 0; }
 
   SeasonSeries seriesType;
-  /// Among the series of its stage, from 1.
+  /// The number of the series within its stage, from 1.
   int seriesMatchNo;
-  // The series of the next stage that the winner enters, and the key of his side there.
+  // The series of the next stage that the winner enters, and the key of its side there.
   int nextSeriesMatchNo, nextSeriesSeedNo;
   int maxWinCount;
   TEAM firstTeam, secondTeam;
@@ -69,7 +69,7 @@ class PostSeasonSchedule {
 
  private:
   bool SeatTeam(TEAM& side, const TeamManager& teamMgr);
-  /// Appends the stage's pattern of home games once; false without one.
+  /// Appends the stage's pattern of home and away games once; false if the stage has none.
   bool MakeUpSchedule();
 
   int winnerKey = 0;

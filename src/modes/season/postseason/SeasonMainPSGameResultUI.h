@@ -12,7 +12,7 @@ struct MatchInfo;
 class MainPSGameResult : public Component {
  public:
   void Describe(Fields& f) override;
-  /// As the user's club sees it; `played` is null for a game that is not over.
+  /// Shows the game from the user's point of view. `played` is null for a game that is not over.
   void Apply(int gameNo, bool isCurrent, const Season::MatchInfo* played);
 
  private:
@@ -20,7 +20,7 @@ class MainPSGameResult : public Component {
   Ref<Object> go_Current;
 };
 
-/// The games of the user's series; the lines that it is too short for are faint.
+/// The games of the user's series. Lines beyond its last game are faint.
 class SeasonMainPSGameResultUI : public UIBase {
  public:
   void Describe(Fields& f) override;

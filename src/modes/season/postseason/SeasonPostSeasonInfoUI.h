@@ -6,7 +6,7 @@ class Label;
 class SeasonMainPSGameResultUI;
 class Sprite;
 
-/// The user's post-season series, on the home: its emblem, its score and its games.
+/// The user's post-season series on the season's home screen: its emblem, its score and its games.
 class SeasonPostSeasonInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -24,7 +24,7 @@ const TeamGroupData* ClubOf(const PostSeasonSchedule::TEAM& side) {
   return side.isValid() ? TeamGroupTBL::GetData(GetTeamNoFromTeamID(side.teamID)) : nullptr;
 }
 
-/// The slot of the series at that position of the bracket's table. The champion's is the one after the final's.
+/// Returns the slot of the series at that position in the bracket. The champion's slot follows the final's.
 std::optional<int> SlotOf(SeasonSeries stage, int position, int league) {
   constexpr int kFirstStage[] = {0, 1, 5, 6}, kSecondStage[] = {2, 3, 7, 8};
   if (stage == PostSeason_C && HasIndex(kFirstStage, position)) return kFirstStage[position];
@@ -67,7 +67,7 @@ void SeasonPostSeasonTournamentUI::Apply(const Season::PostSeason& postSeason) {
     if (!firstClub || !IsPostSeasonSeries(series.seriesType)) continue;
     slot = SlotOf(series.seriesType, position, firstClub->teamLeague).value_or(slot);
 
-    // On the ladder the club that has climbed up stands above the one that waited.
+    // Before the final, the winner of an earlier series stands above the club that has waited for it.
     bool isFinal = series.seriesType == PostSeason_S;
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 0 : 1, series.firstTeam, series);
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 1 : 0, series.secondTeam, series);

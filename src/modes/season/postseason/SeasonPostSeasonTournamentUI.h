@@ -6,8 +6,8 @@ namespace Season {
 class PostSeason;
 }
 
-/// The clubs of the bracket, with their wins. A slot has the sides "Team1" and "Team2"; the layout may leave out those
-/// that its league never fills.
+/// The clubs of the bracket, with their wins. A slot has the sides "Team1" and "Team2"; the layout may leave out sides
+/// that are never filled.
 class SeasonPostSeasonTournamentUI : public UIBase {
  public:
   void Describe(Fields& f) override;

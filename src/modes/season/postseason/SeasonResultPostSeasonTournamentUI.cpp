@@ -17,7 +17,7 @@ namespace {
 
 struct Title {
   SeasonSeries stage;
-  /// 0 for a series that belongs to none.
+  /// 0 for a series that belongs to no league.
   int league = 0;
 };
 

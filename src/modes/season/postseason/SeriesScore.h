@@ -4,7 +4,7 @@
 
 namespace Season {
 
-/// The sides of a series in the order that its score is read: the user's first, if he plays in it.
+/// The sides of a series in the order in which its score is read: the user's comes first.
 struct SeriesScore {
   explicit SeriesScore(const PostSeasonSchedule& series)
       : own(series.secondTeam.isUserTeam ? series.secondTeam : series.firstTeam),

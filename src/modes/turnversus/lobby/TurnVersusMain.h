@@ -7,7 +7,7 @@ namespace TurnVersus {
 struct MatchInfo;
 }
 
-/// The lobby: it sends what the user asks for on its screen.
+/// The lobby, which sends the requests that the user makes on its screen.
 class TurnVersusMain : public TurnVersusSubScene {
  public:
   explicit TurnVersusMain(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::Main) {}

@@ -100,7 +100,7 @@ void TurnVersusMainUI::UpdateList(const std::vector<MatchInfo>& list, bool bPlay
   uiScrollView_List->Reposition();
   uiScrollView_List->ResetPosition();
   UIUtil::SetLabel(label_Empty, bPlay ? kNoOpenMatches : kNoFinishedMatches);
-  // The rest that a filter leaves may be empty, too.
+  // Not shown for a list that is empty only because of the filter.
   UIUtil::SetActive(label_Empty, (bPlay ? tVsMgr().matchList : tVsMgr().historyList).empty());
 }
 

@@ -11,7 +11,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The user's open and finished matches, beside his week and his roster.
+/// The user's open and finished matches, beside the week's progress and the roster.
 class TurnVersusMainUI : public UIBase {
  public:
   NESTED_ENUM(TurnVersusFilterType, int, All = 1, UserTurn, OtherTurn)
@@ -32,7 +32,7 @@ class TurnVersusMainUI : public UIBase {
   void UpdateList(const std::vector<TurnVersus::MatchInfo>& list, bool bPlay);
   void SetMatchProgressInfo(bool isOpen);
   void SetSelectItemType(bool isOpen);
-  /// The user's turns first, and of those the matches that are furthest on.
+  /// The user's turns come first, and later innings before earlier ones.
   std::vector<TurnVersus::MatchInfo> FilteredOpenMatches() const;
   void SetRoaster();
 

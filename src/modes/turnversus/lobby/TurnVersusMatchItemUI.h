@@ -17,7 +17,7 @@ class TurnVersusMatchItemUI : public Component {
   };
 
   void Describe(Fields& f) override;
-  /// `bPlay` for an open match.
+  /// `bPlay` is true for an open match.
   void Apply(const TurnVersus::MatchInfo& match, bool bPlay, Actions actions);
 
  private:
@@ -43,6 +43,6 @@ class TurnVersusMatchItemUI : public Component {
   Ref<Button> button_Play, button_Push;
   TurnVersus::MatchInfo info;
   Actions actions;
-  /// The push button is still to open.
+  /// The push button is not enabled yet.
   bool awaitsPush = false;
 };

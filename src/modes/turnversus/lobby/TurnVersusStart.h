@@ -5,7 +5,7 @@
 
 class TurnVersusStartUI;
 
-/// Shows the user his new opponent for a few seconds, then starts the turn.
+/// Shows the user the new opponent for a few seconds, then starts the turn.
 class TurnVersusStart : public TurnVersusSubScene {
  public:
   explicit TurnVersusStart(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::MatchStart) {}

@@ -6,13 +6,13 @@
 class UserVsRankInfo;
 class VersusRateRecordsInfoUI;
 
-/// The user's own lineup before a match against another user, beside his record in both ranked modes. It asks for his
-/// figures itself: only some of them are known before he has played or looked at them.
+/// The user's own lineup before a match against another user, beside their record in both ranked modes. The box
+/// requests the statistics itself: only some of them are known before the user has played or looked at them.
 class VersusLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<VersusLineupViewBoxUI> Open(Versus::eModeType mode, int rosterNo);
   static Ref<VersusLineupViewBoxUI> Open(LineupView::ContentsType type, int rosterNo);
-  /// The server has told the players' records, and perhaps his rates. False unless the box is shown.
+  /// Shows the players' records, which have just arrived, and `rates` if given. False if the box is not open.
   static bool Refresh(const UserVsRankInfo* rates = nullptr);
 
   void Describe(Fields& f) override;

@@ -14,26 +14,26 @@ class VersusLobbyScene : public VersusSubScene {
 
   void Execute() override;
   void Exit() override;
-  /// Nobody is looked for any more.
+  /// A lost connection ends the search for an opponent.
   void OnReconnected() override;
 
  protected:
-  /// False, and he is told so, while the user may not play.
+  /// False, after telling the user, if a penalty keeps them from playing.
   static bool CheckPenalty(const VersusInfo& info);
-  /// Starts the search for an opponent if he may play and can pay.
+  /// Starts the search for an opponent if the user may play and has a ticket, or with `isAD` has watched an advert.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
-  /// Asks for what is shown: it may be another week's, or have changed while the user was away.
+  /// Requests the shown data anew: a new week may have begun, or the user may have been away.
   virtual void MakeFresh() {}
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;
 
  private:
-  /// Opens the box in which he waits.
+  /// Opens the box in which the user waits for an opponent.
   static void OnStartMatch(const VersusSetInfo& choices);
   void UpdateTicketInfo();
   void WatchWeek();
 
-  /// Not before this is the end of a week asked about again.
+  /// Limits how often the lobby asks for the new week once the old one is over.
   ExpireTimer nextWeekCheck_;
 };

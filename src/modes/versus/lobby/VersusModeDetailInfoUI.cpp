@@ -58,7 +58,7 @@ void VersusModeDetailInfoUI::MatchCountRecordsUI::Apply(const VersusRateInfo& ra
 }
 
 void VersusModeDetailInfoUI::PointGaugeUI::SetGaugeEx(const VersusInfo& info) const {
-  // Of a whole turn, clockwise from the bottom.
+  // Parts of a whole turn, clockwise from the bottom.
   constexpr float kRingStart = 0.11f, kRingEnd = 0.89f;
   const VersusUserGroupPointData* grade = info.nowGrade();
   if (!grade) return;

@@ -8,7 +8,7 @@ class VersusRuleUI;
 struct VersusInfo;
 struct VersusRateInfo;
 
-/// The user's standing in a ranked mode: his class, place and results, and the record mission that he is at.
+/// The user's standing in a ranked mode: class, place, results and the current record mission.
 class VersusModeDetailInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,9 +25,9 @@ class VersusModeDetailInfoUI : public UIBase {
     RECORD_FIELDS(label_Win, label_Draw, label_Lose, label_Total)
   };
 
-  /// His points within his class, on an open ring.
+  /// The user's points within their class, on an open ring.
   struct PointGaugeUI {
-    /// Where a zone begins; the arrow's root is turned about the centre.
+    /// Marks where the promotion or demotion zone begins. The arrow's root turns about the ring's centre.
     struct Mark {
       Ref<Object> goRootArrow, goCaption;
       Ref<Label> label_Point;
@@ -64,7 +64,7 @@ class VersusModeDetailInfoUI : public UIBase {
   Ref<VersusRuleUI> uiRule;
   Ref<Object> go_ClubWarIcon;
   VersusInfo* curInfo = nullptr;
-  /// For whoever works on the layout: it gives the user `value` points.
+  /// For work on the layout: shows the user with `value` points.
   bool testing = false;
   int value = 5555;
 };

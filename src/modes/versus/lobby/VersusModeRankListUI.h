@@ -9,7 +9,7 @@ class VersusRosterUI;
 class WrapContent;
 struct VersusInfo;
 
-/// The leaders of a ranked mode, above the way and the roster in which the user plays it.
+/// The leaders of a ranked mode, above the way its matches are played and the user's roster for them.
 class VersusModeRankListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -34,7 +34,7 @@ class VersusModeSceneUI : public UIBase {
   void OnClickInGameStart();
   void OnClickAD() { onClickAD(); }
 
-  /// By ranked mode.
+  /// Indexed by ranked mode.
   std::vector<Ref<Toggle>> selectButton;
   Ref<Button> buttonEx_InGameStart;
   Ref<ADButtonUI> btn_AD;

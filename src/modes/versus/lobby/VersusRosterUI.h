@@ -12,7 +12,7 @@ class VersusRosterUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply(VersusInfo& info);
 
-  /// Before the user leaves for the roster editor.
+  /// Called before the user leaves for the roster editor.
   Callback<> onChangeLineup;
 
  private:

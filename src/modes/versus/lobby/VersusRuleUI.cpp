@@ -12,7 +12,7 @@ namespace {
 using enum Versus::eInningType;
 using Match::GameRule;
 
-/// By toggle.
+/// Indexed by toggle.
 constexpr std::array kChoices{std::pair(GameRule::Normal, Inning1), std::pair(GameRule::Normal, Inning3),
                               std::pair(GameRule::Normal, Inning9), std::pair(GameRule::FullCount, Inning9)};
 

@@ -4,7 +4,7 @@
 
 struct VersusDescInfo;
 
-/// With the time to the next ticket.
+/// The lobby's bar, which also shows the time until the next ticket.
 class VersusTopbarBoxUI : public WeekBarUI {
  public:
   void Describe(Fields& f) override;

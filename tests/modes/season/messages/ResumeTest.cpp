@@ -74,7 +74,7 @@ class Resume : public SeasonClient {
     while (!isDone()) Until([&, before = turns()] { return isDone() || turns() > before; }, "a turn");
   }
 
-  /// Plays on until a turn ends at which `isMoment` holds, waits for its report, and returns the game's state at that
+  /// Plays on until a turn ends where `isMoment` holds, waits for its report, and returns the game's state at that
   /// time.
   Facts PlayUntil(const std::function<bool()>& isMoment) {
     std::optional<Facts> facts;
