@@ -8,7 +8,7 @@ namespace Challenge {
 struct ListInfo;
 }
 
-// What the challenge scene asks and hears. A refusal changes nothing.
+// The challenge scene's requests and their answers. A refusal changes nothing.
 namespace Net::GProtocol {
 
 Result OnSend_R_CHALLENGE_LIST();

@@ -6,21 +6,21 @@
 
 struct VersusInfo;
 
-/// What the user sees while an opponent is looked for. Once the server has been asked, only its answers close it.
+/// Shown while the server looks for an opponent. Once the server has been asked, only its answers close the box.
 class VersusMatchWaitingBoxUI : public UIBase {
  public:
-  /// For the current mode. `dgSendPacket` is called after a few seconds, unless he cancels first.
+  /// For the current mode. `dgSendPacket` is called after a few seconds, unless the user cancels first.
   static Ref<VersusMatchWaitingBoxUI> Open(Callback<> dgSendPacket);
   static void Close();
 
   void Describe(Fields& f) override;
   bool Shuts() override;
 
-  /// He cancels after the server has been asked.
+  /// Called if the user cancels after the server has been asked.
   Callback<> onCancelEvent;
 
  private:
-  /// His class, where he stands in it, and the class that he is heading for.
+  /// The user's class, their points within it, and the class that they are heading for.
   struct VersusClassInfoUI {
     void Apply(const VersusInfo& info) const;
 

@@ -47,7 +47,7 @@ void VersusModeScene::Enter() {
   Refresh();
   if (!std::exchange(isSendPacket, true) || vsInfo.seasonNo != VersusManager::Inst().seasonNo()) MakeFresh();
 
-  // He may have bought tickets.
+  // The user may have bought tickets.
   RefreshUI::Register(kTicketKey, RefreshType::Shop_Close, {this, &VersusModeScene::MakeFresh});
   RefreshUI::Register(kClubWarKey, RefreshType::Club_WarEvent, {this, &VersusModeScene::Refresh_ClubWarEvent});
   Net::GProtocol::OnSend_R_SERVER_EVENT_INFO();

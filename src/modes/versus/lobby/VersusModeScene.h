@@ -30,6 +30,6 @@ class VersusModeScene : public VersusLobbyScene {
 
   VersusInfo& vsInfo;
   Ref<VersusModeSceneUI> versusModeUI;
-  /// The mode has been asked for since the scene was loaded.
+  /// True once the mode's data have been requested since the scene was loaded.
   bool isSendPacket = false;
 };
