@@ -22,7 +22,7 @@ Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo
 
 /// With the way of playing and the roster that the manager holds.
 Result OnSend_R_CHALLENGE_MATCHSTART(const Challenge::ListInfo& listInfo);
-/// Fills the mode's set-up record; `Failed` when a team cannot be built.
+/// Fills the mode's set-up record. Returns `Failed` if a team cannot be built.
 Result OnRecv_A_CHALLENGE_MATCHSTART(PacketRead& in);
 
 }  // namespace Net::GProtocol
