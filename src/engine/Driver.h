@@ -24,12 +24,13 @@ class Driver {
     Ref<Object> object;
   };
 
-  /// It taps only what it means.
+  /// The driver looks before it taps, so two taps may follow each other at any speed.
   Driver() { Input::reactionTime = 0; }
 
   void Frames(int count = 1);
   void Wait(float seconds);
-  /// False when `seconds` of the driven clock pass first. With `pause` each frame also gives peers that much real time.
+  /// Runs frames until `done`; false when `seconds` of the driven clock pass first. With `pause` each frame also gives
+  /// peers that much real time.
   bool WaitUntil(const std::function<bool()>& done, float seconds = 10, std::chrono::microseconds pause = {});
   void Resize(int width, int height);
 
@@ -41,16 +42,17 @@ class Driver {
   void MoveTo(Vec2 position, int finger = 0);
   void Release(int finger = 0);
   void LongPress(const Target& target);
-  /// In the screen's units, y up. The finger rests before it lifts, so nothing coasts; `Fling` lifts it in motion.
+  /// `by` is in the screen's units, y up. The finger rests before it lifts, so nothing coasts; `Fling` lifts it in
+  /// motion.
   void Drag(const Target& target, Vec2 by, float seconds = 0.2f);
   void Fling(const Target& target, Vec2 by, float seconds = 0.1f);
   void Wheel(const Target& target, float notches);
-  /// Into the input that has the focus; the second form taps one and replaces what it holds.
+  /// Types into the input that has the focus; the second form taps an input first and replaces what it holds.
   void Type(std::string_view text);
   void Type(const Target& input, std::string_view text);
   void PressKey(Key key);
   void Back() { PressKey(Key::Back); }
-  /// The keys that layouts give to controls: "Space", "A", "Left".
+  /// Holds one of the keys that layouts give to controls, such as "Space", "A" or "Left".
   void HoldKey(std::string_view key);
   void ReleaseKey(std::string_view key);
   void TapKey(std::string_view key);

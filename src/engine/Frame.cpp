@@ -48,6 +48,6 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
 }
 
 float SecondsSinceSeen() {
-  // That picture stood for half a frame, and showed everything one step back.
+  // The picture has stood for half a frame, and showed everything on its way to where the last step has put it.
   return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
 }

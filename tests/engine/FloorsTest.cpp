@@ -11,7 +11,7 @@ int FloorOf(std::string_view path) {
   return static_cast<int>(std::ranges::find(kFoundation, folder) - kFoundation.begin());
 }
 
-TEST(Floors, NoIncludeRunsUpTheHouse) {
+TEST(Floors, NoFileIncludesAHigherFloor) {
   std::map<std::string, std::string> sources = Sources();
   ASSERT_TRUE(sources.contains("main.cpp"));
   for (const auto& [file, text] : sources) {

@@ -11,11 +11,11 @@ namespace {
 
 // In seconds: how long the measured speed and the head take to follow a change.
 constexpr float kSpeedLag = 0.08f, kGazeLag = 0.12f;
-// In metres a second; what is faster was put there.
+// In metres a second: a figure that moves faster was put elsewhere by the game, and has not walked.
 constexpr float kFastestWalker = 40;
 // A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
 constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
-/// In seconds: how long he takes to raise his arms, or to let them down.
+/// In seconds: how long a gesture takes to show in full, and to fade out.
 constexpr float kGestureBlend = 0.35f;
 
 }  // namespace
@@ -116,7 +116,7 @@ void Animator::LeaveBody(Vec3 way) {
     // A state that has only just begun starts from the new place.
     if (playback.age > 0) playback.place -= glm::conjugate(object().localRotation) * way;
   }
-  // He has not walked there.
+  // The figure has not walked there, so this adds nothing to its speed.
   lastPosition_ += way;
   if (Ref<SteadyMotion> steady = object().Get<SteadyMotion>()) steady->Skip(way);
   ShowClips();
@@ -176,7 +176,8 @@ void Animator::SmoothTurn() {
   if (wasPlaced) {
     rig_->twist = 0;
   } else if (rotation != before && Angle(rotation, before) > kSuddenTurn) {
-    // By the hips, not by the object: a clip that has turned the body already needs no more.
+    // Measured at the hips, not at the object: where the clip has turned the body already, nothing is left to make up
+    // for.
     float behind = SignedAngle(Flat(rotation * pelvis->localRotation * kAxisRight), Flat(lastHips_ * kAxisRight));
     rig_->twist = DeltaAngle(0, rig_->twist + behind);
     ShowClips();

@@ -10,19 +10,19 @@ class Motion;
 struct MotionClip;
 enum class ParameterKind : int;
 
-/// Plays a controller's states on the bones below its object, in game time. Hidden, it keeps all as it is.
+/// Plays a controller's states on the bones below its object, in game time. While hidden, it keeps its state.
 ///
 /// The game may turn the object at once; the body follows within a moment.
 ///
-/// A behaviour may do anything to any animator while it is told something; only `Play` on its own waits until the
-/// others have heard the same.
+/// A behaviour may change any animator while it is being notified; only a `Play` on its own animator waits until the
+/// other behaviours have been notified too.
 class Animator : public Component, private Poser {
  public:
   Animator();
   ~Animator() override;
 
   Ptr<const AnimatorController> controller() const;
-  /// Starts afresh, even with the same one: first state, cleared parameters, new behaviours, no overrides.
+  /// Starts afresh, even with the same controller: first state, cleared parameters, new behaviours, no overrides.
   void SetController(const Ptr<const AnimatorController>& controller);
   /// They live until the next `SetController`.
   template <class T>
@@ -37,7 +37,7 @@ class Animator : public Component, private Poser {
   /// Plays `clip` wherever the controller plays the clip of that name.
   void OverrideClip(std::string_view name, const MotionClip& clip);
   void ClearOverrides();
-  /// Overrides included; -1 when the controller has no such clip.
+  /// The clip's length in seconds, overrides included; -1 when the controller has no such clip.
   float ClipLength(std::string_view name) const;
 
   // A parameter that the controller lacks, or has of another kind, is not written and reads as 0.
@@ -51,9 +51,9 @@ class Animator : public Component, private Poser {
   void SetTrigger(std::string_view name);
   void ResetTrigger(std::string_view name);
 
-  /// The playing states are left now and the new one is entered in the next step; no group hears of it.
+  /// Leaves the playing states at once and enters this one in the next step; groups hear of neither.
   void Play(std::string_view path);
-  /// The view is cut: nothing shows any more of what he did before the last `Play`.
+  /// Call this when the view is cut: it ends the blend from what the figure did before the last `Play`.
   void ForgetPast();
   /// Holds the pose until the next `Play`.
   void Stop() { stopped_ = true; }
@@ -62,24 +62,25 @@ class Animator : public Component, private Poser {
   std::string_view statePath() const;
   /// How long the newest state has until its blow; infinite without one ahead.
   float secondsToBlow() const;
-  /// The game moves him, and his legs follow.
+  /// True while the game moves the figure and its legs keep up, so no clip of its own plays.
   bool isOnGaits() const;
-  /// A loop plays: he waits or gets along, and is not in the middle of anything.
+  /// True while a loop plays: the figure waits or walks, and is not in the middle of an action.
   bool isAtEase() const;
-  /// How his body still stands to the object, which may have been turned at once.
+  /// How far the body is still turned away from its object, after the game has turned that at once.
   Quat twist() const;
 
   /// Where this frame's root motion would put the object.
   Vec3 rootPosition() const { return rootPosition_; }
   Quat rootRotation() const { return rootRotation_; }
   bool hasRootMotion() const { return hasRootMotion_; }
-  /// Call it after moving the object by `way`: what the body was doing stays where it was.
+  /// Call this after moving the object by `way`, to leave the body where it was.
   void LeaveBody(Vec3 way);
-  /// The same after moving the object under its pelvis.
+  /// The same for an object that was moved to where its pelvis is.
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
   void LookAt(Vec3 point, float weight);
-  /// Plays a motion once with his arms, back and head, over whatever the states do; they hear nothing of it.
+  /// Plays a motion once with the arms, back and head, over whatever the states do; their behaviours hear nothing of
+  /// it.
   void Gesture(const Ptr<const Motion>& motion, bool mirrored);
 
  protected:

@@ -5,7 +5,8 @@
 
 GAME_ENUM(ParameterKind, int, Int, Float, Bool, Trigger)
 
-/// The plan of an animation state machine, shared by all who play it. One without states is only a list of clips.
+/// The plan of an animation state machine, shared by all animators that play it. One without states is only a list of
+/// clips.
 class AnimatorController {
  public:
   static constexpr std::array extensions{".controller"};
@@ -27,7 +28,7 @@ class AnimatorController {
   struct Transition {
     int target;
     std::vector<Condition> conditions;
-    /// Not before this normalized time of the state that is left.
+    /// The earliest normalized time of the old state at which the transition may be taken.
     float at = 0;
     /// In seconds.
     float blend = 0;
@@ -53,11 +54,12 @@ class AnimatorController {
 
     std::string path;
     int hash = 0;
-    /// The groups around it from the outside in, and last itself.
+    /// The groups around it from the outermost inwards, and last the node itself.
     std::vector<int> lineage;
-    /// Those of all its lineage.
+    /// The behaviours of all nodes in its lineage.
     std::vector<int> behaviours;
-    /// The first that holds is taken. A group's are open to every state inside and come before that state's own.
+    /// The first whose conditions hold is taken. A group's transitions are open to every state inside and come before
+    /// that state's own.
     std::vector<Transition> transitions;
     /// Where a group goes when it is entered; the last has no conditions.
     std::vector<Transition> entries;

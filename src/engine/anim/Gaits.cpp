@@ -2,17 +2,17 @@
 
 namespace {
 
-// He sets off more briskly than he changes his gait, or his feet would be dragged along side by side.
+// In seconds. A figure sets off more briskly than it changes its gait, or its feet would be dragged along side by side.
 constexpr float kBlendTime = 0.15f, kSetOffTime = 0.06f;
-// The moment of a stride at which one foot is planted under him and the other passes it.
+// The part of a stride after which one foot is planted under the body and the other passes it.
 constexpr float kPushOff = 0.2f;
 // In metres a second.
 constexpr float kSlowestWalk = 0.4f;
-// Beyond these a gait looks wrong, even if the feet grip.
+// As parts of a gait's own speed: beyond these it looks wrong, even if the feet grip.
 constexpr float kSlowestPace = 0.5f, kFastestPace = 1.5f;
 // A gait that heads this many degrees off fits as badly as one that is e times too fast or slow.
 constexpr float kBadHeading = 45;
-// How much better another gait must fit, so that none flickers.
+// How much better another gait must fit to be taken, so that two never alternate.
 constexpr float kLoyalty = 0.2f;
 
 }  // namespace

@@ -2,10 +2,10 @@
 
 #include "engine/anim/Motion.h"
 
-/// A loop on the spot for one way of getting along.
+/// A looping motion on the spot for one way of moving, such as a walk or a sidestep.
 struct Gait {
   Ptr<Motion> motion;
-  /// Where it carries him: degrees to the right of where he faces.
+  /// The direction of the movement, in degrees to the right of where the figure faces.
   float heading = 0;
   bool mirrored = false;
 };
@@ -18,7 +18,7 @@ class Gaits {
 
   /// The velocity is as the model sees it.
   void Advance(float seconds, Vec3 velocity);
-  /// None without gaits, and then there is nothing to ask for.
+  /// Null without gaits; `Pelvis` and `Rotation` mean nothing then.
   const Skeleton* skeleton() const { return gaits_.empty() ? nullptr : gaits_.front().motion->skeleton; }
   Vec3 Pelvis() const;
   Quat Rotation(int bone) const;

@@ -8,7 +8,7 @@ struct Playback {
   float MomentAt(float normalized) const {
     return clip.from + (clip.to - clip.from) * (loop ? normalized - std::floor(normalized) : std::min(normalized, 1.f));
   }
-  /// The one that is shown.
+  /// The place in the motion that is shown.
   float moment() const { return MomentAt(time - ahead); }
   /// How much it hides those below.
   float weight() const { return age < blend ? glm::smoothstep(0.f, blend, age) : 1; }
@@ -17,7 +17,7 @@ struct Playback {
   bool loop = false;
   /// Normalized.
   float time = 0;
-  /// By so much a frame has run past a blow or a release, which it shows all the same.
+  /// How far the frame has run past a blow or a release; the picture still shows that moment.
   float ahead = 0;
   /// In seconds.
   float age = 0, blend = 0;

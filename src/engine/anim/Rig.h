@@ -9,7 +9,7 @@ struct Skeleton;
 /// Puts the bones of one model where its clips want them.
 class Rig {
  public:
-  /// Gives the pelvis, or none when there is no motion or no bone to move.
+  /// Places the pelvis and returns it; null when there is no motion or no bone to move.
   Object* PlacePelvis(Object& model, const StateMachine& machine);
   /// All the bones below the pelvis.
   void TurnBones(const StateMachine& machine);

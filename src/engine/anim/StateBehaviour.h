@@ -28,7 +28,7 @@ class StateBehaviour {
   virtual void OnStateEnter(Animator&, const StateInfo&) {}
   virtual void OnStateUpdate(Animator&, const StateInfo&) {}
   virtual void OnStateExit(Animator&, const StateInfo&) {}
-  /// The turn of root motion, which moves nothing unless a behaviour applies it.
+  /// Called once a frame to apply the root motion, which moves nothing by itself.
   virtual void OnStateMove(Animator&, const StateInfo&) {}
   virtual void OnStateIK(Animator&, const StateInfo&) {}
   virtual void OnStateMachineEnter(Animator&, int /*groupHash*/) {}

@@ -17,7 +17,7 @@ RootStep StepOf(const Playback& playback, float lastTime) {
   return {out.way + in.way, out.yaw + in.yaw};
 }
 
-/// Keeps root motion in the body.
+/// Moves the body by the root motion, and leaves the object where it is.
 void Carry(Playback& playback, RootStep step) {
   playback.place += AngleAxis(playback.facing, kAxisUp) * step.way;
   playback.facing += step.yaw;
@@ -81,7 +81,7 @@ RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
     RootStep own = StepOf(playback, lastTime_);
     if (state.stage) {
       own.yaw += state.stage->turn * seconds;
-      own.way *= playback.weight();  // He sets off as his legs do.
+      own.way *= playback.weight();  // The figure sets off as its legs do.
       Carry(playback, std::exchange(own, {}));
     }
     float weight = playback.weight();
@@ -131,7 +131,7 @@ void StateMachine::Play(int state) {
   notifying_ = true;
   for (Playback& playback : playing) Exit(playback);
   notifying_ = false;
-  askedFor_.reset();  // Whoever cut those states short has the last word.
+  askedFor_.reset();  // This call overrides what those states asked for as they were left.
   if (playing.back().blend == 0) playing.erase(playing.begin(), playing.end() - 1);
 }
 
@@ -181,7 +181,7 @@ void StateMachine::Take(const Transition& transition) {
   bool wasDue = transition.at > 0 && lastTime_ < transition.at;
   float overrun = wasDue ? std::max(old.time - transition.at, 0.f) * old.clip.length / NodeAt(old.state).speed : 0;
 
-  // A target that holds the old state is left and entered anew.
+  // A target group that holds the old state is left and entered anew.
   size_t shared = std::ranges::mismatch(from, to).in1 - from.begin();
   shared = std::min(shared, to.size() - 1);
   if (!transition.isJump) {

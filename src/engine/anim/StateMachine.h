@@ -10,10 +10,10 @@ class StateMachine {
 
   /// Lets time pass and gives the root motion. The velocity is the model's, as it sees it.
   RootStep Advance(float seconds, Vec3 velocity);
-  // These two tell whether another state has begun.
+  // Both return whether another state has begun.
   /// Takes at most one transition, and tells the behaviours what was entered and left.
   bool ChangeState();
-  /// The three calls that every playing state hears in a frame.
+  /// Makes the three calls that every playing state hears in a frame.
   bool NotifyFrame();
   void Play(int state);
   /// Ends the blend after a `Play`.
@@ -28,7 +28,7 @@ class StateMachine {
   float secondsToBlow() const;
 
   const Ptr<const AnimatorController> controller;
-  /// Of the controller's parameters.
+  /// The values of the controller's parameters.
   std::vector<float> values;
   std::vector<std::unique_ptr<StateBehaviour>> behaviours;
   /// Never empty; the last is the newest.

@@ -2,6 +2,6 @@
 
 #include "engine/base/Date.h"
 
-/// Sets the clock that tells the date ahead by this much; it goes on from there. Deadlines keep their own clock. Lets a
+/// Puts the clock that tells the date forward by `span`; it runs on from there, and deadlines do not notice. Lets a
 /// developer see another day.
 void LeadClock(TimeSpan span);

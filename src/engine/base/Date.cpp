@@ -12,12 +12,13 @@ namespace chrono = std::chrono;
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;
-/// Of the date over the system's.
+/// How far the game's date runs ahead of the system's.
 TimeSpan lead;
-/// What the steady clock shows beyond `Uptime`.
+/// How far the steady clock runs ahead of `Uptime`.
 TimeSpan steadyLead;
 
-/// Nothing while the clocks are stopped. Not `steady_clock`, which stands still while the device sleeps.
+/// The time since the device was started; 0 while the clocks are stopped. `steady_clock` would stand still while the
+/// device sleeps.
 TimeSpan Uptime() {
   timespec time{};
   if (!stoppedNow) clock_gettime(CLOCK_BOOTTIME, &time);

@@ -70,7 +70,7 @@ float Distance(Vec3 a, Vec3 b);
 /// Zero for a vector too short to have a direction.
 Vec2 Normalized(Vec2 v);
 Vec3 Normalized(Vec3 v);
-/// The same with y = 0.
+/// The vector with y = 0.
 Vec3 Flat(Vec3 v);
 
 // Angles are in degrees.

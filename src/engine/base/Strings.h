@@ -9,7 +9,7 @@
 // All text is UTF-8; a damaged sequence counts as one replacement character.
 
 std::string_view TrimView(std::string_view text);
-/// Without white space, of any script, at both ends.
+/// Removes white space of any script from both ends.
 std::string Trim(std::string_view text);
 /// Keeps empty pieces.
 std::vector<std::string_view> SplitViews(std::string_view text, char separator);

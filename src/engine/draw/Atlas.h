@@ -14,7 +14,7 @@ class Atlas {
   static Ptr<Atlas> Decode(const AssetFile& file);
   /// The one that serves every sprite whose own atlas lacks its name.
   static Ptr<Atlas> Common();
-  /// Hides those sprites of the common one that hold words, in a language that has its own.
+  /// The pictures of a language that has its own: they hide the common atlas's sprites that hold words.
   static inline Ptr<Atlas> words;
 
   /// The last part of its path.

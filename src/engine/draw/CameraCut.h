@@ -1,9 +1,9 @@
 #pragma once
 
-/// What the game puts elsewhere in the moment of a cut needs no way there.
+/// Tells when the view is cut: what the game puts elsewhere in that moment is not shown on its way there.
 namespace CameraCut {
 
-/// Whether the main camera has just shown something else at once. To be asked once a frame.
+/// Whether the main camera has just jumped to another view. Ask this once a frame.
 bool HasJustBeen();
 
 }  // namespace CameraCut

@@ -7,7 +7,7 @@ struct SDL_Window;
 /// An SDL window with its graphics context; there is one at a time.
 class Canvas {
  public:
-  /// Takes the place of the one before. Throws, with a sentence for a person, when no window can be shown.
+  /// Replaces the open canvas. Throws, with a sentence for a person, when no window can be shown.
   static Canvas& Open(const std::string& title, glm::ivec2 size);
   /// The open one, or else one that needs no display.
   static Canvas& Any();
@@ -18,7 +18,7 @@ class Canvas {
   SDL_Window* window() const { return window_; }
   /// Shows the world as it stands.
   void Present();
-  /// The window may have lost its picture.
+  /// Call this when the window may have lost its picture.
   void Expose() { isShown_ = false; }
   Pixels Capture();
 

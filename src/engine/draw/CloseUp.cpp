@@ -8,14 +8,14 @@ COMPONENT(CloseUp)
 
 namespace {
 
-/// In metres: what is cut away ends so far before the star.
+/// In metres: everything that is farther than this in front of the star is cut away.
 constexpr float kRoomBeforeStar = 0.9f;
-/// In metres: whoever comes into the shot nearer than so far behind the star would peep out from behind him, or in from
-/// the edge.
+/// In metres: a figure that comes into the shot less than this behind the star is left out, or it would peep out from
+/// behind the star or in from the edge.
 constexpr float kBehindStar = 4;
-/// In metres, round the hips: nothing of a man, nor of what he holds, is farther off.
+/// In metres from the hips: no part of a figure, nor of what it holds, reaches farther.
 constexpr float kGirth = 1.5f;
-/// In metres, round a bone.
+/// In metres: how far the body reaches around a bone.
 constexpr float kFlesh = 0.25f;
 /// In metres from the camera, which shows nobody any nearer.
 constexpr float kNearest = 1;
@@ -33,7 +33,7 @@ bool IsInShot(const SceneCamera& camera, Vec3 middle) {
   return depth > -kGirth && Magnitude(Flat(middle - axis)) < Distance(axis, edge) + kGirth;
 }
 
-/// How far from the camera the first of him is.
+/// The depth of the part of the figure that is nearest to the camera.
 float FrontOf(const SceneCamera& camera, const Elbowroom& figure) {
   float front = DepthOf(camera, MiddleOf(figure));
   if (!figure.body) return front;

@@ -5,14 +5,14 @@
 
 class Elbowroom;
 
-/// A camera's shot of one figure. What stands between the two is cut away, and whoever is close to the star is left
-/// out. Of another figure either all is seen or nothing, for as long as it is in the shot.
+/// A camera's shot of one figure, its star. What stands between the camera and the star is cut away, and figures close
+/// to the star are left out. Any other figure is seen whole or not at all, for as long as it is in the shot.
 class CloseUp : public Listed<CloseUp> {
  public:
-  /// Once a frame, when everybody stands where he is drawn.
+  /// Call this once a frame, when every figure stands where it is drawn.
   static void ClearTheView(OnePicture& picture);
 
-  /// Who is shown; nobody ends the shot.
+  /// Chooses the star; an empty one ends the shot.
   void Show(const Ref<Elbowroom>& star);
 
  private:
@@ -25,6 +25,6 @@ class CloseUp : public Listed<CloseUp> {
   bool IsLeftOut(const SceneCamera& camera, Elbowroom& figure);
 
   Ref<Elbowroom> star_;
-  /// Those in the shot.
+  /// The other figures in the shot.
   std::vector<Extra> extras_;
 };

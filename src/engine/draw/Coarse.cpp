@@ -5,7 +5,7 @@
 namespace {
 
 constexpr float kCells[] = {0.07f, 0.14f};
-/// In parts of a texture: what lies far apart on that stays apart.
+/// As a part of a texture's side: points that lie in different patches of this size are never joined.
 constexpr float kPatch = 0.125f;
 
 using Cell = std::array<int, 5>;
@@ -16,7 +16,7 @@ Cell CellOf(const Mesh::Vertex& vertex, float size) {
   return {TruncToInt(place.x), TruncToInt(place.y), TruncToInt(place.z), TruncToInt(patch.x), TruncToInt(patch.y)};
 }
 
-/// Takes the mean of the points of each cell; the rest is as at the first of them.
+/// Joins the points of each cell into one, at their mean place; colour and bones are those of the first.
 class Cells {
  public:
   Cells(Mesh& mesh, float size) : mesh_(mesh), size_(size) {}

@@ -2,7 +2,7 @@
 
 class Mesh;
 
-/// The same figure for far away: all that lies in one cell, of so many metres, becomes one point.
+/// A simpler copy of the mesh for far away: all points within a cell, `cell` metres wide, become one.
 Ptr<Mesh> Coarse(const Mesh& mesh, float cell);
-/// Gives it a coarse mesh, that one a coarser one, and so on; each has cells of twice the size.
+/// Gives the mesh a coarse copy, that one a coarser one, and so on; each has cells of twice the size.
 void AddCoarse(Mesh& mesh);

@@ -13,7 +13,7 @@ struct Lighting {
   /// top and of its foot.
   Vec3 hillTop{0};
   Vec2 hillRadii{0, 1};
-  /// The share of it that comes from floodlights, which give everything four faint shadows.
+  /// The share of the light that comes from floodlights, which give everything four faint shadows.
   float floodlights = 0;
   /// How high the roofs are that keep the sun off; 0 when there are none.
   float roofHeight = 0;

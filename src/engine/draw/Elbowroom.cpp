@@ -4,16 +4,17 @@ COMPONENT(Elbowroom)
 
 namespace {
 
-// In metres: from one middle to the other, and how far a figure is pushed before it lets the other through.
+// In metres: how near two figures may stand, from middle to middle, and how far one is pushed before it lets the other
+// through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.75f;
 // In seconds: how far ahead it looks, and how long it takes to see where somebody goes.
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
-// In metres a second: what is faster was put elsewhere, what is slower only sways, or is no walk yet; and how fast it
-// makes way.
+// In metres a second: a figure faster than the first was put elsewhere, one slower than the second only sways, and one
+// slower than the third does not walk yet; the last is how fast it makes way.
 constexpr float kWasPut = 12, kSways = 0.4f, kWalks = 1.2f, kMakesWay = 3;
 /// In seconds: how long it takes to change its stride, and to come to rest where it wants to be.
 constexpr float kFallsIn = 0.08f, kSettles = 0.25f;
-/// In metres: so much nearer it would be to pass behind somebody than before him, and it still goes behind.
+/// In metres: it passes behind somebody even where passing in front would be this much nearer.
 constexpr float kRatherBehind = 1;
 
 }  // namespace
@@ -62,7 +63,7 @@ Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
 
 Vec3 Elbowroom::SideToPass(const Elbowroom& other, Vec3 apart) const {
   Vec3 past = WayPast(other), across{past.z, 0, -past.x};
-  // It goes on to the side on which it already is.
+  // It passes on the side on which it already is.
   Vec3 way = apart + stepped_ - wanted_ - other.walk_ / std::max(Magnitude(other.walk_), kWalks) * kRatherBehind;
   if (glm::dot(way, across) < 0) across = -across;
   return Normalized(Normalized(apart) * (1 - Magnitude(past)) + across);
@@ -95,7 +96,7 @@ void Elbowroom::KeepOutOf(Elbowroom& other) {
   float distance = Magnitude(apart);
   if (!(distance < kRoom)) return;
   Vec3 away = (distance > 0 ? apart / distance : kAxisRight) * (kRoom - distance);
-  // Who goes past another is not held up by him.
+  // A figure that goes past another is only pushed sideways, so the other does not hold it up.
   float ahead = glm::dot(apart, Normalized(past));
   Vec3 side = apart - Normalized(past) * ahead;
   Vec3 aside = Normalized(side) * (std::sqrt(kRoom * kRoom - ahead * ahead) - Magnitude(side));

@@ -4,7 +4,7 @@
 #include "engine/scene/Listed.h"
 
 /// For a figure that the game may send where another stands or goes. It sees that coming, and is drawn stepping aside
-/// in time for whoever goes before it.
+/// in time for figures of a higher rank.
 class Elbowroom : public Listed<Elbowroom> {
  public:
   /// Moves every such figure out of the others' way.
@@ -15,13 +15,13 @@ class Elbowroom : public Listed<Elbowroom> {
 
   /// Where the figure really is, if its clips carry it away from its object.
   Ref<Object> body;
-  /// Where it rather stands, from its true place.
+  /// Where it would rather stand, counted from its true place.
   Vec3 liking{0};
   /// Metres a second at which it goes there.
   float pace = 1;
-  /// It makes way for those with a higher one. Equals only keep out of each other.
+  /// It makes way for figures of a higher rank. Those of the same rank only keep out of each other.
   int rank = 0;
-  /// In metres: how much room it leaves them.
+  /// In metres: how much room it leaves them as they pass.
   float berth = 1.1f;
   /// Where its way ends, if that is known.
   std::optional<Vec3> goal;
@@ -32,7 +32,7 @@ class Elbowroom : public Listed<Elbowroom> {
   void Follow();
   /// Where it will really be, in so many seconds.
   Vec3 PlaceIn(float seconds) const;
-  /// When the two are nearest to each other: in so many seconds, and so far from the other to this one.
+  /// When two figures are nearest to each other: in how many seconds, and the way from the other to this one then.
   struct Meeting {
     float time;
     Vec3 apart;

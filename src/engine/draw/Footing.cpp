@@ -6,7 +6,8 @@ namespace {
 
 // In metres above the ground: a toe or an ankle below this bears weight, and hips below this slide on purpose.
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
-// In metres from the clip's place: a foot steps when it is dragged so far, or rests so far off; it is never farther.
+// In metres between a foot and its place in the clip: it steps when dragged farther than the first, or when it rests
+// farther off than the second, and is never farther off than the third.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
 // In metres a second: a slower foot rests, a faster one was put elsewhere, and one in the air catches up at
 // this, or reaches for what it is to touch.
@@ -14,7 +15,7 @@ constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f, kReachOut
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
 // In metres: how far a foot goes to touch something, how much nearer the other must be to take over, and half a shoe.
 constexpr float kFootReach = 0.5f, kWorthChanging = 0.15f, kHalfShoe = 0.05f;
-/// As a part of the way from the ankle to the ball of the foot.
+/// Where the tip of the shoe is, as a part of the way from the ankle to the ball of the foot.
 constexpr float kTip = 1.5f;
 
 /// In degrees away from straight, for bones of these lengths whose ends are `reach` apart.

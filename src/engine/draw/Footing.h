@@ -18,27 +18,27 @@ class Footing : public Listed<Footing> {
     Vec3 middle;
     float radius, height;
   };
-  /// The one nearby. A foot that comes down there stands on it;
+  /// The slab nearby, if there is one. A foot that comes down on it stands on it.
   std::optional<Slab> slab;
-  /// or else the foot that is nearer stands against its edge, while it is within reach.
+  /// Whether the nearer foot is put against the slab's edge instead, while that is within reach.
   bool staysBeside = false;
 
  private:
   struct Leg {
     bool isStepping() const { return stepLeft > 0; }
-    /// From where the clips have the foot.
+    /// The way from the foot, as its clips place it, to the edge of the slab.
     Vec3 WayToEdge(const Slab& slab) const;
     void Follow(float ground, bool mayStep);
     void StandOn(const std::optional<Slab>& slab);
     void Bend() const;
 
     Ref<Object> thigh, calf, foot, toe;
-    /// Where the clips had them in the last frame, and how far from there they are drawn.
+    /// Where the clips had ankle and toe in the last frame, and how far from there they are drawn.
     Vec3 lastAnkle{0}, lastToe{0}, behind{0};
-    /// How far from there it should be.
+    /// How far from there they should be drawn.
     Vec3 wanted{0};
     float stepLeft = 0;
-    /// What is under the foot.
+    /// How far the slab raises the foot.
     float raised = 0;
   };
 

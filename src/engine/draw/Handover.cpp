@@ -4,9 +4,11 @@ COMPONENT(Handover)
 
 namespace {
 
-// In metres a second; the third is how fast it joins its true way.
+// In metres a second: the least and the greatest speed at which a thing flies into a hand, and how fast one that has
+// left a hand joins its true way.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
-/// In metres; within the second it may come from any side, and beyond that from so many degrees off its heading.
+/// In metres: no way longer than the first is shown. From within the second a thing may come from any side; from
+/// farther off, its heading may miss the hand by so many degrees.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
 
 int drawing = 0;
@@ -15,7 +17,7 @@ int drawing = 0;
 
 void Handover::FlyInto(Vec3 way) {
   behind_ -= way;
-  // What was not on its way there is another of its kind.
+  // A thing that was not on its way to this hand stands for another of its kind, and is put there at once.
   bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, -behind_) < kWidestMiss;
   if (!comes || Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
   speed_ = std::clamp(speed_, kSlowest, kFastest);

@@ -15,14 +15,14 @@ class Handover : public Listed<Handover> {
   void Follow(bool isCut, const OnePicture& picture);
   void FlyInto(Vec3 way);
 
-  /// Of the drawings, the last in which it was shown.
+  /// The number of the last frame in which it was shown.
   int drawing_ = 0;
   Ref<Object> holder_;
   /// Where it was in the last frame, and how far from there it is drawn.
   Vec3 place_{0}, behind_{0};
   /// How far from its true place the hand is drawn that holds it.
   Vec3 aside_{0};
-  // As it came; the speed is in metres a second.
+  // The direction of its last flight, and its speed in metres a second.
   Vec3 heading_{0};
   float speed_ = 0;
 };

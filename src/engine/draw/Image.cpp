@@ -45,7 +45,7 @@ void SetLength(Rect& rect, int axis, float length, bool fromEnd) {
   }
 }
 
-/// What the borders come to in a box of this size. All shrink alike, so that round corners stay round.
+/// The scale at which the borders are drawn in a box of this size. All shrink alike, so that round corners stay round.
 float BorderScale(const Image& image, Vec2 borders, Vec2 room) {
   float scale = 1 / image.pixelsPerUnit;
   // With borders at two ends only, such as a pill's, these follow the thickness.
@@ -101,7 +101,7 @@ void Image::Draw(DrawList& list, Rect box, const ImageLook& look) const {
     int axis = look.fillDirection == FillDirection::Vertical;
     float length = shown.size()[axis] * amount;
     SetLength(shown, axis, length, flips[axis]);
-    // A bar with borders keeps its far end.
+    // A bar is never shorter than its borders.
     if (borders[axis] > 0) SetLength(box, axis, std::max(length, borders[axis] * borderScale), flips[axis]);
   }
   if (!list.Begin(paint, shown)) return;

@@ -40,7 +40,7 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   std::vector<Vertex> vertices;
   std::vector<uint32_t> indices;
   std::vector<Part> parts;
-  /// What lies together of the large parts of a rigid mesh, in their order; see Sections.h.
+  /// Stretches of the large parts of a rigid mesh whose triangles lie close together, in their order; see Sections.h.
   std::vector<Part> sections;
   /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
   std::vector<Mat4> bindPoses;

@@ -10,9 +10,9 @@ namespace {
 
 /// What fills less of the view's height than this cannot be made out on a figure, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// In metres: what is see-through goes as soon as lettering of that radius does, however large it is.
+/// In metres: a see-through part counts as no larger than this, so it is left off when lettering of this radius is.
 constexpr float kLargestLettering = 0.25f;
-/// Where a metre fills less of the view's height, a coarse mesh does; where it fills half of that, a coarser one.
+/// Where a metre fills less of the view's height than this, the coarse mesh is drawn; at half of it, the coarser one.
 constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;
@@ -87,7 +87,8 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   }
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
-  // Whatever casts the shadow of the whole figure.
+  // Only one mesh of a figure has a part that casts the whole figure's shadow, and that one offers the figure for the
+  // focus.
   if (isSeen && !mesh->bindPoses.empty() && shadowPart >= 0) list.FocusOn(bounds.center);
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
   const Mesh& caster = hasStandIn && shown.coarse ? *shown.coarse : shown;

@@ -12,7 +12,7 @@ class OnePicture {
   ~OnePicture();
 
   void Move(Object& object, Vec3 way);
-  /// Whoever changes an object in another way calls this first.
+  /// Call one of these before changing an object or a view in another way.
   void Keep(Object& object);
   void KeepView(SceneCamera& camera);
   /// How far from its true place an object is shown because what it hangs on was moved.

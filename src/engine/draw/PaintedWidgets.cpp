@@ -17,7 +17,7 @@ Rect PixelsOf(const Quad& quad) {
   return {low, high};
 }
 
-/// Of two batches that differ at most in their quads.
+/// The pixels that change between two batches that differ at most in their quads.
 Rect Difference(const Batch& a, const Batch& b) {
   Rect changed;
   for (size_t i = 0; i < std::max(a.quads.size(), b.quads.size()); ++i) {

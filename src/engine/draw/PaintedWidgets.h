@@ -12,7 +12,7 @@ class PaintedWidgets {
   bool HasSamePaint(int batch, const Batch& now) const;
 
   std::vector<Batch> batches_;
-  /// Of those, to tell a new texture from one that was freed at its address.
+  /// The textures of those widgets, to tell a new one from one that was freed at the same address.
   std::vector<std::weak_ptr<const Texture>> textures_;
   int glyphGeneration_ = 0;
 };

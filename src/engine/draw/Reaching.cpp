@@ -4,20 +4,21 @@ COMPONENT(Reaching)
 
 namespace {
 
-/// Seconds before it arrives that he begins to reach.
+/// How many seconds before the thing arrives the figure begins to reach for it.
 constexpr float kForesight = 0.3f;
-// In metres from where his clip has the palm: he reaches so far, and lets go by what passes at the second.
+// In metres from where the clip has the palm: how far the hand reaches, and how far off a thing is no longer followed.
 constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
 // In metres a second: the hand goes out at this, and comes back at this.
 constexpr float kOut = 8, kBack = 2.5f;
 /// In metres a second for each second.
 constexpr float kGravity = 9.81f;
-// In metres: what comes so near is caught, and may be so far beyond before the game says so.
+// In metres: a thing that passes this near to the palm is shown as caught, and the second is how far beyond it may have
+// flown before the game says so.
 constexpr float kInHand = 0.25f, kFlownPast = 1.2f;
 /// The part of the arm's length that it never stretches beyond.
 constexpr float kStraightest = 0.985f;
 
-/// From the shoulder down.
+/// The bones that carry a palm.
 struct Arm {
   explicit Arm(Object& palm) : hand(*palm.parent()), forearm(*hand.parent()), upper(*forearm.parent()) {}
 

@@ -12,9 +12,9 @@ class Reaching : public Listed<Reaching> {
   /// The middle of the hand, whose forearm and upper arm are the bones above it; the arm goes back when it changes.
   void SetPalm(const Ref<Object>& palm);
 
-  /// What he means to catch, as long as it flies by itself; none while he has no such thing in mind.
+  /// The thing that the figure means to catch, if any. The hand goes to it only while it flies by itself.
   Ref<Object> wanted;
-  /// What the palm goes to wherever it is.
+  /// The thing that the palm touches, wherever that is; it comes before `wanted`.
   Ref<Object> touched;
 
  private:
@@ -25,7 +25,7 @@ class Reaching : public Listed<Reaching> {
   Ref<Object> palm_;
   /// Where the wanted thing was in the last frame, if it was in flight.
   std::optional<Vec3> flownFrom_;
-  /// It has flown into the hand, where it is seen until the game has it caught.
+  /// The wanted thing has flown into the hand, and is shown there until the game says that it is caught.
   bool holds_ = false;
   /// How far from its clip's place the palm is drawn.
   Vec3 pull_{0};

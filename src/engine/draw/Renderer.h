@@ -15,8 +15,8 @@ class Renderer {
   Renderer();
   Renderer(const Renderer&) = delete;
 
-  /// The 3D scene, then the interface, into the bound framebuffer, which holds the last frame unless it `isBlank`.
-  /// False when that still stands.
+  /// Paints the 3D scene, then the interface, into the bound framebuffer, which holds the last frame unless it
+  /// `isBlank`. False when nothing has changed since that frame.
   bool Draw(bool isBlank);
   /// Draws off the screen.
   Pixels Capture();
@@ -32,11 +32,11 @@ class Renderer {
     int revision = -1;
   };
 
-  /// The interface alone: only what has changed of it, since a menu costs as much as a match.
+  /// Paints the interface alone, and only what has changed of it, since a menu costs as much as a match.
   bool DrawMenu(bool isBlank);
-  /// Leaves the picture in that framebuffer, and binds it.
+  /// Draws what the camera sees into that framebuffer, and leaves it bound.
   void Film(const SceneCamera& camera, unsigned frame);
-  /// Those that lie in a part of the screen.
+  /// Paints the widgets that lie in a part of the screen.
   void PaintWidgets(const Rect& part);
   void Bind(const GlyphPage& page);
   void Apply(const Shading& shading);
@@ -47,7 +47,7 @@ class Renderer {
   DrawList widgets_;
   SceneList sceneList_;
   PaintedPanels panels_;
-  /// The last frame; none after one with a 3D scene.
+  /// What the last frame showed; none after one with a 3D scene.
   std::optional<PaintedMenu> menu_;
   SceneRenderer scene_{textures_};
   ScenePrinter printer_;

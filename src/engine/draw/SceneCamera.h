@@ -19,7 +19,8 @@ class SceneCamera : public Listed<SceneCamera> {
   // x and y run from 0 at the bottom left to 1 at the top right; z is the depth in metres, below 0 behind the camera.
   Vec3 WorldToViewport(Vec3 world) const;
   Vec3 ViewportToWorld(Vec3 viewport) const;
-  /// Or would, if the picture were larger by `room` of its width and height on each side.
+  /// Whether the place is in the picture, or would be if that were larger by `room` of its width and height on each
+  /// side.
   bool Shows(Vec3 place, float room = 0) const;
   // The same with x and y in the interface's units, from the centre of the screen.
   Vec3 WorldToUnits(Vec3 world) const;

@@ -11,7 +11,7 @@ ScenePass PassOf(const Material& material) {
   return material.order > 0 ? ScenePass::Distant : ScenePass::Solid;
 }
 
-/// Of the ground's layers the top one comes first, and last the stains on them.
+/// Of the ground's layers the top one is drawn first, and the stains on them last.
 int OrderOf(const Material& material) {
   return material.flat && !material.isSeeThrough() ? -material.order : material.order;
 }

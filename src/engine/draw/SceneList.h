@@ -17,7 +17,7 @@ struct SceneBatch {
   int firstIndex, indexCount;
   /// Null for a shadow.
   const Material* material;
-  /// For each, where its matrices begin.
+  /// For each instance, where its matrices begin.
   std::vector<int> instances;
 };
 
@@ -49,20 +49,20 @@ class SceneList {
   float SizeInView(const Sphere& sphere) const;
   /// Each is worked out once a frame.
   const Mat4& WorldMatrix(const Object& object);
-  /// Gives its place; those of a mesh's bones must follow each other.
+  /// Returns the matrix's index; those of a mesh's bones must follow each other.
   int AddMatrix(const Mat4& matrix);
   void Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center);
   /// A mesh whose vertices are points of the world.
   void AddInWorld(const Mesh& mesh, const Material& material);
   void AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix);
-  /// The less it is in the middle of the view, the larger must a figure be to draw the focus to itself.
+  /// Offers a figure for the focus: the farther it is from the middle of the view, the larger it must be to win.
   void FocusOn(Vec3 figure);
 
   Mat4 viewProjection{1};
   Vec3 eye{0}, right{0}, up{0}, toSun{0};
   Lighting lighting;
   Focus focus;
-  /// Those in view, whose pictures must be painted first.
+  /// The panels in view, whose pictures must be painted first.
   std::vector<WorldPanel*> panels;
 
  private:
@@ -76,7 +76,7 @@ class SceneList {
     int firstMatrix;
   };
 
-  /// Of a large part only what the camera may see, in as few stretches as possible.
+  /// The stretches of a large part that the camera may see, as few as possible.
   std::vector<Mesh::Part> InView(const Mesh& mesh, const Mesh::Part& part, int firstMatrix) const;
   void Gather();
 

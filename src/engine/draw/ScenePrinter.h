@@ -1,10 +1,10 @@
 #pragma once
 
-/// How a drawn scene is printed.
+/// How a scene that was drawn off the screen is put onto it.
 struct PrintStyle {
   /// Blurs the edges: in software, several samples for each pixel would take twice as long.
   bool hasSmoothEdges = false;
-  /// In parts of the picture's height, how far that is spread which the scene's alpha says is out of focus.
+  /// How far a point is spread that is out of focus, which the scene's alpha says; in parts of the picture's height.
   float blur = 0;
   /// The screen itself is never see-through.
   bool isOpaque = false;

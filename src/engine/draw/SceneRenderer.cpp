@@ -58,8 +58,8 @@ bool IsInSoftware() {
   return driver.find("llvmpipe") != driver.npos;
 }
 
-/// A driver that draws in software takes and frees many megabytes for each frame. Whenever they went back to the
-/// system, the next frame took five times as long.
+/// A driver that draws in software takes and frees many megabytes for each frame. If they went back to the system, the
+/// next frame would take five times as long.
 void KeepFreedMemory() {
 #ifdef __GLIBC__
   constexpr int kLargestBlock = 32 << 20, kKept = 1 << 30;
@@ -93,7 +93,7 @@ GLint Uniform(GLuint program, const char* name) { return glGetUniformLocation(pr
 SceneRenderer::SceneRenderer(GpuTextures& textures)
     : textures_(textures),
       isInSoftware_(IsInSoftware()),
-      // In software it is offered too, but then a frame takes twenty times as long.
+      // A driver that draws in software offers it too, but then a frame takes twenty times as long.
       hasAnisotropy_(!isInSoftware_ && epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic")) {
   if (isInSoftware_) KeepFreedMemory();
   matrices_ = NewPlainTexture();

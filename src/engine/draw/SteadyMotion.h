@@ -15,12 +15,12 @@ class SteadyMotion : public Listed<SteadyMotion> {
   /// Moves every such object to `progress` (0 to 1) of the way through its last step.
   static void MoveBetweenSteps(float progress, OnePicture& picture);
 
-  /// Of its way in this step, so much was no motion: it was put there.
+  /// Leaves `way` out of this step's motion, because the game has put the object there.
   void Skip(Vec3 way);
-  /// It has been put where it is now, whatever it did in the last step.
+  /// Shows the object where it is now, without the rest of its last step.
   void Rest();
 
-  /// In metres: what goes farther in one step was put there.
+  /// In metres: an object that goes farther in one step was put there.
   float longestStep = 1.5f;
 
  private:

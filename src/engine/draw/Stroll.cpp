@@ -11,16 +11,16 @@ namespace {
 constexpr float kUnexplained = 0.06f, kLongestStroll = 6;
 // In metres a second.
 constexpr float kFastestRunner = 10, kSlowestStroll = 0.7f, kFastestStroll = 4;
-/// He takes about this many seconds for the whole way; the second is for one who is already doing something else.
+/// In seconds: about how long a figure takes for the whole way, and how long one that is already doing something else.
 constexpr float kWayTime = 0.9f, kHurriedTime = 0.35f;
 /// In metres: a shorter way is a step or two, which the feet take by themselves.
 constexpr float kWorthWalking = 0.35f;
-/// In metres a second; whoever the game moves faster is on a run.
+/// In metres a second: a figure that the game moves faster is running.
 constexpr float kRunning = 0.8f;
-// A runner gains so many metres a second in each second, is so many metres a second faster than he should be until he
-// has made up for it, and never falls farther behind than this.
+// The first is how many metres a second a runner gains in each second. One who is drawn behind his true place runs the
+// second faster, in metres a second, until he has made up for it, and is never more than the third behind, in metres.
 constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
-/// In seconds: how long he takes to fall into step; and in metres a second, how fast he gets up for it.
+/// How long a figure takes to fall into step, in seconds, and how fast its hips rise for that, in metres a second.
 constexpr float kFallIn = 0.14f, kGetsUp = 0.5f;
 
 }  // namespace
@@ -43,7 +43,7 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
-  // Where a clip has carried the body, its object follows at once: that is no motion.
+  // After a clip has carried the body away, its object follows at once: that is no motion.
   float stride = Magnitude(way) / Time::delta;
   bool isRunning = speed > kRunning;
   bool isAtEase = !animator || animator->isAtEase();

@@ -6,8 +6,8 @@
 
 class AnimatorController;
 
-/// For a figure that the game may put elsewhere, or have at full speed, at once. Unless the view is cut in that moment,
-/// it is drawn on its way there, on its feet and no faster than its legs pick up speed.
+/// For a figure that the game may put elsewhere, or bring to full speed, at once. Unless the view is cut in that
+/// moment, it is drawn on its way there, on its feet and no faster than its legs pick up speed.
 class Stroll : public Listed<Stroll> {
  public:
   /// Once a frame: moves every such figure to where its feet have brought it.
@@ -28,7 +28,7 @@ class Stroll : public Listed<Stroll> {
   bool isSeen_ = false;
   /// Over the ground: where the figure and its object really were in the last frame, and how far behind it is drawn.
   Vec3 place_{0}, spot_{0}, behind_{0};
-  /// As it is drawn, in metres a second.
+  /// How fast it is drawn moving, in metres a second.
   float pace_ = 0;
   /// How much of the walk shows.
   float walking_ = 0;

@@ -4,7 +4,7 @@
 
 COMPONENT(Struck)
 
-// In seconds: how soon it is on its true way, and after what time no blow comes any more.
+// In seconds: how soon the thing is back on its true way, and how long a blow is waited for.
 static constexpr float kRejoins = 0.1f, kLongestBlow = 0.3f;
 
 void Struck::OnEnable() {

@@ -12,12 +12,12 @@ class Struck : public Listed<Struck> {
   /// Once a frame: moves every such thing to where its figure strikes it.
   static void MeetBlows(OnePicture& picture);
 
-  /// That figure's next blow will come when it is at about `place`. Unless it has set out from there by then, it was
-  /// missed.
+  /// Draws the thing so that it is at `place` at the moment of the striker's next blow. Unless `SetOut` is called by
+  /// then, the blow has missed.
   void Await(const Ref<Animator>& striker, Vec3 place);
-  /// The game has just put it on its way, and in this frame it is seen to leave from `place`.
+  /// Call this when the game has just sent the thing on its way: in this frame it is drawn at `place`.
   void SetOut(Vec3 place);
-  /// It goes its true way.
+  /// Draws the thing on its true way again.
   void Forget();
 
  private:
@@ -25,7 +25,7 @@ class Struck : public Listed<Struck> {
   Vec3 PlaceInPicture();
 
   Ref<Animator> striker_;
-  /// He has begun his blow.
+  /// The striker has begun the blow.
   bool isComing_ = false;
   float awaited_ = 0;
   Vec3 drawn_{0}, meeting_{0};

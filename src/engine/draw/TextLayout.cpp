@@ -10,7 +10,7 @@ constexpr float kLineHeight = 1.25f;
 constexpr float kUnlimited = std::numeric_limits<float>::infinity();
 /// A box that was made from the text's own size must hold it, rounding errors and all.
 constexpr float kSlack = 0.05f;
-/// Whole steps keep the glyph sizes few, and neighbours that shrink alike.
+/// Texts shrink in whole steps, which keeps the glyph sizes few and neighbouring texts alike.
 constexpr float kShrinkStep = 0.05f, kNarrowest = 0.8f;
 constexpr char32_t kFirstEastAsian = 0x2E80;
 

@@ -40,15 +40,15 @@ class TextLayout {
   /// ellipsis what does not fit then.
   void Place(const Rect& box, Pivot align, float smallestScale);
 
-  // What `Place` came to.
+  // The results of `Place`.
   const std::vector<PlacedLetter>& placed() const { return placed_; }
   /// Behind the last letter.
   Vec2 lastPen() const { return lastPen_; }
   Vec2 placedSize() const { return placedSize_; }
   float placedFontSize() const { return style_.size * scale_.y; }
-  /// The width of a letter beside its natural one.
+  /// The width of a letter as a part of its natural one.
   float narrowing() const { return scale_.x / scale_.y; }
-  /// Changes whenever they do.
+  /// Changes whenever the placed letters do.
   int revision() const { return revision_; }
 
  private:
@@ -75,18 +75,19 @@ class TextLayout {
   size_t LinesWithin(float height) const;
   /// How a line ends before this letter.
   Ending EndingAt(size_t index) const;
-  /// Where a line that is full at `full` may end: at the last of the best so many endings that leaves it more than half
-  /// full, or else at the last of all. `begin` when it is a single word.
+  /// Where a line that is full at `full` should end: at the last of the best endings that leaves it more than half
+  /// full, or else at the last ending of any kind. `soughtEndings` says how many kinds of `Ending` count among the
+  /// best. `begin` when the line is a single word.
   size_t FindBreak(size_t begin, size_t full, float maxWidth, int soughtEndings) const;
-  /// Fills `lines_` at the full font size and gives their size. Lines may end early for the best so many endings.
+  /// Fills `lines_` at the full font size and gives their size. For `soughtEndings` see `FindBreak`.
   Vec2 BreakLines(float maxWidth, int soughtEndings = 0);
   bool Fits(Vec2 room);
-  /// At this scale, narrowed as little as it takes.
+  /// Whether the text fits at this scale, narrowed as little as it takes.
   bool FitsAt(float scale, Vec2 room, float narrowest);
-  /// Narrows the letters further if then no line ends within a word.
+  /// Narrows the letters further if that keeps every line from ending within a word.
   void KeepWords(float maxWidth, float narrowest);
   Ending roughestEnding() const { return std::ranges::max(lines_, {}, &Line::ending).ending; }
-  /// In as many lines as there are, breaks where a reader pauses, and leaves none with a word or less.
+  /// Without adding a line, breaks where a reader pauses, and leaves no line with a single word or less.
   void ChooseBreaks(float maxWidth);
   void Cut(Line& line, float maxWidth);
 

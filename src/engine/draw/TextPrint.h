@@ -6,7 +6,7 @@ class TextLayout;
 
 /// How the letters of a text are coloured and dressed.
 struct TextLook {
-  /// Markup takes the place of `color`; the gradient's two tint either.
+  /// Markup replaces `color`; `top` and `bottom` are a gradient that tints either.
   Color color, top, bottom;
   bool italic = false;
   Color effectColor;

@@ -61,7 +61,7 @@ class XmlReader {
  private:
   struct Attribute {
     std::string value;
-    /// Written on the element itself, so something must take it; a style may offer more than is needed.
+    /// True for an attribute of the element itself, which something must take; a style may offer more than is needed.
     bool isOwed;
   };
   struct Element {

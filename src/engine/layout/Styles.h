@@ -5,7 +5,7 @@ namespace Styles {
 
 using Attributes = Map<std::string, std::string>;
 
-/// With those of the styles that it is based on; null when there is none of that name.
+/// The attributes of a style, with those of the styles that it is based on; null when there is none of that name.
 const Attributes* Find(std::string_view name);
 /// By name or by hexadecimal digits.
 std::optional<Color> FindColor(std::string_view name);

@@ -42,7 +42,7 @@ struct Collider::Tree {
     return level == poses.size();
   }
 
-  /// Of the object and all above it, when the tree was built.
+  /// The poses of the object and all above it when the tree was built.
   std::vector<Pose> poses;
   btTriangleMesh mesh;
   std::unique_ptr<btBvhTriangleMeshShape> shape;

@@ -37,7 +37,7 @@ class World : public Singleton<World> {
 
   /// After a stall the game usually goes on from where it was rather than racing to catch up.
   static constexpr float kLongestFrame = 1.f / 3;
-  /// Somebody else's game goes on meanwhile.
+  /// True while the game must keep up with another user's: frames that a stall has cost are made up for.
   bool keepsPace = false;
 
   void Pause(bool paused);

@@ -11,7 +11,7 @@ struct AudioClip {
 
   /// In seconds.
   float length() const;
-  /// Left to the first playing, so that loading all sounds at start-up stays quick.
+  /// Called at the first playing, not at loading, so that loading all sounds at start-up stays quick.
   void ConvertForMixer();
 
   std::string name;

@@ -14,7 +14,7 @@ void SetFloat(std::string_view key, float value);
 void SetString(std::string_view key, std::string_view value);
 void DeleteKey(std::string_view key);
 
-// What the user must not lose with his settings has a copy in a file of its own, named like its key.
+// A value that the user must not lose along with their settings has a copy in a file of its own, named like its key.
 std::string GetSafe(std::string_view key);
 /// False when it will be gone with the program, as on a full disk.
 bool SetSafe(std::string_view key, const std::string& value);

@@ -11,7 +11,7 @@ class ClipPlayer : public Component {
 
   /// From its start, which shows at once. No name means the last one played, else the first; false for a missing one.
   bool Play(std::string_view name = {});
-  /// When those before it have ended.
+  /// Plays this clip when those before it have ended.
   void PlayQueued(std::string_view name);
   /// Leaves things as they stand.
   void Stop();

@@ -92,7 +92,7 @@ Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
   return area && area->isListening() ? area : nullptr;
 }
 
-/// The second half of a double tap was meant for the control that the first has sent away.
+/// Whether a tap was meant for a control that is gone: a double tap's second half, after the first has closed it.
 bool IsForWhatWasThere(Vec2 position) {
   constexpr float kSamePlace = 50;
   const auto& last = state().lastClick;
@@ -264,7 +264,8 @@ void Handle(const Happening& happening) {
   }
 }
 
-/// A touch is seen beginning for one frame at least, and a new one meets the screen as the last click left it.
+/// Whether an event waits for the next frame: each touch is shown beginning for one frame at least, and a new one must
+/// find the screen as the last click has changed it.
 bool MustWait(const Happening& happening) {
   const Gesture* gesture = Ongoing(happening.id);
   if (happening.kind == Happening::Kind::Up) return gesture && gesture->touch.phase == TouchPhase::Began;

@@ -26,7 +26,7 @@ struct HeldKey {
 
 struct Keys : Singleton<Keys> {
   std::vector<HeldKey> held;
-  /// Those of the scene, shown or not.
+  /// The hotkeys and sticks of the scene, shown or not.
   std::vector<Ref<Component>> controls;
   /// The stick that has the arrow keys' finger.
   Ref<ArrowKeys> stick;
@@ -143,7 +143,7 @@ void Hotkey::OnCreate() {
 }
 
 void Hotkey::OnUpdate() {
-  // Whoever was a moment early still means it.
+  // A key that was pressed a moment early still counts.
   HeldKey* held = FindIf(keys().held, [&](const HeldKey& one) { return one.name == key; });
   if (held && !held->finger) PutFinger(*held);
 }

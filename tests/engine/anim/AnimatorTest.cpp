@@ -7,7 +7,7 @@ using testing::ElementsAre;
 namespace {
 
 std::vector<std::string> trace;
-/// Runs inside the notification of that line.
+/// Each runs once, inside the notification that adds this line to the trace.
 std::map<std::string, std::function<void(Animator&)>> reactions;
 bool tracesFrames = false;
 
@@ -132,7 +132,7 @@ TEST_F(AnimatorTest, AGroupIsEnteredBeforeItChoosesAndACommittedStateKeepsATrigg
   EXPECT_THAT(After(3), ElementsAre("enter Step", "exit Firm", "into A", "enter Idle", "exit Step"));
 }
 
-TEST_F(AnimatorTest, PlayLeavesEveryStateOnceAndHasTheLastWord) {
+TEST_F(AnimatorTest, PlayLeavesEveryStateOnceAndOverridesWhatTheyAskFor) {
   animator->SetTrigger("go");
   After(2);
   reactions["exit Step"] = [](Animator& animator) { animator.Play("R.B.Staged"); };
@@ -201,7 +201,7 @@ TEST_F(AnimatorTest, TheBodyFollowsASuddenTurnUnlessTheModelWasPutElsewhere) {
   EXPECT_LT(Angle(pelvis->forward(), kAxisForward), 1);
 }
 
-TEST_F(AnimatorTest, AGestureTurnsOnlyTheHalfThatBearsTheHeadAndIsToldNobody) {
+TEST_F(AnimatorTest, AGestureTurnsOnlyTheUpperBodyAndNotifiesNobody) {
   for (bool mirrored : {false, true}) {
     animator->Gesture(Resources::Load<Motion>("T/step"), mirrored);
     driver.Frames(30);

@@ -8,7 +8,7 @@ namespace {
 
 class CloseUpTest : public EngineTest {
  protected:
-  /// With a hand on either side of him, along the view.
+  /// A man with a hand on either side, along the view.
   struct Man {
     explicit Man(Vec3 place) : object(Object::Create("man")) {
       object->SetPosition(place);

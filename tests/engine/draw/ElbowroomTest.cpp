@@ -21,7 +21,7 @@ TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
   for (int frame = 0; frame < 30; ++frame) drawnApart();
   EXPECT_EQ(drawnApart(), 3);
 
-  // Who likes to stand aside leaves the middle to the other.
+  // A figure that prefers to stand aside leaves the middle to the other.
   fielder->Get<Elbowroom>()->liking = {0, 0, -0.6f};
   for (int frame = 0; frame < 60; ++frame) drawnApart();
   runner->localPosition.x = 0;
@@ -30,7 +30,7 @@ TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
   EXPECT_LT(Magnitude(drawn), 0.1f);
 }
 
-TEST_F(EngineTest, AFigureStepsAsideInTimeForOneThatGoesBeforeIt) {
+TEST_F(EngineTest, AFigureStepsAsideInTimeForOneOfHigherRank) {
   constexpr float kPace = 6, kBerth = 1.1f;
   Ref<Object> runner = Object::Create("runner"), idler = Object::Create("idler");
   runner->Add<Elbowroom>()->rank = 1;

@@ -15,7 +15,7 @@ class LabelTest : public DrawTest {
     return Show("<Label " + attributes + "/>")->GetInChildren<Label>();
   }
 
-  /// Around the pixels that pass the test, counted from the screen's centre.
+  /// The rectangle around the pixels that pass the test, counted from the screen's centre.
   static Rect Ink(bool (*counts)(Color) = [](Color color) { return color.r + color.g + color.b > 0.3f; }) {
     Pixels screen = Screenshot();
     std::optional<Rect> ink;

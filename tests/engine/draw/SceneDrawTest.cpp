@@ -157,7 +157,7 @@ TEST_F(SceneDrawTest, TheGroundsLayersCoverEachOtherAndNothingThatStandsOnThem) 
     layer->materials[0]->order = order;
     layer->materials[0]->blend = blend;
   };
-  // In any order of making.
+  // They are not made in the order of their layers.
   lay(kGreen, 1, 8, Blend::Opaque);
   lay(kRed, 5, 1, Blend::Opaque);
   lay(Color::White(), 3, 4, Blend::Opaque);

@@ -88,7 +88,7 @@ TEST_F(Scene, AComponentMayDestroyItsOwnParentAndCarryOn) {
   EXPECT_THROW(probe->SetEnabled(true), GameError);
 }
 
-TEST_F(Scene, AllThatGoesHearsOfItWhateverADestroyCallbackDoesToTheTree) {
+TEST_F(Scene, EverythingDestroyedIsToldWhateverACallbackDoesToTheTree) {
   Ref<Object> parent = Object::Create("parent"), child = Object::Create("child", parent);
   child->Add<Probe>()->onDestroy = [&] { Destroy(parent); };
   child->Add<Probe>()->onDestroy = [&] {
@@ -125,7 +125,7 @@ TEST_F(Scene, APauseStopsGameTimeButNotTheRealTimeStep) {
   EXPECT_EQ(probe->fixedSteps, 100);
 }
 
-TEST_F(Scene, AStallIsOnlyMadeUpWhereSomebodyElseDoesNotWait) {
+TEST_F(Scene, AStallIsMadeUpOnlyWhileTheGameMustKeepPace) {
   driver.Frames();
   probe->fixedSteps = 0;
   RunFrame(2);

@@ -96,7 +96,7 @@ TEST_F(Storage, WhatMustNotBeLostOutlastsDamagedPreferencesOrSaysThatItCannot) {
   Preferences::DeleteKey("key");
   EXPECT_EQ(Preferences::GetSafe("key"), "");
 
-  // As on a full disk.
+  // Makes the write fail, as a full disk would.
   Files::CreateFolder(folder / "other/in its place");
   EXPECT_FALSE(Preferences::SetSafe("other", "value"));
   EXPECT_EQ(Preferences::GetSafe("other"), "value");
