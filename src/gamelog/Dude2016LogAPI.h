@@ -4,15 +4,15 @@
 #include "engine/scene/FieldList.h"
 
 /// The records of an external log of the game: one line of JSON for each kind of event, every value a text. Nothing
-/// sends them yet. Neither a receipt nor a token nor the id of an account belongs into one.
+/// sends them yet. No record may hold a receipt, a token or the id of an account.
 namespace Dude2016LogAPI {
 
-/// Would name the account.
+/// Always empty, since it would name the account.
 constexpr std::string_view _pcSeq;
 
 inline void pellucidSendGameLog(std::string_view /*logParam*/) {}
 
-/// The user's gold, diamonds and mileage before an event, what he gained and spent by it, and what he has since.
+/// The user's gold, diamonds and mileage: before an event, gained by it, spent on it, and afterwards.
 struct Balances {
   int64_t MyGold_Bef = 0, MyDIamond_Bef = 0, MyMPoint_Bef = 0;
   int64_t GetGold = 0, GetDiamond = 0, GetMPoint = 0;

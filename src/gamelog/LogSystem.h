@@ -10,11 +10,11 @@ enum class PlayPart : int;
 enum class PlayType : int;
 }  // namespace Match
 
-/// What the user does, told by whoever has just applied the server's answer. Nothing listens yet, so a call costs
-/// nothing; a list of ids comes from a `LogStringUtility`.
+/// Reports what the user does to the game-event log. Code that has just applied a server's answer calls these
+/// functions. Nothing listens yet, so a call costs nothing; a list of ids comes from a `LogStringUtility`.
 namespace Log::LogSystem {
 
-// The user, as a record of the log names him.
+// The user, as the log's records name them.
 UserBase& userBase();
 std::string userCode();
 int teamNO();
@@ -23,7 +23,7 @@ std::string teamPrice();
 std::string marketNO();
 DateTime nowTime();
 
-// His money: before, gained and spent since the last snapshot, and now.
+// The user's money: before, gained and spent since the last snapshot, and now.
 int64_t GetMoney(E_GAME_MONEY money);
 int64_t UseMoney(E_GAME_MONEY money);
 int64_t preGold();
@@ -44,7 +44,7 @@ int Convert(Match::PlayType playType);
 int Convert(Match::PlayType playType, bool isQuick);
 int Convert(int roster);
 
-/// The step of the first match that comes after its last one.
+/// Reported when the first match's tutorial is finished; one more than the number of its last step.
 constexpr int kPlayTutorialDone = 9;
 
 #pragma GCC diagnostic push

@@ -25,7 +25,8 @@ uint8_t OnAddLoadDataCount(int count) {
   return loadDataCount;
 }
 
-// The requests that lead here have locks of their own: it may be their answer that is missing.
+// This lock is one of its own: the requests that lead here already hold theirs, and it may be their answer that is
+// missing.
 void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::E_LOAD_GAMEINFO); }
 
 void KeepTicket(int tokenKey) {

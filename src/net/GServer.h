@@ -13,11 +13,11 @@ void OnLogin(bool value);
 void OnLoadDataCount(int value);
 uint8_t OnAddLoadDataCount(int count);
 
-/// With them the server fills the managers after a login.
+/// The messages by which the server fills the managers after a login.
 constexpr PROTOCOL_TYPE kLoadEvents[] = {PROTOCOL_TYPE::E_LOAD_GAMEINFO,    PROTOCOL_TYPE::E_LOAD_CARDINFO,
                                          PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, PROTOCOL_TYPE::E_LOAD_ITEMINFO,
                                          PROTOCOL_TYPE::E_LOAD_CLUBINFO,    PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO};
-/// Held until the user is logged in, so that the watchdog notices one that never comes.
+/// Takes a lock that is held until the user is logged in, so that the watchdog notices a message that never comes.
 void AwaitLoadEvents();
 /// The key that the server gave for the next connection.
 void KeepTicket(int tokenKey);

@@ -5,7 +5,7 @@ class IConnectedScene {
  public:
   virtual ~IConnectedScene() = default;
 
-  /// The game server was lost and has taken the user back. What it had begun with this scene, it has forgotten.
+  /// The lost game server has taken the user back, but has forgotten what it had begun with this scene.
   virtual void OnReconnected() {}
   /// The club server is lost, or cannot be reached.
   virtual void OnClubServerLost() {}

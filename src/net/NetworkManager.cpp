@@ -63,9 +63,10 @@ void NetworkManager::ConnectedToServer(const std::string& host, uint16_t port,
 void NetworkManager::Disconnect(SERVER_TYPE type) {
   if (SocketNetwork(type)) Log::Info("#Network Disconnect! {0}", type);
   At(m_NetworkSocket, type).reset();
-  // No answer comes now, and a join that waited for its own would bar every later one.
+  // No answer comes any more, and the lock of a request to join would bar every later one.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
-  // A server may say goodbye and close at once; whoever hangs up in reply must not hear of a loss afterwards.
+  // A server may send its last message and close at once. Once we have disconnected in reply, nobody must hear of a
+  // loss.
   std::erase_if(NetworkActionQ, [type](const NetworkAction& event) {
     return event.ServerType == type && event.eAction != eNET_RECV_TCP;
   });

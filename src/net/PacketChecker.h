@@ -5,7 +5,7 @@
 /// The watchdog that gives up on requests whose answers do not come.
 class PacketChecker : public Component {
  public:
-  /// The game goes on without the club server, so a request to that is a case of its own.
+  /// The game goes on without the club server, so a missing answer from that has a callback of its own.
   static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder, Callback<> onClubDisorder);
   /// Gives the live watchdog another limit.
   static void Refresh(float limit);

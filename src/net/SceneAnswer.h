@@ -1,6 +1,6 @@
 #pragma once
 
-// What a feature does with a message stands in its own .cpp, and takes no other file:
+// What a feature does with a message stands in one of its .cpp files, and nowhere else:
 //
 //   SCENE_ANSWER(MailBoxScene, A_MAIL_LIST) {
 //     std::vector<Mail> mails;
@@ -12,9 +12,9 @@
 // `ANSWER_ANYWHERE(E_NOTICE)` takes a message in whatever scene it comes. Ids of the other servers are written out:
 // `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
 //
-// An answer may come after its scene was left. It is read all the same, so that the user has what he paid for, and ends
-// quietly where it first uses `scene`. So the body is read in a line of its own before that, what concerns the bars
-// comes next, and a box asks `if (scene)`. A notice to such a scene is dropped.
+// An answer may come after the user has left its scene. It is read all the same, so that they have what they paid for,
+// and ends quietly where it first uses `scene`. So read the body in a line of its own before that, then refresh the
+// bars, and ask `if (scene)` before showing a box. A notice to such a scene is dropped.
 
 #include "net/NetworkTypes.h"
 #include "net/PacketRead.h"
@@ -29,7 +29,8 @@ class AnswerBase {
 
   /// For a message of any scene; false when nothing is registered for it.
   static bool TakeAnywhere(MessageId id, PacketRead& in);
-  /// For a message that nobody else has taken. An answer releases its lock, and is read as its scene would.
+  /// For a message that nobody else has taken. An answer releases its lock, and its body is read as its scene would
+  /// read it.
   static void TakeLate(MessageId id, PacketRead& in);
 
  protected:

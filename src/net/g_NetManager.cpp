@@ -18,7 +18,8 @@ namespace {
 constexpr float kAnswerSeconds = 30;
 constexpr double kResumeCheckSeconds = 5;
 
-/// Asked of one server and answered by the other, which may tell it to all members who are online.
+/// Answers that no request awaits: the request went to the other server, which may also tell all members who are
+/// online.
 constexpr std::array<MessageId, 8> kFromTheOtherServer{
     PROTOCOL_TYPE::A_CLUB_REGIST_NOTICE,      PROTOCOL_TYPE_CX::A_CLUB_QUIT,
     PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO,  PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM,
@@ -85,7 +86,7 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
 
 void g_NetManager::OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in) {
   if (id == NET_RESUME_CHECK_CONNECTION_RESULT) {
-    // One that was only asked for a sign of life says nothing about the others.
+    // An answer from a server that was only asked for a sign of life says nothing about the other connections.
     if (_networkmanager->GetResumeConnectionState(type)) bOnResumeConnectionStatus = false;
     _networkmanager->OnResumeConnectionStateSuccess(type);
   } else if (id == NET_USER_RECONNECT_RESULT && _networkmanager->IsReconnect(type)) {

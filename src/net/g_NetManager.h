@@ -25,12 +25,13 @@ class g_NetManager : public Component {
   /// Whether it answers the request whose id is one less.
   static bool IsAnswer(MessageId id);
   void Reconnect();
-  /// A no ends the offer too, since the login starts the connections afresh.
+  /// Whether the user is being asked to reconnect. A no ends the offer too, since the login starts the connections
+  /// afresh.
   bool isReconnectOffered() const;
   /// There is one slot: a second call before the first has run takes its place.
   void SendMessage(Callback<> message, float fDelay);
 
-  /// Each server's own: somebody may wait for one while another is being connected.
+  /// One for each server, since a second one may be connected while the first is waited for.
   std::array<NetworkCallBack::OnConnectResult, ToInt(SERVER_TYPE::SERVER_MAX)> Callback_connect;
   NetworkCallBack::OnRecvMessage Callback_recv;
   NetworkCallBack::OnRecvMessageAx Callback_recv_Ax;
@@ -60,7 +61,7 @@ class g_NetManager : public Component {
   bool bOnResumeConnectionStatus = false;
   /// The user has been asked to reconnect and has not answered yet.
   bool isReconnectOffered_ = false;
-  /// The connection took a request with it. Only a new login can tell whether the server carried it out.
+  /// A request was lost with the connection. Only a new login can tell whether the server has carried it out.
   bool isAnswerLost_ = false;
   Callback<> onEvent;
 };

@@ -56,7 +56,7 @@ void Add_SkillEvent(SkillEvent skillEvent);
 int Get_SkillEventValue(SkillEventType type);
 /// Replaces the rate of the same kind.
 void AddAwakeningExpEvt(uint8_t kind, int addExpRate);
-/// That of every kind plus that of this one.
+/// The rate for every kind plus the one for this kind.
 int GetAwakeningExpRate(int cardKind);
 /// Type 0 is the manager, 1 the coaches; any other is logged and skipped.
 void SetAwakeningStaffCostRate(uint8_t staffType, int rate);

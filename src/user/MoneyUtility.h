@@ -12,7 +12,7 @@ bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = 
 bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = {});
 /// When diamonds are short, a box offers some without leaving the screen.
 bool HasDiamonds(int64_t price, const Text& title = {});
-/// That box. With a title it is an alert.
+/// Opens that box, which looks like an alert when it has a title.
 void OfferDiamonds(const Text& title = {});
 
 /// Takes the user's new totals, of which a negative one means unchanged, and redraws the top bar.

@@ -68,7 +68,7 @@ class UserBase : public Singleton<UserBase> {
   DailyData dailyData;
   NewDailyData newDailyData;
   EventDailyData eventDailyData;
-  /// Of the day, by the last daily update.
+  /// Whether this is the user's first login of the day, by the last daily update.
   bool isFirstLogin = false;
   std::vector<MonthlyPassData> lstMonthlyData;
   std::vector<PremiumServiceData> lstPremiumServiceData;

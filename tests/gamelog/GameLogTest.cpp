@@ -9,7 +9,7 @@ namespace {
 
 using namespace Dude2016LogAPI;
 
-/// A user has called his team so.
+/// A team's name as a user may type it, full of characters that JSON escapes.
 constexpr std::string_view kTeam = "\"},{ \\ \n";
 const DateTime kNow(2016, 7, 1, 9, 5, 3);
 constexpr Balances kMoney{.MyGold_Bef = 100, .UseGold = 30, .MyGold = 70};
@@ -68,7 +68,7 @@ TEST(GameLog, AnEventsIdsAreJoinedByKey) {
   EXPECT_EQ(lists.ToString("items", Comma), "0");
   EXPECT_EQ(lists.ToString("cards", Hyphen), "0-0");
 
-  // One key may hold both.
+  // One key may hold both numbers and pairs.
   lists.Add("cards", 7, 1);
   lists.Clear("cards");
   EXPECT_EQ(lists.ToStringComma("cards") + " " + lists.ToStringHyphen("cards"), "0 7-1");
@@ -82,7 +82,7 @@ TEST(GameLog, MoneyIsGainedOrSpentSinceTheLastSnapshot) {
   user.Money = {};
   user.InitPrevExchange();
   user.Point_Change(50);
-  // A snapshot of nothing tells nothing.
+  // The snapshot held no gold, so the current amount is given.
   EXPECT_EQ(preGold(), 50);
   user.Cash_Change(20);
   user.InitPrevExchange();
@@ -94,7 +94,7 @@ TEST(GameLog, MoneyIsGainedOrSpentSinceTheLastSnapshot) {
   user.Money = {};
 }
 
-TEST(GameLog, ItsCodesDifferFromTheGames) {
+TEST(GameLog, ModesAndRostersHaveCodesOfTheirOwn) {
   using Log::LogSystem::Convert;
   using Match::PlayType;
   EXPECT_THAT((std::array{Convert(0), Convert(1), Convert(3)}), testing::ElementsAre(0, 0, 2));

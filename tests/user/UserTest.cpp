@@ -100,7 +100,7 @@ TEST(OtherUsers, AnOverwrittenRankMovesToTheEnd) {
   EXPECT_EQ(ranks.vsModeList.back().rankPoint, 40);
 }
 
-TEST(OtherUsers, TheirCardsAreOneSetOfBothKinds) {
+TEST(OtherUsers, TheirCardsAndTheirCreatedPlayersAreOneSet) {
   UserCardInfo set;
   auto created = MakePtr<MyPlayerBase>(5);
   auto ordinary = BlankCard(6);

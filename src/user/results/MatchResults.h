@@ -24,7 +24,7 @@ struct MatchResult {
 struct SeasonMatchResult : MatchResult {};
 
 struct VersusMatchResult : MatchResult {
-  /// One of the versus manager's.
+  /// Belongs to the versus manager.
   VersusInfo* vsInfo = nullptr;
 };
 

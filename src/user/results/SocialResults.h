@@ -15,7 +15,7 @@ namespace Net {
 struct MailRecvInfo {
   void Add(Ptr<MailData> mail) { lstMail.push_back(std::move(mail)); }
 
-  /// In the whole mailbox.
+  /// How many mails the whole mailbox holds.
   int totalCount = 0;
   std::vector<Ptr<MailData>> lstMail;
 };
