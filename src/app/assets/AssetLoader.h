@@ -16,10 +16,10 @@ std::string GetBundleName(std::string_view bundlePath);
 std::string GetAbsoluteBundlePath(std::string_view bundlePath);
 std::string GetAssetName(std::string_view name);
 std::string GetAssetPath(std::string_view bundlePath, std::string_view assetName);
-/// The name comes in lower case. A path that cannot be split is logged and leaves both empty.
+/// The asset's name is given in lower case. A path that cannot be split is logged and leaves both empty.
 bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePath, std::string& assetName);
 
-/// By bundle path or bundle name. Only the first load decides whether it is static.
+/// Takes a bundle path or a bundle name. Only the first load decides whether the bundle is static.
 Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
 // Assets that are still held outlive their bundle; its templates do not.
 void UnloadUnstaticBundle();
@@ -83,7 +83,7 @@ std::vector<Loaded<T>> LoadAllAssets(std::string_view bundleName, bool bStatic =
   return assets;
 }
 
-/// The paths of its assets of every type; each is decoded when it is first asked for by type.
+/// The paths of a bundle's assets of every type; each is decoded when it is first loaded.
 inline std::vector<std::string> LoadAllAssets(std::string_view bundleName, bool bStatic = false) {
   return Detail::FindAll(bundleName, bStatic).paths;
 }

@@ -15,7 +15,7 @@ class AssetLoaderObject : public Component {
  public:
   static AssetLoaderObject& Inst();
 
-  /// Hears the file of a bundle that cannot be read.
+  /// Called with the file of a bundle that cannot be read.
   static inline Callback<const std::string&> onDamaged;
 
   Ptr<Bundle> LoadAssetBundle(const std::string& file, bool bStatic);

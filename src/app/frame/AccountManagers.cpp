@@ -3,7 +3,7 @@
 namespace AccountManagers {
 namespace {
 
-// Those that are not named here follow.
+// These go first, in this order; the managers that are not listed follow.
 constexpr std::string_view kInitialized[] = {
     "CardManager",           "StaffManager",       "RosterManager",       "UserBase",
     "SeasonManager",         "VersusManager",      "TurnVersusManager",   "HomerunManager",

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Knows the managers of what belongs to the signed-in user, and has them forget it before somebody signs in.
+/// Knows the managers whose records belong to the signed-in user, and empties them before another user signs in.
 namespace AccountManagers {
 
 struct Manager {
@@ -9,9 +9,9 @@ struct Manager {
 
 bool Offer(std::string_view name, Manager manager);
 
-/// Every manager as nobody has signed in yet. The tables are there.
+/// Brings every manager to the state in which nobody has signed in yet. The tables must be loaded.
 void Initialize();
-/// Lets go of all that refers to the tables.
+/// Makes the managers let go of everything that refers to the tables.
 void Destroy();
 
 template <class T>
@@ -35,8 +35,8 @@ void End(T& manager) {
 
 }  // namespace AccountManagers
 
-/// In the source file of a manager: what it holds belongs to the signed-in user. For the next one it is initialised, or
-/// made anew where it has no `Initialize()`. One that wants to be called otherwise says how:
+/// Stands in the source file of a manager whose records belong to the signed-in user. Before the next user signs in the
+/// manager is initialised, or made anew if it has no `Initialize()`. A manager that needs another call names it:
 /// `ACCOUNT(CardManager, Initialize(kFirstRoom))`.
 #define ACCOUNT(Class, ...)                                                           \
   [[maybe_unused]] static const bool accountOf##Class =                               \

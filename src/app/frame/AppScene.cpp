@@ -55,7 +55,7 @@ struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
   bool root, back, isWaitingUI;
   /// What the scene showed when it was last left.
   int subSceneType = 0;
-  /// For the user's return: what else he saw there.
+  /// Show again what else the user saw there, when they come back.
   std::vector<std::function<void()>> restorers;
 };
 
@@ -81,7 +81,7 @@ void AppScene::Push(Component* host) {
   covers.endWaiting();
   Time::scale = 1;
   Inst().reopen_ = {};
-  // Once the scene has opened its screen.
+  // These run in the next frame, when the scene has opened its screen.
   for (auto& restore : std::exchange(Inst().restorers_, {})) {
     if (restore) World::Inst().Post(std::move(restore));
   }

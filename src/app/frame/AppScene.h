@@ -15,17 +15,17 @@ class AppScene : public Singleton<AppScene> {
 
   AppScene() { Initialize(); }
 
-  /// The scene changes at the end of the frame, and further moves are ignored until then. The current scene is not
-  /// loaded again, and one without a `SCENE` line is refused.
+  /// Changes the scene at the end of the frame; further moves are ignored until then. The current scene is not loaded
+  /// again, and a scene without a `SCENE` line is refused.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
-  /// A flag is no sub-scene.
+  /// A bool is no sub-scene; `ForceLoad` loads by force.
   static void Load(SceneType, bool) = delete;
   /// Also loads the current scene again, and lets another move take its place.
   static void ForceLoad(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, true); }
   static void Back(bool force = false) { Inst().OnPrevScene(force); }
-  /// Before a move: opens again what lies over the current scene, once `Back` leads here.
+  /// Call this before a move: `open` shows again what lies over the current scene, once `Back` leads here.
   static void ReopenOnBack(std::function<void()> open) { Inst().reopen_ = std::move(open); }
-  /// Every scene host, a component that is an `IScene`, calls it with itself when it starts.
+  /// The host of every scene, a component that is an `IScene`, calls this with itself when it starts.
   static void Push(Component* host);
   /// Sub-scenes call it when they are entered.
   static void Change(int subType) { Inst().ChangeSubSceneType(subType); }
@@ -42,7 +42,7 @@ class AppScene : public Singleton<AppScene> {
   void ChangeSubSceneType(int subType);
   int stackCount() const { return sceneMgr.stackCount(); }
 
-  /// Its meaning belongs to the current scene.
+  /// What the number means is up to the current scene.
   int subSceneType = 0;
   Callback<SceneType, int> onChangeScene;
 
@@ -59,6 +59,6 @@ class AppScene : public Singleton<AppScene> {
   /// The last load was not forced.
   bool asyncLoad = false;
   std::function<void()> reopen_;
-  /// For the scene that is about to start.
+  /// Run once the coming scene has started.
   std::vector<std::function<void()>> restorers_;
 };

@@ -2,14 +2,14 @@
 
 #include "app/helpers/Debug.h"
 
-/// Logs the place where the program has met what only a mistake in it, or in its data, can bring about.
+/// Logs the place where something has happened that only a mistake in the program or its data can bring about.
 inline void LogMistake(std::string_view detail = {}, std::source_location where = std::source_location::current()) {
   Log::Error("!!!--ERROR--!!! {0}:{1} {2}", where.file_name(), where.line(), detail);
 }
 
 namespace App::Utility {
 
-/// A soft check: it remarks on a failure and lets the caller go on.
+/// A soft check: it logs a failure and lets the caller go on.
 inline bool Assert(bool isValid, std::source_location where = std::source_location::current()) {
   if (!isValid && Debug::isDebugBuild) LogMistake({}, where);
   return isValid;

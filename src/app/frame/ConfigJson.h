@@ -10,7 +10,7 @@ GAME_ENUM(E_CONFIG_JSON, int, WhiteListJson, MarketConfigJson, ServerConfigJson,
 struct WhiteListJson {
   static WhiteListJson Parse(std::string_view json);
 
-  /// With the ids of "maintenanceSkipPID".
+  /// Includes the ids of "maintenanceSkipPID".
   std::vector<std::string> lstPID;
 };
 
@@ -33,7 +33,7 @@ struct MarketConfigJson {
 
 struct ServerConfigJson {
   struct ServerConfig {
-    /// Throws when `serverPort` is none.
+    /// Throws when `serverPort` is not a port number.
     uint16_t port() const;
 
     std::string type, zone, serverAddress, serverPort, serverID, maintenanceMessage;
@@ -60,7 +60,7 @@ struct AppConfigJson {
   bool activeAD = false;
 };
 
-/// As the login has read it last; the other files are the login's own affair.
+/// As the login has last read it; the other files are used only by the login.
 inline std::optional<AppConfigJson> appConfig;
 
 struct ADTestConfigJson {

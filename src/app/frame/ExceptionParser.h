@@ -3,7 +3,7 @@
 /// Turns a caught error into the short text that the user is shown.
 class ExceptionParser {
  public:
-  /// Names the user in the first line.
+  /// Gives the user's id for the first line.
   static inline std::string (*playerId)() = nullptr;
 
   explicit ExceptionParser(const std::exception& ex) : handler(ex) {}

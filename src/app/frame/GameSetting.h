@@ -23,7 +23,7 @@ inline int failTutorialCount = 0;
 /// The day of the month on which a special offer was last dismissed.
 inline int loginDate = 0;
 inline LANGUAGE Language = LANGUAGE::KOR;
-/// For the names of players and teams.
+/// The language for the names of players and teams.
 inline LANGUAGE Name_Language = LANGUAGE::ENG;
 inline bool IsRealTimeShadowDrawing = false;
 inline bool IsVibrate = true;
@@ -35,7 +35,7 @@ inline bool IsPlayOptionAutoRunning = false;
 inline bool IsPlayOptionAutoDefShift = true;
 inline bool IsFirstExec = true;
 inline bool IsEmoticonOnOff = true;
-/// The season's automatic play is running; not kept.
+/// True while the season plays by itself; not stored.
 inline bool IsAutoPlaying = false;
 inline bool IsPushAll = true;
 inline bool IsPushNotify = true;
@@ -59,7 +59,7 @@ bool FindSettingInt(SettingType type, int& nRet);
 bool FindSettingFloat(SettingType type, float& fRet);
 bool FindSettingStromg(SettingType type, std::string& strRet);
 
-/// Only when the user allows it.
+/// Vibrates only if the user allows it.
 void PlayVibrate();
 
 }  // namespace GameSetting

@@ -7,8 +7,9 @@ class IScene {
 
   /// True when the scene handled the back key itself, so that no scene change follows.
   virtual bool OnBack() = 0;
-  /// A link leads to the scene that is already shown. True when it went to that sub-scene by itself.
+  /// Called when a link leads to the scene that is already shown. True when the scene went to that sub-scene by itself.
   virtual bool OnMove(int subScene) = 0;
-  /// What shows the sub-scene again as the user leaves it, if there is anything that it would forget.
+  /// What the sub-scene would forget of its screen when the user leaves it: the function shows that again when they
+  /// come back.
   virtual std::function<void()> Restorer() { return {}; }
 };

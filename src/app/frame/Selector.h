@@ -3,7 +3,7 @@
 #include "app/frame/Assert.h"
 #include "app/helpers/IndexUtil.h"
 
-/// Steps through somebody else's list and tells a listener what is selected.
+/// Steps through a list that another object owns, and tells a listener what is selected.
 template <class T>
 class Selector : public IndexUtil {
  public:
@@ -14,7 +14,7 @@ class Selector : public IndexUtil {
   T selObject() const { return At(objIndex); }
   T At(int index) const { return objList ? AtOrEmpty(*objList, index) : T{}; }
 
-  /// The list must outlive its use here. The index stays as it was.
+  /// The list must live as long as it is used here. The index stays as it was.
   void Apply(const std::vector<T>* list, Callback<T> listener) {
     objList = list;
     onChange = std::move(listener);
@@ -24,7 +24,7 @@ class Selector : public IndexUtil {
     objIndex = 0;
   }
 
-  /// Tells the listener also when the index stays the same.
+  /// Tells the listener even when the index stays the same.
   bool SetChange(int setIndex) {
     if (!App::Utility::Assert(objCount() > 0)) return false;
     objIndex = adjust(setIndex, objCount());

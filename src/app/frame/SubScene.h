@@ -2,11 +2,12 @@
 
 #include "app/frame/AppScene.h"
 
-/// What a place is to the way back through its scene: entering one that begins it forgets all before, and no way leads
-/// back to one that it skips.
+/// How a place takes part in the way back through its scene: entering one that `Begins` it forgets all places before,
+/// and the way never leads back to one that it `Skips`.
 enum class WayBack { Begins, Includes, Skips };
 
-/// One of the places inside the scene `Host`. It lives as long as the scene; an `Enter` begins with this one's.
+/// One of the places inside the scene `Host`. It lives as long as the scene. An override of `Enter` calls this one
+/// first.
 template <class Host, class Place>
 class SubScene : public TSceneManager<Place>::IScene, public Tracked {
  public:
@@ -17,7 +18,7 @@ class SubScene : public TSceneManager<Place>::IScene, public Tracked {
   bool isRootScene() const override { return way_ == WayBack::Begins; }
   bool isBackScene() const override { return way_ != WayBack::Skips; }
   void Enter() override { AppScene::Change(ToInt(sceneType)); }
-  /// True when it took the back key.
+  /// True when the place has handled the back key.
   virtual bool OnBack() { return false; }
 
   const Type sceneType;
@@ -38,6 +39,6 @@ class SubScenes : public TSceneManager<typename Place::Type> {
  public:
   /// Null before the first is entered.
   Ptr<Place> currentSubScene() const { return this->currentObject().template As<Place>(); }
-  /// The current place may take the back key; else it leads back.
+  /// Offers the back key to the current place; if that doesn't handle it, goes back to the place before.
   bool OnBack() { return (currentSubScene() && currentSubScene()->OnBack()) || this->Return(); }
 };

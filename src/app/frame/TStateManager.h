@@ -15,7 +15,7 @@ class TStateManager {
  public:
   /// Throws on a repeated state.
   void Add(EState eState, Ptr<IState> oState) { m_dicState.Add(eState, std::move(oState)); }
-  /// For a state that somebody else keeps alive.
+  /// For a state that its owner keeps alive.
   void Add(EState eState, IState& oState) { Add(eState, std::shared_ptr<IState>(std::shared_ptr<void>(), &oState)); }
   void Remove(EState eState) { m_dicState.Remove(eState); }
   Ptr<IState> Find(EState eState) const { return m_dicState.Get(eState); }
@@ -45,7 +45,7 @@ class TStateManager {
 
  private:
   void Call(void (IState::*step)()) {
-    // The copy keeps a state alive that empties the machine from within.
+    // The copy keeps the state alive if its step empties the machine.
     if (Ptr<IState> state = currentObject_) (state.get()->*step)();
   }
 

@@ -4,7 +4,7 @@
 namespace CRC32 {
 
 uint32_t GetCRC(std::string_view buffer);
-/// Of the first `bufsize` bytes.
+/// The checksum of the first `bufsize` bytes.
 uint32_t GetCRC(std::string_view buffer, int64_t bufsize);
 
 }  // namespace CRC32

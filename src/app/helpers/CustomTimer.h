@@ -9,7 +9,7 @@ class CustomTimer {
     active = value;
     Time = 0;
   }
-  /// Counts whether active or not.
+  /// Adds this frame's time, whether active or not.
   void AddDeltaTime() { Time += ::Time::delta; }
 
   float Time = 0;

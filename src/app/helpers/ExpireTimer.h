@@ -24,7 +24,7 @@ class ExpireTimer {
   double totalMinutes() const { return remainTime().totalMinutes(); }
   double totalSeconds() const { return remainTime().totalSeconds(); }
 
-  // Each gives "--" once expired.
+  // Each of these gives "--" once expired.
   /// The two largest units: "1d 2h", "2h 5m", "03 : 04", "07".
   std::string ToString() const;
   /// "1d 2h", "02:05"
@@ -32,6 +32,6 @@ class ExpireTimer {
   std::string ToStringSec() const;
 
  private:
-  /// On the steady clock, so that setting the device's clock gains nobody an offer.
+  /// On the steady clock, so that nobody prolongs an offer by setting the device's clock.
   DateTime expireTime;
 };

@@ -9,9 +9,9 @@ class GameObjectPool : public Component {
   void Describe(Fields& f) override;
   void Setting(const Ref<Object>& prefab, int initial, int step);
 
-  /// A hidden copy, the one that has waited longest.
+  /// Takes out the spare copy that has waited longest; it comes hidden.
   Ref<Object> New();
-  /// A shown copy as the parent's last child.
+  /// Takes out a copy and shows it as the parent's last child.
   Ref<Object> AddChild(const Ref<Object>& goParent);
   void Delete(const Ref<Object>& go);
   /// Takes back every child of the parent; false when it has none.

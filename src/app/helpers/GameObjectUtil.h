@@ -5,7 +5,7 @@ namespace GameObjectUtil {
 
 /// Hangs the child under the parent with a clean local transform.
 bool AttachObject(const Ref<Object>& goParent, const Ref<Object>& goChild);
-/// The same, and gives it the parent's layer.
+/// The same, and gives the child the parent's layer.
 bool AttachObjectEx(const Ref<Object>& goParent, const Ref<Object>& goChild, bool childLayer = true);
 void SetLayer(const Ref<Object>& go, int layer, bool child);
 /// An object counts as its own parent.

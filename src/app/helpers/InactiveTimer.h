@@ -5,7 +5,7 @@ class InactiveTimer : public Component {
  public:
   /// `onEvent` runs once, after the hiding. Without `cancelforce` a hiding that is already due stays due.
   static bool Active(const Ref<Object>& go, float fTime, Callback<> onEvent = {}, bool cancelforce = false);
-  /// Takes effect at the next showing.
+  /// Sets the time without starting it: it counts from the next showing.
   static void SetTime(const Ref<Object>& go, float fTime);
   /// Hides now; false when the object has no timer.
   static bool Break(const Ref<Object>& go);

@@ -18,13 +18,13 @@ void StopBGMSound();
 void StopBGMSound(BGMSoundType eType, float fadeTime = 0);
 
 void PlayUISound(UIEffectSound type, bool forcePlay = true, float fadeTime = 0, float delayTime = 0);
-/// At a volume of the caller's, whatever the settings say.
+/// Plays at the caller's volume, whatever the settings say.
 void PlayUISound(UIEffectSound type, float volume, bool forcePlay, float fadeTime, float delayTime);
 void StopUISound(UIEffectSound type, float fadeTime = 0);
 
 void ApplyBGMVolume(float value);
 void ApplyUIVolume(float value);
-// From the user's settings and the groups' percentages.
+// These take the volumes from the user's settings and the groups' percentages.
 void ApplyBGMVolume();
 void ApplyUIVolume();
 void ApplySound();

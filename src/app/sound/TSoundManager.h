@@ -73,7 +73,7 @@ class TSoundManager {
   void Play(ESound eSound, bool forcePlay, float fadeTime, float delayTime) {
     Play(eSound, volume_, forcePlay, fadeTime, delayTime);
   }
-  /// With `volume` in place of the manager's.
+  /// Plays with `volume` in place of the manager's own.
   void Play(ESound eSound, float volume, bool forcePlay, float fadeTime, float delayTime) {
     const SoundInfo* slot = Find(eSound);
     if (!isActive() || !slot || !slot->audio->clip || (!forcePlay && slot->audio->isPlaying())) return;
@@ -84,12 +84,12 @@ class TSoundManager {
     if (fadeTime > 0) fading->FadeIn(slot->audio, target, target / fadeTime);
   }
 
-  /// `fadeTime` is the speed of the fade, in volume per second. What cannot fade, being silent, stops at once.
+  /// `fadeTime` is the speed of the fade, in volume per second. A silent sound cannot fade, and stops at once.
   void Stop(ESound eSound, float fadeTime) {
     const SoundInfo* slot = Find(eSound);
     if (isActive() && slot && !(fadeTime > 0 && fading->FadeOut(slot->audio, 0, fadeTime))) slot->audio->Stop();
   }
-  /// Always at once.
+  /// Stops them without a fade.
   void StopAll(float /*fadeTime*/) { TellAll(&AudioSource::Stop); }
   void Pause() { TellAll(&AudioSource::Pause); }
   void UnPause() { TellAll(&AudioSource::UnPause); }

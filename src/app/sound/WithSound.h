@@ -4,8 +4,7 @@
 
 namespace AppSound {
 
-/// What a button does: the sound, then the component's event.
-/// `f("OnOk", this, AppSound::With(UIEffectSound::Ok, onOk))`
+/// Joins a button's sound with the component's event: `f("OnOk", this, AppSound::With(UIEffectSound::Ok, onOk))`
 inline auto With(UIEffectSound sound, const Callback<>& action) {
   return [sound, &action] {
     PlayUISound(sound);

@@ -2,15 +2,15 @@
 
 #include "app/tables/Table.h"
 
-/// Tells the names of a table's constants, in the order of its cells and with `Max` at the end.
+/// Lists the names of a table's constants, in the order of its cells and with `Max` at the end.
 class NamedConstants {
  public:
   virtual ~NamedConstants() = default;
   virtual const EnumNames& keys() const = 0;
 };
 
-/// A table of named constants: its first line holds one number for each member of `Key` before `Max`. In the second
-/// they have their names, so that a search finds them.
+/// A table of named constants: its first line holds one number for each member of `Key` before `Max`, and its second
+/// their names, so that a search finds them.
 template <class T, class Key, class Number = float>
 class LineTable : public CustomTable<T>, public NamedConstants {
  public:

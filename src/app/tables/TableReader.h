@@ -24,7 +24,8 @@ class Row {
     return cells_[cell];
   }
   std::string Text(int cell) const { return std::string(View(cell)); }
-  /// With every written "\n" as a line break.
+  /// The text with a line break for every written "
+  /// ".
   std::string Lines(int cell) const;
   int Int(int cell) const;
   int64_t Long(int cell) const;
@@ -57,7 +58,7 @@ class Row {
     return Several<N>(&Row::Float, first, step);
   }
 
-  /// Ends the table, blaming this cell.
+  /// Throws an error that names this cell, which ends the table.
   [[noreturn]] static void Fail(int cell, const std::string& why);
 
  private:

@@ -24,7 +24,7 @@ const Entry* FindEntry(std::string_view name) {
   return nullptr;
 }
 
-/// By name, which is the order of those that no group lists.
+/// Sorted by name, which is the order of the tables that no group lists.
 auto& Offered() {
   static std::map<std::string_view, ITable& (*)()> offered;
   return offered;

@@ -34,7 +34,8 @@ enum class Group {
 
 /// Hands the tables of one group to the `TableManager`; names without a `TABLE` line in this program are passed over.
 void Register(Group group);
-/// What the start-up loads: every group but that of the club occupation mode, then by name the tables that none lists.
+/// Registers what the start-up loads: every group except that of the club occupation mode, then by name the tables that
+/// no group lists.
 void RegisterAll();
 
 std::string FileOf(std::string_view name);

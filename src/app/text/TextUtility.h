@@ -9,7 +9,7 @@ namespace Manage::Utility {
 const std::string& GetString(int stringID, GameSetting::LANGUAGE country);
 inline const std::string& GetString(int stringID) { return GetString(stringID, GameSetting::Language); }
 inline const std::string& GetString(StringId id) { return GetString(id.value); }
-/// In the language chosen for names.
+/// The text in the language that the user has chosen for names.
 const std::string& GetPlayerString(int stringID);
 
 /// By `StringId` or by plain number.
@@ -33,14 +33,14 @@ struct RemainTimePatterns {
 /// In its two largest units: "2 days 5 hours".
 std::string GetRemainTimeText(TimeSpan time,
                               const RemainTimePatterns& patterns = {{936078}, {936077}, {936076}, {936075}});
-/// Of a fraction, never rounded up: 0.12345 with one decimal is "12.3%".
+/// The percentage of a fraction, never rounded up: 0.12345 with one decimal is "12.3%".
 std::string GetPercentString(float value, int precision);
-/// Of a ratio, between 0 and 100.
+/// The percentage that `minValue` is of `maxValue`, between 0 and 100.
 std::string GetPercentString(int minValue, int maxValue, int precision);
-/// Cuts after `n` decimals; at most 100.
+/// Cuts a percentage after `n` decimals; at most 100.
 float Truncate(double percent, int n);
 
-/// 0 a good Hangul name, 1 empty, 2 one character, 3 a forbidden character, 4 not only Hangul, 5 too long.
+/// 0 for a good Hangul name, 1 empty, 2 one character, 3 a forbidden character, 4 not only Hangul, 5 too long.
 int OnCheckName(std::string_view szName);
 bool IsCheckSpecialText(std::string_view text);
 bool IsKorean(std::string_view text);

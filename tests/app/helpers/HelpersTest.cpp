@@ -21,7 +21,7 @@ TEST(CRC32, GivesTheStandardSumOfTheBytesAskedFor) {
   EXPECT_EQ(CRC32::GetCRC("123", -1), 0u);
 }
 
-TEST(Selector, WrapsOrClampsAndAlwaysTells) {
+TEST(Selector, WrapsOrClampsAndAlwaysTellsItsListener) {
   const std::vector<std::string> clubs{"a", "b", "c"};
   for (auto [type, expected] : {std::pair{IndexUtil::Type::curcle, "cacc"}, {IndexUtil::Type::linear, "ccba"}}) {
     std::string told;

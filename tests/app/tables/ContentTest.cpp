@@ -30,7 +30,7 @@ void CollectIds(const char* folder, std::map<int, std::string>& ids) {
   }
 }
 
-/// In no group.
+/// A table that `TableOrder.inc` doesn't list.
 class NewTBL : public CustomTable<NewTBL> {
   bool Load() override { return true; }
 };

@@ -102,7 +102,7 @@ TEST(Table, AKeptRowOutlivesTheNextLoad) {
   EXPECT_EQ(kept->name, "ash");
 }
 
-TEST(TableManager, LoadsTheOthersAndSaysWhichTableItLacks) {
+TEST(TableManager, AMissingTableIsNamedAndTheOthersLoad) {
   Log::Capture log;
   Resources::Override("TBL/BatTBL.csv", "1,ash,0.9");
   TableManager manager;

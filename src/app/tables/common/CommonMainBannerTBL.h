@@ -15,7 +15,7 @@ struct CommonMainBannerData {
 /// The banners of the main menu.
 class CommonMainBannerTBL : public ListTable<CommonMainBannerTBL, CommonMainBannerData> {
  public:
-  /// The English ones where that language has none.
+  /// Gives the English banners where that language has none.
   static std::vector<const CommonMainBannerData*> GetDataList(int type, GameSetting::LANGUAGE language);
 
  private:

@@ -11,7 +11,7 @@ struct CommonSlangData {
 /// The words that a player's name must not hold.
 class CommonSlangTBL : public ListTable<CommonSlangTBL, CommonSlangData> {
  public:
-  /// Whatever the case of the letters.
+  /// Ignores the case of the letters.
   static bool IsContain(std::string_view text);
 
  private:

@@ -17,8 +17,8 @@ inline constexpr std::array kLanguageNames{991025, 991026, 991027, 991028, 99102
 static_assert(kLanguageColumns.size() == std::tuple_size_v<LanguageTexts> &&
               kLanguageNames.size() == std::tuple_size_v<LanguageTexts>);
 
-/// The last cells of the row, from `first` on. English stands in for those that the row lacks. In them the full-width
-/// comma stands for ", ".
+/// Reads the last cells of the row, from `first` on. English stands in for the languages that the row lacks. In these
+/// cells a full-width comma stands for ", ".
 LanguageTexts ReadLanguages(const Row& row, int first);
 
 struct StringData {
