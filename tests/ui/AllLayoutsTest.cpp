@@ -26,7 +26,7 @@ void ExpectMethodsExist(Object& object) {
   }
 }
 
-/// Those of every atlas: the cards choose theirs at run time.
+/// The sprites of every atlas, since cards choose theirs at run time.
 std::set<std::string> AllSprites() {
   std::set<std::string> names;
   for (const std::string& file : Resources::BuiltIn().List("")) {
@@ -47,7 +47,7 @@ TEST_F(AllLayouts, EveryFileLoads) {
     SCOPED_TRACE(file);
     Ref<Object> root = LoadTemplate(file.substr(0, file.size() - 4));
     ASSERT_TRUE(root) << testing::PrintToString(log.errors);
-    // Hidden ones too, which nobody misses until their moment comes.
+    // Includes hidden sprites: nobody would miss one until the moment it is shown.
     root->Visit([&](Object& object) {
       auto sprite = object.Get<Sprite>();
       if (!sprite || sprite->spriteName.empty() || sprite->spriteName.starts_with('-')) return;

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Described for layouts that may want them.
+/// Handlers that are described for layouts that may want them.
 const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
@@ -66,7 +66,7 @@ class Handlers : public GameTest {
     return methods;
   }
 
-  /// Somewhere the code hands the method on, calls it besides defining it, or names it to an event.
+  /// Whether the code hands the method on, calls it besides defining it, or names it to an event.
   static bool IsBoundInCode(const std::string& handler) {
     static const std::map<std::string, std::string> sources = Sources();
     std::vector<std::string> names = Split(handler, '.');
@@ -85,7 +85,7 @@ class Handlers : public GameTest {
 
  private:
   static std::string NameOf(const Component& component, std::string_view method) {
-    // Each serves the layout of any host.
+    // All hosts of match screens count as one, since a layout may stand below any of them.
     if (dynamic_cast<const PlayScreenHost*>(&component)) return Format("PlayScreenHost.{0}", method);
     for (auto* known = Registration::first; known; known = known->next) {
       if (known->maker == component.maker()) return Format("{0}.{1}", SplitViews(known->className, ':').back(), method);
@@ -139,7 +139,7 @@ TEST_F(Handlers, EveryButtonLeadsSomewhere) {
 
 }  // namespace
 
-TEST(TheGame, KnowsNoTool) {
+TEST(TheGame, HasNoDevelopersTools) {
   for (const Registration* one = Registration::first; one; one = one->next) {
     EXPECT_THAT(one->className, testing::Not(testing::ContainsRegex("[Cc]heat|Inspector|Tool$|DevRunner")));
   }

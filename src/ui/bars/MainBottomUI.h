@@ -5,8 +5,8 @@
 
 struct BannerSpacialData;
 
-/// The bar below every lobby screen: the user's team, the tickers and the quick menu. Screens speak to it by the
-/// statics, which do nothing without a bar; the bar itself is the shell's.
+/// The bar below every lobby screen: the user's team, the tickers and the quick menu. Screens use the static functions,
+/// which do nothing without a bar; the shell makes the bar itself.
 class MainBottomUI : public UIBase {
  public:
   /// `Main` is for the main menu: a left button in place of the team, the home button and the quick menu.
@@ -23,7 +23,7 @@ class MainBottomUI : public UIBase {
   static State GetState() { return main ? main->state() : State(); }
   static void Restore(const State& state) { state.isActive ? Active(state.type, state.leftBtnAction) : InActive(); }
 
-  /// Without `leftBtnAction` the left button acts as the back key. Depth -1 is that of the layout.
+  /// Without `leftBtnAction` the left button acts as the back key. Depth -1 keeps the layout's.
   static void Active(Type type = Type::Default, Callback<> leftBtnAction = {}, int depth = -1) {
     if (main) main->Show(type, std::move(leftBtnAction), depth);
   }
@@ -45,7 +45,7 @@ class MainBottomUI : public UIBase {
   static void CheckScene(SceneType sceneType, int subType) {
     if (main) main->ShowQuickButtonFor(sceneType, subType);
   }
-  /// The button that answers an invitation to a friendly match.
+  /// Shows the button that answers an invitation to a friendly match.
   static void OnActiveFriendButton(bool bActive) {
     if (main) main->ShowInvitation(bActive);
   }

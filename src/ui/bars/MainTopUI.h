@@ -2,8 +2,8 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The bar above every lobby screen: the way back, the titles and the user's money. Screens speak to it by the statics,
-/// which do nothing without a bar; the bar itself is the shell's.
+/// The bar above every lobby screen: the way back, the titles and the user's money. Screens use the static functions,
+/// which do nothing without a bar; the shell makes the bar itself.
 class MainTopUI : public UIBase {
  public:
   static inline Ref<MainTopUI> main;
@@ -17,7 +17,7 @@ class MainTopUI : public UIBase {
   static State GetState() { return main ? main->state() : State(); }
   static void Restore(const State& state) { Active(state.isActive, state.mainTitle, state.subTitle, state.onBackBtn); }
 
-  /// Without `onBackBtn` the back button acts as the back key. Depth -1 is that of the layout.
+  /// Without `onBackBtn` the back button acts as the back key. Depth -1 keeps the layout's.
   static void Active(bool bActive, const Text& mainTitle = {}, const Text& subTitle = {}, Callback<> onBackBtn = {},
                      int depth = -1) {
     if (main) main->Show({bActive, mainTitle.str(), subTitle.str(), std::move(onBackBtn)}, depth);

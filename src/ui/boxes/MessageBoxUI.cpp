@@ -21,7 +21,8 @@ Ref<Object> AddRow(const Ref<Object>& grid, const Ref<Object>& row) {
 }  // namespace
 
 Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras) {
-  // Answering a request may open another one, which is answered in turn; one that insists waits like an alert.
+  // The waiting box is answered for the user, unless it is an alert that must be read. The answer may open another box,
+  // which nobody has seen yet: that one is covered, like an alert, and comes back.
   for (int answered = 0; main && main->shown_; ++answered) {
     const BoxMessage& waiting = main->shown_->message;
     bool mustBeRead = waiting.msgType == MsgType::Ok && waiting.notiType == NotiType::Alert && waiting.onMsg;
@@ -31,7 +32,7 @@ Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras
     } else if (Request covered = main->Hide(); covered.message.msg.str() != message.msg.str()) {
       main->covered_.push_back(std::move(covered));
     } else {
-      // One text is read once, and answers both.
+      // Two alerts with the same text are shown once, and one answer serves both.
       message.onMsg = [first = covered.message, second = message.onMsg](MsgID id) {
         first.onMsg(first.msgType == MsgType::Ok ? MsgID::Ok : id);
         second(id);

@@ -23,11 +23,11 @@ class MessageBoxUI : public UIBase {
  public:
   static inline Ref<MessageBoxUI> main;
 
-  /// A request that still waits is answered as by `Close`; but an alert whose OK does something comes back afterwards.
+  /// A request that still waits is answered as by `Close`, but an alert whose OK does something comes back afterwards.
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
   /// Asks a question of which only a yes matters: `MessageBoxUI::Ask({.msg = kAskToBuy}, {this, [this] { Buy(); }})`.
   static Ref<MessageBoxUI> Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras = {});
-  /// Answers `Ok` for one button, `Cancel` for two; the covered alerts too.
+  /// Closes the box and the covered alerts. A box with one button answers `Ok`, one with two `Cancel`.
   static void Close();
   /// Says no to a question that is open; an alert stays.
   static void CancelQuestion();

@@ -2,7 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
-/// A popup that its X and the back key hide. So does its OK, which then calls `onOk`, unless the box does more with it.
+/// A popup that its X and the back key hide. Its OK hides it too and then calls `onOk`, unless the box overrides that.
 class PopupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -10,7 +10,7 @@ class PopupUI : public UIBase {
   virtual void OnClose();
 
  protected:
-  /// A box that has the button describes it.
+  /// A box that has an OK button names this in its `Describe`.
   virtual void OnOk();
 
   Callback<> onOk;

@@ -3,7 +3,8 @@
 #include "app/helpers/ExpireTimer.h"
 #include "ui/boxes/PopupUI.h"
 
-/// A popup that reveals a change: it refuses to close meanwhile, and closes by itself once that is over.
+/// A popup that reveals a change by an animation: it refuses to close while that plays, and closes by itself
+/// afterwards.
 class RevealBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

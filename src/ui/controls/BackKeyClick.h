@@ -9,6 +9,6 @@ class BackKeyClick : public Component {
   void OnDisable() override { grab_.reset(); }
 
  private:
-  /// The back key is this area's while it lives.
+  /// While this exists, the back key goes to the touch area.
   std::optional<Tracked> grab_;
 };

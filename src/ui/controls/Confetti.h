@@ -11,7 +11,7 @@ class Confetti : public Component {
   void OnStart() override;
 
  private:
-  /// A hidden child with a `TweenPosition` and a `TweenRotation`, which every copy gets its own way for.
+  /// A hidden child with a `TweenPosition` and a `TweenRotation`; each copy of it gets a way of its own.
   Ref<Object> piece;
   int count = 60;
   /// The field that it falls through, around the object's centre.

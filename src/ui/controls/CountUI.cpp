@@ -25,7 +25,7 @@ void CountUI::Show(int count, int most, int least) {
   least_ = least;
   btn_Left->SetEnabled(count > least);
   btn_Right->SetEnabled(count < most);
-  // Whoever empties the field is about to type another number.
+  // A user who empties the field is about to type another number.
   bool isEmptied = count == 0 && input->hasFocus() && input->value().empty();
   std::string shown = std::to_string(count);
   if (!isEmptied && input->value() != shown) input->SetQuietly(shown);

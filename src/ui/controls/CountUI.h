@@ -5,13 +5,14 @@
 class Button;
 class TextInput;
 
-/// "How many?": a number to type, between a button for one less and one for one more, which may be held. What stands
-/// there counts, without a confirmation. It only asks; its owner decides, and answers with `Show`.
+/// "How many?": a number to type, between a button for one less and one for one more, which may be held. The number
+/// counts as it is typed, without a confirmation. The widget only asks for it: its owner decides, and answers with
+/// `Show`.
 class CountUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Show(int count, int most, int least = 0);
-  /// Tells that a typed number was more than is possible.
+  /// Tells the user that they have typed a number higher than the highest possible one.
   static void TellMost(int most);
 
   /// The number asked for. Only a typed one may lie outside the limits; an empty field asks for 0.

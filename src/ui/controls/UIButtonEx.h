@@ -13,7 +13,7 @@ class UIButtonEx : public Button {
   std::string text() const { return textLabel ? textLabel->text() : std::string(); }
   void SetText(Text text);
   Color textColor() const { return textLabel ? textLabel->color : Color::White(); }
-  /// Takes what the caption and the extra sprite show as the normal look, once.
+  /// Remembers what the caption and the extra sprite show as their normal look. Only the first call counts.
   void Backup();
   /// One picture for all states.
   void ChangeSprite(const std::string& spritename);

@@ -8,7 +8,7 @@ class UITweenNumber : public Component {
   void Describe(Fields& f) override;
   void AddCompanions() override { object().GetOrAdd<Label>(); }
 
-  /// From the number that the label shows; from 0 when it shows none.
+  /// Counts from the number that the label shows, or from 0 when it shows none.
   void Set(int64_t next, bool isCurrency);
   void Set(int64_t prev, int64_t next, bool isCurrency);
   /// Shows the number at once, as money between `head` and `tail`.

@@ -30,7 +30,7 @@ void MenuListUI::OnCreate() {
 }
 
 void MenuListUI::OnStart() {
-  // A screen that came first has filled the entries already.
+  // A screen that started earlier may have called `Apply` and filled the entries.
   if (!goPool) Apply();
 }
 

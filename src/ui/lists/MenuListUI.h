@@ -69,7 +69,7 @@ class MenuListUI : public UIBase {
   Ref<Widget> wgBack;
   std::vector<Ref<Object>> mList;
   bool isOpened_ = false, isPlaying_ = false;
-  /// The back key is the menu's while this lives.
+  /// While this exists, the back key closes the menu.
   std::optional<Tracked> backKey_;
 };
 

@@ -11,15 +11,15 @@ class PagedStrip : public Component {
   int pageCount() const { return Count(pages); }
 
  protected:
-  /// A copy of the page template that stays for `seconds`.
+  /// Adds a copy of the page template, which is shown for `seconds`.
   Ref<Object> AddPage(float seconds);
   /// Begins at the first page, after a second of rest.
   void StartPaging();
-  /// Back at the first page, without a glide.
+  /// Jumps back to the first page.
   void Rewind();
   /// Wraps around at both ends.
   void CenterOn(int idx);
-  /// Another page was chosen, by the timer or by a drag.
+  /// Called when another page was chosen, by the timer or by a drag.
   virtual void OnPage() {}
   void OnUpdate() override;
 

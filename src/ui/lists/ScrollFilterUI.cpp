@@ -26,7 +26,7 @@ void ScrollFilterUI::OnCreate() {
 }
 
 void ScrollFilterUI::OnStart() {
-  // A screen that came first has filled the entries already.
+  // A screen that started earlier may have called `Apply` and filled the entries.
   if (!goPool) Apply();
 }
 

@@ -54,14 +54,14 @@ class ScrollViewUI : public UIBase {
   void RemoveAll();
 
   void ResetPosition();
-  /// To the edge that the content's pivot names.
+  /// Scrolls to the edge that the content's pivot names.
   void ResetPos();
   void Reposition();
   void ConstrainWithinPanel();
   void UpdatePosition();
   void SetDragAmount(float x, float y);
   void SortingGrid(GridSorting sort);
-  /// `bDragFit`: no dragging while all rows fit.
+  /// With `bDragFit` the list can't be dragged while all rows fit.
   void SortingScroll(bool bDragFit, Pivot pivotType);
   /// Centres a horizontal list that is shorter than its view.
   void SortCenterPivot(Pivot pivotType);

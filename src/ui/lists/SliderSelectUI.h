@@ -14,7 +14,7 @@ class SliderSelectUI : public Component {
   void Describe(Fields& f) override;
   void Initialize();
 
-  // Both tell whether there is anything to choose.
+  // Both return whether there is anything to choose.
   bool Setting(int max, int min, int value);
   bool Setting(int max, int min, float rate);
   void ApplySlider(float sliderValue);
@@ -30,7 +30,7 @@ class SliderSelectUI : public Component {
   void OnClickMinButton() { ApplySlider(0); }
   void OnCurrValue() { onFinish(CurrValue()); }
 
-  /// When the finger leaves the slider.
+  /// Called when the finger leaves the slider.
   dgOnSlicerFinish onFinish;
   int maxValue = 0, minValue = 0;
 

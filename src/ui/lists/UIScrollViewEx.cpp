@@ -8,7 +8,7 @@ void UIScrollViewEx::Describe(Fields& f) {
 }
 
 void UIScrollViewEx::ResetPosition() {
-  // A list above it is told of its showing before this is.
+  // Not `isActiveAndEnabled`: a list above hears that it is shown, and calls this, before this view hears the same.
   if (!enabled() || !object().activeInHierarchy()) return;
   ScrollView::ResetPosition();
   if (!firstLocalPos) firstLocalPos = offset();
@@ -17,7 +17,8 @@ void UIScrollViewEx::ResetPosition() {
 bool UIScrollViewEx::RestrictWithinBounds(bool instant) {
   Vec2 pulledTo = offset();
   if (!ScrollView::RestrictWithinBounds(instant)) return false;
-  // The edge that was pulled counts, not how far. A list that fits has its end wherever it is pulled forward.
+  // Only which edge was pulled counts, not how far. A list that fits into the view is at its end whenever it is pulled
+  // forward.
   int axis = MovesAlong(1);
   float start = firstLocalPos.value_or(Vec2(0))[axis], edge = std::clamp(pulledTo[axis], 0.f, maxOffset()[axis]);
   bool isAtStart = std::abs(edge - start) <= (axis ? 3 : 0);

@@ -47,7 +47,7 @@ class NoticeMarkManager : public Singleton<NoticeMarkManager> {
   void SetNoticeData(const NoticeData& data);
   /// Also turns the flag off.
   void SetNotiData(NoticeKey eType, int value) { SetNoticeData({eType, value}); }
-  /// Of a record that exists only the flag changes.
+  /// If the type has a record already, only its flag changes.
   void OnMarkState(const NoticeData& data);
   void OnMarkState(NoticeKey eType, bool bActive) { OnMarkState({eType, bActive}); }
 

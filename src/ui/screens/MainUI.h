@@ -17,7 +17,7 @@ inline Callback<> addBars;
 bool Initialize();
 void Destroy();
 
-/// A screen that is always there, as `T::main`.
+/// Puts in a screen that is always there, and can be reached as `T::main`.
 template <class T>
 void AddFixed(UI slot, const Ref<Object>& object) {
   T::main = UIManager::uiMainMgr->Add<T>(ToInt(slot), object, goRoot, false, true);
@@ -52,14 +52,14 @@ Ref<T> InactiveUI(UI type) {
 }
 
 bool IsActiveUI(UI type);
-/// The back key asks the bars before the popups, whichever lies above.
+/// Whether a popup is shown above `depth`. A screen that the back key reaches before the popups over it asks this.
 bool IsPopupAbove(int depth);
 void RemoveUI(UI type);
 /// Asks every shown screen to close.
 void ShutsUIs();
 /// Removes every screen that is not static.
 void CleanUIs();
-/// Removes the hidden ones among them.
+/// Removes every hidden screen that is not static.
 void CleanInactiveUIs();
 void ApplyCameraClear(ClearFlags flag);
 

@@ -22,7 +22,7 @@ class UIBase : public Component {
   virtual void Init() {}
   /// Once before the screen is destroyed by its holder.
   virtual void Clear() {}
-  /// The back key; true when this screen took it.
+  /// Handles the back key; true when this screen has used it.
   virtual bool Shuts() { return false; }
   virtual void SetActive(bool value) { object().SetActive(value); }
   void SetStatic(bool value) { isStatic = value; }

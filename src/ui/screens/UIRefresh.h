@@ -11,7 +11,7 @@ class UIRefresh {
 
   void Register(int key, UIAction act);
   void Remove(int key);
-  /// Removes the spent entries.
+  /// Removes the entries that have nothing left to call.
   void Remove();
   void Clear();
   /// Entries removed by a callback are skipped; new ones wait for the next time.

@@ -11,7 +11,7 @@ class WaitingUI : public UIBase {
  public:
   static inline Ref<WaitingUI> main;
 
-  /// One show for each request, one hide for each answer.
+  /// Call this with true for each request, and with false for each answer.
   static void Active(bool value, const Text& text = {});
   /// The same for a request that is known by number: once broken off, its answer ends no other request's wait.
   static void Await(int request, const Text& text = {});
@@ -30,6 +30,6 @@ class WaitingUI : public UIBase {
  private:
   Ref<Label> uiText;
   int activeCount = 0;
-  /// Those of the counted shows that have a number.
+  /// Those of the counted requests that are known by number.
   std::unordered_multiset<int> awaited_;
 };

@@ -9,7 +9,7 @@ struct XModeInfo {
   int GetAdjustedHeight(int manualHeight) const;
   /// Gives the inner rectangle in fractions of the screen and its size, and scales the vertical extents to it.
   void GetAdjustedAspect(Rect& rect, Vec2& size, float& y0, float& y1) const;
-  /// Left, top, right, bottom.
+  /// Adds the offset to the four sides: left, top, right, bottom.
   void GetAdjustedOffset(std::array<Vec3, 4>& sides) const;
 
   Rect orgRect, newRect;

@@ -166,7 +166,7 @@ TEST_F(ListWidgets, MenuOpensInFrontOfTheBoxThatItIsIn) {
   EXPECT_EQ(chosen, 1);
 }
 
-TEST_F(ListWidgets, MenuNeverLocks) {
+TEST_F(ListWidgets, MenuStillOpensAfterItWasHiddenOrEmpty) {
   menu->OnOpenMenu();
   menu->SetActive(false);
   menu->OnOpenMenu();

@@ -39,7 +39,7 @@ TEST_F(NoticeMarkTest, ABadgeFollowsItsCounter) {
   EXPECT_TRUE(auction->activeSelf());
 }
 
-TEST_F(NoticeMarkTest, AFlagKeepsTheCounterAndClearingWaitsForARefresh) {
+TEST_F(NoticeMarkTest, ACheckKeepsTheCounterAndABadgeClearsAtTheNextCheck) {
   Ref<Object> badge = Badge("Roulette");
   marks.SetNotiData(NoticeType::Roulette, 4);
   RouletteManager::Inst().freeRouletteCount = 1;
