@@ -7,7 +7,7 @@ class AESCipher {
  public:
   using Key = std::array<uint8_t, 16>;
 
-  /// With a fresh random key.
+  /// Makes a fresh random key.
   AESCipher();
   explicit AESCipher(const Key& key);
 

@@ -30,7 +30,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void ResetSendQ() { NetworkSendQ.clear(); }
   int SendQCount() const { return Count(NetworkSendQ); }
 
-  /// Reads, sends, and gives the next event.
+  /// Reads, sends, and returns the next event.
   std::optional<NetworkAction> frameUpdate(double now);
 
   void CallBackRecv(NetworkCallBack::OnRecvMessage callback);
@@ -62,7 +62,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void OnResumeConnectionStateSuccess(SERVER_TYPE type);
 
   Ref<g_NetManager> g_Network;
-  /// The features' messages.
+  /// The features' messages that wait to be sent.
   std::deque<NetworkSend> NetworkSendQ;
 
  private:

@@ -24,7 +24,7 @@ class PacketFramer {
   const AESCipher::Key& CipherKey() const { return m_Cipher.GetKey(); }
 
   AESCipher m_Cipher;
-  /// Append what arrives.
+  /// What has arrived is appended here.
   std::vector<uint8_t> RecvStream;
 
  private:

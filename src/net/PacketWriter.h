@@ -28,7 +28,7 @@ class PacketWriter {
   void Serialize(std::string_view text);
   void Serialize(Ascii text) { SerializeA(text.text); }
   void Serialize(const WireGuid& guid) { WriteBytes(guid.bytes); }
-  /// Fields that a function writes.
+  /// Lets a function write several fields.
   void Serialize(const std::invocable<PacketWriter&> auto& write) { write(*this); }
   void SerializeA(std::string_view text);
   void WriteBytes(std::span<const uint8_t> bytes);

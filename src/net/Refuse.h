@@ -13,7 +13,7 @@ struct Refusal {
   StringId text;
 };
 
-/// In place of a code: for every code without a row.
+/// Stands in place of a code for all codes without a row.
 constexpr int kAnyOther = -1;
 
 /// Tells the user why the server refused. A code that no row names gives a short toast that it did not work:

@@ -27,10 +27,10 @@ class AnswerBase {
   AnswerBase(MessageId id) : id(id), next(first) { first = this; }
   virtual ~AnswerBase() = default;
 
-  /// For a message of any scene; false when nothing is registered for it.
+  /// Hands over a message of any scene; false when nothing is registered for it.
   static bool TakeAnywhere(MessageId id, PacketRead& in);
-  /// For a message that nobody else has taken. An answer releases its lock, and its body is read as its scene would
-  /// read it.
+  /// Hands over a message that nobody else has taken. An answer releases its lock, and its body is read as its scene
+  /// would read it.
   static void TakeLate(MessageId id, PacketRead& in);
 
  protected:

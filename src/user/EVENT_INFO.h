@@ -11,7 +11,7 @@ struct SkillEvent {
 };
 
 struct AwakeningExpEvent {
-  /// 0 stands for every kind.
+  /// 0 means every kind.
   uint8_t cardKind = 0;
   int rate = 0;
 };

@@ -14,7 +14,7 @@ class UserTeamInfo {
   static Ptr<UserTeamInfo> Find(int userIndex);
   static void Clear();
 
-  // Of the roster record, else of the lineup record, which has no division.
+  // These come from the roster record, or else from the lineup record, which has no division.
   int userIndex() const;
   std::string userName() const;
   int userDivision() const;

@@ -8,7 +8,7 @@ class VersusManager;
 class UserVsRankInfo {
  public:
   UserVsRankInfo(int userIndex, std::string userName) : userIndex(userIndex), userName(std::move(userName)) {}
-  /// The signed-in user's, with user index 0.
+  /// The signed-in user's standing, with user index 0.
   static Ptr<UserVsRankInfo> GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr);
 
   int vsModeCount() const { return Count(vsModeList); }

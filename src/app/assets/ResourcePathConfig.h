@@ -11,7 +11,7 @@ constexpr const char* g_AniCtrlJudge = "Animator/PlayerCommon/Judge/Animator_Jud
 constexpr const char* g_AniCtrlJudgeCH = "Animator/PlayerCommon/Judge/Animator_Judge_CH";
 constexpr const char* g_AniCtrlMyPlayerMaking = "Animator/MyPlayer/Common/MyPlayerMaking";
 constexpr const char* g_PlayerBaseModelPath = "Player/Common/PlayerCommon";
-// The graphics option completes these two.
+// The name of the graphics quality is appended to these two.
 constexpr const char* g_JudgeAModelPath = "Player/Common/Judgment_A_";
 constexpr const char* g_JudgeBModelPath = "Player/Common/Judgment_B_";
 

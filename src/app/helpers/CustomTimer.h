@@ -4,7 +4,7 @@
 class CustomTimer {
  public:
   bool Active() const { return active; }
-  /// Starting and stopping both go back to 0.
+  /// The time goes back to 0 at each start and stop.
   void SetActive(bool value) {
     active = value;
     Time = 0;

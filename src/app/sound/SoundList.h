@@ -13,7 +13,7 @@ struct SoundData {
   SoundGroupType groupType{};
   /// The key within the group.
   int playType = 0;
-  /// Below "Sound/".
+  /// Without the folder "Sound/".
   std::string filepath;
   /// In percent.
   int adjustVolume = 0;

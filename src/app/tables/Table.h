@@ -14,7 +14,7 @@ class ITable {
 
   /// The name of the class.
   virtual std::string name() const;
-  /// As `TableOrder.inc` gives it; usually the name of the class.
+  /// The name of the file, from `TableOrder.inc`; usually that of the class.
   std::string fileName() const;
 
  protected:

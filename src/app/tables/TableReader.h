@@ -24,8 +24,7 @@ class Row {
     return cells_[cell];
   }
   std::string Text(int cell) const { return std::string(View(cell)); }
-  /// The text with a line break for every written "
-  /// ".
+  /// The text with a line break for every written "\n".
   std::string Lines(int cell) const;
   int Int(int cell) const;
   int64_t Long(int cell) const;

@@ -12,7 +12,7 @@ inline const std::string& GetString(StringId id) { return GetString(id.value); }
 /// The text in the language that the user has chosen for names.
 const std::string& GetPlayerString(int stringID);
 
-/// By `StringId` or by plain number.
+/// Takes a `StringId` or a plain number.
 template <class Id, class... Args>
 std::string GetStringFormat(Id stringID, const Args&... args) {
   return Format(GetString(stringID), args...);
@@ -30,7 +30,7 @@ std::string GetMoneyText(int64_t nMoney);
 struct RemainTimePatterns {
   StringId days, hours, minutes, seconds;
 };
-/// In its two largest units: "2 days 5 hours".
+/// The time in its two largest units: "2 days 5 hours".
 std::string GetRemainTimeText(TimeSpan time,
                               const RemainTimePatterns& patterns = {{936078}, {936077}, {936076}, {936075}});
 /// The percentage of a fraction, never rounded up: 0.12345 with one decimal is "12.3%".
@@ -46,7 +46,7 @@ bool IsCheckSpecialText(std::string_view text);
 bool IsKorean(std::string_view text);
 bool IsKoreanChar(char32_t ch);
 
-/// Kept across runs.
+/// This number is kept when the program ends.
 int guideNumber();
 void SetGuideNumber(int value);
 

@@ -16,7 +16,7 @@ class Gaits {
   /// The first is the standing pose. The gaits share their bones, begin with the same foot, and outlive this.
   explicit Gaits(std::span<const Gait> gaits);
 
-  /// The velocity is as the model sees it.
+  /// `velocity` is as seen from the model.
   void Advance(float seconds, Vec3 velocity);
   /// Null without gaits; `Pelvis` and `Rotation` mean nothing then.
   const Skeleton* skeleton() const { return gaits_.empty() ? nullptr : gaits_.front().motion->skeleton; }

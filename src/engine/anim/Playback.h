@@ -10,7 +10,7 @@ struct Playback {
   }
   /// The place in the motion that is shown.
   float moment() const { return MomentAt(time - ahead); }
-  /// How much it hides those below.
+  /// How much it hides the clips below.
   float weight() const { return age < blend ? glm::smoothstep(0.f, blend, age) : 1; }
 
   MotionClip clip;

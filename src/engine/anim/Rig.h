@@ -11,7 +11,7 @@ class Rig {
  public:
   /// Places the pelvis and returns it; null when there is no motion or no bone to move.
   Object* PlacePelvis(Object& model, const StateMachine& machine);
-  /// All the bones below the pelvis.
+  /// Turns all the bones below the pelvis.
   void TurnBones(const StateMachine& machine);
   /// Turns a bone from where the clips left it towards a direction of the world.
   void Aim(std::string_view bone, Vec3 direction, float weight);

@@ -9,7 +9,7 @@ struct StateInfo {
   int fullPathHash = 0;
   /// How many times the clip has played: 0.5 is half way.
   float normalizedTime = 0;
-  /// Of the clip that plays, overrides included, at normal speed.
+  /// The length of the clip that plays, overrides included, at normal speed.
   float length = 0;
 };
 

@@ -2,7 +2,7 @@
 
 namespace {
 
-// So that a clip of a whole number of frames ends in its last one.
+// Lets a clip of a whole number of frames end in its last one.
 constexpr float kTolerance = 1e-4f;
 
 RootStep StepOf(const Playback& playback, float lastTime) {

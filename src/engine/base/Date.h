@@ -58,7 +58,7 @@ class DateTime {
   /// For deadlines only: no date, but it runs on while the device sleeps and ignores changes of the device's clock.
   static DateTime SteadyNow();
   static DateTime FromTicks(int64_t ticks);
-  /// From days since 30 December 1899, to the millisecond.
+  /// Converts days since 30 December 1899, to the millisecond.
   static DateTime FromOADate(double days);
   static DateTime FromUnixSeconds(int64_t seconds);
   /// Year, month, day and optionally hour, minute and second, between any of "-/.: T".
@@ -84,7 +84,7 @@ class DateTime {
 
   double ToOADate() const;
   int64_t ToUnixSeconds() const;
-  /// Fills runs of y, M, d, H, h, m, s and f.
+  /// Replaces runs of y, M, d, H, h, m, s and f in the pattern.
   std::string ToString(std::string_view pattern = "yyyy-MM-dd HH:mm:ss") const;
 
   DateTime AddSeconds(double seconds) const { return *this + TimeSpan::FromSeconds(seconds); }

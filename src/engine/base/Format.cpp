@@ -38,7 +38,7 @@ struct Decimal {
   void Shift(int places) {
     if (!digits.empty()) point += places;
   }
-  /// Halves go away from zero.
+  /// Rounds halves away from zero.
   void Round(int decimals) {
     int kept = point + decimals;
     if (kept >= Count(digits)) return;

@@ -100,7 +100,7 @@ namespace Random {
 void Seed(uint64_t seed);
 /// Leaves out `b`; the bounds may come reversed.
 int Int(int a, int b);
-/// May give either end.
+/// May give either end of the range.
 float Float(float a, float b);
 
 }  // namespace Random

@@ -11,7 +11,7 @@ namespace {
 
 constexpr char32_t kReplacement = U'\uFFFD';
 
-/// The character at `at`, which moves behind it.
+/// Reads the character at `at`, and moves `at` behind it.
 char32_t Next(std::string_view text, size_t& at) {
   UChar32 c;
   U8_NEXT_OR_FFFD(reinterpret_cast<const uint8_t*>(text.data()), at, text.size(), c);

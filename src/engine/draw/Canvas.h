@@ -9,7 +9,7 @@ class Canvas {
  public:
   /// Replaces the open canvas. Throws, with a sentence for a person, when no window can be shown.
   static Canvas& Open(const std::string& title, glm::ivec2 size);
-  /// The open one, or else one that needs no display.
+  /// The open canvas, or else one that needs no display.
   static Canvas& Any();
   static void Close();
 

@@ -22,7 +22,7 @@ constexpr float kNearest = 1;
 
 Vec3 MiddleOf(const Elbowroom& figure) { return figure.body ? figure.body->position() : figure.object().position(); }
 
-/// In metres along the view.
+/// How far away a place is along the view, in metres.
 float DepthOf(const SceneCamera& camera, Vec3 place) {
   return glm::dot(place - camera.object().position(), camera.object().forward());
 }

@@ -6,7 +6,7 @@
 struct Lighting {
   Color color = Color::Bytes(219, 210, 191);
   float intensity = 1, shadowStrength = 0.4f;
-  /// What falls on a surface from above, from the side and from below.
+  /// The light that falls on a surface from above, from the side and from below.
   Color skyColor = Color::Bytes(149, 159, 184), equatorColor = Color::Bytes(133, 140, 153);
   Color groundColor = Color::Bytes(114, 117, 114);
   /// Shadows fall on level ground at height 0 with one round hill: the middle of its top, and the radii of its level

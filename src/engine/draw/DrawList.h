@@ -4,7 +4,7 @@ class Texture;
 struct GlyphPage;
 struct Placed;
 
-/// Red in the lowest byte.
+/// Red is in the lowest byte.
 uint32_t PackColor(const Color& color);
 
 /// What is done to a texture's colours beyond tinting them.
@@ -67,7 +67,7 @@ class DrawList {
   glm::ivec2 pixelSize() const { return pixelSize_; }
   const Color& background() const { return background_; }
 
-  // For the widget that is drawing; rectangles are in its object's space.
+  // The widget that is drawing calls these; rectangles are in its object's space.
 
   /// How many pixels one of its units covers.
   float pixelScale() const { return pixelScale_; }

@@ -17,7 +17,7 @@ class Elbowroom : public Listed<Elbowroom> {
   Ref<Object> body;
   /// Where it would rather stand, counted from its true place.
   Vec3 liking{0};
-  /// Metres a second at which it goes there.
+  /// How fast it goes there, in metres a second.
   float pace = 1;
   /// It makes way for figures of a higher rank. Those of the same rank only keep out of each other.
   int rank = 0;
@@ -30,7 +30,7 @@ class Elbowroom : public Listed<Elbowroom> {
   void OnEnable() override;
   Vec3 truePlace() const;
   void Follow();
-  /// Where it will really be, in so many seconds.
+  /// Where it will really be after that time.
   Vec3 PlaceIn(float seconds) const;
   /// When two figures are nearest to each other: in how many seconds, and the way from the other to this one then.
   struct Meeting {

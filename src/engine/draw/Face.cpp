@@ -72,7 +72,7 @@ float Face::Advance(uint32_t glyph) const {
   return static_cast<float>(advance) / face_->units_per_EM;
 }
 
-// FreeType reads only the old kerning table, which today's fonts no longer have.
+// FreeType reads only the old kerning table, which modern fonts lack.
 float Face::Kerning(char32_t first, char32_t second) {
   auto [entry, isNew] = kerning_.try_emplace(static_cast<uint64_t>(first) << 32 | second, 0.f);
   if (!isNew) return entry->second;

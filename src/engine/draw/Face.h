@@ -27,7 +27,7 @@ class Face {
   ~Face();
   Face(const Face&) = delete;
 
-  /// Never the same for two faces.
+  /// No two faces have the same.
   int id() const { return id_; }
   bool isBold() const;
   /// Its place in its file, when that is a collection.

@@ -7,7 +7,7 @@ struct GlyphPage {
   static constexpr int kSide = 1024;
 
   std::vector<uint8_t> coverage = std::vector<uint8_t>(kSide * kSide);
-  /// Grows with every change.
+  /// Increases with every change.
   int revision = 0;
 };
 
@@ -27,7 +27,7 @@ class GlyphCache : public Singleton<GlyphCache> {
   const CachedGlyph& Get(Face& face, uint32_t glyph, const GlyphLook& look);
   /// Between frames: starts afresh when too many pages have filled up.
   void Trim();
-  /// Glyphs taken in another generation are gone.
+  /// Increases when the cache starts afresh; glyphs that were taken before are gone then.
   int generation() const { return generation_; }
 
  private:

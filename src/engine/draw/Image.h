@@ -6,7 +6,7 @@ class Texture;
 /// A fill grows from the left, from the bottom or clockwise from the top; a flip turns it round.
 GAME_ENUM(FillDirection, uint8_t, None, Horizontal, Vertical, Radial)
 GAME_ENUM(Flip, uint8_t, None, Horizontal, Vertical, Both)
-/// How a picture meets a box of another shape.
+/// How a picture is fitted into a box of another shape.
 GAME_ENUM(Fit, uint8_t, Stretch, Contain, Cover)
 
 /// How an image is put into a box.

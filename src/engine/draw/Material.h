@@ -42,7 +42,7 @@ class Material {
   /// Whether the two paint alike, whatever their names.
   bool LooksLike(const Material& other) const;
 
-  /// A copy keeps it.
+  /// A copy keeps the name.
   std::string name;
   std::string shader = "Lit";
   Blend blend = Blend::Opaque;

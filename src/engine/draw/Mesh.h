@@ -11,7 +11,7 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
  public:
   struct Vertex {
     Vec3 position{0}, normal{0, 1, 0};
-    /// From a texture's top left corner.
+    /// Counted from the texture's top left corner.
     Vec2 uv{0};
     /// As `PackColor` gives it.
     uint32_t color = 0xFFFFFFFF;
@@ -30,7 +30,7 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   void AddQuad(const std::array<Vec3, 4>& corners, const Color& left, const Color& right, Vec2 across = {0, 1});
   /// Makes a part of the indices that are in none yet. Comes last in every change.
   void ClosePart();
-  /// Three corners for each.
+  /// The corners of all triangles, three for each.
   std::vector<Vec3> Triangles() const;
 
   const Sphere& bounds() const { return bounds_; }

@@ -41,7 +41,7 @@ void MeshRenderer::DrawRigid(SceneList& list) {
   float scale = std::max({Magnitude(Vec3(matrix[0])), Magnitude(Vec3(matrix[1])), Magnitude(Vec3(matrix[2]))});
   Sphere bounds{matrix * Vec4(mesh->bounds().center, 1), mesh->bounds().radius * scale};
   if (float size = list.SizeInView(bounds); size > 0 && leastSize > 0) {
-    // Even a far one still grows as it comes nearer.
+    // Even a mesh that is kept this large still grows as it comes nearer.
     for (int axis = 0; axis < 3; ++axis) matrix[axis] *= std::hypot(1.f, leastSize / size);
   }
   bool isSeen = list.Sees(bounds);

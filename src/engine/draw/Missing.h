@@ -5,7 +5,7 @@
 /// One line in the log for each name, however often it is asked for.
 void WarnMissing(std::string_view kind, std::string_view name);
 
-/// An empty path gives none without a word.
+/// Loads the asset at a path; an empty path gives none and logs nothing.
 template <class T>
 Ptr<T> LoadOrWarn(std::string_view kind, std::string_view path) {
   if (path.empty()) return {};

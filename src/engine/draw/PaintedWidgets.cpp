@@ -41,7 +41,7 @@ Rect PaintedWidgets::Replace(std::span<const Batch> widgets) {
     Widen(changed, Difference(batches_[old], widgets[place]));
     return true;
   };
-  // What comes or goes in the middle leaves the rest in place on both sides.
+  // Batches that come or go in the middle leave those on both sides in place.
   while (first < std::min(before, now) && compare(first, first)) ++first;
   while (first < std::min(before, now) && compare(before - 1, now - 1)) --before, --now;
   for (int i = first; i < before; ++i) Widen(changed, batches_[i].bounds);

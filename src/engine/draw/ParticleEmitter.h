@@ -19,7 +19,7 @@ class ParticleEmitter : public Drawable {
   /// How many come at once, and again `every` so many seconds unless that is 0.
   int burst = 0;
   float every = 0;
-  /// How many come in a second besides.
+  /// How many more come in a second, besides the bursts.
   float rate = 0;
   /// It stops after so many seconds, unless that is 0.
   float duration = 0;

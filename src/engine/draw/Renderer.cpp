@@ -91,7 +91,7 @@ void DescribeQuads() {
   }
 }
 
-/// In parts of the picture's height.
+/// As a part of the picture's height.
 constexpr float kMostBlur = 0.007f;
 /// Stands for a number of samples, to ask for a second surface beside the one on which the scene is drawn.
 constexpr int kPrint = 0;

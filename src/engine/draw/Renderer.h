@@ -18,7 +18,7 @@ class Renderer {
   /// Paints the 3D scene, then the interface, into the bound framebuffer, which holds the last frame unless it
   /// `isBlank`. False when nothing has changed since that frame.
   bool Draw(bool isBlank);
-  /// Draws off the screen.
+  /// Draws a frame off the screen.
   Pixels Capture();
 
  private:

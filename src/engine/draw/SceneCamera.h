@@ -29,7 +29,7 @@ class SceneCamera : public Listed<SceneCamera> {
   /// From bottom to top, in degrees.
   float fieldOfView = 60;
   float nearClip = 0.3f, farClip = 1000;
-  /// One bit for each layer of objects that it shows.
+  /// The layers of objects that it shows, one bit for each.
   uint32_t cullingMask = ~0u;
   Color background = Color::Black();
   /// Made by `Texture::Blank`; a `Picture` or a material can show it.

@@ -38,21 +38,21 @@ class SceneList {
 
   void Build(const SceneCamera& camera);
   const std::vector<SceneBatch>& batches() const { return batches_; }
-  /// The top three rows of each.
+  /// The top three rows of each matrix.
   const std::vector<glm::mat3x4>& matrices() const { return matrices_; }
   int triangleCount() const;
 
-  // For the component that is drawing.
+  // The component that is drawing calls these.
 
   bool Sees(const Sphere& sphere) const;
-  /// The part of the view's height that it fills.
+  /// The part of the view's height that the sphere fills.
   float SizeInView(const Sphere& sphere) const;
-  /// Each is worked out once a frame.
+  /// Each matrix is worked out once a frame.
   const Mat4& WorldMatrix(const Object& object);
   /// Returns the matrix's index; those of a mesh's bones must follow each other.
   int AddMatrix(const Mat4& matrix);
   void Add(const Mesh& mesh, int part, const Material& material, int firstMatrix, Vec3 center);
-  /// A mesh whose vertices are points of the world.
+  /// Adds a mesh whose vertices are points of the world.
   void AddInWorld(const Mesh& mesh, const Material& material);
   void AddShadow(const Mesh& mesh, int firstPart, int lastPart, int firstMatrix);
   /// Offers a figure for the focus: the farther it is from the middle of the view, the larger it must be to win.

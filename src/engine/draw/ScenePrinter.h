@@ -20,6 +20,6 @@ class ScenePrinter {
   void Print(unsigned picture, glm::ivec2 size, const PrintStyle& style);
 
  private:
-  /// Without and with blur.
+  /// One without blur, and one with it.
   std::array<unsigned, 2> programs_{};
 };

@@ -30,7 +30,7 @@ class Stroll : public Listed<Stroll> {
   Vec3 place_{0}, spot_{0}, behind_{0};
   /// How fast it is drawn moving, in metres a second.
   float pace_ = 0;
-  /// How much of the walk shows.
+  /// From 0 to 1: how much the figure's pose is that of the walk.
   float walking_ = 0;
   Ptr<const AnimatorController> controller_;
   std::optional<Gaits> gaits_;

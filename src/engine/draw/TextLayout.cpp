@@ -80,7 +80,7 @@ void TextLayout::MarkWords() {
   }
 }
 
-/// From the end of the letter before to the end of this one.
+/// The way from the end of the letter before to the end of this one.
 float TextLayout::Step(size_t index, size_t lineBegin) const {
   const Letter& letter = letters_[index];
   if (index == lineBegin) return letter.advance * style_.size;

@@ -26,7 +26,7 @@ class TextLayout {
   };
   struct PlacedLetter {
     const Letter* letter;
-    /// On the base line.
+    /// Where the letter begins on its base line.
     Vec2 pen;
   };
 
@@ -42,7 +42,7 @@ class TextLayout {
 
   // The results of `Place`.
   const std::vector<PlacedLetter>& placed() const { return placed_; }
-  /// Behind the last letter.
+  /// The place behind the last letter.
   Vec2 lastPen() const { return lastPen_; }
   Vec2 placedSize() const { return placedSize_; }
   float placedFontSize() const { return style_.size * scale_.y; }
@@ -73,7 +73,7 @@ class TextLayout {
   float Width(size_t begin, size_t end) const;
   float lineStep() const;
   size_t LinesWithin(float height) const;
-  /// How a line ends before this letter.
+  /// How a line would end if it broke before this letter.
   Ending EndingAt(size_t index) const;
   /// Where a line that is full at `full` should end: at the last of the best endings that leaves it more than half
   /// full, or else at the last ending of any kind. `soughtEndings` says how many kinds of `Ending` count among the

@@ -23,7 +23,7 @@ Surface ReadSurface(std::string_view bytes) {
   return plain;
 }
 
-/// From the header alone: unpacking a picture that claims to be huge would take all memory.
+/// Reads the header alone: unpacking a picture that claims to be huge would take all memory.
 glm::ivec2 SizeOf(std::string_view bytes) {
   if (bytes.starts_with("\x89PNG") && bytes.size() > 24) return {BigEndianAt(bytes, 16, 4), BigEndianAt(bytes, 20, 4)};
   if (!bytes.starts_with("\xFF\xD8")) throw GameError("byte 0: neither a PNG nor a JPEG picture");

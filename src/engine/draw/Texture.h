@@ -20,7 +20,7 @@ class Texture : public std::enable_shared_from_this<Texture> {
   /// For a downloaded PNG or JPEG; a damaged one is logged and gives none.
   static Ptr<Texture> FromBytes(std::string name, std::string bytes);
 
-  /// A clear one, for a camera or a panel to draw on.
+  /// Makes a clear texture, for a camera or a panel to draw on.
   static Ptr<Texture> Blank(std::string name, glm::ivec2 size);
 
   /// Throws when the file does not begin like a picture.
@@ -29,7 +29,7 @@ class Texture : public std::enable_shared_from_this<Texture> {
   const std::string& name() const { return name_; }
   /// In pixels.
   glm::ivec2 size() const { return size_; }
-  /// With the colours multiplied by alpha; throws when the file is damaged.
+  /// Gives the pixels with their colours multiplied by alpha; throws when the file is damaged.
   Pixels Unpack() const;
 
  private:

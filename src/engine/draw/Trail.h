@@ -13,7 +13,7 @@ class Trail : public Drawable {
   void Clear() { points_.clear(); }
 
   Ptr<Material> material;
-  /// How long a point of the way is kept.
+  /// How long each point of the trail is kept.
   float seconds = 0.3f;
   /// In metres at the head; it runs to a point.
   float thickness = 0.1f;

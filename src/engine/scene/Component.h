@@ -55,12 +55,12 @@ class Component : public Tracked {
 
   // A class that leaves one of these alone costs nothing in that phase; so an override never calls these bodies.
   virtual void OnFixedStep() { Skip(Phase::FixedStep); }
-  /// At the rate of the fixed step, but in real time: it goes on while the game is paused.
+  /// Called at the rate of the fixed step, but in real time: it goes on while the game is paused.
   virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }
   virtual void OnUpdate() { Skip(Phase::Update); }
-  /// The turn of tweens and clips.
+  /// The phase in which tweens and clips move.
   virtual void OnAnimate() { Skip(Phase::Animate); }
-  /// The turn of animators, after tweens and clips.
+  /// The phase in which animators move, after tweens and clips.
   virtual void OnMotion() { Skip(Phase::Motion); }
   virtual void OnLateUpdate() { Skip(Phase::LateUpdate); }
 

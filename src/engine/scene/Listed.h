@@ -10,7 +10,7 @@ class Listed : public Component {
   static const std::vector<T*>& Running() { return All(); }
 
  protected:
-  // An override calls these.
+  // An override has to call these.
   void OnEnable() override { All().push_back(static_cast<T*>(this)); }
   void OnDisable() override { std::erase(All(), static_cast<T*>(this)); }
 

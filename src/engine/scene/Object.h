@@ -29,7 +29,7 @@ class Object final : public Tracked {
   Box box;
   /// The component that places the children, if one does.
   Arranger* arranger = nullptr;
-  /// Set while the bones below are behind the times. Their places in the world are right all the same; whoever reads
+  /// Set while the bones below are behind the times. Their places in the world are right all the same; code that reads
   /// their local transforms calls `PoseBones` first.
   mutable Poser* poser = nullptr;
   void PoseBones() const {

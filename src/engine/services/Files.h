@@ -14,14 +14,14 @@ std::string ProgramFolder();
 
 /// A path inside `folder`; throws when `relative` is absolute or climbs out of it.
 std::string Combine(std::string_view folder, std::string_view relative);
-/// Whether a name from outside is one plain file name.
+/// Whether a name that came from outside is one plain file name.
 bool IsPlainName(std::string_view name);
 std::string WithoutExtension(std::string_view file);
 
 bool Exists(const std::string& path);
 std::optional<int64_t> Size(const std::string& file);
 std::optional<std::string> Read(const std::string& file);
-/// Without its byte-order mark.
+/// Reads a text file, without its byte-order mark.
 std::optional<std::string> ReadText(const std::string& file);
 /// The names of the files in a folder that begin with `prefix`, sorted.
 std::vector<std::string> List(const std::string& folder, std::string_view prefix = {});
@@ -34,7 +34,7 @@ bool Append(const std::string& file, std::string_view bytes);
 bool CreateFolder(const std::string& folder);
 /// Replaces what is at `to`.
 bool Move(const std::string& from, const std::string& to);
-/// A file or an empty folder; true when it is gone.
+/// Deletes a file or an empty folder; true when it is gone.
 bool Delete(const std::string& path);
 
 }  // namespace Files

@@ -8,7 +8,7 @@ struct HttpOptions {
   std::optional<std::string> body;
   /// Lines such as "Content-Type: application/json".
   std::vector<std::string> headers;
-  /// Where the answer goes in place of memory. The file appears only whole and with a good status.
+  /// A file that takes the answer in place of memory. It appears only whole and with a good status.
   std::string file;
   /// For the whole transfer; 0 is no limit.
   float timeoutSeconds = 30;

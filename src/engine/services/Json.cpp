@@ -2,7 +2,7 @@
 
 namespace {
 
-// Copying and writing a value recurse.
+// Copying and writing a value are recursive, so deep nesting would overflow the stack.
 constexpr int kMaxDepth = 64;
 
 const Json* Member(const Json& object, std::string_view key, bool (Json::*hasType)() const, const char* typeName) {

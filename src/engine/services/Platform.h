@@ -19,10 +19,10 @@ class Platform : public Singleton<Platform> {
   /// Hands a web, mail or store address to the system; any other kind is refused. Without a window nothing opens.
   bool OpenUrl(const std::string& url);
   void Vibrate();
-  /// The system's own short notice, where it has one.
+  /// Shows the system's own short notice, where it has one.
   void ShowToast(const std::string& text);
   void SetNeverSleep(bool value);
-  /// The main loop ends after this frame.
+  /// Ends the main loop after this frame.
   void Quit() { quitRequested = true; }
 
   /// The language of a locale name such as "ko_KR.UTF-8".
@@ -30,7 +30,7 @@ class Platform : public Singleton<Platform> {
 
   PlatformKind kind = PlatformKind::Editor;
   SystemLanguage systemLanguage = SystemLanguage::Unknown;
-  /// Two capitals, or empty.
+  /// Two capital letters, or empty.
   std::string country;
   std::string deviceName, deviceModel, operatingSystem;
   /// Stays the same on one device, and tells nothing about it.
@@ -38,7 +38,7 @@ class Platform : public Singleton<Platform> {
   /// Empty where the system does not tell it.
   std::string phoneNumber;
 
-  /// The main loop keeps to it.
+  /// How many frames a second the main loop shows.
   int targetFrameRate = 60;
   bool neverSleep = false, quitRequested = false;
   std::string lastOpenedUrl, lastToast;

@@ -12,7 +12,7 @@ class AssetStore {
  public:
   virtual ~AssetStore() = default;
 
-  /// A whole file by its path with extension.
+  /// Reads a whole file by its path with extension.
   virtual std::optional<std::string> Read(std::string_view file) = 0;
   /// The paths, with extension, of all files below a folder.
   virtual std::vector<std::string> List(std::string_view folder) = 0;
@@ -24,7 +24,7 @@ class AssetStore {
   void ReleaseUnused();
 
  protected:
-  /// The next `Load` of this path reads it anew.
+  /// Makes the next `Load` of this path read it anew.
   void Forget(std::string_view path);
 
  private:
@@ -37,10 +37,10 @@ class AssetStore {
 
 /// A file on its way to becoming an asset.
 struct AssetFile {
-  /// As it was asked for, without extension.
+  /// The path as it was asked for, without extension.
   std::string path;
   std::string bytes;
-  /// Where the files that belong to it lie.
+  /// The store that also holds the files that belong to this one.
   AssetStore& store;
 };
 

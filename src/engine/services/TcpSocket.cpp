@@ -74,7 +74,7 @@ void TcpSocket::AdvanceConnecting() {
     if (handle_ < 0) {
       if (!attempt.next) return Fail(attempt.host + ": " + std::strerror(attempt.lastError));
       const addrinfo& address = *std::exchange(attempt.next, attempt.next->ai_next);
-      // A silent address leaves time for those behind it.
+      // Gives up a silent address early enough to try those behind it.
       attempt.addressDeadline = attempt.next ? now + (attempt.deadline - now) / 2 : attempt.deadline;
       handle_ = socket(address.ai_family, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
       if (handle_ < 0 || (connect(handle_, address.ai_addr, address.ai_addrlen) != 0 && errno != EINPROGRESS)) {

@@ -6,12 +6,12 @@
 /// before a height is asked for. Both hooks run inside the layout: they change boxes and nothing else.
 class Arranger : public Component {
  public:
-  /// Without the padding; none leaves it to the box's own rule.
+  /// The size of the content without the padding; none leaves it to the box's own rule.
   virtual std::optional<float> ContentSize(int /*axis*/) { return std::nullopt; }
   /// Runs in place of the box's own rule, which is what this body does.
   virtual void PlaceChildren(int axis);
 
-  /// Lays out now rather than at the end of the frame.
+  /// Lays out the children now rather than at the end of the frame.
   void Reposition();
 
  protected:
@@ -27,12 +27,12 @@ class Arranger : public Component {
   Span Room(int axis) const;
   /// The shown children that do not float; those that do are placed already.
   std::vector<Object*> LinedUpChildren() const;
-  /// With its margin.
+  /// The size that the child wants, with its margin.
   static float WantedSize(Object& child, int axis);
-  /// By the child's own wish, margin and anchor.
+  /// Places the child in `room` by its own wish, margin and anchor.
   static void PlaceIn(Object& child, int axis, Span room);
   static void PlaceExactly(Object& child, int axis, Span span);
-  /// 0 at the left or top to 1 at the right or bottom.
+  /// From 0 at the left or top to 1 at the right or bottom.
   static float Along(Pivot pivot, int axis);
 
  private:

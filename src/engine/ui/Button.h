@@ -11,7 +11,7 @@ class Button : public Component, public TouchListener {
   void Describe(Fields& f) override;
   void AddCompanions() override;
 
-  /// A disabled button is greyed and deaf.
+  /// A disabled button is greyed and takes no touches.
   void SetEnabled(bool value);
   ButtonState state() const { return state_; }
   virtual void SetState(ButtonState state, bool immediate);
@@ -38,7 +38,7 @@ class Button : public Component, public TouchListener {
   bool AcceptsTouches() const override { return enabled(); }
 
  protected:
-  /// Once, before the first change of state.
+  /// Called once, before the first change of state.
   virtual void OnInit() {}
   void OnCreate() override;
   void OnEnable() override { Refresh(true); }

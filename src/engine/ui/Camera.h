@@ -13,6 +13,6 @@ class Camera : public Listed<Camera> {
   ClearFlags clearFlags = ClearFlags::SolidColor;
   Color background = Color::Black();
 
-  /// That of the clearing camera that was enabled last; black without one.
+  /// The colour of the clearing camera that was enabled last; black without one.
   static Color Background();
 };

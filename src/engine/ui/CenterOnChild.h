@@ -4,7 +4,7 @@
 
 class ScrollView;
 
-/// On the content of a scroll view: after each drag, glides the nearest child to the middle.
+/// Belongs on the content of a scroll view: after each drag it glides the nearest child to the middle.
 class CenterOnChild : public Component {
  public:
   void Describe(Fields& f) override;
@@ -13,7 +13,7 @@ class CenterOnChild : public Component {
   void Recenter();
   void CenterOn(const Ref<Object>& child, bool instant = false);
 
-  /// When a child is chosen, and when it has arrived.
+  /// Raised when a child is chosen, and when it has arrived.
   Event onCenter, onFinished;
   /// A drag of this many units turns to the next child, though the old one is still the nearest; 0 is off.
   float nextPageThreshold = 40;

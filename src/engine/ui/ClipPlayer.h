@@ -9,7 +9,8 @@ class ClipPlayer : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// From its start, which shows at once. No name means the last one played, else the first; false for a missing one.
+  /// Plays a clip from its start, which shows at once. No name means the last one played, else the first; false for a
+  /// missing one.
   bool Play(std::string_view name = {});
   /// Plays this clip when those before it have ended.
   void PlayQueued(std::string_view name);

@@ -22,7 +22,7 @@ class Grid : public Arranger {
   int lanes = 1;
   /// 0: across, the lanes share the room; along, the size of the largest child.
   float cellWidth = 0, cellHeight = 0;
-  /// Alphabetic goes by the bytes of the names.
+  /// `Alphabetic` compares the bytes of the names.
   GridSorting sorting = GridSorting::None;
   std::function<int(Object&, Object&)> customSort;
 

@@ -19,7 +19,7 @@ struct Touch {
 namespace Input {
 
 void PointerDown(int id, Vec2 position);
-/// Also while the mouse only hovers.
+/// Called also while the mouse only hovers.
 void PointerMove(int id, Vec2 position);
 void PointerUp(int id, Vec2 position);
 void Wheel(Vec2 position, Vec2 notches);

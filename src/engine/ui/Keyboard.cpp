@@ -12,7 +12,7 @@ COMPONENT(ArrowKeys)
 
 namespace {
 
-/// Beyond the numbers of real fingers.
+/// Higher than the numbers of real fingers.
 constexpr int kStickFinger = 100;
 constexpr std::pair<std::string_view, Vec2> kArrows[] = {
     {"Left", {-1, 0}}, {"Right", {1, 0}}, {"Up", {0, 1}}, {"Down", {0, -1}}};

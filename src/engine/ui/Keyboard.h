@@ -23,7 +23,7 @@ class Hotkey : public Component {
   void Describe(Fields& f) override;
 
   std::string key;
-  /// Shows the key.
+  /// Shows the key's name.
   Ref<Label> cap;
 
  protected:

@@ -43,7 +43,7 @@ void ScrollView::OnCreate() {
 void ScrollView::OnDisable() {
   finger_.reset();
   if (!std::exchange(dragging_, false) && !moving_) return;
-  // It arrives now and says so when it runs again, since somebody may be waiting for the stop.
+  // It arrives now, and raises its events when it runs again, since other code may be waiting for the stop.
   target_ = offset_ = Clamped(target_.value_or(offset_));
   velocity_ = Vec2(0);
   moving_ = true;

@@ -34,7 +34,7 @@ class ScrollView : public Arranger, public TouchListener {
   void ScrollTo(Vec2 offset);
   /// (0, 0) shows the top left, (1, 1) the bottom right.
   void SetDragAmount(float x, float y);
-  /// Back to the side of `contentPivot`.
+  /// Scrolls back to the side of `contentPivot`.
   virtual void ResetPosition();
   /// Brings content that is past an edge back; true when it was.
   virtual bool RestrictWithinBounds(bool instant);
@@ -63,7 +63,7 @@ class ScrollView : public Arranger, public TouchListener {
   void OnCreate() override;
   void OnDisable() override;
   void OnAnimate() override;
-  /// The offset or the sizes have changed.
+  /// Called when the offset or the sizes have changed.
   virtual void UpdateScrollbars();
 
   /// As of the last layout.

@@ -9,7 +9,7 @@ class Slider : public ProgressBar, public TouchListener {
   void Describe(Fields& f) override;
   void AddCompanions() override;
 
-  /// When the finger leaves, also after a mere tap.
+  /// Raised when the finger leaves, also after a mere tap.
   Event onDragFinished;
 
   bool OnPressInside(bool pressed) override;

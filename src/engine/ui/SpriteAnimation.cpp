@@ -19,7 +19,7 @@ void SpriteAnimation::RebuildSpriteList() {
   Ptr<Atlas> atlas = sprite && sprite->atlas ? sprite->atlas : Atlas::Common();
   frames = atlas ? atlas->spriteNames() : std::vector<std::string>();
   std::erase_if(frames, [&](const std::string& name) { return !name.starts_with(namePrefix); });
-  // The shorter first, so that 10 follows 9.
+  // Shorter names come first, so that 10 follows 9.
   std::ranges::sort(frames, {}, [](const std::string& name) { return std::pair(name.size(), std::string_view(name)); });
 }
 

@@ -20,7 +20,7 @@ class TextInput : public Component, public TouchListener {
   void SetQuietly(std::string_view value);
   void SetPlaceholder(Text text);
 
-  /// The one that takes the keys, if any.
+  /// The input that takes the keys, if any.
   static Ref<TextInput> focused();
   bool hasFocus() const { return focused().get() == this; }
   void SetFocus(bool focus);

@@ -38,9 +38,9 @@ class TouchArea : public Component {
   bool isListening() const;
 
   Event onClick, onPress, onRelease;
-  /// A long press that somebody listens to is no click. Its end comes with the release, or with too much movement.
+  /// If `onLongPress` has listeners, a long press is no click. It ends with the release, or with too much movement.
   Event onLongPress, onLongPressEnd;
-  /// `Input::currentTouch` tells where.
+  /// `Input::currentTouch` tells where the finger is.
   Event onDragStart, onDrag, onDragEnd;
   Event onHoverStart, onHoverEnd;
   /// Units by which it reaches beyond the box, for small targets.

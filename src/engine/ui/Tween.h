@@ -10,7 +10,7 @@ class Tween : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// From the beginning, forwards.
+  /// Plays from the beginning, forwards.
   void Restart();
   // These go on from where it stands, and enable it.
   void PlayForward() { Play(true); }
@@ -54,7 +54,7 @@ class TweenOf : public Tween {
     FIELD(to);
   }
 
-  /// From the present value, once; replaces what the object's tween of this kind was doing, and its `onFinished`.
+  /// Plays once, from the present value; replaces what the object's tween of this kind was doing, and its `onFinished`.
   static Ref<Self> Begin(Object& object, float duration, Value to, Ease ease = Ease::Out) {
     Value from = Self::Read(object);
     Ref<Self> tween = object.GetOrAdd<Self>();
@@ -107,7 +107,7 @@ struct TweenPosition : TweenOf<TweenPosition, Vec3> {
 struct TweenScale : TweenOf<TweenScale, Vec3> {
   TweenScale() : TweenOf(Vec3(1), Vec3(1)) {}
   static Vec3 Read(Object& object) { return object.localScale; }
-  /// A layout may leave out z.
+  /// A layout may leave out z, which then counts as 1.
   static void Write(Object& object, Vec3 scale) { object.localScale = {scale.x, scale.y, scale.z == 0 ? 1 : scale.z}; }
 };
 

@@ -41,7 +41,7 @@ class WrapContent : public Grid {
   void Update(bool refill);
   /// True when the rows have changed.
   bool TakeRows(int wanted);
-  /// From the start of the scrolled content to the first cell.
+  /// The way from the start of the scrolled content to the first cell.
   float Lead(ScrollView& view) const;
 
   std::vector<Slot> slots_;

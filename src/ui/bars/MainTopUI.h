@@ -29,7 +29,7 @@ class MainTopUI : public UIBase {
     if (main) main->ShowMoney();
     onMoneyRefreshed();
   }
-  /// For a scene that shows the money itself, in place of the bar.
+  /// Called too, for a scene that shows the money itself in place of the bar.
   static inline Callback<> onMoneyRefreshed;
   static void RefreshRecruitTicket() { Refresh(Counter::RecruitTicket); }
   static void RefreshPotentialItem() { Refresh(Counter::PotentialItem); }
@@ -44,7 +44,7 @@ class MainTopUI : public UIBase {
   static void SetTopRightGroup(bool bActive) {
     if (main) main->ShowTopRightGroup(bActive);
   }
-  /// Until the next `Active`.
+  /// Blocks the bar's buttons until the next `Active`.
   static void SetBtnLock(bool isOn) {
     if (main) main->Lock(isOn);
   }

@@ -2,7 +2,7 @@
 
 class Tween;
 
-/// Passes the end of a clip on to whoever asked for it.
+/// Passes the end of a clip on to its listeners.
 class EffectAniCheck : public Component {
  public:
   void Describe(Fields& f) override;

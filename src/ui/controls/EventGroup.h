@@ -4,7 +4,7 @@ class Label;
 
 namespace Unit {
 
-/// A line that tells of a running event.
+/// A line of text about a running event.
 class EventGroup : public Component {
  public:
   void Describe(Fields& f) override;

@@ -12,7 +12,7 @@ class TweenValue : public Component {
   /// One frame's step; an owner calls it only while the component is disabled.
   void Update();
 
-  /// One over the duration.
+  /// 1 divided by the duration.
   float timeValue = 0;
   float startValue = 0, endValue = 0;
   /// From 0 to 1.

@@ -15,7 +15,7 @@ class UIButtonEx : public Button {
   Color textColor() const { return textLabel ? textLabel->color : Color::White(); }
   /// Remembers what the caption and the extra sprite show as their normal look. Only the first call counts.
   void Backup();
-  /// One picture for all states.
+  /// Shows the same picture in all states.
   void ChangeSprite(const std::string& spritename);
   void SetActive(bool value) { object().SetActive(value); }
 

@@ -6,7 +6,7 @@
 class UIEventComponent : public Component, public TouchListener {
  public:
   void AddCompanions() override { object().GetOrAdd<TouchArea>(); }
-  /// Replaces what was stored.
+  /// Replaces the stored callback and argument.
   void AddClickAction(Callback<std::any> action, std::any arg);
   void OnClick() override { onClick(clickarg); }
 

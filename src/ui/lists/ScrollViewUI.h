@@ -33,7 +33,7 @@ class ScrollViewUI : public UIBase {
     Ref<Object> item = AddItem();
     return item ? item->Get<T>() : Ref<T>();
   }
-  // By the order of the grid's children.
+  // These count in the order of the grid's children.
   Ref<Object> FindItem(int idx) const;
   template <class T>
   Ref<T> FindItem(int idx) const {

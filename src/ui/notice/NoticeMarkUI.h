@@ -27,5 +27,5 @@ class NoticeMark : public INoticeMark {
 };
 
 class NoticeMarkUI : public NoticeMark<NoticeType, NoticeMarkType::Main> {};
-/// For what waits in the club.
+/// The badge of one type of mark in the club.
 class ClubNoticeMarkUI : public NoticeMark<ClubNoticeType, NoticeMarkType::Club> {};

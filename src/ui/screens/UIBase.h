@@ -18,9 +18,9 @@ class UIBase : public Component {
 
   /// The object's own flag, whatever its parents.
   virtual bool isActive() const { return object().activeSelf(); }
-  /// Once after the screen is attached, before it is first shown.
+  /// Called once after the screen is attached, before it is first shown.
   virtual void Init() {}
-  /// Once before the screen is destroyed by its holder.
+  /// Called once before the screen's holder destroys it.
   virtual void Clear() {}
   /// Handles the back key; true when this screen has used it.
   virtual bool Shuts() { return false; }

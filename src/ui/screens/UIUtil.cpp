@@ -155,7 +155,7 @@ void SetEnable(const Ref<Component>& component, bool value) {
 
 void SetCenter(const Ref<Object>& object) {
   if (Ref<ScrollView> view = object ? object->GetInParents<ScrollView>() : nullptr) {
-    // It may have grown a moment ago.
+    // The content may have grown a moment ago.
     view->Reposition();
     view->ScrollTo(view->OffsetToCenter(*object));
   }

@@ -22,7 +22,7 @@ class CloseUpTest : public EngineTest {
 
   CloseUpTest() { camera->object().Add<CloseUp>()->Show(star.object->Get<Elbowroom>()); }
 
-  /// In metres from the near plane to his nearer hand, when he is in the picture.
+  /// In metres, from the near plane to the man's nearer hand, if he is in the picture.
   std::optional<float> RoomBefore(const Man& man) {
     std::optional<float> room;
     RunFrame(1 / 60.f, [&] {

@@ -189,7 +189,7 @@ TEST_F(SceneDrawTest, OfALargeMeshOnlyWhatIsInViewIsDrawn) {
   Mesh& mesh = *fence->mesh;
   mesh.Clear();
   for (int i = -500; i < 500; ++i) {
-    // Neighbours are not in order.
+    // Neighbouring squares are not neighbours in the mesh.
     float left = i * 37 % 500, right = left + 1;
     mesh.AddQuad({Vec3(left, 1, 0), {right, 1, 0}, {right, 0, 0}, {left, 0, 0}}, Color(), Color());
   }

@@ -79,7 +79,7 @@ TEST_F(HttpTest, ShowsProgressWhileTheServerStalls) {
   EXPECT_FALSE(request.succeeded());
 }
 
-TEST(TcpSocket, KeepsWhatThePeerCannotTakeYetAndHearsItsLastWords) {
+TEST(TcpSocket, KeepsUnsentBytesAndReadsThePeersLastOnes) {
   std::vector<uint8_t> sent(12 << 20), answer;
   for (size_t i = 0; i < sent.size(); i += 251) sent[i] = i % 256;
   std::promise<void> mayRead;

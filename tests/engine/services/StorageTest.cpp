@@ -85,7 +85,7 @@ TEST_F(Storage, DamagedPreferencesAreSetAside) {
   EXPECT_TRUE(log.Has("is damaged"));
 }
 
-TEST_F(Storage, WhatMustNotBeLostOutlastsDamagedPreferencesOrSaysThatItCannot) {
+TEST_F(Storage, ASafeValueOutlastsDamagedPreferencesAndAFailedWriteIsReported) {
   Preferences::UseFile(folder / "p");
   EXPECT_TRUE(Preferences::SetSafe("key", "secret"));
   for (const char* damaged : {"{\"key\":", "{\"key\":5}"}) {

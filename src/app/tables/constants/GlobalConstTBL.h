@@ -28,7 +28,7 @@ GAME_ENUM(GlobalConstType, int, Hit_Timming_FAIL, Hit_Timming_NORMAL, Hit_Timmin
 /// The tuning constants of a match: one line per key, one cell per difficulty level.
 class GlobalConstTBL : public CustomTable<GlobalConstTBL> {
  public:
-  /// For the selected level; 0 for an unknown key.
+  /// The value at the selected level; 0 for an unknown key.
   static float GetValue(GlobalConstType type) { return AtOrEmpty(At(Inst().data, level), type); }
   static void SetLevel(GlobalConstLevel lv) { level = lv; }
   bool AddData(GlobalConstType type, GlobalConstLevel lv, float value);
