@@ -9,7 +9,7 @@ class IScene {
   virtual bool OnBack() = 0;
   /// Called when a link leads to the scene that is already shown. True when the scene went to that sub-scene by itself.
   virtual bool OnMove(int subScene) = 0;
-  /// What the sub-scene would forget of its screen when the user leaves it: the function shows that again when they
-  /// come back.
+  /// Gives a function that shows again, when the user comes back, what the sub-scene would forget of its screen. Empty
+  /// when there is nothing to forget.
   virtual std::function<void()> Restorer() { return {}; }
 };

@@ -62,7 +62,7 @@ class Animator : public Component, private Poser {
   std::string_view statePath() const;
   /// How long the newest state has until its blow; infinite without one ahead.
   float secondsToBlow() const;
-  /// True while the game moves the figure and its legs keep up, so no clip of its own plays.
+  /// True while no clip plays: the game moves the figure, and its legs follow.
   bool isOnGaits() const;
   /// True while a loop plays: the figure waits or walks, and is not in the middle of an action.
   bool isAtEase() const;

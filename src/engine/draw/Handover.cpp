@@ -8,7 +8,7 @@ namespace {
 // left a hand joins its true way.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
 /// In metres: no way longer than the first is shown. From within the second a thing may come from any side; from
-/// farther off, its heading may miss the hand by so many degrees.
+/// farther off, its heading may miss the hand by up to kWidestMiss degrees.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
 
 int drawing = 0;

@@ -11,7 +11,7 @@ class Button : public Component, public TouchListener {
   void Describe(Fields& f) override;
   void AddCompanions() override;
 
-  /// A disabled button is greyed and takes no touches.
+  /// A disabled button is greyed and ignores touches.
   void SetEnabled(bool value);
   ButtonState state() const { return state_; }
   virtual void SetState(ButtonState state, bool immediate);

@@ -10,7 +10,7 @@ class PopupUI : public UIBase {
   virtual void OnClose();
 
  protected:
-  /// A box that has an OK button names this in its `Describe`.
+  /// A box with an OK button names this method in its `Describe`.
   virtual void OnOk();
 
   Callback<> onOk;
