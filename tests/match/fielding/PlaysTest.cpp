@@ -4,6 +4,7 @@
 #include "engine/anim/Animator.h"
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
+#include "match/core/GameForceSystem.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
@@ -288,6 +289,41 @@ TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
     EXPECT_EQ(calls, play.calls) << field->diary;
   }
   EXPECT_GT(safe, 1);
+}
+
+TEST_F(Plays, AThiefIsCalledOnceThoughTheThrowIsWide) {
+  int calls = 0, early = 0, late = 0;
+  Game().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
+                                      [&](Match::TurnResult result, Ref<Match::Player>) {
+                                        calls += IsAnyOf(result, Match::TurnResult::Out, Match::TurnResult::Safe);
+                                      });
+  for (int base : {1, 2}) {
+    for (float arm : {22, 28, 31, 40}) {
+      SCOPED_TRACE(Format("from base {0}, {1} m/s", base, arm));
+      TableText wild = Retuned({{Figure::Throw_Best_Speed, arm},
+                                {Figure::Throw_Worst_Speed, arm},
+                                {Figure::INFIELD_THR_ERR_PROTAGE_MIN, 100},
+                                {Figure::INFIELD_THR_ERR_PROTAGE_MAX, 100}});
+      const FieldingPlay& play = Game().defenseAIMgr.play();
+      bool isWide = false;
+      float there = kNever, caught = kNever;
+      field->onFrame = [&] {
+        // A scripted match has no errors.
+        if (Game().GetGameState() == StateType::Throw) Game().gameForce.End();
+        isWide |= play.CurrentThrowError != THROW_ERROR_TYPE::None;
+        if (play.BallCatchDone && play.CatchPlayerPosition != ePP_C) caught = std::min(caught, play.CatchedTime);
+        Ref<PlayerAIAttack> thief = runners().GetRunner(At(Match::kRunnerRoles, base - 1));
+        if (thief && thief->play().currentBase > base) there = thief->play().safeTime;
+      };
+      calls = 0;
+      bool isSafe = field->Steal({base == 1 ? "1--" : "-2-"}, base).outs == 0;
+      EXPECT_TRUE(isWide);
+      EXPECT_EQ(calls, 1) << field->diary;
+      if (isSafe) ++(there < caught ? early : late);
+    }
+  }
+  EXPECT_GT(early, 0);
+  EXPECT_GT(late, 0);
 }
 
 TEST_F(Plays, AfterACleanSingleTheBatterRoundsFirstAndTurnsBack) {
