@@ -210,6 +210,12 @@ bool PlayerAIAttack::GoOnFromBase() {
     CompleteMove();
     return false;
   }
+  if (isBack) {
+    // He has touched the base that he had to return to, and turns round.
+    isMustReturnBase = false;
+    m_Manager->SetBaseRun(role(), nextBase);
+    return true;
+  }
   targetBase = nextBase;
   SetPlayerRunState(Match::Utility::GetNextRunState(runState(), false));
   if (!isJudgeResultWait) isForce = false;
