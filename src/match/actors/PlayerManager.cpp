@@ -99,7 +99,8 @@ int PlayerManager::GetOutRunnerCount() const {
 
 Ref<Player> PlayerManager::GetNextBasePlayer(int nextBase) const {
   for (Role role : {ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B, ePP_BATTER}) {
-    if (Ref<PlayerAIAttack> ai = AttackOf(slot(role)); ai && ai->play().nextBase == nextBase) return slot(role);
+    Ref<PlayerAIAttack> ai = AttackOf(slot(role));
+    if (ai && ai->play().nextBase == nextBase && ai->play().targetBase < nextBase) return slot(role);
   }
   return nullptr;
 }

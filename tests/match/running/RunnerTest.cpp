@@ -151,6 +151,21 @@ TEST(Runners, WhoIsOnHisWayBackWhenTheUserSendsHimTouchesHisBaseFirst) {
   EXPECT_EQ(play.faults, "") << field.diary;
 }
 
+TEST(Runners, AnOrderIsTakenBackFromTheManItWasGivenTo) {
+  ScriptedField field;
+  int goal = 0;
+  field.onFrame = [&] {
+    if (!IsInPlay() || goal) return;
+    Game().gameInterface.OnRunAll(true);
+    if (Runner(0)->play().nextBase != kHomeBase) return;
+    // The man from third has scored long ago.
+    Game().gameInterface.OnRun(BaseType::Base_3, false);
+    goal = Runner(0)->play().nextBase;
+  };
+  field.Hit({.bases = "--3", .userRuns = true}, {38, 20, 38});
+  EXPECT_EQ(goal, 3) << field.diary;
+}
+
 TEST(Runners, TheUserMaySendTheBatterToSecondOnceAnInfielderHasDivedInVain) {
   constexpr ScriptedField::Swing kPastTheDive{34, 12, -24};
   ScriptedField field;
