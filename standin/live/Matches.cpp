@@ -22,14 +22,18 @@ Matches::Matches(Peers& peers) : friendlyRooms(peers), peers_(peers) {
 Matches::~Matches() = default;
 
 uint32_t Matches::Open(const Fixture& fixture) {
-  auto room = std::make_unique<Room>(peers_, peers_.NewToken(), fixture);
+  auto room = std::make_shared<Room>(peers_, peers_.NewToken(), fixture);
   for (const Entrant& entrant : {fixture.away, fixture.home}) {
     if (entrant.isComputer) continue;
-    CancelSearch(entrant.userKey);
     if (Room* former = MatchOf(entrant.userKey)) former->GiveUp(entrant.userKey);
     Call(entrant.userKey, *room, false);
   }
-  return rooms_.emplace_back(std::move(room))->id;
+  // Nobody is called to a match that could not be saved, so it must not end their searches either.
+  peers_.WhenCommitted([=, this] {
+    for (const Entrant& entrant : {fixture.away, fixture.home}) CancelSearch(entrant.userKey);
+    rooms_.push_back(room);
+  });
+  return room->id;
 }
 
 void Matches::Call(int userKey, const Room& room, bool isRejoin) {
@@ -49,6 +53,11 @@ bool Matches::CancelSearch(int userKey) {
   bool wasSearching = std::erase_if(queue_, [&](const Searching& each) { return each.entrant.userKey == userKey; });
   const Room* room = MatchOf(userKey);
   return wasSearching || !room || room->phase() != Room::Phase::Joining;
+}
+
+void Matches::CallOff(int userKey) {
+  CancelSearch(userKey);
+  if (Session* session = peers_.game.SessionOf(userKey)) session->Send(PROTOCOL_TYPE::E_VERSUS_CANCEL, kOK);
 }
 
 void Matches::Pair(Entrant one, Entrant other, const MatchRules& rules) {
@@ -116,10 +125,9 @@ void Matches::Poll() {
   friendlyRooms.Poll();
   std::erase_if(queue_, [&](const Searching& each) { return !peers_.game.SessionOf(each.entrant.userKey); });
   if (!queue_.empty() && (peers_.now() - queue_.front().since).totalSeconds() >= kPatience) {
-    Searching first = queue_.front();
-    queue_.erase(queue_.begin());
-    peers_.Transact("pairing",
-                    [&] { Pair(first.entrant, StoredOpponent(first.entrant.userKey, first.rules), first.rules); });
+    const auto [entrant, rules, since] = queue_.front();
+    auto pair = [&] { Pair(entrant, StoredOpponent(entrant.userKey, rules), rules); };
+    if (peers_.Transact("pairing", pair) != Peers::Outcome::Done) CallOff(entrant.userKey);
   }
   for (const auto& room : rooms_) {
     if (room->needsAttention()) peers_.Transact("a live match", [&] { room->Attend(); });

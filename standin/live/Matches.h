@@ -48,6 +48,8 @@ class Matches {
     DateTime since;
   };
 
+  /// Ends a user's search and tells them, so that they don't wait for an opponent in vain.
+  void CallOff(int userKey);
   void Pair(Entrant one, Entrant other, const MatchRules& rules);
   /// Picks one of the teams that stand nearest to the user's in the ranking.
   Entrant StoredOpponent(int userKey, const MatchRules& rules);
@@ -55,7 +57,7 @@ class Matches {
 
   Peers& peers_;
   std::vector<Searching> queue_;
-  std::vector<std::unique_ptr<Room>> rooms_;
+  std::vector<std::shared_ptr<Room>> rooms_;
   /// Which users were asked at their last visit to return to which match. If it is friendly, or nobody else waits in
   /// it, the next visit does not ask, so that the user can play others; the visit after that does.
   std::set<std::pair<int, uint32_t>> askedBack_;

@@ -115,6 +115,7 @@ TEST_F(VersusLobby, SearchesWithTheUsersChoicesAndCanBeCalledOff) {
   peers.game.session().Send(E_VERSUS_CANCEL, u8{2});
   UntilMessageBox();
   EXPECT_FALSE(isSearching());
+  EXPECT_FALSE(Packet::IsLock(E_VERSUS_MATCHING)) << "the watchdog would end the session";
 }
 
 TEST_F(VersusLobby, EveryRefusalEndsTheSearchWithItsReason) {

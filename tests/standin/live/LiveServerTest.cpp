@@ -109,6 +109,24 @@ TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
   EXPECT_EQ(host.game->Ask(PROTOCOL_TYPE::R_VERSUS_CANCEL).ReadByte(), 3);
 }
 
+TEST_F(LiveServerTest, APairThatCannotBeSavedLeavesNobodyWaiting) {
+  Search(visitor, 3);
+  // So there is something to save: the new week.
+  --VersusRecordOf(peers, host.key).weekNo;
+  peers.users.Commit();
+  peers.users.database.Run("PRAGMA query_only = ON");
+  EXPECT_NE(Search(host, 3), 0);
+  EXPECT_THAT(visitor.game->Heard(), IsEmpty()) << "another may come";
+  Wait(StandIn::Matches::kPatience);
+  Wait(0);
+  EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_CANCEL"));
+  EXPECT_FALSE(peers.matches().MatchOf(visitor.key));
+
+  peers.users.database.Run("PRAGMA query_only = OFF");
+  for (Person* person : {&visitor, &host}) Search(*person, 3);
+  EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
+}
+
 TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
   int tickets = TicketsOf(host);
   uint32_t id = peers.matches().Open({{}, {visitor.key}, {host.key}});

@@ -8,6 +8,7 @@
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/ClassBarUI.h"
 #include "modes/versus/widgets/PointGaugeValue.h"
+#include "net/Packet.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
@@ -84,6 +85,11 @@ void VersusMatchWaitingBoxUI::OnUpdate() {
   if (!delayTimer || (*delayTimer -= Time::delta) > 0) return;
   delayTimer.reset();
   onSendPacket();
+}
+
+void VersusMatchWaitingBoxUI::OnDisable() {
+  // After a cancel that came too late the match is awaited; without the box nobody waits for it any more.
+  Packet::Unlock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
 }
 
 void VersusMatchWaitingBoxUI::OnClose() {

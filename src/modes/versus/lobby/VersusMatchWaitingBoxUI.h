@@ -34,6 +34,7 @@ class VersusMatchWaitingBoxUI : public UIBase {
 
   void Apply(const VersusInfo& info);
   void OnUpdate() override;
+  void OnDisable() override;
   void OnClose();
   void OnClick_MatchCancel();
 
