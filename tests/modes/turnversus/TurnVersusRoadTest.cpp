@@ -12,6 +12,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 
 namespace {
 
@@ -198,6 +199,16 @@ TEST_F(TurnVersusRoad, TheOpenLobbyShowsThatTheOpponentHasFinished) {
   EXPECT_FALSE(isMarked());
   for (int half = 0; half < 2; ++half) HandOver(peers, match);
   Until(isMarked, "the mark");
+}
+
+TEST_F(TurnVersusRoad, NewsOfAnotherMatchDoNotEndATurnThatIsAboutToBegin) {
+  Enter();
+  peers.game.faults.delay = 1e9;
+  driver.Tap("Btn_NewMatch");
+  RefreshUI::Action(RefreshType::TurnVersus_Turn);
+  peers.game.faults.delay = 0;
+  PlayUntil(StateType::PitchAndSteal);
+  EXPECT_EQ(record().playing, kept().id);
 }
 
 TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {

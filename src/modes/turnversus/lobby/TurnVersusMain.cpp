@@ -7,6 +7,7 @@
 #include "modes/turnversus/result/TurnVersusHistoryBoxUI.h"
 #include "modes/turnversus/scene/TurnVersusScene.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
+#include "net/Packet.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -26,6 +27,13 @@ void SendPlay(uint32_t matchID) {
   turnVs.RemoveMatchInfoEx(matchID);
 }
 
+/// Keeps the open list up to date. To the server whoever asks for it is back in the lobby, so a turn that they are
+/// about to play would be forgotten.
+void AskForMatches() {
+  if (!Packet::IsLock(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY))
+    GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false);
+}
+
 }  // namespace
 
 void TurnVersusMain::Enter() {
@@ -38,7 +46,7 @@ void TurnVersusMain::Enter() {
   MainTopUI::Active(true, kGameModes, kTurnVersus);
   MainBottomUI::Active();
   for (RefreshType type : {RefreshType::TurnVersus_Turn, RefreshType::Attendance})
-    RefreshUI::Register(kTurnKey, type, {this, [] { GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false); }});
+    RefreshUI::Register(kTurnKey, type, &AskForMatches);
 }
 
 void TurnVersusMain::Exit() {
