@@ -46,7 +46,8 @@ void Matches::Search(const Entrant& entrant, const MatchRules& rules) {
   CancelSearch(entrant.userKey);
   if (rules.isSimulation()) return Pair(entrant, StoredOpponent(entrant.userKey, rules), rules);
   const Searching* rival = FindIf(queue_, [&](const Searching& each) { return each.rules == rules; });
-  rival ? Pair(entrant, rival->entrant, rules) : queue_.push_back({entrant, rules, peers_.now()});
+  if (rival) return Pair(entrant, rival->entrant, rules);
+  peers_.WhenCommitted([=, this] { queue_.push_back({entrant, rules, peers_.now()}); });
 }
 
 bool Matches::CancelSearch(int userKey) {

@@ -109,22 +109,29 @@ TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
   EXPECT_EQ(host.game->Ask(PROTOCOL_TYPE::R_VERSUS_CANCEL).ReadByte(), 3);
 }
 
-TEST_F(LiveServerTest, APairThatCannotBeSavedLeavesNobodyWaiting) {
+TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   Search(visitor, 3);
   // So there is something to save: the new week.
   --VersusRecordOf(peers, host.key).weekNo;
   peers.users.Commit();
   peers.users.database.Run("PRAGMA query_only = ON");
-  EXPECT_NE(Search(host, 3), 0);
+  for (uint8_t innings : {3, 9}) EXPECT_NE(Search(host, innings), 0);
   EXPECT_THAT(visitor.game->Heard(), IsEmpty()) << "another may come";
-  Wait(StandIn::Matches::kPatience);
-  Wait(0);
+  for (int seconds : {StandIn::Matches::kPatience, 0, 0}) Wait(seconds);
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_CANCEL"));
+  EXPECT_THAT(host.game->Heard(), IsEmpty()) << "their search was refused";
   EXPECT_FALSE(peers.matches().MatchOf(visitor.key));
 
   peers.users.database.Run("PRAGMA query_only = OFF");
   for (Person* person : {&visitor, &host}) Search(*person, 3);
   EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
+}
+
+TEST_F(LiveServerTest, WhoCancelsADeclinedInvitationDoesNotDeclineAnothers) {
+  ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), 0);
+  host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL);
+  Wait(0);
+  EXPECT_THAT(visitor.game->Heard(), IsEmpty());
 }
 
 TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
