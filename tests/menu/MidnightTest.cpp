@@ -89,6 +89,10 @@ INSTANTIATE_TEST_SUITE_P(
                          {},
                          [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; },
                          SceneType::HomerunScene},
+                    Page{"HomerunBatter",
+                         {"Btn_SelectPlayer"},
+                         [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; },
+                         SceneType::HomerunScene},
                     // Beside the market stand today's players, who leave at midnight.
                     Page{"Recruiting",
                          {"Btn_Scout"},

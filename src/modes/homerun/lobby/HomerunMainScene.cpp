@@ -6,25 +6,15 @@
 #include "modes/homerun/lobby/HomerunMainSceneUI.h"
 #include "modes/homerun/lobby/HomerunRankRewardBoxUI.h"
 #include "modes/homerun/scene/HomerunScene.h"
-#include "ui/screens/RefreshUI.h"
-
-static constexpr std::string_view kNewDayKey = "HomerunMain";
 
 void HomerunMainScene::Enter() {
   HomerunSubScene::Enter();
   homerunMainUI = scene.sceneUI->Open<HomerunMainSceneUI>(sceneType);
   homerunMainUI->onClickRankRewardInfo = {this, &HomerunMainScene::OnClickRankRewardInfo};
   homerunMainUI->onClickSelectPlayer = {this, &HomerunMainScene::OnClickSelectPlayer};
-  auto ask = [] { Net::GProtocol::OnSend_R_HOMERUNMODE_INFO(); };
-  ask();
+  Net::GProtocol::OnSend_R_HOMERUNMODE_INFO();
   AskForTickets();
-  RefreshUI::Register(kNewDayKey, RefreshType::Attendance, ask);
   AppSound::PlayRandomBGM();
-}
-
-void HomerunMainScene::Exit() {
-  RefreshUI::Remove(kNewDayKey);
-  HomerunSubScene::Exit();
 }
 
 bool HomerunMainScene::OnBack() {

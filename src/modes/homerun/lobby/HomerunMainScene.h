@@ -10,7 +10,6 @@ class HomerunMainScene : public HomerunSubScene {
   explicit HomerunMainScene(HomerunScene& scene) : HomerunSubScene(scene, Type::HomerunMain) {}
 
   void Enter() override;
-  void Exit() override;
   bool OnBack() override;
   void ApplyMainUI();
 

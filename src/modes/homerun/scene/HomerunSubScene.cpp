@@ -6,7 +6,7 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"
 
-static constexpr std::string_view kTicketKey = "HomerunTicket";
+static constexpr std::string_view kRaceKey = "HomerunRace";
 
 HomerunSubScene::HomerunSubScene(HomerunScene& scene, Type type)
     : SubScene(scene, type), homerunMgr(HomerunManager::Inst()) {}
@@ -19,13 +19,16 @@ void HomerunSubScene::Enter() {
 
 void HomerunSubScene::Exit() {
   if (scene.sceneUI) scene.sceneUI->Remove(ToInt(sceneType));
-  RefreshUI::Remove(kTicketKey);
+  RefreshUI::Remove(kRaceKey);
   Log::Info("[HOMERUN] sub.scene.{0} exit!", sceneType);
 }
 
 void HomerunSubScene::AskForTickets() {
   auto ask = [] { Net::GProtocol::OnSend_R_HOMERUNMODE_TICKET(); };
-  for (RefreshType type : {RefreshType::Shop_Close, RefreshType::Attendance})
-    RefreshUI::Register(kTicketKey, type, ask);
+  RefreshUI::Register(kRaceKey, RefreshType::Shop_Close, ask);
+  RefreshUI::Register(kRaceKey, RefreshType::Attendance, [=] {
+    Net::GProtocol::OnSend_R_HOMERUNMODE_INFO();
+    ask();
+  });
   ask();
 }

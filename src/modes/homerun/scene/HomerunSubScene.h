@@ -17,7 +17,8 @@ class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
   void Exit() override;
 
  protected:
-  /// Asks for the free tickets, and does so again whenever the shop closes or a new day begins in this sub-scene.
+  /// Asks for the free tickets, and does so again whenever the shop closes or a new day begins in this sub-scene. With
+  /// a new day it also asks for the week, which may be a new one.
   static void AskForTickets();
 
   HomerunManager& homerunMgr;
