@@ -157,6 +157,17 @@ TEST_F(ScoutRoad, OnceADayAnAdvertSendsTheFirstScout) {
   EXPECT_EQ(peers.user.gold, before.gold);
 }
 
+TEST_F(ScoutRoad, AnOpenPageOffersTheAdvertOnceItIsDueAgain) {
+  scouts().freeAt = DateTime::UtcNow() + TimeSpan::FromMinutes(10);
+  OpenScouts();
+  EXPECT_TRUE(driver.IsShown(ScoutTile(1)->Find("go_FreeLater")));
+  DateTime::MoveNow(TimeSpan::FromMinutes(11));
+  Frames(3);
+  EXPECT_FALSE(driver.IsShown(ScoutTile(1)->Find("go_FreeLater")));
+  EXPECT_TRUE(driver.IsShown(ScoutTile(1)->Find("go_FreeGroup")));
+  DateTime::SetNow({});
+}
+
 TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
   peers.Command("event ScoutDispatch 30");
   peers.Command("event ScoutOption 25");
@@ -207,7 +218,7 @@ TEST(Scouts, ChargeAnOptionByItsTypeAndNoDispatchThatIsFree) {
   EXPECT_EQ(manager.Cost().gold, 1500);
   EXPECT_EQ(manager.Cost().cash, 7);
   manager.scoutEventInfo.scoutOptionSalePer = 20;
-  manager.SetScoutFreeADEvent(1, {true, 0});
+  manager.SetScoutFreeADEvent(1, {.isFreeEvent = true});
   EXPECT_EQ(manager.Cost().gold, 400);
   EXPECT_EQ(manager.OriginCost().gold, 1500);
   manager.Initialize();

@@ -82,8 +82,7 @@ void ScoutManager::SetScouters(std::vector<Scouter> scouters) {
 }
 
 bool ScoutManager::IsScoutFreeADEvent(int scoutKind) const {
-  ScoutFreeADEvent event = AtOrEmpty(scoutEventInfo.lstFreeADEvent, scoutKind - 1);
-  return event.isFreeEvent && event.isReward();
+  return AtOrEmpty(scoutEventInfo.lstFreeADEvent, scoutKind - 1).isReward();
 }
 
 bool ScoutManager::IsActiveFreeADEventByAllKind() const {

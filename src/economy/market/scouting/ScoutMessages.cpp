@@ -24,7 +24,7 @@ struct ScoutEvents {
   explicit ScoutEvents(PacketRead& in) {
     adverts = in.ReadList([&] {
       int kind = in.ReadByte();
-      return std::pair(kind, ScoutFreeADEvent{true, in.ReadInt32()});
+      return std::pair(kind, ScoutFreeADEvent{true, ReadTimer(in)});
     });
     in.Into(dispatchSale, optionSale);
   }
@@ -127,7 +127,7 @@ Result OnRecv_A_SCOUT_DISPATCH(PacketRead& in) {
     player.btPlayStyle = in.ReadEnum<PlayStyle>();
     return player;
   });
-  ScoutFreeADEvent advert{in.ReadBoolean(), in.ReadInt32()};
+  ScoutFreeADEvent advert{in.ReadBoolean(), ReadTimer(in)};
 
   ApplyBalances(gold, cash);
   ScoutManager& scouts = ScoutManager::Inst();

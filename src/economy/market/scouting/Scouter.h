@@ -34,11 +34,11 @@ struct Scouter {
 /// The offer to send a scout out for watching an advert.
 struct ScoutFreeADEvent {
   /// True if the user can take the offer now.
-  bool isReward() const { return eventRemainTime < 1; }
+  bool isReward() const { return isFreeEvent && eventRemainTime.isExpire(); }
 
   bool isFreeEvent = false;
-  /// The seconds until the offer, as the server last told them.
-  int eventRemainTime = 1;
+  /// The time until the offer.
+  ExpireTimer eventRemainTime;
 };
 
 struct ScoutEventInfo {

@@ -17,23 +17,28 @@ void ScouterListItem::Describe(Fields& f) {
 }
 
 void ScouterListItem::Apply(const ManageScoutSendData& data, const ScoutManager& scouts) {
-  constexpr float kAway = 0.2f;
   scoutKind = data.nScoutKind;
   const Scouter* away = scouts.GetScouterByKind(scoutKind);
   scouter = away ? *away : Scouter();
-  bool isAway = scouter.secondsLeft() > 0, isFree = !isAway && scouts.IsScoutFreeADEvent(scoutKind);
-  bool hasAdvert = AtOrEmpty(scouts.scoutEventInfo.lstFreeADEvent, scoutKind - 1).isFreeEvent;
+  advert = AtOrEmpty(scouts.scoutEventInfo.lstFreeADEvent, scoutKind - 1);
 
   UIUtil::SetLabel(label_Title, ScoutManager::NameOf(scoutKind));
   UIUtil::SetLabel(label_Overall, ScoutManager::OverallOf(scoutKind));
   UIUtil::SetSprite(sprite_Scouter, ScoutManager::IconOf(scoutKind));
-  UIUtil::SetAlpha(sprite_Scouter, isAway ? kAway : 1);
   uiEmblems->Apply(data);
   ShowCost(data, scouts);
+  ShowState();
+}
+
+void ScouterListItem::ShowState() {
+  constexpr float kAway = 0.2f;
+  bool isAway = scouter.secondsLeft() > 0, isFree = !isAway && advert.isReward();
+  UIUtil::SetAlpha(sprite_Scouter, isAway ? kAway : 1);
+  UIUtil::SetLabel(label_Time, scouter.timeText());
   UIUtil::SetActive(go_ActiveGroup, isAway);
   UIUtil::SetActive(go_FreeGroup, isFree);
   UIUtil::SetActive(go_CostGroup, !isAway && !isFree);
-  UIUtil::SetActive(go_FreeLater, !isAway && !isFree && hasAdvert);
+  UIUtil::SetActive(go_FreeLater, !isAway && !isFree && advert.isFreeEvent);
 }
 
 void ScouterListItem::ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts) {
@@ -44,5 +49,3 @@ void ScouterListItem::ShowCost(const ManageScoutSendData& data, const ScoutManag
   UIUtil::SetLabel(go_OriginCost, kOldPrice, GetMoneyText(data.nSendCosts));
   UIUtil::SetActive(go_OriginCost, price.amount < data.nSendCosts);
 }
-
-void ScouterListItem::OnUpdate() { UIUtil::SetLabel(label_Time, scouter.timeText()); }

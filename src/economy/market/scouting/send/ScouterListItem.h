@@ -19,10 +19,12 @@ class ScouterListItem : public UIBase {
   Callback<int> onClickScout;
 
  protected:
-  void OnUpdate() override;
+  void OnUpdate() override { ShowState(); }
 
  private:
   void ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts);
+  /// He comes home, and can be sent for an advert again, while the user looks on.
+  void ShowState();
   void OnClickScout() { onClickScout(scoutKind); }
 
   Ref<Label> label_Title, label_Overall, label_Cost, label_Time;
@@ -32,4 +34,5 @@ class ScouterListItem : public UIBase {
   int scoutKind = 0;
   /// The scout; his time is over while he is at home.
   Scouter scouter;
+  ScoutFreeADEvent advert;
 };
