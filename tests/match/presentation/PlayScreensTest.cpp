@@ -174,7 +174,9 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   EXPECT_EQ(match().GetGameState(), ThrowStart);
 
   GameSetting::UpdateSetting(SettingType::Volume_BGM, 0.8f);
+  GameSetting::Language = SPA;
   driver.Tap("Btn_Config");
+  EXPECT_EQ(driver.TextOf("item_AutoThrow/label_State"), "Sí");
   driver.Wait(0.5f);
   driver.Tap("toggle_SoundConfig");
   SaveFrame("match-options");

@@ -39,7 +39,7 @@ float ConfigItem::value() const {
 }
 
 void ConfigItem::Refresh() {
-  constexpr StringId kOn{910061}, kOff{910062};
+  constexpr StringId kOn{991023}, kOff{991024};
   bool isOn = value() > 0;
   toggle_Object->SetQuietly(isOn);
   UIUtil::SetLabel(label_State, isOn ? kOn : kOff);
