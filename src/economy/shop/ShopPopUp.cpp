@@ -14,6 +14,7 @@
 #include "engine/scene/World.h"
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
+#include "social/club/ClubManager.h"
 #include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
@@ -146,6 +147,7 @@ void ShopPopUp::RegisterRefreshes() {
   on(RefreshType::Shop_TodayPlayerRefresh, {this, &ShopPopUp::ShowTodayPlayers});
   on(RefreshType::Shop_Buy, {this, [this] { Net::GProtocol::OnSend_R_SHOP_LIST(category_); }});
   on(RefreshType::Attendance, {this, &ShopPopUp::AskAgain});
+  on(RefreshType::Club_Join, {this, &ShopPopUp::OnClubChanged});
   on(RefreshType::Shop_EventTag, {sceneUI.get(), &ShopPopUpUI::AdjustEventTag});
   on(RefreshType::SpacialBanner_Close, {this, [this] { sceneUI->SetSpacialShop(nullptr); }});
 }
@@ -155,6 +157,11 @@ void ShopPopUp::AskAgain() {
   if (MainUI::IsActiveUI(UI::UserPackageBoxUI)) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
   if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
   if (MainUI::IsActiveUI(UI::ChainGoodsBoxUI)) Net::GProtocol::OnSend_N_SHOP_CHAIN_LIST();
+}
+
+void ShopPopUp::OnClubChanged() {
+  sceneUI->ShowClubTab();
+  if (category_ == GoodsCategory::Club && !ClubManager::Inst().isJoin()) OnClick_Toggle(GoodsCategory::Hot);
 }
 
 void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {

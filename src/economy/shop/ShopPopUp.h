@@ -41,6 +41,7 @@ class ShopPopUp : public Tracked {
   void RegisterRefreshes();
   /// Asks for the goods of a new day, also for the boxes in front of the shop.
   void AskAgain();
+  void OnClubChanged();
   /// True if the category's offers have a box of their own.
   bool ChangeCategory(GoodsCategory mainCategory, int subCategory);
   void OnClick_Toggle(GoodsCategory category);

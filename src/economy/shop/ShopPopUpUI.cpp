@@ -74,8 +74,8 @@ void ShopPopUpUI::Init() {
     tabs[i]->SetIcon(tab.icon);
     tabs[i]->ShowMarks(nullptr);
     tabs[i]->onClickBtn = {this, [this, &tab] { onClick_Toggle(tab.category); }};
-    if (tab.category == GoodsCategory::Club) tabs[i]->SetActive(ClubManager::Inst().isJoin());
   }
+  ShowClubTab();
   for (int i = 0; i < Count(subTabs); ++i) subTabs[i]->onClickBtn = {this, [this, i] { onClick_ChildToggle(i); }};
   grid_ShopList->onFill = {this, [this](Object& tile, int, int index) {
                              tile.Get<ElementShop>()->ApplyElementShop(At(goods_, index), hasOneRow_);
@@ -89,6 +89,12 @@ bool ShopPopUpUI::Shuts() {
   if (MainUI::IsPopupAbove(object().Get<Panel>()->depth())) return false;
   onClick_Close();
   return true;
+}
+
+void ShopPopUpUI::ShowClubTab() {
+  for (int i = 0; i < Count(tabs); ++i) {
+    if (kTabs[i].category == GoodsCategory::Club) tabs[i]->SetActive(ClubManager::Inst().isJoin());
+  }
 }
 
 void ShopPopUpUI::SelectTab(GoodsCategory category) {

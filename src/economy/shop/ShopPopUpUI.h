@@ -20,6 +20,8 @@ class ShopPopUpUI : public UIBase {
   void Clear() override;
   bool Shuts() override;
 
+  /// Only members buy for their club.
+  void ShowClubTab();
   void SelectTab(GoodsCategory category);
   /// Shows the tabs of the sub-categories, if the category has more than one.
   void ShowSubTabs(GoodsCategory category, const std::set<int>& subCategories, int selected);

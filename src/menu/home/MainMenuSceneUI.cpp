@@ -96,7 +96,6 @@ void MainMenuSceneUI::Init() {
   uiSceneUnit->Apply();
   uiBanner->Initialize(kMainBannerType,
                        {this, [this](const CommonMainBannerData* data) { onClickAction(BTN::Banner, data); }});
-  button_ClubBuff->SetActive(ClubManager::Inst().isJoin());
   for (const auto& hidden : {go_Achievement, btn_Monster, go_NewUserMission, go_NewUserPackage, go_Advertisement}) {
     hidden->SetActive(false);
   }
@@ -123,6 +122,7 @@ void MainMenuSceneUI::SetMyTeamInfo(const UserBase& userBase) {
 
 void MainMenuSceneUI::SetMyClubInfo(const Club::User* clubUser) {
   UIUtil::SetActive(sprite_ClubIcon, clubUser != nullptr);
+  button_ClubBuff->SetActive(clubUser != nullptr);
   if (clubUser) Club::Utility::SetAuthImage(sprite_ClubIcon, clubUser->authLevel);
 }
 

@@ -56,6 +56,11 @@ void MainTopBar::OnCreate() {
   defalutDepth = panel->depth();
 }
 
+void MainTopBar::OnUpdate() {
+  // A club may accept or remove the user at any moment.
+  Btn_ClubBuff->SetActive(ClubManager::Inst().isJoin());
+}
+
 void MainTopBar::Show(State state, int depth) {
   ShowTitle(state.mainTitle, state.subTitle);
   SetActive(state.isActive);
@@ -64,7 +69,6 @@ void MainTopBar::Show(State state, int depth) {
   if (state.isActive) {
     ShowMoney();
     go_MailBox->SetActive(AppScene::sceneType() != SceneType::MailBoxScene);
-    Btn_ClubBuff->SetActive(ClubManager::Inst().isJoin());
     ShowTopRightGroup(true);
     // The bar outlives a login, but the manager's list of badges does not.
     for (const auto& badge : object().GetAllInChildren<NoticeMarkUI>()) badge->Refresh();

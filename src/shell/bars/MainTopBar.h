@@ -21,6 +21,7 @@ class MainTopBar : public MainTopUI {
 
  protected:
   void OnCreate() override;
+  void OnUpdate() override;
 
  private:
   State state() const override { return {isActive(), mainTitle_, subTitle_, onBackBtn}; }

@@ -13,16 +13,17 @@
 
 using namespace Net;
 
-/// The badge of the user's rank.
-static void ShowBadge() {
+/// Shows on any open page whether the user has a club, and their rank in it.
+static void ShowMembership() {
   MainBottomUI::RefreshClubInfo();
   RefreshUI::Action(RefreshType::Club_Join);
+  RefreshUI::Action(RefreshType::Club_WarEvent);
 }
 
 ANSWER_ANYWHERE(E_CLUB_JOIN_FINISH) {
   int clubKey;
   if (!GProtocol::HasJoinedClub(GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey))) return;
-  ShowBadge();
+  ShowMembership();
   GProtocol::OnSend_R_CLUB_CONNECT();
 }
 
@@ -36,11 +37,11 @@ ANSWER_ANYWHERE(A_CLUB_CONNECT) {
 
 ANSWER_ANYWHERE(E_CLUB_EXPELLED) {
   GProtocol::OnRecv_E_CLUB_EXPELLED(in);
-  ShowBadge();
+  ShowMembership();
 }
 
 ANSWER_ANYWHERE(A_CLUB_MEMBER_SYNC) {
-  if (GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in).isOK()) ShowBadge();
+  if (GProtocol::OnRecv_A_CLUB_MEMBER_SYNC(in).isOK()) ShowMembership();
 }
 
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) { GProtocol::OnRecv_A_CLUB_USERJOIN(in); }

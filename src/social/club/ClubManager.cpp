@@ -22,5 +22,6 @@ bool ClubManager::OnLeaveClub() {
   dailyCheck = {};
   community = {};
   mission = {};
+  clubWarInfo.warEnterInfo = {};
   return true;
 }

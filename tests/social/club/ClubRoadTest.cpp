@@ -1,9 +1,11 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/CenterOnChild.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
+#include "platform/bench/Bench.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
@@ -384,6 +386,31 @@ TEST_F(ClubRoad, WhoIsExpelledWhileHeLooksAtOtherClubsFindsNoWayBack) {
   UntilAnswered();
   driver.Back();
   UntilScene(SceneType::MainMenuScene);
+}
+
+TEST_F(ClubRoad, WhoIsExpelledElsewhereKeepsNothingOfTheClubOnAnOpenPage) {
+  constexpr const char* kClubTab = "ShopPopUpUI/tabs.7";
+  Bench::Install();
+  OpenAsMemberOf(kNightOwls);
+  driver.Back();
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  EXPECT_TRUE(driver.IsShown("button_ClubBuff") && driver.IsShown("go_ClubWarIcon"));
+  ShopPopUp::Open(GoodsCategory::Club);
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  UntilAnswered();
+  EXPECT_TRUE(driver.IsShown(kClubTab) && driver.IsShown("Btn_ClubBuff"));
+  peers.Transact("expel", [&] {
+    Leave(peers.users, peers.user.userKey, kNightOwls);
+    peers.game.session().Send(PROTOCOL_TYPE::E_CLUB_EXPELLED, kNightOwls);
+  });
+  Until([&] { return !driver.IsShown(kClubTab); }, "the shop without the club");
+  UntilAnswered();
+  EXPECT_EQ(ShopPopUp::Inst->selGoodsCategory(), GoodsCategory::Hot);
+  EXPECT_FALSE(driver.IsShown("Btn_ClubBuff"));
+  ShopPopUp::CloseBox();
+  UntilAnswered();
+  EXPECT_FALSE(driver.IsShown("button_ClubBuff") || driver.IsShown("go_ClubWarIcon"));
 }
 
 TEST_F(ClubRoad, ARenamedClubIsPaidForAndKept) {

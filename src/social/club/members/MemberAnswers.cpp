@@ -35,6 +35,7 @@ Club::ClubBase ClubInView(int clubKey) {
 
 /// The club is no longer the user's; the house closes once he has read why.
 void LeaveHouse(const Text& why) {
+  RefreshUI::Action(RefreshType::Club_Join);
   MessageBoxUI::Open({.msg = why, .onMsg = [](MsgID) {
                         NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
                         if (Ref<ClubScene> scene = ClubScene::Active()) scene->GoTo(ClubSceneState::Search);
