@@ -6,9 +6,6 @@
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
-#include "engine/ui/Arrange.h"
-#include "engine/ui/DrawOrder.h"
-#include "engine/ui/TouchArea.h"
 #include "net/Packet.h"
 #include "platform/fakes/FakeStore.h"
 #include "platform/fakes/Fakes.h"
@@ -18,6 +15,7 @@
 #include "standin/myplayer/MyPlayers.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/GrowthRoad.h"
+#include "tests/support/OpenAreas.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
@@ -290,19 +288,6 @@ class RestlessUser : public Road {
     bool isMidnight = Roll(3) == 0;
     Trace(isMidnight ? "(midnight)" : "(an hour passes)");
     DateTime::MoveNow(isMidnight ? now.date() + TimeSpan::FromDays(1) - now : TimeSpan::FromMinutes(60));
-  }
-
-  /// The touch areas whose middle nothing covers; asking `Input::ObjectAt` for each would take most of the time.
-  static std::vector<std::pair<Object*, Vec2>> OpenAreas() {
-    ArrangeAll();
-    std::vector<std::pair<Object*, Vec2>> open;
-    for (const Placed& placed : DrawOrder()) {
-      if (auto area = placed.object->Get<TouchArea>(); !area || !area->enabled()) continue;
-      Rect box = Bounds(placed.toScreen, placed.object->box.rect());
-      std::erase_if(open, [&](auto& one) { return box.Contains(one.second) && placed.clip.Contains(one.second); });
-      if (placed.clip.Contains(box.center())) open.emplace_back(placed.object, box.center());
-    }
-    return open;
   }
 
   static bool CanTap(std::string_view name) {

@@ -5,6 +5,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/LayoutFiles.h"
 #include "tests/support/TextFaults.h"
 
 namespace {
@@ -40,12 +41,9 @@ std::set<std::string> AllSprites() {
 TEST_F(AllLayouts, EveryFileLoads) {
   Log::Capture log;
   const std::set<std::string> sprites = AllSprites();
-  for (const std::string& file : Resources::BuiltIn().List("")) {
-    if (!file.ends_with(".xml")) continue;
-    std::string text = *Resources::BuiltIn().Read(file);
-    if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
-    SCOPED_TRACE(file);
-    Ref<Object> root = LoadTemplate(file.substr(0, file.size() - 4));
+  for (const std::string& layout : LayoutFiles()) {
+    SCOPED_TRACE(layout);
+    Ref<Object> root = LoadTemplate(layout);
     ASSERT_TRUE(root) << testing::PrintToString(log.errors);
     // Includes hidden sprites: nobody would miss one until the moment it is shown.
     root->Visit([&](Object& object) {

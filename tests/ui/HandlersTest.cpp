@@ -4,6 +4,7 @@
 #include "engine/ui/ClipPlayer.h"
 #include "match/presentation/hosts/PlayScreenHost.h"
 #include "tests/support/GameTest.h"
+#include "tests/support/LayoutFiles.h"
 #include "tests/support/engine/Repository.h"
 
 namespace {
@@ -29,13 +30,8 @@ class Handlers : public GameTest {
  protected:
   /// Every object of every layout, with the name of the file.
   void VisitLayouts(const std::function<void(Object&, const std::string& layout)>& visit) {
-    for (const std::string& file : Resources::BuiltIn().List("")) {
-      if (!file.ends_with(".xml")) continue;
-      std::string text = *Resources::BuiltIn().Read(file);
-      if (HasText(text, "</Styles>") || HasText(text, "</Clip>")) continue;
-      std::string layout = file.substr(0, file.size() - 4);
+    for (const std::string& layout : LayoutFiles())
       LoadTemplate(layout)->Visit([&](Object& object) { visit(object, layout); });
-    }
   }
   void Survey(Object& object) {
     for (const auto& component : object.components()) {
