@@ -9,6 +9,8 @@ namespace Net {
 
 /// What to tell the user of one result code of the server. The text may show the code as "{0}".
 struct Refusal {
+  constexpr Refusal(auto code, StringId text) : code(static_cast<int>(code)), text(text) {}
+
   int code;
   StringId text;
 };
@@ -16,9 +18,17 @@ struct Refusal {
 /// Stands in place of a code for all codes without a row.
 constexpr int kAnyOther = -1;
 
-/// Tells the user why the server refused. A code that no row names gives a short toast that it did not work:
+/// Whether the result is this code of the server.
+template <class Code>
+requires std::is_enum_v<Code>
+constexpr bool operator==(Result result, Code code) { return result.server() == static_cast<int>(code); }
+
+/// Tells the user why the server refused. A code that no row names gives a short toast that it did not work. The codes
+/// are an enumeration in the header that declares the message; the stand-in answers with the same one. Where two codes
+/// mean the same, the name of the second ends in 2.
 ///
-///   if (!result.isOK()) return Refuse(result, {{kNoSuchCard, kTextNoSuchCard}, {kTooLittleGold, kTextTooLittleGold}});
+///   using enum EnchantRefusal;
+///   if (!result.isOK()) return Refuse(result, {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}});
 void Refuse(Result result, std::initializer_list<Refusal> texts = {},
             std::source_location where = std::source_location::current());
 /// The same in a box, which stays until the user has read it.

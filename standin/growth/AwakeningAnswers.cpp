@@ -6,17 +6,19 @@
 #include "standin/growth/Materials.h"
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
+#include "team/growth/messages/GrowthMessages.h"
 #include "team/staff/StaffTBL.h"
 
 using namespace StandIn;
 
 namespace {
 
-uint8_t RefusalOfTarget(const User& user, int id) {
-  constexpr uint8_t kNoCard = 1, kRankTooLow = 2, kAwakenedAlready = 3;
-  if (!user.cards.contains(id)) return kNoCard;
+template <class Refusal>
+std::optional<Refusal> RefusalOfTarget(const User& user, int id) {
+  if (!user.cards.contains(id)) return Refusal::NoSuchPlayer;
   const Card& card = user.cards.at(id);
-  return card.isAwakened ? kAwakenedAlready : card.rank != kMaxRank ? kRankTooLow : kOK;
+  if (card.isAwakened) return Refusal::Awakened;
+  return card.rank != kMaxRank ? std::optional(Refusal::LowRank) : std::nullopt;
 }
 
 bool IsSpareStaff(const User& user, int id, bool asManager, int grade) {
@@ -28,24 +30,24 @@ bool IsSpareStaff(const User& user, int id, bool asManager, int grade) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_EXP) {
-  constexpr uint8_t kFull = 4, kBadMaterial = 5, kBadCount = 6, kPricesDiffer = 10;
+  using enum Net::GProtocol::AwakeExpRefusal;
   constexpr auto kItems = ITEM_EFFECT_CATEGORY::AwakeningEXPItem;
   User& user = session.user();
   int id = in.ReadInt32();
   int64_t shownNeed = in.ReadInt64(), shownExp = in.ReadInt64();
   Materials materials = Materials::Read(in);
 
-  if (uint8_t refusal = RefusalOfTarget(user, id)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget<Net::GProtocol::AwakeExpRefusal>(user, id)) return session.Reply(*refusal);
   Card& card = user.cards.at(id);
   Card::Experience& exp = card.awakeningExp;
-  if (exp.isFull()) return session.Reply(kFull);
+  if (exp.isFull()) return session.Reply(Full);
   auto hasRank = [&](int material) { return user.cards.at(material).rank > 0; };
   if (!materials.AreSpare(user, id, kItems) || !std::ranges::all_of(materials.cards, hasRank))
-    return session.Reply(kBadMaterial);
-  if (materials.count() < 1 || materials.count() > PlayerAwakeningUI::SRC_MAX) return session.Reply(kBadCount);
+    return session.Reply(BadMaterial);
+  if (materials.count() < 1 || materials.count() > PlayerAwakeningUI::SRC_MAX) return session.Reply(BadNumber);
   int64_t needed = exp.needed > 0 ? exp.needed : card.price;
   int64_t gain = materials.ExpFor(user) * (100 + session.peers().growthEvents[GrowthEvent::AwakeningExp]) / 100;
-  if (shownNeed != needed || shownExp != gain) return session.Reply(kPricesDiffer);
+  if (shownNeed != needed || shownExp != gain) return session.Reply(PricesDiffer);
 
   exp = {needed, std::min(exp.gained + gain, needed)};
   auto consumed = [&](PacketWriter& out, int material) { out.Write(material, user.cards.at(material).price); };
@@ -58,25 +60,25 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_EXP) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE) {
-  constexpr uint8_t kNotFull = 4, kBadManager = 5, kBadCoach = 6, kNotPaid = 7;
+  using enum Net::GProtocol::AwakeRefusal;
   User& user = session.user();
   const GrowthEvents& events = session.peers().growthEvents;
   int id, managerID, coachID;
   bool hiresManager, hiresCoach;
   in.Into(id, managerID, coachID, hiresManager, hiresCoach);
 
-  if (uint8_t refusal = RefusalOfTarget(user, id)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget<Net::GProtocol::AwakeRefusal>(user, id)) return session.Reply(*refusal);
   Card& card = user.cards.at(id);
-  if (!card.awakeningExp.isFull()) return session.Reply(kNotFull);
+  if (!card.awakeningExp.isFull()) return session.Reply(NotFull);
   AwakeningStaffTerms manager = ManageAwakeStepTBL::GetManagerTerms(events[GrowthEvent::AwakeningManager]);
   AwakeningStaffTerms coach = ManageAwakeStepTBL::GetCoachTerms(events[GrowthEvent::AwakeningCoach]);
   if (hiresManager ? managerID != 0 : !IsSpareStaff(user, managerID, true, manager.grade))
-    return session.Reply(kBadManager);
-  if (hiresCoach ? coachID != 0 : !IsSpareStaff(user, coachID, false, coach.grade)) return session.Reply(kBadCoach);
+    return session.Reply(BadManager);
+  if (hiresCoach ? coachID != 0 : !IsSpareStaff(user, coachID, false, coach.grade)) return session.Reply(BadCoach);
   Bill bill;
   if (hiresManager) bill.Add(user, manager.itemID, manager.cost());
   if (hiresCoach) bill.Add(user, coach.itemID, coach.cost());
-  if (!bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   user.staff.erase(managerID);
   user.staff.erase(coachID);

@@ -6,6 +6,7 @@
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
+#include "team/growth/messages/GrowthMessages.h"
 
 using namespace StandIn;
 
@@ -37,32 +38,33 @@ int EqualPlayerBonus(const User& user, const Card& target, const Materials& mate
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
+  using enum Net::GProtocol::EnchantPriceRefusal;
   const Card* card = FindTarget(session.user(), in.ReadInt32());
-  if (!card) return session.Reply(kRefused);
+  if (!card) return session.Reply(NotEnhanceable);
   // The experience that a level takes is what the card is worth at that level.
   session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
                 uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
-  constexpr uint8_t kNoTarget = 1, kBadMaterial = 2, kBadCount = 3, kFull = 4, kPricesDiffer = 8;
+  using enum Net::GProtocol::EnchantExpRefusal;
   User& user = session.user();
   const GrowthEvents& events = session.peers().growthEvents;
   Card* card = FindTarget(user, in.ReadInt32());
   int64_t shownNeed = in.ReadInt64(), shownExp = in.ReadInt64();
   Materials materials = Materials::Read(in);
 
-  if (!card) return session.Reply(kNoTarget);
+  if (!card) return session.Reply(NoSuchPlayer);
   if (!materials.AreSpare(user, card->uniqueID, ITEM_EFFECT_CATEGORY::EnchantEXPItem))
-    return session.Reply(kBadMaterial);
+    return session.Reply(BadMaterial);
   int most =
       GameCommonTBL::GetData(GameCommonData::ENCHANT_MATERIAL_MAX_COUNT) + events[GrowthEvent::EnchantMaterialCount];
-  if (materials.count() < 1 || materials.count() > most) return session.Reply(kBadCount);
+  if (materials.count() < 1 || materials.count() > most) return session.Reply(BadNumber);
   Card::Experience& exp = card->enchantExp;
-  if (exp.isFull()) return session.Reply(kFull);
+  if (exp.isFull()) return session.Reply(Full);
   int64_t needed = exp.needed > 0 ? exp.needed : card->price;
   int64_t gain = (materials.ExpFor(user) * (100 + events[GrowthEvent::EnchantExp]) + 99) / 100;
-  if (shownNeed != needed || shownExp != gain) return session.Reply(kPricesDiffer);
+  if (shownNeed != needed || shownExp != gain) return session.Reply(PricesDiffer);
 
   exp = {needed, std::min(exp.gained + gain, needed)};
   card->enchantBonus += EqualPlayerBonus(user, *card, materials, events[GrowthEvent::EnchantMaterial]);
@@ -74,16 +76,16 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_EXP) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
-  constexpr uint8_t kNoTarget = 1, kNotFull = 2, kNoTrainer = 5;
+  using enum Net::GProtocol::EnchantRefusal;
   constexpr int kSides = 1'000'000'000;
   User& user = session.user();
   const GrowthEvents& events = session.peers().growthEvents;
   Card* card = FindTarget(user, in.ReadInt32());
   int trainerStack = in.ReadInt32();
   const EnchantTrainerData* trainer = FindTrainer(user, trainerStack);
-  if (!card) return session.Reply(kNoTarget);
-  if (!card->enchantExp.isFull()) return session.Reply(kNotFull);
-  if (trainerStack != 0 && !trainer) return session.Reply(kNoTrainer);
+  if (!card) return session.Reply(NoSuchPlayer);
+  if (!card->enchantExp.isFull()) return session.Reply(TooLittleExp);
+  if (trainerStack != 0 && !trainer) return session.Reply(BadTrainer);
 
   auto term = EnchantRates::Term;
   int level = card->enchant;
@@ -104,20 +106,20 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_RESTORE) {
-  constexpr uint8_t kNothingLost = 1, kNotPaid = 2;
+  using enum Net::GProtocol::EnchantRestoreRefusal;
   User& user = session.user();
   Card* card = FindTarget(user, in.ReadInt32());
   int shownLevel = in.ReadByte(), shownCost = in.ReadInt32();
   bool isByAdvert = in.ReadBoolean();
-  if (!card || card->lostLevel == 0 || card->enchant != shownLevel) return session.Reply(kNothingLost);
+  if (!card || card->lostLevel == 0 || card->enchant != shownLevel) return session.Reply(NothingToRestore);
   auto* band = ManageEnchantRestoreTBL::GetData(MarketPrice(card->playerID, card->lostLevel, card->rank));
-  if (!band) return session.Reply(kNothingLost);
+  if (!band) return session.Reply(NothingToRestore);
 
   Adverts& adverts = user.Of<Adverts>();
   Adverts::Limit& limit = At(adverts.counted, ADCOUNTLIMIT::EnchantRestore);
   int cost = isByAdvert ? 0 : band->GetCost(session.peers().growthEvents[GrowthEvent::EnchantRestore]);
   if (shownCost != cost || user.cash < cost || (isByAdvert && !adverts.Spend(limit, ADCategory::EnchantRestore)))
-    return session.Reply(kNotPaid);
+    return session.Reply(NotPaid);
   user.cash -= cost;
   card->SetGrowth(std::exchange(card->lostLevel, 0), card->rank);
   session.Reply(kOK, card->uniqueID, card->enchant, card->price, user.cash, true, limit.views, limit.mostViews,

@@ -2,6 +2,7 @@
 #include "standin/Answer.h"
 #include "standin/growth/Bill.h"
 #include "team/growth/UpgradeUtility.h"
+#include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/potential/ManagePotentialExpansionTBL.h"
 #include "team/growth/potential/ManagePotentialFunctionTBL.h"
 #include "team/growth/potential/ManagePotentialGradeStatTBL.h"
@@ -14,13 +15,13 @@ namespace Growth = TeamManage::Upgrade::Utility;
 
 namespace {
 
-constexpr uint8_t kNoCard = 1, kWrongState = 2, kNotPaid = 3, kNoRow = 5;
-
 /// `hasPotential` is what the request takes for granted.
-uint8_t RefusalOfTarget(const User& user, int id, bool hasPotential) {
-  if (!user.cards.contains(id)) return kNoCard;
+std::optional<Net::GProtocol::PotentialRefusal> RefusalOfTarget(const User& user, int id, bool hasPotential) {
+  using enum Net::GProtocol::PotentialRefusal;
+  if (!user.cards.contains(id)) return NoSuchCard;
   const Card& card = user.cards.at(id);
-  return card.isAwakened && (card.potentialGrade != 0) == hasPotential ? kOK : kWrongState;
+  if (!card.isAwakened || (card.potentialGrade != 0) != hasPotential) return WrongState;
+  return {};
 }
 
 /// One payment in one item.
@@ -84,19 +85,20 @@ auto OpenSteps(const Card& card) {
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_OPEN) {
   int id = in.ReadInt32();
-  if (uint8_t refusal = RefusalOfTarget(session.user(), id, false)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget(session.user(), id, false)) return session.Reply(*refusal);
   Card& card = session.user().cards.at(id);
   DealAnew(session.peers(), card);
   session.Reply(kOK, id, card.potentialGrade, OpenSteps(card));
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_CHANGE) {
+  using enum Net::GProtocol::PotentialRefusal;
   User& user = session.user();
   int id = in.ReadInt32();
-  if (uint8_t refusal = RefusalOfTarget(user, id, true)) return session.Reply(refusal);
-  if (ManagePotentialGradeChangeTBL::Rows().empty()) return session.Reply(kNoRow);
+  if (auto refusal = RefusalOfTarget(user, id, true)) return session.Reply(*refusal);
+  if (ManagePotentialGradeChangeTBL::Rows().empty()) return session.Reply(NotOffered);
   Payment paid(user, ManagePotentialGradeChangeTBL::GetItemTID(), ManagePotentialGradeChangeTBL::GetItemCount());
-  if (!paid.bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!paid.bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   Card& card = user.cards.at(id);
   DealAnew(session.peers(), card);
@@ -104,33 +106,35 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_CHANGE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_REFRESH) {
+  using enum Net::GProtocol::PotentialRefusal;
   User& user = session.user();
   int id = in.ReadInt32();
-  if (uint8_t refusal = RefusalOfTarget(user, id, true)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget(user, id, true)) return session.Reply(*refusal);
   Card& card = user.cards.at(id);
   auto* cost = ManagePotentialRefreshTBL::GetData(card.Build()->cardKind(), PotentialGrade(card.potentialGrade));
-  if (!cost) return session.Reply(kNoRow);
+  if (!cost) return session.Reply(NotOffered);
   Payment paid(user, cost->needItemID, cost->needItemCount);
-  if (!paid.bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!paid.bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   DealSteps(session.peers(), card);
   session.Reply(kOK, id, card.potentialGrade, OpenSteps(card), paid.pieces());
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_GROWUP) {
+  using enum Net::GProtocol::PotentialRefusal;
   User& user = session.user();
   int id = in.ReadInt32();
   uint8_t stat = in.ReadByte();
-  if (uint8_t refusal = RefusalOfTarget(user, id, true)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget(user, id, true)) return session.Reply(*refusal);
   Card& card = user.cards.at(id);
-  if (!card.potential.contains(stat)) return session.Reply(kWrongState);
+  if (!card.potential.contains(stat)) return session.Reply(WrongState);
   Card::Potential& steps = card.potential.at(stat);
-  if (steps.grown >= steps.open + steps.extra) return session.Reply(kWrongState);
+  if (steps.grown >= steps.open + steps.extra) return session.Reply(WrongState);
   const PotentialStatData* step = ManagePotentialStatTBL::GetData(steps.grown + 1);
-  if (!step) return session.Reply(kNoRow);
+  if (!step) return session.Reply(NotOffered);
   int discount = session.peers().growthEvents[GrowthEvent::PotentialGrowUp];
   Payment paid(user, step->itemTID, Growth::Discounted(step->itemCount, discount));
-  if (!paid.bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!paid.bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   steps.grown = session.peers().Roll(Growth::BASE_PERCENTILE) < step->rate ? steps.grown + 1 : 0;
   session.Reply(kOK, id, stat, uint8_t(steps.grown - steps.grownExtra()), steps.extra, steps.grownExtra(), paid.money(),
@@ -138,17 +142,18 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_GROWUP) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_EXPAND) {
+  using enum Net::GProtocol::PotentialRefusal;
   User& user = session.user();
   int id = in.ReadInt32();
   uint8_t stat = in.ReadByte();
-  if (uint8_t refusal = RefusalOfTarget(user, id, true)) return session.Reply(refusal);
+  if (auto refusal = RefusalOfTarget(user, id, true)) return session.Reply(*refusal);
   Card& card = user.cards.at(id);
-  if (!card.potential.contains(stat)) return session.Reply(kWrongState);
+  if (!card.potential.contains(stat)) return session.Reply(WrongState);
   Card::Potential& steps = card.potential.at(stat);
   const PotentialExpansionData* terms = ManagePotentialExpansionTBL::GetData(PlayerAddStat(stat), steps.open);
-  if (!terms || steps.extra >= terms->ableCount) return session.Reply(kWrongState);
+  if (!terms || steps.extra >= terms->ableCount) return session.Reply(WrongState);
   Payment paid(user, terms->needItemID, terms->needItemCount);
-  if (!paid.bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!paid.bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   ++steps.extra;
   session.Reply(kOK, id, stat, steps.extra, steps.grownExtra(), paid.pieces());

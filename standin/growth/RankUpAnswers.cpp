@@ -5,6 +5,7 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "team/growth/enchant/EnchantRates.h"
+#include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/rankup/RankUpTerms.h"
 #include "team/staff/StaffBase.h"
 
@@ -12,7 +13,6 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kNoTarget = 1, kFailed = 2, kBadPlayer = 3, kBadStaff = 4;
 constexpr auto kItems = ITEM_EFFECT_CATEGORY::RankupMaterialItem;
 
 /// None unless the user holds the card and it can rise.
@@ -44,23 +44,24 @@ std::optional<int> BonusOfStaff(const User& user, const RankUpTerms& terms, int 
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT_DEST_CHOICE) {
-  session.Reply(TermsFor(session.user(), in.ReadInt32()) ? kOK : kNoTarget);
+  session.Reply(TermsFor(session.user(), in.ReadInt32()) ? kOK : kRefused);
 }
 
 ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT) {
+  using enum Net::GProtocol::RankUpRefusal;
   constexpr int kSides = 1'000'000'000;
   User& user = session.user();
   int id, playerID, staffID, stackID, pieces;
   in.Into(id, playerID, staffID, stackID, pieces);
 
   std::optional<RankUpTerms> terms = TermsFor(user, id);
-  if (!terms) return session.Reply(kNoTarget);
+  if (!terms) return session.Reply(NoSuchPlayer);
   bool usesItem = stackID != 0;
   std::optional<int> playerBonus =
       usesItem ? BonusOfItem(user, *terms, stackID) : BonusOfPlayer(user, *terms, playerID);
-  if (!playerBonus || (usesItem && (playerID != 0 || pieces != 1))) return session.Reply(kBadPlayer);
+  if (!playerBonus || (usesItem && (playerID != 0 || pieces != 1))) return session.Reply(BadPlayer);
   std::optional<int> staffBonus = BonusOfStaff(user, *terms, staffID);
-  if (!staffBonus) return session.Reply(kBadStaff);
+  if (!staffBonus) return session.Reply(BadStaff);
 
   const GrowthEvents& events = session.peers().growthEvents;
   int64_t chance = EnchantRates::Term(terms->step.rankupBaseProb, events[GrowthEvent::RankUpBase]) +
@@ -71,5 +72,8 @@ ANSWER(PROTOCOL_TYPE::R_RANK_UP_ENCHANT) {
   Did(user, Deed::RankUp);
   Card& card = user.cards.at(id);
   if (isSuccess) card.SetGrowth(card.enchant, card.rank + 1);
-  session.Reply(isSuccess ? kOK : kFailed, id, playerID, staffID, card.rank, card.price, stackID, usesItem ? 1 : 0);
+  auto reply = [&](auto result) {
+    session.Reply(result, id, playerID, staffID, card.rank, card.price, stackID, usesItem ? 1 : 0);
+  };
+  isSuccess ? reply(kOK) : reply(Failed);
 }

@@ -3,6 +3,7 @@
 #include "standin/cards/OwnCard.h"
 #include "standin/growth/Bill.h"
 #include "standin/growth/Materials.h"
+#include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/statstransfer/ManageStatGiveCostTBL.h"
 #include "team/growth/statstransfer/TransferRules.h"
 
@@ -11,21 +12,21 @@ using namespace StandIn;
 // Chance picks as many stats as were paid for among those in which the resource is better; each passes on its whole
 // lead.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_STAT_TRANSFER) {
-  constexpr uint8_t kNoTarget = 1, kNoResource = 2, kNotSpare = 3, kTooFewStats = 4, kNotPaid = 5, kBadCount = 6;
+  using enum Net::GProtocol::StatTransferRefusal;
   User& user = session.user();
   int targetID = in.ReadInt32(), resourceID = in.ReadInt32(), count = in.ReadByte();
 
-  if (!user.cards.contains(targetID) || !user.cards.at(targetID).isAwakened) return session.Reply(kNoTarget);
-  if (!user.cards.contains(resourceID) || resourceID == targetID) return session.Reply(kNoResource);
-  if (!IsSpare(user, resourceID)) return session.Reply(kNotSpare);
+  if (!user.cards.contains(targetID) || !user.cards.at(targetID).isAwakened) return session.Reply(NotAwakened);
+  if (!user.cards.contains(resourceID) || resourceID == targetID) return session.Reply(NoGiver);
+  if (!IsSpare(user, resourceID)) return session.Reply(GiverInUse);
   Ptr<PlayerBase> target = OwnCard(user, targetID), resource = OwnCard(user, resourceID);
   const auto* cost = ManageStatGiveCostTBL::GetData(target->cardKind() == resource->cardKind(), count);
-  if (!cost) return session.Reply(kBadCount);
+  if (!cost) return session.Reply(BadNumber);
   std::vector<PlayerAddStat> better = TransferRules::GainingStats(*target, *resource);
-  if (Count(better) < count) return session.Reply(kTooFewStats);
+  if (Count(better) < count) return session.Reply(NotBetter);
   Bill bill;
   bill.Add(user, cost->useItemID, cost->transferCost);
-  if (!bill.TakeFrom(user)) return session.Reply(kNotPaid);
+  if (!bill.TakeFrom(user)) return session.Reply(NotPaid);
 
   std::vector<std::pair<uint8_t, uint8_t>> gains;
   while (Count(gains) < count) {

@@ -4,6 +4,7 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "standin/growth/TrainingSeries.h"
+#include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/tables/ManageTrainingResultTBL.h"
 #include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "team/growth/training/tables/ManageTrainingTransferTBL.h"
@@ -73,7 +74,7 @@ auto Bytes(StatValues values) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRAINING) {
-  constexpr uint8_t kNotPaid = 1, kNoCard = 2, kNotTrainable = 3;
+  using enum Net::GProtocol::TrainingRefusal;
   User& user = session.user();
   const GrowthEvents& events = session.peers().growthEvents;
   Card* card = FindCard(user, in.ReadInt32());
@@ -81,18 +82,18 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRAINING) {
   int shownPoints = in.ReadInt32();
   auto goal = in.ReadEnum<TrainingGrade>();
   int runs = in.ReadInt32(), done = in.ReadInt32(), shownCash = in.ReadInt32();
-  if (!card) return session.Reply(kNoCard);
+  if (!card) return session.Reply(NoSuchPlayer);
 
   TrainingSeries& running = user.Of<TrainingSeries>();
   TrainingSeries series{card->uniqueID, ToInt(phase), ToInt(goal), runs};
   bool isFirst = done == 0;
   bool mayRun = isFirst ? runs > 0 && !FindPhase(*card, phase) : running.GoesOnWith(series, done);
-  if (!IsOpen(*card, phase) || !mayRun) return session.Reply(kNotTrainable);
+  if (!IsOpen(*card, phase) || !mayRun) return session.Reply(NotTrainable);
   int points = Discounted(GetOriginTrainingPoint(IsPitcher(*card), phase), events[GrowthEvent::TrainingPoint]);
   int resetCash = Discounted(GetResetCostByTrainingPhase(phase), events[GrowthEvent::TrainingReset]);
   int cash = isFirst ? 0 : resetCash;
   if (shownPoints != points || shownCash != resetCash || user.trainingPoints < points || user.cash < cash)
-    return session.Reply(kNotPaid);
+    return session.Reply(NotPaid);
 
   user.trainingPoints -= points;
   user.cash -= cash;
@@ -107,15 +108,15 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRAINING) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRAINING_RESET) {
-  constexpr uint8_t kNoCard = 1, kNotTrained = 2, kNotPaid = 4;
+  using enum Net::GProtocol::TrainingResetRefusal;
   User& user = session.user();
   Card* card = FindCard(user, in.ReadInt32());
   auto phase = in.ReadEnum<TrainingPhase>();
   int shownCash = in.ReadInt32();
-  if (!card) return session.Reply(kNoCard);
-  if (!FindPhase(*card, phase)) return session.Reply(kNotTrained);
+  if (!card) return session.Reply(NoSuchPlayer);
+  if (!FindPhase(*card, phase)) return session.Reply(NotTrained);
   int cash = Discounted(GetResetCostByTrainingPhase(phase), session.peers().growthEvents[GrowthEvent::TrainingReset]);
-  if (shownCash != cash || user.cash < cash) return session.Reply(kNotPaid);
+  if (shownCash != cash || user.cash < cash) return session.Reply(NotPaid);
 
   user.cash -= cash;
   Forget(*card, phase);

@@ -35,6 +35,10 @@ class Session {
   void Reply(const Values&... fields) {
     Send(MessageId(request_.value + 1), fields...);
   }
+  /// The same for an answer that begins with the code of a refusal. The enumeration's type is that on the wire.
+  template <class Code, class... Values>
+  requires std::is_enum_v<Code>
+  void Reply(Code code, const Values&... fields) { Reply(static_cast<std::underlying_type_t<Code>>(code), fields...); }
   void SendBody(MessageId id, std::span<const uint8_t> body);
   /// Hangs up once all that was sent has left.
   void Close() { isClosing_ = true; }

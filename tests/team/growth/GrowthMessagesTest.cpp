@@ -1,4 +1,5 @@
 #include "economy/items/ItemManager.h"
+#include "net/Refuse.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/TrainingResultInfo.h"
 #include "team/staff/StaffManager.h"
@@ -69,7 +70,7 @@ TEST_F(GrowthMessages, AChargeCutShortChangesNothingAndOneForAnUnknownCardStillC
 
 TEST_F(GrowthMessages, AFailedRankUpIsApplied) {
   auto in = Body(Byte{2}, kTarget, kMaterial, kStaff, Byte{1}, int64_t{777}, kStack, 2);
-  EXPECT_EQ(OnRecv_A_RANK_UP_ENCHANT(in, change), kRankUpFailed);
+  EXPECT_EQ(OnRecv_A_RANK_UP_ENCHANT(in, change), RankUpRefusal::Failed);
   EXPECT_EQ(change.prevPlayer->rank, 0);
   EXPECT_EQ(change.curPlayer->price, 777);
   EXPECT_FALSE(hasMaterial() || StaffManager::Inst().FindCard(kStaff));

@@ -18,30 +18,33 @@ constexpr StringId kNothingToRestore{925636}, kRestoreNotPaid{925664};
 }  // namespace
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT_CARD_PRICE) {
+  using enum GProtocol::EnchantPriceRefusal;
   TEAMCARD_ENCHANT_CARD_PRICE cardPrice;
   Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(in, cardPrice);
-  if (!result.isOK()) return RefuseInBox(result, {{1, kNotEnhanceable}});
+  if (!result.isOK()) return RefuseInBox(result, {{NotEnhanceable, kNotEnhanceable}});
   if (auto tab = TabOf<PlayerEnchantUI>(scene)) tab->Update_TargetSlot(cardPrice.destCardUID, cardPrice.basePrice);
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT_EXP) {
-  constexpr int kPricesDiffer = 8;
+  using enum GProtocol::EnchantExpRefusal;
   int64_t prevExp = 0;
   Ptr<PlayerBase> card;
   Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT_EXP(in, prevExp, card);
-  if (result.server() == kPricesDiffer) return SyncPricesAndGoBack(scene);
+  if (result == PricesDiffer) return SyncPricesAndGoBack(scene);
   if (!result.isOK()) return Refuse(result);
   if (auto tab = TabOf<PlayerEnchantUI>(scene); tab && card) tab->Update_Exp(prevExp, card->uniqueID);
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT) {
-  constexpr std::array kPricesDiffer{3, 4};
+  using enum GProtocol::EnchantRefusal;
   CardChange change;
   int trainingPoint = 0;
   bool isSuccess = false;
   Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT(in, change, trainingPoint, isSuccess);
-  if (Contains(kPricesDiffer, int{result.server()})) return SyncPricesAndGoBack(scene);
-  if (!result.isOK()) return RefuseInBox(result, {{1, kNoSuchPlayer}, {2, kTooLittleExp}, {5, kBadTrainer}});
+  if (result == PricesDiffer || result == PricesDiffer2) return SyncPricesAndGoBack(scene);
+  if (!result.isOK())
+    return RefuseInBox(result,
+                       {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}, {BadTrainer, kBadTrainer}});
   Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
   if (!change || !hub) return;
 
@@ -56,10 +59,11 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT_RESTORE) {
+  using enum GProtocol::EnchantRestoreRefusal;
   CardChange change;
   Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT_RESTORE(in, change);
   PlayerUpgradeScene::OnOpen_TeamAbilityDeckCheckBox();
-  if (!result.isOK()) return RefuseInBox(result, {{1, kNothingToRestore}, {2, kRestoreNotPaid}});
+  if (!result.isOK()) return RefuseInBox(result, {{NothingToRestore, kNothingToRestore}, {NotPaid, kRestoreNotPaid}});
   if (!change || !HubOf(scene)) return;
   EffectPlayerEnchantRestore::Open(change.prevPlayer, change.curPlayer);
   if (auto tab = TabOf<PlayerEnchantUI>(scene)) tab->UpdateUI_EnchantResult();

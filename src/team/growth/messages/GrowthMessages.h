@@ -20,14 +20,18 @@ struct CardChange {
 namespace Net::GProtocol {
 
 // Enchanting. A failed attempt is a good answer with `isSuccess` false.
+enum class EnchantPriceRefusal : uint8_t { NotEnhanceable = 1 };
 Result OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(int destCardUid);
 Result OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(PacketRead& in, TEAMCARD_ENCHANT_CARD_PRICE& cardPrice);
+enum class EnchantExpRefusal : uint8_t { NoSuchPlayer = 1, BadMaterial, BadNumber, Full, PricesDiffer = 8 };
 Result OnSend_R_TEAMCARD_ENCHANT_EXP(int destCardUid, int64_t requiredPrice, int64_t totalPrice,
                                      const CardList& lstSrcPlayer, const std::vector<ItemUnitEx>& lstItems);
 Result OnRecv_A_TEAMCARD_ENCHANT_EXP(PacketRead& in, int64_t& prevExp, Ptr<PlayerBase>& curPlayer);
+enum class EnchantRefusal : uint8_t { NoSuchPlayer = 1, TooLittleExp, PricesDiffer, PricesDiffer2, BadTrainer };
 /// `trainerItemId` is the unique id of the stack, or 0.
 Result OnSend_R_TEAMCARD_ENCHANT(int destPlayerUid, int trainerItemId);
 Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& trainingPoint, bool& isSuccess);
+enum class EnchantRestoreRefusal : uint8_t { NothingToRestore = 1, NotPaid };
 Result OnSend_R_TEAMCARD_ENCHANT_RESTORE(int uniqueId, uint8_t playerEnchant, int costCash, bool isCommercial);
 Result OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in, CardChange& change);
 Result OnSend_R_TEAMCARD_PRICE_SYNC();
@@ -35,11 +39,13 @@ Result OnSend_R_TEAMCARD_PRICE_SYNC();
 Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_SYNC>& lstPriceSync);
 
 // Training.
+enum class TrainingRefusal : uint8_t { NotPaid = 1, NoSuchPlayer, NotTrainable };
 Result OnSend_R_TEAMCARD_TRAINING(int uniqueId, TrainingPhase trainingPhase, int costPoint, TrainingGrade trainingGoal,
                                   int targetCnt, int completeCnt, int costCash);
 /// The card before is the one without this phase. The new grade is `info.currGrade`.
 Result OnRecv_A_TEAMCARD_TRAINING(PacketRead& in, TrainingPhase& phase, CardChange& change, StatValues& addStats,
                                   TrainingResultInfo& info);
+enum class TrainingResetRefusal : uint8_t { NoSuchPlayer = 1, NotTrained, NotSelectable, NotPaid };
 Result OnSend_R_TEAMCARD_TRAINING_RESET(int uniqueId, TrainingPhase trainingPhase, int costCash);
 Result OnRecv_A_TEAMCARD_TRAINING_RESET(PacketRead& in, Ptr<PlayerBase>& player, TrainingPhase& phase);
 GAME_ENUM(TransferPayment, uint8_t, Item = 1, Cash)
@@ -49,14 +55,34 @@ Result OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in, Ptr<PlayerBase>& srcP
                                            TrainingPhase& trainingStep);
 
 // Awakening.
+enum class AwakeExpRefusal : uint8_t {
+  NoSuchPlayer = 1,
+  LowRank,
+  Awakened,
+  Full,
+  BadMaterial,
+  BadNumber,
+  PricesDiffer = 10
+};
 Result OnSend_R_TEAMCARD_AWAKE_EXP(int targetUid, int64_t targetPlayerPrice, int64_t expPrice,
                                    const CardList& lstSrcPlayes, const std::vector<ItemUnitEx>& lstSrcItems);
 /// The answer does not name the target, so the caller gives it the two values.
 Result OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in, int64_t& price, int64_t& curExp);
+enum class AwakeRefusal : uint8_t {
+  NoSuchPlayer = 1,
+  LowRank,
+  Awakened,
+  NotFull,
+  BadManager,
+  BadCoach,
+  NotPaid,
+  NotNow
+};
 Result OnSend_R_TEAMCARD_AWAKE(int targetUid, int managerUid, int coachUid, bool useManagerItem, bool useCoachItem);
 Result OnRecv_A_TEAMCARD_AWAKE(PacketRead& in, CardChange& change);
 
 // Potential; `player` is the card itself.
+enum class PotentialRefusal : uint8_t { NoSuchCard = 1, WrongState, NotPaid, NotPaid2, NotOffered };
 Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_OPEN(int nTargetUniqueID);
 Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_OPEN(PacketRead& in, Ptr<PlayerBase>& player);
 Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_CHANGE(int nTargetUniqueID);
@@ -71,13 +97,14 @@ Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_REFRESH(PacketRead& in, Ptr<PlayerBase>
 // Stats transfer.
 /// The result of a transfer between cards of which the client lacks one.
 inline constexpr Result kTransferCardMissing{100};
+enum class StatTransferRefusal : uint8_t { NotAwakened = 1, NoGiver, GiverInUse, NotBetter, NotPaid, BadNumber };
 Result OnSend_R_TEAMCARD_STAT_TRANSFER(int targetUID, int resourceUID, uint8_t count);
 Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, Ptr<PlayerBase>& resource,
                                        std::vector<PlayerAddStat>& lstType, std::vector<uint8_t>& lstValue);
 
 // Rank-up.
-/// The result of an attempt that failed; it is applied like a success.
-inline constexpr Result kRankUpFailed{2};
+/// `Failed` means that the attempt was made, but had no luck; its answer is applied like a success.
+enum class RankUpRefusal : uint8_t { NoSuchPlayer = 1, Failed, BadPlayer, BadStaff };
 Result OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(int uniqueId);
 Result OnRecv_A_RANK_UP_ENCHANT_DEST_CHOICE(PacketRead& in);
 Result OnSend_R_RANK_UP_ENCHANT(int targetPlayerUID, int matPlayerUID, int matStaffUID, int itemUID, int itemCount);

@@ -1,6 +1,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/staff/StaffManager.h"
@@ -113,7 +114,7 @@ Result OnSend_R_RANK_UP_ENCHANT(int targetPlayerUID, int matPlayerUID, int matSt
 
 Result OnRecv_A_RANK_UP_ENCHANT(PacketRead& in, CardChange& change) {
   Result result = Answer(R_RANK_UP_ENCHANT, in);
-  if (!result.isOK() && result != kRankUpFailed) return result;
+  if (!result.isOK() && result != RankUpRefusal::Failed) return result;
   int uID, matPlayerUID, matStaffUID;
   uint8_t rank;
   int64_t price;

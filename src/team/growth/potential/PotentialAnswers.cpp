@@ -26,12 +26,16 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE_POTENTIAL_OPEN) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE_POTENTIAL_CHANGE) {
+  using enum GProtocol::PotentialRefusal;
   Ptr<PlayerBase> card;
   Result result = GProtocol::OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_CHANGE(in, card);
   if (result.isOK()) return ShowDeal(scene, card, Deal::Change);
-  Refuse(
-      result,
-      {{1, kNoSuchCard}, {2, kStillLocked}, {3, kNotPaid}, {4, kNotPaid}, {5, kGradeFixed}, {kAnyOther, kNotChanged}});
+  Refuse(result, {{NoSuchCard, kNoSuchCard},
+                  {WrongState, kStillLocked},
+                  {NotPaid, kNotPaid},
+                  {NotPaid2, kNotPaid},
+                  {NotOffered, kGradeFixed},
+                  {kAnyOther, kNotChanged}});
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE_POTENTIAL_REFRESH) {

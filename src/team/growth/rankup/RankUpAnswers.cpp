@@ -19,7 +19,7 @@ SCENE_ANSWER(TeamManageScene, A_RANK_UP_ENCHANT_DEST_CHOICE) {
 SCENE_ANSWER(TeamManageScene, A_RANK_UP_ENCHANT) {
   CardChange change;
   Result result = GProtocol::OnRecv_A_RANK_UP_ENCHANT(in, change);
-  if (!result.isOK() && result != GProtocol::kRankUpFailed) Refuse(result, {{kAnyOther, kRankUpRefused}});
+  if (!result.isOK() && result != GProtocol::RankUpRefusal::Failed) Refuse(result, {{kAnyOther, kRankUpRefused}});
   auto tab = TabOf<PlayerRankUpUI>(scene);
   if (change) EffectPlayerRankUp::Open(change.prevPlayer, change.curPlayer, result.isOK());
   if (!tab) return;

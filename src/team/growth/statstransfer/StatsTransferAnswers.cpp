@@ -7,6 +7,7 @@
 using namespace Net;
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_STAT_TRANSFER) {
+  using enum GProtocol::StatTransferRefusal;
   constexpr StringId kNotAwakened{880777}, kNoGiver{880778}, kGiverInUse{880779}, kNotBetter{880780}, kNotPaid{880781},
       kBadNumber{880782}, kRefused{880783};
   Ptr<PlayerBase> target, resource;
@@ -14,12 +15,12 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_STAT_TRANSFER) {
   std::vector<uint8_t> lstValue;
   Result result = GProtocol::OnRecv_A_TEAMCARD_STAT_TRANSFER(in, target, resource, lstType, lstValue);
   if (!result.isOK()) {
-    return Refuse(result, {{1, kNotAwakened},
-                           {2, kNoGiver},
-                           {3, kGiverInUse},
-                           {4, kNotBetter},
-                           {5, kNotPaid},
-                           {6, kBadNumber},
+    return Refuse(result, {{NotAwakened, kNotAwakened},
+                           {NoGiver, kNoGiver},
+                           {GiverInUse, kGiverInUse},
+                           {NotBetter, kNotBetter},
+                           {NotPaid, kNotPaid},
+                           {BadNumber, kBadNumber},
                            {kAnyOther, kRefused}});
   }
   if (!GrowthAnswers::HubOf(scene)) return;

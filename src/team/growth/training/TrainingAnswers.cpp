@@ -13,15 +13,15 @@ using namespace GrowthAnswers;
 using namespace Net;
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING) {
-  constexpr std::array kBadTarget{2, 3};
+  using enum GProtocol::TrainingRefusal;
   constexpr StringId kNotPaid{925637}, kNotTrainable{925638};
   TrainingPhase phase{};
   CardChange change;
   StatValues addStats{};
   TrainingResultInfo info;
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING(in, phase, change, addStats, info);
-  if (Contains(kBadTarget, int{result.server()})) return GoBackAndTell(scene, kNotTrainable);
-  if (!result.isOK()) return RefuseInBox(result, {{1, kNotPaid}});
+  if (result == NoSuchPlayer || result == NotTrainable) return GoBackAndTell(scene, kNotTrainable);
+  if (!result.isOK()) return RefuseInBox(result, {{NotPaid, kNotPaid}});
   Ref<PlayerTrainingUI> tab = TabOf<PlayerTrainingUI>(scene);
   if (!tab || !change) return;
   EffectTrainingResult::Open(phase, change, addStats, info, {tab.get(), &PlayerTrainingUI::OnClickAgainTraining},
@@ -31,14 +31,14 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING) {
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_RESET) {
   using namespace Manage::Utility;
-  constexpr std::array kBadTarget{1, 2, 3};
-  constexpr int kNotPaid = 4;
+  using enum GProtocol::TrainingResetRefusal;
   constexpr StringId kNotSelectable{925639}, kTraining{925640}, kWasReset{925665};
   Ptr<PlayerBase> card;
   TrainingPhase phase{};
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING_RESET(in, card, phase);
-  if (Contains(kBadTarget, int{result.server()})) return GoBackAndTell(scene, kNotSelectable);
-  if (result.server() == kNotPaid) return Manage::App::Utility::OfferDiamonds(kTraining);
+  if (result == NoSuchPlayer || result == NotTrained || result == NotSelectable)
+    return GoBackAndTell(scene, kNotSelectable);
+  if (result == NotPaid) return Manage::App::Utility::OfferDiamonds(kTraining);
   if (!result.isOK()) return Refuse(result);
   const TrainingStepData* step = card ? ManageTrainingStepTBL::Find(card->isPitcher(), phase) : nullptr;
   if (step) MessageUI::Active(GetStringFormat(kWasReset, GetString(step->nameStrId)));
