@@ -1,4 +1,5 @@
 #include "crafting/legend/LegendMaterialTBL.h"
+#include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "crafting/materials/Production.h"
 #include "economy/ads/AdvertisingTBL.h"
@@ -17,8 +18,6 @@ using Legend::CType;
 using Recipe = Legend::LegendMaterialTBLData;
 
 namespace {
-
-constexpr uint8_t kWrongSlot = 1, kWrongState = 2, kNotReady = 3, kNotSpare = 4, kMissing = 5, kWrongPrice = 6;
 
 std::map<int, Crafting::Legend>& LegendsOf(User& user, CType type) { return At(user.Of<Crafting>().legends, type); }
 
@@ -43,6 +42,7 @@ void TellAll(Session& session, CType type) {
 }
 
 void Register(Session& session, PacketRead& in, CType type) {
+  using enum Net::GProtocol::LegendRefusal;
   User& user = session.user();
   int legendUID, uniqueID, shownOverall;
   uint8_t cardType, slot;
@@ -50,16 +50,17 @@ void Register(Session& session, PacketRead& in, CType type) {
   const Recipe* recipe = LegendMaterialTBL::Find(ToInt(type), legendUID);
   Crafting::Legend work = WorkOn(user, type, legendUID);
   if (!recipe || cardType != ToInt(type) || !HasIndex(work.cards, slot) || work.cards[slot] != 0)
-    return session.Reply(kWrongSlot);
-  if (work.state() != CardState::None) return session.Reply(kWrongState);
-  if (!IsSpare(user, uniqueID)) return session.Reply(kNotSpare);
-  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(kWrongSlot);
+    return session.Reply(WrongSlot);
+  if (work.state() != CardState::None) return session.Reply(WrongState);
+  if (!IsSpare(user, uniqueID)) return session.Reply(NotSpare);
+  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(WrongSlot);
 
   int packed = LegendsOf(user, type)[legendUID].cards[slot] = GiveUp(user, uniqueID);
   session.Reply(kOK, legendUID, cardType, slot, uniqueID, packed);
 }
 
 void Start(Session& session, PacketRead& in, CType type) {
+  using enum Net::GProtocol::LegendRefusal;
   User& user = session.user();
   int legendUID, contractUID, contracts;
   uint8_t cardType;
@@ -68,15 +69,15 @@ void Start(Session& session, PacketRead& in, CType type) {
   for (TrophyMaterial& trophy : offered) in.Into(trophy.trophyUID, trophy.value);
 
   const Recipe* recipe = LegendMaterialTBL::Find(ToInt(type), legendUID);
-  if (!recipe || cardType != ToInt(type)) return session.Reply(kWrongSlot);
+  if (!recipe || cardType != ToInt(type)) return session.Reply(WrongSlot);
   Crafting::Legend work = WorkOn(user, type, legendUID);
-  if (work.state() != CardState::None) return session.Reply(kWrongState);
+  if (work.state() != CardState::None) return session.Reply(WrongState);
   auto won = user.Of<Trophies>().won;
   bool hasContract = user.items.contains(contractUID) && user.items.at(contractUID).itemID == recipe->itemID;
   if (contracts != 1 || !hasContract || !HasAllCards(*recipe, work) ||
       !PayTrophies(recipe->lstTrophyData, offered, won) ||
       !user.Spend(contractUID, ITEM_EFFECT_CATEGORY::LegendContract, contracts))
-    return session.Reply(kMissing);
+    return session.Reply(Missing);
 
   user.Of<Trophies>().won = won;
   work.isStarted = true;
@@ -100,6 +101,7 @@ std::optional<int> PriceOf(const Crafting::Legend& work, Legend::RewardType rewa
 }
 
 void Collect(Session& session, PacketRead& in, CType type) {
+  using enum Net::GProtocol::LegendRefusal;
   User& user = session.user();
   int legendUID = in.ReadInt32();
   uint8_t cardType = in.ReadByte();
@@ -107,11 +109,11 @@ void Collect(Session& session, PacketRead& in, CType type) {
   int agreed = in.ReadInt32();
   auto* legend = LegendPlayerListTBL::FindRow(
       [&](const LegendPlayerTBLData& row) { return row.cardType == ToInt(type) && row.legendUID == legendUID; });
-  if (!legend || cardType != ToInt(type)) return session.Reply(kWrongSlot);
+  if (!legend || cardType != ToInt(type)) return session.Reply(WrongSlot);
   std::optional<int> price = PriceOf(WorkOn(user, type, legendUID), rewardType);
-  if (!price) return session.Reply(kNotReady);
+  if (!price) return session.Reply(NotReady);
   // It falls while the user reads the question; he never pays more than he has agreed to.
-  if (agreed < *price || user.cash < *price) return session.Reply(kWrongPrice);
+  if (agreed < *price || user.cash < *price) return session.Reply(WrongPrice);
 
   user.cash -= *price;
   LegendsOf(user, type)[legendUID] = {.isOver = type == CType::NewCard};
@@ -134,15 +136,16 @@ ANSWER(PROTOCOL_TYPE::R_LEGEND_REWARD) { Collect(session, in, CType::Legend); }
 ANSWER(PROTOCOL_TYPE::R_TOP_CARD_REWARD) { Collect(session, in, CType::NewCard); }
 
 ANSWER(PROTOCOL_TYPE::R_COMMERCIAL_MANUFACTURE_TIME_DECREASE) {
+  using enum Net::GProtocol::LegendRefusal;
   User& user = session.user();
   auto type = in.ReadEnum<CType>();
   int legendUID = in.ReadInt32();
   if (type == CType::None || WorkOn(user, type, legendUID).state() != CardState::Manufacture)
-    return session.Reply(kWrongState);
+    return session.Reply(WrongState);
   Adverts& adverts = user.Of<Adverts>();
   Adverts::Limit& limit = At(adverts.counted, ADCOUNTLIMIT::LegendManufacture);
   auto category = type == CType::Legend ? ADCategory::LegendManufacture : ADCategory::PrimeLegendManufacture;
-  if (!adverts.Spend(limit, category)) return session.Reply(kNotReady);
+  if (!adverts.Spend(limit, category)) return session.Reply(NotReady);
 
   Crafting::Legend& work = LegendsOf(user, type)[legendUID];
   int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);

@@ -1,3 +1,4 @@
+#include "crafting/monster/MonsterRefusals.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
 #include "standin/Answer.h"
@@ -9,8 +10,6 @@
 using namespace StandIn;
 
 namespace {
-
-constexpr uint8_t kWrongCard = 1, kCardMissing = 2, kEventIsOver = 3, kCardNotSpare = 4;
 
 /// What the user has made of the running event's cards; another event begins with nothing.
 std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
@@ -28,8 +27,9 @@ bool IsRunning(Session& session, int eventType) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_MONSTER_INFO) {
+  using enum Net::GProtocol::MonsterRefusal;
   const MonsterEvent& event = session.peers().monsterEvent;
-  if (event.secondsLeft() == 0) return session.Reply(kEventIsOver);
+  if (event.secondsLeft() == 0) return session.Reply(EventIsOver);
   session.Reply(kOK, event.number, event.secondsLeft(),
                 Counted<uint8_t>(MonstersOf(session), [&](PacketWriter& out, const auto& entry) {
                   out.Write(entry.first, event.number, entry.second.isMade, Each(entry.second.cards));
@@ -37,35 +37,37 @@ ANSWER(PROTOCOL_TYPE::R_MONSTER_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_MONSTER_UPDATE_MATERIAL) {
+  using enum Net::GProtocol::MonsterRefusal;
   User& user = session.user();
   int eventType, monsterID, uniqueID;
   uint8_t slot;
   in.Into(eventType, monsterID, slot, uniqueID);
-  if (!IsRunning(session, eventType)) return session.Reply(kEventIsOver);
+  if (!IsRunning(session, eventType)) return session.Reply(EventIsOver);
   const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monsterID);
-  if (!recipe || !HasIndex(recipe->lstPlayerData, slot)) return session.Reply(kWrongCard);
+  if (!recipe || !HasIndex(recipe->lstPlayerData, slot)) return session.Reply(WrongCard);
   const Crafting::Monster& work = MonstersOf(session)[monsterID];
-  if (work.isMade || work.cards[slot] != 0) return session.Reply(kCardMissing);
-  if (!IsSpare(user, uniqueID)) return session.Reply(kCardNotSpare);
-  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(kWrongCard);
+  if (work.isMade || work.cards[slot] != 0) return session.Reply(CardMissing);
+  if (!IsSpare(user, uniqueID)) return session.Reply(CardNotSpare);
+  if (!Fits(user, uniqueID, recipe->lstPlayerData[slot])) return session.Reply(WrongCard);
 
   int packed = MonstersOf(session)[monsterID].cards[slot] = GiveUp(user, uniqueID);
   session.Reply(kOK, eventType, monsterID, slot, packed, uniqueID);
 }
 
 ANSWER(PROTOCOL_TYPE::R_MONSTER_MANUFACTURE) {
+  using enum Net::GProtocol::MonsterRefusal;
   User& user = session.user();
   int eventType, monsterID;
   in.Into(eventType, monsterID);
-  if (!IsRunning(session, eventType)) return session.Reply(kEventIsOver);
+  if (!IsRunning(session, eventType)) return session.Reply(EventIsOver);
   const MosterPlayerListData* monster = MosterPlayerListTBL::GetData(eventType, monsterID);
   const MosterMaterialData* recipe = MosterMaterialTBL::GetData(eventType, monsterID);
-  if (!monster || !recipe) return session.Reply(kWrongCard);
+  if (!monster || !recipe) return session.Reply(WrongCard);
   Crafting::Monster& work = MonstersOf(session)[monsterID];
   bool isComplete = true;
   for (int slot = 0; slot < Count(recipe->lstPlayerData); ++slot)
     isComplete &= recipe->lstPlayerData[slot].isValid() || work.cards[slot] != 0;
-  if (work.isMade || !isComplete) return session.Reply(kCardMissing);
+  if (work.isMade || !isComplete) return session.Reply(CardMissing);
 
   work.isMade = true;
   Card card = Card::New(monster->playerID);

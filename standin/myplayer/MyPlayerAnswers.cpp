@@ -1,5 +1,6 @@
 #include "cards/tables/TeamListTBL.h"
 #include "crafting/myplayer/MyPlayerBase.h"
+#include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/growth/GrowthStep.h"
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
@@ -23,9 +24,7 @@ using StandIn::User;
 namespace {
 
 // These answers begin with four bytes of result, and each numbers its own refusals.
-constexpr int kDone = 0, kNotPossible = 9;
-constexpr int kFielded = 3, kIsLocked = 4, kTooPoorForSlot = 1, kNoPointsOrStep = 1, kNoItem = 1;
-constexpr int kNoPositionItem = 3, kFullyFit = 5, kTooPoorForReset = 2;
+constexpr int kDone = 0, kNotPossible = 9, kNoItem = 1;
 constexpr int kFullFitness = 100, kNoSuchStat = -1;
 constexpr int64_t kNotForSale = 0;
 
@@ -102,8 +101,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_DELETE) {
   int uniqueID = in.ReadInt32();
   const CreatedPlayer* player = created.Find(uniqueID);
   if (!player || player->slotNo != slotNo) return session.Reply(kNotPossible);
-  if (player->isLock) return session.Reply(kIsLocked);
-  if (IsFielded(session.user(), uniqueID)) return session.Reply(kFielded);
+  if (player->isLock) return session.Reply(Net::GProtocol::MyPlayerDeleteRefusal::Locked);
+  if (IsFielded(session.user(), uniqueID)) return session.Reply(Net::GProtocol::MyPlayerDeleteRefusal::InRoster);
   created.players.erase(uniqueID);
   RemovePiecesOfGone(session.user());
   session.Reply(kDone, slotNo, uniqueID);
@@ -115,7 +114,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_SLOTOPEN) {
   uint8_t slotNo = in.ReadByte();
   const MyPlayerCreativeData* price = MyPlayerCreativeTBL::GetData(slotNo);
   if (!price || slotNo != created.openSlots + 1) return session.Reply(kNotPossible);
-  if (!PayFor(user, price->costType, price->costValue)) return session.Reply(kTooPoorForSlot);
+  if (!PayFor(user, price->costType, price->costValue))
+    return session.Reply(Net::GProtocol::SlotOpenRefusal::CannotAfford);
   ++created.openSlots;
   session.Reply(kDone, slotNo, uint8_t(price->costType), price->costType == 0 ? user.gold : user.cash);
 }
@@ -127,7 +127,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHSTAT) {
   int price = player ? PriceOfStep(*player, 0, PlayerAddStat{stat}) : kNoSuchStat;
   if (price == kNoSuchStat) return session.Reply(kNotPossible);
   int& grown = player->stats[stat];
-  if (before != grown || price < 1 || player->playPoints < price) return session.Reply(kNoPointsOrStep);
+  if (before != grown || price < 1 || player->playPoints < price)
+    return session.Reply(Net::GProtocol::MyPlayerGrowthRefusal::TooFewPoints);
   player->playPoints -= price;
   ++grown;
   session.Reply(kDone, player->uniqueID, stat, uint8_t(grown), player->playPoints, kNotForSale);
@@ -144,7 +145,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHPITCHING) {
   int price = pitch ? PriceOfStep(*player, type, stat) : kNoSuchStat;
   if (price == kNoSuchStat) return session.Reply(kNotPossible);
   int& grown = CreatedPlayer::ValueOf(*pitch, stat);
-  if (before != grown || price < 1 || player->playPoints < price) return session.Reply(kNoPointsOrStep);
+  if (before != grown || price < 1 || player->playPoints < price)
+    return session.Reply(Net::GProtocol::MyPlayerGrowthRefusal::TooFewPoints);
   player->playPoints -= price;
   ++grown;
   session.Reply(kDone, player->uniqueID, Written(*pitch), player->playPoints, kNotForSale);
@@ -183,11 +185,11 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_POSITION_ADD) {
   auto& learnt = player->positions[position];
   bool isNew = learnt.position != position;
   int room = kFullFitness - player->BaseFitness(position);
-  if (!isNew && learnt.grown >= room) return session.Reply(kFullyFit);
+  if (!isNew && learnt.grown >= room) return session.Reply(Net::GProtocol::PositionRefusal::CannotLearnMore2);
   bool isRightItem =
       PiecesOf(user, stackID) > 0 && user.items[stackID].itemID == MyplayerAddItemTBL::GetItemIdForBatter(position);
   if (!isRightItem || !user.Spend(stackID, ITEM_EFFECT_CATEGORY::ChangePositionItem, isNew ? 1 : count))
-    return session.Reply(kNoPositionItem);
+    return session.Reply(kNotPossible);
   learnt = {position, isNew ? 0 : std::min(learnt.grown + count * lesson->addSkill, room)};
   session.Reply(kDone, player->uniqueID, stackID, PiecesOf(user, stackID), uint8_t(position),
                 uint8_t(isNew ? lesson->skill : learnt.grown));
@@ -217,7 +219,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
   CreatedPlayer* player = user.Of<MyPlayers>().Find(in.ReadInt32());
   const MyPlayerPlayAbilityResetData* price = MyPlayerPlayAbilityResetTBL::GetData();
   if (!player || !price) return session.Reply(kNotPossible);
-  if (!PayFor(user, price->type, price->cost)) return session.Reply(kTooPoorForReset);
+  if (!PayFor(user, price->type, price->cost)) return session.Reply(Net::GProtocol::GrowthResetRefusal::CannotAfford);
   player->ResetGrowth();
   session.Reply(kDone, player->uniqueID, player->playPoints, user.gold, user.cash, kNotForSale,
                 Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { pitch.Write(out); }));

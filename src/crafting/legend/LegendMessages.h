@@ -11,6 +11,8 @@ namespace Net::GProtocol {
 
 using LegendType = Legend::CType;
 
+/// Why the server refuses any request about a card that is being made.
+enum class LegendRefusal : uint8_t { WrongSlot = 1, WrongState, NotReady, NotSpare, Missing, WrongPrice };
 Result OnSend_R_LEGEND_INFO(LegendType type);
 Result OnRecv_A_LEGEND_INFO(PacketRead& in, LegendType type);
 

@@ -2,9 +2,13 @@
 
 #include "net/Refuse.h"
 
-/// The refusals of all answers about monster cards, which use the same numbers.
+namespace Net::GProtocol {
+/// Why the server refuses any request about monster cards.
+enum class MonsterRefusal : uint8_t { WrongCard = 1, CardMissing, EventIsOver, CardNotSpare };
+}  // namespace Net::GProtocol
+
 constexpr std::initializer_list<Net::Refusal> kMonsterRefusals{
-    {/*wrong card or slot*/ 1, StringId{823711}},
-    {/*something is missing, or already made*/ 2, StringId{823712}},
-    {/*the event is over*/ 3, StringId{823710}},
-    {/*locked or in a roster*/ 4, StringId{940066}}};
+    {Net::GProtocol::MonsterRefusal::WrongCard, StringId{823711}},
+    {Net::GProtocol::MonsterRefusal::CardMissing, StringId{823712}},
+    {Net::GProtocol::MonsterRefusal::EventIsOver, StringId{823710}},
+    {Net::GProtocol::MonsterRefusal::CardNotSpare, StringId{940066}}};

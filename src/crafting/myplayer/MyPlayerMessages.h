@@ -13,11 +13,15 @@ namespace Net::GProtocol {
 /// `defaultFromUID` is the free special motion that belongs to the chosen delivery or stance.
 Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
+enum class MyPlayerDeleteRefusal : int { InRoster = 3, Locked };
 Result OnSend_R_MYPLAYERCARD_DELETE(int slotNo, int uniqueID);
 Result OnRecv_A_MYPLAYERCARD_DELETE(PacketRead& in);
+enum class SlotOpenRefusal : int { CannotAfford = 1 };
 Result OnSend_R_MYPLAYERCARD_SLOTOPEN(int slotNo, uint8_t costType, int64_t costValue);
 Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
+/// Why the server refuses the next two requests.
+enum class MyPlayerGrowthRefusal : int { TooFewPoints = 1 };
 /// `stat` is how much the stat has grown before this step, and `usePoint` the price of the step.
 Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
                                         int64_t usePoint);
@@ -27,12 +31,14 @@ Result OnSend_R_MYPLAYERCARD_GROWTHPITCHING(int uniqueID, uint8_t position, uint
 Result OnRecv_A_MYPLAYERCARD_GROWTHPITCHING(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_PLAYPOINT_ITEMUSE(uint8_t slotNo, int uniqueID, const std::vector<ItemDatas>& itemDatas);
 Result OnRecv_A_MYPLAYERCARD_PLAYPOINT_ITEMUSE(PacketRead& in);
+enum class PositionRefusal : int { CannotLearnMore = 3, CannotLearnMore2 = 5 };
 Result OnSend_R_MYPLAYERCARD_POSITION_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData, uint8_t position);
 Result OnRecv_A_MYPLAYERCARD_POSITION_ADD(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData,
                                               uint8_t pitchingType);
 /// `pitchingType` is what the player has learnt.
 Result OnRecv_A_MYPLAYERCARD_PITCHINGTYPE_ADD(PacketRead& in, int& pitchingType);
+enum class GrowthResetRefusal : int { CannotAfford = 2 };
 Result OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(uint8_t slotNo, int uniqueID, uint8_t costType, int64_t costValue);
 Result OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(PacketRead& in);
 Result OnSend_R_MYPLAYER_FORM_SWAP(int uniqueID, int slotNo, int srcForm, int destForm);

@@ -135,19 +135,18 @@ void LegendManufactureScene::OnClickAD() {
   RewardedVideoPlugin::ShowRV({this, shorten}, {}, AdOf(*card()));
 }
 
-// ---- Answers. They all use the same numbers for their refusals.
+// ---- Answers.
 
 namespace {
 
-constexpr int kWrongSlot = 1, kWrongState = 2, kNotReady = 3, kLocked = 4, kMissing = 5;
-
 void RefuseCrafting(Net::Result result) {
+  using enum GProtocol::LegendRefusal;
   constexpr StringId kNotRegistrable{823711}, kNotWithThisCard{823713}, kNotFinished{940515}, kMaterialsMissing{823712};
-  Net::Refuse(result, {{kWrongSlot, kNotRegistrable},
-                       {kWrongState, kNotWithThisCard},
-                       {kNotReady, kNotFinished},
-                       {kLocked, kNotSpare},
-                       {kMissing, kMaterialsMissing}});
+  Net::Refuse(result, {{WrongSlot, kNotRegistrable},
+                       {WrongState, kNotWithThisCard},
+                       {NotReady, kNotFinished},
+                       {NotSpare, kNotSpare},
+                       {Missing, kMaterialsMissing}});
 }
 
 void TakeMaterial(const Ref<LegendScene>& scene, PacketRead& in, CType type) {

@@ -25,13 +25,13 @@ void Refresh(const Ref<LegendScene>& scene, GroupUI group = GroupUI::Grow) {
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHSTAT) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWTHSTAT(in); !result.isOK())
-    return Net::Refuse(result, {{1, kTooFewPoints}});
+    return Net::Refuse(result, {{GProtocol::MyPlayerGrowthRefusal::TooFewPoints, kTooFewPoints}});
   Refresh(scene);
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHPITCHING) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWTHPITCHING(in); !result.isOK())
-    return Net::Refuse(result, {{1, kTooFewPoints}});
+    return Net::Refuse(result, {{GProtocol::MyPlayerGrowthRefusal::TooFewPoints, kTooFewPoints}});
   Refresh(scene);
 }
 
@@ -43,8 +43,9 @@ SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_PLAYPOINT_ITEMUSE) {
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_POSITION_ADD) {
+  using enum GProtocol::PositionRefusal;
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_POSITION_ADD(in); !result.isOK())
-    return Net::Refuse(result, {{3, kCannotLearnMore}, {5, kCannotLearnMore}});
+    return Net::Refuse(result, {{CannotLearnMore, kCannotLearnMore}, {CannotLearnMore2, kCannotLearnMore}});
   Refresh(scene);
 }
 
@@ -59,7 +60,7 @@ SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_PITCHINGTYPE_ADD) {
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_GROWTHABILITY_RESET) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_GROWABILITY_RESET(in); !result.isOK())
-    return Net::Refuse(result, {{2, kTooPoorToLearn}});
+    return Net::Refuse(result, {{GProtocol::GrowthResetRefusal::CannotAfford, kTooPoorToLearn}});
   MainTopUI::RefreshMyMoney();
   MessageUI::Active(kIsReset);
   Refresh(scene);

@@ -89,14 +89,15 @@ void MyPlayerLobbyScene::OnClickDelect(int slotNo) {
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_DELETE) {
+  using enum GProtocol::MyPlayerDeleteRefusal;
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_DELETE(in); !result.isOK())
-    return Net::Refuse(result, {{3, kIsInRoster}, {4, kIsLocked}});
+    return Net::Refuse(result, {{InRoster, kIsInRoster}, {Locked, kIsLocked}});
   if (auto lobby = scene->Shown<MyPlayerLobbyScene>()) lobby->Refresh();
 }
 
 SCENE_ANSWER(LegendScene, A_MYPLAYERCARD_SLOTOPEN) {
   if (Net::Result result = GProtocol::OnRecv_A_MYPLAYERCARD_SLOTOPEN(in); !result.isOK())
-    return Net::Refuse(result, {{1, kTooPoor}});
+    return Net::Refuse(result, {{GProtocol::SlotOpenRefusal::CannotAfford, kTooPoor}});
   MainTopUI::RefreshMyMoney();
   if (auto lobby = scene->Shown<MyPlayerLobbyScene>()) lobby->Refresh();
 }
