@@ -13,9 +13,18 @@ namespace Net::GProtocol {
 /// The most ids that one request can name; a longer list is refused with `Failed`.
 constexpr int kMostCardsPerRequest = 255;
 
+enum class ReleaseRefusal : uint8_t {
+  NoSuchCard = 1,
+  NotReleasable,
+  OneNotReleasable,
+  InUse,
+  OwnPlayer,
+  OwnPlayerAmongThem
+};
 Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs);
 /// `players` are copies of the cards that are gone.
 Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players);
+enum class StaffReleaseRefusal : uint8_t { NoSuchCard = 1, Locked, InLineup };
 Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs);
 Result OnRecv_A_TEAMSTAFF_RELEASE(PacketRead& in, std::vector<Ptr<StaffBase>>& staffs);
 

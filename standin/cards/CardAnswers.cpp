@@ -1,3 +1,4 @@
+#include "cards/CardMessages.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
@@ -20,7 +21,7 @@ namespace {
 
 using StandIn::Session;
 
-enum Refusal : uint8_t { kNoSuchCard = 1, kLocked = 2, kInLineup = 3, kCannotPay = 4 };
+constexpr uint8_t kNoSuchCard = 1, kCannotPay = 4;
 constexpr int kRoomStep = 10;
 
 bool HasAll(const auto& cards, const std::vector<int>& ids) {
@@ -31,7 +32,7 @@ bool HasAll(const auto& cards, const std::vector<int>& ids) {
 void Lock(Session& session, PacketRead& in, auto lockOf) {
   std::vector<int> ids = in.ReadIDs();
   bool isLock = in.ReadInt32() != 0;
-  if (!std::ranges::all_of(ids, lockOf)) return session.Reply(uint8_t{kNoSuchCard});
+  if (!std::ranges::all_of(ids, lockOf)) return session.Reply(kNoSuchCard);
   for (int id : ids) *lockOf(id) = isLock;
   session.Reply(kOK, isLock, Counted<uint8_t>(ids));
 }
@@ -72,12 +73,12 @@ Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value
   return created ? &(created->*ofCreated) : nullptr;
 }
 
-void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, auto worthOf) {
+/// `whyNot` says what keeps a card of the user's, if anything.
+void Release(Session& session, PacketRead& in, auto& cards, auto whyNot, auto worthOf) {
   std::vector<int> ids = in.ReadIDs();
-  if (!HasAll(cards, ids)) return session.Reply(uint8_t{kNoSuchCard});
+  if (!HasAll(cards, ids)) return session.Reply(kNoSuchCard);
   for (int id : ids) {
-    if (cards[id].isLock) return session.Reply(uint8_t{kLocked});
-    if (isInLineup(id)) return session.Reply(uint8_t{kInLineup});
+    if (auto refusal = whyNot(id)) return session.Reply(*refusal);
   }
   for (int id : ids) {
     if (!cards.contains(id)) continue;
@@ -89,7 +90,7 @@ void Release(Session& session, PacketRead& in, auto& cards, auto isInLineup, aut
 
 void Extend(Session& session, int& room, int cost) {
   int64_t& cash = session.user().cash;
-  if (cash < cost) return session.Reply(uint8_t{kCannotPay});
+  if (cash < cost) return session.Reply(kCannotPay);
   cash -= cost;
   room += kRoomStep;
   session.Reply(kOK, room, cash);
@@ -116,18 +117,23 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_LOCK) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_RELEASE) {
+  using enum Net::GProtocol::ReleaseRefusal;
   StandIn::User& user = session.user();
-  Release(
-      session, in, user.cards, [&](int id) { return IsFielded(user, id); }, WorthOfCard);
+  auto whyNot = [&](int id) {
+    return user.cards[id].isLock || IsFielded(user, id) ? std::optional(InUse) : std::nullopt;
+  };
+  Release(session, in, user.cards, whyNot, WorthOfCard);
   RemovePiecesOfGone(user);
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_RELEASE) {
+  using enum Net::GProtocol::StaffReleaseRefusal;
   StandIn::User& user = session.user();
-  auto isPosted = [&](int id) {
-    return std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); });
+  auto whyNot = [&](int id) {
+    bool isPosted = std::ranges::any_of(user.staffLineups, [&](const auto& staff) { return Contains(staff, id); });
+    return user.staff[id].isLock ? std::optional(Locked) : isPosted ? std::optional(InLineup) : std::nullopt;
   };
-  Release(session, in, user.staff, isPosted, WorthOfStaff);
+  Release(session, in, user.staff, whyNot, WorthOfStaff);
 }
 
 ANSWER(PROTOCOL_TYPE::R_PLAYER_INVENTORY_EXTEND) {
@@ -154,11 +160,11 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SKILL_REGRANT) {
   int* skill = MemberOf(user, id, &StandIn::Card::skillUID, &StandIn::CreatedPlayer::skillUID);
   bool isByAdvert = in.ReadBoolean();
   auto& limit = At(user.Of<StandIn::Adverts>().counted, ADCOUNTLIMIT::SkillChange);
-  if (!skill) return session.Reply(uint8_t{kNoSuchCard});
+  if (!skill) return session.Reply(kNoSuchCard);
   Ptr<PlayerBase> player = StandIn::OwnCard(user, id);
   int cost = isByAdvert ? 0 : SkillCostOf(*player);
   if (user.cash < cost || (isByAdvert && !user.Of<StandIn::Adverts>().Spend(limit, ADCategory::SkillChange)))
-    return session.Reply(uint8_t{kCannotPay});
+    return session.Reply(kCannotPay);
   user.cash -= cost;
   *skill = DrawSkill(session.peers(), *player, *skill);
   session.Reply(kOK, id, *skill, user.cash, true, limit.views, limit.mostViews, limit.secondsToWait());
@@ -168,8 +174,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PLAYSTYLE_REGRANT) {
   StandIn::User& user = session.user();
   int id = in.ReadInt32(), itemID = in.ReadInt32();
   uint8_t* style = MemberOf(user, id, &StandIn::Card::playStyle, &StandIn::CreatedPlayer::playStyle);
-  if (!style) return session.Reply(uint8_t{kNoSuchCard});
-  if (!user.items.contains(itemID)) return session.Reply(uint8_t{kCannotPay});
+  if (!style) return session.Reply(kNoSuchCard);
+  if (!user.items.contains(itemID)) return session.Reply(kCannotPay);
   int left = --user.items[itemID].count;
   if (left < 1) user.items.erase(itemID);
   *style = *style % 4 + 1;

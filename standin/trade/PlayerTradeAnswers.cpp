@@ -1,6 +1,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/TeamGroupTBL.h"
+#include "economy/trade/TradeMessages.h"
 #include "economy/trade/TradeRules.h"
 #include "economy/trade/TradeTables.h"
 #include "standin/Answer.h"
@@ -79,7 +80,7 @@ auto OffersOf(const PlayerDeal& deal) {
 }
 
 template <class... Rest>
-void ReplyWithDeal(Session& session, uint8_t result, const PlayerDeal& deal, const Rest&... rest) {
+void ReplyWithDeal(Session& session, auto result, const PlayerDeal& deal, const Rest&... rest) {
   session.Reply(result, deal.offerUp, deal.overallUp, deal.league, deal.division, session.user().gold,
                 session.user().cash, OffersOf(deal), rest...);
 }
@@ -96,38 +97,31 @@ Trade::Appraisal Appraise(const User& user, const std::vector<int>& ids) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
-  enum Refusal : uint8_t {
-    kPending = 1,
-    kNoSuchCard = 2,
-    kWrongCount = 3,
-    kCannotPay = 4,
-    kNobodyFits = 5,
-    kInUse = 8
-  };
+  using enum Net::GProtocol::TradeRefusal;
   using namespace TeamManage::PlayerTrade;
   User& user = session.user();
   PlayerDeal deal;
   in.Into(deal.offerUp, deal.overallUp, deal.league, deal.division);
   std::vector<int> ids = in.ReadIDs();
-  auto refuse = [&](uint8_t why) { ReplyWithDeal(session, why, {}); };
+  auto refuse = [&](Net::GProtocol::TradeRefusal why) { ReplyWithDeal(session, why, {}); };
 
   const ManageTradeCountData* terms = ManageTradeCountTBL::Find(Count(ids));
-  if (!user.Of<Trades>().players.offers.empty()) return refuse(kPending);
-  if (!terms || !AreDistinct(ids)) return refuse(kWrongCount);
+  if (!user.Of<Trades>().players.offers.empty()) return refuse(OffersPending);
+  if (!terms || !AreDistinct(ids)) return refuse(WrongNumber);
   for (int id : ids) {
-    if (!IsSpare(user, id)) return refuse(user.cards.contains(id) ? kInUse : kNoSuchCard);
+    if (!IsSpare(user, id)) return refuse(user.cards.contains(id) ? InUse : NoSuchCard);
   }
   TradeOptions options{deal.offerUp, deal.overallUp, LeagueOption{deal.league}, DivisionOption{deal.division}};
   int gold = terms->tradeCostMoney + Trade::AddedCost(options, terms->offerCount);
   int cash = terms->tradeCostCash + Trade::LeagueCost(options) + Trade::DivisionCost(options);
-  if (user.gold < gold || user.cash < cash) return refuse(kCannotPay);
+  if (user.gold < gold || user.cash < cash) return refuse(NotPaid);
 
   Trade::Appraisal worth = Appraise(user, ids);
   deal.cardsGiven = Count(ids);
   deal.points = worth.totalOverallPoint;
   deal.averageOverall = worth.averageOverall;
   deal.offers = DrawOffers(session.peers(), deal, terms->offerCount);
-  if (deal.offers.empty()) return refuse(kNobodyFits);
+  if (deal.offers.empty()) return refuse(NobodyFits);
 
   user.gold -= gold;
   user.cash -= cash;
@@ -138,16 +132,16 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_REOFFER) {
-  enum Refusal : uint8_t { kNothingPending = 1, kCannotPay = 2, kUsed = 3 };
+  using enum Net::GProtocol::ReOfferRefusal;
   User& user = session.user();
   PlayerDeal& deal = user.Of<Trades>().players;
   const ManageTradeCountData* terms = ManageTradeCountTBL::Find(deal.cardsGiven);
-  if (deal.offers.empty() || !terms) return ReplyWithDeal(session, kNothingPending, {});
-  if (deal.isReOffered) return ReplyWithDeal(session, kUsed, {});
+  if (deal.offers.empty() || !terms) return ReplyWithDeal(session, NoTrade, {});
+  if (deal.isReOffered) return ReplyWithDeal(session, HadNewOffers, {});
   bool isCash = in.ReadBoolean();
   int cost = isCash ? terms->reOfferCash : ManageTradeCountTBL::GetReOfferCostOfShown(Count(deal.offers));
   int64_t& purse = isCash ? user.cash : user.gold;
-  if (purse < cost) return ReplyWithDeal(session, kCannotPay, {});
+  if (purse < cost) return ReplyWithDeal(session, NotPaid, {});
   purse -= cost;
   deal.isReOffered = true;
   deal.offers = DrawOffers(session.peers(), deal, terms->reOfferCount);
@@ -155,12 +149,12 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_REOFFER) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE_SELECT) {
-  enum Refusal : uint8_t { kNoSuchOffer = 1, kNothingPending = 2 };
+  using enum Net::GProtocol::TradeSelectRefusal;
   User& user = session.user();
   PlayerDeal& deal = user.Of<Trades>().players;
   int index = in.ReadByte() - 1;
   if (!HasIndex(deal.offers, index))
-    return session.Reply(uint8_t{deal.offers.empty() ? kNothingPending : kNoSuchOffer}, kCardOffer, 0, user.gold);
+    return session.Reply(deal.offers.empty() ? IsOver : NoSuchOffer, kCardOffer, 0, user.gold);
   StandIn::Card& card = user.AddCard(deal.offers[index].playerID);
   card.playStyle = deal.offers[index].playStyle;
   deal = {};

@@ -2,7 +2,7 @@
 #include "standin/deeds/Deeds.h"
 #include "standin/trade/Trades.h"
 #include "team/staff/StaffTBL.h"
-#include "team/staff/trade/StaffTradeTables.h"
+#include "team/staff/trade/StaffTradeMessages.h"
 
 namespace {
 
@@ -79,39 +79,39 @@ bool IsInUse(const User& user, int id) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
-  enum Refusal : uint8_t { kWrongCount = 1, kNoSuchCard, kNotAlike, kCannotPay, kInUse, kWrongSteps, kPending };
+  using enum Net::GProtocol::StaffTradeRefusal;
   User& user = session.user();
   std::vector<int> ids = in.ReadIDs();
   std::vector<uint8_t> steps = in.ReadList([&] { return in.ReadByte(); });
   int64_t cost = in.ReadInt64();
   StaffDeal deal;
   deal.kind = in.ReadByte();
-  auto refuse = [&](uint8_t why) { session.Reply(why); };
+  auto refuse = [&](Net::GProtocol::StaffTradeRefusal why) { session.Reply(why); };
 
   const StaffTradeCountData* terms = StaffTradeCountTBL::GetOfferData(Trade::StateType{deal.kind}, Count(ids));
-  if (!user.Of<Trades>().staff.offers.empty()) return refuse(kPending);
-  if (!terms || !AreDistinct(ids)) return refuse(kWrongCount);
+  if (!user.Of<Trades>().staff.offers.empty()) return refuse(OffersPending);
+  if (!terms || !AreDistinct(ids)) return refuse(WrongNumber);
   for (int id : ids) {
     const StaffData* row = user.staff.contains(id) ? StaffTBL::Find(user.staff.at(id).staffID) : nullptr;
-    if (!row) return refuse(kNoSuchCard);
-    if (IsInUse(user, id)) return refuse(kInUse);
+    if (!row) return refuse(NoSuchCard);
+    if (IsInUse(user, id)) return refuse(InUse);
     if (id == ids.front()) deal.grade = row->grade;
-    if (row->grade != deal.grade || !IsOfKind(*row, deal.kind)) return refuse(kNotAlike);
+    if (row->grade != deal.grade || !IsOfKind(*row, deal.kind)) return refuse(NotOneKind);
     deal.given.push_back(user.staff.at(id));
   }
-  if (!StaffTradePerTBL::Find(KeyOf(deal))) return refuse(kNotAlike);
+  if (!StaffTradePerTBL::Find(KeyOf(deal))) return refuse(NotOneKind);
 
   StaffTradeOptionData::Purchases bought{};
-  if (steps.size() != bought.size()) return refuse(kWrongSteps);
+  if (steps.size() != bought.size()) return refuse(WrongSteps);
   std::ranges::copy(steps, bought.begin());
   const StaffTradeOptionData* found = StaffTradeOptionTBL::Find(KeyOf(deal));
   StaffTradeOptionData option = found ? *found : StaffTradeOptionData{};
   deal.addedChance = option.AddedChance(bought);
-  if (deal.addedChance > WholePercent(option.maxProb) || cost != option.CostOf(bought)) return refuse(kWrongSteps);
-  if (user.gold < cost) return refuse(kCannotPay);
+  if (deal.addedChance > WholePercent(option.maxProb) || cost != option.CostOf(bought)) return refuse(WrongSteps);
+  if (user.gold < cost) return refuse(NotPaid);
 
   deal.offers = DrawOffers(session.peers(), deal, terms->resultCount);
-  if (deal.offers.empty()) return refuse(kNotAlike);
+  if (deal.offers.empty()) return refuse(NotOneKind);
   user.gold -= cost;
   for (int id : ids) user.staff.erase(id);
   Did(user, Deed::Trade);
@@ -120,13 +120,13 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_REOFFER) {
-  enum Refusal : uint8_t { kNoReOffer = 1, kCannotPay = 2 };
+  using enum Net::GProtocol::StaffReOfferRefusal;
   User& user = session.user();
   StaffDeal& deal = user.Of<Trades>().staff;
   const auto* terms = StaffTradeCountTBL::GetReofferData(Trade::StateType{deal.kind}, Count(deal.offers));
-  if (!terms || deal.isReOffered) return session.Reply(uint8_t{kNoReOffer});
+  if (!terms || deal.isReOffered) return session.Reply(NoNewOffers);
   int64_t& purse = terms->reofferCostType == StaffTradeCountData::CostType::Cash ? user.cash : user.gold;
-  if (in.ReadInt64() != terms->reofferCost || purse < terms->reofferCost) return session.Reply(uint8_t{kCannotPay});
+  if (in.ReadInt64() != terms->reofferCost || purse < terms->reofferCost) return session.Reply(NotPaid);
   purse -= terms->reofferCost;
   deal.isReOffered = true;
   deal.offers = DrawOffers(session.peers(), deal, terms->reofferResultCount);
@@ -134,12 +134,11 @@ ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_REOFFER) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMSTAFF_TRADE_SELECT) {
-  enum Refusal : uint8_t { kNoSuchOffer = 1, kNothingPending = 2 };
+  using enum Net::GProtocol::StaffSelectRefusal;
   User& user = session.user();
   StaffDeal& deal = user.Of<Trades>().staff;
   int index = in.ReadInt32();
-  if (!HasIndex(deal.offers, index - 1))
-    return session.Reply(uint8_t{deal.offers.empty() ? kNothingPending : kNoSuchOffer});
+  if (!HasIndex(deal.offers, index - 1)) return session.Reply(deal.offers.empty() ? IsOver : NoSuchOffer);
   StandIn::StaffCard card = deal.offers[index - 1];
   card.uniqueID = user.NewUniqueID();
   user.staff[card.uniqueID] = card;

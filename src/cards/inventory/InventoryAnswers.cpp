@@ -62,18 +62,19 @@ SCENE_ANSWER(TeamManageScene, A_STAFF_INVENTORY_EXTEND) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_RELEASE) {
+  using enum GProtocol::ReleaseRefusal;
   CardList released;
   Result result = Releases::OnPlayersReleased(in, released);
   if (result.isServerOK()) {
     TellLog(released);
     return scene->Refresh();
   }
-  Refuse(result, {{1, kPlayerGone},
-                  {2, kNotReleasable},
-                  {3, kOneNotReleasable},
-                  {4, kPlayerInUse},
-                  {5, kOwnPlayer},
-                  {6, kOwnPlayerAmongThem},
+  Refuse(result, {{NoSuchCard, kPlayerGone},
+                  {NotReleasable, kNotReleasable},
+                  {OneNotReleasable, kOneNotReleasable},
+                  {InUse, kPlayerInUse},
+                  {OwnPlayer, kOwnPlayer},
+                  {OwnPlayerAmongThem, kOwnPlayerAmongThem},
                   {kAnyOther, kPlayersNotReleased}});
 }
 

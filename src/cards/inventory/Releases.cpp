@@ -121,7 +121,8 @@ Result Releases::OnStaffReleased(PacketRead& in) {
   if (!staffs.empty()) MessageUI::Active(NameStaff(*staffs[0], Count(staffs), kOneReleased, kSeveralReleased));
   if (!result.isOK()) {
     unsentStaffUIDs.clear();
-    Refuse(result, {{1, kStaffGone}, {2, kStaffLocked}});
+    using enum GProtocol::StaffReleaseRefusal;
+    Refuse(result, {{NoSuchCard, kStaffGone}, {Locked, kStaffLocked}});
   }
   SendSome<StaffManager>(unsentStaffUIDs, GProtocol::OnSend_R_TEAMSTAFF_RELEASE);
   return result;

@@ -10,8 +10,6 @@ using namespace Net;
 
 namespace {
 
-constexpr int kNoSuchOffer = 1, kNothingPending = 2;
-
 constexpr StringId kTitle{925001}, kTaken{925745}, kTakeLastFirst{925734};
 constexpr StringId kNotTradable{925262}, kOptionsNotPaid{925735}, kNoPlayerFits{925263}, kNoTradeNow{925264},
     kPlayerInUse{925016}, kNoTrade{925739}, kTooLittleGold{925733}, kHadNewOffers{925740};
@@ -25,17 +23,18 @@ Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) { return scene->Shown
 }  // namespace
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE) {
+  using enum GProtocol::TradeRefusal;
   PlayerOffers offers;
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE(in, offers);
   if (!result.isOK()) {
     return RefuseInBox(result,
-                       {{1, kTakeLastFirst},
-                        {2, kNotTradable},
-                        {3, kNotTradable},
-                        {4, kOptionsNotPaid},
-                        {5, kNoPlayerFits},
-                        {7, kNoTradeNow},
-                        {8, kPlayerInUse}},
+                       {{OffersPending, kTakeLastFirst},
+                        {NoSuchCard, kNotTradable},
+                        {WrongNumber, kNotTradable},
+                        {NotPaid, kOptionsNotPaid},
+                        {NobodyFits, kNoPlayerFits},
+                        {NotNow, kNoTradeNow},
+                        {InUse, kPlayerInUse}},
                        kTitle);
   }
   MainTopUI::RefreshMyMoney();
@@ -43,19 +42,22 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_SELECT) {
+  using enum GProtocol::TradeSelectRefusal;
   constexpr StringId kNotTakable{925746}, kOver{925747};
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE_SELECT(in);
-  bool isOver = result.server() == kNothingPending;
-  if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}});
+  bool isOver = result == IsOver;
+  if (!result.isOK() && !isOver) return Refuse(result, {{NoSuchOffer, kNotTakable}});
   MainTopUI::RefreshMyMoney();
   MessageUI::ActiveBriefly(isOver ? kOver : kTaken);
   if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList({});
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_REOFFER) {
+  using enum GProtocol::ReOfferRefusal;
   PlayerOffers offers;
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRADE_REOFFER(in, offers);
-  if (!result.isOK()) return RefuseInBox(result, {{1, kNoTrade}, {2, kTooLittleGold}, {3, kHadNewOffers}});
+  if (!result.isOK())
+    return RefuseInBox(result, {{NoTrade, kNoTrade}, {NotPaid, kTooLittleGold}, {HadNewOffers, kHadNewOffers}});
   MainTopUI::RefreshMyMoney();
   if (auto trade = TradeOf(scene)) trade->SetPlayerSuggestList(std::move(offers));
 }
@@ -69,19 +71,19 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_OFFER_CHECK) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE) {
+  using enum GProtocol::StaffTradeRefusal;
   StaffOffers offers;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE(in, offers);
-  constexpr int kPending = 7;
-  if (result.server() > kPending) return Refuse(result, {{kAnyOther, kStaffNotTraded}});
+  if (result.server() > ToInt(OffersPending)) return Refuse(result, {{kAnyOther, kStaffNotTraded}});
   if (!result.isOK()) {
     return RefuseInBox(result,
-                       {{1, kNumberOfCards},
-                        {2, kStaffGone},
-                        {3, kNotOneKind},
-                        {4, kTradeNotPaid},
-                        {5, kStaffInUse},
-                        {6, kStepsNotSold},
-                        {kPending, kTakeLastStaffFirst}},
+                       {{WrongNumber, kNumberOfCards},
+                        {NoSuchCard, kStaffGone},
+                        {NotOneKind, kNotOneKind},
+                        {NotPaid, kTradeNotPaid},
+                        {InUse, kStaffInUse},
+                        {WrongSteps, kStepsNotSold},
+                        {OffersPending, kTakeLastStaffFirst}},
                        kTitle);
   }
   MainTopUI::RefreshMyMoney();
@@ -89,18 +91,20 @@ SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_SELECT) {
+  using enum GProtocol::StaffSelectRefusal;
   constexpr StringId kNotTakable{941124}, kOver{941123};
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE_SELECT(in);
-  bool isOver = result.server() == kNothingPending;
-  if (!result.isOK() && !isOver) return Refuse(result, {{kNoSuchOffer, kNotTakable}, {kAnyOther, kStaffNotTraded}});
+  bool isOver = result == IsOver;
+  if (!result.isOK() && !isOver) return Refuse(result, {{NoSuchOffer, kNotTakable}, {kAnyOther, kStaffNotTraded}});
   MessageUI::ActiveBriefly(isOver ? kOver : kTaken);
   if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList({});
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMSTAFF_TRADE_REOFFER) {
+  using enum GProtocol::StaffReOfferRefusal;
   StaffOffers offers;
   Result result = GProtocol::OnRecv_A_TEAMSTAFF_TRADE_REOFFER(in, offers);
-  if (!result.isOK()) return Refuse(result, {{1, kNoNewOffers}, {2, kNewOffersNotPaid}});
+  if (!result.isOK()) return Refuse(result, {{NoNewOffers, kNoNewOffers}, {NotPaid, kNewOffersNotPaid}});
   MainTopUI::RefreshMyMoney();
   if (auto trade = TradeOf(scene)) trade->SetStaffSuggestList(std::move(offers));
 }

@@ -8,13 +8,24 @@ class PacketRead;
 /// Messages of the trade-in of player cards. The parsers fill `offers` only on success.
 namespace Net::GProtocol {
 
+enum class TradeRefusal : uint8_t {
+  OffersPending = 1,
+  NoSuchCard,
+  WrongNumber,
+  NotPaid,
+  NobodyFits,
+  NotNow = 7,
+  InUse
+};
 Result OnSend_R_TEAMCARD_TRADE(const TradeOptions& options, const std::vector<int>& uIDs);
 /// Also removes the cards that the user has given.
 Result OnRecv_A_TEAMCARD_TRADE(PacketRead& in, PlayerOffers& offers);
 
+enum class TradeSelectRefusal : uint8_t { NoSuchOffer = 1, IsOver };
 Result OnSend_R_TEAMCARD_TRADE_SELECT(uint8_t index);
 Result OnRecv_A_TEAMCARD_TRADE_SELECT(PacketRead& in);
 
+enum class ReOfferRefusal : uint8_t { NoTrade = 1, NotPaid, HadNewOffers };
 Result OnSend_R_TEAMCARD_TRADE_REOFFER(bool isCash);
 Result OnRecv_A_TEAMCARD_TRADE_REOFFER(PacketRead& in, PlayerOffers& offers);
 

@@ -17,13 +17,24 @@ struct StaffTradeOrder {
 /// The trade-in of staff cards. `offers` is filled only on success, and never with an unknown staff member.
 namespace Net::GProtocol {
 
+enum class StaffTradeRefusal : uint8_t {
+  WrongNumber = 1,
+  NoSuchCard,
+  NotOneKind,
+  NotPaid,
+  InUse,
+  WrongSteps,
+  OffersPending
+};
 Result OnSend_R_TEAMSTAFF_TRADE(const StaffTradeOrder& order);
 /// Removes the traded cards from the inventory.
 Result OnRecv_A_TEAMSTAFF_TRADE(PacketRead& in, StaffOffers& offers);
 
+enum class StaffSelectRefusal : uint8_t { NoSuchOffer = 1, IsOver };
 Result OnSend_R_TEAMSTAFF_TRADE_SELECT(int selectIndex);
 Result OnRecv_A_TEAMSTAFF_TRADE_SELECT(PacketRead& in);
 
+enum class StaffReOfferRefusal : uint8_t { NoNewOffers = 1, NotPaid };
 Result OnSend_R_TEAMSTAFF_TRADE_REOFFER(int64_t cost);
 /// The answer does not say whether the offers are managers or coaches.
 Result OnRecv_A_TEAMSTAFF_TRADE_REOFFER(PacketRead& in, StaffOffers& offers);
