@@ -1,5 +1,6 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerTBL.h"
+#include "economy/market/AuctionMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -8,8 +9,6 @@
 using namespace StandIn;
 
 namespace {
-
-enum BuyingRefusal : int { kNoLongerOnSale = 1, kPriceChanged, kTooDear };
 
 int DateBefore(int days) {
   DateTime day = DateTime::Now().AddDays(-days);
@@ -79,6 +78,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_EX) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY) {
+  using enum Net::GProtocol::MarketRefusal;
   int playerID;
   uint8_t enchant, rank;
   int64_t price;
@@ -88,11 +88,11 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BUY) {
   auto offers = market.OffersOf(playerID);
   std::erase_if(offers,
                 [&](const MarketOffer& it) { return it.count < 1 || it.enchant != enchant || it.rank != rank; });
-  if (offers.empty()) return session.Reply(int{kNoLongerOnSale});
+  if (offers.empty()) return session.Reply(NoLongerOnSale);
   const MarketOffer* offer = FindIf(offers, [&](const MarketOffer& it) { return it.price == price; });
-  if (!offer) return session.Reply(int{kPriceChanged});
+  if (!offer) return session.Reply(PriceChanged);
   User& user = session.user();
-  if (user.gold < price) return session.Reply(int{kTooDear});
+  if (user.gold < price) return session.Reply(TooLittleGold);
 
   market.Take(*offer);
   user.gold -= price;

@@ -3,6 +3,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/ItemTypes.h"
 #include "economy/market/MarketTables.h"
+#include "economy/market/selling/ListingMessages.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/mail/Mails.h"
@@ -12,10 +13,7 @@ using namespace StandIn;
 
 namespace {
 
-enum SellingRefusal : int { kNoSuchCard = 1, kBadPrice, kGoldShort, kInLineup, kOnLoan, kTooMany, kBarred };
-/// For what the user does with a listing.
-constexpr int kDoneAlready = 1;
-enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
+using Net::GProtocol::ListedRefusal, Net::GProtocol::ListingRefusal, Net::GProtocol::SaleRefusal;
 
 constexpr int kLowestPrice = MarketTerms::kLowestPrice, kHighestPrice = MarketTerms::kHighestPrice;
 constexpr int kBuyersPay = MarketTerms::kBuyersPay, kMarketPays = MarketTerms::kMarketPays, kFee = MarketTerms::kFee;
@@ -57,14 +55,16 @@ struct Terms {
   std::vector<MarketOffer> offers;
 };
 
-/// 0 when the card may be listed at that price.
-int WhyNot(Session& session, const Card& card, int64_t price) {
+/// Nothing when the card may be listed at that price.
+std::optional<ListingRefusal> WhyNot(Session& session, const Card& card, int64_t price) {
+  using enum ListingRefusal;
   const PlayerData* player = PlayerTBL::GetData(card.playerID);
   const auto* kind = player ? PlayerDefineKindTBL::GetKindData(player->kind) : nullptr;
-  if (!kind || kind->isNoTransfer()) return kBarred;
+  if (!kind || kind->isNoTransfer()) return Barred;
   int64_t worth = WorthOf(card);
-  if (price < PartOf(worth, kLowestPrice) || price > PartOf(worth, kHighestPrice)) return kBadPrice;
-  return session.user().gold < MarketCommonPriceTBL::GetChargePrice(player->kind, price) ? int{kGoldShort} : 0;
+  if (price < PartOf(worth, kLowestPrice) || price > PartOf(worth, kHighestPrice)) return BadPrice;
+  if (session.user().gold < MarketCommonPriceTBL::GetChargePrice(player->kind, price)) return TooLittleGold;
+  return {};
 }
 
 /// Puts a card on sale and takes the charge. Somebody who finds it cheap comes within minutes.
@@ -102,27 +102,28 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_COUNT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_INFO) {
+  using enum Net::GProtocol::ListingInfoRefusal;
   int uniqueID = in.ReadInt32();
   const auto& cards = session.user().cards;
   auto found = cards.find(uniqueID);
-  if (found == cards.end()) return session.Reply(int{kNoSuchCard});
+  if (found == cards.end()) return session.Reply(NoSuchCard);
   const Card& card = found->second;
-  constexpr int kBarredHere = 2;
-  if (WhyNot(session, card, WorthOf(card)) == kBarred) return session.Reply(kBarredHere);
+  if (WhyNot(session, card, WorthOf(card)) == ListingRefusal::Barred) return session.Reply(Barred);
   Terms terms(session, card);
   session.Reply(/*result*/ 0, uniqueID, card.playerID, card.enchant, terms.lowest, terms.highest, terms.usual,
                 card.rank, Counted<uint8_t>(terms.offers, WriteVersion));
 }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
+  using enum ListingRefusal;
   int uniqueID = in.ReadInt32();
   int64_t price = in.ReadInt64();
   User& user = session.user();
-  if (!user.cards.contains(uniqueID)) return session.Reply(int{kNoSuchCard});
-  if (std::ranges::count(user.lineup, uniqueID, &LineupPlace::uniqueID) > 0) return session.Reply(int{kInLineup});
+  if (!user.cards.contains(uniqueID)) return session.Reply(NoSuchCard);
+  if (std::ranges::count(user.lineup, uniqueID, &LineupPlace::uniqueID) > 0) return session.Reply(InLineup);
   if (OnSaleCount(session) >= GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount))
-    return session.Reply(int{kTooMany});
-  if (int why = WhyNot(session, user.cards[uniqueID], price)) return session.Reply(why);
+    return session.Reply(TooMany);
+  if (auto why = WhyNot(session, user.cards[uniqueID], price)) return session.Reply(*why);
 
   for (auto& [id, piece] : user.equipment) {
     if (piece.wearer == uniqueID) piece.wearer = 0;
@@ -136,7 +137,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST_INFO) {
   int64_t tradeNo = in.ReadInt64();
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
-  if (!listing) return session.Reply(kDoneAlready);
+  if (!listing) return session.Reply(ListedRefusal::DoneAlready);
   const Card& card = listing->card;
   Terms terms(session, card);
   session.Reply(/*result*/ 0, card.playerID, card.enchant, tradeNo, listing->price, terms.lowest, terms.highest,
@@ -149,9 +150,9 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REREGIST) {
   int playerID;
   in.Into(tradeNo, state, playerID, enchant, price);
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
-  if (!listing) return session.Reply(kDoneAlready);
+  if (!listing) return session.Reply(ListedRefusal::DoneAlready);
   Card card = listing->card;
-  if (int why = WhyNot(session, card, price)) return session.Reply(why);
+  if (auto why = WhyNot(session, card, price)) return session.Reply(*why);
   Listings(session).Remove(int(tradeNo));
   int newTradeNo = PutOnSale(session, card, price);
   session.Reply(/*result*/ 0, tradeNo, int64_t{newTradeNo}, kSecondsOnSale, card.playerID, card.enchant, price,
@@ -183,7 +184,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
     settled.push_back(tradeNo);
     Listings(session).Remove(int(tradeNo));
   }
-  if (settled.empty()) return session.Reply(kDoneAlready);
+  if (settled.empty()) return session.Reply(ListedRefusal::DoneAlready);
   int bonusPercent = PercentOf(session.peers(), session.user(), Benefit::MarketFee);
   int64_t fee = PartOf(total, kFee);
   int eventPercent = EventBonus(session.peers(), session.user());
@@ -199,7 +200,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_SOLD_RECV) {
 ANSWER(PROTOCOL_TYPE::R_AUCTION_FAILED_RECV) {
   int64_t tradeNo = in.ReadInt64();
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
-  if (!listing) return session.Reply(kDoneAlready);
+  if (!listing) return session.Reply(ListedRefusal::DoneAlready);
   Card card = listing->card;
   Listings(session).Remove(int(tradeNo));
   SendMail(session.user(), card, MailKind::Purchase);
@@ -208,9 +209,9 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_FAILED_RECV) {
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL_INFO) {
   int64_t tradeNo = in.ReadInt64();
-  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(uint8_t(SaleRefusal::NoLongerOnSale));
+  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(SaleRefusal::NoLongerOnSale);
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
-  if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
+  if (!listing) return session.Reply(SaleRefusal::NoSuchListing);
   const Card& card = listing->card;
   Quote quote(session, card);
   session.Reply(kOK, tradeNo, card.playerID, card.enchant, quote.price, quote.paid(), uint8_t{kFee}, uint8_t(quote.fee),
@@ -222,18 +223,17 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_EVENT_SELL) {
   int playerID, couponUID;
   uint8_t enchant, fee, rank;
   in.Into(tradeNo, playerID, enchant, fee, expected, rank, couponUID);
-  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(uint8_t(SaleRefusal::SoldMeanwhile));
+  if (FindListing(session, tradeNo, {Listing::kSold})) return session.Reply(SaleRefusal::SoldMeanwhile);
   const Listing* listing = FindListing(session, tradeNo, {Listing::kOnSale, Listing::kUnsold});
-  if (!listing) return session.Reply(uint8_t(SaleRefusal::NoSuchListing));
+  if (!listing) return session.Reply(SaleRefusal::NoSuchListing);
 
   User& user = session.user();
   auto stack = user.items.find(couponUID);
   auto* coupon = stack != user.items.end() ? MarketCouponTBL::GetData(stack->second.itemID) : nullptr;
   Card card = listing->card;
   Quote quote(session, card, coupon ? coupon->discountPercent : 0);
-  if (couponUID != 0 && (!coupon || coupon->basePrice < quote.price))
-    return session.Reply(uint8_t(SaleRefusal::NoCoupon));
-  if (expected > quote.paid()) return session.Reply(uint8_t(SaleRefusal::QuoteChanged));
+  if (couponUID != 0 && (!coupon || coupon->basePrice < quote.price)) return session.Reply(SaleRefusal::NoCoupon);
+  if (expected > quote.paid()) return session.Reply(SaleRefusal::QuoteChanged);
   int couponsLeft = coupon ? stack->second.count - 1 : 0;
   if (coupon) user.Spend(couponUID, ITEM_EFFECT_CATEGORY::DiscountTicket, 1);
   Listings(session).Remove(int(tradeNo));

@@ -3,7 +3,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/ItemTypes.h"
-#include "economy/market/AuctionRecords.h"
+#include "economy/market/AuctionMessages.h"
 #include "economy/market/MarketTables.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
@@ -13,8 +13,6 @@
 using namespace StandIn;
 
 namespace {
-
-enum TicketRefusal : uint8_t { kTooFewTickets = 1, kNotForTickets, kNotOnSale, kPricesOutOfDate };
 
 /// A card without a rank at the level that the table names, or a fully enchanted one of the rank that it names.
 bool IsForTickets(int playerID, int enchant, int rank) {
@@ -46,24 +44,24 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_BASEPRICE_FROM_DB) {
   int playerID;
   uint8_t enchant, rank;
   in.Into(playerID, enchant, rank);
-  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(kRefused);
+  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(Net::GProtocol::TicketPriceRefusal::NotForTickets);
   session.Reply(kOK, playerID, enchant, rank, MarketPrice(playerID, enchant, rank));
 }
 
 ANSWER(PROTOCOL_TYPE::R_MARKET_CARD_DIRECT_BUY) {
+  using enum Net::GProtocol::TicketRefusal;
   bool isPremium;
   int playerID, count, ticketUID;
   uint8_t enchant, rank;
   in.Into(isPremium, playerID, count, enchant, rank, ticketUID);
-  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(uint8_t{kNotForTickets});
+  if (!IsForTickets(playerID, enchant, rank)) return session.Reply(NotForTickets);
   int needed = (isPremium ? PremiumTickets : UsualTickets)(playerID, enchant, rank,
                                                            session.peers().growthEvents[GrowthEvent::MarketTickets]);
-  if (needed < 1) return session.Reply(uint8_t{kNotOnSale});
-  if (count != needed) return session.Reply(uint8_t{kPricesOutOfDate});
+  if (needed < 1) return session.Reply(NotOnSale);
+  if (count != needed) return session.Reply(PricesOutOfDate);
   using enum ITEM_EFFECT_CATEGORY;
   User& user = session.user();
-  if (!user.Spend(ticketUID, isPremium ? PremiumTicket : RecruitTicket, needed))
-    return session.Reply(uint8_t{kTooFewTickets});
+  if (!user.Spend(ticketUID, isPremium ? PremiumTicket : RecruitTicket, needed)) return session.Reply(TooFewTickets);
   Card card{.playerID = playerID, .playStyle = DrawPlayStyle(session.peers())};
   card.SetGrowth(enchant, rank);
   SendMail(user, card, MailKind::Purchase);

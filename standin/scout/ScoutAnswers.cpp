@@ -1,4 +1,5 @@
 #include "app/tables/constants/GameCommonTBL.h"
+#include "economy/market/scouting/ScoutMessages.h"
 #include "economy/market/scouting/ScoutTables.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
@@ -10,8 +11,6 @@
 using namespace StandIn;
 
 namespace {
-
-enum Refusal : uint8_t { kNoScout = 1, kRecruitedAlready, kGoldShort, kNoRoom };
 
 /// Those who are out, each as that answer describes him.
 auto Away(Scouts& scouts, auto write) {
@@ -75,7 +74,7 @@ ANSWER(PROTOCOL_TYPE::R_SCOUT_INFO) {
 ANSWER(PROTOCOL_TYPE::R_SCOUT_DETAIL_INFO) {
   uint8_t kind = in.ReadByte();
   Scouts::Trip* trip = session.user().Of<Scouts>().FindTrip(kind);
-  if (!trip) return session.Reply(uint8_t{kNoScout}, kind);
+  if (!trip) return session.Reply(Net::GProtocol::ScoutRefusal::NoScout, kind);
   session.Reply(kOK, kind, [&](PacketWriter& out) {
     out.WriteCount<uint8_t>(trip->players.size());
     for (uint8_t number = 0; const Scouts::Found& found : trip->players)
@@ -84,22 +83,22 @@ ANSWER(PROTOCOL_TYPE::R_SCOUT_DETAIL_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SCOUT_DISPATCH) {
-  enum : uint8_t { kMoneyShort = 1, kNobodyFits, kNoAdvert, kNoSuchScout };
+  using enum Net::GProtocol::DispatchRefusal;
   int kind = in.ReadByte();
   std::vector<int> options(ToInt(SCOUTER_OPTION_TYPE::MAX));
   for (int& option : options) option = in.ReadInt32();
   bool isForAdvert = in.ReadBoolean();
   const auto* scout = ManageScoutSendTBL::FindRow(&ManageScoutSendData::nScoutKind, kind);
-  if (!scout) return session.Reply(uint8_t{kNoSuchScout});
+  if (!scout) return session.Reply(NoSuchScout);
 
   User& user = session.user();
   Scouts& scouts = user.Of<Scouts>();
   bool isFree = scouts.IsFree(kind);
   bool hasWatched = isForAdvert && std::exchange(user.Of<Adverts>().completed, ADCategory::None) == ADCategory::Scout;
-  if (isForAdvert && !(isFree && hasWatched)) return session.Reply(uint8_t{kNoAdvert});
+  if (isForAdvert && !(isFree && hasWatched)) return session.Reply(NoAdvert);
   auto players = DrawFound(session.peers(), *scout, options);
-  if (players.empty()) return session.Reply(uint8_t{kNobodyFits});
-  if (!Pay(session, *scout, options, isFree)) return session.Reply(uint8_t{kMoneyShort});
+  if (players.empty()) return session.Reply(NobodyFits);
+  if (!Pay(session, *scout, options, isFree)) return session.Reply(NotPaid);
 
   if (isFree) scouts.freeAt = DateTime::UtcNow().AddDays(1);
   scouts.trips[kind] = {DateTime::UtcNow().AddSeconds(Scouts::kSecondsOut), players};
@@ -115,16 +114,19 @@ ANSWER(PROTOCOL_TYPE::R_SCOUT_DISPATCH) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SCOUT_RECRUIT) {
+  using enum Net::GProtocol::ScoutRefusal;
   uint8_t kind = in.ReadByte(), number = in.ReadByte();
   User& user = session.user();
   Scouts& scouts = user.Of<Scouts>();
   Scouts::Trip* trip = scouts.FindTrip(kind);
   bool hasRoom = Count(user.cards) < user.cardRoom;
-  auto refuse = [&](Refusal why) { session.Reply(uint8_t{why}, kind, number, user.gold, /*is full*/ !hasRoom); };
-  if (!trip || !HasIndex(trip->players, number - 1)) return refuse(kNoScout);
+  auto refuse = [&](Net::GProtocol::ScoutRefusal why) {
+    session.Reply(why, kind, number, user.gold, /*is full*/ !hasRoom);
+  };
+  if (!trip || !HasIndex(trip->players, number - 1)) return refuse(NoScout);
   Scouts::Found found = trip->players[number - 1];
-  if (user.gold < found.price) return refuse(kGoldShort);
-  if (!hasRoom) return refuse(kNoRoom);
+  if (user.gold < found.price) return refuse(TooLittleGold);
+  if (!hasRoom) return refuse(NoRoom);
 
   user.gold -= found.price;
   scouts.trips.erase(kind);

@@ -34,14 +34,17 @@ Result OnRecv_A_AUCTION_BASEPRICE_EX(PacketRead& in);
 Result OnSend_R_AUCTION_CARD_PRICE_DIFF(const std::vector<int>& lstPlayerID);
 Result OnRecv_A_AUCTION_CARD_PRICE_DIFF(PacketRead& in, AuctionOffers& lstInfo);
 
+enum class MarketRefusal : int { NoLongerOnSale = 1, PriceChanged, TooLittleGold };
 Result OnSend_R_AUCTION_BUY(const Auction::DefaultInfo& offer);
 Result OnRecv_A_AUCTION_BUY(PacketRead& in, Auction::DefaultInfo& bought);
 Result OnSend_R_AUCTION_BUY_HISTORY();
 Result OnRecv_A_AUCTION_BUY_HISTORY(PacketRead& in, AuctionOffers& lstInfo);
 
 // These get a card for tickets. The server first tells its price in gold, by which the number of tickets is calculated.
+enum class TicketPriceRefusal : uint8_t { NotForTickets = 1 };
 Result OnSend_R_AUCTION_BASEPRICE_FROM_DB(int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_BASEPRICE_FROM_DB(PacketRead& in, Auction::DefaultInfo& info);
+enum class TicketRefusal : uint8_t { TooFewTickets = 1, NotForTickets, NotOnSale, PricesOutOfDate };
 Result OnSend_R_MARKET_CARD_DIRECT_BUY(bool isPremium, const Auction::DefaultInfo& card, int useItemCount, int itemUID);
 Result OnRecv_A_MARKET_CARD_DIRECT_BUY(PacketRead& in, Auction::DefaultInfo& taken);
 

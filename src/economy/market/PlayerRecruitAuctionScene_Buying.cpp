@@ -33,8 +33,6 @@ namespace {
 
 constexpr StringId kTooLittleGold{933089};
 
-enum BuyRefusal { kNoLongerOnSale = 1, kPriceChanged, kGoldShort };
-
 constexpr float kShort = 3;
 
 Ptr<PlayerRecruitAuctionScene> MarketOf(const Ref<PlayerRecruitScene>& scene) {
@@ -150,7 +148,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_WEEKLY_PRICE) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
-  constexpr StringId kRecruited{933122}, kNoLongerOnSaleText{933090}, kPriceHasChanged{933091};
+  using enum GProtocol::MarketRefusal;
+  constexpr StringId kRecruited{933122}, kNoLongerOnSale{933090}, kPriceChanged{933091};
   DefaultInfo bought;
   auto result = GProtocol::OnRecv_A_AUCTION_BUY(in, bought);
   MainTopUI::RefreshMyMoney();
@@ -161,9 +160,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BUY) {
                                                    bought.rank);
     }
   } else {
-    Net::Refuse(
-        result,
-        {{kNoLongerOnSale, kNoLongerOnSaleText}, {kPriceChanged, kPriceHasChanged}, {kGoldShort, kTooLittleGold}});
+    Net::Refuse(result,
+                {{NoLongerOnSale, kNoLongerOnSale}, {PriceChanged, kPriceChanged}, {TooLittleGold, kTooLittleGold}});
   }
   // Bought or not, the list is out of date.
   if (auto market = MarketOf(scene)) market->RequestOffersOf(AuctionManager::Inst().recruitInfo.selectInfo.playerID);

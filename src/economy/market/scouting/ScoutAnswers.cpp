@@ -16,8 +16,6 @@ using namespace Net;
 
 namespace {
 
-enum ScoutRefusal { kNoScout = 1, kRecruitedAlready, kOfferTooDear, kNoRoomForScout };
-constexpr int kMoneyShort = 1;
 /// How a scout's search ended, as the game-event log numbers it.
 enum Outcome { kTooLate, kRecruited, kReleased };
 
@@ -40,30 +38,31 @@ SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_INFO) {
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DETAIL_INFO) {
   if (Result result = GProtocol::OnRecv_A_SCOUT_DETAIL_INFO(in); !result.isOK())
-    return Refuse(result, {{kNoScout, kTextReleased}});
+    return Refuse(result, {{GProtocol::ScoutRefusal::NoScout, kTextReleased}});
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScoutPlayerInfo();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_DISPATCH) {
   if (Result result = GProtocol::OnRecv_A_SCOUT_DISPATCH(in); !result.isOK())
-    return Refuse(result, {{kMoneyShort, kTextMoneyShort}, {kAnyOther, kTextNotFound}});
+    return Refuse(result, {{GProtocol::DispatchRefusal::NotPaid, kTextMoneyShort}, {kAnyOther, kTextNotFound}});
   MainTopUI::RefreshMyMoney();
   Log::LogSystem::OnSend_PlayerScout_Log(ScoutManager::Inst().selectedScouterIndex);
   if (auto scouting = ScoutingOf(scene)) scouting->RefreshScoutPlayerInfo();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_SCOUT_RECRUIT) {
+  using enum GProtocol::ScoutRefusal;
   ScoutPlayerInfo recruit;
   if (Result result = GProtocol::OnRecv_A_SCOUT_RECRUIT(in, recruit); !result.isOK()) {
-    if (result.server() == kRecruitedAlready) {
+    if (result == RecruitedAlready) {
       UserBase::Inst().InitPrevExchange();
       Log::LogSystem::OnSend_PlayerGet_Scout_Log(recruit.btScoutKind, kTooLate, 0, 0);
     }
     return RefuseInBox(result,
-                       {{kNoScout, kTextNotFound},
-                        {kRecruitedAlready, kTextRecruitedAlready},
-                        {kOfferTooDear, kTextMoneyShort},
-                        {kNoRoomForScout, kTextNoRoom}},
+                       {{NoScout, kTextNotFound},
+                        {RecruitedAlready, kTextRecruitedAlready},
+                        {TooLittleGold, kTextMoneyShort},
+                        {NoRoom, kTextNoRoom}},
                        kScouting);
   }
   MainTopUI::RefreshMyMoney();

@@ -15,9 +15,12 @@ Result OnRecv_A_RECRUIT_LOBBY_INFO(PacketRead& in);
 
 Result OnSend_R_SCOUT_INFO();
 Result OnRecv_A_SCOUT_INFO(PacketRead& in);
+/// Why the server refuses a scout's report, or to recruit a player whom the scout has found.
+enum class ScoutRefusal : uint8_t { NoScout = 1, RecruitedAlready, TooLittleGold, NoRoom };
 /// Asks for the report of a scout who is out.
 Result OnSend_R_SCOUT_DETAIL_INFO(int scoutKind);
 Result OnRecv_A_SCOUT_DETAIL_INFO(PacketRead& in);
+enum class DispatchRefusal : uint8_t { NotPaid = 1, NobodyFits, NoAdvert, NoSuchScout };
 /// Sends out the chosen scout with the chosen options.
 Result OnSend_R_SCOUT_DISPATCH(bool isADReward);
 Result OnRecv_A_SCOUT_DISPATCH(PacketRead& in);

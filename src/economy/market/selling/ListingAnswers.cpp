@@ -27,12 +27,8 @@ namespace {
 
 constexpr StringId kPlayerIsGone{933103};
 
-enum ListingRefusal { kNoSuchCard = 1, kBadPrice, kFeeTooDear, kInLineup, kOnLoan, kTooMany, kBarred };
-constexpr int kDoneAlready = 1, kBarredHere = 2;
-enum SaleRefusal { kNoSuchListing = 1, kNoLongerOnSale, kClosed, kQuoteChanged, kNoCoupon, kSoldMeanwhile };
-
-constexpr StringId kTextBadPrice{933100}, kTextGoldShort{933101}, kTextListingEnded{933099}, kTextDoneAlready{933107};
-constexpr StringId kTextNoSuchListing{933146}, kTextNoLongerOnSale{933090}, kTextClosed{933147};
+constexpr StringId kBadPrice{933100}, kFeeTooDear{933101}, kListingEnded{933099}, kDoneAlready{933107};
+constexpr StringId kNoSuchListing{933146}, kNoLongerOnSale{933090}, kClosed{933147};
 
 void ShowRegistCount(const Ref<PlayerRecruitScene>& scene) {
   if (auto market = scene->Shown<PlayerRecruitAuctionScene>()) market->AdjustRegistCount();
@@ -75,34 +71,37 @@ SCENE_ANSWER(PlayerRecruitScene, E_AUCTION_ITEM_SOLD) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_INFO) {
+  using enum GProtocol::ListingInfoRefusal;
   constexpr StringId kNotMarketable{990005};
   DefaultRegistInfo listing;
   std::vector<DefaultInfo> offers;
   auto result = GProtocol::OnRecv_A_AUCTION_REGIST_INFO(in, listing, offers);
-  if (!result.isOK()) return Refuse(result, {{kNoSuchCard, kPlayerIsGone}, {kBarredHere, kNotMarketable}});
+  if (!result.isOK()) return Refuse(result, {{NoSuchCard, kPlayerIsGone}, {Barred, kNotMarketable}});
   if (scene) AuctionRegistBoxUI::Open(listing, false, offers, &List);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST_INFO) {
+  using enum GProtocol::ListedRefusal;
   DefaultRegistInfo listing;
   std::vector<DefaultInfo> offers;
   auto result = GProtocol::OnRecv_A_AUCTION_REREGIST_INFO(in, listing, offers);
-  if (!result.isOK()) return Refuse(result, {{kDoneAlready, kTextListingEnded}});
+  if (!result.isOK()) return Refuse(result, {{DoneAlready, kListingEnded}});
   if (scene) AuctionRegistBoxUI::Open(listing, true, offers, &ListAgain);
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
+  using enum GProtocol::ListingRefusal;
   constexpr StringId kIsInRoster{933104}, kIsOnLoan{933106}, kNoMoreListings{933105}, kNotTradable{933121},
       kIsListed{933130};
   DefaultRegistInfo listing;
   if (auto result = GProtocol::OnRecv_A_AUCTION_REGIST(in, listing); !result.isOK()) {
-    return Refuse(result, {{kNoSuchCard, kPlayerIsGone},
-                           {kBadPrice, kTextBadPrice},
-                           {kFeeTooDear, kTextGoldShort},
-                           {kInLineup, kIsInRoster},
-                           {kOnLoan, kIsOnLoan},
-                           {kTooMany, kNoMoreListings},
-                           {kBarred, kNotTradable}});
+    return Refuse(result, {{NoSuchCard, kPlayerIsGone},
+                           {BadPrice, kBadPrice},
+                           {TooLittleGold, kFeeTooDear},
+                           {InLineup, kIsInRoster},
+                           {OnLoan, kIsOnLoan},
+                           {TooMany, kNoMoreListings},
+                           {Barred, kNotTradable}});
   }
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellRegist_Log, listing.defInfo, FindPlayerCard(listing.uID));
   // The market takes the card without its equipment.
@@ -114,11 +113,11 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REREGIST) {
+  using enum GProtocol::ListedRefusal;
   constexpr StringId kIsListed{933130};
   DefaultRegistInfo listing;
   if (auto result = GProtocol::OnRecv_A_AUCTION_REREGIST(in, listing); !result.isOK())
-    return Refuse(result,
-                  {{kDoneAlready, kTextListingEnded}, {kBadPrice, kTextBadPrice}, {kFeeTooDear, kTextGoldShort}});
+    return Refuse(result, {{DoneAlready, kListingEnded}, {BadPrice, kBadPrice}, {TooLittleGold, kFeeTooDear}});
   MainTopUI::RefreshMyMoney();
   Toast(kIsListed, listing.defInfo.playerID);
   TellLog(Log::LogSystem::OnSend_Auction_PlayerSellReRegist_Log, listing.defInfo, CardOf(listing.defInfo));
@@ -141,7 +140,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_REGIST_HISTORY) {
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_SOLD_RECV) {
   Auction::RegistReward reward;
   if (auto result = GProtocol::OnRecv_A_AUCTION_SOLD_RECV(in, reward); !result.isOK())
-    return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
+    return Refuse(result, {{GProtocol::ListedRefusal::DoneAlready, kDoneAlready}});
   AuctionManager::Inst().registReward = reward;
   for (int64_t tradeNo : reward.lstRewardTradeNo) {
     const DefaultRegistInfo* sold = AuctionManager::Inst().GetInfoByTradeNo(tradeNo);
@@ -158,7 +157,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_FAILED_RECV) {
   constexpr StringId kPlayerIsBack{933092};
   DefaultInfo card;
   if (auto result = GProtocol::OnRecv_A_AUCTION_FAILED_RECV(in, card); !result.isOK())
-    return Refuse(result, {{kDoneAlready, kTextDoneAlready}});
+    return Refuse(result, {{GProtocol::ListedRefusal::DoneAlready, kDoneAlready}});
   UserBase::Inst().InitPrevExchange();
   TellLog(Log::LogSystem::OnSend_Auction_PlayerExpire_Log, card, CardOf(card));
   MessageUI::Active(kPlayerIsBack, {.activeTime = 3});
@@ -166,9 +165,9 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_FAILED_RECV) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL_INFO) {
+  using enum GProtocol::SaleRefusal;
   if (auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL_INFO(in); !result.isOK()) {
-    return Refuse(
-        result, {{kNoSuchListing, kTextNoSuchListing}, {kNoLongerOnSale, kTextNoLongerOnSale}, {kClosed, kTextClosed}});
+    return Refuse(result, {{NoSuchListing, kNoSuchListing}, {NoLongerOnSale, kNoLongerOnSale}, {Closed, kClosed}});
   }
   if (scene)
     PlayerRecruitImmediateSalePopupUI::Open(AuctionManager::Inst().eventSellInfo,
@@ -176,7 +175,8 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL_INFO) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
-  constexpr StringId kQuoteHasChanged{933161}, kCouponNotUsable{933184}, kSoldMeanwhileText{933185}, kWasSold{933145};
+  using enum GProtocol::SaleRefusal;
+  constexpr StringId kQuoteChanged{933161}, kNoCoupon{933184}, kSoldMeanwhile{933185}, kWasSold{933145};
   Auction::EventSellResult sale;
   auto result = GProtocol::OnRecv_A_AUCTION_EVENT_SELL(in, sale);
   if (result.isOK()) {
@@ -186,12 +186,12 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_EVENT_SELL) {
     MainTopUI::RefreshMyMoney();
     Toast(kWasSold, card.playerID);
   } else {
-    Refuse(result, {{kNoSuchListing, kTextNoSuchListing},
-                    {kNoLongerOnSale, kTextNoLongerOnSale},
-                    {kClosed, kTextClosed},
-                    {kQuoteChanged, kQuoteHasChanged},
-                    {kNoCoupon, kCouponNotUsable},
-                    {kSoldMeanwhile, kSoldMeanwhileText}});
+    Refuse(result, {{NoSuchListing, kNoSuchListing},
+                    {NoLongerOnSale, kNoLongerOnSale},
+                    {Closed, kClosed},
+                    {QuoteChanged, kQuoteChanged},
+                    {NoCoupon, kNoCoupon},
+                    {SoldMeanwhile, kSoldMeanwhile}});
   }
   // Sold or not, the records may be out of date.
   if (scene) GProtocol::OnSend_R_AUCTION_REGIST_HISTORY();

@@ -12,13 +12,16 @@ using AuctionListings = std::vector<Auction::DefaultRegistInfo>;
 
 Result OnSend_R_AUCTION_REGIST_COUNT();
 Result OnRecv_A_AUCTION_REGIST_COUNT(PacketRead& in);
+enum class ListingInfoRefusal : int { NoSuchCard = 1, Barred };
 /// Asks which prices are allowed for a card, and for the other offers of that player.
 Result OnSend_R_AUCTION_REGIST_INFO(int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_REGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
                                     std::vector<Auction::DefaultInfo>& offers);
+enum class ListingRefusal : int { NoSuchCard = 1, BadPrice, TooLittleGold, InLineup, OnLoan, TooMany, Barred };
 Result OnSend_R_AUCTION_REGIST(int uniqueID, int64_t price, bool isLock);
 Result OnRecv_A_AUCTION_REGIST(PacketRead& in, Auction::DefaultRegistInfo& listing);
-// These do the same for a card that nobody has bought.
+/// Why the server refuses any request about an existing listing, such as to list an unsold card again.
+enum class ListedRefusal : int { DoneAlready = 1, BadPrice, TooLittleGold };
 Result OnSend_R_AUCTION_REREGIST_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_REREGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
                                       std::vector<Auction::DefaultInfo>& offers);
@@ -36,6 +39,7 @@ Result OnRecv_A_AUCTION_FAILED_RECV(PacketRead& in, Auction::DefaultInfo& card);
 Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo);
 
 // These sell a card to the market itself.
+enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
 Result OnSend_R_AUCTION_EVENT_SELL_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_EVENT_SELL_INFO(PacketRead& in);
 Result OnSend_R_AUCTION_EVENT_SELL(const Auction::EventSellInfo& info, int couponUID);

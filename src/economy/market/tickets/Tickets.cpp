@@ -22,8 +22,6 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-constexpr int kNotForTickets = 1, kPricesOutOfDate = 4;
-
 ITEM_EFFECT_CATEGORY CategoryOf(bool isPremium) {
   return isPremium ? ITEM_EFFECT_CATEGORY::PremiumTicket : ITEM_EFFECT_CATEGORY::RecruitTicket;
 }
@@ -44,7 +42,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_AUCTION_BASEPRICE_FROM_DB) {
   DefaultInfo card;
   if (auto result = GProtocol::OnRecv_A_AUCTION_BASEPRICE_FROM_DB(in, card); !result.isOK()) {
     AuctionRecruitTicketBoxUI::Close();
-    return Net::Refuse(result, {{kNotForTickets, kNoPrice}});
+    return Net::Refuse(result, {{GProtocol::TicketPriceRefusal::NotForTickets, kNoPrice}});
   }
   if (!scene) return;
   AuctionRecruitTicketBoxUI::Open({.playerID = card.playerID,
@@ -59,7 +57,7 @@ SCENE_ANSWER(PlayerRecruitScene, A_MARKET_CARD_DIRECT_BUY) {
   constexpr StringId kPricesAreReloaded{933176}, kRankMark{933173}, kEnchantMark{933172}, kRecruited{933171};
   DefaultInfo taken;
   auto result = GProtocol::OnRecv_A_MARKET_CARD_DIRECT_BUY(in, taken);
-  if (result.server() == kPricesOutOfDate) {
+  if (result == GProtocol::TicketRefusal::PricesOutOfDate) {
     GProtocol::OnSend_R_TEAMCARD_PRICE_SYNC();
     if (!scene) return;
     MessageBoxUI::Open({.msg = kPricesAreReloaded});
