@@ -1,3 +1,4 @@
+#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "standin/Answer.h"
@@ -10,8 +11,6 @@
 using namespace StandIn;
 
 namespace {
-
-enum Refusal : uint8_t { kEnded = 1, kNoExchangeLeft = 2, kTooManyProtected = 3, kTooLittleMoney = 5 };
 
 const Goods* FindAgent(int goodsID) {
   const Goods* goods = FindGoods(goodsID);
@@ -64,12 +63,12 @@ void Exchange(Peers& peers, const Goods& goods, AgentVisit& visit, std::vector<i
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_AGENT_START) {
-  constexpr uint8_t kIsHere = 1, kIsAway = 2;
+  using enum Net::GProtocol::AgentStartRefusal;
   const Goods* goods = FindAgent(in.ReadInt32());
-  if (!goods) return session.Reply(kIsAway);
+  if (!goods) return session.Reply(Ended);
   AgentVisit& visit = VisitTo(session, *goods);
-  if (visit.isHere()) return session.Reply(kIsHere);
-  if (visit.isAway()) return session.Reply(kIsAway);
+  if (visit.isHere()) return session.Reply(Running);
+  if (visit.isAway()) return session.Reply(Ended);
   visit = AgentVisit::Begin(session.peers(), *goods);
   session.Reply(kOK, goods->id, SecondsUntil(visit.leavesAt), [&](PacketWriter& out) {
     out.WriteCount<uint8_t>(visit.hand.size());
@@ -79,24 +78,24 @@ ANSWER(PROTOCOL_TYPE::R_AGENT_START) {
 
 ANSWER(PROTOCOL_TYPE::R_AGENT_INFO) {
   const Goods* goods = FindAgent(in.ReadInt32());
-  if (!goods || !VisitTo(session, *goods).isHere()) return session.Reply(uint8_t(kEnded));
+  if (!goods || !VisitTo(session, *goods).isHere()) return session.Reply(Net::GProtocol::AgentRefusal::Ended);
   session.Reply(kOK, WholeHand(*goods, VisitTo(session, *goods)));
 }
 
 ANSWER(PROTOCOL_TYPE::R_AGENT_UPDATE) {
+  using enum Net::GProtocol::AgentRefusal;
   User& user = session.user();
   const Goods* goods = FindAgent(in.ReadInt32());
   std::vector<int> spared = ReadProtectedSlots(in);
-  auto refuse = [&](Refusal why) { session.Reply(uint8_t(why)); };
-  if (!goods || !VisitTo(session, *goods).isHere()) return refuse(kEnded);
+  if (!goods || !VisitTo(session, *goods).isHere()) return session.Reply(Ended);
 
   AgentVisit& visit = VisitTo(session, *goods);
   const RuleFutureData& rule = *RuleFutureTBL::GetData(goods->itemID);
-  if (visit.exchanges >= rule.btReOpenMaxCount) return refuse(kNoExchangeLeft);
+  if (visit.exchanges >= rule.btReOpenMaxCount) return session.Reply(NoRedraws);
   bool areInHand = std::ranges::all_of(spared, [&](int slot) { return HasIndex(visit.hand, slot - 1); });
-  if (Count(spared) > rule.btProtectMaxCount || !areInHand) return refuse(kTooManyProtected);
+  if (Count(spared) > rule.btProtectMaxCount || !areInHand) return session.Reply(TooManyProtected);
   int cost = rule.nReOpenMoneyAmount + rule.nProtectMoneyAmount * Count(spared);
-  if (user.cash < cost) return refuse(kTooLittleMoney);
+  if (user.cash < cost) return session.Reply(NotPaid);
   user.cash -= cost;
   Exchange(session.peers(), *goods, visit, std::move(spared));
   session.Reply(kOK, WholeHand(*goods, visit), user.gold, user.cash, user.mileage);

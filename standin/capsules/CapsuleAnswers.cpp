@@ -1,3 +1,4 @@
+#include "economy/gacha/capsule/CapsuleMessages.h"
 #include "economy/gacha/capsule/CapsuleTables.h"
 #include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
@@ -60,18 +61,18 @@ ANSWER(PROTOCOL_TYPE::N_CAPSULEGACHA_UPDATE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CAPSULEGACHA_TRIGGER) {
-  constexpr uint8_t kOtherMachine = 1, kSoldOut = 2, kNotPaid = 3, kOtherPrice = 100;
+  using enum Net::GProtocol::CapsuleRefusal;
   User& user = session.user();
   Users& users = session.peers().users;
   int uid = in.ReadInt32();
   bool isCash = in.ReadBoolean();
   int coin = in.ReadInt32(), cash = in.ReadInt32();
   const CapsuleMachine* shown = users.CommonsOf<CapsuleMachine>().Find(uid);
-  if (shown && shown->left() == 0) return session.Reply(kSoldOut);
-  if (uid != CapsuleMachine::Current(users)) return session.Reply(kOtherMachine);
+  if (shown && shown->left() == 0) return session.Reply(SoldOut);
+  if (uid != CapsuleMachine::Current(users)) return session.Reply(OtherMachine);
   if ((isCash ? cash : coin) != (isCash ? CapsuleDefineTBL::costCash() : CapsuleDefineTBL::costCoin()))
-    return session.Reply(kOtherPrice);
-  if (!Pay(user, isCash)) return session.Reply(kNotPaid);
+    return session.Reply(OtherPrice);
+  if (!Pay(user, isCash)) return session.Reply(NotPaid);
 
   CapsuleMachine& machine = users.CommonsOf<CapsuleMachine>().Edit(uid);
   int kind = machine.Draw(session.peers());

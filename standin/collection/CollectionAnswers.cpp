@@ -1,4 +1,5 @@
 #include "economy/items/collection/CollectionData.h"
+#include "economy/items/collection/CollectionMessages.h"
 #include "standin/Answer.h"
 #include "standin/collection/Book.h"
 #include "standin/keeping/KeptAsJson.h"
@@ -10,7 +11,7 @@ using namespace StandIn;
 
 // The cards that the request names count for nothing: the user's own are looked through.
 ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
-  constexpr uint8_t kNotComplete = 1, kReceivedBefore = 2;
+  using enum Net::GProtocol::CollectionRefusal;
   User& user = session.user();
   int themeID = in.ReadInt32();
   const CollectionSeriesData* theme = CollectionTBL::Find(themeID);
@@ -21,9 +22,9 @@ ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
     });
     return isOwned || CollectionData::IsRetiredCardByCollectionPID(place->CardUID);
   };
-  if (!theme || places.empty() || !std::ranges::all_of(places, isFilled)) return session.Reply(kNotComplete);
+  if (!theme || places.empty() || !std::ranges::all_of(places, isFilled)) return session.Reply(NotComplete);
   auto& rewarded = user.Of<Book>().rewarded;
-  if (Contains(rewarded, themeID)) return session.Reply(kReceivedBefore);
+  if (Contains(rewarded, themeID)) return session.Reply(ReceivedBefore);
   rewarded.push_back(themeID);
   SendMail(user, ItemUnit{theme->RewardItemID, theme->RewardItemCount}, MailKind::Gift);
   session.Reply(kOK, themeID);

@@ -2,6 +2,7 @@
 #include "cards/PlayerBase.h"
 #include "economy/equipment/EquipGradeRelieveTBL.h"
 #include "economy/equipment/EquipListTBL.h"
+#include "economy/equipment/EquipMessages.h"
 #include "standin/Answer.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
@@ -12,16 +13,17 @@ namespace {
 
 int SlotOf(const Equipment& piece) { return CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType()); }
 
-/// What keeps the piece off the card, or 0.
-uint8_t Hindrance(const User& user, int cardID, int pieceID) {
-  constexpr uint8_t kNoSuchCard = 1, kNoSuchPiece = 2, kDoesNotFit = 3, kMustBeAwakened = 4, kAlreadyWorn = 5;
+/// What keeps the piece off the card, if anything.
+std::optional<Net::GProtocol::EquipRefusal> Hindrance(const User& user, int cardID, int pieceID) {
+  using enum Net::GProtocol::EquipRefusal;
   std::optional<MatchPlayer> player = MatchPlayer::Of(user, cardID);
-  if (!player) return kNoSuchCard;
-  if (!user.equipment.contains(pieceID)) return kNoSuchPiece;
+  if (!player) return NoSuchPlayer;
+  if (!user.equipment.contains(pieceID)) return NoSuchPiece;
   const Equipment& piece = user.equipment.at(pieceID);
-  if (player->Build()->isPitcher() != DataOf(piece)->isPitcher() || SlotOf(piece) < 0) return kDoesNotFit;
-  if (DataOf(piece)->isAwakening && !player->isAwakened) return kMustBeAwakened;
-  return piece.wearer != 0 ? kAlreadyWorn : kOK;
+  if (player->Build()->isPitcher() != DataOf(piece)->isPitcher() || SlotOf(piece) < 0) return DoesNotFit;
+  if (DataOf(piece)->isAwakening && !player->isAwakened) return MustBeAwakened;
+  if (piece.wearer != 0) return AlreadyWorn;
+  return {};
 }
 
 struct Price {
@@ -40,7 +42,7 @@ struct Price {
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_EQUIP_ITEM) {
   User& user = session.user();
   int cardID = in.ReadInt32(), pieceID = in.ReadInt32();
-  if (uint8_t refusal = Hindrance(user, cardID, pieceID)) return session.Reply(refusal);
+  if (auto refusal = Hindrance(user, cardID, pieceID)) return session.Reply(*refusal);
   Equipment& piece = user.equipment[pieceID];
   std::erase_if(user.equipment, [&, slot = SlotOf(piece)](const auto& entry) {
     return entry.second.wearer == cardID && SlotOf(entry.second) == slot;
@@ -50,18 +52,18 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_EQUIP_ITEM) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_UNEQUIP_ITEM) {
-  constexpr uint8_t kTooLittleGold = 1, kTooLittleCash = 2, kNotWorn = 3;
+  using enum Net::GProtocol::UnequipRefusal;
   User& user = session.user();
   int cardID = in.ReadInt32();
   std::vector<int> ids = in.ReadIDs();
   Price price;
   for (int id : ids) {
     if (!user.equipment.contains(id) || user.equipment[id].wearer != cardID || cardID == 0)
-      return session.Reply(kNotWorn);
+      return session.Reply(NotWorn);
     price.Add(DataOf(user.equipment[id])->grade);
   }
-  if (user.gold < price.gold) return session.Reply(kTooLittleGold);
-  if (user.cash < price.cash) return session.Reply(kTooLittleCash);
+  if (user.gold < price.gold) return session.Reply(NotNow);
+  if (user.cash < price.cash) return session.Reply(TooFewDiamonds);
   user.gold -= price.gold;
   user.cash -= price.cash;
   for (int id : ids) user.equipment[id].wearer = 0;
@@ -71,7 +73,8 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_UNEQUIP_ITEM) {
 ANSWER(PROTOCOL_TYPE::R_EQUIP_DELETE) {
   User& user = session.user();
   std::vector<int> ids = in.ReadIDs();
-  if (!std::ranges::all_of(ids, [&](int id) { return IsSparePiece(user, id); })) return session.Reply(kRefused);
+  if (!std::ranges::all_of(ids, [&](int id) { return IsSparePiece(user, id); }))
+    return session.Reply(Net::GProtocol::EquipDeleteRefusal::NotDeletable);
   for (int id : ids) user.equipment.erase(id);
   session.Reply(kOK, Counted<uint8_t>(ids));
 }

@@ -1,5 +1,5 @@
 #include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/exchange/EquipExchangeTables.h"
+#include "economy/equipment/exchange/EquipExchangeMessages.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/equipment/EquipExchange.h"
@@ -69,7 +69,7 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_UPDATE) {
   std::set<int> pieces(ids.begin(), ids.end());
   bool areSpare = std::ranges::all_of(pieces, [&](int id) { return IsSparePiece(user, id); });
   if (!slot.data || !areSpare || ids.empty() || Count(pieces) != Count(ids) || Count(ids) > kMostPieces)
-    return session.Reply(kRefused);
+    return session.Reply(Net::GProtocol::EquipExchangeRefusal::NotPossible);
   int worth = 0;
   for (int id : ids) worth += EquipExchangePointTBL::PointsOf(DataOf(user.equipment.extract(id).mapped())->grade);
   int& points = slot.PointsOf(user);
@@ -78,12 +78,12 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_UPDATE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_REWARD) {
-  constexpr uint8_t kNoSuchSlot = 1, kTooFewPoints = 2;
+  using enum Net::GProtocol::EquipRewardRefusal;
   User& user = session.user();
   Slot slot(session, in);
-  if (!slot.data) return session.Reply(kNoSuchSlot);
+  if (!slot.data) return session.Reply(NoSuchSlot);
   int& points = slot.PointsOf(user);
-  if (points < slot.data->exchangeNeedPoint) return session.Reply(kTooFewPoints);
+  if (points < slot.data->exchangeNeedPoint) return session.Reply(TooFewPoints);
   points -= slot.data->exchangeNeedPoint;
   user.GiveUntold(slot.data->rewardItemUID, slot.data->rewardItemCount);
   SendGifts(session);  // Before the answer, at which the client lists its pieces anew.

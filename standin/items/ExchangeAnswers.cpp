@@ -1,3 +1,4 @@
+#include "economy/items/exchange/ItemExchangeMessages.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/items/Exchanges.h"
@@ -57,7 +58,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
-  constexpr uint8_t kTooFewMaterials = 1, kTooLittleGold = 2, kLimitReached = 3;
+  using enum Net::GProtocol::ItemExchangeRefusal;
   User& user = session.user();
   Exchanges& exchanges = user.Of<Exchanges>();
   exchanges.Renew();
@@ -67,12 +68,12 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
 
   bool isWeekly = isEvent && offerID == Exchanges::weekly.nUID;
   const ItemExchangeTBLData* offer = isWeekly ? &Exchanges::weekly : isEvent ? nullptr : ItemExchangeTBL::Find(offerID);
-  if (!offer || count < 1) return session.Reply(kLimitReached);
+  if (!offer || count < 1) return session.Reply(LimitReached);
   int most = offer->nExchangeMaxCount;
-  if (most != 0 && exchanges.made[offerID] + count > most) return session.Reply(kLimitReached);
-  if (user.gold < int64_t{offer->nPrice} * count) return session.Reply(kTooLittleGold);
+  if (most != 0 && exchanges.made[offerID] + count > most) return session.Reply(LimitReached);
+  if (user.gold < int64_t{offer->nPrice} * count) return session.Reply(TooLittleGold);
   std::optional<Materials> materials = FindMaterials(user, stacks, *offer, count);
-  if (!materials) return session.Reply(kTooFewMaterials);
+  if (!materials) return session.Reply(TooFewMaterials);
 
   user.gold -= int64_t{offer->nPrice} * count;
   exchanges.made[offerID] += count;

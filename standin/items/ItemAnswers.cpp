@@ -1,6 +1,7 @@
 // The inventory: packs are opened there, and stacks thrown away.
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "economy/items/ItemMessages.h"
 #include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/packs/Packs.h"
@@ -32,21 +33,21 @@ void TradeIn(Session& session, int boxID, int count) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_ITEM_USE) {
-  constexpr uint8_t kNotNow = 1, kNoCardRoom = 2, kUsedWithMail = 3, kNoStaffRoom = 4;
+  using enum Net::GProtocol::ItemUseResult;
   User& user = session.user();
   int id = in.ReadInt32(), count = in.ReadInt32();
   auto stack = user.items.find(id);
   int held = stack == user.items.end() ? 0 : stack->second.count;
-  auto refuse = [&](uint8_t code) { session.Reply(code, id, held, /*more follows*/ false); };
-  if (count < 1 || count > held || !IsOpened(stack->second.itemID)) return refuse(kNotNow);
+  auto refuse = [&](Net::GProtocol::ItemUseResult code) { session.Reply(code, id, held, /*more follows*/ false); };
+  if (count < 1 || count > held || !IsOpened(stack->second.itemID)) return refuse(NotNow);
   int itemID = stack->second.itemID;
   Fit fit = FitOf(user, itemID, count);
-  if (fit == Fit::None) return refuse(CategoryOf(itemID) == Category::StaffPack ? kNoStaffRoom : kNoCardRoom);
+  if (fit == Fit::None) return refuse(CategoryOf(itemID) == Category::StaffPack ? NoStaffRoom : NoCardRoom);
 
   if ((stack->second.count -= count) == 0) user.items.erase(stack);
   // A draft may have to wait for the one before it, and nobody shall wait for that.
   bool isShownNext = PicksOf(itemID) == 0;
-  session.Reply(fit == Fit::Part ? kUsedWithMail : kOK, id, held - count, isShownNext);
+  session.Reply(fit == Fit::Part ? UsedWithMail : Used, id, held - count, isShownNext);
   IsOldPieceBox(itemID) ? TradeIn(session, itemID, count) : OpenItem(session, itemID, count);
 }
 

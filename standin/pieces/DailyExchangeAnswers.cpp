@@ -1,4 +1,5 @@
 #include "economy/items/pieces/PieceTables.h"
+#include "economy/items/pieces/daily/DailyPieceMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
@@ -31,12 +32,11 @@ DailyPlayer DailyPlayer::Of(int playerID) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_PIECE_INFO) {
-  constexpr uint8_t kNoneToday = 1;
   constexpr int kDay = 86400;
   Pieces& pieces = session.user().Of<Pieces>();
   pieces.Renew();
   std::vector<DailyPlayer> players = DailyPlayer::Today();
-  if (players.empty()) return session.Reply(kNoneToday);
+  if (players.empty()) return session.Reply(Net::GProtocol::PieceInfoRefusal::NoneToday);
   int secondsLeft = kDay - TruncToInt(SinceFirstWeek().totalSeconds() - double(DayNo()) * kDay);
   uint8_t slot = 0;
   session.Reply(kOK, secondsLeft, /*description*/ "", uint16_t(pieces.usedToday), uint16_t(kDailyLimit),
@@ -48,18 +48,18 @@ ANSWER(PROTOCOL_TYPE::R_PIECE_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_PIECE_EXCHANGE) {
-  constexpr uint8_t kTooFewPieces = 1, kTooLittleGold = 2, kLimitReached = 3;
+  using enum Net::GProtocol::PieceExchangeRefusal;
   User& user = session.user();
   Pieces& pieces = user.Of<Pieces>();
   pieces.Renew();
   uint8_t slot = in.ReadByte();
   std::vector<DailyPlayer> players = DailyPlayer::Today();
-  if (!HasIndex(players, slot - 1)) return session.Reply(kTooFewPieces);
+  if (!HasIndex(players, slot - 1)) return session.Reply(TooFewPieces);
   const auto& [card, needed, gold] = players[slot - 1];
   int& held = pieces.ofPlayer[card.playerID];
-  if (held < needed) return session.Reply(kTooFewPieces);
-  if (user.gold < gold) return session.Reply(kTooLittleGold);
-  if (pieces.usedToday + needed > kDailyLimit + AddedToLimit(pieces)) return session.Reply(kLimitReached);
+  if (held < needed) return session.Reply(TooFewPieces);
+  if (user.gold < gold) return session.Reply(TooLittleGold);
+  if (pieces.usedToday + needed > kDailyLimit + AddedToLimit(pieces)) return session.Reply(LimitReached);
   held -= needed;
   pieces.usedToday += needed;
   user.gold -= gold;

@@ -1,4 +1,5 @@
 #include "economy/items/ItemTypes.h"
+#include "economy/items/roulette/RouletteMessages.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/modes/Week.h"
@@ -25,18 +26,18 @@ ANSWER(PROTOCOL_TYPE::R_ROULETTE_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_ROULETTE_RECV) {
-  constexpr uint8_t kNoTicket = 1, kOtherPrizes = 2, kNoFreeSpin = 3;
+  using enum Net::GProtocol::RouletteRefusal;
   User& user = session.user();
   int index = in.ReadInt32();
   auto type = in.ReadEnum<eType>();
   bool isFree = in.ReadByte() != 0;
   int ticketUID = in.ReadInt32();
-  if (index != kIndex || (type != eType::GOLD && type != eType::CASH)) return session.Reply(kOtherPrizes);
+  if (index != kIndex || (type != eType::GOLD && type != eType::CASH)) return session.Reply(OtherPrizes);
 
   Spins& spins = user.Of<Spins>();
   auto ticket = type == eType::GOLD ? ITEM_EFFECT_CATEGORY::RouletteGoldItem : ITEM_EFFECT_CATEGORY::RouletteCashItem;
-  if (isFree && (type != eType::GOLD || spins.freeLeft() == 0)) return session.Reply(kNoFreeSpin);
-  if (!isFree && !user.Spend(ticketUID, ticket, 1)) return session.Reply(kNoTicket);
+  if (isFree && (type != eType::GOLD || spins.freeLeft() == 0)) return session.Reply(NoFreeSpin);
+  if (!isFree && !user.Spend(ticketUID, ticket, 1)) return session.Reply(NoTicket);
   if (isFree) spins.freeSpinDay = DayNo();
 
   int slot = Spin(session.peers(), WheelOf(type));

@@ -32,17 +32,18 @@ void TellDeleted(const std::vector<Ptr<EquipBase>>& pieces) {
 }  // namespace
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_EQUIP_ITEM) {
-  constexpr StringId kNoSuchCard{929055}, kNoSuchPiece{929046}, kDoesNotFit{929047}, kMustBeAwakened{929048},
+  using enum GProtocol::EquipRefusal;
+  constexpr StringId kNoSuchPlayer{929055}, kNoSuchPiece{929046}, kDoesNotFit{929047}, kMustBeAwakened{929048},
       kAlreadyWorn{929057}, kFailed{929122};
   Net::PlayerEquipResultInfo worn;
   Net::Result result = GProtocol::OnRecv_A_TEAMCARD_EQUIP_ITEM(in, worn);
   if (!result.isOK()) {
     Net::RefuseInBox(result,
-                     {{1, kNoSuchCard},
-                      {2, kNoSuchPiece},
-                      {3, kDoesNotFit},
-                      {4, kMustBeAwakened},
-                      {5, kAlreadyWorn},
+                     {{NoSuchPlayer, kNoSuchPlayer},
+                      {NoSuchPiece, kNoSuchPiece},
+                      {DoesNotFit, kDoesNotFit},
+                      {MustBeAwakened, kMustBeAwakened},
+                      {AlreadyWorn, kAlreadyWorn},
                       {Net::kAnyOther, kFailed}},
                      kWear);
   }
@@ -50,11 +51,13 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_EQUIP_ITEM) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_UNEQUIP_ITEM) {
-  constexpr StringId kNotNowText{981028}, kTooFewDiamonds{925825}, kFailed{929122};
+  using enum GProtocol::UnequipRefusal;
+  constexpr StringId kNotNow{981028}, kTooFewDiamonds{925825}, kFailed{929122};
   Net::PlayerEquipResultInfo takenOff;
   Net::Result result = GProtocol::OnRecv_A_TEAMCARD_UNEQUIP_ITEM(in, takenOff);
   if (!result.isOK())
-    Net::RefuseInBox(result, {{1, kNotNowText}, {2, kTooFewDiamonds}, {Net::kAnyOther, kFailed}}, kTakeOff);
+    Net::RefuseInBox(result, {{NotNow, kNotNow}, {TooFewDiamonds, kTooFewDiamonds}, {Net::kAnyOther, kFailed}},
+                     kTakeOff);
   MainTopUI::RefreshMyMoney();
   scene->Refresh();
 }
@@ -68,14 +71,14 @@ SCENE_ANSWER(TeamManageScene, A_EQUIP_ITEM_MIX) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_DELETE) {
-  constexpr int kNotDeletable = 1;
-  constexpr StringId kCannotBeDeleted{932140}, kFailed{932142};
+  using enum GProtocol::EquipDeleteRefusal;
+  constexpr StringId kNotDeletable{932140}, kFailed{932142};
   std::vector<Ptr<EquipBase>> deleted;
   Net::Result result = GProtocol::OnRecv_A_EQUIP_DELETE(in, deleted);
   scene->Refresh();
   if (result.isOK()) return TellDeleted(deleted);
-  result.server() == kNotDeletable ? Net::Refuse(result, {{kNotDeletable, kCannotBeDeleted}})
-                                   : Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kDelete);
+  result == NotDeletable ? Net::Refuse(result, {{NotDeletable, kNotDeletable}})
+                         : Net::RefuseInBox(result, {{Net::kAnyOther, kFailed}}, kDelete);
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_EVENT_INFO) {

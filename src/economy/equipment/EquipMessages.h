@@ -13,12 +13,15 @@ struct PlayerEquipResultInfo;
 
 namespace GProtocol {
 
+enum class EquipRefusal : uint8_t { NoSuchPlayer = 1, NoSuchPiece, DoesNotFit, MustBeAwakened, AlreadyWorn };
 Result OnSend_R_TEAMCARD_EQUIP_ITEM(int pBaseUID, int eqBaseUID);
 Result OnRecv_A_TEAMCARD_EQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
+enum class UnequipRefusal : uint8_t { NotNow = 1, TooFewDiamonds, NotWorn };
 /// Takes pieces off a card, for a price that depends on their grade.
 Result OnSend_R_TEAMCARD_UNEQUIP_ITEM(int pBaseUID, const std::vector<int>& eqUIDs);
 Result OnRecv_A_TEAMCARD_UNEQUIP_ITEM(PacketRead& in, PlayerEquipResultInfo& resultInfo);
 
+enum class EquipDeleteRefusal : uint8_t { NotDeletable = 1 };
 Result OnSend_R_EQUIP_DELETE(const std::vector<int>& eqUIDs);
 Result OnRecv_A_EQUIP_DELETE(PacketRead& in, std::vector<Ptr<EquipBase>>& deleted);
 /// Makes one piece out of several.

@@ -2,6 +2,7 @@
 
 #include "economy/gacha/OpeningMessages.h"
 #include "economy/items/ItemManager.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "user/results/ItemResults.h"
 
@@ -25,7 +26,7 @@ Result OnRecv_A_ITEM_USE(PacketRead& in, ItemUseInfo& useInfo) {
   uint8_t isFollowed;
   in.Into(uniqueID, remainCount, isFollowed);
   if (isFollowed == 1) AwaitContents();
-  if (!result.isOK() && result.server() != kUsedWithMail) return result;
+  if (!result.isOK() && result != ItemUseResult::UsedWithMail) return result;
 
   Ptr<ItemData> item = ItemManager::Inst().GetItemByUniqueID(uniqueID);
   int held = item ? item->nStackCount : 0;

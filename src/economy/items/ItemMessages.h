@@ -11,11 +11,10 @@ struct ItemUseInfo;
 // Messages to use or delete an item of the inventory.
 namespace Net::GProtocol {
 
-/// The server's code for a success in which some of the contents went to the mailbox.
-constexpr int kUsedWithMail = 3;
-
+/// `UsedWithMail` is a success in which some of the contents went to the mailbox.
+enum class ItemUseResult : uint8_t { Used, NotNow, NoCardRoom, UsedWithMail, NoStaffRoom };
 Result OnSend_R_ITEM_USE(int nItemUniqueID, int nUseCount);
-/// Fills `useInfo` for `OK` and for `kUsedWithMail`.
+/// Fills `useInfo` for `Used` and for `UsedWithMail`.
 Result OnRecv_A_ITEM_USE(PacketRead& in, ItemUseInfo& useInfo);
 Result OnSend_R_ITEM_DELETE(int nItemUniqueID, int nDeleteCount);
 Result OnRecv_A_ITEM_DELETE(PacketRead& in, ItemUseInfo& useInfo);

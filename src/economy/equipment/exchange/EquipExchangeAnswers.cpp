@@ -20,18 +20,22 @@ SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_INFO) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_UPDATE) {
+  using enum GProtocol::EquipExchangeRefusal;
   constexpr StringId kDone{929328}, kNotPossible{929317}, kFailed{929315};
   Net::Result result = GProtocol::OnRecv_A_EQUIP_EXCHANGE_UPDATE(in);
-  if (!result.isOK()) return RefuseExchange(result, {{1, kNotPossible}, {2, kNotPossible}}, kFailed);
+  if (!result.isOK())
+    return RefuseExchange(result, {{NotPossible, kNotPossible}, {NotPossible2, kNotPossible}}, kFailed);
   MessageUI::Active(kDone);
   scene->Refresh();
 }
 
 SCENE_ANSWER(TeamManageScene, A_EQUIP_EXCHANGE_REWARD) {
+  using enum GProtocol::EquipRewardRefusal;
   constexpr StringId kReceived{929314}, kNoSuchSlot{929311}, kTooFewPoints{929312}, kFailed{929313};
   ItemUnitEx reward;
   Net::Result result = GProtocol::OnRecv_A_EQUIP_EXCHANGE_REWARD(in, reward);
-  if (!result.isOK()) return RefuseExchange(result, {{1, kNoSuchSlot}, {2, kTooFewPoints}}, kFailed);
+  if (!result.isOK())
+    return RefuseExchange(result, {{NoSuchSlot, kNoSuchSlot}, {TooFewPoints, kTooFewPoints}}, kFailed);
   scene->Refresh();
   MessageItemBoxExUI::OpenDialog(reward.itemID, reward.itemCount, {.msg = kReceived});
 }

@@ -12,15 +12,16 @@ ANSWER_ANYWHERE(A_AGENT_INFO) {
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_INFO(in, info, goods);
-  if (!result.isOK()) return Refuse(result, {{1, kOfferEnded}});
+  if (!result.isOK()) return Refuse(result, {{GProtocol::AgentRefusal::Ended, kOfferEnded}});
   MegaCardDraft::Open(info, goods, false);
 }
 
 ANSWER_ANYWHERE(A_AGENT_START) {
+  using enum GProtocol::AgentStartRefusal;
   DraftAgentInfo info;
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_START(in, info, goods);
-  if (!result.isOK()) return Refuse(result, {{1, kOfferRunning}, {2, kOfferEnded}});
+  if (!result.isOK()) return Refuse(result, {{Running, kOfferRunning}, {Ended, kOfferEnded}});
   MegaCardDraft::Open(info, goods, true);
 }
 
@@ -29,8 +30,12 @@ ANSWER_ANYWHERE(A_AGENT_UPDATE) {
   Ptr<GoodsData> goods;
   Result result = GProtocol::OnRecv_A_AGENT_UPDATE(in, info, goods);
   if (!result.isOK()) {
+    using enum GProtocol::AgentRefusal;
     constexpr StringId kNoRedraws{936554}, kTooManyProtected{936555}, kNotPaid{970803};
-    return Refuse(result, {{2, kNoRedraws}, {3, kTooManyProtected}, {5, kNotPaid}, {kAnyOther, kOfferEnded}});
+    return Refuse(result, {{NoRedraws, kNoRedraws},
+                           {TooManyProtected, kTooManyProtected},
+                           {NotPaid, kNotPaid},
+                           {kAnyOther, kOfferEnded}});
   }
   MainTopUI::RefreshMyMoney();
   MegaCardDraft::Open(info, goods, true);

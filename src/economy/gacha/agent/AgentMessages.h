@@ -9,8 +9,10 @@ struct GoodsData;
 // Messages about the card agent's offer. `goods` is null if the shop doesn't know the product.
 namespace Net::GProtocol {
 
+enum class AgentRefusal : uint8_t { Ended = 1, NoRedraws, TooManyProtected, NotPaid = 5 };
 Result OnSend_R_AGENT_INFO(int goodsID);
 Result OnRecv_A_AGENT_INFO(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods);
+enum class AgentStartRefusal : uint8_t { Running = 1, Ended };
 Result OnSend_R_AGENT_START(int goodsID);
 Result OnRecv_A_AGENT_START(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods);
 /// Has all cards but the listed ones drawn again.

@@ -10,7 +10,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using namespace Capsule;
 
-constexpr Result kReplaced{kOtherMachine};
+constexpr Result kReplaced{ToInt(CapsuleRefusal::OtherMachine)};
 
 CapsuleManager& Machine() { return CapsuleManager::Inst(); }
 

@@ -8,8 +8,8 @@ class PacketRead;
 // Messages about the machine of `CapsuleManager`: its prizes, a draw, and how many capsules are left.
 namespace Net::GProtocol {
 
-/// The server's refusals; `kOtherMachine` means that the machine has been replaced.
-enum CapsuleError { kOtherMachine = 1, kCapsulesSoldOut = 2, kCapsuleNotPaid = 3 };
+/// `OtherMachine` means that the machine has been replaced.
+enum class CapsuleRefusal : uint8_t { OtherMachine = 1, SoldOut, NotPaid, OtherPrice = 100 };
 
 Result OnSend_R_CAPSULEGACHA_INFO();
 Result OnRecv_A_CAPSULEGACHA_INFO(PacketRead& in);

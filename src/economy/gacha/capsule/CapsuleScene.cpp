@@ -84,15 +84,13 @@ bool CapsuleScene::DrawNext() {
 }
 
 void CapsuleScene::OnError(Net::Result result) {
+  using enum GProtocol::CapsuleRefusal;
   constexpr StringId kOtherMachine{936251}, kSoldOut{936252}, kFailed{936253};
   StopRun();
   sceneUI->effect()->EndRun();
-  if (result.server() == GProtocol::kCapsuleNotPaid) return Manage::App::Utility::OfferDiamonds(kCapsules);
-  Net::RefuseInBox(
-      result,
-      {{GProtocol::kOtherMachine, kOtherMachine}, {GProtocol::kCapsulesSoldOut, kSoldOut}, {Net::kAnyOther, kFailed}},
-      kCapsules);
-  if (result.server() != GProtocol::kCapsulesSoldOut) AppScene::Back(true);
+  if (result == NotPaid) return Manage::App::Utility::OfferDiamonds(kCapsules);
+  Net::RefuseInBox(result, {{OtherMachine, kOtherMachine}, {SoldOut, kSoldOut}, {Net::kAnyOther, kFailed}}, kCapsules);
+  if (result != SoldOut) AppScene::Back(true);
 }
 
 SCENE_ANSWER(CapsuleScene, A_CAPSULEGACHA_INFO) {

@@ -58,13 +58,12 @@ std::vector<CollectionGroup> Collection::Order(std::vector<CollectionGroup> grou
 }
 
 SCENE_ANSWER(MissionScene, A_COLLECTION_REWARD) {
-  constexpr StringId kCardsMissing{953003}, kHasReceived{953009};
-  enum Refusal { kNotComplete = 1, kReceivedBefore = 2 };
+  using enum Net::GProtocol::CollectionRefusal;
+  constexpr StringId kNotComplete{953003}, kReceivedBefore{953009};
   constexpr StringId kSentByMail{953002};
   Net::Result result = GProtocol::OnRecv_A_COLLECTION_REWARD(in);
-  if (!result.isOK()) {
-    return Net::RefuseInBox(result, {{kNotComplete, kCardsMissing}, {kReceivedBefore, kHasReceived}}, kMissionReward);
-  }
+  if (!result.isOK())
+    return Net::RefuseInBox(result, {{NotComplete, kNotComplete}, {ReceivedBefore, kReceivedBefore}}, kMissionReward);
   Manage::Utility::CheckNoticeMark_Collection();
   if (auto book = scene->Shown<Collection>()) book->Refresh();
   MessageBoxUI::Open({.title = kMissionReward, .msg = kSentByMail});

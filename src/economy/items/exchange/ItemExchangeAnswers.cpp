@@ -12,14 +12,14 @@
 #include "user/results/ItemResults.h"
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
-  enum Refusal { kMaterials = 1, kGold = 2, kLimit = 3 };
+  using enum Net::GProtocol::ItemExchangeRefusal;
   constexpr StringId kExchanged{981047};
   Net::ExchangeResultInfo info;
   Net::Result result = Net::GProtocol::OnRecv_A_ITEM_EXCHANGE(in, info);
   if (!result.isOK()) {
-    return Net::RefuseInBox(result, {{kMaterials, ItemExchangeData::kTooFewMaterials},
-                                     {kGold, ItemExchangeData::kTooLittleGold},
-                                     {kLimit, ItemExchangeData::kLimitReached}});
+    return Net::RefuseInBox(result, {{TooFewMaterials, ItemExchangeData::kTooFewMaterials},
+                                     {TooLittleGold, ItemExchangeData::kTooLittleGold},
+                                     {LimitReached, ItemExchangeData::kLimitReached}});
   }
   MainTopUI::RefreshMyMoney();
   Manage::Utility::CheckNoticeMark_ItemExchange();

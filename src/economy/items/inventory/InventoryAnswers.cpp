@@ -32,17 +32,17 @@ static void TellOfMail(int packID) {
 }
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_USE) {
-  constexpr StringId kNotNowText{981028};
-  enum Refusal { kNotNow = 1, kNoCardRoom = 2, kNoStaffRoom = 4 };
+  using enum GProtocol::ItemUseResult;
+  constexpr StringId kNotNow{981028};
   Net::ItemUseInfo used;
   Net::Result result = GProtocol::OnRecv_A_ITEM_USE(in, used);
   if (used.isValid()) {
-    if (result.server() == GProtocol::kUsedWithMail) TellOfMail(used.useItemID);
+    if (result == UsedWithMail) TellOfMail(used.useItemID);
     return RefreshTab(scene);
   }
-  if (result.server() == kNoCardRoom) return OfferMoreCardRoom();
-  if (result.server() == kNoStaffRoom) return OfferMoreStaffRoom();
-  Net::RefuseInBox(result, {{kNotNow, kNotNowText}});
+  if (result == NoCardRoom) return OfferMoreCardRoom();
+  if (result == NoStaffRoom) return OfferMoreStaffRoom();
+  Net::RefuseInBox(result, {{NotNow, kNotNow}});
 }
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_DELETE) {

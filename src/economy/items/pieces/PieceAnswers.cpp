@@ -55,24 +55,23 @@ SCENE_ANSWER(PlayerRecruitScene, A_TEAMCARD_DISMANTLE_EXCHANGE_REWARD) {
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_INFO) {
+  using enum GProtocol::PieceInfoRefusal;
   constexpr StringId kNobodyOnOffer{928013};
-  enum Refusal { kNoneToday = 1 };
   Net::Result result = GProtocol::OnRecv_A_PIECE_INFO(in);
-  if (!result.isOK()) return Net::Refuse(result, {{kNoneToday, kNobodyOnOffer}});
+  if (!result.isOK()) return Net::Refuse(result, {{NoneToday, kNobodyOnOffer}});
   scene->OnChange(PlayerRecruitScene::Type::PlayerPiece);
   if (auto pieces = scene->Shown<PlayerRecruitPlayerPieceScene>()) pieces->ShowDailyExchange();
 }
 
 SCENE_ANSWER(PlayerRecruitScene, A_PIECE_EXCHANGE) {
-  constexpr StringId kTooFewPiecesText{928016}, kTooLittleGoldText{928017}, kOverDaysLimit{928018};
-  enum Refusal { kTooFewPieces = 1, kTooLittleGold = 2, kLimitReached = 3 };
+  using enum GProtocol::PieceExchangeRefusal;
+  constexpr StringId kTooFewPieces{928016}, kTooLittleGold{928017}, kLimitReached{928018};
   constexpr StringId kSentByMail{928015};
   Net::PieceExchangeResultInfo info;
   Net::Result result = GProtocol::OnRecv_A_PIECE_EXCHANGE(in, info);
   if (!result.isOK()) {
-    return Net::Refuse(
-        result,
-        {{kTooFewPieces, kTooFewPiecesText}, {kTooLittleGold, kTooLittleGoldText}, {kLimitReached, kOverDaysLimit}});
+    return Net::Refuse(result,
+                       {{TooFewPieces, kTooFewPieces}, {TooLittleGold, kTooLittleGold}, {LimitReached, kLimitReached}});
   }
   MainTopUI::RefreshMyMoney();
   if (!PlayerPieceManager::Inst().playerPieceData.TakeExchange(info.slotNo, info.playerUID, info.usePiece))

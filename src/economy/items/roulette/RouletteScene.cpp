@@ -56,20 +56,18 @@ SCENE_ANSWER(RouletteScene, A_ROULETTE_INFO) {
 }
 
 SCENE_ANSWER(RouletteScene, A_ROULETTE_RECV) {
-  constexpr StringId kNoTicketText{936133}, kPrizesHaveChanged{936134}, kNoFreeSpinText{936135}, kFailed{936132};
-  enum Refusal { kNoTicket = 1, kOtherPrizes = 2, kNoFreeSpin = 3 };
+  using enum GProtocol::RouletteRefusal;
+  constexpr StringId kNoTicket{936133}, kOtherPrizes{936134}, kNoFreeSpin{936135}, kFailed{936132};
   Net::RouletteResultInfo info;
   Net::Result result = GProtocol::OnRecv_A_ROULETTE_RECV(in, info);
   if (!result.isOK()) {
-    Net::RefuseInBox(result,
-                     {{kNoTicket, kNoTicketText},
-                      {kOtherPrizes, kPrizesHaveChanged},
-                      {kNoFreeSpin, kNoFreeSpinText},
-                      {Net::kAnyOther, kFailed}},
-                     kRoulette);
+    Net::RefuseInBox(
+        result,
+        {{NoTicket, kNoTicket}, {OtherPrizes, kOtherPrizes}, {NoFreeSpin, kNoFreeSpin}, {Net::kAnyOther, kFailed}},
+        kRoulette);
     if (!scene) return;
     scene->sceneUI->OnRecvRouletteBreak();
-    if (result.server() != kNoTicket) AppScene::Back(true);
+    if (result != NoTicket) AppScene::Back(true);
     return;
   }
   if (info.usedItemID == 0) {

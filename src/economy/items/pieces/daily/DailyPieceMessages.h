@@ -11,8 +11,10 @@ struct PieceExchangeResultInfo;
 // Messages of the daily exchange, which makes a player from his pieces.
 namespace Net::GProtocol {
 
+enum class PieceInfoRefusal : uint8_t { NoneToday = 1 };
 Result OnSend_R_PIECE_INFO();
 Result OnRecv_A_PIECE_INFO(PacketRead& in);
+enum class PieceExchangeRefusal : uint8_t { TooFewPieces = 1, TooLittleGold, LimitReached };
 Result OnSend_R_PIECE_EXCHANGE(uint8_t slotNo);
 /// The caller takes the pieces away; the card comes by mail.
 Result OnRecv_A_PIECE_EXCHANGE(PacketRead& in, PieceExchangeResultInfo& info);
