@@ -1,5 +1,6 @@
 // The buffs that a club owns, and those that work in its slots.
 
+#include "social/club/buffs/BuffMessages.h"
 #include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
@@ -12,31 +13,21 @@ using namespace StandIn;
 
 namespace {
 
-enum ChangeResult : uint8_t {
-  kChanged,
-  kNoClub,
-  kNoRight,
-  kClosedSlot,
-  kNoneLeft,
-  kLowLevel = 6,
-  kUnknownBuff,
-  kRankOutOfDate
-};
-
-ChangeResult Judge(Session& session, int claimedRank, int slot, int buffID) {
+std::optional<Net::GProtocol::BuffChangeRefusal> Judge(Session& session, int claimedRank, int slot, int buffID) {
+  using enum Net::GProtocol::BuffChangeRefusal;
   const Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(users, clubKey);
   const ClubMember* member = club ? club->Find(session.userKey) : nullptr;
   const ClubBuffData* buff = ClubBuffTBL::Find(buffID);
-  if (!member) return kNoClub;
-  if (ToInt(member->rank) != claimedRank) return kRankOutOfDate;
-  if (!ClubAuthorityTBL::IsAuthority(member->rank, ClubAuthority::isModifyBuff)) return kNoRight;
-  if (!buff) return kUnknownBuff;
-  if (slot >= ClubLevelUpTBL::Find(club->level())->buffSlotCount) return kClosedSlot;
-  if (club->level() < buff->needLevel) return kLowLevel;
-  ClubBuffs buffs = BuffsOf(users, clubKey);
-  return buffs.owned.contains(buffID) ? kChanged : kNoneLeft;
+  if (!member) return InNoClub;
+  if (ToInt(member->rank) != claimedRank) return RankOutOfDate;
+  if (!ClubAuthorityTBL::IsAuthority(member->rank, ClubAuthority::isModifyBuff)) return NoRight;
+  if (!buff) return UnknownBuff;
+  if (slot >= ClubLevelUpTBL::Find(club->level())->buffSlotCount) return SlotClosed;
+  if (club->level() < buff->needLevel) return LevelTooLow;
+  if (!BuffsOf(users, clubKey).owned.contains(buffID)) return NoneLeft;
+  return {};
 }
 
 /// All members hear that a slot is empty again, unless another buff came into it.
@@ -67,7 +58,7 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_BUFF_CHANGE_CONFIRM) {
   Peers& peers = session.peers();
   int rank = in.ReadByte(), place = in.ReadByte(), buffID = in.ReadInt32(), clubKey = session.user().clubKey;
   in.ReadByte();  // Always one.
-  if (ChangeResult result = Judge(session, rank, place, buffID)) return session.Reply(uint8_t(result));
+  if (auto refusal = Judge(session, rank, place, buffID)) return session.Reply(*refusal);
   ClubBuffs& buffs = EditBuffs(peers.users, clubKey);
   int left = --buffs.owned[buffID];
   if (left == 0) buffs.owned.erase(buffID);

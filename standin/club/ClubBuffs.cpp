@@ -59,20 +59,21 @@ int ClubLevelFor(const Goods& goods) {
   return buff ? buff->needLevel : 0;
 }
 
-uint8_t BuyForClub(Users& users, const User& user, int claimedRank, const Goods& goods, const Offer& offer) {
-  constexpr uint8_t kTooFewPoints = 1, kNotOnSale = 7, kLowLevel = 8, kRankOutOfDate = 11, kNoRight = 12;
+std::optional<::Club::BuffRefusal> BuyForClub(Users& users, const User& user, int claimedRank, const Goods& goods,
+                                              const Offer& offer) {
+  using enum ::Club::BuffRefusal;
   const Club* club = FindClub(users, user.clubKey);
   const ClubMember* member = club ? club->Find(user.userKey) : nullptr;
   const ClubBuffData* buff = BuffIn(goods);
-  if (!member) return kNoRight;
-  if (ToInt(member->rank) != claimedRank) return kRankOutOfDate;
-  if (!ClubAuthorityTBL::IsAuthority(member->rank, ClubAuthority::isModifyBuff)) return kNoRight;
-  if (!buff || offer.count <= 0) return kNotOnSale;
-  if (club->level() < buff->needLevel) return kLowLevel;
-  if (club->points < offer.price) return kTooFewPoints;
+  if (!member) return NoRight;
+  if (ToInt(member->rank) != claimedRank) return RankOutOfDate;
+  if (!ClubAuthorityTBL::IsAuthority(member->rank, ClubAuthority::isModifyBuff)) return NoRight;
+  if (!buff || offer.count <= 0) return NotOnSale;
+  if (club->level() < buff->needLevel) return LevelTooLow;
+  if (club->points < offer.price) return TooFewPoints;
   EditClub(users, user.clubKey).points -= offer.price;
   EditBuffs(users, user.clubKey).owned[buff->uID] += offer.count;
-  return 0;
+  return {};
 }
 
 int SecondsLeft(const ClubBuffs::Slot& slot) {

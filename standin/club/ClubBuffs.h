@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "social/club/buffs/BuffPurchase.h"
 #include "standin/Users.h"
 
 namespace StandIn {
@@ -33,8 +34,9 @@ int SecondsLeft(const ClubBuffs::Slot& slot);
 /// Five slots of a buff each, and the seconds that are left unless a search asks.
 std::function<void(PacketWriter&)> SlotsOf(const Users& users, int clubKey, bool withTime = true);
 
-/// What a result code of a purchase for the club says; 0 when it is done.
-uint8_t BuyForClub(Users& users, const User& user, int claimedRank, const Goods& goods, const Offer& offer);
+/// Buys the goods for the user's club, or returns why the club cannot have them.
+std::optional<::Club::BuffRefusal> BuyForClub(Users& users, const User& user, int claimedRank, const Goods& goods,
+                                              const Offer& offer);
 /// That the product's buff needs; 0 for other products.
 int ClubLevelFor(const Goods& goods);
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "social/club/ClubMessages.h"
 #include "social/club/ClubTypes.h"
 #include "standin/Users.h"
 
@@ -10,7 +11,7 @@ class Peers;
 class Session;
 
 /// How most of a club's messages are refused.
-constexpr uint8_t kInNoClub = 1;
+constexpr auto kInNoClub = Net::GProtocol::ClubRefusal::InNoClub;
 
 /// What a member has done on one day.
 struct ClubDay {

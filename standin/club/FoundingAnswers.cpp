@@ -6,7 +6,9 @@
 #include "social/club/create/ClubEmblemBackColorTBL.h"
 #include "social/club/create/ClubEmblemBackSkinTBL.h"
 #include "social/club/create/ClubEmblemDesignTBL.h"
+#include "social/club/create/CreateMessages.h"
 #include "social/club/members/ClubAuthorityTBL.h"
+#include "social/club/ranking/RankMessages.h"
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 
@@ -62,23 +64,23 @@ bool IsTaken(const Users& users, const std::string& name) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_CREATE) {
-  constexpr uint8_t kNone = 0, kHasAClub = 1, kMoney = 2, kNameTaken = 3, kLeftTooLately = 4, kNameLength = 5,
-                    kEmblem = 6, kText = 7, kWord = 8;
+  using enum Net::GProtocol::ClubCreateRefusal;
+  constexpr Net::GProtocol::ClubCreateRefusal kNone{};
   Users& users = session.peers().users;
   User& user = session.user();
   Wish wish = ReadWish(in);
   auto gold = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Gold));
   auto cash = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::Found_Cash));
   TimeSpan wait = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time));
-  uint8_t refusal = user.clubKey != 0                                      ? kHasAClub
-                    : user.gold < gold || user.cash < cash                 ? kMoney
-                    : IsTaken(users, wish.name)                            ? kNameTaken
-                    : DateTime::UtcNow() - user.Of<ClubUser>().left < wait ? kLeftTooLately
-                    : !IsLength(wish.name, 16)                             ? kNameLength
-                    : !IsEmblem(wish.emblem)                               ? kEmblem
-                    : !IsLength(wish.introduction, 60)                     ? kText
-                    : HasBannedWord(wish)                                  ? kWord
-                                                                           : kNone;
+  auto refusal = user.clubKey != 0                                      ? HasAClub
+                 : user.gold < gold || user.cash < cash                 ? CannotAfford
+                 : IsTaken(users, wish.name)                            ? NameTaken
+                 : DateTime::UtcNow() - user.Of<ClubUser>().left < wait ? LeftLately
+                 : !IsLength(wish.name, 16)                             ? NameTooLong
+                 : !IsEmblem(wish.emblem)                               ? BadEmblem
+                 : !IsLength(wish.introduction, 60)                     ? IntroductionTooLong
+                 : HasBannedWord(wish)                                  ? ForbiddenWord
+                                                                        : kNone;
   if (refusal != kNone) return session.Reply(refusal, kUnchanged, kUnchanged);
 
   user.gold -= gold;
@@ -92,8 +94,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_CREATE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
-  constexpr uint8_t kNone = 0, kNoClub = 1, kNoRight = 2, kEmblem = 3, kMoney = 4, kNameLength = 5, kNameTaken = 6,
-                    kOutOfDate = 8, kText = 9, kWord = 10;
+  using enum Net::GProtocol::ClubChangeRefusal;
+  constexpr Net::GProtocol::ClubChangeRefusal kNone{};
   using enum ClubAuthority;
   Users& users = session.peers().users;
   User& user = session.user();
@@ -101,7 +103,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
   Wish wish = ReadWish(in);
   const StandIn::Club* club = FindClub(users, user.clubKey);
   const ClubMember* member = club ? club->Find(user.userKey) : nullptr;
-  if (!member) return session.Reply(kNoClub);
+  if (!member) return session.Reply(InNoClub);
   auto mayNot = [&](ClubAuthority right) { return !ClubAuthorityTBL::IsAuthority(member->rank, right); };
   const ClubChangeData* price = ClubChangeTBL::GetChangeData(ClubChangeData::kName);
   bool isRenamed = wish.name != club->name;
@@ -111,15 +113,15 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
                     (wish.emblem != club->emblem && mayNot(isModifyEmblem)) ||
                     (std::pair(wish.joinType, wish.accessType) != std::pair(club->joinType, club->accessType) &&
                      mayNot(IsJoinCondition));
-  uint8_t refusal = ToInt(member->rank) != claimed           ? kOutOfDate
-                    : lacksRight                             ? kNoRight
-                    : !IsEmblem(wish.emblem)                 ? kEmblem
-                    : user.cash < cash || user.gold < gold   ? kMoney
-                    : !IsLength(wish.name, 16)               ? kNameLength
-                    : isRenamed && IsTaken(users, wish.name) ? kNameTaken
-                    : !IsLength(wish.introduction, 60)       ? kText
-                    : HasBannedWord(wish)                    ? kWord
-                                                             : kNone;
+  auto refusal = ToInt(member->rank) != claimed           ? RankOutOfDate
+                 : lacksRight                             ? NoRight
+                 : !IsEmblem(wish.emblem)                 ? BadEmblem
+                 : user.cash < cash || user.gold < gold   ? CannotAfford
+                 : !IsLength(wish.name, 16)               ? NameTooLong
+                 : isRenamed && IsTaken(users, wish.name) ? NameTaken
+                 : !IsLength(wish.introduction, 60)       ? IntroductionTooLong
+                 : HasBannedWord(wish)                    ? ForbiddenWord
+                                                          : kNone;
   if (refusal != kNone) return session.Reply(refusal);
 
   user.cash -= cash;
@@ -131,7 +133,6 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_INFO_CHANGE) {
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_TOP_RANK) {
   constexpr int kOnPage = 10;
-  constexpr uint8_t kNobody = 1;
   const Users& users = session.peers().users;
   int page = in.ReadInRange(1, 5), clubKey = session.user().clubKey;
   std::map<int, int> ranked;
@@ -139,7 +140,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_TOP_RANK) {
     int place = RankingOf(users, key);
     if ((place - 1) / kOnPage == page - 1) ranked[place] = key;
   }
-  if (ranked.empty()) return session.Reply(kNobody);
+  if (ranked.empty()) return session.Reply(Net::GProtocol::TopRankRefusal::NobodyRanked);
   session.Reply(kOK,
                 Counted<uint8_t>(ranked,
                                  [&](PacketWriter& out, const auto& entry) {

@@ -2,6 +2,7 @@
 
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
+#include "social/club/members/MemberMessages.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"
 #include "standin/club/ClubMissions.h"
@@ -32,11 +33,10 @@ ClubMemberLevel RankBelowManager(const StandIn::Club& club) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LIST) {
-  constexpr uint8_t kNoSuchClub = 1;
   Peers& peers = session.peers();
   int clubKey = in.ReadInt32();
   const StandIn::Club* club = FindClub(peers.users, clubKey);
-  if (!club) return session.Reply(kNoSuchClub);
+  if (!club) return session.Reply(Net::GProtocol::MemberListRefusal::NoSuchClub);
   session.Reply(kOK, clubKey, Counted<uint8_t>(club->members, [&](PacketWriter& out, const ClubMember& member) {
                   Face face = FaceOf(peers.users, member.userKey);
                   int away = SecondsAway(peers, member);
@@ -47,13 +47,13 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
-  constexpr uint8_t kNoClub = 1, kGone = 2;
+  using enum Net::GProtocol::MemberInfoRefusal;
   Peers& peers = session.peers();
   int userKey = in.ReadInt32();
   const StandIn::Club* club = FindClub(peers.users, session.user().clubKey);
   const ClubMember* member = club ? club->Find(userKey) : nullptr;
-  if (!club) return session.Reply(kNoClub);
-  if (!member) return session.Reply(kGone, userKey);
+  if (!club) return session.Reply(InNoClub);
+  if (!member) return session.Reply(HasLeft, userKey);
   Face face = FaceOf(peers.users, userKey);
   // This week and the last one: what is not of this week counts as the last.
   std::map<int, ClubDay> latest = member->days;
@@ -78,20 +78,20 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_SYNC) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
-  constexpr uint8_t kNoClub = 1, kGone = 2, kNoRight = 3, kOutOfDate = 4;
+  using enum Net::GProtocol::MemberLevelRefusal;
   Users& users = session.peers().users;
   int claimed = in.ReadByte(), userKey = in.ReadInt32();
   auto rank = in.ReadEnum<ClubMemberLevel>();
   const StandIn::Club* club = FindClub(users, session.user().clubKey);
   const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
                    *member = club ? club->Find(userKey) : nullptr;
-  if (!officer) return session.Reply(kNoClub);
-  if (!member) return session.Reply(kGone, userKey);
-  if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
+  if (!officer) return session.Reply(InNoClub);
+  if (!member) return session.Reply(HasLeft, userKey);
+  if (ToInt(officer->rank) != claimed) return session.Reply(RankOutOfDate);
   bool handsOver = rank == ClubMemberLevel::Manager && officer->rank == ClubMemberLevel::Manager;
   if (!ClubAuthorityTBL::IsAuthority(officer->rank, ClubAuthority::isModifyAuth) || officer->rank >= member->rank ||
       rank == ClubMemberLevel::None || (!handsOver && (rank < officer->rank || !club->HasRoomFor(rank))))
-    return session.Reply(kNoRight);
+    return session.Reply(NoRight);
 
   StandIn::Club& changed = EditClub(users, session.user().clubKey);
   changed.Find(userKey)->rank = rank;
@@ -101,15 +101,15 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_LEVEL_CHANGE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
-  constexpr uint8_t kMustHandOver = 1, kNoClub = 2, kTooSoon = 6;
+  using enum Net::GProtocol::QuitRefusal;
   Peers& peers = session.peers();
   int clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(peers.users, clubKey);
   const ClubMember* member = club ? club->Find(session.userKey) : nullptr;
-  if (!member) return session.Reply(kNoClub);
-  if (member->rank == ClubMemberLevel::Manager && Count(club->members) > 1) return session.Reply(kMustHandOver);
+  if (!member) return session.Reply(InNoClub);
+  if (member->rank == ClubMemberLevel::Manager && Count(club->members) > 1) return session.Reply(HandOverFirst);
   TimeSpan shortestStay = TimeSpan::FromMinutes(ClubDefineTBL::GetData(ClubDefine::LeaveWaitTime));
-  if (DateTime::UtcNow() - member->joined < shortestStay) return session.Reply(kTooSoon);
+  if (DateTime::UtcNow() - member->joined < shortestStay) return session.Reply(JoinedLately);
   Leave(peers.users, session.userKey, clubKey);
   session.Reply(kOK);
   SendClubMarks(peers, session.userKey);
@@ -119,21 +119,21 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_QUIT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL) {
-  constexpr uint8_t kNoRight = 1, kGone = 2, kNoClub = 3, kOutOfDate = 4, kDailyLimit = 5, kTooFewPoints = 6;
+  using enum Net::GProtocol::ExpelRefusal;
   Peers& peers = session.peers();
   int userKey = in.ReadInt32(), claimed = in.ReadByte(), clubKey = session.user().clubKey;
   const StandIn::Club* club = FindClub(peers.users, clubKey);
   const ClubMember *officer = club ? club->Find(session.userKey) : nullptr,
                    *member = club ? club->Find(userKey) : nullptr;
   auto price = static_cast<int64_t>(ClubDefineTBL::GetData(ClubDefine::DailyKick_CP));
-  if (!officer) return session.Reply(kNoClub);
-  if (ToInt(officer->rank) != claimed) return session.Reply(kOutOfDate);
-  if (!member) return session.Reply(kGone);
+  if (!officer) return session.Reply(InNoClub);
+  if (ToInt(officer->rank) != claimed) return session.Reply(RankOutOfDate);
+  if (!member) return session.Reply(HasLeft);
   if (!ClubAuthorityTBL::IsAuthority(officer->rank, ClubAuthority::isWithdraw) || officer->rank >= member->rank)
-    return session.Reply(kNoRight);
+    return session.Reply(NoRight);
   int today = club->expelledOnDay == DayNo() ? club->expelledToday : 0;
-  if (today >= int(ClubDefineTBL::GetData(ClubDefine::DailyKickMax))) return session.Reply(kDailyLimit);
-  if (club->points < price) return session.Reply(kTooFewPoints);
+  if (today >= int(ClubDefineTBL::GetData(ClubDefine::DailyKickMax))) return session.Reply(OverDaysLimit);
+  if (club->points < price) return session.Reply(TooFewPoints);
 
   StandIn::Club& changed = EditClub(peers.users, clubKey);
   changed.expelledOnDay = DayNo();

@@ -1,5 +1,6 @@
 // How the missions of clubs stand, and their rewards.
 
+#include "social/club/progress/ClubMissionMessages.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionClubWeeklyTBL.h"
 #include "standin/Answer.h"
@@ -14,8 +15,6 @@ using namespace StandIn;
 
 namespace {
 
-/// It was had before, or is not completed.
-constexpr uint8_t kNotToBeHad = 2;
 constexpr int kSecondsInDay = 86400;
 
 const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &row->defaultData : nullptr; }
@@ -37,9 +36,10 @@ struct Claims {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
+  using enum Net::GProtocol::ClubMissionRefusal;
   const User& user = session.user();
   const Users& users = session.peers().users;
-  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  if (user.clubKey == 0) return session.Reply(InNoClub);
   const StandIn::Club& club = *FindClub(users, user.clubKey);
   session.Reply(
       kOK, SecondsLeftInWeek() % kSecondsInDay, SecondsLeftInWeek(),
@@ -54,16 +54,17 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
+  using enum Net::GProtocol::ClubMissionRefusal;
   constexpr int kUnusedBytes = 3 * 4;
   User& user = session.user();
-  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  if (user.clubKey == 0) return session.Reply(InNoClub);
   SettleClubMissions(session);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = MissionClubDailyTBL::GetData(uID);
     claims.Take(mission, mission ? CountToday(user, *mission) : 0, user.Of<ClubUser>().claimed);
   }
-  if (claims.paid.empty()) return session.Reply(kNotToBeHad);
+  if (claims.paid.empty()) return session.Reply(NotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, Zeros(kUnusedBytes),
                 TotalsOf(*FindClub(session.peers().users, user.clubKey)), Balances(user), Units(claims.rewards));
@@ -71,16 +72,17 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MISSION_REWARD) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_WEEKLY_MISSION_REWARD) {
+  using enum Net::GProtocol::ClubMissionRefusal;
   Users& users = session.peers().users;
   int clubKey = session.user().clubKey;
-  if (clubKey == 0) return session.Reply(kInNoClub);
+  if (clubKey == 0) return session.Reply(InNoClub);
   SettleClubMissions(session);
   Claims claims;
   for (int uID : in.ReadIDs()) {
     const MissionClubData* mission = Unwrap(MissionClubWeeklyTBL::GetData(uID));
     claims.Take(mission, mission ? CountThisWeek(users, clubKey, *mission) : 0, EditClub(users, clubKey).claimed);
   }
-  if (claims.paid.empty()) return session.Reply(kNotToBeHad);
+  if (claims.paid.empty()) return session.Reply(NotToBeHad);
   ClubGain gain = Receive(session, claims.rewards);
   session.Reply(kOK, Counted<uint8_t>(claims.paid), gain.experience, gain.points, TotalsOf(*FindClub(users, clubKey)),
                 Units(claims.rewards));

@@ -1,6 +1,8 @@
 // Attendance and donations.
 
 #include "social/club/create/ClubDefineTBL.h"
+#include "social/club/donation/DonateMessages.h"
+#include "social/club/progress/AttendanceMessages.h"
 #include "social/club/progress/ClubDailyGiftTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubMissions.h"
@@ -22,9 +24,9 @@ bool IsOver(ClubDefine limit, int64_t amount) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV) {
-  constexpr uint8_t kHadIt = 2;
+  using enum Net::GProtocol::ClubAttendanceRefusal;
   User& user = session.user();
-  if (user.clubKey == 0) return session.Reply(kInNoClub);
+  if (user.clubKey == 0) return session.Reply(InNoClub);
   DateTime today = DateTime::UtcNow();
   const ClubDailyGiftData* gift = ClubDailyGiftTBL::GetReward(today.month(), today.day());
   ItemUnit reward = gift ? ItemUnit{gift->rewardItem, gift->rewardItemCount} : ItemUnit{};
@@ -41,7 +43,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV) {
     out.Write(uint8_t(today.month()), uint8_t(today.day()), uint8_t(people), reward.itemID, int(reward.itemCount),
               gain.experience, gain.points);
   };
-  if (!isFirst) return session.Reply(kHadIt, writeDay);
+  if (!isFirst) return session.Reply(HadIt, writeDay);
   session.Reply(kOK, writeDay, TotalsOf(*FindClub(session.peers().users, user.clubKey)), user.gold, user.cash,
                 user.mileage);
   SendClubMarks(session.peers(), user.userKey);
@@ -58,7 +60,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_INFO) {
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION_INFO) {
   const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
-  if (!club) return session.Reply(kInNoClub);
+  if (!club) return session.Reply(Net::GProtocol::DonateRefusal::InNoClub);
   std::vector<std::pair<int, int64_t>> donors;
   ClubDay today, inAll;
   for (const ClubMember& member : club->members) {
@@ -78,17 +80,17 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION) {
-  constexpr uint8_t kNothing = 2, kLimit = 3, kTooLittleMoney = 4;
+  using enum Net::GProtocol::DonateRefusal;
   User& user = session.user();
   int gold = in.ReadInt32(), cash = in.ReadInt32();
-  if (user.clubKey == 0) return session.Reply(kInNoClub);
-  if (gold < 0 || cash < 0 || (gold == 0 && cash == 0)) return session.Reply(kNothing);
+  if (user.clubKey == 0) return session.Reply(InNoClub);
+  if (gold < 0 || cash < 0 || (gold == 0 && cash == 0)) return session.Reply(NothingGiven);
   StandIn::Club& club = EditClub(session.peers().users, user.clubKey);
   ClubDay today = club.Find(user.userKey)->days[DayNo()];
   if (IsOver(ClubDefine::Donate_GoldMax, today.donated + gold) ||
       IsOver(ClubDefine::Donate_CashMax, today.donatedCash + cash))
-    return session.Reply(kLimit);
-  if (user.gold < gold || user.cash < cash) return session.Reply(kTooLittleMoney);
+    return session.Reply(OverDaysLimit);
+  if (user.gold < gold || user.cash < cash) return session.Reply(CannotAfford);
 
   user.gold -= gold;
   user.cash -= cash;

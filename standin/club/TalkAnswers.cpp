@@ -1,5 +1,6 @@
 // The chat, the notices and the news of a club.
 
+#include "social/club/community/CommunityMessages.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"
@@ -26,17 +27,18 @@ std::vector<ClubEvent> EventsOn(const std::vector<ClubEvent>& events, int page) 
   return {events.begin() + begin, events.begin() + end};
 }
 
-enum WriteResult : uint8_t { kWritten, kMayNotWrite, kRankHasChanged, kLength };
-
-WriteResult Judge(Session& session, int clubKey, int claimedRank, ClubAuthority right, const std::string& text) {
+std::optional<Net::GProtocol::WriteRefusal> Judge(Session& session, int clubKey, int claimedRank, ClubAuthority right,
+                                                  const std::string& text) {
+  using enum Net::GProtocol::WriteRefusal;
   constexpr int kLongest = 60;
   const StandIn::Club* club = FindClub(session.peers().users, session.user().clubKey);
   const ClubMember* member = club && clubKey == session.user().clubKey ? club->Find(session.userKey) : nullptr;
-  if (!member) return kMayNotWrite;
-  if (ToInt(member->rank) != claimedRank) return kRankHasChanged;
-  if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return kMayNotWrite;
+  if (!member) return NoRight;
+  if (ToInt(member->rank) != claimedRank) return RankOutOfDate;
+  if (!ClubAuthorityTBL::IsAuthority(member->rank, right)) return NoRight;
   int length = Count(ToUtf16(text));
-  return length < 1 || length > kLongest ? kLength : kWritten;
+  if (length < 1 || length > kLongest) return TooLong;
+  return {};
 }
 
 }  // namespace
@@ -55,22 +57,20 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_COMMUNITY_INFO) {
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_CHAT) {
   int clubKey = in.ReadInt32(), rank = in.ReadByte();
   std::string text = in.ReadString();
-  WriteResult result = Judge(session, clubKey, rank, ClubAuthority::isUseBoard, text);
-  session.Reply(uint8_t(result));
-  if (result != kWritten) return;
+  if (auto refusal = Judge(session, clubKey, rank, ClubAuthority::isUseBoard, text)) return session.Reply(*refusal);
+  session.Reply(kOK);
   Say(session.peers(), clubKey, session.userKey, text);
   AnswerPerson(session.peers(), clubKey, session.userKey);
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_REGIST_NOTICE) {
-  constexpr uint8_t kNoSuchPlace = 4;
   constexpr int kPlaces = 5;
   int clubKey = in.ReadInt32(), rank = in.ReadByte(), slot = in.ReadByte();
   std::string text = in.ReadString();
-  if (slot >= kPlaces) return session.Reply(kNoSuchPlace);
-  WriteResult result = Judge(session, clubKey, rank, ClubAuthority::isNotice, text);
-  session.Reply(uint8_t(result));
-  if (result == kWritten) PutNotice(session.peers(), clubKey, session.userKey, slot, text);
+  if (slot >= kPlaces) return session.Reply(Net::GProtocol::WriteRefusal::NotNow);
+  if (auto refusal = Judge(session, clubKey, rank, ClubAuthority::isNotice, text)) return session.Reply(*refusal);
+  session.Reply(kOK);
+  PutNotice(session.peers(), clubKey, session.userKey, slot, text);
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_NEWSFEED_INFO) {

@@ -1,5 +1,6 @@
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "social/club/war/ClubBattleRewardTables.h"
+#include "social/club/war/WarMessages.h"
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/War.h"
@@ -9,8 +10,6 @@
 using namespace StandIn;
 
 namespace {
-
-constexpr uint8_t kNothingNew = 1;
 
 bool IsRewardWaiting(const Users& users, const User& user) {
   const auto& unpaid = user.Of<WarNews>().unpaid;
@@ -52,7 +51,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
                 (HasEnteredWar(users, user.clubKey) && std::exchange(user.Of<WarNews>().seenResult, war.no) != war.no);
   // He may have earned his reward in another club.
   bool isWaiting = IsRewardWaiting(users, user);
-  if (user.clubKey == 0 || !(isWaiting || isNews)) return session.Reply(kNothingNew);
+  if (user.clubKey == 0 || !(isWaiting || isNews)) return session.Reply(Net::GProtocol::WarRefusal::NothingNew);
 
   std::vector<WarClub> ranking = WarRanking(users, war.no);
   auto standing = [&](const WarClub& club) {
@@ -80,7 +79,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
 ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {
   const Users& users = session.peers().users;
   User& user = session.user();
-  if (!IsRewardWaiting(users, user)) return session.Reply(kNothingNew);
+  if (!IsRewardWaiting(users, user)) return session.Reply(Net::GProtocol::WarRefusal::NothingNew);
   WarRewards rewards;
   int latest = 0;
   std::erase_if(user.Of<WarNews>().unpaid, [&](const auto& played) {

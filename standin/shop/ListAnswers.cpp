@@ -1,5 +1,6 @@
 // The shop's lists. All tell the same of a product, and each leaves out other parts.
 
+#include "economy/shop/GoodsListMessages.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/days/Days.h"
@@ -94,10 +95,11 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, Good
 
 /// One package for new users at a time; the product follows in refusals too.
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
+  using enum Net::GProtocol::WelcomeResult;
   std::vector<const Goods*> packages = GoodsOf(GoodsCategory::ComebackPakage);
   ShopRecord& record = session.user().Of<ShopRecord>();
   const Goods** next = FindIf(packages, [&](const Goods* goods) { return !record.IsExhausted(*goods); });
-  session.Reply(HasProgramme(session.user()) ? kOK : kRefused, [&](PacketWriter& out) {
+  session.Reply(HasProgramme(session.user()) ? Offered : NoWelcome, [&](PacketWriter& out) {
     WriteGoods(out, next ? **next : *packages.back(), /*order*/ 1, session.user(), kPackages);
   });
 }

@@ -1,4 +1,5 @@
 #include "economy/items/ItemTBL.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/club/ClubBuffs.h"
@@ -15,17 +16,7 @@
 namespace StandIn {
 namespace {
 
-enum Result : uint8_t {
-  kBought = 0,
-  kNotOnSale = 1,
-  kTooLittleMoney = 2,
-  kSomePlayersMailed = 3,
-  kLimitReached = 5,
-  kSaleOver = 6,
-  kNotYet = 7,
-  kNoRoomForPlayers = 10,
-  kSomeStaffMailed = 15
-};
+using Net::GProtocol::BuyResult;
 
 struct Request {
   explicit Request(PacketRead& in) : goods(FindGoods(in.ReadInt32())), slot(in.ReadByte()) {
@@ -78,11 +69,12 @@ bool HoldsStaff(int itemID) {
                   item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack);
 }
 
-Result RoomFor(const User& user, const Goods& goods, int count) {
+BuyResult RoomFor(const User& user, const Goods& goods, int count) {
+  using enum BuyResult;
   Fit fit = IsOpened(goods.itemID) ? FitOf(user, goods.itemID, count) : Fit::Whole;
-  if (fit == Fit::Whole) return kBought;
-  if (HoldsStaff(goods.itemID)) return kSomeStaffMailed;
-  return fit == Fit::None ? kNoRoomForPlayers : kSomePlayersMailed;
+  if (fit == Fit::Whole) return Bought;
+  if (HoldsStaff(goods.itemID)) return StaffOverflowed;
+  return fit == Fit::None ? NoRoomForPlayers : PlayersOverflowed;
 }
 
 /// A free product can be bought too, until it is free again.
@@ -98,33 +90,34 @@ bool HoldsNobody(const Request& request) {
   return IsOptionPack(itemID) && (!request.options.SurchargeFor(itemID) || request.options.PlayersIn(itemID).empty());
 }
 
-/// `kBought`, or what happens in its place.
-Result Judge(User& user, const Request& request) {
-  if (!request.goods || request.offer.count <= 0) return kNotOnSale;
+/// `Bought`, or what happens in its place.
+BuyResult Judge(User& user, const Request& request) {
+  using enum BuyResult;
+  if (!request.goods || request.offer.count <= 0) return NotOnSale;
   const Goods& goods = *request.goods;
   ShopRecord& record = user.Of<ShopRecord>();
-  if (goods.category == GoodsCategory::Chain && !IsNextInChain(record, goods)) return kLimitReached;
-  if (record.IsExhausted(goods)) return kLimitReached;
+  if (goods.category == GoodsCategory::Chain && !IsNextInChain(record, goods)) return LimitReached;
+  if (record.IsExhausted(goods)) return LimitReached;
   bool isOnlyFree = goods.isAdvert() || goods.deal.event == GoodsEventType::Free_Hot;
-  if (isOnlyFree && !record.IsReady(goods)) return kNotYet;
-  if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return kNotOnSale;
+  if (isOnlyFree && !record.IsReady(goods)) return NotYet;
+  if (goods.isAdvert() && !(request.isAdvert && HasWatched(user, goods.category))) return NotOnSale;
   bool isAgent = goods.deal.event == GoodsEventType::Agent;
-  if (isAgent && !record.agents[goods.id].isHere()) return kSaleOver;
+  if (isAgent && !record.agents[goods.id].isHere()) return SaleHasEnded;
   int64_t* purse = PurseFor(user, goods.pays);
-  if (!purse || HoldsNobody(request)) return kNotOnSale;
-  if (*purse < PriceOf(record, request)) return kTooLittleMoney;
+  if (!purse || HoldsNobody(request)) return NotOnSale;
+  if (*purse < PriceOf(record, request)) return CannotAfford;
   return RoomFor(user, goods, isAgent ? AgentVisit::kHand : request.offer.count);
 }
 
-void Reply(Session& session, Result result, const Request& request, const Delivery& delivery = {}) {
+void Reply(Session& session, auto result, const Request& request, const Delivery& delivery = {}) {
   constexpr int64_t kUnchanged = -1;
   User& user = session.user();
   bool isForClub = request.goods && request.goods->pays == GoodsBuyMethod::ClubGold && user.clubKey != 0;
   int64_t clubPoints = isForClub ? FindClub(session.peers().users, user.clubKey)->points : kUnchanged;
   int coolDown = request.goods && request.goods->deal.hours > 0 ? user.Of<ShopRecord>().SecondsLeft(*request.goods) : 0;
-  session.Reply(uint8_t(result), request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash,
-                user.mileage, clubPoints, user.trainingPoints, delivery.item.uniqueID, delivery.item.itemID,
-                delivery.item.count, coolDown, delivery.isOpened);
+  session.Reply(result, request.goods ? request.goods->id : 0, request.slot, user.gold, user.cash, user.mileage,
+                clubPoints, user.trainingPoints, delivery.item.uniqueID, delivery.item.itemID, delivery.item.count,
+                coolDown, delivery.isOpened);
 }
 
 void GiveBonus(User& user, const Goods& goods) {
@@ -166,16 +159,18 @@ Delivery Deliver(User& user, const Goods& goods, int count) {
 using namespace StandIn;
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_BUY) {
+  using enum BuyResult;
   Request request(in);
   User& user = session.user();
   if (request.goods && request.goods->category == GoodsCategory::Club) {
-    uint8_t refusal = BuyForClub(session.peers().users, user, request.clubRank, *request.goods, request.offer);
-    Reply(session, Result(refusal), request);
-    if (refusal == 0) TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::BuffGet, session.userKey);
+    auto refusal = BuyForClub(session.peers().users, user, request.clubRank, *request.goods, request.offer);
+    if (refusal) return Reply(session, *refusal, request);
+    Reply(session, Bought, request);
+    TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::BuffGet, session.userKey);
     return;
   }
-  Result result = Judge(user, request);
-  bool isPaid = result == kBought || result == kSomePlayersMailed || result == kSomeStaffMailed;
+  BuyResult result = Judge(user, request);
+  bool isPaid = result == Bought || result == PlayersOverflowed || result == StaffOverflowed;
   if (!isPaid) return Reply(session, result, request);
 
   int price = PriceOf(user.Of<ShopRecord>(), request);

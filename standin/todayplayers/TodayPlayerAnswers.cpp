@@ -1,4 +1,5 @@
 #include "economy/shop/tables/ChargeTodayTBL.h"
+#include "economy/shop/today/TodayPlayerMessages.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/modes/Week.h"
@@ -50,7 +51,9 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_DAILY_CARD_CHECK) {
     same += HasIndex(offers.cards, slot) && offers.cards[slot].playerID == playerID &&
             Contains(offers.bought, slot) == isBought;
   }
-  session.Reply(same == shown && shown == Count(offers.cards) ? kOK : kRefused);
+  if (same != shown || shown != Count(offers.cards))
+    return session.Reply(Net::GProtocol::TodayCheckRefusal::OthersOnOffer);
+  session.Reply(kOK);
 }
 
 ANSWER(PROTOCOL_TYPE::R_SHOP_DAILY_CARD_UPDATE_BUY) {
@@ -61,7 +64,7 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_DAILY_CARD_UPDATE_BUY) {
   TodayPlayers& offers = OffersTo(session);
   int usual = ChargeTodayTBL::GetData(1)->reser_Costs, cost = isByAdvert ? 0 : IsEvent() ? usual / 2 : usual;
   bool isPaid = isByAdvert ? offers.adverts < TodayPlayers::kMostAdverts && HasWatchedAdvert(user) : user.cash >= cost;
-  if (!isPaid) return session.Reply(kRefused);
+  if (!isPaid) return session.Reply(Net::GProtocol::TodayRefreshRefusal::NotRefreshed);
   user.cash -= cost;
   offers.adverts += isByAdvert;
   offers.DrawOthers(session.peers());

@@ -60,7 +60,7 @@ ANSWER_ANYWHERE(A_SHOP_PREMIUM_BUFF_LIST) {
 ANSWER_ANYWHERE(A_SHOP_COMEBACK_LIST) {
   constexpr StringId kNoWelcome{936379};
   Result result = GProtocol::OnRecv_A_SHOP_COMEBACK_LIST(in);
-  if (!result.isOK()) return Refuse(result, {{1, kNoWelcome}});
+  if (!result.isOK()) return Refuse(result, {{GProtocol::WelcomeResult::NoWelcome, kNoWelcome}});
   if (ShopPopUp::IsOpenShopBySceneType()) NewUserPakageBoxUI::Open();
 }
 

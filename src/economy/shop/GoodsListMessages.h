@@ -18,6 +18,7 @@ Result OnSend_R_SHOP_BIGSALE_LIST(uint8_t category);
 Result OnRecv_A_SHOP_BIGSALE_LIST(PacketRead& in, int& goodsCnt);
 Result OnSend_R_SHOP_PREMIUM_BUFF_LIST();
 Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt);
+enum class WelcomeResult : uint8_t { Offered, NoWelcome };
 Result OnSend_R_SHOP_COMEBACK_LIST();
 Result OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in);
 Result OnSend_R_SHOP_SPECIAL_LIST();

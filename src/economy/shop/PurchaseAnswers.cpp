@@ -10,6 +10,7 @@
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/NetworkManager.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/club/ClubManager.h"
 #include "social/club/buffs/BuffPurchase.h"
@@ -24,39 +25,28 @@ using namespace Net;
 
 namespace {
 
-enum Refusal {
-  kNotOnSale = 1,
-  kCannotAfford = 2,
-  kLimitReached = 5,
-  kSaleHasEnded = 6,
-  kNotYet = 7,
-  kClubLevelTooLow = 8,
-  kClubRankTooLow = 9,
-  kNotNow = 13,
-  kTermsNotMet = 16
-};
-
 /// Shows the toast that belongs to a result, if there is one.
 void TellResult(Result result) {
+  using enum GProtocol::BuyResult;
   struct Toast {
-    int code;
+    GProtocol::BuyResult code;
     StringId text;
     float seconds = MessageUI::StandardTime();
     bool blocks = true;
   };
   constexpr float kAWhile = 2;
-  const Toast toasts[] = {{kNotOnSale, {936344}, kBriefly, /*blocks*/ false},
-                          {kCannotAfford, {936345}, kBriefly, /*blocks*/ false},
-                          {GProtocol::kItemMailed, {936346}, kBriefly, /*blocks*/ false},
-                          {GProtocol::kPlayersMailed, {936552}, kBriefly, /*blocks*/ false},
-                          {kLimitReached, {936347}, kAWhile},
-                          {kSaleHasEnded, {936348}, kAWhile},
-                          {kNotYet, {936583}},
-                          {kClubLevelTooLow, {970055}},
-                          {kClubRankTooLow, {970208}},
-                          {kNotNow, {936457}},
-                          {kTermsNotMet, {936591}}};
-  const Toast* toast = FindIf(toasts, [&](const Toast& row) { return row.code == result.server(); });
+  const Toast toasts[] = {{NotOnSale, {936344}, kBriefly, /*blocks*/ false},
+                          {CannotAfford, {936345}, kBriefly, /*blocks*/ false},
+                          {ItemMailed, {936346}, kBriefly, /*blocks*/ false},
+                          {PlayersMailed, {936552}, kBriefly, /*blocks*/ false},
+                          {LimitReached, {936347}, kAWhile},
+                          {SaleHasEnded, {936348}, kAWhile},
+                          {NotYet, {936583}},
+                          {ClubLevelTooLow, {970055}},
+                          {ClubRankTooLow, {970208}},
+                          {NotNow, {936457}},
+                          {TermsNotMet, {936591}}};
+  const Toast* toast = FindIf(toasts, [&](const Toast& row) { return result == row.code; });
   if (toast) MessageUI::Active(toast->text, {toast->seconds, toast->blocks});
 }
 
@@ -119,6 +109,7 @@ void MessageStaffDelay() {
 }  // namespace
 
 ANSWER_ANYWHERE(A_SHOP_BUY) {
+  using enum GProtocol::BuyResult;
   GoodsBuyData data;
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
@@ -132,18 +123,19 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
   }
 
   if (GProtocol::IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
-  switch (result.server()) {
-    case GProtocol::kBought:
+  switch (GProtocol::BuyResult(result.server())) {
+    case Bought:
       return ShowPurchase(data);
     // The opened cards come in a message after this one, so the text has to wait for them.
-    case GProtocol::kPlayersOverflowed:
+    case PlayersOverflowed:
       return NetworkManager::Inst().SendMessage(&MessagePlayerDelay, 2);
-    case GProtocol::kStaffOverflowed:
+    case StaffOverflowed:
       return NetworkManager::Inst().SendMessage(&MessageStaffDelay, 2);
-    case GProtocol::kNoRoomForPlayers:
+    case NoRoomForPlayers:
       return OfferMoreCardRoom();
+    default:
+      TellResult(result);
   }
-  TellResult(result);
   // The user has bought it on another device, or its time is up: the shop's list is out of date.
-  if (result.server() >= kLimitReached && result.server() <= kNotYet) RefreshUI::Action(RefreshType::Shop_Buy);
+  if (result == LimitReached || result == SaleHasEnded || result == NotYet) RefreshUI::Action(RefreshType::Shop_Buy);
 }

@@ -68,13 +68,14 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
           data.remainTrainingPoint, data.itemInvenUID, data.itemUID, data.itemCount, data.expireTime);
   if (in.ReadByte() == 1) AwaitContents();
 
-  int code = result.server();
-  isRefreshMoney = code == kBought || code == kPlayersOverflowed || code == kItemMailed || code == kPlayersMailed ||
-                   code == kStaffOverflowed;
+  using enum BuyResult;
+  BuyResult code{uint8_t(result.server())};
+  isRefreshMoney = code == Bought || code == PlayersOverflowed || code == ItemMailed || code == PlayersMailed ||
+                   code == StaffOverflowed;
   if (!isRefreshMoney) return result;
   ApplyMoney(data);
   CountPurchase(data);
-  if (code == kBought || code == kItemMailed) StoreItem(data);
+  if (code == Bought || code == ItemMailed) StoreItem(data);
   return result;
 }
 

@@ -10,14 +10,23 @@ class PacketRead;
 // Messages to buy goods, and to claim what bought packages give.
 namespace Net::GProtocol {
 
-/// The results of a purchase for which the user has paid, and `kNoRoomForPlayers`, for which they have not.
-enum BuyResult {
-  kBought = 0,
-  kPlayersOverflowed = 3,
-  kItemMailed = 4,
-  kNoRoomForPlayers = 10,
-  kPlayersMailed = 14,
-  kStaffOverflowed = 15
+/// What became of a purchase. The user has paid for it if anything arrived, even if only by mail.
+enum class BuyResult : uint8_t {
+  Bought,
+  NotOnSale,
+  CannotAfford,
+  PlayersOverflowed,
+  ItemMailed,
+  LimitReached,
+  SaleHasEnded,
+  NotYet,
+  ClubLevelTooLow,
+  ClubRankTooLow,
+  NoRoomForPlayers,
+  NotNow = 13,
+  PlayersMailed,
+  StaffOverflowed,
+  TermsNotMet
 };
 
 /// Whether the goods are for all members of the user's club.

@@ -49,9 +49,8 @@ Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in) {
 }
 
 Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey) {
-  constexpr int kWaits = 4;
   Result result(in.ReadByte());
-  if (HasJoinedClub(result) || result.server() == kWaits) clubKey = in.ReadInt32();
+  if (HasJoinedClub(result) || result == JoinResult::Waits) clubKey = in.ReadInt32();
   if (!HasJoinedClub(result)) return result;
   ClubManager::Inst().clubBase().clubKey = clubKey;
   ClubManager::Inst().myMemberInfo->authLevel = ClubMemberLevel::Athlete;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "net/Result.h"
+#include "net/Refuse.h"
 
 class PacketRead;
 struct NetworkResult;
@@ -14,14 +14,35 @@ namespace Net::GProtocol {
 /// One club as several answers describe it; what they leave out of the record stays.
 void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club);
 
+/// For requests about the user's own club that the server refuses only to users without one.
+enum class ClubRefusal : uint8_t { InNoClub = 1 };
+
 /// The user's own club.
 Result OnSend_R_CLUB_MYCLUB_INFO(bool isAwaited = true);
 Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in);
 
-/// 4: the request waits for the club. Results 0 and 10 both mean that the user is a member now.
+enum class JoinResult : uint8_t {
+  Joined,
+  HasAClub,
+  HasAsked,
+  IsFull,
+  /// The club will answer the request.
+  Waits,
+  LeftLately,
+  IntroductionTooLong,
+  NoSuchClub,
+  TooManyRequests,
+  TakesNobody,
+  Joined2,
+  TeamNotReady,
+  NotNow
+};
 Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey);
-inline bool HasJoinedClub(Result joinFinish) { return joinFinish.server() == 0 || joinFinish.server() == 10; }
+inline bool HasJoinedClub(Result joinFinish) {
+  return joinFinish == JoinResult::Joined || joinFinish == JoinResult::Joined2;
+}
 
+enum class ClubConnectRefusal : uint8_t { InNoClub = 1, NotReachable };
 Result OnSend_R_CLUB_CONNECT();
 /// Stores the club server's address.
 Result OnRecv_A_CLUB_CONNECT(PacketRead& in);

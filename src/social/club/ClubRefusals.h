@@ -1,14 +1,16 @@
 #pragma once
 
-#include "net/Result.h"
+#include "net/Refuse.h"
 
 namespace Club {
 
 /// What one result code of a club's answer means. The text may show `value` as "{0}".
 struct Reason {
+  constexpr Reason(auto code, StringId text, int value = 0) : code(static_cast<int>(code)), text(text), value(value) {}
+
   int code;
   StringId text;
-  int value = 0;
+  int value;
 };
 
 /// The user's rank has changed without his knowledge; the ranks are then asked for anew.

@@ -22,19 +22,18 @@ ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_UPDATE_BUY) {
     TodayPlayerBoxUI::Refresh();
     return RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
   }
-  constexpr int kOfferEnded = 2;
-  constexpr StringId kNotRefreshed{936540}, kTextOfferEnded{936541};
-  Refuse(result, {{1, kNotRefreshed}, {kOfferEnded, kTextOfferEnded}});
-  if (result.server() == kOfferEnded && MainUI::IsActiveUI(UI::TodayPlayerBoxUI))
-    AppScene::ForceLoad(SceneType::MainMenuScene);
+  using enum GProtocol::TodayRefreshRefusal;
+  constexpr StringId kNotRefreshed{936540}, kOfferEnded{936541};
+  Refuse(result, {{NotRefreshed, kNotRefreshed}, {OfferEnded, kOfferEnded}});
+  if (result == OfferEnded && MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
 ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_CHECK) {
   Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_CHECK(in);
   if (result.isOK()) return TodayPlayerBoxUI::SuccessPlayerListCheck();
-  constexpr int kOthersOnOffer = 1;
-  constexpr StringId kTextOthersOnOffer{936551}, kOfferEnded{936541};
+  using enum GProtocol::TodayCheckRefusal;
+  constexpr StringId kOthersOnOffer{936551}, kOfferEnded{936541};
   TodayPlayerBoxUI::Close();
-  Refuse(result, {{kOthersOnOffer, kTextOthersOnOffer}, {2, kOfferEnded}});
-  if (result.server() == kOthersOnOffer) GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST();
+  Refuse(result, {{OthersOnOffer, kOthersOnOffer}, {OfferEnded, kOfferEnded}});
+  if (result == OthersOnOffer) GProtocol::OnSend_R_SHOP_DAILY_CARD_LIST();
 }

@@ -22,25 +22,26 @@ SCENE_ANSWER(ClubScene, A_CLUB_BUFF_INFO) {
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (!result.isOK()) {
     if (!Club::IsForAll(result)) ClubBuffBoxUI::Close();
-    return Club::Refuse(result, {{1, kNoSuchClub}});
+    return Club::Refuse(result, {{GProtocol::ClubRefusal::InNoClub, kNoSuchClub}});
   }
   ClubBuffBoxUI::Refresh();
   ClubInterface::RefreshMainScene();
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_BUFF_CHANGE_CONFIRM) {
+  using enum GProtocol::BuffChangeRefusal;
   constexpr StringId kInNoClub{970206}, kNoRight{970200}, kSlotClosed{970201}, kNoneLeft{970202}, kNotUsableNow{970203},
-      kLevelTooLow{970204}, kUnknown{970205}, kIsActive{970207};
+      kLevelTooLow{970204}, kUnknownBuff{970205}, kIsActive{970207};
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_CHANGE_CONFIRM(in);
   if (!result.isOK()) {
-    return Club::Refuse(result, {{1, kInNoClub},
-                                 {2, kNoRight},
-                                 {3, kSlotClosed},
-                                 {4, kNoneLeft},
-                                 {5, kNotUsableNow},
-                                 {6, kLevelTooLow},
-                                 {7, kUnknown},
-                                 {8, Club::kRankOutOfDate}});
+    return Club::Refuse(result, {{InNoClub, kInNoClub},
+                                 {NoRight, kNoRight},
+                                 {SlotClosed, kSlotClosed},
+                                 {NoneLeft, kNoneLeft},
+                                 {NotUsableNow, kNotUsableNow},
+                                 {LevelTooLow, kLevelTooLow},
+                                 {UnknownBuff, kUnknownBuff},
+                                 {RankOutOfDate, Club::kRankOutOfDate}});
   }
   MessageUI::Active(kIsActive);
   ClubInterface::RefreshMainScene();
@@ -74,6 +75,6 @@ ANSWER_ANYWHERE(A_CLUB_BUFF_INFO) {
   Result result = GProtocol::OnRecv_A_CLUB_BUFF_INFO(in);
   if (result.isOK()) return ClubBuffBoxUI::Refresh();
   MainUI::InactiveUI(UI::ClubBuffBoxUI);
-  MessageUI::Active(
-      Manage::Utility::GetStringFormat(result.server() == 1 ? kNoSuchClub : kAnyOther, result.ToString()));
+  bool isInNone = result == GProtocol::ClubRefusal::InNoClub;
+  MessageUI::Active(Manage::Utility::GetStringFormat(isInNone ? kNoSuchClub : kAnyOther, result.ToString()));
 }

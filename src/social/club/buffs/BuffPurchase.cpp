@@ -6,9 +6,14 @@
 namespace Club {
 
 void ShowBuffPurchase(Net::Result result) {
+  using enum BuffRefusal;
   constexpr StringId kHasBought{970241}, kTooFewPoints{970210}, kNotOnSale{970235}, kLevelTooLow{970185};
   if (result.isOK()) return MessageUI::Active(kHasBought);
-  Club::Refuse(result, {{1, kTooFewPoints}, {7, kNotOnSale}, {8, kLevelTooLow}, {11, kRankOutOfDate}, {12, kNoRight}});
+  Club::Refuse(result, {{TooFewPoints, kTooFewPoints},
+                        {NotOnSale, kNotOnSale},
+                        {LevelTooLow, kLevelTooLow},
+                        {RankOutOfDate, kRankOutOfDate},
+                        {NoRight, kNoRight}});
 }
 
 }  // namespace Club

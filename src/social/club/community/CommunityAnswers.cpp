@@ -25,10 +25,14 @@ static void AskAfterNews(const NewsFeeds::Feed& news) {
 }
 
 static void OnNotice(PacketRead& in) {
+  using enum GProtocol::WriteRefusal;
   constexpr StringId kNoticeTooLong{970171}, kNoticeNotNow{970170};
   Result result = GProtocol::OnRecv_A_CLUB_REGIST_NOTICE(in);
   if (result.isOK()) return;
-  Club::Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kNoticeTooLong}, {4, kNoticeNotNow}});
+  Club::Refuse(result, {{NoRight, Club::kNoRight},
+                        {RankOutOfDate, Club::kRankOutOfDate},
+                        {TooLong, kNoticeTooLong},
+                        {NotNow, kNoticeNotNow}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
@@ -38,9 +42,11 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_CHAT) {
+  using enum GProtocol::WriteRefusal;
   constexpr StringId kLineTooLong{970173};
   Result result = GProtocol::OnRecv_A_CLUB_CHAT(in);
-  if (!result.isOK()) Club::Refuse(result, {{1, Club::kNoRight}, {2, Club::kRankOutOfDate}, {3, kLineTooLong}});
+  if (!result.isOK())
+    Club::Refuse(result, {{NoRight, Club::kNoRight}, {RankOutOfDate, Club::kRankOutOfDate}, {TooLong, kLineTooLong}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_CHAT) {

@@ -11,6 +11,8 @@ Result OnSend_R_CLUB_COMMUNITY_INFO(int clubKey);
 /// The notices, the chat and the newest events.
 Result OnRecv_A_CLUB_COMMUNITY_INFO(PacketRead& in);
 
+/// Why the server refuses a line of chat or a notice.
+enum class WriteRefusal : uint8_t { NoRight = 1, RankOutOfDate, TooLong, NotNow };
 /// The text comes back as an event, to the writer too.
 Result OnSend_R_CLUB_CHAT(int clubKey, uint8_t authLevel, const std::string& desc);
 Result OnRecv_A_CLUB_CHAT(PacketRead& in);

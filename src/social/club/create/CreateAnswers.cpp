@@ -16,18 +16,20 @@ static constexpr StringId kIntroductionTooLong{970156}, kNameTooLong{970158}, kF
     kEmblemNotUsable{970422}, kNameTaken{970423};
 
 SCENE_ANSWER(ClubScene, A_CLUB_CREATE) {
+  using enum GProtocol::ClubCreateRefusal;
   constexpr StringId kCannotAfford{970421}, kFoundAfterLeaving{970157};
   Net::Result result = GProtocol::OnRecv_A_CLUB_CREATE(in);
   if (!result.isOK()) {
-    return Club::Refuse(result, {{1, Club::kHasAClub},
-                                 {2, kCannotAfford},
-                                 {3, kNameTaken},
-                                 {4, kFoundAfterLeaving, int(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
-                                 {5, kNameTooLong},
-                                 {6, kEmblemNotUsable},
-                                 {7, kIntroductionTooLong},
-                                 {8, kForbiddenWord},
-                                 {9, kEmblemNotUsable}});
+    return Club::Refuse(result,
+                        {{HasAClub, Club::kHasAClub},
+                         {CannotAfford, kCannotAfford},
+                         {NameTaken, kNameTaken},
+                         {LeftLately, kFoundAfterLeaving, int(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                         {NameTooLong, kNameTooLong},
+                         {BadEmblem, kEmblemNotUsable},
+                         {IntroductionTooLong, kIntroductionTooLong},
+                         {ForbiddenWord, kForbiddenWord},
+                         {BadEmblem2, kEmblemNotUsable}});
   }
   MainTopUI::RefreshMyMoney();
   ClubManager::Inst().OnConnectStatus(ConnectState::Create);
@@ -35,22 +37,23 @@ SCENE_ANSWER(ClubScene, A_CLUB_CREATE) {
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_INFO_CHANGE) {
+  using enum GProtocol::ClubChangeRefusal;
   constexpr StringId kNoLongerMember{970425}, kNoRight{970417}, kTooFewDiamonds{970433}, kNameTooShort{970187},
       kNotNow{970436}, kSettingsChanged{970418}, kNewName{970419};
   int useCash = 0, useMoney = 0;
   Net::Result result = GProtocol::OnRecv_A_CLUB_INFO_CHANGE(in, useCash, useMoney);
   if (!result.isOK()) {
-    return Club::RefuseInBox(result, {{1, kNoLongerMember},
-                                      {2, kNoRight},
-                                      {3, kEmblemNotUsable},
-                                      {4, kTooFewDiamonds},
-                                      {5, kNameTooLong},
-                                      {6, kNameTaken},
-                                      {7, kNameTooShort},
-                                      {8, Club::kRankOutOfDate},
-                                      {9, kIntroductionTooLong},
-                                      {10, kForbiddenWord},
-                                      {11, kNotNow}});
+    return Club::RefuseInBox(result, {{InNoClub, kNoLongerMember},
+                                      {NoRight, kNoRight},
+                                      {BadEmblem, kEmblemNotUsable},
+                                      {CannotAfford, kTooFewDiamonds},
+                                      {NameTooLong, kNameTooLong},
+                                      {NameTaken, kNameTaken},
+                                      {NameTooShort, kNameTooShort},
+                                      {RankOutOfDate, Club::kRankOutOfDate},
+                                      {IntroductionTooLong, kIntroductionTooLong},
+                                      {ForbiddenWord, kForbiddenWord},
+                                      {NotNow, kNotNow}});
   }
   MainTopUI::RefreshMyMoney();
   MessageBoxUI::Open({.msg = useCash == 0 && useMoney == 0 ? kSettingsChanged : kNewName});

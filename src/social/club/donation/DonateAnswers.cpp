@@ -13,8 +13,7 @@
 
 namespace {
 
-constexpr int kInNoClub = 1;
-constexpr StringId kTextInNoClub{970206};
+constexpr StringId kInNoClub{970206};
 
 }  // namespace
 
@@ -25,18 +24,18 @@ SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION_INFO) {
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_MONEY_DONATE_INFO(in, info, users);
   if (result.isOK()) return ClubDonateBoxUI::Refresh(std::move(users), info);
   if (result.server() < kFirstShared || result.server() > kLastShared) ClubDonateBoxUI::Close();
-  Club::Refuse(result, {{kInNoClub, kTextInNoClub}});
+  Club::Refuse(result, {{Net::GProtocol::DonateRefusal::InNoClub, kInNoClub}});
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
+  using enum Net::GProtocol::DonateRefusal;
   constexpr StringId kChooseAmount{970228}, kOverDaysLimit{970225}, kCannotAfford{971029}, kThanks{970231};
-  constexpr int kNothing = 2, kLimit = 3, kTooLittleMoney = 4;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_MONEY_DONATE(in);
   if (!result.isOK())
-    return Club::Refuse(result, {{kInNoClub, kTextInNoClub},
-                                 {kNothing, kChooseAmount},
-                                 {kLimit, kOverDaysLimit},
-                                 {kTooLittleMoney, kCannotAfford}});
+    return Club::Refuse(result, {{InNoClub, kInNoClub},
+                                 {NothingGiven, kChooseAmount},
+                                 {OverDaysLimit, kOverDaysLimit},
+                                 {CannotAfford, kCannotAfford}});
   MessageUI::Active(kThanks);
   MainTopUI::RefreshMyMoney();
   // The house then shows what the user has contributed.

@@ -8,6 +8,7 @@ class PacketRead;
 // Donations to the club, and the levels that they bring it.
 namespace Net::GProtocol {
 
+enum class DonateRefusal : uint8_t { InNoClub = 1, NothingGiven, OverDaysLimit, CannotAfford };
 struct ClubDonateInfo {
   int64_t clubMoney = 0, clubExp = 0;
   /// What the user has donated in all, and today.

@@ -23,7 +23,7 @@ namespace {
 constexpr StringId kWasWithdrawn{970163}, kNotNow{970164};
 
 void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchInfo::Page page) {
-  if (!result.isOK()) return Club::Refuse(result, {{1, Club::kHasAClub}});
+  if (!result.isOK()) return Club::Refuse(result, {{GProtocol::JoinSendRefusal::HasAClub, Club::kHasAClub}});
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   Club::Search().Take(std::move(page));
@@ -34,55 +34,57 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
 }
 
 void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
+  using enum GProtocol::JoinRecvRefusal;
   GProtocol::JoinRecvPage page;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_INFO(in, page);
   if (!result.isOK())
-    return Club::Refuse(result, {{1, Club::kNotInAnyClub}, {2, Club::kNoRight}, {3, Club::kRankOutOfDate}});
+    return Club::Refuse(
+        result, {{InNoClub, Club::kNotInAnyClub}, {NoRight, Club::kNoRight}, {RankOutOfDate, Club::kRankOutOfDate}});
   if (!scene->Shown<ClubMainScene>()) return;
   ClubJoinRecvBoxUI::Open(page.pageNO, page.isLast);
   ClubInterface::RefreshClubPoint();
 }
 
 /// Unless the officer himself was refused: then his list would be, too.
-void ShowWhoWaits(Net::Result result, std::array<int, 3> refusesOfficer) {
-  if (!Contains(refusesOfficer, int(result.server()))) ClubJoinRecvBoxUI::Refresh();
+void ShowWhoWaits(bool refusesOfficer) {
+  if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();
 }
 
 void OnConfirmed(PacketRead& in) {
+  using enum GProtocol::JoinConfirmRefusal;
   constexpr StringId kWelcome{970198}, kJoinedAnother{970191}, kIsFull{970192}, kIsMember{970193};
-  constexpr int kNoClub = 1, kNoRight = 4, kMemberAlready = 7, kOutOfDate = 8;
   int userKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_CONFIRM(in, userKey);
-  ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
+  ShowWhoWaits(result == InNoClub || result == NoRight || result == RankOutOfDate);
   if (result.isOK()) {
     Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
     // It has his power, and whether he is there.
     ClubInterface::OnClubOnlineMember();
     return MessageUI::Active(kWelcome);
   }
-  if (result.server() == kMemberAlready) ClubInterface::OnClubOnlineMember();
-  Club::Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                        {2, kWasWithdrawn},
-                        {3, kNotNow},
-                        {kNoRight, Club::kNoRight},
-                        {5, kJoinedAnother},
-                        {6, kIsFull},
-                        {kMemberAlready, kIsMember},
-                        {kOutOfDate, Club::kRankOutOfDate}});
+  if (result == IsMember) ClubInterface::OnClubOnlineMember();
+  Club::Refuse(result, {{InNoClub, Club::kNotInAnyClub},
+                        {Withdrawn, kWasWithdrawn},
+                        {NotNow, kNotNow},
+                        {NoRight, Club::kNoRight},
+                        {JoinedAnother, kJoinedAnother},
+                        {IsFull, kIsFull},
+                        {IsMember, kIsMember},
+                        {RankOutOfDate, Club::kRankOutOfDate}});
 }
 
 void OnDenied(PacketRead& in) {
-  constexpr int kNoClub = 1, kNoRight = 4, kOutOfDate = 5;
+  using enum GProtocol::JoinDenyRefusal;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_RECV_DENY(in);
-  ShowWhoWaits(result, {kNoClub, kNoRight, kOutOfDate});
+  ShowWhoWaits(result == InNoClub || result == NoRight || result == RankOutOfDate);
   if (result.isOK()) return;
-  Club::Refuse(result, {{kNoClub, Club::kNotInAnyClub},
-                        {2, kWasWithdrawn},
-                        {3, kNotNow},
-                        {kNoRight, Club::kNoRight},
-                        {kOutOfDate, Club::kRankOutOfDate},
-                        {6, Club::kHasAClub}});
+  Club::Refuse(result, {{InNoClub, Club::kNotInAnyClub},
+                        {Withdrawn, kWasWithdrawn},
+                        {NotNow, kNotNow},
+                        {NoRight, Club::kNoRight},
+                        {RankOutOfDate, Club::kRankOutOfDate},
+                        {HasAClub, Club::kHasAClub}});
 }
 
 }  // namespace
@@ -100,10 +102,10 @@ SCENE_ANSWER(ClubScene, A_CLUB_SEARCH) {
 }
 
 SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
+  using enum GProtocol::JoinResult;
   constexpr StringId kHasAsked{970151}, kIsFull{970152}, kRequestSent{970153}, kJoinAfterLeaving{970154},
       kIntroductionTooLong{970155}, kNoSuchClub{970070}, kTooManyRequests{970178}, kTakesNobody{970161},
       kTeamNotReady{970263}, kCannotJoinNow{970264};
-  constexpr int kWaits = 4;
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
   if (GProtocol::HasJoinedClub(result)) {
@@ -112,19 +114,20 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
     return ClubInterface::OnConnectCServer();
   }
   ClubEnterBoxUI::Close();
-  Club::Refuse(result, {{1, Club::kHasAClub},
-                        {2, kHasAsked},
-                        {3, kIsFull},
-                        {kWaits, kRequestSent},
-                        {5, kJoinAfterLeaving, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
-                        {6, kIntroductionTooLong},
-                        {7, kNoSuchClub},
-                        {8, kTooManyRequests},
-                        {9, kTakesNobody},
-                        {11, kTeamNotReady},
-                        {12, kCannotJoinNow}});
+  Club::Refuse(result,
+               {{HasAClub, Club::kHasAClub},
+                {HasAsked, kHasAsked},
+                {IsFull, kIsFull},
+                {Waits, kRequestSent},
+                {LeftLately, kJoinAfterLeaving, static_cast<int>(ClubDefineTBL::GetData(ClubDefine::Reentrance_Time))},
+                {IntroductionTooLong, kIntroductionTooLong},
+                {NoSuchClub, kNoSuchClub},
+                {TooManyRequests, kTooManyRequests},
+                {TakesNobody, kTakesNobody},
+                {TeamNotReady, kTeamNotReady},
+                {NotNow, kCannotJoinNow}});
   auto place = scene->Shown<ClubSearchScene>();
-  if (result.server() != kWaits || !place) return;
+  if (result != Waits || !place) return;
   Club::Search().OnWait(clubKey);
   place->Refresh();
 }
@@ -142,13 +145,13 @@ SCENE_ANSWER(ClubScene, A_CLUB_INVITE_RECV_INFO) {
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_JOIN_SEND_CANCEL) {
+  using enum GProtocol::JoinSendRefusal;
   constexpr StringId kIsAnswered{970199};
-  constexpr int kAnsweredMeanwhile = 2;
   int clubKey;
   Net::Result result = GProtocol::OnRecv_A_CLUB_JOIN_SEND_CANCEL(in, clubKey);
-  if (!result.isOK()) Club::Refuse(result, {{1, Club::kHasAClub}, {kAnsweredMeanwhile, kIsAnswered}});
+  if (!result.isOK()) Club::Refuse(result, {{HasAClub, Club::kHasAClub}, {AnsweredMeanwhile, kIsAnswered}});
   auto place = scene->Shown<ClubSearchScene>();
-  if ((!result.isOK() && result.server() != kAnsweredMeanwhile) || !place) return;
+  if ((!result.isOK() && result != AnsweredMeanwhile) || !place) return;
   if (Club::Search().OnWithdrawn(clubKey)) place->Refresh();
 }
 

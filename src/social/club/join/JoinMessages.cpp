@@ -127,8 +127,7 @@ Result OnSend_R_CLUB_JOIN_RECV_CONFIRM(int userKey, uint8_t authLevel) {
 }
 
 Result OnRecv_A_CLUB_JOIN_RECV_CONFIRM(PacketRead& in, int& JoinUserIndex) {
-  // Taken in, or no longer to be had: withdrawn, in another club, or a member already.
-  constexpr std::array kDone{0, 2, 5, 7};
+  using enum JoinConfirmRefusal;
   Result result = Answer(R_CLUB_JOIN_RECV_CONFIRM, in);
   JoinUserIndex = in.ReadInt32();
   if (result.isOK()) {
@@ -139,7 +138,8 @@ Result OnRecv_A_CLUB_JOIN_RECV_CONFIRM(PacketRead& in, int& JoinUserIndex) {
                                              .nationNO = in.ReadByte(),
                                              .authLevel = in.ReadEnum<ClubMemberLevel>()}));
   }
-  if (Contains(kDone, int(result.server()))) DropApplicants({JoinUserIndex});
+  if (result.isOK() || result == Withdrawn || result == JoinedAnother || result == IsMember)
+    DropApplicants({JoinUserIndex});
   return result;
 }
 
@@ -148,9 +148,9 @@ Result OnSend_R_CLUB_JOIN_RECV_DENY(const std::vector<int>& userKeys, uint8_t au
 }
 
 Result OnRecv_A_CLUB_JOIN_RECV_DENY(PacketRead& in) {
-  constexpr std::array kDone{0, 2, 6};
+  using enum JoinDenyRefusal;
   Result result = Answer(R_CLUB_JOIN_RECV_DENY, in);
-  if (Contains(kDone, int(result.server()))) DropApplicants(in.ReadIDs());
+  if (result.isOK() || result == Withdrawn || result == HasAClub) DropApplicants(in.ReadIDs());
   return result;
 }
 

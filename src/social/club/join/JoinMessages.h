@@ -16,17 +16,21 @@ Result OnRecv_A_CLUB_SEARCH(PacketRead& in, Club::SearchInfo::Page& page);
 
 /// `E_CLUB_JOIN_FINISH` says what came of it.
 Result OnSend_N_CLUB_JOIN_SEND(int clubKey, const std::string& introduce);
+/// Why the server refuses to list or cancel the user's requests to join, or to list their invitations.
+enum class JoinSendRefusal : uint8_t { HasAClub = 1, AnsweredMeanwhile };
 Result OnSend_R_CLUB_JOIN_SEND_INFO();
 Result OnRecv_A_CLUB_JOIN_SEND_INFO(PacketRead& in, Club::SearchInfo::Page& page);
 Result OnSend_R_CLUB_JOIN_SEND_CANCEL(int clubKey);
 Result OnRecv_A_CLUB_JOIN_SEND_CANCEL(PacketRead& in, int& clubKey);
 
+enum class ClubInviteRefusal : uint8_t { InNoClub = 1, NoSuchUser, HasAClub, InvitedAlready, ClubFull };
 Result OnSend_R_CLUB_INVITE_SEND(const std::string& friendName);
 Result OnRecv_A_CLUB_INVITE_SEND(PacketRead& in, std::string& friendName);
 Result OnSend_R_CLUB_INVITE_RECV_INFO();
 Result OnRecv_A_CLUB_INVITE_RECV_INFO(PacketRead& in, Club::SearchInfo::Page& page);
 
 // The club's side: who waits to be taken in.
+enum class JoinRecvRefusal : uint8_t { InNoClub = 1, NoRight, RankOutOfDate };
 Result OnSend_R_CLUB_JOIN_RECV_INFO(uint8_t authLevel, uint8_t pageNO);
 struct JoinRecvPage {
   int pageNO = 0;
@@ -34,9 +38,20 @@ struct JoinRecvPage {
 };
 /// The last page is no failure.
 Result OnRecv_A_CLUB_JOIN_RECV_INFO(PacketRead& in, JoinRecvPage& page);
+enum class JoinConfirmRefusal : uint8_t {
+  InNoClub = 1,
+  Withdrawn,
+  NotNow,
+  NoRight,
+  JoinedAnother,
+  IsFull,
+  IsMember,
+  RankOutOfDate
+};
 Result OnSend_R_CLUB_JOIN_RECV_CONFIRM(int userKey, uint8_t authLevel);
 /// The new member replaces one of the same key.
 Result OnRecv_A_CLUB_JOIN_RECV_CONFIRM(PacketRead& in, int& JoinUserIndex);
+enum class JoinDenyRefusal : uint8_t { InNoClub = 1, Withdrawn, NotNow, NoRight, RankOutOfDate, HasAClub };
 Result OnSend_R_CLUB_JOIN_RECV_DENY(const std::vector<int>& userKeys, uint8_t authLevel);
 Result OnRecv_A_CLUB_JOIN_RECV_DENY(PacketRead& in);
 Result OnRecv_E_CLUB_NEW_MEMBERJOIN(PacketRead& in);

@@ -2,6 +2,7 @@
 
 #include "gamelog/LogSystem.h"
 #include "match/simulation/records/RankingMaker.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
@@ -14,8 +15,6 @@ namespace Net::GProtocol {
 using enum PROTOCOL_TYPE;
 
 namespace {
-
-constexpr int kHasLeft = 2;
 
 /// Among equals, whoever joined first comes first.
 void RankByContribution(Club::Users::List& users) {
@@ -78,7 +77,7 @@ Result OnSend_R_CLUB_MEMBER_INFO(int userKey) { return Request(R_CLUB_MEMBER_INF
 
 Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos) {
   Result result = Answer(R_CLUB_MEMBER_INFO, in);
-  if (result.server() == kHasLeft) RemoveMember(in.ReadInt32());
+  if (result == MemberInfoRefusal::HasLeft) RemoveMember(in.ReadInt32());
   if (!result.isOK()) return result;
 
   int weekNo = in.ReadInt32();
@@ -127,7 +126,7 @@ Result OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(uint8_t myAuthLevel, int userKey, uint8
 
 Result OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(PacketRead& in) {
   Result result = Answer(R_CLUB_MEMBER_LEVEL_CHANGE, in);
-  if (result.server() == kHasLeft) RemoveMember(in.ReadInt32());
+  if (result == MemberLevelRefusal::HasLeft) RemoveMember(in.ReadInt32());
   if (!result.isOK()) return result;
   int userKey = in.ReadInt32();
   auto mine = in.ReadEnum<ClubMemberLevel>(), his = in.ReadEnum<ClubMemberLevel>();

@@ -13,6 +13,7 @@ struct MemberListInfo {
   /// With their places by contribution, the lowest first.
   Club::Users::List users;
 };
+enum class MemberListRefusal : uint8_t { NoSuchClub = 1, NotShown };
 /// Of any club.
 Result OnSend_R_CLUB_MEMBER_LIST(int uID, bool isAwaited = true);
 /// The list of the user's own club becomes that of the manager.
@@ -33,6 +34,7 @@ struct MemberWeeklyInfos {
   Ptr<Club::User> user = MakePtr<Club::User>();
   std::vector<MemberWeeklyInfo> currWeeklyInfo, prevWeeklyInfo;
 };
+enum class MemberInfoRefusal : uint8_t { InNoClub = 1, HasLeft };
 Result OnSend_R_CLUB_MEMBER_INFO(int userKey);
 Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos);
 
@@ -40,12 +42,15 @@ Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos);
 Result OnSend_R_CLUB_MEMBER_SYNC(bool isAwaited = true);
 Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in);
 
+enum class MemberLevelRefusal : uint8_t { InNoClub = 1, HasLeft, NoRight, RankOutOfDate, RankOutOfDate2 };
 Result OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(uint8_t myAuthLevel, int userKey, uint8_t authLevel);
 /// The sender's own rank may change too.
 Result OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(PacketRead& in);
 
+enum class QuitRefusal : uint8_t { HandOverFirst = 1, InNoClub, NoSuchMember, InNoClub2, InNoClub3, JoinedLately };
 Result OnSend_R_CLUB_QUIT();
 Result OnRecv_A_CLUB_QUIT(PacketRead& in);
+enum class ExpelRefusal : uint8_t { NoRight = 1, HasLeft, InNoClub, RankOutOfDate, OverDaysLimit, TooFewPoints };
 Result OnSned_R_CLUB_MEMBER_EXPEL(int userKey, uint8_t myAuthLevel);
 /// Fails for somebody whom the client does not know.
 Result OnRecv_A_CLUB_MEMBER_EXPEL(PacketRead& in, std::string& userName);

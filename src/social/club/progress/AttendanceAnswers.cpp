@@ -11,17 +11,17 @@
 namespace {
 
 void OnAttended(const Ref<ClubScene>& scene, PacketRead& in) {
+  using enum Net::GProtocol::ClubAttendanceRefusal;
   constexpr StringId kNoLongerMember{970060}, kClubGifts{970408}, kHasCheckedIn{970426};
-  constexpr int kInNoClub = 1, kHadIt = 2;
   Net::Result result = Net::GProtocol::OnRecv_A_CLUB_ATTENDANCE_RECV(in);
-  bool isIn = result.isOK() || result.server() == kHadIt;
+  bool isIn = result.isOK() || result == HadIt;
   if (isIn) ClubManager::Inst().dailyCheck.isCheck = true;
   if (result.isOK()) MainTopUI::RefreshMyMoney();
-  if (result.server() == kInNoClub) {
+  if (result == InNoClub) {
     ClubManager::Inst().OnLeaveClub();
     scene->GoTo(ClubSceneState::Search);
   }
-  if (!isIn) return Club::Refuse(result, {{kInNoClub, kNoLongerMember}});
+  if (!isIn) return Club::Refuse(result, {{InNoClub, kNoLongerMember}});
 
   auto house = scene->Shown<ClubMainScene>();
   if (!house) return;

@@ -1,6 +1,7 @@
 #include "social/club/progress/AttendanceMessages.h"
 
 #include "gamelog/LogSystem.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
 #include "user/results/Balances.h"
@@ -10,9 +11,8 @@ namespace Net::GProtocol {
 Result OnSend_R_CLUB_ATTENDANCE_RECV() { return Request(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV); }
 
 Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in) {
-  constexpr int kHadIt = 2;
   Result result = Answer(PROTOCOL_TYPE::R_CLUB_ATTENDANCE_RECV, in);
-  if (!result.isOK() && result.server() != kHadIt) return result;
+  if (!result.isOK() && result != ClubAttendanceRefusal::HadIt) return result;
   uint8_t month = in.ReadByte(), day = in.ReadByte();
   uint8_t attended;
   int giftID, giftCount, rewardExp, rewardCP;

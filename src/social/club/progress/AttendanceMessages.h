@@ -7,8 +7,9 @@ class PacketRead;
 // The daily check-in to the club.
 namespace Net::GProtocol {
 
+enum class ClubAttendanceRefusal : uint8_t { InNoClub = 1, HadIt };
 Result OnSend_R_CLUB_ATTENDANCE_RECV();
-/// 2: the user has checked in today already; the date and its gift come all the same.
+/// With `HadIt` the date and its gift come all the same.
 Result OnRecv_A_CLUB_ATTENDANCE_RECV(PacketRead& in);
 Result OnSend_R_CLUB_ATTENDANCE_INFO();
 /// Gives the keys of those who have checked in today.

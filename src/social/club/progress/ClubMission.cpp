@@ -45,10 +45,10 @@ namespace {
 
 /// Without a club there is nothing to see here.
 void Refuse(const Ref<MissionScene>& scene, Net::Result result) {
+  using enum GProtocol::ClubMissionRefusal;
   constexpr StringId kNotToBeHad{953004};
-  constexpr int kInNoClub = 1;
-  Club::Refuse(result, {{kInNoClub, Club::kNotInAnyClub}, {2, kNotToBeHad}});
-  if (result.server() == kInNoClub && scene->Shown<ClubMission>()) scene->StateChange(MissionSubScene::Type::Lobby);
+  Club::Refuse(result, {{InNoClub, Club::kNotInAnyClub}, {NotToBeHad, kNotToBeHad}});
+  if (result == InNoClub && scene->Shown<ClubMission>()) scene->StateChange(MissionSubScene::Type::Lobby);
 }
 
 void TellReward(const Ref<MissionScene>& scene, Net::Result result, const std::vector<ItemUnit>& rewards) {

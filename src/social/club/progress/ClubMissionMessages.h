@@ -9,6 +9,8 @@ class PacketRead;
 // for anew.
 namespace Net::GProtocol {
 
+/// `NotToBeHad` means that the reward was received before, or that the mission is not completed.
+enum class ClubMissionRefusal : uint8_t { InNoClub = 1, NotToBeHad };
 Result OnSend_R_CLUB_MISSION_INFO();
 Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in);
 

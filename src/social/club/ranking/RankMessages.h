@@ -13,6 +13,7 @@ struct Top100Info {
   /// Below 1 for none.
   int myClubRanking = 0;
 };
+enum class TopRankRefusal : uint8_t { NobodyRanked = 1 };
 /// Pages count from 1.
 Result OnSend_R_CLUB_TOP_RANK(uint8_t pageNO);
 Result OnRecv_A_CLUB_TOP_RANK(PacketRead& in, Top100Info& top100info);

@@ -16,16 +16,16 @@
 namespace GProtocol = Net::GProtocol;
 
 SCENE_ANSWER(ClubScene, A_CLUB_CONNECT) {
+  using enum GProtocol::ClubConnectRefusal;
   constexpr StringId kNotReachable{970195};
-  constexpr int kInNoClub = 1;
   Net::Result result = GProtocol::OnRecv_A_CLUB_CONNECT(in);
   if (result.isOK()) return Club::EnterServer();
   if (scene) WaitingUI::Active(false);
-  if (result.server() == kInNoClub) {
+  if (result == InNoClub) {
     ClubManager::Inst().OnLeaveClub();
     return ClubMainScene::TellNoClub();
   }
-  Club::Refuse(result, {{2, kNotReachable}});
+  Club::Refuse(result, {{NotReachable, kNotReachable}});
 }
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) {
@@ -46,7 +46,7 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_USERJOIN) {
 
 SCENE_ANSWER(ClubScene, A_CLUB_MYCLUB_INFO) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MYCLUB_INFO(in);
-  if (!result.isOK()) return Club::Refuse(result, {{1, Club::kNotInAnyClub}});
+  if (!result.isOK()) return Club::Refuse(result, {{GProtocol::ClubRefusal::InNoClub, Club::kNotInAnyClub}});
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
   // It shows the club's points.
   ClubBuffBoxUI::Refresh();

@@ -7,6 +7,7 @@ class PacketRead;
 // The standing of the clubs in the war, and its rewards.
 namespace Net::GProtocol {
 
+enum class WarRefusal : uint8_t { NothingNew = 1, ClaimedBefore, OutOfOrder = 255 };
 Result OnSend_R_CLUB_BATTLE_INFO(int clubKey);
 /// `canClaim`: a reward of a finished season waits.
 Result OnRecv_A_CLUB_BATTLE_INFO(PacketRead& in, bool& canClaim);
