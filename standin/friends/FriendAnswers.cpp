@@ -118,16 +118,16 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_FRIEND_SEARCH) {
-  constexpr uint8_t kNobody = 1, kHimself = 2;
+  using enum Net::GProtocol::FriendSearchRefusal;
   const User* found = FindTeam(session.peers().users, in.ReadString());
-  if (!found) return session.Reply(kNobody);
-  if (found->userKey == session.userKey) return session.Reply(kHimself);
+  if (!found) return session.Reply(NoSuchTeam);
+  if (found->userKey == session.userKey) return session.Reply(OwnTeam);
   session.Reply(kOK, found->teamName);
 }
 
 ANSWER(PROTOCOL_TYPE::R_FRIEND_REQUEST) {
   const User* asked = FindTeam(session.peers().users, in.ReadString());
-  if (uint8_t refusal = AskToBeFriends(session.peers(), session.userKey, asked)) return session.Reply(refusal);
+  if (auto refusal = AskToBeFriends(session.peers(), session.userKey, asked)) return session.Reply(*refusal);
   session.Reply(kOK, [&](PacketWriter& out) { WriteIdentity(out, *asked); });
 }
 

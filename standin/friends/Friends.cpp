@@ -83,29 +83,27 @@ std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond) {
   return found;
 }
 
-uint8_t AskToBeFriends(Peers& peers, int userKey, const User* other) {
-  constexpr uint8_t kAgreed = 0, kNobody = 1, kHimself = 2, kFriendsAlready = 3, kAskedAlready = 4, kWasAsked = 5,
-                    kNoRoom = 6, kNoRoomThere = 7, kTooManySent = 8, kTooManyReceived = 9;
+std::optional<Net::GProtocol::FriendRefusal> AskToBeFriends(Peers& peers, int userKey, const User* other) {
+  using enum Net::GProtocol::FriendRefusal;
   constexpr int kHesitation = 2;
   Users& users = peers.users;
-  if (!other || !other->hasTeam()) return kNobody;
+  if (!other || !other->hasTeam()) return NoSuchTeam;
   int otherKey = other->userKey;
-  if (otherKey == userKey) return kHimself;
+  if (otherKey == userKey) return OwnTeam;
   Bond bond = BondOf(users, userKey, otherKey);
   if (bond != Bond::None)
-    return bond == Bond::Friends ? kFriendsAlready : bond == Bond::HasAsked ? kAskedAlready : kWasAsked;
-  if (!HasRoom(users, userKey)) return kNoRoom;
-  if (!HasRoom(users, otherKey)) return kNoRoomThere;
-  if (CountOf(users, userKey, Bond::HasAsked) >= kRule(FriendRequestMax)) return kTooManySent;
-  if (!IsMadeUp(otherKey) && CountOf(users, otherKey, Bond::WasAsked) >= kRule(FriendAcceptMax))
-    return kTooManyReceived;
+    return bond == Bond::Friends ? FriendsAlready : bond == Bond::HasAsked ? AskedAlready : HasAskedYou;
+  if (!HasRoom(users, userKey)) return ListFull;
+  if (!HasRoom(users, otherKey)) return TheirListFull;
+  if (CountOf(users, userKey, Bond::HasAsked) >= kRule(FriendRequestMax)) return TooManySent;
+  if (!IsMadeUp(otherKey) && CountOf(users, otherKey, Bond::WasAsked) >= kRule(FriendAcceptMax)) return TooManyReceived;
   Record(users, userKey, otherKey, false);
   if (IsMadeUp(otherKey)) {
     peers.After(TimeSpan::FromSeconds(kHesitation), [=, &peers] { AcceptRequest(peers, otherKey, userKey); });
   } else if (Session* session = peers.game.SessionOf(otherKey)) {
     session->Send(PROTOCOL_TYPE::E_FRIEND_REQUEST);
   }
-  return kAgreed;
+  return {};
 }
 
 bool AcceptRequest(Peers& peers, int userKey, int askingKey) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
+#include "social/friends/FriendMessages.h"
 #include "standin/Users.h"
 
 namespace StandIn {
@@ -41,8 +42,8 @@ struct FriendDay {
 Bond BondOf(const Users& users, int userKey, int otherKey);
 /// Everybody to whom the user stands so, by the number of their record.
 std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond);
-/// 0, or why he cannot be asked. A made-up user accepts after two seconds.
-uint8_t AskToBeFriends(Peers& peers, int userKey, const User* other);
+/// Sends a friend request, or returns why that user cannot be asked. A made-up user accepts after two seconds.
+std::optional<Net::GProtocol::FriendRefusal> AskToBeFriends(Peers& peers, int userKey, const User* other);
 /// False unless he has asked, or one of them has no room.
 bool AcceptRequest(Peers& peers, int userKey, int askingKey);
 /// Ends what there is between them; false when it is something else by now.

@@ -2,6 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "social/friends/invitations/FriendInviteTBL.h"
+#include "social/friends/invitations/InviteMessages.h"
 #include "standin/Answer.h"
 #include "standin/friends/Invitations.h"
 #include "standin/keeping/KeptAsJson.h"
@@ -60,15 +61,15 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_VASP_PRE_INVITE) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_FRIEND_VASP_INVITE) {
-  constexpr uint8_t kEnoughToday = 1, kEnoughInAll = 2, kInvitedAlready = 3;
+  using enum Net::GProtocol::InviteResult;
   User& user = session.user();
   Invitations& invitations = Today(user);
   std::string person = in.ReadStringA();
-  uint8_t result = invitations.byPlatform.contains(person)                                          ? kInvitedAlready
-                   : invitations.today >= GameCommonTBL::GetData(VASP_INVITE_DAY_MAX)               ? kEnoughToday
-                   : Count(invitations.byPlatform) >= GameCommonTBL::GetData(VASP_INVITE_TOTAL_MAX) ? kEnoughInAll
-                                                                                                    : kOK;
-  if (result == kOK) {
+  auto result = invitations.byPlatform.contains(person)                                          ? InvitedAlready
+                : invitations.today >= GameCommonTBL::GetData(VASP_INVITE_DAY_MAX)               ? EnoughToday
+                : Count(invitations.byPlatform) >= GameCommonTBL::GetData(VASP_INVITE_TOTAL_MAX) ? EnoughInAll
+                                                                                                 : Invited;
+  if (result == Invited) {
     ++invitations.today;
     invitations.byPlatform.insert(person);
     for (const FriendInviteTBLData& row : FriendInviteTBL::Rows()) {

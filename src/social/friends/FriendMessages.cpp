@@ -118,17 +118,18 @@ Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record) {
 }
 
 void RefuseFriendRequest(Result result) {
+  using enum FriendRefusal;
   constexpr StringId kNoSuchTeam{961015}, kOwnTeam{961016}, kFriendsAlready{961017}, kAskedAlready{961018},
       kHasAskedYou{961019}, kListFull{961020}, kTheirListFull{961021}, kTooManySent{961022}, kTooManyReceived{961023};
-  RefuseInBox(result, {{1, kNoSuchTeam},
-                       {2, kOwnTeam},
-                       {3, kFriendsAlready},
-                       {4, kAskedAlready},
-                       {5, kHasAskedYou},
-                       {6, kListFull},
-                       {7, kTheirListFull},
-                       {8, kTooManySent},
-                       {9, kTooManyReceived}});
+  RefuseInBox(result, {{NoSuchTeam, kNoSuchTeam},
+                       {OwnTeam, kOwnTeam},
+                       {FriendsAlready, kFriendsAlready},
+                       {AskedAlready, kAskedAlready},
+                       {HasAskedYou, kHasAskedYou},
+                       {ListFull, kListFull},
+                       {TheirListFull, kTheirListFull},
+                       {TooManySent, kTooManySent},
+                       {TooManyReceived, kTooManyReceived}});
 }
 
 Result OnSend_R_FRIEND_CONFIRM(const FriendData& user) {

@@ -15,10 +15,22 @@ namespace Net::GProtocol {
 Result OnSend_R_FRIEND_LIST(bool isAwaited = true);
 Result OnRecv_A_FRIEND_LIST(PacketRead& in);
 
+enum class FriendSearchRefusal : uint8_t { NoSuchTeam = 1, OwnTeam };
 /// Finds out how the server writes the name.
 Result OnSend_R_FRIEND_SEARCH(const std::string& name);
 Result OnRecv_A_FRIEND_SEARCH(PacketRead& in, std::string& name);
 
+enum class FriendRefusal : uint8_t {
+  NoSuchTeam = 1,
+  OwnTeam,
+  FriendsAlready,
+  AskedAlready,
+  HasAskedYou,
+  ListFull,
+  TheirListFull,
+  TooManySent,
+  TooManyReceived
+};
 Result OnSend_R_FRIEND_REQUEST(const std::string& teamName);
 Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record);
 /// Says in a box why that user cannot be asked.

@@ -88,7 +88,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   TapInRow(0, "btn_Accept");
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), listed(FriendType::Accept)), std::tuple(3, 3));
 
-  ASSERT_EQ(AskToBeFriends(peers, person.userKey, &peers.user), 0);
+  ASSERT_EQ(AskToBeFriends(peers, person.userKey, &peers.user), std::nullopt);
   Until([] { return listed(FriendType::Respond) == 1; }, "the request");
   TapInRow(0, "btn_Delete");
   EXPECT_EQ(BondWith(person.userKey), Bond::None);
@@ -126,7 +126,7 @@ TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMarkOrIsShownAtOnce) {
     driver.Wait(0.5f);
     return NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend);
   };
-  ASSERT_EQ(AskToBeFriends(peers, peers.user.userKey, &person), 0);
+  ASSERT_EQ(AskToBeFriends(peers, peers.user.userKey, &person), std::nullopt);
   EXPECT_EQ(news(), 0);
   AcceptRequest(peers, person.userKey, peers.user.userKey);
   EXPECT_EQ(news(), 1);

@@ -28,15 +28,15 @@ void InviteByPlatform(const std::string& vaspUID) {
 
 void ShowOutcome(Result result) {
   constexpr StringId kInvitationSent{938018}, kAllOfTodaySent{938019}, kAllSent{938020};
-  enum { kInvited, kEnoughToday, kEnoughInAll };
+  using enum GProtocol::InviteResult;
   const FriendInviteManager& counts = FriendInviteManager::Inst();
-  switch (result.server()) {
-    case kInvited:
+  switch (GProtocol::InviteResult(result.server())) {
+    case Invited:
       return MessageUI::Active(kInvitationSent);
-    case kEnoughToday:
+    case EnoughToday:
       return MessageUI::Active(GetStringFormat(kAllOfTodaySent, counts.vaspDailyInviteCnt,
                                                GameCommonTBL::GetData(GameCommonData::VASP_INVITE_DAY_MAX)));
-    case kEnoughInAll:
+    case EnoughInAll:
       return MessageUI::Active(GetStringFormat(kAllSent, counts.vaspTotalInviteCnt,
                                                GameCommonTBL::GetData(GameCommonData::VASP_INVITE_TOTAL_MAX)));
     default:

@@ -18,6 +18,7 @@ Result OnRecv_A_FRIEND_VASP_INFO(PacketRead& in);
 /// Asks whether the person may be invited; the invitation itself is the platform's.
 Result OnSend_R_FRIEND_VASP_PRE_INVITE(const std::string& vaspUID);
 Result OnRecv_A_FRIEND_VASP_PRE_INVITE(PacketRead& in);
+enum class InviteResult : uint8_t { Invited, EnoughToday, EnoughInAll, InvitedAlready };
 /// He was invited.
 Result OnSend_R_FRIEND_VASP_INVITE(const std::string& vaspUID);
 Result OnRecv_A_FRIEND_VASP_INVITE(PacketRead& in);

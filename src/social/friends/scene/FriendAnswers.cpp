@@ -48,10 +48,11 @@ SCENE_ANSWER(FriendScene, A_FRIEND_LIST) {
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_SEARCH) {
+  using enum GProtocol::FriendSearchRefusal;
   constexpr StringId kNoSuchTeam{961013}, kOwnTeam{961014};
   std::string name;
   Result result = GProtocol::OnRecv_A_FRIEND_SEARCH(in, name);
-  if (!result.isOK()) return Net::RefuseInBox(result, {{1, kNoSuchTeam}, {2, kOwnTeam}});
+  if (!result.isOK()) return Net::RefuseInBox(result, {{NoSuchTeam, kNoSuchTeam}, {OwnTeam, kOwnTeam}});
   GProtocol::OnSend_R_FRIEND_REQUEST(name);
 }
 
@@ -127,13 +128,17 @@ SCENE_ANSWER(FriendScene, A_FRIEND_RECV_MILEAGE) {
 }
 
 SCENE_ANSWER(FriendScene, A_CLUB_INVITE_SEND) {
+  using enum GProtocol::ClubInviteRefusal;
   constexpr StringId kInNoClub{970181}, kNoSuchUser{970182}, kHasAClub{970183}, kInvitedAlready{970184},
       kClubFull{970188}, kInvited{970180};
   std::string name;
   Result result = GProtocol::OnRecv_A_CLUB_INVITE_SEND(in, name);
   if (!result.isOK())
-    return Net::Refuse(result,
-                       {{1, kInNoClub}, {2, kNoSuchUser}, {3, kHasAClub}, {4, kInvitedAlready}, {5, kClubFull}});
+    return Net::Refuse(result, {{InNoClub, kInNoClub},
+                                {NoSuchUser, kNoSuchUser},
+                                {HasAClub, kHasAClub},
+                                {InvitedAlready, kInvitedAlready},
+                                {ClubFull, kClubFull}});
   MessageUI::Active(GetStringFormat(kInvited, AsTyped(name)));
   scene->Refresh();
 }
