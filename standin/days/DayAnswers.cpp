@@ -3,6 +3,7 @@
 #include "social/attendance/AccumulateGiftTBL.h"
 #include "social/attendance/DailyGiftTBL.h"
 #include "social/attendance/NewDailyGiftTBL.h"
+#include "social/missions/MissionRefusals.h"
 #include "standin/Answer.h"
 #include "standin/days/Days.h"
 #include "standin/mail/Mails.h"
@@ -16,10 +17,8 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kAlreadyReceived = 1;
-
 void Refuse(Session& session) {
-  session.Reply(kAlreadyReceived);
+  session.Reply(Net::GProtocol::ClaimRefusal::ReceivedBefore);
   SendMarks(session, DayMarks(session.user()));
 }
 

@@ -1,5 +1,6 @@
 #include "standin/days/EventDays.h"
 
+#include "social/missions/MissionRefusals.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/mail/Mails.h"
@@ -33,11 +34,11 @@ const EventGiftData* EventDays::NextGift(User& user) const {
 }
 
 static void GiveGift(Session& session, const EventDays& event, ADCategory advert) {
-  constexpr uint8_t kAlreadyReceived = 1, kNoAdvert = 2;
+  constexpr uint8_t kNoAdvert = 2;
   User& user = session.user();
   const EventGiftData* gift = event.NextGift(user);
   if (!gift) {
-    session.Reply(kAlreadyReceived);
+    session.Reply(Net::GProtocol::ClaimRefusal::ReceivedBefore);
     return SendMarks(session, DayMarks(user));
   }
   if (!gift->isDaily && std::exchange(user.Of<Adverts>().completed, ADCategory::None) != advert)

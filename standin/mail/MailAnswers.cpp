@@ -1,6 +1,7 @@
 // The mailbox: what it lists, and what comes out of its mails.
 
 #include "economy/items/ItemTBL.h"
+#include "social/mail/MailMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
@@ -11,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kNoStaffRoom = 95, kNoCardRoom = 96, kGone = 97;
+using Net::GProtocol::MailRefusal;
 
 ITEM_EFFECT_CATEGORY CategoryOf(const Mail& mail) {
   const ItemTBLData* item = ItemTBL::Find(mail.itemID);
@@ -38,12 +39,14 @@ int16_t HoursLeft(const Mail& mail) {
 
 /// What a user gets out of the mails that he opens.
 struct Contents {
-  /// What keeps the mail closed, or 0.
-  static uint8_t Hindrance(const User& user, const Mail& mail) {
-    if (mail.player.playerID != 0) return Count(user.cards) < user.cardRoom ? kOK : kNoCardRoom;
-    if (mail.coach.staffID != 0) return Count(user.staff) < user.staffRoom ? kOK : kNoStaffRoom;
-    if (!IsOpened(mail.itemID) || FitOf(user, mail.itemID, mail.count) != Fit::None) return kOK;
-    return CategoryOf(mail) == ITEM_EFFECT_CATEGORY::StaffPack ? kNoStaffRoom : kNoCardRoom;
+  /// What keeps the mail closed, if anything.
+  static std::optional<MailRefusal> Hindrance(const User& user, const Mail& mail) {
+    using enum MailRefusal;
+    auto unless = [](bool hasRoom, MailRefusal refusal) { return hasRoom ? std::nullopt : std::optional(refusal); };
+    if (mail.player.playerID != 0) return unless(Count(user.cards) < user.cardRoom, NoCardRoom);
+    if (mail.coach.staffID != 0) return unless(Count(user.staff) < user.staffRoom, NoStaffRoom);
+    bool fits = !IsOpened(mail.itemID) || FitOf(user, mail.itemID, mail.count) != Fit::None;
+    return unless(fits, CategoryOf(mail) == ITEM_EFFECT_CATEGORY::StaffPack ? NoStaffRoom : NoCardRoom);
   }
 
   void Take(User& user, const Mail& mail) {
@@ -132,7 +135,7 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_RECV) {
   Mails& mails = user.Of<Mails>();
   mails.DropExpired();
   Contents contents;
-  uint8_t refusal = kGone;
+  MailRefusal refusal = MailRefusal::Gone;
   // What the request repeats of a mail's content counts for nothing.
   for (int id : in.ReadList([&] {
          in.ReadBytes(3 * 4);
@@ -142,8 +145,8 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_RECV) {
        })) {
     const Mail* mail = FindIf(mails.held, [&](const Mail& it) { return it.id == id; });
     if (!mail) continue;
-    if (uint8_t hindrance = Contents::Hindrance(user, *mail)) {
-      refusal = hindrance;
+    if (auto hindrance = Contents::Hindrance(user, *mail)) {
+      refusal = *hindrance;
       continue;
     }
     contents.Take(user, *mail);

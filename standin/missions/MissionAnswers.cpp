@@ -1,5 +1,6 @@
 // The mission lobby, the daily missions and the achievements.
 
+#include "social/missions/MissionRefusals.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "standin/Answer.h"
@@ -13,7 +14,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kAlreadyReceived = 1, kNotCompleted = 2;
+using Net::GProtocol::ClaimRefusal;
 
 constexpr int kBonusGoal = DailyMissions::kBonusGoal;
 constexpr ItemUnit kBonus = DailyMissions::kBonus;
@@ -55,7 +56,7 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) {
     paid.push_back(id);
     rewards.push_back({mission->nReward_Item, mission->nReward_Count});
   }
-  if (paid.empty()) return session.Reply(hadOne ? kAlreadyReceived : kNotCompleted);
+  if (paid.empty()) return session.Reply(hadOne ? ClaimRefusal::ReceivedBefore : ClaimRefusal::NotCompleted);
   Did(user, Deed::MissionReward, Count(paid));
   Pay(session, rewards, MailKind::Mission);
   session.Reply(kOK, Counted<uint8_t>(paid), Units(rewards), !today.hasBonus, uint8_t(BonusCount(user)),
@@ -65,8 +66,8 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD) {
 ANSWER(PROTOCOL_TYPE::R_DAILY_MISSION_EVENT_REWARD) {
   User& user = session.user();
   DailyMissions& today = TodaysMissions(user);
-  if (today.hasBonus) return session.Reply(kAlreadyReceived);
-  if (BonusCount(user) < kBonusGoal) return session.Reply(kNotCompleted);
+  if (today.hasBonus) return session.Reply(ClaimRefusal::ReceivedBefore);
+  if (BonusCount(user) < kBonusGoal) return session.Reply(ClaimRefusal::NotCompleted);
   today.hasBonus = true;
   Pay(session, {kBonus}, MailKind::Mission);
   session.Reply(kOK, kBonus.itemID, int(kBonus.itemCount), Balances(user));
@@ -96,7 +97,7 @@ ANSWER(PROTOCOL_TYPE::R_ACHIEVEMENT_REWARD) {
     paid.emplace_back(id, level);
     rewards.push_back({achievement->nReward_Item[level], achievement->nReward_Count[level]});
   }
-  if (paid.empty()) return session.Reply(hadOne ? kAlreadyReceived : kNotCompleted);
+  if (paid.empty()) return session.Reply(hadOne ? ClaimRefusal::ReceivedBefore : ClaimRefusal::NotCompleted);
   Pay(session, rewards, MailKind::Mission);
   session.Reply(kOK,
                 Counted<uint8_t>(paid, [](PacketWriter& out, auto entry) { out.Write(entry.first, entry.second); }),

@@ -1,5 +1,6 @@
 #include "standin/missions/Programme.h"
 
+#include "social/missions/MissionRefusals.h"
 #include "standin/Answer.h"
 #include "standin/cards/Cards.h"
 #include "standin/days/Days.h"
@@ -46,12 +47,12 @@ bool HasStepReward(User& user) {
 using namespace StandIn;
 
 ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
-  constexpr uint8_t kAlreadyReceived = 1, kNotCompleted = 2;
+  using enum Net::GProtocol::ClaimRefusal;
   User& user = session.user();
   Programme& programme = user.Of<Programme>();
   int step = in.ReadByte();
-  if (step < programme.step()) return session.Reply(kAlreadyReceived);
-  if (step != programme.step() || !HasStepReward(user)) return session.Reply(kNotCompleted);
+  if (step < programme.step()) return session.Reply(ReceivedBefore);
+  if (step != programme.step() || !HasStepReward(user)) return session.Reply(NotCompleted);
   const MissionNewPlayerData* mission = StepOf(user);
   PayStep(user, *mission);
   ++programme.rewarded;

@@ -2,17 +2,17 @@
 #include "economy/items/ItemTBL.h"
 #include "gamelog/LogSystem.h"
 #include "menu/home/MainMenuScene.h"
-#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/attendance/DailyCheckBox.h"
+#include "social/missions/MissionRefusals.h"
 #include "user/UserBase.h"
 
 using namespace Net;
 
 namespace {
 
-constexpr std::initializer_list<Refusal> kClaimRefusals{{/*received before*/ 1, StringId{952005}}};
+constexpr std::initializer_list<Refusal> kClaimRefusals{{GProtocol::ClaimRefusal::ReceivedBefore, StringId{952005}}};
 
 void ShowAttended(const Ref<MainMenuScene>& scene, int day) {
   DailyCheckBox::Adjust_CheckElement(day);

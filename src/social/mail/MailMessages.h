@@ -11,6 +11,7 @@ namespace Net::GProtocol {
 Result OnSend_R_MAIL_LIST(int page);
 /// Always applied, whatever the result says.
 Result OnRecv_A_MAIL_LIST(PacketRead& in, MailRecvInfo& recvInfo);
+enum class MailRefusal : uint8_t { NoStaffRoom = 95, NoCardRoom, Gone, NoEquipRoom, NotNow };
 /// At most 255 at once.
 Result OnSend_R_MAIL_RECV(const std::vector<Ptr<MailData>>& lstMail);
 /// Puts what the mails held into the user's collections.

@@ -4,8 +4,14 @@
 
 // What missions and achievements say about a claim.
 
+namespace Net::GProtocol {
+/// Why the server refuses the reward of a mission or the gift of a day.
+enum class ClaimRefusal : uint8_t { ReceivedBefore = 1, NotCompleted };
+}  // namespace Net::GProtocol
+
 /// Over the rewards.
 constexpr StringId kMissionReward{952003};
 
-constexpr std::initializer_list<Net::Refusal> kMissionRefusals{{/*received before*/ 1, StringId{952005}},
-                                                               {/*not completed*/ 2, StringId{952006}}};
+constexpr std::initializer_list<Net::Refusal> kMissionRefusals{
+    {Net::GProtocol::ClaimRefusal::ReceivedBefore, StringId{952005}},
+    {Net::GProtocol::ClaimRefusal::NotCompleted, StringId{952006}}};

@@ -18,26 +18,19 @@ namespace GProtocol = Net::GProtocol;
 
 namespace {
 
-enum Refusal { kNoStaffRoom = 95, kNoCardRoom = 96, kGone = 97, kNoEquipRoom = 98, kNotNow = 99 };
-
 Ptr<MailGroupScene> MailTab(const Ref<MailBoxScene>& scene) {
   return scene->Find<MailGroupScene>(MailBoxSubScene::Type::Mail);
 }
 
 void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
-  constexpr StringId kEquipmentFull{981066}, kMailIsGone{981026}, kNotNowText{981028};
+  using enum GProtocol::MailRefusal;
+  constexpr StringId kNoEquipRoom{981066}, kGone{981026}, kNotNow{981028};
   // Another device has received it, or its time is up.
-  if (result.server() == kGone) MailTab(scene)->Reload();
-  switch (result.server()) {
-    case kNoStaffRoom:
-      return OfferMoreStaffRoom();
-    case kNoCardRoom:
-      return OfferMoreCardRoom();
-    case kNoEquipRoom:
-      return Net::Refuse(result, {{kNoEquipRoom, kEquipmentFull}});
-    default:
-      return Net::RefuseInBox(result, {{kGone, kMailIsGone}, {kNotNow, kNotNowText}});
-  }
+  if (result == Gone) MailTab(scene)->Reload();
+  if (result == NoStaffRoom) return OfferMoreStaffRoom();
+  if (result == NoCardRoom) return OfferMoreCardRoom();
+  if (result == NoEquipRoom) return Net::Refuse(result, {{NoEquipRoom, kNoEquipRoom}});
+  Net::RefuseInBox(result, {{Gone, kGone}, {NotNow, kNotNow}});
 }
 
 /// The game-event log hears of each. Some kinds are a moment to ask for a review; the last of them decides.
