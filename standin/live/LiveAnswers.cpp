@@ -1,4 +1,5 @@
 // Looking for an opponent, and joining a live match.
+#include "modes/versus/messages/VersusMessages.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"
@@ -10,6 +11,7 @@ namespace {
 constexpr uint8_t kPairedAlready = 3;
 
 void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
+  using enum Net::GProtocol::VersusJoinResult;
   StandIn::Peers& peers = session.peers();
   StandIn::Entrant entrant{session.user().userKey, in.ReadByte()};
   in.ReadByte();  // The request itself tells the kind.
@@ -19,9 +21,10 @@ void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
 
   bool hasRoster = entrant.rosterNo >= 1 && entrant.rosterNo <= session.user().rosterCount &&
                    IsLegalRoster(session.user(), entrant.rosterNo);
-  uint8_t refusal = hasRoster ? RefusalToEnter(peers, entrant.userKey, rules.mode(), entrant.isAD) : kRefused;
-  session.Reply(refusal);
-  if (refusal == kOK) peers.matches().Search(entrant, rules);
+  if (!hasRoster) return session.Reply(BadRoster);
+  if (!MayEnter(peers, entrant.userKey, rules.mode(), entrant.isAD)) return session.Reply(NoTicket);
+  session.Reply(Queued);
+  peers.matches().Search(entrant, rules);
 }
 
 }  // namespace

@@ -61,11 +61,10 @@ VersusStanding StandingOf(Peers& peers, int userKey, eModeType mode) {
   return {week.points, At(places, kByPoints), week.streak};
 }
 
-uint8_t RefusalToEnter(Peers& peers, int userKey, eModeType mode, bool isAD) {
-  constexpr uint8_t kNoTicket = 2;
-  if (!isAD) return VersusRecordOf(peers, userKey).tickets > 0 ? kOK : kNoTicket;
+bool MayEnter(Peers& peers, int userKey, eModeType mode, bool isAD) {
+  if (!isAD) return VersusRecordOf(peers, userKey).tickets > 0;
   Adverts trial = peers.users.all().at(userKey).Of<Adverts>();
-  return trial.Spend(At(trial.counted, ADCOUNTLIMIT::LiveBattle), AdvertFor(mode)) ? kOK : kNoTicket;
+  return trial.Spend(At(trial.counted, ADCOUNTLIMIT::LiveBattle), AdvertFor(mode));
 }
 
 void PayEntry(Peers& peers, int userKey, eModeType mode, bool isAD) {

@@ -21,8 +21,8 @@ struct VersusStanding {
 /// Works for made-up users, too. `mode` has to be a ranked one.
 VersusStanding StandingOf(Peers& peers, int userKey, Versus::eModeType mode);
 
-/// The result code for a join request: 0, or 2 if the user has no ticket, or with `isAD` no watched advert.
-uint8_t RefusalToEnter(Peers& peers, int userKey, Versus::eModeType mode, bool isAD);
+/// Whether the user has a ticket or, with `isAD`, has watched an advert.
+bool MayEnter(Peers& peers, int userKey, Versus::eModeType mode, bool isAD);
 /// Spends the ticket or the advert, and tells the user.
 void PayEntry(Peers& peers, int userKey, Versus::eModeType mode, bool isAD);
 

@@ -161,10 +161,10 @@ TEST_F(VersusLobby, WithoutATicketAnAdvertIsOfferedUntilOneComesBack) {
   Enter();
   SavePictures("versus_advert");
   EXPECT_FALSE(driver.IsShown("buttonEx_InGameStart"));
-  EXPECT_EQ(RefusalToEnter(peers, peers.user.userKey, eModeType::Action, true), 2) << "nothing was watched";
+  EXPECT_FALSE(MayEnter(peers, peers.user.userKey, eModeType::Action, true)) << "nothing was watched";
 
   peers.user.Of<StandIn::Adverts>().completed = ADCategory::LiveBattle_Action;
-  EXPECT_EQ(RefusalToEnter(peers, peers.user.userKey, eModeType::Action, true), kOK);
+  EXPECT_TRUE(MayEnter(peers, peers.user.userKey, eModeType::Action, true));
   PayEntry(peers, peers.user.userKey, eModeType::Action, true);
   Until([&] { return driver.Sees("Ready in"); });
   DateTime::MoveNow(TimeSpan::FromSeconds(31));

@@ -1,3 +1,4 @@
+#include "modes/versus/messages/VersusMessages.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
@@ -41,9 +42,8 @@ class LiveServerTest : public testing::Test {
     peers.Poll();
   }
 
-  int Search(Person& person, uint8_t innings) {
-    return person.game->Ask(PROTOCOL_TYPE::R_VERSUS_JOIN, uint8_t{1}, uint8_t{0}, uint8_t{0}, innings, false)
-        .ReadByte();
+  int Search(Person& person, uint8_t innings, uint8_t rosterNo = 1) {
+    return person.game->Ask(PROTOCOL_TYPE::R_VERSUS_JOIN, rosterNo, uint8_t{0}, uint8_t{0}, innings, false).ReadByte();
   }
 
   int Join(Person& person, uint32_t id) {
@@ -85,6 +85,10 @@ class LiveServerTest : public testing::Test {
   Person visitor{"visitor"}, host{"host"};
   Room* room = nullptr;
 };
+
+TEST_F(LiveServerTest, SaysThatTheRosterIsToBlame) {
+  EXPECT_EQ(Search(visitor, 3, /*which does not exist*/ 9), ToInt(Net::GProtocol::VersusJoinResult::BadRoster));
+}
 
 TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
   EXPECT_EQ(Search(visitor, 3), 0);

@@ -38,6 +38,7 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in);
 Result OnRecv_E_VERSUS_WEEKLY_RECORD_MISSION_RENEW(PacketRead& in);
 
+enum class VersusJoinResult : uint8_t { Queued, InAMatch, NoTicket, BadRoster, AlreadyQueued, Offline };
 Result OnSend_R_VERSUS_AI_JOIN(const VersusSetInfo& sInfo);
 Result OnRecv_A_VERSUS_AI_JOIN(PacketRead& in);
 Result OnSend_R_VERSUS_JOIN(const VersusSetInfo& sInfo);

@@ -36,26 +36,26 @@ constexpr float kGlance = 1;
 Versus::eModeType CurrentMode() { return VersusManager::Inst().curModeType; }
 
 void OnJoinAnswered(Result result) {
-  constexpr StringId kInAMatchText{912041}, kRosterCannotPlay{912043}, kIsSearching{912044}, kOfflineText{912113},
+  using enum GProtocol::VersusJoinResult;
+  constexpr StringId kInAMatch{912041}, kBadRoster{912043}, kAlreadyQueued{912044}, kOffline{912113},
       kSearchNotStarted{912045};
-  enum { kQueued, kInAMatch, kNoTicket, kBadRoster, kAlreadyQueued, kOffline };
-  switch (result.server()) {
-    case kQueued:
+  switch (GProtocol::VersusJoinResult(result.server())) {
+    case Queued:
       return;
-    case kInAMatch:
-      MessageBoxUI::Open({.msg = kInAMatchText});
+    case InAMatch:
+      MessageBoxUI::Open({.msg = kInAMatch});
       break;
-    case kNoTicket:
+    case NoTicket:
       Lobby::OfferVersusTickets();
       break;
-    case kBadRoster:
-      MessageBoxUI::Open({.msg = kRosterCannotPlay});
+    case BadRoster:
+      MessageBoxUI::Open({.msg = kBadRoster});
       break;
-    case kAlreadyQueued:
-      MessageUI::Active(kIsSearching, {kGlance});
+    case AlreadyQueued:
+      MessageUI::Active(kAlreadyQueued, {kGlance});
       break;
-    case kOffline:
-      MessageBoxUI::Open({.msg = kOfflineText});
+    case Offline:
+      MessageBoxUI::Open({.msg = kOffline});
       break;
     default:
       MessageBoxUI::Open({.msg = GetStringFormat(kSearchNotStarted, result.server())});
