@@ -2,6 +2,7 @@
 
 #include "app/helpers/Lists.h"
 #include "match/core/MatchTypes.h"
+#include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
@@ -113,13 +114,13 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_LINEUP) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_CHALLENGE_REWARD) {
-  constexpr uint8_t kAlreadyReceived = 1, kNotCleared = 2;
+  using enum Net::GProtocol::ChallengeRewardRefusal;
   bool isEvent = in.ReadBoolean();
   int season = in.ReadInt32(), teamUID = in.ReadInt32(), gameIndex = in.ReadInt32();
   User& user = session.user();
   auto offer = FindCleared(session, isEvent, season, teamUID, gameIndex);
-  if (!offer) return session.Reply(kNotCleared);
-  if (std::exchange(user.Of<Challenges>().Edit(*offer).isRewarded, true)) return session.Reply(kAlreadyReceived);
+  if (!offer) return session.Reply(NotCleared);
+  if (std::exchange(user.Of<Challenges>().Edit(*offer).isRewarded, true)) return session.Reply(AlreadyReceived);
   for (const ItemUnit& reward : offer->rewards) user.GiveUntold(reward.itemID, reward.itemCount);
   session.Reply(kOK);
 }

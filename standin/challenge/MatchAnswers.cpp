@@ -1,5 +1,6 @@
 // A challenge match, from its start to its reward. The client plays it; the stand-in only counts the runs of each half.
 
+#include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/tables/ChallengeTeamTables.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
@@ -13,14 +14,16 @@ using Challenge::PlayChoice;
 
 namespace {
 
-constexpr uint8_t kNotOffered = 1, kAlreadyWon = 2, kClosed = 3, kBadRoster = 4, kNotThatWay = 5;
 constexpr int kGoldPerRun = 50, kLosersShare = 4;
 
-uint8_t RefusalToStart(const ChallengeStanding& standing, const User& user, bool isSimulated, int rosterNo) {
-  if (standing.hasWon()) return kAlreadyWon;
-  if (standing.isFull()) return kClosed;
-  if (rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo)) return kBadRoster;
-  return standing.offer.ways == (isSimulated ? PlayChoice::ActionOnly : PlayChoice::SimulationOnly) ? kNotThatWay : kOK;
+std::optional<Net::GProtocol::ChallengeStartRefusal> RefusalToStart(const ChallengeStanding& standing, const User& user,
+                                                                    bool isSimulated, int rosterNo) {
+  using enum Net::GProtocol::ChallengeStartRefusal;
+  if (standing.hasWon()) return WonAlready;
+  if (standing.isFull()) return AllTaken;
+  if (rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo)) return BadRoster;
+  if (standing.offer.ways == (isSimulated ? PlayChoice::ActionOnly : PlayChoice::SimulationOnly)) return NotThatWay;
+  return {};
 }
 
 void WriteTeams(PacketWriter& out, const std::array<MatchTeam, 2>& teams) {
@@ -50,10 +53,10 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHSTART) {
   bool isSimulated;
   in.Into(rankType, actionType, isSimulated, rank, rosterNo);
   auto offer = ChallengeOffer::Find(WeekNo(), isEvent, teamUID, gameIndex);
-  if (!offer) return session.Reply(kNotOffered);
+  if (!offer) return session.Reply(Net::GProtocol::ChallengeStartRefusal::IsOver);
   User& user = session.user();
-  if (uint8_t refusal = RefusalToStart({session.peers(), user, *offer}, user, isSimulated, rosterNo))
-    return session.Reply(refusal);
+  if (auto refusal = RefusalToStart({session.peers(), user, *offer}, user, isSimulated, rosterNo))
+    return session.Reply(*refusal);
 
   // A match that is still open is given up.
   Challenges& record = user.Of<Challenges>();

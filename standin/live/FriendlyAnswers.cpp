@@ -7,7 +7,8 @@
 static StandIn::FriendlyRooms& RoomsOf(StandIn::Session& session) { return session.peers().matches().friendlyRooms; }
 
 ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND) {
-  session.Reply(RoomsOf(session).Invite(session.user().userKey, in.ReadInt32()));
+  auto refusal = RoomsOf(session).Invite(session.user().userKey, in.ReadInt32());
+  refusal ? session.Reply(*refusal) : session.Reply(kOK);
 }
 
 ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL) {
@@ -17,7 +18,9 @@ ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_EXERCISE_INVITE_JOIN) {
-  session.Reply(RoomsOf(session).Accept(session.user().userKey, in.ReadUInt32()) ? kOK : kRefused);
+  if (!RoomsOf(session).Accept(session.user().userKey, in.ReadUInt32()))
+    return session.Reply(Net::GProtocol::FriendlyJoinRefusal::NoLongerValid);
+  session.Reply(kOK);
 }
 
 ANSWER(PROTOCOL_TYPE::N_EXERCISE_INVITE_DENY) { RoomsOf(session).Decline(session.user().userKey, in.ReadUInt32()); }

@@ -13,7 +13,6 @@
 namespace StandIn {
 namespace {
 
-constexpr uint8_t kOffline = 1, kInvitedAlready = 2, kInAMatch = 3, kIsAwaited = 4, kNotInvitable = 8;
 /// In seconds: how long a made-up user takes to accept, and then to be ready.
 constexpr int kHesitation = 2;
 
@@ -84,22 +83,23 @@ void FriendlyRooms::Close(uint32_t id) {
   std::erase_if(rooms_, [&](const FriendlyRoom& room) { return room.id == id; });
 }
 
-uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
+std::optional<Net::GProtocol::FriendlyInviteRefusal> FriendlyRooms::Invite(int hostKey, int guestKey) {
+  using enum Net::GProtocol::FriendlyInviteRefusal;
   const User* guest = peers_.users.Find([&](const User& each) { return each.userKey == guestKey && each.hasTeam(); });
   const User& host = peers_.users.all().at(hostKey);
-  if (!guest || guest == &host || !IsLegalRoster(host, 1) || !IsLegalRoster(*guest, 1)) return kNotInvitable;
+  if (!guest || guest == &host || !IsLegalRoster(host, 1) || !IsLegalRoster(*guest, 1)) return NotInvitable;
   bool isMadeUp = guestKey < Users::kFirstKey;
-  if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return kOffline;
-  if (peers_.matches().IsBusy(guestKey)) return kInAMatch;
+  if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return Offline;
+  if (peers_.matches().IsBusy(guestKey)) return InAMatch;
   // A new match would cost the host the ranked one that still waits.
-  if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return kIsAwaited;
+  if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return IsAwaited;
   if (const FriendlyRoom* room = RoomOf(hostKey); room && !room->isAccepted && room->fixture.home.userKey == guestKey) {
     // The two have invited each other, so this accepts; but first the host gets the answer to this request.
     peers_.After({}, [=, this, id = room->id] { Accept(hostKey, id); });
-    return kOK;
+    return {};
   }
   Leave(hostKey);
-  if (RoomOf(guestKey)) return kInvitedAlready;
+  if (RoomOf(guestKey)) return InvitedAlready;
 
   uint32_t id = peers_.NewToken();
   rooms_.push_back({id,
@@ -113,7 +113,7 @@ uint8_t FriendlyRooms::Invite(int hostKey, int guestKey) {
         peers_.After(TimeSpan::FromSeconds(kHesitation), [=, this] { SetReady(guestKey, true); });
     });
   }
-  return kOK;
+  return {};
 }
 
 bool FriendlyRooms::Accept(int guestKey, uint32_t id) {

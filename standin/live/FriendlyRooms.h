@@ -1,5 +1,6 @@
 #pragma once
 
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/MessageId.h"
 #include "standin/live/Fixture.h"
 
@@ -22,8 +23,8 @@ class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}
 
-  /// Returns 0, or a code that says why not. Who invites their own host accepts that invitation.
-  uint8_t Invite(int hostKey, int guestKey);
+  /// Returns why the guest cannot be invited, if so. Who invites their own host accepts that invitation.
+  std::optional<Net::GProtocol::FriendlyInviteRefusal> Invite(int hostKey, int guestKey);
   /// False if the invitation is gone, or was sent to somebody else.
   bool Accept(int guestKey, uint32_t id);
   void Decline(int guestKey, uint32_t id);

@@ -43,7 +43,8 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_ALLSTAR_START) {
   int ticket = in.ReadInt32(), userSide = in.ReadInt32() == bTeamID();
   auto teams = ReadSides(in, user);
   if (!teams) return session.Reply(kRefused);
-  if (!PayForQuickPlay(user, settings, ticket, in.ReadBoolean())) return session.Reply(kQuickPlayNotPaid);
+  if (!PayForQuickPlay(user, settings, ticket, in.ReadBoolean()))
+    return session.Reply(Net::GProtocol::MatchStartRefusal::NoTicket);
   settings.allStarTeamID = (*teams)[userSide].teamID;
   season.game = GameInProgress::Begin(settings, teams->front(), teams->back(), userSide);
   session.Reply(kOK, settings.usedTicket ? ticket : 0, bTeamID(), aTeamID(), settings.allStarTeamID,

@@ -3,6 +3,7 @@
 #include "cards/utility/TeamUtility.h"
 #include "economy/items/ItemTypes.h"
 #include "match/core/MatchTypes.h"
+#include "modes/season/messages/RecoveryMessages.h"
 #include "standin/Answer.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/season/League.h"
@@ -16,13 +17,13 @@ GameInProgress& GameOf(Session& session) { return session.user().Of<Seasons>().c
 
 /// Spends one item for each card, and restores the card by `restore`.
 void Recover(Session& session, PacketRead& in, ITEM_EFFECT_CATEGORY category, auto restore) {
-  constexpr uint8_t kTooFewItems = 1, kNoSuchCard = 2;
+  using enum Net::GProtocol::RecoveryRefusal;
   User& user = session.user();
   int item = in.ReadInt32();
   auto cards = in.ReadIDs();
   if (cards.empty() || !std::ranges::all_of(cards, [&](int id) { return HasPlayer(user, id); }))
-    return session.Reply(kNoSuchCard);
-  if (!user.Spend(item, category, Count(cards))) return session.Reply(kTooFewItems);
+    return session.Reply(NotNeeded);
+  if (!user.Spend(item, category, Count(cards))) return session.Reply(TooFewItems);
   session.Reply(kOK, item, Count(cards), Counted<uint8_t>(cards, [&](PacketWriter& out, int uniqueID) {
                   out.Write(uniqueID, restore(user.Of<Seasons>().current.forms[uniqueID]));
                 }));
@@ -71,7 +72,8 @@ void StartGame(Session& session, PacketRead& in, bool isPostSeason) {
       (homeID != season.teamID && awayID != season.teamID) || !PairsOfRound(season).contains({awayID, homeID}) ||
       rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo))
     return session.Reply(kRefused);
-  if (!PayForQuickPlay(user, settings, ticket, isByAdvert)) return session.Reply(kQuickPlayNotPaid);
+  if (!PayForQuickPlay(user, settings, ticket, isByAdvert))
+    return session.Reply(Net::GProtocol::MatchStartRefusal::NoTicket);
 
   season.rosterNo = rosterNo;
   bool isWithDH = Manage::Utility::IsWithDHFromTeamID(homeID);

@@ -1,11 +1,10 @@
 #pragma once
 
+#include "modes/season/messages/MatchStartMessages.h"
 #include "standin/season/GameInProgress.h"
 
 // What the messages that start a season game share.
 namespace StandIn {
-
-constexpr uint8_t kQuickPlayNotPaid = 3;
 
 /// Reads play type, play part and pass inning.
 GameInProgress::Settings ReadSettings(PacketRead& in);

@@ -4,6 +4,8 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/TeamUtility.h"
 #include "economy/items/ItemTypes.h"
+#include "menu/lobby/LobbyMessages.h"
+#include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
@@ -109,7 +111,6 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_LIST) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_START) {
-  constexpr uint8_t kTooEarly = 2;
   User& user = session.user();
   Seasons& seasons = user.Of<Seasons>();
   uint16_t year = in.ReadUInt16();
@@ -120,7 +121,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_START) {
   if (seasons.current.isOn() || !spec || !setting || spec->year != year || !Contains(spec->teams, teamID) ||
       !seasons.IsOpen(*setting))
     return session.Reply(kRefused);
-  if (DateTime::UtcNow() < seasons.opensAt) return session.Reply(kTooEarly);
+  if (DateTime::UtcNow() < seasons.opensAt) return session.Reply(Net::GProtocol::SeasonStartRefusal::TooEarly);
 
   RunningSeason& season = seasons.current;
   season = {.teamID = teamID, .year = year, .level = level, .stage = SeasonSeries::PennantRace};
@@ -198,15 +199,15 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_EXIT) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_REMOVE_LIMIT) {
-  constexpr uint8_t kNothingToLift = 1, kTooFewItems = 3;
+  using enum Net::GProtocol::RemoveLimitRefusal;
   User& user = session.user();
   Seasons& seasons = user.Of<Seasons>();
-  if (DateTime::UtcNow() >= seasons.opensAt) return session.Reply(kNothingToLift);
+  if (DateTime::UtcNow() >= seasons.opensAt) return session.Reply(NothingToLift);
   int itemID = GameCommonTBL::GetData(GameCommonData::SEASON_CREATE_ITEM_ID);
   int count = GameCommonTBL::GetData(GameCommonData::SEASON_CREATE_ITEM_COUNT);
   const auto* stack = FindIf(user.items, [&](const auto& entry) { return entry.second.itemID == itemID; });
   int uniqueID = stack ? stack->first : 0;
-  if (!user.Spend(uniqueID, ITEM_EFFECT_CATEGORY::SeasonCreateItem, count)) return session.Reply(kTooFewItems);
+  if (!user.Spend(uniqueID, ITEM_EFFECT_CATEGORY::SeasonCreateItem, count)) return session.Reply(TooFewItems);
   seasons.opensAt = {};
   session.Reply(kOK, itemID, count, uniqueID, 0);
 }

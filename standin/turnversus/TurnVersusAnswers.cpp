@@ -1,5 +1,6 @@
 // The lobby of turn versus, and the reports of a turn.
 #include "match/core/MatchTypes.h"
+#include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
@@ -142,19 +143,19 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PUSH) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY) {
-  constexpr uint8_t kTooManyMatches = 2, kNoSuchMatch = 4, kNotHisTurn = 5, kBadRoster = 6;
+  using enum Net::GProtocol::TurnPlayRefusal;
   Peers& peers = session.peers();
   User& user = session.user();
   bool isNew = in.ReadBoolean();
   int rosterNo = in.ReadByte();
   uint32_t id = in.ReadUInt32();
   if (isNew && Count(TurnMatchesOf(peers, user.userKey, false)) >= TurnVersusDefineTBL::GetData(Max_MyTurn))
-    return session.Reply(kTooManyMatches);
+    return session.Reply(TooManyMatches);
   if (isNew && (rosterNo < 1 || rosterNo > user.rosterCount || !IsLegalRoster(user, rosterNo)))
-    return session.Reply(kBadRoster);
+    return session.Reply(BadRoster);
   const TurnMatch* match = isNew ? &StartTurnMatch(peers, user, rosterNo) : EditTurnMatch(peers, user.userKey, id);
-  if (!match || match->isOver) return session.Reply(kNoSuchMatch);
-  if (match->userAtBat() != user.userKey) return session.Reply(kNotHisTurn);
+  if (!match || match->isOver) return session.Reply(IsOver);
+  if (match->userAtBat() != user.userKey) return session.Reply(OpponentsTurn);
   RecordOf(session).playing = match->id;
   session.Reply(kOK, isNew, [&](PacketWriter& out) { match->WriteTurn(out, peers); });
 }

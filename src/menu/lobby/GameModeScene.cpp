@@ -105,16 +105,16 @@ SCENE_ANSWER(GameModeScene, A_GAMEMODE_LOBBY_INFO) {
 }
 
 SCENE_ANSWER(GameModeScene, A_SEASON_REMOVE_LIMIT) {
-  constexpr int kNothingToLift = 1, kTooFewItems = 3;
+  using enum Net::GProtocol::RemoveLimitRefusal;
   constexpr StringId kNoWaitLeft{911251}, kOfferItems{911253}, kStillWaiting{970093};
   Net::Result result = Net::GProtocol::OnRecv_A_SEASON_REMOVE_LIMIT(in);
   if (!scene) return;
   if (result.isOK()) {
     GameModeScene::EnterSeason();
-  } else if (result.server() == kTooFewItems) {
+  } else if (result == TooFewItems) {
     ShopPopUp::Offer(kOfferItems, GoodsCategory::Item);
   } else {
-    Refuse(result, {{kNothingToLift, kNoWaitLeft}, {Net::kAnyOther, kStillWaiting}});
-    if (result.server() == kNothingToLift) AppScene::ForceLoad(SceneType::MainMenuScene);
+    Refuse(result, {{NothingToLift, kNoWaitLeft}, {Net::kAnyOther, kStillWaiting}});
+    if (result == NothingToLift) AppScene::ForceLoad(SceneType::MainMenuScene);
   }
 }

@@ -11,6 +11,7 @@ Result OnSend_R_HOMERUNMODE_INFO();
 Result OnRecv_A_HOMERUNMODE_INFO(PacketRead& in);
 Result OnSend_R_HOMERUNMODE_TICKET();
 Result OnRecv_A_HOMERUNMODE_TICKET(PacketRead& in);
+enum class HomerunStartResult : uint8_t { Started, NoTicket, NotPaid, OutOfDate };
 /// Sends the buffs that the user has chosen; the answer tells which of them the game gets.
 Result OnSend_R_HOMERUNMODE_START();
 Result OnRecv_A_HOMERUNMODE_START(PacketRead& in);

@@ -14,12 +14,14 @@ namespace Net::GProtocol {
 Result OnSend_R_CHALLENGE_LIST();
 Result OnRecv_A_CHALLENGE_LIST(PacketRead& in);
 
+enum class ChallengeRewardRefusal : uint8_t { AlreadyReceived = 1, NotCleared };
 Result OnSend_R_CHALLENGE_REWARD(const Challenge::ListInfo& listInfo);
 Result OnRecv_A_CHALLENGE_REWARD(PacketRead& in);
 
 Result OnSend_R_CHALLENGE_LINEUP(const Challenge::ListInfo& listInfo);
 Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
 
+enum class ChallengeStartRefusal : uint8_t { IsOver = 1, WonAlready, AllTaken, BadRoster, NotThatWay };
 /// With the way of playing and the roster that the manager holds.
 Result OnSend_R_CHALLENGE_MATCHSTART(const Challenge::ListInfo& listInfo);
 /// Fills the mode's set-up record. Returns `Failed` if a team cannot be built.

@@ -31,21 +31,20 @@ SCENE_ANSWER(ChallengeScene, A_CHALLENGE_LINEUP) {
 }
 
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_MATCHSTART) {
-  constexpr StringId kOverText{943032}, kWonAlready{943033}, kAllTaken{943034}, kRosterIncomplete{943035},
-      kCannotStart{943050};
-  constexpr int kOver = 1;
+  using enum GProtocol::ChallengeStartRefusal;
+  constexpr StringId kIsOver{943032}, kWonAlready{943033}, kAllTaken{943034}, kBadRoster{943035}, kCannotStart{943050};
   Result result = GProtocol::OnRecv_A_CHALLENGE_MATCHSTART(in);
   if (result.isOK()) return void(scene->sceneMgr.Change(ChallengeSubScene::Type::MatchStart));
-  if (result.server() > 4) return RefuseInBox(result, {{kAnyOther, kCannotStart}}, Challenge::kTitle);
-  Refuse(result, {{kOver, kOverText}, {2, kWonAlready}, {3, kAllTaken}, {4, kRosterIncomplete}});
+  if (result.server() > ToInt(BadRoster)) return RefuseInBox(result, {{kAnyOther, kCannotStart}}, Challenge::kTitle);
+  Refuse(result, {{IsOver, kIsOver}, {WonAlready, kWonAlready}, {AllTaken, kAllTaken}, {BadRoster, kBadRoster}});
   // The challenge's week has ended, so the list is out of date.
-  if (result.server() == kOver) GProtocol::OnSend_R_CHALLENGE_LIST();
+  if (result == IsOver) GProtocol::OnSend_R_CHALLENGE_LIST();
 }
 
 SCENE_ANSWER(ChallengeScene, A_CHALLENGE_REWARD) {
   constexpr StringId kAlreadyReceived{943045}, kRewardReceived{943046};
   Result result = GProtocol::OnRecv_A_CHALLENGE_REWARD(in);
-  if (!result.isOK()) return Refuse(result, {{1, kAlreadyReceived}});
+  if (!result.isOK()) return Refuse(result, {{GProtocol::ChallengeRewardRefusal::AlreadyReceived, kAlreadyReceived}});
   MessageUI::Active(kRewardReceived);
   if (!scene) return;
   ChallengeMatchPlaySelectPopupUI::Close();

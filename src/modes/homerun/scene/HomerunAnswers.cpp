@@ -20,8 +20,6 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-enum StartResult { kStarted, kNoTicket, kNoMoney, kOutOfDate };
-
 constexpr StringId kTitle{914000}, kBadBatter{914042}, kNoTicketLeft{914043}, kBuffsNotPaid{914044},
     kRulesChanged{914045}, kRefused{914046};
 
@@ -85,17 +83,18 @@ SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_INFO) {
 SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_TICKET) { OnRecv_A_HOMERUNMODE_TICKET(in); }
 
 SCENE_ANSWER(HomerunScene, A_HOMERUNMODE_START) {
+  using enum HomerunStartResult;
   Net::Result result = OnRecv_A_HOMERUNMODE_START(in);
   if (!scene) return;
-  switch (result.server()) {
-    case kStarted:
+  switch (HomerunStartResult(result.server())) {
+    case Started:
       StartGame();
       return MainTopUI::RefreshMyMoney();
-    case kNoTicket:
+    case NoTicket:
       return Tell(NotiType::Question, kNoTicketLeft);
-    case kNoMoney:
+    case NotPaid:
       return MessageUI::Active(kBuffsNotPaid);
-    case kOutOfDate:
+    case OutOfDate:
       return Tell(NotiType::Notification, kRulesChanged, BackToLobby(scene));
     default:
       return Tell(NotiType::Alert, GetStringFormat(kRefused, result.ToString()));

@@ -8,6 +8,8 @@ class PacketRead;
 // The messages that start the user's game, or give back the one that was interrupted.
 namespace Net::GProtocol {
 
+/// Why the server refuses to start a season game of any kind.
+enum class MatchStartRefusal : uint8_t { NoTicket = 3 };
 // The requests fail while a game is in progress, the answers if the game cannot be set up.
 Result OnSend_R_SEASON_MATCHSTART(const Season::MatchStartRequest& request);
 Result OnRecv_A_SEASON_MATCHSTART(PacketRead& in);

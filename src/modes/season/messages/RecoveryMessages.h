@@ -10,6 +10,7 @@ struct UsedItemInfo;
 
 namespace GProtocol {
 
+enum class RecoveryRefusal : uint8_t { TooFewItems = 1, NotNeeded };
 // `itemID` is the item's unique id.
 Result OnSend_R_SEASON_CONDITION(int itemID, const std::vector<int>& uniqueIDs);
 Result OnRecv_A_SEASON_CONDITION(PacketRead& in, UsedItemInfo& info);

@@ -37,10 +37,9 @@ SCENE_ANSWER(SeasonScene, A_SEASON_LIST) {
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_START) {
-  constexpr int kTooEarly = 2;
   constexpr StringId kNotYet{911234};
   Result result = GProtocol::OnRecv_A_SEASON_START(in);
-  if (result.server() == kTooEarly) {
+  if (result == GProtocol::SeasonStartRefusal::TooEarly) {
     MessageBoxUI::Open({.msg = kNotYet, .onMsg = &SeasonScene::OnMoveMain});
   } else if (!result.isServerOK()) {
     Refuse(result);
@@ -81,17 +80,21 @@ static void OnRecovered(const UsedItemInfo& item, StringId text) {
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_CONDITION) {
+  using enum GProtocol::RecoveryRefusal;
   constexpr StringId kImproved{911195}, kTooFewItems{911197}, kNotNeeded{911198};
   UsedItemInfo item;
   Result result = GProtocol::OnRecv_A_SEASON_CONDITION(in, item);
-  result.isOK() ? OnRecovered(item, kImproved) : RefuseInBox(result, {{1, kTooFewItems}, {2, kNotNeeded}});
+  result.isOK() ? OnRecovered(item, kImproved)
+                : RefuseInBox(result, {{TooFewItems, kTooFewItems}, {NotNeeded, kNotNeeded}});
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_STAMINA) {
+  using enum GProtocol::RecoveryRefusal;
   constexpr StringId kRestored{911196}, kTooFewItems{911199}, kNotNeeded{911200};
   UsedItemInfo item;
   Result result = GProtocol::OnRecv_A_SEASON_STAMINA(in, item);
-  result.isOK() ? OnRecovered(item, kRestored) : RefuseInBox(result, {{1, kTooFewItems}, {2, kNotNeeded}});
+  result.isOK() ? OnRecovered(item, kRestored)
+                : RefuseInBox(result, {{TooFewItems, kTooFewItems}, {NotNeeded, kNotNeeded}});
 }
 
 // Starting a game.

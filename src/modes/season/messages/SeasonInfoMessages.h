@@ -17,6 +17,7 @@ Result OnSend_R_SEASON_INFO();
 Result OnRecv_A_SEASON_INFO(PacketRead& in);
 Result OnSend_R_SEASON_LIST();
 Result OnRecv_A_SEASON_LIST(PacketRead& in);
+enum class SeasonStartRefusal : uint8_t { TooEarly = 2 };
 Result OnSend_R_SEASON_START(const SeasonSetInfo& setInfo);
 Result OnRecv_A_SEASON_START(PacketRead& in);
 Result OnSend_R_SEASON_ROUND();

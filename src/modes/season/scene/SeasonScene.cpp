@@ -16,6 +16,7 @@
 #include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/derby/screens/SeasonHRDerbyBoxes.h"
 #include "modes/season/home/SeasonMainScene.h"
+#include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/messages/PostSeasonMessages.h"
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonSceneUI.h"
@@ -184,9 +185,8 @@ void SeasonScene::OpenRound() {
 }
 
 void SeasonScene::OnStartAnswered(Net::Result result) {
-  constexpr int kNoTicket = 3;
   constexpr StringId kNoTicketLeft{911173};
-  if (!result.isServerOK()) return RefuseInBox(result, {{kNoTicket, kNoTicketLeft}});
+  if (!result.isServerOK()) return RefuseInBox(result, {{Net::GProtocol::MatchStartRefusal::NoTicket, kNoTicketLeft}});
   if (!Succeeded(result)) return;
   OnMatchStart();
   UserBase::Inst().InitPrevExchange();

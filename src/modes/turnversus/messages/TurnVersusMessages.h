@@ -20,6 +20,7 @@ Result OnRecv_A_TURNVERSUS_MATCH_PUSH(PacketRead& in);
 Result OnSend_R_TURNVERSUS_MATCH_INFO(uint32_t matchIDx);
 /// Hands the details of the match to `TurnVersusManager`.
 Result OnRecv_A_TURNVERSUS_MATCH_INFO(PacketRead& in, uint32_t& matchIDx);
+enum class TurnPlayRefusal : uint8_t { TooManyMatches = 2, IsOver = 4, OpponentsTurn, BadRoster };
 /// `btIsMatching` asks for a new opponent; `matchIDx` is then 0.
 Result OnSend_R_TURNVERSUS_MATCH_PLAY(bool btIsMatching, uint8_t btRosterNo, uint32_t matchIDx);
 /// Sets up the match for the user's turn.

@@ -30,13 +30,17 @@ SCENE_ANSWER(TurnVersusScene, A_TURNVERSUS_MATCH_INFO) {
 }
 
 SCENE_ANSWER(TurnVersusScene, A_TURNVERSUS_MATCH_PLAY) {
-  constexpr StringId kCannotPlay{915042}, kTooManyMatches{915043}, kOver{915044}, kOpponentsTurn{915045},
+  using enum GProtocol::TurnPlayRefusal;
+  constexpr StringId kCannotPlay{915042}, kTooManyMatches{915043}, kIsOver{915044}, kOpponentsTurn{915045},
       kBadRoster{915046};
   uint32_t matchID = 0;
   Result result = GProtocol::OnRecv_A_TURNVERSUS_MATCH_PLAY(in, matchID);
   if (!result.isOK()) {
-    return RefuseInBox(
-        result, {{2, kTooManyMatches}, {4, kOver}, {5, kOpponentsTurn}, {6, kBadRoster}, {kAnyOther, kCannotPlay}});
+    return RefuseInBox(result, {{TooManyMatches, kTooManyMatches},
+                                {IsOver, kIsOver},
+                                {OpponentsTurn, kOpponentsTurn},
+                                {BadRoster, kBadRoster},
+                                {kAnyOther, kCannotPlay}});
   }
   UserBase::Inst().InitPrevExchange();
   if (TurnVersusManager::Inst().GetMatchInfo(matchID)) return scene->OnMatchStart();

@@ -18,15 +18,16 @@ constexpr StringId kOffline{912113}, kInvitedAlready{912218}, kInAMatch{912041},
 }  // namespace
 
 ANSWER_ANYWHERE(A_EXERCISE_INVITE_SEND) {
+  using enum GProtocol::FriendlyInviteRefusal;
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_SEND(in);
   if (result.isOK())
     return FriendMatchInviteBoxUI::Open(GProtocol::vsUserName,
                                         [] { GProtocol::OnSend_R_EXERCISE_INVITE_SEND_CANCEL(); });
-  Refuse(result, {{1, kOffline},
-                  {2, kInvitedAlready},
-                  {3, kInAMatch},
-                  {7, kNoLongerValid},
-                  {8, kNotInvitable},
+  Refuse(result, {{Offline, kOffline},
+                  {InvitedAlready, kInvitedAlready},
+                  {InAMatch, kInAMatch},
+                  {NoLongerValid, kNoLongerValid},
+                  {NotInvitable, kNotInvitable},
                   {kAnyOther, kNotHandled}});
 }
 
@@ -45,7 +46,8 @@ ANSWER_ANYWHERE(E_EXERCISE_INVITE) {
 
 ANSWER_ANYWHERE(A_EXERCISE_INVITE_JOIN) {
   Result result = GProtocol::OnRecv_A_EXERCISE_INVITE_JOIN(in);
-  if (!result.isOK()) Refuse(result, {{1, kNoLongerValid}, {kAnyOther, kNotJoined}});
+  if (!result.isOK())
+    Refuse(result, {{GProtocol::FriendlyJoinRefusal::NoLongerValid, kNoLongerValid}, {kAnyOther, kNotJoined}});
 }
 
 ANSWER_ANYWHERE(E_EXERCISE_INVITE_DENY) {

@@ -8,6 +8,15 @@ struct VersusSetInfo;
 // Invitations to a friendly match, and its room.
 namespace Net::GProtocol {
 
+enum class FriendlyInviteRefusal : uint8_t {
+  Offline = 1,
+  InvitedAlready,
+  InAMatch,
+  /// The host has a ranked match to go back to.
+  IsAwaited,
+  NoLongerValid = 7,
+  NotInvitable
+};
 /// The name of the user who was invited last.
 inline std::string vsUserName;
 Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
@@ -17,6 +26,7 @@ Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in);
 Result OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in);
 
 Result OnRecv_E_EXERCISE_INVITE(PacketRead& in);
+enum class FriendlyJoinRefusal : uint8_t { NoLongerValid = 1 };
 // Without an invitation these two send nothing and give client code 2001.
 Result OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo);
 Result OnSend_N_EXERCISE_INVITE_DENY();
