@@ -5,7 +5,7 @@
 //   SCENE_ANSWER(MailBoxScene, A_MAIL_LIST) {
 //     std::vector<Mail> mails;
 //     Result result = GProtocol::OnRecv_A_MAIL_LIST(in, mails);  // Reads the body and changes the managers.
-//     if (!result.isOK()) return Refuse(result, {{kNoMail, kTextNoMail}});
+//     if (!result.isOK()) return Refuse(result, {{MailRefusal::Gone, kGone}});
 //     scene->Refresh();
 //   }
 //
