@@ -28,7 +28,7 @@ bool ChooseMatch(std::string_view how) {
   return startsWithMatch = GameLoadScene::testModule != Max;
 }
 
-/// Without the logo and the login, which otherwise start the program up.
+/// Starts a match at once, without the logos and the login; false when a table that the game needs is missing.
 bool StartMatch() {
   AppMaster::Initialize();
   GameSetting::LoadSetting();

@@ -17,7 +17,7 @@ class AnimationObject {
 
   /// Shows the object and plays every part from its start.
   void Play();
-  /// The same for the first part that has this clip; the clip itself says whether it loops.
+  /// Shows the object and plays this clip on the first part that has it; the clip itself says whether it loops.
   void Play(std::string_view name);
   // Both hide the object.
   void Stop();

@@ -2,7 +2,7 @@
 
 #include "ui/boxes/MessageTypes.h"
 
-/// What the game asks of the publisher's platform. This base does nothing and knows nobody.
+/// What the game asks of the publisher's platform. This base does nothing, and nobody is signed in to it.
 class IModule {
  public:
   virtual ~IModule() = default;

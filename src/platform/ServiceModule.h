@@ -2,17 +2,17 @@
 
 #include "platform/IModule.h"
 
-/// The one way to the publisher's platform; without a module nothing happens and answers are empty.
+/// The game's only access to the publisher's platform; until `Init`, calls do nothing and answers are empty.
 namespace ServiceModule {
 
 void Init(std::unique_ptr<IModule> module);
 IModule& Module();
 
-/// Asks for a review in that store; 100 means any.
+/// Asks the user for a review if they have the game from this store; 100 means any store.
 inline void ShowReview(int market) { Module().ShowReview(market); }
 inline void ShowEvent() { Module().ShowEvent(); }
 inline void ShowPromotion() { Module().ShowPromotion(); }
-// The id is that of a text which holds the key of the contents.
+// In these two, `eventID` is the id of a text that holds the key of the contents to show.
 inline void ShowDirectBanner(int eventID) { Module().ShowDirectBanner(eventID); }
 inline void ShowCustomView(int eventID) { Module().ShowCustomView(eventID); }
 inline void ShowNotice() { Module().ShowNotice(); }

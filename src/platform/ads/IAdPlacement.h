@@ -1,10 +1,10 @@
 #pragma once
 
-/// A scene that shows a time-limited advert: the main menu, the mailbox, the missions.
+/// A scene that offers the user a rewarded advert from time to time: the main menu, the mailbox, the missions.
 class IAdPlacement {
  public:
   virtual ~IAdPlacement() = default;
 
-  /// A view was rewarded, and the placement's limit has changed.
+  /// Called after an advert was rewarded, when the wait for the next one has changed.
   virtual void ADRefresh() = 0;
 };

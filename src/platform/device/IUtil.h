@@ -16,7 +16,7 @@ class IUtil {
   virtual std::string _GetPhoneNumber() = 0;
 };
 
-/// The silent plugin of a desktop run.
+/// Stands in for the device's plugin until that is created, and does nothing.
 class UtilityEditor : public Component, public IUtil {
  public:
   int64_t _GetFreeDiskSize() override { return 0; }

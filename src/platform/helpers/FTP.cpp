@@ -46,7 +46,7 @@ std::optional<FtpWebRequest> CreateFtpWebRequest(const std::string& url, const s
                                                  const std::optional<NetworkCredential>& credential) {
   if (url.empty()) return {};
   std::string lower = ToLower(url);
-  // A line break would begin a command of its own.
+  // A line break in an address would start another FTP command.
   if (!(lower.starts_with("ftp://") || lower.starts_with("ftps://")) ||
       (url + method).find_first_of("\r\n") != url.npos) {
     Log::Error("[FTP] FtpWebRequest create failed! url : {0}", url.substr(LoginEnd(url)));

@@ -2,7 +2,8 @@
 
 #include "platform/helpers/NetworkCredential.h"
 
-/// Uploads to an FTP server. These calls wait for it, so they are for tools and never for a frame.
+/// Uploads to an FTP server. These calls block until the server has answered, so they are for tools and never for a
+/// frame.
 namespace Brackwood::WebRequest::FTP {
 
 /// Unless this is set, a login is sent only to a server that switches to TLS.
@@ -10,7 +11,7 @@ inline bool allowClearCredentials = false;
 
 struct FtpWebRequest {
   std::string url;
-  /// "STOR" uploads; any other command is given the last part of the address.
+  /// "STOR" uploads a file; any other FTP command gets the last part of the address as its argument.
   std::string method = "RETR";
   std::optional<NetworkCredential> credential;
 };
@@ -20,7 +21,7 @@ std::optional<FtpWebRequest> CreateFtpWebRequest(const std::string& url, const s
 /// Throws when the local file cannot be read.
 bool UploadFile(const std::string& localFilePath, const std::string& ftpUrl,
                 const std::optional<NetworkCredential>& credential);
-/// Makes each level in turn, going on past those that are refused, and gives the address of the last.
+/// Creates each folder of the path in turn, going on when the server refuses one, and returns the address of the last.
 std::string CreateDirectory(std::string ftpDomain, const std::string& subDirPath,
                             const std::optional<NetworkCredential>& credential);
 

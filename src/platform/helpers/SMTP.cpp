@@ -10,7 +10,8 @@
 namespace Brackwood::Mail::SMTP {
 namespace {
 
-/// An address goes into commands and headers as it is, so it must not be able to end one.
+/// Throws on a malformed address: addresses go into commands and headers as they are, so none may contain what ends
+/// one.
 void CheckAddresses(const MailMessage& msg) {
   auto check = [](const std::string& address) {
     bool isPlain =
@@ -36,7 +37,7 @@ std::string DateHeader() {
   return Format("{0} {1} {2} +0000", now.day(), At(kMonths, now.month() - 1), now.ToString("yyyy HH:mm:ss"));
 }
 
-/// The lengths of the pieces keep every line within 76 characters.
+/// Writes the mail as it is sent. The subject and the body are cut into lines of at most 76 characters.
 std::string Compose(const MailMessage& msg) {
   std::string text =
       Format("Date: {0}\r\nFrom: {1}\r\nTo: {2}\r\nSubject:", DateHeader(), msg.from, Join(msg.to, ",\r\n "));
@@ -51,7 +52,7 @@ std::string Compose(const MailMessage& msg) {
   return text;
 }
 
-/// Gives the error, which it logs too.
+/// Sends the mail; returns the error, which it also logs, or an empty text.
 std::string Deliver(const SmtpClient& client, const MailMessage& msg) {
   Curl curl(Format("smtp://{0}:{1}", client.host, client.port), "smtp");
   if (client.enableSsl) curl.Set(CURLOPT_USE_SSL, long{CURLUSESSL_ALL});
@@ -65,7 +66,7 @@ std::string Deliver(const SmtpClient& client, const MailMessage& msg) {
   return error;
 }
 
-/// Waits for one mail on the main thread, where the handler stays.
+/// Calls the handler on the main thread once the mail has been sent or has failed.
 class MailWatcher : public Component {
  public:
   std::future<std::string> error;

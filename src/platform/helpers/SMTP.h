@@ -8,7 +8,7 @@ namespace Brackwood::Mail::SMTP {
 /// The server that every client uses.
 inline std::string submissionHost = "localhost";
 
-/// Hears the error, empty when the mail went out, and the message's sender.
+/// Called with the error, which is empty when the mail went out, and the sender's address.
 using SendCompletedEventHandler = Callback<const std::string&, const std::string&>;
 
 struct SmtpClient {
@@ -23,7 +23,7 @@ struct MailMessage {
   std::string from;
   std::vector<std::string> to;
   std::string subject;
-  /// HTML.
+  /// The text as HTML.
   std::string body;
 };
 
@@ -35,7 +35,7 @@ MailMessage CreateMailMsg(std::string from, std::span<const std::string> to, std
 MailMessage CreateMailMsg(std::string from, const std::string& to, std::string subject, std::string body,
                           const std::string& lable);
 
-/// Waits for the server; a failure is logged and throws.
+/// Blocks until the server has answered; a failure is logged and throws.
 bool SendMail(const SmtpClient& client, const MailMessage& msg);
 /// The handler is called on the main thread.
 void AsyncSendMail(SmtpClient client, MailMessage msg, SendCompletedEventHandler completeHandler = {});

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Local files. A bad argument is only logged; a file operation that fails is logged and throws.
+/// Writes and deletes local files. A bad argument is only logged; a file operation that fails is logged and throws.
 namespace Brackwood::Helper::StreamHelper {
 
 void SaveToLocal(std::span<const uint8_t> bytes, const std::string& pathToSave);

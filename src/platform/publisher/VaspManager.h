@@ -11,7 +11,7 @@ GAME_ENUM(RESULT_CODE, int, USER_CANCELED = -6, SUCCESS = 0, SERVER_ERROR = 1, I
           INVALID_ACCOUNT = 6, INVALID_SESSION_KEY = -9, HUB_SERVER_CONNECT_ERROR = 102, HUB_AUTH_ERROR = 103,
           DB_CONNECT_FAIL = 1000, DB_ERROR = 1001, BLOCKING = 2000)
 
-/// The platform is under maintenance, says the game server.
+/// True if the game server says that the platform is under maintenance.
 inline bool isEmergency = false;
 inline bool isAuthorized = false, isPGSLogin = false;
 inline Sdk::LoginType loginType = Sdk::LoginType::Guest;
@@ -21,9 +21,9 @@ inline std::string account_vid, account_uid, account_did, account_accessToken;
 
 /// Whether the platform's SDK runs here; only then is there a `Sdk::publisher`.
 inline bool isVasp() { return Sdk::publisher != nullptr; }
-/// Logs a failure.
+/// True if the call succeeded; logs a failure.
 bool IsSuccess(const Sdk::Result& result);
-/// Only while the SDK's log is on, and never for a cancel.
+/// Shows the error in a box, but only while the SDK's log is on, and never when the user has cancelled.
 void ShowError(const Sdk::Result& result);
 std::string FindStringISO639_1(GameSetting::LANGUAGE language);
 inline void SendAnalyticsEvent(std::string_view name) {
@@ -35,11 +35,11 @@ inline void SetEmergency(bool value) { isEmergency = value; }
 inline void SetLoginType(Sdk::LoginType type) { loginType = type; }
 void SetAuthInitResult(const Sdk::AuthInitResult& initResult);
 void SetAccount(const Sdk::Account& account);
-/// Asks first.
+/// Asks the user whether to sign out, and does it on OK.
 void Auth_Logout();
 void Auth_Logout(MsgID id);
 void OnAuthLogout(const Sdk::Result& result);
-/// For a logout whose caller changes the scene itself.
+/// Only logs how the logout ended; for a caller that changes the scene itself.
 void OnAuthLogoutMsg(const Sdk::Result& result);
 
 // The platform's views.
@@ -56,13 +56,13 @@ void OnEngagement(const Sdk::Result& result, Sdk::EngagementType type, Sdk::Enga
 void OnUserEngageCoupone(const Json* param);
 
 // Push notifications.
-/// Takes the user's agreements from the platform into the settings.
+/// Copies into the settings which notifications the user has agreed to, as the platform knows it.
 void InitRomotePush();
-/// Takes them from the settings to the platform.
+/// Tells the platform which notifications the user has agreed to in the settings.
 void UpdatePush();
 void OnGetRemotePush(const Sdk::Result& result, const Sdk::RemotePush& remotePush);
 void OnSetRemotePush(const Sdk::Result& result, const Sdk::RemotePush& remotePush);
-/// Replaces the push of that id; without a delay it only removes it.
+/// Schedules a notification in place of the one with the same id; without a delay it only removes that one.
 void RegistLocalPush(int id, const std::string& title, const std::string& msg, int sec);
 void UnRegistLocalPush(int id);
 void onLocalPushCB(const Sdk::Result& result, const Sdk::LocalPush& localPush);

@@ -21,7 +21,7 @@ void NoteUnknown(std::string_view view, PromotionEvent event) {
     Log::Warning("[{0}] Unknown PromotionEventType : {1}", view, NameOf(event));
 }
 
-/// Shows the error when there is one.
+/// True if the call succeeded; otherwise shows the error.
 bool Check(const Sdk::Result& result) {
   if (!IsSuccess(result)) ShowError(result);
   return result.isSuccess();

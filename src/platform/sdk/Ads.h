@@ -28,7 +28,7 @@ class Ads {
   /// Tells every network behind the mediator whether the user agrees to personalised adverts.
   virtual void SetConsent(bool isGranted) = 0;
   virtual void SetTestDevices(const std::vector<std::string>& ids) = 0;
-  /// A video that is being shown plays to its end even when nobody holds it any more.
+  /// A video that is being shown plays to its end, even if the caller has released it meanwhile.
   virtual std::shared_ptr<RewardedAd> CreateRewardedAd(const std::string& adUnitId, RewardedAd::Events events) = 0;
 };
 

@@ -15,7 +15,7 @@ class PlayGames {
   virtual void ReportProgress(const std::string& achievementId, double percent, Callback<bool> answer) = 0;
 };
 
-/// Empty on a device without one.
+/// Null on a device without a games service.
 inline std::unique_ptr<PlayGames> playGames;
 
 }  // namespace Sdk

@@ -20,7 +20,7 @@ struct Account {
 };
 
 struct AuthInitResult {
-  /// A session of an earlier run exists.
+  /// True if the user is still signed in from an earlier run.
   bool isAuthorized = false;
   LoginType loginType = LoginType::Guest;
   std::string did;
@@ -48,7 +48,7 @@ struct FacebookMessage {
   std::string dialogTitle, message, data;
 };
 
-/// The current account, and with `LoginType::Select` the one that already belongs to this device.
+/// Receives the signed-in account and, with `LoginType::Select`, the other one that the user can choose instead.
 using OnLogin = Answer<LoginType, const Account&, const Account&>;
 using OnPromotion = Answer<PromotionEvent>;
 using OnProfiles = Answer<const std::vector<Profile>&>;
@@ -66,7 +66,7 @@ class Publisher {
   virtual void SendAnalyticsEvent(std::string_view name) = 0;
 
   virtual void Login(LoginType type, OnLogin answer) = 0;
-  /// Each candidate is an object with the member "vid".
+  /// Lets the user choose between two accounts; each is given as an object with the member "vid".
   virtual void ShowLoginSelection(const Json& current, const Json& used, OnLogin answer) = 0;
   virtual void Logout(Answer<> answer) = 0;
   virtual Account GetAccount() const = 0;
@@ -94,11 +94,12 @@ class Publisher {
   virtual void ShowFacebookInvitation(const FacebookMessage& message,
                                       Answer<const std::vector<std::string>&> answer) = 0;
 
-  /// Set before `Initialize`.
+  /// These have to be set before `Initialize`.
   std::string gameLanguage, serverId;
   Zone zone = Zone::Sandbox;
   bool useLog = false;
-  /// Hears what the user does through the platform's links, such as redeeming a coupon; the parameter may be null.
+  /// Called when the user does something through the platform's links, such as redeeming a coupon; the parameter may be
+  /// null.
   Answer<EngagementType, EngagementState, const Json*> onEngagement;
   /// Deep links and promotions wait until the game says that it can follow them.
   bool isEngagementReady = false;

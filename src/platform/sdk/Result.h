@@ -1,6 +1,6 @@
 #pragma once
 
-/// The services of others that the game calls on. All answer on the main thread, one frame later at the earliest.
+/// Outside services that the game uses. All answer on the main thread, one frame later at the earliest.
 namespace Sdk {
 
 GAME_ENUM(ErrorCode, int, Success = 0, NotInitialized = -1, InvalidParameter = -2, Network = -5, Canceled = -6,

@@ -32,14 +32,14 @@ class Store {
   virtual ~Store() = default;
 
   virtual void Initialize(Answer<const std::vector<StoreType>&> answer) = 0;
-  /// The number is the user's balance at the store.
+  /// Asks what is on sale; the number in the answer is the user's balance at the store.
   virtual void GetShopInfo(const std::string& locationCode, Answer<const Shop&, int> answer) = 0;
   virtual void Purchase(const std::string& gamePid, Answer<const Receipt&> answer) = 0;
-  /// The payments that are not settled yet, or `NothingToRestore`.
+  /// Answers with the payments that the game server has not settled yet, or with `NothingToRestore`.
   virtual void Restore(Answer<const std::vector<Receipt>&> answer) = 0;
 };
 
-/// Empty on a device without one.
+/// Null on a device without a store.
 inline std::unique_ptr<Store> store;
 
 }  // namespace Sdk

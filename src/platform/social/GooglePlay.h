@@ -18,7 +18,7 @@ class GooglePlay : public Brackwood::Social::ISocial, public Tracked {
  private:
   void OnReportProgress(bool success) { onReportProgress.CallOnce(success); }
 
-  /// Reports that are under way together share it.
+  /// Belongs to the latest report; of several under way, the first to end calls it.
   Callback<bool> onReportProgress;
 };
 

@@ -6,7 +6,7 @@ namespace Brackwood::IAP {
 
 /// Something the store sells for real money.
 struct Product {
-  /// The price to show. `addSurtax` asks for the form of the Korean edition.
+  /// The price to show. `addSurtax` adds the tax that the Korean edition shows on prices in won.
   std::string GetUseMoney(bool addSurtax) const;
   std::string toString() const;
 
@@ -26,9 +26,9 @@ class IIAP {
   virtual void Initialize(OnInitialize onInitialize) = 0;
   virtual void GetProducts(OnGetProducts onGetProducts) = 0;
   virtual void Purchase(const std::string& PID, OnPurchase onPurchase) = 0;
-  /// Has the game server settle what was paid and not yet granted.
+  /// Has the game server grant what the user has paid for but not received yet.
   virtual void Remain(OnRemain onRemain) = 0;
-  /// By the store's own key; null until the products have been fetched.
+  /// Finds a product by the store's own key; null until the products have been fetched.
   virtual const Product* ProductInfo(std::string_view PID) const = 0;
   virtual void SetInitialiedIAP(bool isSuccess) = 0;
   virtual bool IsInitializedIAP() const = 0;
