@@ -32,7 +32,8 @@ bool valid = false;
 
 }  // namespace
 
-/// Every card lies on them, and they are large: read later, they would hold up the first pack that is opened.
+/// The pictures from which every card is drawn. They are large: loaded later, they would hold up the first pack that
+/// the user opens.
 static std::vector<Ptr<Atlas>> cardArt;
 
 bool isValid() { return valid; }

@@ -6,9 +6,9 @@ namespace AppData {
 bool isValid();
 /// False when a table that every screen needs is missing or damaged; `TableManager::failed` names all that are.
 bool Initialize();
-/// What needs the signed-in user.
+/// Loads what the game modes have stored on this device for the signed-in user.
 void RegLoad();
-/// Every frame, also before `Initialize`.
+/// Updates the tickers and the timed events; called in every frame, also before `Initialize`.
 void Update();
 /// Harmless when nothing was initialised.
 void Destroy();

@@ -2,7 +2,7 @@
 
 #include "ui/boxes/MessageTypes.h"
 
-/// The heartbeat of the application, on an object that outlives the scenes: the back key and the tickers.
+/// Runs in every frame, whatever the scene: handles the back key and updates the tickers.
 class g_AppManager : public Component {
  protected:
   void OnUpdate() override;
@@ -14,9 +14,9 @@ class g_AppManager : public Component {
 /// The first stage of the start-up, and the ways out of the application.
 namespace AppMaster {
 
-/// Made on first use.
+/// Created on first use.
 Ref<g_AppManager> appMgr();
-/// What needs nothing downloaded; the login scene calls it when it is created.
+/// Sets up what works without downloaded data; the login scene calls it when it is created.
 void Initialize();
 
 /// Offers the back key to the open screens, then to the scene, then goes back one scene. Always true.

@@ -17,7 +17,7 @@ namespace {
 
 constexpr StringId kConnectionLost{999001};
 
-/// Nothing that waits for the server may cover the news that it is gone.
+/// Closes the messages that wait for the server, so that they don't cover the news that it is gone.
 void EndWaiting() {
   WaitingUI::Break();
   MessageUI::Break();
@@ -32,7 +32,7 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
                       .onMsg = std::move(onMsg)});
 }
 
-/// From the last play of a live match until its prize was told, beside its result.
+/// True from the last play of a live match until the user leaves its result, where they see their prize.
 bool IsLiveMatchBeingPaid() {
   using enum Versus::eStatus;
   Ptr<Match::GameManager> match = Match::Instance::gameMgr;
@@ -40,7 +40,7 @@ bool IsLiveMatchBeingPaid() {
          (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
 }
 
-/// What the server had begun to tell is lost with the connection, and only a new login asks for it again.
+/// True if the server was just sending data that is lost with the connection, and that only a new login asks for again.
 bool NeedsNewLogin() {
   bool isSigningIn =
       AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
@@ -62,7 +62,7 @@ void AppNetwork::GoToMenuScene() { AppScene::ForceLoad(SceneType::MainMenuScene)
 void AppNetwork::GoToLoginScene(bool) { AppScene::ForceLoad(SceneType::LoginScene); }
 
 void AppNetwork::OnBreakGamePlay() {
-  // The friend will not hear of it any more.
+  // The invitation to a friendly match was lost with the old connection, so nobody will answer it.
   FriendMatchInviteBoxUI::Close();
   if (auto* scene = dynamic_cast<IConnectedScene*>(AppScene::scene())) scene->OnReconnected();
 }

@@ -3,7 +3,7 @@
 /// The ripple under a finger; it runs on real time, also in a paused match.
 class TouchEffect : public Component {
  public:
-  /// Shows it from its beginning; it hides itself after `seconds`.
+  /// Shows the effect from its beginning; it hides itself after `seconds`.
   void Play(Vec2 position, float seconds);
   void Release() { object().SetActive(false); }
 
@@ -14,7 +14,7 @@ class TouchEffect : public Component {
 /// Shows an effect wherever a finger goes down.
 class AppTouch : public Component {
  public:
-  /// Makes the effects that are missing.
+  /// Creates the effects that are missing.
   void Initialize();
   void Release();
 

@@ -12,7 +12,7 @@
 #include "social/club/ClubMessages.h"
 #include "user/MoneyUtility.h"
 
-/// What any scene may ask of the server, in one place. The features do it.
+/// Gathers in one place what any scene may ask of the server; each request is made by its feature.
 class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
  public:
   void RefreshMoney(int64_t nRemainCash, int64_t nRemainPoint, int64_t nRemainMileage, int nRemainTrainingPoint) {

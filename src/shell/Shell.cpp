@@ -24,7 +24,7 @@
 
 namespace {
 
-/// As at a user's own store: Koreans pay in won, everybody else in dollars.
+/// The store's goods with their prices: in won for users who play in Korean, in dollars for everybody else.
 std::vector<Sdk::StoreProduct> ChargeProducts() {
   bool isWon = GameSetting::Language == GameSetting::LANGUAGE::KOR;
   BuildMarket priced = isWon ? BuildMarket::GooglePlay : BuildMarket::AppStore;
@@ -48,7 +48,7 @@ void ShowWayToMatch() {
   LoadingImageUI::Open();
 }
 
-/// Called by every scene that begins. The way to a match may have led elsewhere.
+/// Called by every scene that begins. Also closes the loading picture if the way to a match has led elsewhere.
 void Arrive() {
   WaitingUI::Break();
   if (AppScene::sceneType() != SceneType::GamePlayScene) LoadingImageUI::Close();

@@ -37,7 +37,7 @@ TEMPLATE("Common/MainBottomUI", MainBottomBar)
 namespace {
 
 constexpr StringId kMissionCaption{936010}, kClubCaption{970001};
-/// Units a second.
+/// In units per second.
 constexpr float kBroadCastSpeed = 80;
 
 bool IsShowingMatchResult() {
@@ -145,7 +145,7 @@ void MainBottomBar::ShowQuickButtonFor(SceneType sceneType, int subType) {
   ShowGuideButton();
 }
 
-/// The shop covers the scene that the guide explains.
+/// Hides the guide's button while the shop covers the scene that the guide explains.
 void MainBottomBar::ShowGuideButton() {
   UIUtil::SetActive(Btn_Guide, !MainUI::IsActiveUI(UI::ShopPopup) && GuideViewUI::IsOffered());
 }
@@ -165,7 +165,7 @@ void MainBottomBar::ShowSale(const Ptr<BannerSpacialData>& data) {
     banner_Spacial = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", /*active*/ true,
                                                        /*staticUI*/ true);
     if (!banner_Spacial) return;
-    // In the row of buttons it leaves the ticker uncovered.
+    // In the row of buttons the banner leaves the ticker uncovered.
     banner_Spacial->object().SetParent(panel_Right);
     banner_Spacial->object().SetSiblingIndex(0);
     PlaceBanner();
@@ -181,7 +181,7 @@ bool MainBottomBar::Shuts() {
 }
 
 void MainBottomBar::OnUpdate() {
-  // By then the host has given up, whether his word arrives or not.
+  // By then the friend has given up waiting, whether or not the message that says so arrives.
   if (btn_Friend->object().activeSelf() && Time::real > invitationEnds_) ShowInvitation(false);
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 
@@ -200,7 +200,7 @@ void MainBottomBar::SetBroadCast(const std::string& text) {
   if (text.empty()) return;
   m_bPlayBroadCast = true;
 
-  // It crosses the ticker at one speed, whatever its length.
+  // Every text crosses the ticker at the same speed, whatever its length.
   float length = label_Broadcast->NaturalSize(std::numeric_limits<float>::infinity()).x;
   float room = panel_BroadCast->object().box.size.x;
   label_Broadcast->SetWidth(std::ceil(length));

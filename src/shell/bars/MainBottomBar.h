@@ -13,13 +13,13 @@ class UIButtonEx;
 class UserBase;
 struct MissionNoticeData;
 
-/// The bottom bar itself, with the tickers of the managers.
+/// The bottom bar behind `MainBottomUI`, with the tickers that the managers feed.
 class MainBottomBar : public MainBottomUI {
  public:
   void Describe(Fields& f) override;
   /// The back key closes the quick menu before it leaves the screen.
   bool Shuts() override;
-  /// Hides the bar, and what it still shows of him.
+  /// Hides the bar, and clears what it still shows of the user who has left.
   void ForgetUser();
   bool isMissionNoticeActive() const;
   void SetBroadCast(const std::string& text);

@@ -7,7 +7,7 @@ class Panel;
 class UIButtonEx;
 class UITweenNumber;
 
-/// The top bar itself, with what it knows of the user, his club and the guides.
+/// The top bar behind `MainTopUI`: money, mail, the club's buffs and the button of the guide.
 class MainTopBar : public MainTopUI {
  public:
   void Describe(Fields& f) override;

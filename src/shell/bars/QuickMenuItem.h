@@ -8,7 +8,7 @@ class Sprite;
 class Table;
 struct TweenScale;
 
-/// An entry of a menu of two levels: a main entry folds out its sub-entries, the others report their link.
+/// An entry of a menu with two levels: a main entry folds out its sub-entries, a sub-entry reports its link.
 class QuickMenuItem : public UIBase {
  public:
   using type = QuickType;
@@ -16,30 +16,30 @@ class QuickMenuItem : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// `Max` takes the row's own type.
+  /// Shows this row of the table; `Max` keeps the type that the row names.
   void Apply(const CommonQuickMenuData* row, type quickType = type::Max);
   void SetType(type quickType);
   void SetIconSprite(std::string_view spriteName);
   void SetIcon(Color color);
-  /// In the colour of the entry's type unless one is given.
+  /// Without a colour the caption takes that of the entry's type.
   void SetLabel(StringId stringID, std::optional<Color> color = {});
   void SetLabel(const std::string& text);
 
   void AddItem(const Ref<QuickMenuItem>& item);
-  /// Folds it and all below it at once.
+  /// Folds in the entry and everything below it, without an animation.
   void Refresh();
   void OpenMenu() { onUpdate(data.get()); }
   void CloseMenu() { onUpdate(nullptr); }
-  /// Folds out when `selected` is its own row, else folds in.
+  /// Folds the entry out if `selected` is its own row; otherwise folds it in.
   void SetSelect(const CommonQuickMenuData* selected);
   bool isOpen() const { return isOpen_; }
 
   void OnClickItem();
   void OnFinished() { onFinished(); }
 
-  /// Takes the link's two numbers.
+  /// Called with the two numbers of the entry's link (see `AppMove`).
   Callback<int, int> onClickItem;
-  /// Asks the owner to open that main entry, or with null to close all.
+  /// Asks the owner to open this main entry; null closes all entries.
   Callback<const CommonQuickMenuData*> onUpdate;
   Callback<> onClickMenuSelectSound, onClickOKSound, onFinished;
 

@@ -17,7 +17,7 @@ constexpr std::pair<const char*, int> kLinks[] = {
     {"OnClick_Mission", 300},  {"OnClick_Friend", 400},  {"OnClick_GameMode", 500},   {"OnClick_Legend", 700},
     {"OnClick_Shop", 800},     {"OnClick_Capsule", 900}, {"OnClick_Club", 1000}};
 
-// Not in the layout: the bar is made before the texts are loaded.
+// The captions are not in the layout, because the bar is created before the texts are loaded.
 constexpr std::array kCaptions{900905, 900931, 900944, 900930, 900945, 900907, 900940,
                                900903, 900912, 900909, 806001, 806002, 806003};
 

@@ -7,7 +7,7 @@
 
 using namespace Net;
 
-// What the login loads.
+// These events bring the user's data after a login.
 ANSWER_ANYWHERE(E_LOAD_GAMEINFO) { GProtocol::OnRecv_E_LOAD_GAMEINFO(in); }
 ANSWER_ANYWHERE(E_LOAD_CARDINFO) { GProtocol::OnRecv_E_LOAD_CARDINFO(in); }
 ANSWER_ANYWHERE(E_LOAD_CARDINFO_EX) { GProtocol::OnRecv_E_LOAD_CARDINFO_EX(in); }

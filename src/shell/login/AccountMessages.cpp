@@ -13,7 +13,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-/// Lets the server see whether the client's tables are current.
+/// Tells the server by a checksum which tables the client has.
 std::string TableChecksum() {
   if (!Config::isPatchMode) return "tblcrc32";
   std::optional<ResourcesData> index = PatchResources::ReadLocalData();
@@ -21,11 +21,12 @@ std::string TableChecksum() {
   return tables ? tables->crc32.value_or("") : "";
 }
 
-// An accepted login has two results for either case.
+// The server accepts a login with two results for a user with a team, and with two others for one without.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
 bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 
-/// What was asked will not be answered any more, and must not cover the server's reason with a complaint.
+/// Ends every connection and forgets the requests that wait, so that no complaint about them covers the server's
+/// reason.
 void HangUp() {
   for (SERVER_TYPE type : kServerTypes) NetworkManager::Inst().Disconnect(type);
   Packet::UnlockAll();

@@ -11,13 +11,13 @@ Result OnSend_R_GAMEACCOUNT_LOGIN(std::string_view userID, std::string_view game
                                   std::string_view versionName, uint8_t buildMarket, std::string_view VaspDID,
                                   std::string_view DeviceName, uint8_t language, int pushOption, bool nightPush,
                                   double deviceTime);
-/// With a team the load events follow; without one the login is complete at once, with a count of 0.
+/// For a user with a team the load events follow; for one without, the login is complete at once, with a count of 0.
 Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
-/// Whether that result of the login lets the user in, with or without a team.
+/// True if this result of the login lets the user in, with or without a team.
 bool IsLoginAccepted(Result login);
 void OnSend_R_GAMEACCOUNT_CHECK();
 Result OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in, bool& isEmergency);
-/// The result is the server's reason.
+/// Returns why the server has signed the user out.
 Result OnRecv_E_USER_LOGOUT(PacketRead& in);
 
 }  // namespace Net::GProtocol

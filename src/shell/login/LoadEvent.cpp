@@ -3,7 +3,7 @@
 #include "net/GServer.h"
 #include "shell/login/LoadMessages.h"
 
-// The watchdog's patience starts anew with every event.
+// Every event restarts the time after which the login counts as stuck.
 LoadEvent::LoadEvent(PacketRead& in, Kind kind) : in_(in), isOwed_(kind == Kind::Piece) { Packet::RefreshLockTime(); }
 
 LoadEvent::~LoadEvent() {

@@ -7,7 +7,7 @@ class PacketRead;
 /// The events with which the server fills the managers after a login.
 namespace Net::GProtocol {
 
-/// How many counted steps complete the login.
+/// The number of counted steps that complete the login.
 constexpr int loadCompleteCount = 6;
 
 Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in);

@@ -17,7 +17,7 @@ constexpr const char* kNoCard = "[LOAD] card({0}) find is failed!";
 constexpr const char* kNoPlayer = "Failed to find Player. UID[{0}]";
 constexpr const char* kNoStaff = "[OnRecv_E_LOAD_CARDINFO] StaffCard({0}) find is failed!";
 
-/// The change that does `apply` to a card; a card that the user does not have is logged and skipped.
+/// Returns a change that applies `apply` to a card; a card that the user does not have is logged and skipped.
 template <class Apply>
 auto OnCard(int uniqueID, const char* missing, Apply apply) {
   return [=] {
@@ -234,7 +234,7 @@ Result OnRecv_E_LOAD_CARDINFO_EX(PacketRead& in) {
     return OnCard(extra.uniqueID, kNoPlayer, [extra, &event](PlayerBase& card) {
       PotentialAddStat* potential = card.Get_PotentialAddStat(extra.stat);
       if (!potential) return Abandon(event, kName, Format("PotentialAddStat type : {0}", extra.stat));
-      // The server counts what has grown in extra slots among the ordinary steps.
+      // The server's count of ordinary steps includes those that have grown in extra slots.
       int grownInExtra = std::max(0, potential->grownStep - potential->openStep);
       potential->SetExSlot(extra.value, grownInExtra);
       card.Set_PotentialGrown(extra.stat, potential->grownStep - grownInExtra);

@@ -80,7 +80,8 @@ void LoginScene::OnDestroy() {
 }
 
 void LoginScene::Initialize() {
-  // Its yes would send a request before the new login, which the server takes for an intruder's.
+  // Answering an open question could send a request before the new login, which the server would take for an
+  // intruder's.
   MessageBoxUI::CancelQuestion();
   PacketChecker::UnlockAll();
   NetworkManager::Inst().Initialize(&AppNetwork::Inst());

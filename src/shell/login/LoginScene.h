@@ -9,9 +9,9 @@
 /// Leads from the logos to the main menu, or to team creation for a new user.
 class LoginScene : public Component, public IScene, public IConnectedScene {
  public:
-  /// Starts the login again, whatever the answer.
+  /// Starts the login again, whatever the user has answered.
   static void ReloadScene(MsgID);
-  /// In emergency state tells the user to come back later, and gives true.
+  /// True if the platform is under maintenance; then tells the user to come back later.
   static bool RefuseInEmergency();
 
   bool OnBack() override;

@@ -107,7 +107,7 @@ void LoginSceneProtocol::OnSend_R_GAMEACCOUNT_LOGIN() {
 void LoginSceneProtocol::OnRecv_A_GAMEACCOUNT_CHECK(PacketRead& in) {
   bool isEmergency = false;
   bool isRead = Guarded("account check", [&] { Net::GProtocol::OnRecv_A_GAMEACCOUNT_CHECK(in, isEmergency); });
-  // A repeated answer would set the login back and throw the user's state away.
+  // A repeated answer would set the login back and throw the user's data away.
   if (!scene->loginStateMgr.IsState(LoginSceneSeq::ServerConnect)) return;
   if (!isRead) return void(scene->loginStateMgr.ChangeState(LoginSceneSeq::Error, true));
   VaspManager::SetEmergency(isEmergency);

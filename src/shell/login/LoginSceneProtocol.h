@@ -8,7 +8,7 @@ class LoginScene;
 class LoginSceneProtocol : public IProtocol {
  public:
   static void EnterMainMenu();
-  /// The same without the club server, and says so.
+  /// Enters the main menu without the club server, and tells the user so.
   static void GiveUpClub();
 
   void Initialize(LoginScene& host);
@@ -17,7 +17,7 @@ class LoginSceneProtocol : public IProtocol {
   void OnRecvMessageCX(PROTOCOL_TYPE_CX id, PacketRead& in);
 
   void OnSend_R_GAMEACCOUNT_LOGIN();
-  /// Leads to the main menu, with or without the club server.
+  /// Asks for the club server's address; then leads to the main menu, even if that server can't be reached.
   void OnSend_R_CLUB_CONNECT();
 
  private:

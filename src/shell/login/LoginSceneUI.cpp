@@ -33,7 +33,7 @@ void LoginSceneUI::Init() {
 }
 
 void LoginSceneUI::MakelocalizationEff(GameSetting::LANGUAGE language) {
-  // Before the first patch there is only the built-in one.
+  // The background is built into the game, because nothing is downloaded before the first patch.
   Ref<Object> effect = UIResc(ResourcePathConfig::g_PathLoginEff, false).GetObject();
   if (effect) loginEffectBase = effect->Get<LoginEffectBase>();
   if (loginEffectBase) loginEffectBase->SetEffectBg(object(), language);

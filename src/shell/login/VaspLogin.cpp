@@ -44,7 +44,7 @@ void TamselGuestLogin() {
   if (!Preferences::HasKey("isAuthorized_17")) {
     Preferences::SetString("vid_17", BuildRandomPID());
     Preferences::SetString("uid_17", BuildRandomUID());
-    // Last, so that a run which ends here leaves no half identity.
+    // This is stored last, so that a run which ends before it leaves no half identity.
     Preferences::SetString("isAuthorized_17", "true");
   }
   SetAccount({Preferences::GetString("vid_17"), Preferences::GetString("uid_17"), "", ""});
@@ -61,7 +61,7 @@ void OnAuthLogin(const Sdk::Result& result, LoginType type, const Sdk::Account& 
   WaitingUI::Active(false);
   if (isEmergency) return Log::Warning("[EmergencyMode] warning!");
   if (!IsSuccess(result)) return OnLoginFailed(result);
-  // Everybody without a player id would share the account "0".
+  // Without this check, everybody without a player id would share the account "0".
   if (currentAccount.vid.empty() || !IsDefined(type))
     return OnLoginFailed({Sdk::ErrorCode::InvalidResponse, "The account is damaged"});
 
@@ -77,7 +77,7 @@ void OnAuthLogin(const Sdk::Result& result, LoginType type, const Sdk::Account& 
 
 void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Account&, const Sdk::Account&) {
   if (!IsSuccess(result)) return;
-  // The choice may have been made in the login scene itself.
+  // The user may have chosen in the login scene itself, which then has to start again.
   bool isThere = AppScene::sceneType() == SceneType::LoginScene;
   isThere ? AppScene::ForceLoad(SceneType::LoginScene) : AppScene::Load(SceneType::LoginScene);
 }

@@ -15,7 +15,7 @@ inline void SetLoginSceneUI(Ref<LoginSceneUI> ui) { loginSceneUI = std::move(ui)
 inline void SetVaspLoginState(Ref<LoginStateVaspLogin> vaspLogin) { loginStateVaspLogin = std::move(vaspLogin); }
 /// Signs in, or lets the login screen ask how; then moves the waiting login state on.
 void Auth_Login();
-/// Signs in without the SDK, as a guest who lives in the preferences.
+/// Signs in without the SDK, as a guest whose ids are stored in the preferences.
 void TamselGuestLogin();
 std::string BuildRandomPID();
 std::string BuildRandomUID();

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int kAnyMarket = 100;
 
-/// Tells the user when the platform is under maintenance.
+/// False while the platform is under maintenance; then tells the user so.
 bool IsOpen() {
   constexpr StringId kMaintenance{990002};
   if (isEmergency) MessageUI::Active(kMaintenance);

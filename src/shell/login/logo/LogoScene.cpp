@@ -27,7 +27,7 @@ void LogoScene::OnStart() {
 }
 
 void LogoScene::OnDestroy() {
-  // When the program ends the steps may have gone first.
+  // When the program ends, the logos' screens may have been destroyed first.
   if (!std::exchange(sceneUI, nullptr)) return;
   stepMgr.Destroy();
   MainUI::CleanUIs();

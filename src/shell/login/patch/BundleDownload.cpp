@@ -10,7 +10,7 @@ bool IsReady(const std::future<bool>& work) {
   return work.valid() && work.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
 }
 
-/// A download becomes the bundle's file only once it has proved whole.
+/// Moves a download to its place if its checksum is right; otherwise deletes it and returns false.
 bool SaveAssetBundle(const std::string& download, const std::optional<std::string>& crc32, const std::string& file) {
   std::optional<std::string> bytes = Files::Read(download);
   bool isWhole = bytes && (!crc32 || *crc32 == std::to_string(CRC32::GetCRC(*bytes)));
@@ -50,7 +50,7 @@ void BundleDownload::Advance(Slot& slot) {
 
   if (slot.saved.valid() && slot.saved.get()) {
     completedBytes_ += slot.entry.bytes;
-    // The size on disk, by which a later start knows the file to be whole.
+    // Store the size on disk, by which a later start recognises the file as complete.
     slot.entry.bytes = static_cast<int>(slot.request->receivedBytes());
     local_.Set(slot.entry);
     isIndexStale_ = true;
@@ -85,7 +85,7 @@ void BundleDownload::WriteResourceData() {
 
 void BundleDownload::CheckStall() {
   if (Time::real - checkTime_ <= TIME_OUT) return;
-  // A slow disk is no stall.
+  // A slow disk does not count as a stalled download.
   bool isWaitingForServer = FindIf(slots_, [](const Slot& slot) { return slot.request && !slot.request->isDone(); });
   if (isWaitingForServer && receivedBytes() == bytesAtCheck_) {
     Log::Warning("[PATCH] The download has stalled.");

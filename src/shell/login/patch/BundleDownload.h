@@ -5,8 +5,8 @@
 #include "engine/services/Http.h"
 #include "shell/login/patch/ResourcesData.h"
 
-/// Fetches bundles three at a time and records each in the local index, so that a broken-off patch can go on later.
-/// Checksums and the index's writes run on other threads, because a frame cannot wait for the disk.
+/// Fetches bundles three at a time and records each in the local index, so that an interrupted patch can go on later.
+/// Checksums and the index are written on other threads, because a frame cannot wait for the disk.
 class BundleDownload {
  public:
   /// How many seconds may pass without a new byte.
@@ -14,7 +14,7 @@ class BundleDownload {
 
   BundleDownload(ResourcesData wanted, ResourcesData local);
 
-  /// Once a frame; true when it has ended, well or not, and the index is on disk.
+  /// Call this once a frame. True when the download has ended, well or not, and the index is on disk.
   bool Poll();
   bool hasFailed() const { return hasFailed_; }
   float percent() const;

@@ -13,10 +13,11 @@ Routine PatchComplete::Preload() {
   sceneUI().UpdateStateMsg(kLoadingLeague);
   co_await NextFrame{};
   AppData::Destroy();
-  // A bundle that was opened before the patch would go on showing its old file.
+  // A bundle that was opened before the patch would still show its old contents.
   AssetLoader::UnloadAll();
   bool isReady = AppData::Initialize();
-  // What was published so stays so; what has broken on this device comes whole with the next start.
+  // Tables that were published with a fault stay as they are; tables that were damaged on this device are fetched again
+  // at the next start.
   if (!isReady || (Config::isPatchMode && PatchResources::IsMarkedDamaged("tbl"))) co_return Fail();
 
   if (Config::isPatchMode) {

@@ -3,7 +3,7 @@
 #include "app/frame/Config.h"
 #include "engine/services/Files.h"
 
-/// Where downloaded things lie.
+/// The places of downloaded files.
 namespace PatchDir {
 
 inline std::string resourcesJsonPath() { return Files::Combine(Config::dataPath(), "resources.json"); }

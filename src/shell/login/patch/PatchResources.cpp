@@ -40,7 +40,7 @@ void PatchResources::MarkDamaged(const std::string& file) {
   ResourcesData index = ReadLocalData().value_or(ResourcesData());
   for (auto& entry : index.assetBundleList) {
     if (PatchDir::BundlePath(entry.bundleName) != file || !entry.crc32) continue;
-    // The file stays, for the rest of it may still be of use until then.
+    // Only the checksum is removed: the rest of the file may still be of use until the next login.
     entry.crc32.reset();
     Files::Write(PatchDir::resourcesJsonPath(), index.ToJson());
   }

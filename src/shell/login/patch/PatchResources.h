@@ -9,14 +9,15 @@ class PatchResources : public LoginState {
  public:
   using LoginState::LoginState;
 
-  /// Nothing before the first download, or when the file is damaged.
+  /// Empty before the first download, or if the file is damaged.
   static std::optional<ResourcesData> ReadLocalData();
-  /// The changed bundles, then the new ones. Those that the server has dropped leave `local` and the disk.
+  /// Lists the changed bundles, then the new ones. Deletes those that the server has dropped, from `local` and from the
+  /// disk.
   static ResourcesData GetPatchNeedData(ResourcesData& local, const ResourcesData& remote);
-  /// Has the next login fetch the bundle in this file again.
+  /// Makes the next login fetch the bundle in this file again.
   static void MarkDamaged(const std::string& file);
   static bool IsMarkedDamaged(std::string_view bundleName);
-  /// "0.98KB"
+  /// Writes a size like "0.98KB".
   static std::string GetDataSize(int64_t bytes);
 
   void Enter() override;

@@ -8,7 +8,7 @@ std::optional<ResourcesData> ResourcesData::Parse(std::string_view json) {
   bool isGood = Guarded("asset index", [&] {
     Json root = ParseJson(json);
     const Json* list = JsonArray(root, "assetBundleList");
-    // Taken for an empty index, any other answer would have every bundle deleted.
+    // An answer without a list must not count as an empty index: every bundle would be deleted.
     if (!list) throw GameError("no list of bundles");
     for (const Json& item : *list) {
       AssetBundleData entry{JsonString(item, "bundleName").value_or(""), JsonString(item, "crc"),

@@ -5,7 +5,7 @@ class ResourcesData {
  public:
   struct AssetBundleData {
     std::string bundleName;
-    /// Names the bundle's build; it is only compared.
+    /// Identifies the bundle's build; it is only compared.
     std::optional<std::string> crc;
     /// The checksum of the file, in decimal.
     std::optional<std::string> crc32;
@@ -13,7 +13,7 @@ class ResourcesData {
     int bytes = 0;
   };
 
-  /// Nothing, after a log line, for a text that is no index or that names something other than a plain file.
+  /// Empty, with a log line, if the text is not an index or names anything but plain files.
   static std::optional<ResourcesData> Parse(std::string_view json);
   std::string ToJson() const;
 
@@ -21,9 +21,9 @@ class ResourcesData {
   int64_t totalBytes() const;
   const AssetBundleData* Find(std::string_view name) const;
   bool HasBundleName(std::string_view name) const { return Find(name); }
-  /// Unless there is an entry of that name.
+  /// Does nothing if there is an entry of that name.
   void Add(AssetBundleData entry);
-  /// Replaces the entry of that name, or appends.
+  /// Replaces the entry of that name, or appends a new one.
   void Set(AssetBundleData entry);
   void Remove(const std::string& name);
 

@@ -1,10 +1,10 @@
 #pragma once
 
-/// Every address at the content-delivery server.
+/// The addresses of everything on the content-delivery server.
 namespace Brackwood::Service::Patch::URL {
 
 void SetRootURL(std::string url);
-/// Throws while none is set.
+/// Throws before `SetRootURL`.
 const std::string& rootURL();
 std::string market();
 

@@ -65,7 +65,7 @@ Routine LoginStateCDNCheck::AsyncLoadConfig() {
 }
 
 Routine LoginStateCDNCheck::AsyncLoadJson(Kind type, std::string url) {
-  // The number keeps caches from answering.
+  // The random number keeps caches from answering in the server's place.
   HttpRequest request({.url = Format("{0}?{1}", url, Random::Int(10000000, 99999999)), .timeoutSeconds = 10});
   while (!request.Poll()) co_await NextFrame{};
   if (!request.succeeded()) Log::Warning("[CDN] Error : {0}", request.failure());

@@ -9,7 +9,7 @@ class LoginStateCDNCheck : public LoginState {
  public:
   using LoginState::LoginState;
 
-  // Each keeps its value, beyond the scene, until a newer one has been read.
+  // Each keeps its value, even when the scene ends, until a newer one has been read.
   static inline std::optional<Brackwood::Service::Patch::WhiteListJson> whiteList;
   static inline std::optional<Brackwood::Service::Patch::MarketConfigJson::MarketConfig> marketConfig;
   static inline std::optional<Brackwood::Service::Patch::ServerConfigJson::ServerConfig> serverConfig;

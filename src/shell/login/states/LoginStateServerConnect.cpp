@@ -16,7 +16,7 @@ void LoginStateServerConnect::ConnectServer() {
 
 void LoginStateServerConnect::OnConnectResult(const NetworkResult& result) {
   constexpr StringId kConnected{999031};
-  // The transport tells this callback of later connections too.
+  // Later connections call this callback, too.
   if (!stateMgr.IsState(LoginSceneSeq::ServerConnect)) return;
   if (!result.bResult) return Fail();
   sceneUI().UpdateStateMsg(kConnected);

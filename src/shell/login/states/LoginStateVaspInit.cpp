@@ -28,7 +28,7 @@ void LoginStateVaspInit::OnAuthInitialize(const Sdk::Result& result, const Sdk::
   Sdk::publisher->EnableTracker("ADJUST");
   Sdk::publisher->onEngagement = &VaspManager::OnEngagement;
 
-  // The games service is offered once on a device.
+  // The user is asked to sign in to the games service only once on each device.
   constexpr const char* kFirstLogin = "FIRST_LOGIN";
   if (Preferences::HasKey(kFirstLogin) || Social::Inst().IsAuthenticated()) return CheckMaintenance(authInitResult);
   Preferences::SetString(kFirstLogin, kFirstLogin);

@@ -17,7 +17,7 @@ Routine LoginStateVaspLogin::GetClientIP() {
     VaspManager::SetVaspLoginState(this);
     co_return VaspManager::Auth_Login();
   }
-  // The platform is down, so only a session from before can get in.
+  // The platform is down, so only a user who is still signed in from an earlier run gets in.
   Sdk::publisher->SetEmergencyMode();
   Sdk::Account account = Sdk::publisher->GetAccount();
   VaspManager::SetAccount(account);

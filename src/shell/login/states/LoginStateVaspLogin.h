@@ -2,7 +2,7 @@
 
 #include "shell/login/states/LoginState.h"
 
-/// Signs in at the publisher's platform, whose bridge moves the machine on.
+/// Signs in at the publisher's platform; `VaspManager` moves the login on when it has answered.
 class LoginStateVaspLogin : public LoginState {
  public:
   using LoginState::LoginState;
