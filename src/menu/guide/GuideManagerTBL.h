@@ -9,7 +9,7 @@ struct GuideManagerData {
   int guideName = 0;
 };
 
-/// Who shows the users of each club around.
+/// The character who guides the users of each baseball team through the game.
 class GuideManagerTBL : public KeyedTable<GuideManagerTBL, GuideManagerData, &GuideManagerData::UID> {
  public:
   /// Null, with a log line, for a team without a guide.

@@ -10,7 +10,7 @@ class GuideMarkRC : public UIBase {
   void Describe(Fields& f) override;
 
   void SetDepth(int value) { depth = value; }
-  /// The mark goes without a caption on every page.
+  /// Hides the caption: the mark has none on any page.
   void SetLabelDesc(int pageNo, int guideNo);
 
   Callback<> onClickGuide;

@@ -7,10 +7,10 @@ namespace Guide::App::Utility {
 bool IsActiveGuide(int UID);
 bool IsActiveGuideByScene(int mainScene, int subScene);
 bool IsActiveGuideByScene(int mainScene);
-/// A page without a text in the user's language shows its id.
+/// Returns a page's text, or its id if there is no text in the user's language.
 std::string GetStringGuide(int UID);
 
-// Of the user's club; empty when it has no row.
+// These describe the guide of the user's baseball team; they are empty if the table has no row for it.
 Ptr<Texture> GetGuideTexture();
 std::string GetGuideName();
 std::string GetTeamName();

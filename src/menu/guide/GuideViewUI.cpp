@@ -29,10 +29,11 @@ using namespace Guide::App::Utility;
 namespace {
 
 const Vec2 kSmallestScreen{800, 480};
-/// A frame around a bar keeps its height, and its distance from the top or bottom.
+/// In units: a highlight up to this height frames a bar, so it keeps its height and its distance from the screen's
+/// edge.
 constexpr float kTallestBar = 64;
 
-/// The main menu is explained to a new user, the search for a club to one without a club, and the house to members.
+/// The main menu is explained to new users, the search for a club to users without one, and the club house to members.
 bool IsMeantForUser() {
   constexpr int kClubSearch = 1;
   if (TutorialManager::Inst().IsTutorial()) return false;
@@ -52,8 +53,8 @@ std::string TextOf(const StringGuideData& page) {
   return page.mainScene == ToInt(SceneType::MainMenuScene) ? Format(text, GetTeamName(), GetGuideName()) : text;
 }
 
-/// Where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest stretches.
-/// Columns that a frame goes around have their width in percent for it.
+/// Returns where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest
+/// stretches. Layouts give the columns that a highlight frames a width in percent, so that they stretch alike.
 Vec2 Spread(Vec2 point, Vec2 screen) {
   const Vec2 stretching{388, 184};
   return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - kSmallestScreen) / 2.f;
@@ -164,7 +165,7 @@ void GuideViewUI::Finish() {
   OnClose();
 }
 
-// The back key asks the guide before the boxes that may lie over it.
+// The back key asks the guide first, even when one of these boxes lies over it.
 bool GuideViewUI::Shuts() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   if (MainUI::IsActiveUI(UI::DailyCheckBox)) {

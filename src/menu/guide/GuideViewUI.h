@@ -21,7 +21,7 @@ class GuideViewUI : public UIBase {
   static bool IsOffered();
   static void Open();
   static void Close();
-  /// The season's pages are no sub-scenes, so it says itself which one is shown.
+  /// The season's pages are not sub-scenes, so the season tells the guide which one is shown.
   static void SetSeasonKey(int subScene) { subSeasonKey = subScene; }
 
   /// Opens a popup now, or once the guide that is shown has been read.

@@ -19,12 +19,13 @@ using namespace Net;
 
 namespace {
 
-/// Something that the user has opened in the main menu.
+/// True if the user has opened something in the main menu.
 bool IsPopupOpen() {
   return MainUI::IsPopupAbove(0) || MainUI::IsActiveUI(UI::GuideView) || MainUI::IsActiveUI(UI::MessageBox);
 }
 
-// Each popup hands on to the next; the offers come last. All of them wait until the menu is free.
+// Opens the day's popups as soon as nothing else is open in the menu. Each opens the next when it closes; the offers
+// come last.
 Routine OpenDailyPopups(Ref<MainMenuScene> menu) {
   while (IsPopupOpen()) co_await NextFrame{};
   if (TutorialManager::Inst().IsTutorial()) co_return;
@@ -52,7 +53,7 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   GProtocol::OnRecv_E_DAILY_UPDATE(in, isNewDay);
   if (isNewDay) RefreshUI::Action(RefreshType::Attendance);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
-  // None while the menu is still being loaded; it asks again when it opens.
+  // While the menu is being loaded there is none; it asks for the daily update itself when it opens.
   if (Ref<MainMenuScene> menu = MainMenuScene::Current()) {
     constexpr const char* kDailyPopups = "DailyPopups";
     menu->Adjest_DailyUpdate();

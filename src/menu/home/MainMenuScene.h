@@ -40,7 +40,7 @@ class MainMenuScene : public Component, public IScene, public IAdPlacement {
   void OnOption();
   void OnClickAction(MainMenuSceneUI::BTN btn, const CommonMainBannerData* banner);
   void OnClickBanner(const CommonMainBannerData* data);
-  /// False when the user has to wait for the next advert.
+  /// Offers the user a rewarded advert; false if they have to wait for the next one.
   bool OfferAdvert();
   void OnClickFreeAD();
   void RewardAD();

@@ -32,7 +32,7 @@ class MainMenuSceneUI : public UIBase {
   void Init() override;
 
   void SetMyTeamInfo(const UserBase& userBase);
-  /// Null for a user without a club.
+  /// Pass null for a user without a club.
   void SetMyClubInfo(const Club::User* clubUser);
   void RefreshMoneyInfo();
   void RefreshNotice();
@@ -42,15 +42,15 @@ class MainMenuSceneUI : public UIBase {
   void OpenAchievementBtn();
 
   void SetNewUserInfo();
-  /// False when there is no monster event.
+  /// Shows the button of the monster event while there is one.
   void SetActiveMonsterBtn();
   void SetActiveMonsterUI(bool isAfter);
   void SetAdvertisementBtn();
-  /// Some come only after the daily update.
+  /// Updates the buttons of the server's events, some of which are known only after the daily update.
   void OnServerEvents() { SetWebEvent(), SetAdvertisementBtn(), SetActiveMonsterBtn(); }
   void SetLimitShopInfo(const Ptr<BannerSpacialData>& data);
 
-  /// Only `Banner` comes with a banner.
+  /// Called with the tapped button; only `Banner` comes with a banner.
   Callback<BTN, const CommonMainBannerData*> onClickAction;
 
  protected:
@@ -60,7 +60,7 @@ class MainMenuSceneUI : public UIBase {
   void OnClickClubBuff();
   void LightIcon(const Ref<Object>& icon, bool isLit);
   void DimIconLater(const Ref<Object>& icon);
-  /// Shows `shown` for as long as `remaining` gives time, which the label counts down.
+  /// Shows `shown` until `remaining` reaches zero; the label counts the time down.
   void SetTimer(const Ref<Object>& shown, const Ref<Label>& label, std::function<TimeSpan()> remaining);
   Routine CountDown(Ref<Object> shown, Ref<Label> label, std::function<TimeSpan()> remaining);
   Routine UpdateMonsterPopup(bool isAfter);
@@ -76,6 +76,6 @@ class MainMenuSceneUI : public UIBase {
   Ref<Object> go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent;
   Ref<Object> btn_Monster, go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement;
   Ref<Label> label_NewUserMissionTime, label_AdvertisementTime;
-  /// The achievement button is out, or on its way.
+  /// True if the achievement button has slid out, or is sliding out.
   bool achievementPlay = false;
 };

@@ -48,7 +48,7 @@ constexpr int kNoLink = -1, kShopLink = 800;
 struct SceneLinks {
   int first;
   SceneType scene;
-  /// By the link's second number.
+  /// The sub-scenes, indexed by the link's second number.
   std::vector<int> subTypes;
 };
 
@@ -71,7 +71,7 @@ std::vector<SceneLinks> AllSceneLinks() {
           {1000, SceneType::ClubScene, {0, 1}}};
 }
 
-/// The tabs of a category have the numbers from `second` on.
+/// The shop's links: the tabs of a category are numbered from `second` on.
 constexpr struct {
   int second;
   GoodsCategory category;
@@ -90,7 +90,7 @@ Map<int, Ptr<IAction>>& dicMove() {
 }
 
 Ptr<IAction> Find(int first, int second) {
-  AppScene::Inst();  // The switcher fills the table when it is made.
+  AppScene::Inst();
   // Numbers that overflow their half of the key would name another link.
   return FitsKey(first, second) ? dicMove().Get(MoveKey(first, second).key) : nullptr;
 }

@@ -22,7 +22,7 @@ namespace {
 constexpr std::string_view kUserCashInfoRefresh = "UserCashInfo";
 
 Ref<DeleteBoxUI> DeleteBox() {
-  // The user must learn how it ended, even if he has closed the box meanwhile.
+  // The user must learn how the deletion ended, even if they have closed the box meanwhile.
   Ref<DeleteBoxUI> box = MainUI::ActiveUI<DeleteBoxUI>(UI::DeleteBoxUI);
   return box ? box : DeleteBoxUI::Open({});
 }
@@ -62,12 +62,12 @@ void OptionCommon::OnLanguageChange() {
   scene.Refresh();
   MainTopUI::RefreshTitle({}, OptionScene::kTitle);
   if (auto sale = MainUI::GetUI<BannerSpacialUI>(UI::BannerSpacialUI)) sale->SetTitle();
-  // They are made anew, in the new language, when they are next needed.
+  // Closed screens are created anew, in the new language, when they are next opened.
   MainUI::CleanInactiveUIs();
 }
 
 void OptionCommon::OnClickAccountDelete() {
-  // An account of the platform is deleted there.
+  // An account of the publisher's platform is deleted there.
   if (ServiceModule::IsAccount()) return void(GProtocol::OnSend_R_USER_DELETE_PREPARE());
   GProtocol::OnSend_R_USER_DELETE(VaspManager::account_did, VaspManager::account_accessToken);
 }

@@ -117,7 +117,7 @@ void OptionCommonUI::OnNameLanguageChange() {
 void OptionCommonUI::OnLogin() {
   constexpr StringId kMaintenance{990002};
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // Without the platform nobody would end the waiting.
+  // Without the platform no answer would come, and the waiting sign would stay.
   if (VaspManager::isEmergency || !VaspManager::isVasp()) return MessageUI::Active(kMaintenance);
   if (ServiceModule::IsAccount()) return VaspManager::Auth_Logout();
   WaitingUI::Active(true);

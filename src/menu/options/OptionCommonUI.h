@@ -61,9 +61,9 @@ class OptionCommonUI : public UIBase {
   void OnPushNightNotice();
   void OnPushGame();
   void OnClickPushBoxOK(int flags);
-  /// Tells the user why not, and puts the switches back.
+  /// False while the platform is under maintenance; then tells the user so and puts the switches back.
   bool MayChangePush();
-  /// Shows the settings and tells the platform; after a change also the server.
+  /// Shows the notification settings and tells the platform of them, and after a change also the server.
   void UpdatePush(ModifiedPush modifiedPushType = ModifiedPush::None);
   void ShowPush();
   void ShowConsent(ModifiedPush modifiedPushType) const;

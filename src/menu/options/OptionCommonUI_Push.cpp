@@ -19,7 +19,7 @@ namespace {
 
 constexpr int kEveryKind = (2 << ToInt(PushType::TURNVERSUS)) - 1;
 
-/// Only there is the user asked about the night, and told what he has agreed to.
+/// Only users who play in Korean are asked about notifications at night, and told what they have agreed to.
 bool IsKorean() { return GameSetting::Language == GameSetting::LANGUAGE::KOR; }
 
 void ShowSetAllowPushPopup(bool isNight, bool isAllowPush) {

@@ -13,7 +13,7 @@ class OptionEnvironmentUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Shows the settings, in the present language.
+  /// Shows the settings, in the current language.
   void Refresh();
 
  private:
@@ -28,7 +28,7 @@ class OptionEnvironmentUI : public UIBase {
   void OnShadow();
   void OnVibrate();
   void SetSound(VOLUME type, bool bSlider);
-  /// As loud as that slider says.
+  /// Plays a click as loud as the slider of this volume says.
   void PlayTestSound(VOLUME type);
 
   std::array<Ref<Label>, 11> label;

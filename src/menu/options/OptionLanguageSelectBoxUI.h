@@ -9,7 +9,7 @@ class Toggle;
 /// Lets the user choose the language of the game and that of the players' names.
 class OptionLanguageSelectBoxUI : public PopupUI {
  public:
-  /// Each is called once the choice stands in `GameSetting`, and has to store it.
+  /// Each callback runs when its choice has been written to `GameSetting`, and has to store it.
   static Ref<OptionLanguageSelectBoxUI> Open(Callback<> onChangeLanguage, Callback<> onChangeNameLanguage);
 
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-/// Leaving the game for good, what is left of paid and free diamonds, and what the server knows of the settings.
+/// Deletes the user's account, asks how many diamonds were paid for and how many were free, and reports changed
+/// settings.
 namespace Net::GProtocol {
 
 Result OnSend_R_USER_DELETE_PREPARE();

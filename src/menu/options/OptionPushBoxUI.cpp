@@ -67,7 +67,7 @@ void OptionPushBoxUI::RefreshAllPushState(bool isActive) {
 void OptionPushBoxUI::RefreshPushState() {
   int rowsOn = IsSet(SHOP) + IsSet(AUCTION) + IsSet(TURNVERSUS);
   SetPushOption(ALL, rowsOn == 3);
-  // Training has no row, and whoever turns every row off wants none at all.
+  // Training has no row of its own, and a user who turns off every row wants no notifications at all.
   if (rowsOn == 0) SetPushOption(TRAINING, false);
 }
 

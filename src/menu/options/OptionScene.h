@@ -5,7 +5,7 @@
 
 class OptionSceneUI;
 
-/// Hosts the user's settings, his account and the credits.
+/// Hosts the user's settings, their account and the credits.
 class OptionScene : public HostScene<OptionScene, OptionSceneUI, OptionSceneManager> {
  public:
   static constexpr StringId kTitle{991030};

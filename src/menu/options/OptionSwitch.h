@@ -5,9 +5,9 @@
 /// A switch whose caption says whether it is on.
 class OptionSwitch : public UIToggleEx {
  public:
-  /// Raises nothing, and writes the caption in the present language.
+  /// Sets the switch without raising an event, with the caption in the current language.
   void Show(bool isOn);
-  /// One that cannot be used is dimmed.
+  /// Enables the switch, or disables and dims it.
   void SetUsable(bool isUsable);
 
  protected:

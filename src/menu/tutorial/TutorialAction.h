@@ -7,12 +7,12 @@ class TutorialUI;
 /// What a tutorial does to the real screens between its steps. The n-th step that asks for an action gets action n.
 class TutorialAction : public Tracked {
  public:
-  /// Empty for no kind.
+  /// Null for `TutorialKind::NONE`.
   static Ptr<TutorialAction> Get(TutorialKind kind, TutorialUI& ui);
 
   explicit TutorialAction(TutorialUI& parent) : parent(parent) {}
 
-  /// The action of that step.
+  /// Runs the action that the step with this index asks for, if any.
   void Play(int index);
   virtual void Update() {}
   bool IsEnd() const { return currentType == kIdle; }
@@ -24,17 +24,17 @@ class TutorialAction : public Tracked {
 
  protected:
   virtual void Run() = 0;
-  /// The game-event log hears of these actions, as steps 1, 2 and so on.
+  /// Tells the game-event log if the current action is one of these; they are logged as steps 1, 2 and so on.
   template <class Type>
   void TellLog(std::initializer_list<Type> reported) const {
     auto step = std::ranges::find(reported, Type{currentType});
     if (step != reported.end()) TutorialManager::Inst().TellLog(int(step - reported.begin()) + 1);
   }
-  /// Shows the next step, while the action goes on.
+  /// Shows the next step while the action goes on.
   void Pause();
-  /// Shows the next step.
+  /// Ends the action and shows the next step.
   void Stop();
-  /// Hides the step; the next one waits for its moment.
+  /// Hides the step; the next one waits for `TutorialUI::Play`.
   void Hide();
 
   TutorialUI& parent;

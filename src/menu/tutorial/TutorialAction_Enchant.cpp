@@ -33,7 +33,7 @@ void TutorialAction_Enchant::SetEnchant(bool bSuccess) {
   Hide();
 }
 
-// The step that explains the verdict comes when it has been seen.
+// The next step explains the result, so it comes once the user has seen the effect.
 void TutorialAction_Enchant::Update() {
   if (!IsEnd() && effect && effect->IsClosable()) Stop();
 }

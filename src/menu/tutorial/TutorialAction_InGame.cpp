@@ -30,7 +30,7 @@ using namespace Match;
 
 namespace {
 
-/// In metres: the bat is on the ball.
+/// In metres: closer than this, the aim of the bat counts as being on the ball.
 constexpr float kOnTheBall = 0.05f;
 
 void LetTimeRun() { Game().gameInterface.OnTime(false); }
@@ -133,7 +133,7 @@ void TutorialAction_InGame::RunAtBat() {
   Hide();
 }
 
-// A tap may have led there before the box appeared; entering again would count as the next pitch.
+// A tap may have started this state before the box appeared; entering it again would count as the next pitch.
 void TutorialAction_InGame::SetPitchAndSteal() {
   if (Game().GetGameState() != StateType::PitchAndSteal) Game().SetGameState(StateType::PitchAndSteal);
 }
@@ -171,7 +171,7 @@ void TutorialAction_InGame::OnPressSwing() {
   SetFroceHit(Is(Type::homerun) ? Outcome::Homerun : Outcome::ZoneSwing);
   Game().gameInterface.OnSwing(false);
   if (!info.isHit) return;
-  // He needs neither the offer to swing for him nor that swing.
+  // The user has hit the ball on their own, so skip the step that offers to swing for them, and that swing.
   ++currentType;
   parent.Hide(currentIndex + 2);
 }

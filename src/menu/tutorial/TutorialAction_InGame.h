@@ -36,20 +36,20 @@ class TutorialAction_InGame : public TutorialAction {
     end
   };
 
-  /// The user's play options rest for as long as this lives.
+  /// Turns off the user's play options until the destructor restores them.
   explicit TutorialAction_InGame(TutorialUI& parent);
   ~TutorialAction_InGame() override;
 
   void Update() override;
   bool Is(Type type) const { return currentType == ToInt(type); }
-  /// The user swings when he likes, for as long as the count allows it.
+  /// True in the steps in which the user may swing at any pitch, as long as the count allows it.
   bool isFreeToSwing() const { return Is(Type::zoneAttack) || Is(Type::homerun); }
 
-  /// The match waits before each pitch.
+  /// True if the match stops before each pitch.
   bool bTime = false;
 
  private:
-  /// The rows of `TutorialGameConfigTBL`.
+  /// Names the rows of `TutorialGameConfigTBL`.
   enum class Outcome { Single, DoublePlay, TimedSwing, ZoneSwing, Homerun };
 
   void Run() override;
@@ -68,6 +68,6 @@ class TutorialAction_InGame : public TutorialAction {
   Ref<MatchPitcherUI> pitcherUI;
   Ref<MatchBatterUI> batterUI;
   std::vector<std::pair<SettingType, bool>> ownOptions;
-  /// The pitch button is his.
+  /// True while the tutorial waits for the user to press the pitch button.
   bool isPitching = false;
 };

@@ -26,7 +26,7 @@ void TutorialAction_Roaster::Run() {
 }
 
 bool TutorialAction_Roaster::SetRoaster() {
-  // No card of the user's has such an id.
+  // Counts down from the highest number, because no card of the user has such an id.
   int uniqueID = std::numeric_limits<int>::max();
   roster = MakePtr<Roster>(Roster::defRosterNo);
   for (const TutorialRosterLineupData& row : TutorialRosterLineupTBL::Rows()) {

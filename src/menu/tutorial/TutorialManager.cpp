@@ -51,7 +51,7 @@ void TutorialManager::Start(TutorialKind kind) {
     return;
   }
   TellLog(0);
-  // The login only told how many are complete.
+  // The login has only told how many tutorials are complete, not which.
   if (!HasNoTeamYet()) Net::GProtocol::OnSend_R_TUTORIAL_USER_INFO();
 }
 

@@ -8,25 +8,25 @@ class TutorialManager : public Singleton<TutorialManager> {
   void Clear();
   int MaxCount() const;
   bool IsComplete(TutorialKind kind) const { return completed_.contains(kind); }
-  /// Ignores an unknown kind, and counts each once.
+  /// Marks a tutorial as complete, unless it is unknown or was marked before.
   void ApplyComplete(int completeID);
   bool IsTutorial() const { return CurrentTutorial != TutorialKind::NONE; }
 
-  /// Loads the match, or opens the first step over the current screen. One whose rows are missing does not begin.
+  /// Loads the tutorial match, or opens the first step over the current screen. Does nothing if table rows are missing.
   void Start(TutorialKind kind);
-  /// The running one's step, for the game-event log.
+  /// Reports a step of the running tutorial to the game-event log.
   void TellLog(int step) const;
-  /// Names what the server pays for the running one.
+  /// Tells the user what the server pays for the running tutorial.
   void TellReward() const;
-  /// Goes to the main menu, or on with team creation.
+  /// Ends the running tutorial; leads to the main menu, or for a new user on to the rest of team creation.
   void End();
 
   TutorialKind CurrentTutorial = TutorialKind::NONE;
-  /// The step that is shown, or will be next. It outlasts the overlay, which each scene makes anew.
+  /// The index of the step that is shown or comes next. It is kept here because each scene creates the overlay anew.
   int CurrentTutorialSubIndex = 0;
   int CompleteCount = 0;
   bool bForceTutorialTry = false;
-  /// The user has come through team creation.
+  /// True if the user has been in team creation since they signed in.
   bool bCreate = false;
 
  private:

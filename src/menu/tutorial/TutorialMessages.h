@@ -12,7 +12,7 @@ Result OnRecv_A_TUTORIAL_USER_INFO(PacketRead& in);
 Result OnSend_R_TUTORIAL_COMPLETE(uint8_t tutorialID);
 Result OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in);
 
-/// Tells that the user has read the guide of that place.
+/// Tells the server that the user has read the guide of this place.
 void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene);
 
 }  // namespace Net::GProtocol

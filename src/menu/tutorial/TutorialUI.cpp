@@ -21,7 +21,7 @@ TEMPLATE("Tutorial/TutorialUI", TutorialUI)
 
 namespace {
 
-/// The screen that the steps were placed on.
+/// The screen size for which the table places the steps.
 constexpr Vec2 kPlannedSize{800, 480};
 
 TutorialManager& Tutorials() { return TutorialManager::Inst(); }

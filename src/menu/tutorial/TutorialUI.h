@@ -11,7 +11,7 @@ struct TutorialStepData;
 /// Shows the steps of the running tutorial over the real screens, and turns a tap into the next step or action.
 class TutorialUI : public UIBase {
  public:
-  /// For each scene that the tutorial passes through; with `bPlay` it shows the step that is due.
+  /// Opens the overlay in each scene that the tutorial passes through; with `bPlay` it shows the step that is due.
   static Ref<TutorialUI> Open(bool bPlay);
   static void Close();
 
@@ -22,11 +22,11 @@ class TutorialUI : public UIBase {
 
   /// Shows the step that is due, and ends the action in progress.
   void Play();
-  /// That step is done. After the last, the tutorial is complete.
+  /// Marks this step as done and shows the next one. After the last, the tutorial is complete.
   void OnNextStep(int index);
-  /// The same, but the next step waits for `Play`.
+  /// Marks this step as done and hides it; the next one waits for `Play`.
   void Hide(int index);
-  /// For the step that is shown.
+  /// Replaces the text of the step that is shown.
   void SetText(const Text& text);
 
   std::vector<const TutorialStepData*> steps;

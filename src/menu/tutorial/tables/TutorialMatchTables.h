@@ -17,7 +17,7 @@ struct TutorialInGameData {
   int StartInning = 1;
 };
 
-/// The match of each club.
+/// The teams, their pitchers and the first inning of the tutorial match, for each team that the user may have chosen.
 class TutorialInGameTBL : public KeyedTable<TutorialInGameTBL, TutorialInGameData, &TutorialInGameData::key> {
   TutorialInGameData ReadRow(const Row& row) override;
 };
@@ -27,7 +27,7 @@ struct TutorialGameConfingData {
   float lhvalue = 0, lrvalue = 0, hitfroce = 0, StealDelay = 0;
 };
 
-/// What becomes of each scripted pitch, in their order.
+/// Where each scripted pitch arrives and how it is hit, in the order of the pitches.
 class TutorialGameConfigTBL : public ListTable<TutorialGameConfigTBL, TutorialGameConfingData> {
   TutorialGameConfingData ReadRow(const Row& row) override;
 };
@@ -36,11 +36,11 @@ struct TutorialInGamePlayerStatData {
   /// 1 for the away team, 2 for the home team.
   int fieldNo = 0;
   PlayerPosition position = PlayerPosition::DH;
-  /// By `PlayerAddStat`.
+  /// Indexed by `PlayerAddStat`.
   std::array<int, ToInt(PlayerAddStat::Max)> stats{};
 };
 
-/// The stats with which whoever holds a position plays, so that the script comes true for every club.
+/// The stats of whoever plays a position, the same for every team, so that the script always comes true.
 class TutorialInGamePlayerStatTBL : public ListTable<TutorialInGamePlayerStatTBL, TutorialInGamePlayerStatData> {
  public:
   static const TutorialInGamePlayerStatData* GetData(int fieldNo, PlayerPosition position) {

@@ -5,7 +5,7 @@
 struct TutorialPitchingGuideData {
   NESTED_ENUM(TutorialType, int, Best, Normal, OverPitch, Fail, Max)
 
-  /// From 1.
+  /// Counts from 1.
   int page = 0;
   TutorialType tutorialType{};
   int stringID = 0;

@@ -8,7 +8,7 @@
 
 struct TutorialInfoData {
   TutorialKind type = TutorialKind::NONE;
-  /// The server pays it at the first completion.
+  /// What the server pays when the user completes the tutorial for the first time.
   int RewardItem = 0, RewardItemValue = 0;
   int AutoComplete = 0, Title = 0;
 };
@@ -21,7 +21,7 @@ struct TutorialCompleteData {
   int Count = 0, RewardItem = 0, RewardItemValue = 0;
 };
 
-/// What the server adds for so many completed tutorials.
+/// The extra reward for having completed this many tutorials.
 class TutorialCompleteRewardTBL : public ListTable<TutorialCompleteRewardTBL, TutorialCompleteData> {
   TutorialCompleteData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.Int(2)}; }
 };
@@ -30,7 +30,7 @@ struct TutorialStepData {
   /// A box that a tap anywhere answers, or a hint that leaves the touches to the control that it speaks of.
   enum class Layout { Box, Hint };
   struct Marker {
-    /// Below `kFrame`: a pointer, turned by so many quarters.
+    /// A value below `kFrame` is a pointer, turned by that many quarters.
     static constexpr int kNone = -1, kFrame = 4, kSprite = 5;
     int imageType = kNone;
     Vec2 place{0};
@@ -64,7 +64,7 @@ class TutorialStepTBL : public ListTable<TutorialStepTBL, TutorialStepData> {
 struct TutorialRosterLineupData {
   static constexpr int kLineup = 1, kReserve = 2;
   int RosterType = kLineup, PlayerUID = 0;
-  /// From 1.
+  /// Counts from 1.
   int DHBattingOrder = 0;
   PlayerPosition DHPosition = PlayerPosition::DH;
 };
