@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// What a user gets who has logged in on so many days.
+/// The gift for having logged in on this many days.
 struct AccumulateGiftData {
   NESTED_ENUM(AttendType, int, None, /*in all*/ Accumulate, /*in a row*/ Continuous)
 

@@ -10,7 +10,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-// The programme for new and returning users.
+// The user's state in the programme of gifts and missions for new and returning users.
 struct Programme {
   static Programme Read(PacketRead& in) {
     Programme p;
@@ -57,7 +57,7 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in, bool& isNewDay) {
           periodAttended);
   auto banners = in.ReadList([&] {
     BannerSpacialData banner;
-    // Banners are only looked up by type, so one of a later type does no harm.
+    // Banners are only looked up by type, so one of an unknown type does no harm.
     banner.type = BannerSpacialData::E_BANNER_TYPE(in.ReadByte());
     banner.titleName = in.ReadString();
     banner.expireTimer.Active(in.ReadInt32());

@@ -12,7 +12,7 @@ class DailyAccumContiUI : public DailyBoardUI {
   void Apply(int count);
 
   Callback<> onFinishedEffect;
-  /// Today's, once its stamp has landed.
+  /// Today's gifts, once their stamp has landed.
   std::vector<ItemUnit> received;
 
  protected:

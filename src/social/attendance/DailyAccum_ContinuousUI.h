@@ -9,12 +9,12 @@ class DailyAccum_ContinuousUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Shows both, and takes today's.
+  /// Shows both strips and asks the server for today's gifts.
   void Apply();
-  /// They have come.
+  /// Stamps today on both strips; call it when the gifts have come.
   void Adjust();
 
-  /// The user has seen them.
+  /// Called when the user has seen today's gifts.
   Callback<> onTaken;
 
  private:

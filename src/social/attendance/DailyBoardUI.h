@@ -4,36 +4,36 @@
 
 class GameObjectPool;
 
-/// What all attendance boards share: a grid of days, the stamps of those that were attended, and today's, which lands
-/// when its gift has come.
+/// What all attendance boards share: a grid of days, with a stamp on each that the user has attended. Today's stamp
+/// lands when its gift has come.
 class DailyBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// The gift of that day has just come.
+  /// Stamps this day, whose gift has just come.
   void AdjustCheck(int today);
-  /// Its stamp is on the way.
+  /// True while today's stamp is landing.
   bool ActiveEffectCheck() const { return effectCheck; }
 
-  /// The user has seen today's gift.
+  /// Called when the user has seen today's gift.
   Callback<> onTaken;
 
  protected:
   using Gifts = std::vector<std::pair</*day*/ int, ItemUnit>>;
 
-  /// One cell for each.
+  /// Shows one cell for each gift.
   void Fill(const Gifts& gifts);
-  /// What some days bring on top. Follows the days.
+  /// Shows what some days bring on top of their gift. Call it after `Fill`.
   void FillBonuses(const Gifts& bonuses);
   void ClearDays();
-  /// A copy of the layout's day, after the others.
+  /// Appends a copy of the layout's day to the grid.
   Ref<Object> AddDay();
-  /// Stamps the days up to that one.
+  /// Stamps the first `count` days.
   void ShowAttended(int count);
-  /// Once, when today's stamp has landed; `gifts` are those of that day.
+  /// Called once, when today's stamp has landed; `gifts` are today's.
   virtual void EndCheckEffect(const std::vector<ItemUnit>& gifts) = 0;
-  /// No later one can be attended any more.
+  /// The last day that the user can still attend.
   virtual int lastDay() const { return INT_MAX; }
 
   std::vector<Ref<Element_Daily>> cells;

@@ -3,15 +3,15 @@
 GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck, Accumulate_Attend, NewDailyCheck, /*7 days*/ Event_1,
           /*14 days*/ Event_2, None)
 
-/// The box with all attendance boards, as other screens know it.
+/// Lets other screens work with the box of all attendance boards (`DailyCheckBoxUI`).
 namespace DailyCheckBox {
 
-/// On the calendar where the user has no such board.
+/// Opens the box on this board, or on the calendar if the user has no such board.
 void Open(DailyCheckBoxTapType type);
 void Close();
-/// A new day has begun.
+/// Shows the boards anew, because a new day has begun.
 void Renew();
-/// The gift of that day has come to the board that is open.
+/// Stamps this day on the open board, because its gift has come.
 void Adjust_CheckElement(int day);
 
 }  // namespace DailyCheckBox

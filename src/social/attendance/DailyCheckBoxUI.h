@@ -10,7 +10,7 @@ class Label;
 class NewDailyCheckUI;
 class Toggle;
 
-/// Each attendance board under a tab of its own.
+/// Shows each attendance board under a tab of its own.
 class DailyCheckBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
@@ -19,9 +19,9 @@ class DailyCheckBoxUI : public PopupUI {
   void Open(DailyCheckBoxTapType type);
   void AdjustCheck(int day);
   void Renew();
-  /// To the next tab that has a gift today.
+  /// Changes to the next tab that has a gift today, if any.
   void GoOn();
-  /// A stamp is on its way; its gift is still to be shown.
+  /// True while a stamp is landing, whose gift has not been shown yet.
   bool IsChecking() const;
 
  protected:
@@ -36,7 +36,7 @@ class DailyCheckBoxUI : public PopupUI {
   Routine ShowRemainTime();
   std::string GetNewDailyRemainTime() const;
 
-  /// By `DailyCheckBoxTapType`.
+  /// Indexed by `DailyCheckBoxTapType`.
   std::vector<Ref<Toggle>> toggleGroup;
   Ref<Label> label_NewDailyCheck_new, label_Event_2, label_NewDailyValue;
   Ref<DailyCheckUI> dailyCheckGroup;

@@ -20,7 +20,7 @@ struct DailyData {
            !isLoadDailyCheck;
   }
 
-  /// The figures are still those of the login; no new day has replaced them.
+  /// True if the figures still come from the login, and no new day has replaced them.
   bool isLoadDailyCheck = false;
   uint8_t btLoginMonth = 0, btLoginCount = 0, btLoginMaxCount = 0, btRemainCnt = 0;
   int btAccumLogin = 0, btContiLogin = 0;

@@ -5,13 +5,13 @@
 /// The gift of one day of a month's calendar, and what comes on top of it.
 struct DailyGiftData {
   int nMonth, nDay, nItemUID, nItemValue;
-  /// 0 on most days.
+  /// Both are 0 on most days.
   int nBonusItemUID, nBonusItemValue;
 };
 
 class DailyGiftTBL : public ListTable<DailyGiftTBL, DailyGiftData> {
  public:
-  /// That month's, by day.
+  /// The gifts of this month, sorted by day.
   static std::vector<const DailyGiftData*> GetDataList(int nMonth);
   static const DailyGiftData* GetData(int nMonth, int nDay);
 

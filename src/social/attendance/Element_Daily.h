@@ -19,12 +19,12 @@ class Element_Daily : public UIBase {
   void Describe(Fields& f) override;
   void Apply(int nDay, const ItemUnit& item);
   void SetState(State state);
-  /// Of the strip behind the day's name.
+  /// Colours the strip behind the day's name.
   void SetDayColor(Color color);
 
   int day = 0;
   ItemUnit gift;
-  /// The stamp has landed.
+  /// Called when the stamp has landed.
   Callback<> endCheckAnimation;
 
  private:

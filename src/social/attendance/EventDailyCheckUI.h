@@ -12,7 +12,7 @@ class EventDailyCheckUI : public DailyBoardUI {
  public:
   void Describe(Fields& f) override;
   void Apply();
-  /// The gifts of that day have just come.
+  /// Stamps this day, whose gifts have just come.
   void Adjust(int day);
 
  protected:
@@ -26,6 +26,6 @@ class EventDailyCheckUI : public DailyBoardUI {
 
   EventGiftData::AttendType type = EventGiftData::AttendType::None;
   Ref<Label> label_Title, label_LastTitle;
-  /// Only around many days.
+  /// Empty on a board whose days all fit.
   Ref<ScrollView> scrollView;
 };

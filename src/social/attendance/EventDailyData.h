@@ -23,7 +23,7 @@ struct EventDailyData {
     /// -1 while no such event runs.
     int attendanceCount = -1;
     bool bActive = false;
-    /// Today's gift has been claimed.
+    /// True if today's gift has been claimed.
     bool isAttendance = false;
     std::vector<DailyReward> lstReward;
   };

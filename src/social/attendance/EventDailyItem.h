@@ -12,9 +12,9 @@ struct EventGiftData;
 class EventDailyItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `attended` days are behind the user.
+  /// Shows the day of this row; `attended` is the number of days that the user has attended.
   void Apply(const EventGiftData& row, int attended, bool canClaim);
-  /// The cells of its gifts.
+  /// Returns the cells of the day's gifts.
   std::vector<Ref<Element_Daily>> ShownGifts() const;
 
   Callback<> onClickClaim;

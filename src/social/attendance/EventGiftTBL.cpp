@@ -2,7 +2,7 @@
 
 TABLE(EventGiftTBL)
 
-/// Pairs of an item and its count; an incomplete one is none.
+/// Reads pairs of an item and its count, and leaves out incomplete ones.
 static std::vector<ItemUnit> ReadItems(const Row& row, int column) {
   constexpr int kMost = 5;
   std::vector<ItemUnit> items;

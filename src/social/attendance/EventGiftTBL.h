@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "economy/items/ItemUnit.h"
 
-/// What a day of an attendance event brings.
+/// The gifts of one day of an attendance event.
 struct EventGiftData {
   NESTED_ENUM(AttendType, int, None, /*the 7-day event*/ Week, /*the longer one*/ Period)
 
@@ -12,7 +12,7 @@ struct EventGiftData {
 
   AttendType attendType;
   int attendCount;
-  /// Any other day is given for watching an advert.
+  /// False if the user has to watch an advert for the gifts of this day.
   bool isDaily;
   std::vector<ItemUnit> lstItem, lstBonusItem;
   /// The event's name.

@@ -49,7 +49,7 @@ void NewDailyCheckUI::EndCheckEffect(const std::vector<ItemUnit>& gifts) {
 void NewDailyCheckUI::OnMsgNewDailyReward() {
   constexpr int kAnyMarket = 100;
   const NewDailyData& programme = UserBase::Inst().newDailyData;
-  // Whoever has stayed so long may like to say so in the store.
+  // A new user who has stayed this long may like the game, so ask them for a review.
   if (programme.isNewUser() &&
       programme.attend_RecvCount == GameCommonTBL::GetData(GameCommonData::NEWUSER_DAILYGIFT_STARPOPUP))
     ServiceModule::ShowReview(kAnyMarket);

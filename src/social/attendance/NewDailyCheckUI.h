@@ -4,11 +4,11 @@
 
 class Label;
 
-/// The days of the programme for new and returning users.
+/// The daily gifts of the programme for new and returning users.
 class NewDailyCheckUI : public DailyBoardUI {
  public:
   void Describe(Fields& f) override;
-  /// Shows the days, and takes today's gift unless he has had it.
+  /// Shows the days, and asks the server for today's gift unless the user has had it.
   void Apply();
 
  protected:

@@ -9,7 +9,7 @@ struct BannerSpacialData;
 class BannerLimitUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Null takes the offer away.
+  /// Shows this offer; null hides the banner.
   void ApplyLimitShop(const Ptr<BannerSpacialData>& data);
   void OnClickLimitProduct();
 

@@ -26,16 +26,16 @@ class BannerManager : public Singleton<BannerManager> {
   /// Removes the first of the type.
   void ClearSpacialBanner(BannerSpacialData::E_BANNER_TYPE t);
 
-  // What is on offer and not hidden today; a check leaves those that may open where the user is.
+  // Returns what is on offer and not hidden today; `openCheck` keeps only what may open where the user is.
   std::vector<BannerData> GetGoodsList(const OpenCheck<BannerData>& openCheck) const;
   std::vector<DirectBannerData> GetGoodsList(const OpenCheck<DirectBannerData>& openCheck) const;
-  /// A payment was granted: the offer that was announced for the product has been taken once more.
+  /// Counts a purchase of this product against the offer that was announced for it.
   void CountPurchase(int goodsID);
-  /// By the banner's `uIDx`.
+  /// Whether the user has hidden an offer for today, and hiding it. Both take the banner's `uIDx`.
   static bool IsTodayDisiable(int UID);
   static void OnTodayDisiable(int UID);
 
-  /// Pictures, texts, sales with an end, and products of the store.
+  /// In this order: pictures, texts, sales with an end, and products of the store.
   std::vector<BannerData> dataList;
   std::vector<EventPopupData> dataList2;
   std::vector<Ptr<BannerSpacialData>> dataList3;

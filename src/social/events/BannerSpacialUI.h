@@ -12,13 +12,13 @@ class BannerSpacialUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Null takes the sale away.
+  /// Shows this sale; null hides the banner.
   void ApplySpacialShop(const Ptr<BannerSpacialData>& data);
-  /// In the language of the moment.
+  /// Writes the title in the current language.
   void SetTitle();
-  /// A negative one gives back the layout's.
+  /// A negative depth restores that of the layout.
   void SetDepth(int depth);
-  /// Elsewhere than in the main menu it is small, with a time that can still be read.
+  /// Outside the main menu the banner is smaller, but its time stays readable.
   void SetScale(bool isMainMenu);
   void OnClickSpacialProduct();
 

@@ -8,14 +8,14 @@ class IEvent {
   virtual void Break() = 0;
 };
 
-/// Runs events one after another; whoever owns it calls `Update` in every frame.
+/// Runs events one after another; its owner calls `Update` in every frame.
 class EventCache {
  public:
-  /// Those that still wait.
+  /// The number of events that still wait.
   int count() const { return Count(cache); }
   void Add(const Ptr<IEvent>& event);
   void Update();
-  /// Ends the one that runs, and with `isAll` drops the rest.
+  /// Ends the running event, and with `isAll` also drops the waiting ones.
   void Break(bool isAll);
   void Clear() { cache.clear(); }
 

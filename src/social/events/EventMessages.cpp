@@ -33,7 +33,7 @@ struct EquipEvents {
   uint16_t bonusPercent, zonePoints;
 };
 
-/// How many more adverts the user may watch, and where.
+/// How many more adverts the user may watch, in which place, and how long they have to wait.
 struct AdvertLimits {
   struct Views {
     int place;
@@ -60,7 +60,7 @@ struct AdvertLimits {
     in.Into(bingoMost, bingoCount, bingoSeconds, bingoSlotSeconds);
   }
 
-  /// Placements are only keys, so one that this version does not know does no harm.
+  /// Places are only used as keys, so an unknown one does no harm.
   void Apply() const {
     AdManager& ads = AdManager::Inst();
     for (const Views& views : counted)

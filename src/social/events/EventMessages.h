@@ -8,7 +8,7 @@ class PacketRead;
 namespace Net::GProtocol {
 
 Result OnSend_R_EVENT_POPUP_INFO(uint8_t language, uint8_t upComming);
-/// Bonuses for a limited time. The main menu shows none, so the answer is read and not kept.
+/// Asks for bonuses that run for a limited time. No screen shows them, so the answer is read but not kept.
 Result OnSend_R_HOTTIME_INFO();
 Result OnRecv_A_HOTTIME_INFO(PacketRead& in);
 Result OnSend_R_SERVER_EVENT_INFO();

@@ -13,10 +13,10 @@ struct EventPopupData {
   EventLink eventType = EventLink::None;
   int expireSecond = 0;
   std::string title, desc;
-  // To a screen, and to a page.
+  // The link to a screen of the game, and the address of a web page.
   int mainLink = 0, subLink = 0;
   std::string url;
-  /// Only of an event that is shown as a banner.
+  /// Set only for an event that is shown as a banner.
   ExpireTimer expireTimer;
 };
 

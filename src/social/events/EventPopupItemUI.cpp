@@ -7,7 +7,7 @@
 
 TEMPLATE("MainMenu/EventPopupItem", EventPopupItemUI)
 
-/// By `EventLink`.
+/// Indexed by `EventLink`.
 constexpr std::array<std::string_view, 4> kIcons{"", "E_ICON_001", "E_ICON_003", "E_ICON_002"};
 
 void EventPopupItemUI::Describe(Fields& f) {

@@ -15,7 +15,7 @@
 
 TEMPLATE("MainMenu/EventPopupUI", EventPopupUI)
 
-/// In its largest unit.
+/// Writes the time left, rounded to days and hours, hours, or minutes.
 static std::string RemainTimeText(TimeSpan time) {
   constexpr StringId kDays{912006}, kHours{912007}, kMinutes{929008}, kTimeLeft{931008}, kEndsSoon{900938};
   using Manage::Utility::GetString, Manage::Utility::GetStringFormat;

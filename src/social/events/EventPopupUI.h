@@ -9,7 +9,7 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// The running events under one tab, those to come under the other. Each tab asks the server anew.
+/// Shows the running events under one tab and the upcoming ones under the other. Each tab asks the server anew.
 class EventPopupUI : public PopupUI {
  public:
   static void Open(const EventPopupList& list);
@@ -23,7 +23,7 @@ class EventPopupUI : public PopupUI {
   void OnClickLink();
   void OnClickToggle();
 
-  /// Running, and to come.
+  /// The tabs of the running and of the upcoming events.
   std::vector<Ref<Toggle>> toggle_btn;
   Ref<Object> goCenter, label_None;
   Ref<ScrollView> eventSV;

@@ -8,7 +8,7 @@ class Label;
 class EventTagUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// 0 hides it.
+  /// 1 marks an event, 2 a sale; 0 hides the tag.
   void Apply(int tag);
 
  private:

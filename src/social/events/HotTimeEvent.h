@@ -15,7 +15,7 @@ struct HotTimeEvent {
   uint8_t btType = 0;
   /// The bonus in percent.
   int nValue = 0;
-  // Of an event that rewards a number of matches.
+  // Used only by an event that rewards a number of matches.
   uint8_t btPlayType = 0;
   int nPlayCount = 0, nMaxCount = 0, nItemUID = 0, nItemCount = 0;
 };

@@ -6,24 +6,24 @@ GAME_ENUM(FriendSortType, int, Added, Login)
 
 /// One user in one of the friend lists.
 struct FriendData {
-  /// The oldest friendship first.
+  /// Puts the oldest friendship first.
   static int CompareByAdded(const FriendData& left, const FriendData& right);
-  /// Who is there first, then who was there last.
+  /// Puts users who are online first, then those who were online most recently.
   static int CompareByLogin(const FriendData& left, const FriendData& right);
 
-  /// Counts the friendships; only friends have one.
+  /// Counts up with each new friendship; 0 for a user who is not a friend.
   int regIndex = 0;
   int friendTeamNo = 0;
   /// The user's key.
   int friendIndex = 0;
   uint8_t friendDivision = 0;
   std::string friendName;
-  /// In hours.
+  /// In hours since the last login.
   int elapsedLoginTime = 0;
-  /// Whether he can be sent a gift now, and whether one of his waits.
+  /// Whether this friend can be sent a gift now, and whether a gift from them waits.
   bool isSendOK = false, isRecvOK = false;
   bool isOnline = false;
   int nation = 0;
-  /// Below 1 for none.
+  /// Below 1 for a user without a club.
   int clubKey = 0;
 };

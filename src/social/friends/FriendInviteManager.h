@@ -1,6 +1,6 @@
 #pragma once
 
-/// The accounts outside the game through which the user invites people, and how many he has invited.
+/// The accounts outside the game through which the user invites people, and how many they have invited.
 class FriendInviteManager : public Singleton<FriendInviteManager> {
  public:
   /// Whether the server has the user's Facebook account on record.

@@ -6,7 +6,7 @@
 struct FriendList {
   int friendCount() const { return Count(friends); }
   Ptr<FriendData> Find(int friendIndex) const;
-  /// Gives whom it has removed.
+  /// Returns the removed user, or null.
   Ptr<FriendData> Remove(int friendIndex);
   void Sort(FriendSortType type);
 

@@ -8,7 +8,7 @@ class Sprite;
 /// Asks whether to accept an invitation to a friendly match. Closing it leaves the invitation open.
 class FriendMatchAcceptBoxUI : public PopupUI {
  public:
-  /// The inviter, and his club by its number.
+  /// Takes the name of the user who invites, and the number of their baseball team.
   static Ref<FriendMatchAcceptBoxUI> Open(const std::string& name, int teamNo);
 
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ class ProgressBar;
 class FriendMatchInviteBoxUI : public UIBase {
  public:
   static void Open(const std::string& name, Callback<> onCancel);
-  /// Without calling `onCancel`.
+  /// Closes the box without calling `onCancel`.
   static void Close();
 
   static constexpr float kPatience = 30;

@@ -10,7 +10,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-/// Flags count only as exactly 1.
+/// A flag is set only if its byte is exactly 1.
 bool ReadFlag(PacketRead& in) { return in.ReadByte() == 1; }
 
 void ReadIdentity(PacketRead& in, FriendData& user) {
@@ -18,7 +18,7 @@ void ReadIdentity(PacketRead& in, FriendData& user) {
   in.Into(user.friendIndex, user.friendDivision, user.friendName);
 }
 
-/// Where he is and to which club he belongs; the rest of it nothing here shows.
+/// Reads when the user was last online and to which club they belong; no screen shows the rest.
 void ReadPresence(PacketRead& in, FriendData& user) {
   user.elapsedLoginTime = in.ReadInt32();
   user.isOnline = ReadFlag(in);
@@ -61,7 +61,7 @@ Result RequestGifts(PROTOCOL_TYPE request, const std::vector<Ptr<FriendData>>& f
                  }));
 }
 
-/// Clears the flag of everybody with whom it went well.
+/// Reads with whom a gift was exchanged, and clears `flag` for those friends.
 Result ReadGifts(PROTOCOL_TYPE request, PacketRead& in, bool FriendData::*flag, FriendsGiftInfo& giftInfo) {
   giftInfo = {};
   if (Result result = Answer(request, in); !result.isOK()) return result;
@@ -111,7 +111,7 @@ Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record) {
   record = MakePtr<FriendData>();
   ReadIdentity(in, *record);
   FriendManager::Inst().AddFriend(FriendType::Request, record, true);
-  // Only the recommendation knows his nation.
+  // The answer lacks the user's nation, but the recommendation had it.
   if (auto recommended = FriendManager::Inst().RemoveFriend(FriendType::Recommend, record->friendIndex))
     record->nation = recommended->nation;
   return Result::OK;

@@ -5,8 +5,8 @@
 
 class Texture;
 
-// The platform's and Facebook's people, and invitations to them. A request that fails calls nobody back; a newer
-// request of a kind takes over the answers of the older.
+// Finds people on the publisher's platform and on Facebook, and invites them. A request that fails calls nobody back; a
+// newer request of the same kind also gets the answers of the older one.
 namespace VaspManager {
 
 /// A person; the fields of the other network are empty.
@@ -26,13 +26,13 @@ struct InviteMessage {
 using OnGetFriends = Callback<const Brackwood::Result&, const std::vector<Friend>&>;
 
 void GetMyProfileVasp(OnGetFriends onGetFriends);
-/// Guests have none, and get no answer.
+/// Guests have no friends on the platform, and get no answer.
 void GetFriendsVasp(Sdk::FriendType type, OnGetFriends onGetFriends);
 void GetMyProfileFB(OnGetFriends onGetFriends);
 void GetFriendFacebook(OnGetFriends onGetFriends);
 bool isFBLogin();
 
-/// The callback hears of each invitation that was delivered.
+/// `onInviteResult` is called for each invitation that was delivered.
 void InviteVaspFriend(const InviteMessage& inviteMsg, Sdk::Answer<> onInviteResult);
 /// The user picks the people in Facebook's own dialog; the callback gets their ids.
 void InviteFBFriend(const InviteMessage& inviteMsg, Sdk::Answer<const std::vector<std::string>&> onInviteResult);

@@ -2,7 +2,7 @@
 
 /// One mail, which holds an amount of an item or one card.
 struct MailData {
-  // Of a player's card.
+  // These hold for a mail with a player's card.
   int rank() const { return static_cast<int8_t>(btConditionValue2); }
   int playStyle() const { return static_cast<int8_t>(btConditionValue2 >> 16); }
   int awakening() const { return btConditionValue2 >> 24; }
@@ -12,7 +12,7 @@ struct MailData {
   /// A row of `CommonMailTypeTBL`.
   int nMailType = 0;
   int nItemUID = 0;
-  /// Of a card the player or staff member.
+  /// For a card, the id of the player or staff member instead.
   int nItemCount = 0;
   /// A player's enchant level, or a staff member's grade.
   uint8_t btConditionValue = 0;

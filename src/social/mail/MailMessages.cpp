@@ -55,7 +55,7 @@ struct Money {
   int remainTrainingPoint = 0;
 };
 
-/// What a mail held, for the box that lists it.
+/// Reads what a mail held, for the box that lists it.
 MailData ReadOpenedMail(PacketRead& in) {
   return {.nMailUID = in.ReadInt32(),
           .nItemUID = in.ReadInt32(),
@@ -89,7 +89,7 @@ struct Stack {
         .uniqueID = in.ReadInt32(), .itemID = in.ReadInt32(), .amount = in.ReadInt32(), .isTimed = in.ReadBoolean()};
   }
 
-  /// True when the inventory lists it.
+  /// Adds the item to the user's own; true if the inventory has to mark it as new.
   bool Collect(MailOpenInfo& info) const {
     info.AddObtainItem(itemID, amount);
     const ItemTBLData* item = ItemTBL::Find(itemID);
@@ -102,7 +102,7 @@ struct Stack {
   }
 
   int uniqueID, itemID;
-  /// Of a timed item the days that it lasts.
+  /// For a timed item, the number of days for which it lasts.
   int amount;
   bool isTimed;
 };

@@ -9,17 +9,17 @@ class PacketRead;
 namespace Net::GProtocol {
 
 Result OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in, int& count);
-// These two give `Missing` for an id below 1.
+// These two fail with `Missing` for an id below 1.
 Result OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in, int& missionID);
 Result OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in, int& missionID);
 Result OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in, AchievementCheckInfo& checkInfo);
 
-/// Claims the current step.
+/// Claims the reward of the current step.
 Result OnSend_R_COMEBACK_MISSION_REWARD();
 /// For a card `nItemUID` is its player id.
 Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nItemCount, uint8_t& btIsCardItem);
 
-/// How the user stands in the programme.
+/// Asks how far the user is in the programme.
 Result OnSend_R_COMEBACK_USER_INFO();
 Result OnRecv_A_COMEBACK_USER_INFO(PacketRead& in);
 

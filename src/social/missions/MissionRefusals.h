@@ -9,7 +9,7 @@ namespace Net::GProtocol {
 enum class ClaimRefusal : uint8_t { ReceivedBefore = 1, NotCompleted };
 }  // namespace Net::GProtocol
 
-/// Over the rewards.
+/// The title of the boxes that show rewards.
 constexpr StringId kMissionReward{952003};
 
 constexpr std::initializer_list<Net::Refusal> kMissionRefusals{

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Of a mission that pays. Lists stand in this order: what can be claimed comes first.
+/// The state of a mission that has a reward. Lists are sorted in this order: what can be claimed comes first.
 GAME_ENUM(MissionState, int, Reward, Doing, Complete)
 
 constexpr MissionState MissionStateOf(int count, int goal, bool isReceived) {

@@ -19,7 +19,7 @@ static constexpr const char* kLayout = "BoxUI/DailyCheckBox/NewComBackMissionBox
 
 TEMPLATE("BoxUI/DailyCheckBox/NewComBackMissionBoxUI", NewComBackMissionUI)
 
-/// The day's first login has shown what it had to show.
+/// Tells the server that the user has seen what the day's first login shows.
 static void TellFirstLogin() {
   if (!UserBase::Inst().isFirstLogin) return;
   Net::GProtocol::OnSend_N_DAILY_FIRST_LOGIN();
@@ -83,7 +83,7 @@ void NewComBackMissionUI::ScrollToCurrent(bool glides) {
 
 void NewComBackMissionUI::OnClickMove(const MissionNewPlayerData& mission) {
   constexpr std::pair kAttendance{130, 0};
-  // He leaves for his mission, so nothing else is shown to him first.
+  // The user leaves for their mission, so nothing else is to open before that.
   endAction = {};
   if (std::pair(mission.link_Type, mission.link_SubType) != kAttendance)
     return AppMove::Action(mission.link_Type, mission.link_SubType);

@@ -14,11 +14,12 @@ struct MissionNewPlayerData;
 class NewComBackMissionUI : public PopupUI {
  public:
   static void Open();
-  /// At the start of a day, when the user has not asked for it. Without a mission left only the end action runs.
+  /// Opens the board at the start of a day, without the user having asked for it. If no mission is left, only the end
+  /// action runs.
   static void OpenAfterGuide();
   /// Marks the step whose reward the user has just received.
   static void Refresh();
-  /// Called once, when the board is next closed.
+  /// Sets what runs once, when the board is next closed.
   static void SetEndAction(Callback<> action) { endAction = std::move(action); }
 
   void Describe(Fields& f) override;

@@ -11,14 +11,14 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A step of the programme: its mission, its reward, and the button that leads there or takes the reward.
+/// A step of the programme: its mission, its reward, and the button that leads to the mission or takes the reward.
 class NewComebackMissionItemUI : public UIBase {
  public:
   NESTED_ENUM(MissionState, int, Current, /*its reward waits*/ Reward, Complete, Lock)
 
   void Describe(Fields& f) override;
   void Apply(const MissionNewPlayerData& row);
-  /// Stamps it; `onClearEnd` follows.
+  /// Stamps the step as done, then calls `onClearEnd`.
   void PlayClear();
 
   Callback<> onClickMove, onClearEnd;

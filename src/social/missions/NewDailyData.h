@@ -9,25 +9,25 @@ class NewDailyData {
  public:
   void Apply(uint8_t btCase, uint8_t btLoginCnt, int remainTime, uint8_t nAttend_RecvCount, int nMission_ClearCount,
              uint8_t nMission_RecvCount, uint8_t nMission_Current, bool bRecvDailyGift, uint8_t btTerm);
-  /// Keeps the login count and whether today's gift was received.
+  /// Leaves the login count and today's gift as they are.
   void Apply(uint8_t btCase, int remainTime, uint8_t nAttend_RecvCount, int nMission_ClearCount,
              uint8_t nMission_RecvCount, uint8_t nMission_Current, uint8_t Term);
   void RefreshMission(uint8_t nMission_Current, int nMission_ClearCount, uint8_t nMission_RecvCount);
 
   int missionMaxCnt() const;
-  /// After the last one it stays at that; null without a programme.
+  /// Stays at the last mission when all are done; null without a programme.
   const MissionNewPlayerData* currentMission() const;
   int giftMaxCnt() const;
   TimeSpan endDate() const { return expireTimer.remainTime(); }
-  /// Every gift and every mission reward has been received.
+  /// True if the user has received every gift and every mission's reward.
   bool isComebackBenefitEnd() const { return attend_RecvCount >= giftMaxCnt() && mission_RecvCount >= missionMaxCnt(); }
-  /// The missions are all rewarded while the programme still runs.
+  /// True if all missions are rewarded, but the programme still runs.
   bool isComebackEnd() const { return mission_RecvCount >= missionMaxCnt() && !expireTimer.isExpire(); }
   bool isNewUser() const { return userCase == 1; }
   bool isReturningUser() const { return userCase == 2; }
   bool hasProgramme() const { return isNewUser() || isReturningUser(); }
   bool CheckNewDailyPopupUI() const { return hasProgramme() && !isComebackEnd(); }
-  /// Whether one of its gifts waits today.
+  /// True if one of the programme's daily gifts waits today.
   bool CheckNewDailyPopup() const;
 
   uint8_t loginCnt = 0, term = 0;

@@ -14,7 +14,7 @@ class NewDailyMissionTBL : public ListTable<NewDailyMissionTBL, NewDailyMissionT
   static std::vector<const NewDailyMissionTBLData*> GetListData(int term, int userType) {
     return FindRows([&](const auto& row) { return row.nTerm == term && row.nType == userType; });
   }
-  /// Counted from 1; null for a step that is not there.
+  /// `stage` counts from 1; null if there is no such step.
   static const NewDailyMissionTBLData* GetData(int term, int userType, int stage) {
     return AtOrEmpty(GetListData(term, userType), stage - 1);
   }

@@ -35,7 +35,7 @@ class NewDailyMissionListItemUI : public UIBase {
   Ref<Object> goLockGroup, Btn_Complete, Btn_Move, Btn_GetReward;
 };
 
-/// The programme's daily missions in a row, from the first that was not rewarded on.
+/// The programme's daily missions in a row, beginning with the first whose reward was not received.
 class NewDailyMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -8,11 +8,11 @@ struct GameNoticeData {
   void SetNotice(int newUid, int seconds, int minutes, std::vector<std::string> texts);
 
   int uid = 0;
-  /// Seconds of life left when it was received.
+  /// The seconds for which the entry was still valid when it was received.
   int remainTime = 0;
-  /// Minutes between two showings; 0 shows it once.
+  /// The minutes between two showings; 0 shows the text once.
   int repeatTerm = 0;
-  /// By `GameSetting::LANGUAGE`.
+  /// Indexed by `GameSetting::LANGUAGE`.
   std::vector<std::string> notice;
   bool isRegisted = false;
   ExpireTimer remainTimer, nextTermTimer;
@@ -25,11 +25,11 @@ class BroadCastManager : public Singleton<BroadCastManager> {
   /// Replaces the entry of the same id.
   void AddGameNotice(const GameNoticeData& data) { m_NoticeList.Set(data.uid, data); }
   void ClearGameNotice() { m_NoticeList.Clear(); }
-  /// Drops the lines that wait; the board stays.
+  /// Drops the waiting lines, but keeps the notice board.
   void Clear();
 
   void Update();
-  /// At most one line in five seconds; else the empty text.
+  /// Returns at most one line in five seconds, otherwise an empty text.
   std::string GetBroadCast();
 
   /// Runs out when the board may be fetched again.

@@ -7,7 +7,7 @@ class PacketRead;
 // The lines of the ticker.
 namespace Net::GProtocol {
 
-/// `Missing` when the line has no wording, client code 1002 when its player or item is unknown.
+/// Fails with `Missing` if the line has no wording, and with client code 1002 if its player or item is unknown.
 Result OnRecv_E_BROADCAST_MESSAGE(PacketRead& in);
 Result OnRecv_E_NOTICE(PacketRead& in);
 Result OnSend_R_NOTICE_BOARD();

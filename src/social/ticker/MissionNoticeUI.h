@@ -9,7 +9,7 @@ struct MissionNoticeData;
 class MissionNoticeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// A negative time is the standard one.
+  /// With a negative time, the notice stays for as long as messages usually do.
   void Active(const std::map<int, MissionNoticeData>& messages, float activeTime);
   void OnClickClose();
   void Inactive() { SetActive(false); }

@@ -15,7 +15,7 @@ class TickerGap {
   float left_ = 0;
 };
 
-/// Lines that wait for a ticker; when it is full the oldest gives way.
+/// Lines that wait for a ticker; when the queue is full, the oldest is dropped.
 class TickerQueue {
  public:
   explicit TickerQueue(int capacity) : capacity_(capacity) {}
@@ -24,7 +24,7 @@ class TickerQueue {
     if (Count(lines_) == capacity_) lines_.pop_front();
     lines_.push_back(std::move(line));
   }
-  /// The oldest line, or the empty text.
+  /// Removes and returns the oldest line; empty if none waits.
   std::string Take() {
     if (lines_.empty()) return {};
     std::string line = std::move(lines_.front());
@@ -39,11 +39,11 @@ class TickerQueue {
   std::deque<std::string> lines_;
 };
 
-/// Lines of which a ticker gets at most one in five seconds.
+/// Lines for a ticker, which gets at most one in five seconds.
 class TickerFeed {
  public:
   void Add(std::string szTitle) { m_NotiList.Add(std::move(szTitle)); }
-  /// The empty text before the next is due.
+  /// Empty until the next line is due.
   std::string Get() { return gap_.TryStart() ? m_NotiList.Take() : ""; }
   void Update() { gap_.Update(); }
   void Clear() { m_NotiList.Clear(); }

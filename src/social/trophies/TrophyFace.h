@@ -4,13 +4,13 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Picture.h"
 
-/// A trophy with what the user has of it, in whichever of these widgets a layout has.
+/// Shows a trophy and what the user has of it, in those of these widgets that a layout has.
 struct TrophyFace {
-  /// One that the table lacks has no name and no picture.
+  /// A trophy that the table lacks has no name and no picture.
   void Apply(int uid) const;
 
   Ref<Label> label_Name, label_Stack, label_TopRank;
-  /// The mask darkens a trophy that he has never won.
+  /// The mask darkens a trophy that the user has never won.
   Ref<Picture> texture_Trophy, texture_Mask;
   Ref<Object> go_TopRank;
   RECORD_FIELDS(label_Name, label_Stack, label_TopRank, texture_Trophy, texture_Mask, go_TopRank)

@@ -7,7 +7,7 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// The user's rank and total for each of his trophies.
+/// Asks for the user's rank and total in each of their trophies.
 Result OnSend_R_TROPHY_INFO();
 Result OnRecv_A_TROPHY_INFO(PacketRead& in);
 

@@ -11,7 +11,7 @@ class TrophyRoom : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// The ranks have arrived.
+  /// Shows the trophies anew, for example when their ranks have arrived.
   void Apply();
 
  private:

@@ -12,7 +12,7 @@ class TrophyRoomBoxUI : public PopupUI {
  public:
   using Ranking = std::vector<Trophy::TrophyRoomRankData>;
 
-  /// Trophy 0 is the server's way of saying that it has no ranking; that is told in a toast.
+  /// Trophy 0 means that the server has no ranking yet; a short message then says so.
   static void Open(int uid, Ranking lstRankData);
 
   void Describe(Fields& f) override;

@@ -4,16 +4,16 @@ struct TrophyTBLData;
 
 namespace Trophy {
 
-/// The user's trophies of one id.
+/// What the user has of one trophy.
 struct TrophyRoomData {
   /// Null for an unknown id.
   const TrophyTBLData* tblData() const;
   bool isTopRank() const { return rank >= 1 && rank <= 20; }
 
   int UID = 0;
-  /// Held now, and ever won; the ranking goes by the latter.
+  /// How many the user holds now, and how many they have ever won; the ranking counts the latter.
   int stackCount = 0, totalCount = 0;
-  /// 0 for none.
+  /// 0 for a user without a rank.
   int rank = 0;
 };
 
@@ -22,16 +22,16 @@ struct TrophyRoomRankData {
   int UID = 0, rank = 0, totalCount = 0, userKey = 0;
   uint8_t division = 0;
   std::string teamName;
-  /// His club's number.
+  /// The number of the user's baseball team.
   uint8_t teamID = 0;
   uint8_t nation = 0;
 };
 
 }  // namespace Trophy
 
-/// The trophies that a recipe asks for.
+/// How many of one trophy a recipe asks for.
 struct TrophyMaterial {
-  /// How many the user holds.
+  /// How many of it the user holds.
   int stackCount() const;
   bool bRegister() const { return stackCount() >= value; }
   std::string ToString() const { return Format("TrophyMaterial - TrophyUID : {0}. Value : {1}.", trophyUID, value); }
@@ -39,7 +39,7 @@ struct TrophyMaterial {
   int trophyUID = 0, value = 0;
 };
 
-/// The user's trophies, which are both awards and material.
+/// The user's trophies, which are awards, but also material for making cards.
 class TrophyRoomManager : public Singleton<TrophyRoomManager> {
  public:
   using Entry = Ptr<Trophy::TrophyRoomData>;
@@ -47,28 +47,29 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   void Initialize() { Destroy(); }
   void Destroy();
 
-  /// Empty when the user has none.
+  /// Null if the user has no such trophy.
   Entry GetTrophyData(int uid) const;
-  /// The same to show: all zero when he has none.
+  /// Returns a copy to show; all figures are 0 if the user has no such trophy.
   Trophy::TrophyRoomData Held(int uid) const;
 
   /// Replaces the entry of the same id.
   void AddTrophyData(const Trophy::TrophyRoomData& data);
   void AddTrophyData(int uid, int count);
-  /// One of each; also sets the trophy room's mark.
+  /// Adds one of each, and marks the trophy room as having news.
   void AddTrophies(std::span<const int> uids);
-  /// Also keeps it for the reward box.
+  /// Adds trophies, and keeps them for the box that `OpenTrophyResultBox` shows.
   void AddTrophyDataForReward(int uid, int count);
   void SetTrophyInfo(int uid, int rank, int totalCount);
-  /// The entry goes with its last trophy.
+  /// Removes this many; with the last one the entry goes, too.
   void RemoveTrophyData(int uid, int count);
   void RemoveTrophyData(int uid) { std::erase(lstTrophyRoomData, GetTrophyData(uid)); }
 
-  /// The first trophy held that may stand in for this one: of its kind, and no easier to win. 0 for none.
+  /// Returns the first trophy held that may stand in for this one: of the same kind, and at least as hard to win. 0 for
+  /// none.
   int GetValidTrophyUID(int uid) const;
-  /// The easiest first, so that they are spent first; unknown ones last.
+  /// Puts the easiest to win first, so that they are spent first; unknown ones come last.
   void SortTrophyRoomData();
-  /// Shows, once, what the last awarding has brought.
+  /// Shows the trophies of the last award, once.
   void OpenTrophyResultBox();
 
   std::vector<Entry> lstTrophyRoomData, lstTrophyReward;

@@ -24,7 +24,7 @@ class TrophyRoomItem : public UIBase {
 class TrophyRoomPageUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(lstTrophyItem); }
-  /// From that row of the table on.
+  /// Shows the trophies of the table from this index on.
   void Apply(int firstIndex, const Callback<int>& onClick);
 
  private:

@@ -51,7 +51,7 @@ void TrophyRoomUI::ApplyPage(int page) {
   if (page >= 1 && page != currPage) uiPages->CenterOn(lstPageUI[page - 1]);
 }
 
-// After an arrow, and after a swipe.
+// Called after the user has swiped or tapped an arrow.
 void TrophyRoomUI::OnCenter() {
   auto centered = std::ranges::find(lstPageUI, uiPages->centeredObject());
   if (centered != lstPageUI.end()) currPage = centered - lstPageUI.begin() + 1;

@@ -16,9 +16,9 @@ class TrophyRoomUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// From the first page.
+  /// Shows the room from its first page.
   void Apply();
-  /// Pages count from 1; one before the first changes nothing, and one after the last is the last.
+  /// Pages count from 1; a page before the first is ignored, one after the last becomes the last.
   void ApplyPage(int page);
 
   int currPage = 1;

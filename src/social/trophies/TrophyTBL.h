@@ -20,12 +20,12 @@ struct TrophyTBLData {
   int UID, group;
   /// Trophies of one kind differ only in their difficulty.
   int kind, difficulty;
-  /// The description takes the condition.
+  /// The text of the description has a place for `condition`.
   StringId name, desc;
   TrophyDefineType type;
   int condition;
   std::string iconName;
-  /// Leads to where it is won.
+  /// The link to where the trophy can be won.
   int linkType_Scene, linkType_SubScene;
 };
 

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// A server event that is learned from the answers of the feature it belongs to.
+/// An event that the client learns of from the answers of the feature it belongs to.
 struct DynamicEvent {
   NESTED_ENUM(Type, int, None, Enchant, PlayerPiece, Roulette, Homerun, HotTime_Season, HotTime_Versus, Max)
 
@@ -13,7 +13,7 @@ struct DynamicEvent {
   const Type type;
 };
 
-/// One that is known by a number.
+/// An event that the server identifies by a number.
 struct SpecialEvent : DynamicEvent {
   SpecialEvent(Type type, int eventNum) : DynamicEvent(type), eventNum(eventNum) {}
   bool IsActive() const override { return eventNum > 0; }
@@ -21,7 +21,7 @@ struct SpecialEvent : DynamicEvent {
   int eventNum;
 };
 
-/// A value that holds for some time.
+/// An event that changes a value for some time.
 struct PeriodEvent : DynamicEvent {
   PeriodEvent(Type type, int value, int remainSecond) : DynamicEvent(type), value(value) {
     expireTimer.Active(remainSecond);

@@ -4,18 +4,18 @@
 
 class DynamicEventUI;
 
-/// The one event of each type that is known, and the widgets that show them.
+/// Keeps the latest event of each type, and the widgets that show them.
 class DynamicEventManager : public Singleton<DynamicEventManager> {
  public:
   void Initialize();
   void Destroy() { Initialize(); }
-  /// Tells the shown widgets whose event is over.
+  /// Updates the visible widgets whose event is over.
   void Update();
 
-  /// Takes the place of one of the same type.
+  /// Replaces the event of the same type.
   void SetEvent(Ptr<DynamicEvent> data);
   void RemoveEventData(DynamicEvent::Type eType) { m_eventList.Remove(eType); }
-  /// Null when there is none, or one of another class.
+  /// Null if there is no such event, or if it is of another class.
   template <class T = DynamicEvent>
   Ptr<T> GetEventData(DynamicEvent::Type eType) const {
     return m_eventList.Get(eType).template As<T>();

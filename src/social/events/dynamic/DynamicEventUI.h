@@ -8,7 +8,7 @@
 class DynamicEventUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(eventType); }
-  /// Shows or hides itself. Null when there is no such event.
+  /// Shows this event, or hides the mark if it is over; null if there is none.
   virtual void SetInfo(Ptr<DynamicEvent> data) = 0;
 
   DynamicEvent::Type eventType = DynamicEvent::Type::None;

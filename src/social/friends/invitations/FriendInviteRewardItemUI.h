@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// What an invitation brings, and whether the user has it already.
+/// The reward for inviting people, and whether the user has received it.
 class FriendInviteRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -48,7 +48,7 @@ void FriendInviteScene::Apply() {
 
 void FriendInviteScene::RegisterFacebook() {
   if (FriendInviteManager::Inst().fbFirstLoginState() || !VaspManager::isFBLogin()) return;
-  // The profile puts the account's id on record.
+  // Asking for the profile also stores the id of the user's Facebook account.
   VaspManager::GetMyProfileFB({this, [this](const auto&, const Befriended&) {
                                  VaspManager::GetFriendFacebook({this, [](const auto&, const Befriended& friends) {
                                                                    Report(GetIDList(friends));

@@ -39,7 +39,7 @@ void FriendInviteSceneUI::OnClickTap(Page page) {
   constexpr StringId kOfferFriends{999042};
   if (page == shown) return;
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // Guests have no friends there.
+  // A guest has no friends on the publisher's platform.
   if (page == Page::VASP && ServiceModule::IsGuest()) {
     MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kOfferFriends}, [] { ServiceModule::VaspLogin(); });
   }

@@ -14,7 +14,7 @@ class FriendInviteSceneUI : public UIBase {
   void Describe(Fields& f) override;
 
   void ChangePage(FriendInvitePage page);
-  /// The page as it is now.
+  /// Shows the current page anew.
   void Apply();
 
   Ref<FriendFBInvitePageUI> fbUI;

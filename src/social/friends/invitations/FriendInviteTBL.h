@@ -6,7 +6,7 @@ struct FriendInviteTBLData {
   int id, needInviteCnt, rewardItemID, rewardValue;
 };
 
-/// What the user gets once he has invited so many people from the publisher's platform.
+/// The rewards for inviting this many people from the publisher's platform.
 class FriendInviteTBL : public ListTable<FriendInviteTBL, FriendInviteTBLData> {
   FriendInviteTBLData ReadRow(const Row& row) override;
 };

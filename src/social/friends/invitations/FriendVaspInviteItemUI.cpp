@@ -22,7 +22,7 @@ void FriendVaspInviteItemUI::Apply(const VaspManager::Friend& person) {
 void FriendVaspInviteItemUI::LoadProfileImage() {
   std::string url = friend_.profileImageUrl;
   std::erase(url, '\\');
-  // By then the row may show somebody else.
+  // When the picture has come, the row may show somebody else.
   Start(VaspManager::LoadProfileImg(url, {this, [this, vaspUID = friend_.vasp_uid](const Ptr<Texture>& picture) {
                                             if (vaspUID != friend_.vasp_uid) return;
                                             UIUtil::SetTexture(userTexture, picture);

@@ -18,7 +18,7 @@ namespace {
 
 constexpr StringId kNotPossible{938014};
 
-/// The platform tells of its own faults.
+/// Sends the invitation; `VaspManager` shows the error if that fails.
 void InviteByPlatform(const std::string& vaspUID) {
   constexpr StringId kJoinMe{938017};
   VaspManager::InviteVaspFriend({{vaspUID}, Manage::Utility::GetString(kJoinMe)}, [vaspUID](const Sdk::Result& result) {

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-// What the server keeps of invitations through Facebook and the publisher's platform.
+// Tells the server of invitations through Facebook and the publisher's platform, and reads what it has on record.
 namespace Net::GProtocol {
 
 Result OnSend_R_FACEBOOK_USER_INFO();
@@ -19,7 +19,7 @@ Result OnRecv_A_FRIEND_VASP_INFO(PacketRead& in);
 Result OnSend_R_FRIEND_VASP_PRE_INVITE(const std::string& vaspUID);
 Result OnRecv_A_FRIEND_VASP_PRE_INVITE(PacketRead& in);
 enum class InviteResult : uint8_t { Invited, EnoughToday, EnoughInAll, InvitedAlready };
-/// He was invited.
+/// Reports that the person was invited.
 Result OnSend_R_FRIEND_VASP_INVITE(const std::string& vaspUID);
 Result OnRecv_A_FRIEND_VASP_INVITE(PacketRead& in);
 

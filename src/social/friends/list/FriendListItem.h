@@ -4,14 +4,14 @@
 
 class Button;
 
-/// One friend, and what the user can do with him.
+/// One friend, and what the user can do with them.
 class FriendListItem : public FriendRowUI {
  public:
   struct Actions {
     Callback<Ptr<FriendData>> match, onSend, onReceive, onInvite, onUserLineupView;
   };
 
-  /// "Online now", or how long ago he was here.
+  /// "Online now", or how long ago the friend was online.
   static std::string LoginText(const FriendData& user);
 
   void Describe(Fields& f) override;

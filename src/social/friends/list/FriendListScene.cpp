@@ -24,7 +24,7 @@ struct FriendListScene::GiftTexts {
 namespace {
 
 void AskForLineup(const Ptr<FriendData>& user) {
-  // Lineups count the divisions from 0.
+  // The request for a lineup counts the divisions from 0, the list of friends from 1.
   GProtocol::OnSend_R_USER_LINEUP(user->friendIndex, uint8_t(user->friendDivision - 1));
 }
 

@@ -18,7 +18,7 @@ class FriendListScene : public FriendSubScene {
   void Exit() override;
   void Apply() override;
 
-  // These gifts came, or were sent.
+  // These tell the user which gifts they have received or sent.
   void ReceiveMileage(const Net::FriendsGiftInfo& gifts);
   void ReceiveSendMileage(const Net::FriendsGiftInfo& gifts);
 

@@ -11,7 +11,7 @@ class FriendListSceneUI : public UIBase {
   void Init() override;
 
   void Apply();
-  /// The same friends, whose flags may have changed.
+  /// Updates the rows of the same friends, whose gifts may have changed.
   void Refresh();
 
   FriendListItem::Actions actions;

@@ -4,7 +4,7 @@
 
 enum class FriendType : int;
 
-/// One user who may become a friend, with the buttons that fit the list he is in.
+/// One user who may become a friend, with the buttons that fit the list in which they stand.
 class FriendRelationListItem : public FriendRowUI {
  public:
   struct Actions {

@@ -13,7 +13,7 @@ TEMPLATE("Friend/FriendRelationSceneUI", FriendRelationSceneUI)
 
 namespace {
 
-/// By tab.
+/// Indexed by tab.
 constexpr struct {
   FriendType list;
   StringId emptyText;

@@ -8,7 +8,7 @@ class WrapContent;
 
 GAME_ENUM(FriendRelationTab, int, Recommend, Receive, Request)
 
-/// The users who may become friends, in a list for each way there.
+/// The users who may become friends: recommendations, requests received and requests sent, each under a tab.
 class FriendRelationSceneUI : public UIBase {
  public:
   using Type = FriendRelationTab;
@@ -16,7 +16,7 @@ class FriendRelationSceneUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// The list of the tab that is on, as it is now.
+  /// Shows the list of the current tab anew.
   void Apply() { SetFriendList(GetType()); }
   Type GetType() const;
 

@@ -23,13 +23,13 @@ using Net::Result;
 
 namespace {
 
-/// The other user has acted meanwhile, so the lists are asked for anew.
+/// Says why not, and asks for the lists anew, because the other user may have acted meanwhile.
 void RefuseAndReload(Result result) {
   Net::Refuse(result);
   GProtocol::OnSend_R_FRIEND_LIST();
 }
 
-/// The result of an answer that only removes somebody from a list.
+/// Shows the lists without the user who has left one of them, or why that failed.
 void ShowRemoval(const Ref<FriendScene>& scene, Result result) {
   result.isOK() ? scene->Refresh() : RefuseAndReload(result);
 }
@@ -62,7 +62,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_REQUEST) {
   Result result = GProtocol::OnRecv_A_FRIEND_REQUEST(in, asked);
   if (!result.isOK()) return GProtocol::RefuseFriendRequest(result);
   Log::LogSystem::OnSend_Friend_Add_Log(std::to_string(asked->friendIndex));
-  // The list of the requests sent may lie behind another tab.
+  // A message confirms the request, because the list of sent requests may be on another tab.
   MessageUI::ActiveBriefly(GetStringFormat(kRequestSent, AsTyped(asked->friendName)));
   scene->sceneUI->ClearName();
   scene->Refresh();
@@ -75,7 +75,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_CONFIRM) {
   if (!result.isOK()) return;
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Friend_Accept_Log(std::to_string(accepted->friendIndex));
-  // Only the list tells that he can be sent a gift.
+  // Only the list tells whether the new friend can be sent a gift.
   GProtocol::OnSend_R_FRIEND_LIST();
 }
 

@@ -11,9 +11,9 @@ class FriendScene : public HostScene<FriendScene, FriendSceneUI, TStateManager<F
   bool OnBack() override { return false; }
   bool OnMove(int subScene) override;
 
-  /// Also enters the tab anew that is shown already.
+  /// Opens this tab, also if it is shown already.
   void StateChange(FriendSubScene::Type type);
-  /// After the lists have changed.
+  /// Shows the lists after they have changed.
   void Refresh();
 
  protected:

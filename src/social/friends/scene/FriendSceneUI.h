@@ -24,12 +24,12 @@ class FriendSceneUI : public HostSceneUI {
     return Active<Screen>(ToInt(type), PathOf(type), &object());
   }
 
-  /// And whether requests wait.
+  /// Shows how many friends the user has, and whether requests wait.
   void RefreshFriendCount();
   void RefreshFriendPoint();
-  /// Without the publisher's platform nobody can be invited.
+  /// Disables the tab of invitations while the publisher's platform is under maintenance.
   void CheckVaspEmergencyMode();
-  /// Whoever was typed in has been asked.
+  /// Empties the field once the user named in it has been asked.
   void ClearName();
 
   Callback<Tab> stateChange;

@@ -6,7 +6,7 @@ class Label;
 class Sprite;
 struct FriendData;
 
-/// Who it is: what the rows of all friend lists begin with.
+/// Shows a user's name, team and nation; the rows of all friend lists derive from it.
 class FriendRowUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -14,7 +14,7 @@ class FriendRowUI : public UIBase {
  protected:
   void ShowUser(Ptr<FriendData> user);
 
-  /// Shared with the list.
+  /// Shared with the list of friends.
   Ptr<FriendData> data;
 
  private:

@@ -49,18 +49,18 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
-  // It is asked for after each receipt, and comes after the contents of opened packs.
+  // The list is asked for after mails were received, and comes after what opened packs have brought.
   scene.sceneUI->ShowItemCount();
-  // Asked by the inventory, which shows no mail.
+  // The inventory asks for the list, too, but only shows the number of mails.
   if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);
   size_t held = mails.size();
   totalCount = page.totalCount;
   for (const Ptr<MailData>& mail : page.lstMail) {
     if (!FindIf(mails, [&](const auto& held) { return held->nMailUID == mail->nMailUID; })) mails.push_back(mail);
   }
-  // New mails have pushed the others down the pages, so that this one held nothing new and the next would not either.
+  // If a page brings nothing new, new mails have pushed the others to later pages, so start again.
   if (held > 0 && mails.size() == held && Count(mails) < totalCount) return Reload();
-  // Some have expired meanwhile, or were received on another device.
+  // Some mails have expired meanwhile, or were received on another device.
   if (Count(mails) > totalCount) return Reload();
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
   MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
@@ -86,7 +86,8 @@ void MailGroupScene::Drop(int nMailUID) {
 void MailGroupScene::ShowRest() {
   if (MailSceneUI) MailSceneUI->Refresh(mails, true);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
-  // What is left may be too short to be scrolled to its end, and a pack without room for its cards sends them here.
+  // Ask for the next page, because the rest may be too short to be scrolled to its end. A pack whose cards found no
+  // room also sends them here.
   AskForNextPage();
 }
 

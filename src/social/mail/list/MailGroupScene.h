@@ -20,15 +20,15 @@ class MailGroupScene : public MailBoxSubScene {
   void Enter() override;
   void Exit() override;
 
-  /// From the first page on.
+  /// Loads the list again from the first page.
   void Reload();
   void RecvMailList(const Net::MailRecvInfo& page);
-  /// These mails are no longer there.
+  /// Removes these mails, which the user has received, from the list.
   void ReceiveMail(const std::vector<int>& openMailUIDs);
   void RecvDeleteMail(int nMailUID);
   void ADRefresh();
 
-  /// Those that have come so far, the newest first.
+  /// The mails that have come so far, the newest first.
   MailList mails;
 
  private:
@@ -39,6 +39,6 @@ class MailGroupScene : public MailBoxSubScene {
   void OnClickAD();
 
   Ref<MailGroupUI> MailSceneUI;
-  /// On the server.
+  /// The number of mails on the server.
   int totalCount = 0;
 };

@@ -13,11 +13,11 @@ class MailGroupUI : public UIBase {
  public:
   using MailList = std::vector<Ptr<MailData>>;
   struct Actions {
-    /// The last mail came into view.
+    /// Called when the last mail of the list comes into view.
     Callback<> list;
     Callback<MailList> receive;
     Callback<int> remove;
-    /// A video was watched to its reward.
+    /// Called when the user has watched an advert to its reward.
     Callback<> onClickAD;
   };
 

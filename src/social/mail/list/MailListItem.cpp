@@ -24,7 +24,7 @@ namespace {
 
 constexpr StringId kItem{981017};
 
-/// In a box with its picture; nothing for what the tables do not know.
+/// Shows a message in a box with the mail's contents; does nothing if the tables don't know them.
 void ShowContent(const MailData& mail, const BoxMessage& message) {
   const ItemTBLData* item = ItemTBL::Find(mail.nItemUID);
   if (!item) return;

@@ -18,7 +18,7 @@ class MailListItem : public UIBase {
     Callback<int> remove;
   };
 
-  /// The item with its count, or the card; empty for what the tables do not know.
+  /// Names the item with its count, or the card; empty if the tables don't know it.
   static std::string ContentOf(const MailData& mail);
   static std::string TimeLeft(int hours);
   static void ShowDeleted(const MailData& mail);

@@ -25,7 +25,7 @@ Ptr<MailGroupScene> MailTab(const Ref<MailBoxScene>& scene) {
 void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
   using enum GProtocol::MailRefusal;
   constexpr StringId kNoEquipRoom{981066}, kGone{981026}, kNotNow{981028};
-  // Another device has received it, or its time is up.
+  // The mail was received on another device, or has expired.
   if (result == Gone) MailTab(scene)->Reload();
   if (result == NoStaffRoom) return OfferMoreStaffRoom();
   if (result == NoCardRoom) return OfferMoreCardRoom();
@@ -33,7 +33,8 @@ void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
   Net::RefuseInBox(result, {{Gone, kGone}, {NotNow, kNotNow}});
 }
 
-/// The game-event log hears of each. Some kinds are a moment to ask for a review; the last of them decides.
+/// Reports each mail to the game-event log. After some kinds of mail the user is asked for a review in the store that
+/// the last of them names.
 void OnOpened(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
   int market = 0;
   for (int nMailUID : openMailUIDs) {

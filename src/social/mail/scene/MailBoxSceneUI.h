@@ -13,14 +13,14 @@ class MailBoxSceneUI : public HostSceneUI {
 
   MailBoxSceneUI() : HostSceneUI(ToInt(Tab::Max)) {}
 
-  /// "(12)"; nothing for 0.
+  /// Writes "(12)", or nothing for 0.
   static std::string GetCountString(int count);
 
   void Describe(Fields& f) override;
   void Init() override;
 
   void SetTapTitle(Tab tab, int count);
-  /// Whatever gives or takes items while this scene is shown ends with it.
+  /// Shows how many items the user has. Call it after every answer that gives or takes items while this scene is shown.
   void ShowItemCount();
   /// Shows the tab's panel, and the tab as the chosen one.
   template <class Panel>
@@ -29,7 +29,7 @@ class MailBoxSceneUI : public HostSceneUI {
     return Active<Panel>(ToInt(tab), PanelOf(tab), &object());
   }
 
-  /// A tab was tapped.
+  /// Called when the user taps a tab.
   Callback<Tab> stateChangeAction;
 
  private:

@@ -20,7 +20,7 @@ namespace {
 
 void SendReward(int uid, int clearlevel) { GProtocol::OnSend_R_ACHIEVEMENT_REWARD({{uid, uint8_t(clearlevel)}}); }
 
-/// Every level that is reached and not yet rewarded, each of them for itself.
+/// Claims every level that the user has reached and not been rewarded for.
 void AllReward() {
   std::vector<GProtocol::AchievementLevel> levels;
   for (const auto& [uid, achievement] : AchievementManager::Inst().m_achieveList) {
@@ -81,7 +81,7 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   std::vector<GProtocol::AchievementLevel> rewarded;
   if (Net::Result result = GProtocol::OnRecv_A_ACHIEVEMENT_REWARD(in, rewarded); !result.isOK()) {
     Net::RefuseInBox(result, kMissionRefusals, kMissionReward);
-    // What another device has claimed is still on the screen.
+    // The screen may still offer what another device has claimed.
     return void(GProtocol::OnSend_R_ACHIEVEMENT_INFO());
   }
   MainTopUI::RefreshMyMoney();
@@ -89,5 +89,5 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   ShowRewards(rewarded);
 }
 
-// Whoever looks at his achievements needs no report of them from elsewhere.
+// Does nothing: a step that is reached in this scene is reported to the device's games service with the next one.
 SCENE_ANSWER(MissionScene, E_GOOGLE_ACHIEVEMENT) {}

@@ -11,7 +11,7 @@ class Achievement : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// The user's progress has arrived or changed.
+  /// Shows the user's progress after it has arrived or changed.
   void Refresh();
 
  private:

@@ -13,7 +13,7 @@ ANSWER_ANYWHERE(E_GOOGLE_ACHIEVEMENT) {
   in.Into(info.uID, info.count);
   const MissionGoogleAchData* row = MissionGoogleAchTBL::GetData(info.uID);
   if (!row) return;
-  // Steps reached earlier are reported again, which makes up for a report that failed.
+  // Steps that were reached earlier are reported again, in case their report has failed.
   for (size_t step = 0; step < row->code.size(); ++step) {
     if (info.count >= row->count[step]) Brackwood::Social::Social::Inst().ReportProgress(row->code[step], 100, {});
   }

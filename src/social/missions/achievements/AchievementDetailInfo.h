@@ -29,18 +29,18 @@ class AchievementDetail_Item : public UIBase {
   int index = 0;
 };
 
-/// The five levels of an achievement. The next one can be claimed here.
+/// The five levels of an achievement. The user can claim the next one here.
 class AchievementDetailInfo : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(Ptr<AchievementData> data);
-  /// Shows the next level, unless there is nothing to show.
+  /// Shows the next level, unless no achievement is shown.
   void Refresh();
   void Hide() { SetActive(false); }
-  /// Whether the level that it shows can be claimed.
+  /// True if the level that it shows can be claimed.
   bool isClaimable() const;
 
-  /// Gets the achievement and the index of its level.
+  /// Called with the achievement's id and the index of the level to claim.
   Callback<int, int> rewardAction;
 
  private:

@@ -10,7 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One entry of a column: an achievement, or the first of a group, which stands for it.
+/// One entry of a column: an achievement, or the first of a group, which stands for the whole group.
 class AchievementItem : public UIBase {
  public:
   using Type = ELEMENT_ACHIEVEMENT_TYPE;
@@ -23,12 +23,12 @@ class AchievementItem : public UIBase {
  private:
   void ShowLevel(int level, bool isComplete);
   void ShowProgress(int done, int goal);
-  /// What the next level of an achievement asks for and brings.
+  /// Shows what the next level asks for and what it brings.
   void ShowNextLevel();
   void OnClick();
 
   Ref<Label> label_title, label_completecount;
-  /// The badge with the level.
+  /// The badge with the number of the level.
   Ref<Sprite> Complete;
   Ref<Object> sprite_select, sprite_rewardable, go_NextLevel;
   Ref<Label> label_desc, label_progress;

@@ -10,7 +10,7 @@ struct AchievementData {
   int UID = 0;
   Ptr<const MissionAchievementData> missionAchieveData;
   int nProgress = 0;
-  /// How many levels have been rewarded; so also the index of the next.
+  /// The number of levels that were rewarded, and so the index of the next one.
   int nClearLevel = 0;
   AchievementState state = AchievementState::Progress;
 };
@@ -28,22 +28,23 @@ class AchievementManager : public Singleton<AchievementManager> {
   void CheckCompleteCount();
   Entry GetAchievementData(int nUID) const { return m_achieveList.Get(nUID); }
 
-  /// The entries of a column beside those that lead to `parent`: the first achievement of each group stands for it.
+  /// Returns the column's entries whose groups in all earlier columns are those of `parent`; the first achievement of
+  /// each group stands for it.
   std::vector<Entry> GetAchievementDataByGroup(ELEMENT_ACHIEVEMENT_TYPE groupType, const AchievementData& parent) const;
-  // About all that an entry of a column holds.
+  // These cover all achievements for which `data` stands in its column: is a reward waiting, is everything complete?
   bool CheckStateReward(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
   bool CheckStateAllComplete(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
-  /// The levels that were rewarded, of how many.
+  /// The number of levels that were rewarded, and of all levels.
   std::pair<int, int> CountLevels(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
 
-  /// In the order of the table.
+  /// Sorted as in the table.
   Map<int, Entry> m_achieveList;
   /// The levels of all achievements together, and those that were rewarded.
   int TotalCount = 0, CompelteCount = 0;
-  /// The achievements with a reward waiting.
+  /// The number of achievements with a reward waiting.
   int RewardableCount = 0;
 
  private:
-  /// Those with the same groups up to that column.
+  /// Returns the achievements for which `data` stands in this column.
   std::vector<Entry> Below(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
 };

@@ -14,9 +14,9 @@ struct AchievementLevel {
 
 Result OnSend_R_ACHIEVEMENT_INFO();
 Result OnRecv_A_ACHIEVEMENT_INFO(PacketRead& in);
-/// More than one message can name are left for another claim.
+/// Claims these levels; what exceeds one message is left for another claim.
 Result OnSend_R_ACHIEVEMENT_REWARD(const std::vector<AchievementLevel>& levels);
-/// Gives the levels that were rewarded, and applies the money.
+/// Returns the levels that were rewarded, and applies the money.
 Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>& datalist);
 
 }  // namespace Net::GProtocol

@@ -21,7 +21,7 @@ class AchievementUI : public UIBase {
   void Refresh();
 
  private:
-  /// Fills that column and those right of it, with the way to `data` marked.
+  /// Fills this column and those to its right, and marks the entries that lead to `data`.
   void Apply(Type type, const Ptr<AchievementData>& data);
   void onSelect(Type type, const Ptr<AchievementData>& data);
   void AllReceive();

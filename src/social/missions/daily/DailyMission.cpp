@@ -25,7 +25,7 @@ namespace {
 
 constexpr std::string_view kDailyMissionRefresh = "DailyMission";
 
-/// Another device or midnight has changed the list since it came.
+/// Says why not, and asks for the list anew: another device or midnight may have changed it.
 void RefuseAndReload(Net::Result result) {
   Net::Refuse(result, kMissionRefusals);
   GProtocol::OnSend_R_DAILY_MISSION_INFO();

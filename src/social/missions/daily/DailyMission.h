@@ -11,7 +11,7 @@ class DailyMission : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// The missions have changed, or the adverts above them.
+  /// Shows the missions after they, or the adverts above them, have changed.
   void RecvInfo();
 
  private:

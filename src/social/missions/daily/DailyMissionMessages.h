@@ -10,9 +10,9 @@ namespace Net::GProtocol {
 
 Result OnSend_R_DAILY_MISSION_INFO();
 Result OnRecv_A_DAILY_MISSION_INFO(PacketRead& in);
-/// More than one message can name are left for another claim.
+/// Claims these rewards; what exceeds one message is left for another claim.
 Result OnSend_R_DAILY_MISSION_REWARD(const std::vector<int>& nMissionUID);
-/// Gives the ids of the missions that were rewarded.
+/// Returns the ids of the missions that were rewarded.
 Result OnRecv_A_DAILY_MISSION_REWARD(PacketRead& in, std::vector<int>& dailyMission);
 Result OnSend_R_DAILY_MISSION_EVENT_REWARD();
 Result OnRecv_A_DAILY_MISSION_EVENT_REWARD(PacketRead& in, ItemUnit& item);

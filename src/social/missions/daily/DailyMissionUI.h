@@ -12,19 +12,19 @@ struct MissionDailyEventData;
 /// The list of today's missions, with the bonus on top and an advert above it.
 class DailyMissionUI : public UIBase {
  public:
-  /// Stands for the bonus in place of a mission's id.
+  /// Passed to `action` for the bonus, in place of a mission's id.
   static constexpr int kEvent = 0;
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// From the start of the list.
+  /// Shows the list from its start.
   void Refresh(const std::vector<MissionDailyData>& missions, const MissionDailyEventData& event);
   void ApplyAD();
-  /// A video was watched to its reward.
+  /// Sets what is called when the user has watched an advert to its reward.
   void SetOnClickAD(Callback<> onClickAD);
 
   Callback<> AllReceiveAction;
-  /// The button of a mission.
+  /// Called with the id of the mission whose button was tapped.
   Callback<int> action;
 
  private:

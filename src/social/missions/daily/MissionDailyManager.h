@@ -13,9 +13,9 @@ struct MissionDailyData {
   MissionDailyState eState = MissionDailyState::Doing;
 };
 
-/// A bonus for rewards received on the same day.
+/// A bonus for receiving the rewards of several missions on the same day.
 struct MissionDailyEventData {
-  /// It runs, and has not been received yet.
+  /// True if the bonus is offered and was not received yet.
   bool bIsEvent = false;
   int nCurCount = 0, nMaxCount = 0;
   int nEventItemUID = 0, nEventItemCount = 0;
@@ -35,9 +35,9 @@ class MissionDailyManager : public Singleton<MissionDailyManager> {
   // False for an unknown mission.
   bool ApplyDailyMission(int nUID, int count, bool isRecv);
   bool CompleteDailyMission(int nUID);
-  /// The completion mission first, then those that can be claimed.
+  /// Puts the mission for completing the others first, then those whose reward can be claimed.
   void SortDailyMission();
-  /// The completion mission counts the rewards received.
+  /// Updates the mission for completing the others, which counts the rewards received.
   void CheckFinishMission();
 
   std::vector<MissionDailyData> m_missionDailyList;

@@ -4,7 +4,7 @@
 
 namespace Net::GProtocol {
 
-// The request bears the name of its answer.
+// This request is named like an answer.
 Result OnSend_A_MISSION_LOBBY_INFO() { return Request(PROTOCOL_TYPE::R_MISSION_LOBBY_INFO); }
 
 Result OnRecv_A_MISSION_LOBBY_INFO(PacketRead& in, MissionLobbyInfo& info) {

@@ -4,14 +4,14 @@
 
 class MissionLobbyUI;
 
-/// The way to the other places, and how far the user is in each.
+/// Leads to the other places of the mission scene, and shows how far the user is in each.
 class MissionLobby : public MissionSubScene {
  public:
   explicit MissionLobby(MissionScene& scene) : MissionSubScene(scene, Type::Lobby, WayBack::Begins) {}
 
   void Enter() override;
   void Exit() override;
-  /// How many of each are completed.
+  /// Shows how many missions, achievements and collections are completed.
   void Refresh(int daily, int achievement, int collection);
 
  private:

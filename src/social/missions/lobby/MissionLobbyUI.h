@@ -6,7 +6,7 @@
 class Label;
 class ProgressBar;
 
-/// The button of one place. Those that can be completed show by how much they are.
+/// The button that leads to one place, with the percentage that the user has completed there.
 class MissionLobbyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

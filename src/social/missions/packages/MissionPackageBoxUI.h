@@ -6,13 +6,13 @@ class GameObjectPool;
 class MissionPackageItemUI;
 class ScrollView;
 
-/// The packages that reward playing, in their tab of the special items' box.
+/// The packages that reward the user for playing, in a tab of the box of special items.
 class MissionPackageBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Apply();
-  /// One of its steps was rewarded.
+  /// Updates a package after one of its steps was rewarded.
   void Refresh(int uid, int step);
 
  private:

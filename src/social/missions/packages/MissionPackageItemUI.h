@@ -9,7 +9,7 @@ class Sprite;
 struct MissionPackageData;
 struct ShopDirectListData;
 
-/// A mission package: what it is and costs, or how far the user has come, and its steps with their rewards.
+/// A mission package: before the purchase its price, after it the user's progress, and its steps with their rewards.
 class MissionPackageItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

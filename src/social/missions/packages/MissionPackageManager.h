@@ -26,7 +26,7 @@ class MissionPackageManager : public Singleton<MissionPackageManager> {
   void Destroy() { missionPackageList.clear(); }
 
   Ptr<MissionPackageData> GetMissionPackageDataByUID(int uid) const;
-  /// Those that are on offer or were bought.
+  /// The packages that are on offer or were bought.
   std::vector<Ptr<MissionPackageData>> GetMissionPackageList() const;
   /// Steps count from 1.
   MissionPackage_StepState IsEnableTakeMissionReward(int uid, int step) const;

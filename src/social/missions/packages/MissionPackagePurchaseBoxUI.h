@@ -7,7 +7,7 @@ class Label;
 class WithdrawalButton;
 struct MissionPackageData;
 
-/// Shows all that a mission package rewards before it is bought.
+/// Shows all rewards of a mission package before the user buys it.
 class MissionPackagePurchaseBoxUI : public PopupUI {
  public:
   static void Open(const Ptr<MissionPackageData>& data);

@@ -1,4 +1,4 @@
 #pragma once
 
-/// Links name these numbers.
+/// Links in tables use these numbers.
 GAME_ENUM(MissionSubSceneType, int, Lobby, Mission, Achievement, Collection, ClubMission, TrophyRoom, Max)

@@ -4,7 +4,7 @@ class Row;
 
 /// A daily or weekly mission of a club.
 struct MissionClubData {
-  /// From twelve cells that start at `first`.
+  /// Reads twelve cells, from `first` on.
   static MissionClubData Read(const Row& row, int first);
 
   int group, uID;

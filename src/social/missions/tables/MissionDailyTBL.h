@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct MissionDailyTBLData {
-  /// It counts the rewards received for the others.
+  /// True for the mission that counts the rewards received for the others.
   bool isFinishMission() const { return nMission_Type == 91; }
 
   int nUID;

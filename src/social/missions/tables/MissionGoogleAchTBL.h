@@ -9,7 +9,8 @@ struct MissionGoogleAchData {
   std::array<int, 3> count;
 };
 
-/// The three play-games achievements that each achievement unlocks, and at which counts.
+/// The three achievements in the device's games service that each of the game's achievements unlocks, and at which
+/// counts.
 class MissionGoogleAchTBL : public KeyedTable<MissionGoogleAchTBL, MissionGoogleAchData, &MissionGoogleAchData::id> {
   MissionGoogleAchData ReadRow(const Row& row) override;
 };

@@ -21,7 +21,7 @@ class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlay
  public:
   static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);
   static int GetCount(int type, int team, int term) { return Count(GetTeamData(type, team, term)); }
-  /// Of several rows for one step the last holds.
+  /// If several rows describe the same step, the last one counts.
   static const MissionNewPlayerData* GetData(int type, int team, int missionStage, int term);
 
  private:

@@ -11,22 +11,22 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// What a row of a list of missions shows, of whatever kind they are.
+/// What a row in a list of missions shows, whatever the kind of mission.
 struct MissionRow {
   Text title;
   std::string desc;
-  /// One or two.
+  /// One or two items.
   std::vector<ItemUnit> rewards;
   int count = 0, goal = 0;
   MissionState state = MissionState::Doing;
-  /// One that leads nowhere shows the closed button of its reward while it is under way.
+  /// False for a mission that leads nowhere: while it is under way, the button of its reward is shown, but disabled.
   bool isLink = true;
-  /// In place of the percentage.
+  /// Shown in place of the percentage, unless empty.
   Text progress;
   bool isLocked = false;
 };
 
-/// A mission with its reward, how far the user is, and the one button that fits: receive, go there, or done.
+/// A mission with its reward, the user's progress, and one button: receive the reward, go to the mission, or done.
 class MissionItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -40,7 +40,7 @@ class MissionItemUI : public UIBase {
   Ref<ProgressBar> progress;
   Ref<Object> go_Lock;
   std::vector<Ref<Unit::ItemUnitUI>> itemUI;
-  /// By `MissionState`.
+  /// Indexed by `MissionState`.
   std::vector<Ref<Object>> button;
   Callback<> action;
 };
