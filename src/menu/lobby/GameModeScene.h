@@ -17,7 +17,7 @@ class GameModeScene : public Component, public IScene {
 
   void ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info);
   void OnClickAction(GameModeSelectUI::BTN btn);
-  /// Whether or not the user has to wait for a new season.
+  /// Enters the season, whether or not the user has to wait for a new one.
   static void EnterSeason();
 
  protected:

@@ -27,9 +27,9 @@ class GameModeSelectUI : public UIBase {
   void OnClickEvent();
   void OnClickFriendlyVersus();
 
-  /// By `BTN`.
+  /// Indexed by `BTN`.
   std::array<Ref<GameModeItemUI>, ToInt(BTN::MAX)> uiGameModeItemList;
-  /// Stands for an event in any of the modes.
+  /// Shown while an event runs in any of the modes.
   Ref<Object> go_EventGroup;
   Ref<Label> label_Friend;
 };

@@ -11,7 +11,7 @@ struct Emblem {
   /// The ids as the bytes of one number, the icon lowest.
   int emblemKey() const { return iconID | designID << 8 | designColorID << 16 | skinID << 24; }
   void SetEmblemKey(int key) { *this = {uint8_t(key), uint8_t(key >> 8), uint8_t(key >> 16), uint8_t(key >> 24)}; }
-  /// The skin stays.
+  /// Clears the emblem, except for its background.
   void Reset() { *this = {.skinID = skinID}; }
 
   uint8_t iconID = 0, designID = 0, designColorID = 0, skinID = 0;
@@ -27,9 +27,9 @@ struct ClubBase {
   }
 
   void Clear();
-  /// The figures of a club that is just being founded by the user.
+  /// Fills in the figures of a club that the user is founding.
   void SetDefault();
-  /// A copy to edit; its last change of points is forgotten.
+  /// Returns a copy to edit, which forgets the last change of the club's points.
   ClubBase Clone() const;
 
   int clubKey = 0;

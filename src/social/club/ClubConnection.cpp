@@ -12,7 +12,7 @@ static void OnConnected(const NetworkResult& result) {
   constexpr StringId kCouldNotConnect{912104};
   if (result.bResult && Net::GProtocol::OnSend_R_CLUB_USERJOIN().isOK()) return;
   NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
-  // A match goes on below it.
+  // During a match the message must not block the controls.
   MessageUI::Active(kCouldNotConnect, {.isActiveBlock = AppScene::sceneType() != SceneType::GamePlayScene});
   if (auto* scene = dynamic_cast<IConnectedScene*>(AppScene::scene())) scene->OnClubServerLost();
 }

@@ -16,19 +16,19 @@ namespace Club {
 struct ClubUnit {
   ClubBase clubBase;
   Users members;
-  /// Those of them who are signed in.
+  /// The members who are online.
   Users online;
   Buffs buffs;
 };
 
 }  // namespace Club
 
-/// The signed-in user's club, with all that its screens show; its key is 0 while the user has none.
+/// The signed-in user's club, with everything that its screens show; its key is 0 if the user has no club.
 class ClubManager : public Singleton<ClubManager> {
  public:
-  /// After the tables are loaded.
+  /// Call this after the tables are loaded.
   void Initialize();
-  /// The user has quit or was expelled.
+  /// Forgets the club, because the user has left it or was expelled.
   bool OnLeaveClub();
   void OnExpelClub(bool bExile) { isExpel = bExile; }
   void OnStatus(ClubSceneState state) { sceneState = state; }
@@ -48,13 +48,13 @@ class ClubManager : public Singleton<ClubManager> {
   Community community;
   Club::Mission mission;
   Club::SearchInfo searchInfo;
-  /// The page of applicants that came last.
+  /// The latest page of users who want to join.
   Club::Users waitingUsers;
   Club::MainInfo mainInfo;
   Club::ClubWar clubWarInfo;
-  /// Never empty.
+  /// The user's own entry in the list of members; never null.
   Ptr<Club::User> myMemberInfo = MakePtr<Club::User>();
   bool isExpel = false;
-  /// All applicants of the club.
+  /// The number of all users who want to join.
   int joinRecvCount = 0;
 };

@@ -80,7 +80,7 @@ Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
   if (result.isOK()) {
     Log::Info("[CLUB] CServer Connected !!");
   } else {
-    // Nobody would tell him anything on it, and the next visit shall try again.
+    // Disconnect, so that the next visit to the club connects anew: the server tells nothing to a user whom it refused.
     NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   }
   return result;

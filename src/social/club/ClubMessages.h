@@ -8,16 +8,16 @@ namespace Club {
 struct ClubBase;
 }
 
-// The way to the club server, and what it and the game server say of the club in any scene.
+// Messages that lead to the club server, and those about the club that may come in any scene.
 namespace Net::GProtocol {
 
-/// One club as several answers describe it; what they leave out of the record stays.
+/// Reads the description of a club, which several answers share; other fields of the record stay as they are.
 void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club);
 
 /// For requests about the user's own club that the server refuses only to users without one.
 enum class ClubRefusal : uint8_t { InNoClub = 1 };
 
-/// The user's own club.
+/// Asks for the user's own club.
 Result OnSend_R_CLUB_MYCLUB_INFO(bool isAwaited = true);
 Result OnRecv_A_CLUB_MYCLUB_INFO(PacketRead& in);
 
@@ -37,6 +37,7 @@ enum class JoinResult : uint8_t {
   TeamNotReady,
   NotNow
 };
+/// Result 4 means that the club still has to accept the user; 0 and 10 both mean that they are a member.
 Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey);
 inline bool HasJoinedClub(Result joinFinish) {
   return joinFinish == JoinResult::Joined || joinFinish == JoinResult::Joined2;
@@ -46,7 +47,7 @@ enum class ClubConnectRefusal : uint8_t { InNoClub = 1, NotReachable };
 Result OnSend_R_CLUB_CONNECT();
 /// Stores the club server's address.
 Result OnRecv_A_CLUB_CONNECT(PacketRead& in);
-/// To the server of the user's club.
+/// Registers the user at the server of their club.
 Result OnSend_R_CLUB_USERJOIN();
 Result OnRecv_A_CLUB_USERJOIN(PacketRead& in);
 

@@ -13,15 +13,15 @@ struct Reason {
   int value;
 };
 
-/// The user's rank has changed without his knowledge; the ranks are then asked for anew.
+/// The request named an outdated rank of the user; `Refuse` then asks for all ranks anew.
 constexpr StringId kRankOutOfDate{970197};
 constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};
 
-/// The server is busy or closed to all, whatever was asked; what is shown stays.
+/// True if the server is busy or closed and refuses every request, so that the open box can stay.
 bool IsForAll(Net::Result result);
-/// Tells the user why the server refused; the codes that all answers share need no row.
+/// Tells the user why the server refused; `reasons` need not contain the codes that all answers share.
 void Refuse(Net::Result result, std::initializer_list<Reason> reasons = {});
-/// The reasons in a box, which stays until the user has read it; the rest as above.
+/// Shows these reasons in a box, which stays until the user has read it; other codes are shown as by `Refuse`.
 void RefuseInBox(Net::Result result, std::initializer_list<Reason> reasons);
 
 }  // namespace Club

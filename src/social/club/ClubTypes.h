@@ -6,7 +6,7 @@ GAME_ENUM(ClubAuthority, int, IsJoinCondition, isJoinConfirm, isWithdraw, isNoti
           isModifyAuth, isModifyName, isModifyEmblem, isModifyBuff, Max)
 /// What led to the latest connection to the club server.
 GAME_ENUM(ConnectState, int, None, Create, Enter)
-/// The place that the club scene is to show; it has only the first two.
+/// The place that the club scene is to show; only `Main` and `Search` exist.
 GAME_ENUM(ClubSceneState, int, Main, Search, Ranking, OccupyMain, OccupyField, OccupyMatchStart, OccupySimul,
           OccupyMatchResult, Max)
 /// What one member can do with another.
@@ -14,7 +14,7 @@ GAME_ENUM(ClubMemberControllMenuType, int, Detail, LineupView, Withdraw, ModifyA
 
 namespace Club {
 
-/// What becomes of a request to join; `Max` is not chosen, and `All` only filters a search.
+/// What a club does with a request to join. `Max` means that nothing is chosen yet, and `All` only filters a search.
 GAME_ENUM(JoinType, int, Signup, Auto, Reject, Max, All = 100)
 GAME_ENUM(AccessType, int, Public, Private, Max)
 

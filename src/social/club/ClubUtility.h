@@ -13,22 +13,22 @@ struct ClubBase;
 
 namespace Club::Utility {
 
-/// The local time that many seconds ago.
+/// Returns the local time `seconds` ago.
 DateTime GetLocalTime(int seconds);
 
 /// Whether that rank has the right.
 bool IsAuth(ClubAuthority authType, ClubMemberLevel level);
-/// The same for the signed-in user.
+/// Whether the signed-in user's rank has the right.
 bool IsAuth(ClubAuthority authType);
-/// Whether he takes in those who ask his club for it.
+/// Whether the user may accept those who ask to join their club.
 bool AnswersRequests();
-/// How many of the user's club hold that rank.
+/// Returns how many members of the user's club hold this rank.
 int GetAuthMemberCount(ClubMemberLevel level);
 std::string GetAuthName(ClubMemberLevel auth);
 std::string GetAuthImage(ClubMemberLevel auth);
 void SetAuthImage(const Ref<Sprite>& sprite, ClubMemberLevel auth, bool bPixelPerfect = false);
 
-// No picture, or white, for an unknown id.
+// For an unknown id the pictures are null and the colour is white.
 Ptr<Texture> GetEmblemIcon(int uID);
 Ptr<Texture> GetEmblemBGSKin(int uID);
 Color GetEmblemBGColor(int uID);
@@ -36,13 +36,13 @@ Color GetEmblemBGColor(int uID);
 std::string GetJoinTypeName(JoinType type);
 std::string GetAccessTypeName(AccessType type);
 
-/// "3/6", the page brighter than their number. Pages count from 1.
+/// Writes "3/6", with the page brighter than the number of pages. Pages count from 1.
 std::string GetPageText(int page, int pageCount);
-/// "12th", or that the club is unranked.
+/// Writes "12th", or that the club is unranked.
 std::string GetRankingText(int ranking);
-/// Experience, from the level before; 0 for a club that is at its highest level.
+/// Returns the experience that it takes from this level to the next; 0 at the highest level.
 int64_t GetExpForNextLevel(int curLevel);
-/// What the club has gained since its level began.
+/// Returns the experience that the club has gained since it reached its level.
 int64_t GetExpInLevel(const ClubBase& club);
 
 /// What the club's buff of that kind adds to the value, or takes off it; 0 without one.

@@ -7,7 +7,7 @@ namespace Club {
 
 /// One member of a club, or somebody who asks to become one.
 struct User {
-  /// From how many seconds ago he was last there.
+  /// Takes the number of seconds since the user was last online.
   void SetLastLogin(int secondsAgo) { lastLogin = DateTime::SteadyNow() - TimeSpan::FromSeconds(secondsAgo); }
   TimeSpan sinceLastLogin() const { return DateTime::SteadyNow() - lastLogin; }
 
@@ -15,14 +15,14 @@ struct User {
   std::string userName;
   uint8_t teamNO = 0, nationNO = 0;
   ClubMemberLevel authLevel = ClubMemberLevel::None;
-  /// The contribution: altogether, this week and last week.
+  /// What the user has contributed: altogether, this week and last week.
   int64_t accExp = 0, weekEXP = 0, prevWeekExp = 0;
   bool isLogin = false;
   DateTime joinDate = DateTime::Now();
-  /// Among those with whom he came; 0 for none.
+  /// The user's place in the list that described them; 0 for none.
   int rank = 0;
   std::string introduce;
-  /// By the clock for deadlines, so that it ages with the list.
+  /// Measured by the steady clock, so that the time since then grows while the list is shown.
   DateTime lastLogin = DateTime::SteadyNow();
   int teamPower = 0;
   int64_t donateMoney = 0;
@@ -38,12 +38,12 @@ struct Users {
   /// Null when there is none.
   Ptr<User> Find(int userKey) const;
   void Remove(int userKey);
-  /// Keeps only these.
+  /// Removes everybody except these members.
   void Clean(const std::vector<int>& userKeys);
   void Clear() { lstUsers.clear(); }
 
   int GetAuthLevelCount(ClubMemberLevel level) const;
-  /// False when nobody has the key.
+  /// False if no member has this key.
   bool AuthLevelChange(int userKey, ClubMemberLevel level);
   int CalcAvgTeamPower() const;
 

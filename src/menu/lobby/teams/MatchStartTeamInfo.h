@@ -20,7 +20,7 @@ class MatchStartTeamInfo : public Component {
  public:
   void Describe(Fields& f) override;
   void Apply(const Match::TeamInfo& teamInfo);
-  /// A side of a friendly match's room, whose power is not known.
+  /// Shows one side of a friendly match, whose power is not known.
   void Apply(const Versus::MatchTeam& team, Match::FieldType side);
 
  protected:

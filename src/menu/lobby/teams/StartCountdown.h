@@ -3,12 +3,12 @@
 /// The seconds in which a mode shows both teams before its match; the user cannot leave meanwhile.
 class StartCountdown {
  public:
-  /// Also takes the ways out from the bars, until `End`.
+  /// Starts the countdown, and until `End` locks the buttons of the bars that lead away.
   void Begin();
   void End();
-  /// Once a frame; true in the one in which it runs out.
+  /// Call this once a frame; true in the frame in which the time runs out.
   bool Tick();
-  /// For the back key.
+  /// Tells the user that they can't leave; for the back key.
   static void RefuseToLeave(StringId notice = {912031});
 
   float secondsLeft() const { return currStartTime; }

@@ -1,4 +1,4 @@
-// What the user sees of the answers about buffs while he is in the club.
+// What the user sees of the answers about buffs while they are in the club.
 
 #include "app/text/TextUtility.h"
 #include "economy/shop/GoodsListMessages.h"

@@ -26,7 +26,7 @@ struct BuffSlot {
   ExpireTimer expireTimer;
 };
 
-/// The buffs of one club, and the slots in which they work. What is in a slot counts until a message empties it.
+/// The buffs of one club, and the slots in which they work. A buff counts until a message empties its slot.
 class Buffs {
  public:
   Buffs();
@@ -43,7 +43,7 @@ class Buffs {
   void Clear() { lstBuff.clear(); }
   /// Marks each listed buff as in use or waiting.
   void SetBuffType();
-  /// Lists the buffs in the slots of which the club has none in store.
+  /// Adds the buffs that are in a slot but of which the club has none left, and marks which are in use.
   void SetBuffEmptyList();
 
   /// Null unless a slot holds a buff of that kind; the lower slot counts.

@@ -11,16 +11,16 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// The club's buffs: what works in its slots, what waits, and what can be bought.
+/// The club's buffs: those in its slots, those that wait, and those that it can buy.
 class ClubBuffBoxUI : public UIBase {
  public:
   NESTED_ENUM(Tap, int, Buff, Shop)
   NESTED_ENUM(FilterBuff, int, All, Use, Wait)
-  /// To work with the buffs, which only the club scene can, or to look at them.
+  /// `Function` lets the user use and buy buffs, which works only in the club scene; `Show` only shows them.
   NESTED_ENUM(Type, int, Function, Show)
 
   static Ref<ClubBuffBoxUI> Open(Type type = Type::Show);
-  /// Acts on a box that is open.
+  /// Updates the box if it is open.
   static void Refresh();
   static void Close();
 
@@ -41,7 +41,7 @@ class ClubBuffBoxUI : public UIBase {
   void OnFilter(int index);
   void OnClickSlot(int index);
   void OnClickEquip(int buffID);
-  /// What stands against putting it into the chosen slot; empty when nothing does.
+  /// Says why the buff can't be put into the chosen slot; empty if it can.
   Text Objection(const ClubBuffData* buff) const;
   void Fill(Object& row, int place, int index);
 

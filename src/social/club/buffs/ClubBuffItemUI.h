@@ -12,13 +12,13 @@ class ClubBuffItemUI : public UIBase {
   void Describe(Fields& f) override;
   /// `idx` counts from 1.
   void Apply(const Club::BuffSlot& buffSlot, int idx);
-  /// A buff that is in no slot.
+  /// Shows a buff that is in no slot.
   void Apply(int buffID);
   void SetSelected(bool isSelected);
   void OnClickAction();
 
   Callback<> onAction;
-  /// The buff's time is over.
+  /// Called when the buff's time is over.
   Callback<> onExpire;
 
  protected:
@@ -31,6 +31,6 @@ class ClubBuffItemUI : public UIBase {
   Ref<Picture> texture_Icon;
   Ref<Label> label_Value, label_Time, label_Level;
   std::optional<Club::BuffSlot> slot;
-  /// It has been told.
+  /// True once `onExpire` was called for the buff.
   bool isExpire = false;
 };

@@ -33,6 +33,6 @@ class ClubBuffListItemUI : public UIBase {
   Ref<Label> label_Name, label_Level, label_Desc, label_Cost;
   Ref<Object> goCost;
   Ref<Button> button_Move, button_Equip, button_Buy;
-  /// Where the buff works.
+  /// The link (`AppMove`) to where the buff helps.
   int scene = 0, subScene = 0;
 };

@@ -7,7 +7,7 @@ class ClubBoxBaseFrameUI;
 class ClubBuffListItemUI;
 class ClubClickListItemUI;
 
-/// In which amount the club buys a buff.
+/// Asks in which amount the club is to buy a buff.
 class ClubBuffShopBoxUI : public UIBase {
  public:
   static Ref<ClubBuffShopBoxUI> Open(const Ptr<GoodsData>& goods);
@@ -20,13 +20,13 @@ class ClubBuffShopBoxUI : public UIBase {
 
  private:
   void Apply(const Ptr<GoodsData>& product);
-  /// What stands against the purchase; empty when nothing does.
+  /// Says why the club can't buy the buff; empty if it can.
   Text Objection() const;
 
   Ref<ClubBoxBaseFrameUI> uiFrame;
   Ref<ClubBuffListItemUI> uiBuffInfo;
   std::vector<Ref<ClubClickListItemUI>> uiSlotItem;
   Ptr<GoodsData> goods;
-  /// None chosen.
+  /// The chosen amount, or -1.
   int slotIdx = -1;
 };

@@ -10,7 +10,7 @@ struct Board {
 
     int idx = -1;
     std::string writer;
-    /// Without the banned words.
+    /// The text, with banned words replaced.
     std::string desc;
     DateTime regDate = DateTime::Now();
   };
@@ -19,11 +19,11 @@ struct Board {
   /// Null when there is none.
   Line* Find(int idx);
   void Add(Line line) { lstDesc.push_back(std::move(line)); }
-  /// Of a chat: its oldest line.
+  /// Removes the last line, which in a chat is the oldest.
   void RemoveFirst() { lstDesc.pop_back(); }
-  /// As a chat is shown.
+  /// Sorts a chat: the newest line comes first.
   void SortByIndex();
-  /// As notices are shown.
+  /// Sorts notices by their places.
   void SortNotice();
 
   std::vector<Line> lstDesc;

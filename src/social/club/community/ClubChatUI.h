@@ -5,12 +5,12 @@
 class TextInput;
 class WrapContent;
 
-/// What the members say to each other, newest first, and the line to write in.
+/// The club's chat, newest line first, and the field to write in.
 class ClubChatUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// The list stays where it was scrolled to.
+  /// Shows the lines anew, without scrolling the list.
   void Apply();
   void OnChat();
 

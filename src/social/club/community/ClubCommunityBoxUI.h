@@ -8,14 +8,14 @@ class ClubNoticeBoardUI;
 class ClubOnlineUI;
 class Toggle;
 
-/// The club's notices, news and chat, each in a tab, beside the members who are there.
+/// The club's notices, news and chat, each in a tab, beside the members who are online.
 class ClubCommunityBoxUI : public UIBase {
  public:
   NESTED_ENUM(TabType, int, Notice, NewsFeed, Chat)
 
   static Ref<ClubCommunityBoxUI> Open(TabType openTab);
   static void Close();
-  /// Does nothing while the box is closed.
+  /// Updates who is online; does nothing while the box is closed.
   static void RefreshOnline();
 
   void Describe(Fields& f) override;
@@ -23,7 +23,7 @@ class ClubCommunityBoxUI : public UIBase {
   bool Shuts() override;
 
   void OnNoticeTab() { ActiveTab(TabType::Notice); }
-  /// The news are shown once they have come.
+  /// Asks for the news, and shows them once they have come.
   void OnNewsFeedTab();
   void OnChatTab() { ActiveTab(TabType::Chat); }
   void OnClose() { Close(); }

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// The club house's notice, newest event and last line of the chat; a tap opens all of them.
+/// The club house's notice, latest news and last line of the chat; a tap opens all of them.
 class ClubMainNoticeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

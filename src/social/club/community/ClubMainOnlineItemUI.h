@@ -8,7 +8,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// Who of the club is online, as a card of the club house.
+/// The card of the club house that shows which members are online.
 class ClubMainOnlineItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// A page of what has happened in the club.
+/// One page of the club's news.
 class ClubNewsFeedUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,6 +25,6 @@ class ClubNewsFeedUI : public UIBase {
   Ref<Object> go_None;
   Ref<ScrollView> scroll;
   Ref<WrapContent> rows;
-  /// Without those that have no text.
+  /// The news of this page that have a text.
   std::vector<NewsFeeds::Feed> shown;
 };

@@ -7,7 +7,7 @@ class ClubChatItemUI;
 class Label;
 class TextInput;
 
-/// The notices of the club; an officer writes each of them anew here.
+/// The notices of the club; officers can rewrite them here.
 class ClubNoticeBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -24,9 +24,9 @@ class ClubNoticeBoardUI : public UIBase {
 
   Ref<Label> label_MainNotice;
   Ref<Object> go_None;
-  /// From notice 1.
+  /// One for each notice, beginning with notice 1; the main notice is 0.
   std::vector<Ref<ClubChatItemUI>> item_Notices;
-  /// From the main notice, each with its button.
+  /// One for each notice, beginning with the main notice.
   std::vector<Ref<TextInput>> input_Notice;
   std::vector<Ref<Button>> button_Notice;
   std::vector<Ref<Object>> go_Write;

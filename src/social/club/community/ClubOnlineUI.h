@@ -6,7 +6,7 @@
 class Label;
 class WrapContent;
 
-/// Who of the user's club is there now.
+/// The members of the user's club who are online.
 class ClubOnlineUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -1,4 +1,4 @@
-// What the user sees of the club server's answers and of what others write.
+// What the user sees of the notices, the chat and the news of their club.
 
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
@@ -18,7 +18,7 @@ using namespace Net;
 /// Asks for what a piece of news has changed, but only where it is shown or needed.
 static void AskAfterNews(const NewsFeeds::Feed& news) {
   using enum NewsFeeds::FeedType;
-  // No other message tells the user of a new rank, and his requests have to name it.
+  // The user's requests have to name their rank, and no other message tells them of a new one.
   if (news.feedType == MemberLevel) GProtocol::OnSend_R_CLUB_MEMBER_SYNC(/*isAwaited*/ false);
   bool isBuff = news.feedType == BuffGet || news.feedType == BuffChange;
   if (isBuff && MainUI::IsActiveUI(UI::ClubBuffBoxUI)) GProtocol::OnSend_R_CLUB_BUFF_INFO();

@@ -4,26 +4,26 @@
 
 class PacketRead;
 
-// What is said in the user's club.
+// The notices, the chat and the news of the user's club.
 namespace Net::GProtocol {
 
 Result OnSend_R_CLUB_COMMUNITY_INFO(int clubKey);
-/// The notices, the chat and the newest events.
+/// Reads all notices, the latest lines of the chat and the latest news.
 Result OnRecv_A_CLUB_COMMUNITY_INFO(PacketRead& in);
 
 /// Why the server refuses a line of chat or a notice.
 enum class WriteRefusal : uint8_t { NoRight = 1, RankOutOfDate, TooLong, NotNow };
-/// The text comes back as an event, to the writer too.
+/// Writes into the chat. The text comes back as an event, to the writer, too.
 Result OnSend_R_CLUB_CHAT(int clubKey, uint8_t authLevel, const std::string& desc);
 Result OnRecv_A_CLUB_CHAT(PacketRead& in);
 Result OnRecv_E_CLUB_CHAT(PacketRead& in);
 
-/// Slot 0 is the main notice. It comes back as an event, too.
+/// Writes a notice; slot 0 is the main notice. It comes back as an event, too.
 Result OnSend_R_CLUB_REGIST_NOTICE(int clubKey, uint8_t userLevel, const std::string& desc, uint8_t slotIndex);
 Result OnRecv_A_CLUB_REGIST_NOTICE(PacketRead& in);
 Result OnRecv_E_CLUB_NOTICE(PacketRead& in);
 
-/// The entry becomes the community's main feed.
+/// Adds the news, and keeps them as `Community::mainfeed`.
 Result OnRecv_E_CLUB_NEWSFEED(PacketRead& in);
 /// Pages count from 0.
 Result OnSend_R_CLUB_NEWSFEED_INFO(int clubKey, uint8_t pageNO);
@@ -32,7 +32,7 @@ Result OnRecv_A_CLUB_NEWSFEED_INFO(PacketRead& in);
 inline bool HasNewsPage(Result newsPage) { return newsPage.server() <= 1; }
 
 Result OnSend_R_CLUB_ONLINE_MEMBER();
-/// Marks those of the members who are there.
+/// Marks the members who are online.
 Result OnRecv_A_CLUB_ONLINE_MEMBER(PacketRead& in);
 
 }  // namespace Net::GProtocol

@@ -24,7 +24,7 @@ void NewsFeeds::Add(Feed feed) {
 
 namespace {
 
-/// The same lines, with colours and without.
+/// The ids of the texts for each kind of news; one set has colours, the other has none.
 struct Texts {
   int levelUp, buffChange, donate, joined, left, expelled, attendance, newNotice, memberLevel;
 };

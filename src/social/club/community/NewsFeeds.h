@@ -2,7 +2,7 @@
 
 #include "social/club/community/Board.h"
 
-/// What has happened in the club lately, newest first.
+/// The latest news of the club, newest first.
 class NewsFeeds {
  public:
   NESTED_ENUM(FeedType, uint8_t, ClubLevelUp, BuffGet, BuffChange, Donate, Member, Mission, Attendance, PlayerEnchant,
@@ -11,10 +11,10 @@ class NewsFeeds {
   struct Feed {
     /// "[12/27 18:05]".
     std::string GetDateString() const { return regDate.ToString("[MM/dd HH:mm]"); }
-    // Both are empty for the kinds that are not shown.
-    /// Its line for the club house.
+    // Both texts are empty for kinds of news that are not shown.
+    /// The text for the club house.
     std::string GetString() const;
-    /// Its line for the list and the ticker, with the names and values in colour.
+    /// The text for the list and the ticker, with the names and values in colour.
     std::string GetColorString() const;
 
     /// Higher is newer.
@@ -38,6 +38,6 @@ struct Community {
   Board notice;
   Board chatting;
   NewsFeeds newsfeed;
-  /// The entry received last.
+  /// The news received last.
   NewsFeeds::Feed mainfeed;
 };

@@ -4,7 +4,7 @@ class TextInput;
 
 namespace Club {
 
-/// Empties the input and gives its text as one line; nothing, and a toast, when it is too long.
+/// Empties the input and returns its text as one line. If it is too long, tells the user so and returns an empty text.
 std::string TakeLine(const Ref<TextInput>& input, const Text& tooLong);
 
 }  // namespace Club

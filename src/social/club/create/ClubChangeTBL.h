@@ -8,7 +8,7 @@ struct ClubChangeData {
   int uID, GoldCount, DiaCount;
 };
 
-/// What it costs to change a club.
+/// The prices for changing a club.
 class ClubChangeTBL : public ListTable<ClubChangeTBL, ClubChangeData> {
  public:
   static const ClubChangeData* GetChangeData(int uID) { return FindRow(&ClubChangeData::uID, uID); }

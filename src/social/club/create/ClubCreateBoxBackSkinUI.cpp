@@ -31,7 +31,7 @@ void ClubCreateBoxBackSkinUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::Clu
   boxUI.SetOKButtonName(kUseThis);
   boxUI.SetCancelButtonName(kCancel);
   emblem = club.emblem;
-  // On white no pattern is seen.
+  // Without a colour the background is white, and no pattern can be seen on it.
   if (emblem.designColorID == 0) emblem.designColorID = 1;
   OnSkin(std::max<int>(1, emblem.skinID));
 }

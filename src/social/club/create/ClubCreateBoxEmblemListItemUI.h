@@ -11,7 +11,7 @@ class ClubCreateBoxEmblemListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void ShowPicture(int id, const Ptr<Texture>& picture, bool isChosen);
-  /// Grey unless it is active.
+  /// Shows the picture in grey unless it is active.
   void SetTextureColor(bool isActive);
   void ShowColor(int id, Color color, bool isChosen);
   void OnClick();

@@ -11,13 +11,13 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// What a new club says of itself.
+/// The form for a new club: its name, description, nation and emblem, and who may join.
 class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
-  /// What was typed survives a look at the emblems.
+  /// Keeps what was typed while the user looks at the emblems.
   void OnExit(Club::ClubBase& club) override { Adjust(club); }
   void Adjust(Club::ClubBase& club) override;
 
@@ -26,7 +26,7 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
   void OnClickImageGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::BackSkin); }
 
  protected:
-  /// The frame's title and buttons.
+  /// Sets the title and the buttons' captions of the frame.
   virtual void Name(ClubBoxBaseFrameUI& boxUI);
 
   Ref<TextInput> input_Name, input_Desc;
@@ -35,7 +35,7 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
 
  private:
   Ref<Unit::ClubBaseUI> unit_Emblem;
-  /// In place of an emblem that is not chosen yet.
+  /// Shown until an emblem is chosen.
   Ref<Object> object_EmblemRoot;
   Ref<Label> label_Nation;
   Ref<Sprite> sprite_Nation;

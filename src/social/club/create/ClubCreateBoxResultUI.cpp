@@ -16,7 +16,7 @@ void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, unit_Emblem
 
 void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
   constexpr StringId kIsFounded{970041}, kOk{900081}, kPlace{970043};
-  // Clubs are numbered from here.
+  // The keys of clubs count up from here.
   constexpr int kBeforeFirstKey = 10000;
   boxUI.SetTitle(kIsFounded);
   boxUI.SetOKButtonName(kOk);

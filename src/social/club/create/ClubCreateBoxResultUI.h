@@ -9,7 +9,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// The club that was just founded.
+/// Shows the club that the user has just founded.
 class ClubCreateBoxResultUI : public ClubCreateBoxUI::IState {
  public:
   void Describe(Fields& f) override;
@@ -22,6 +22,6 @@ class ClubCreateBoxResultUI : public ClubCreateBoxUI::IState {
   Ref<ClubCardUI> uiClubCard;
   Ref<Unit::ClubBaseUI> unit_Emblem;
   Ref<Label> label_Text;
-  /// Until it has its button, which comes after the emblem.
+  /// The frame, as long as it waits for its button, which comes after the emblem's animation.
   Ref<ClubBoxBaseFrameUI> waitingFrame;
 };

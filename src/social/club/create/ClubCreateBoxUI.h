@@ -6,7 +6,8 @@
 
 class ClubBoxBaseFrameUI;
 
-/// Founds a club, or changes the user's own. Its panels edit a copy, which only the server's answer makes real.
+/// Lets the user found a club, or change their own. Its panels edit a copy, and only the server's answer changes the
+/// club.
 class ClubCreateBoxUI : public PopupUI {
  public:
   NESTED_ENUM(State, int, CreateMain, SetupMain, Nation, Emblem, BackSkin, Result, Max)
@@ -16,15 +17,15 @@ class ClubCreateBoxUI : public PopupUI {
    public:
     virtual void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) = 0;
     virtual void OnExit(Club::ClubBase& /*club*/) {}
-    /// OK was pressed: the user's choices go into the copy.
+    /// Called when the user presses OK: copies what they have chosen into the club.
     virtual void Adjust(Club::ClubBase& /*club*/) {}
   };
 
   static constexpr int kLongestName = 16, kLongestDescription = 60;
 
-  /// `state` is one of the first two.
+  /// `state` is `CreateMain` or `SetupMain`.
   static Ref<ClubCreateBoxUI> Open(Club::ClubBase club, State state);
-  // These act on a box that is open.
+  // These do nothing while the box is closed.
   static void Change(State state);
   static void Close();
 
@@ -37,14 +38,14 @@ class ClubCreateBoxUI : public PopupUI {
 
  private:
   void ChangeState(State state);
-  /// True, or he has been told what is wrong.
+  /// False if something is missing or too long; then tells the user.
   bool CheckEntries();
   bool CheckMoney(int64_t cash, int64_t gold, StringId question) const;
   void CheckCreateClub();
   void CheckSetup();
 
   Ref<ClubBoxBaseFrameUI> uiBoxFrame;
-  /// By `State`.
+  /// Indexed by `State`.
   std::vector<Ref<IState>> stateMachine;
   Club::ClubBase club;
   State curState = State::Max, mainState = State::CreateMain;

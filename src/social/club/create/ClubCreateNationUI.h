@@ -19,7 +19,7 @@ class ClubCreateNationUI : public ClubCreateBoxUI::IState {
   void ShowContinent(TeamNationData::continent continent);
   void Select(int id);
 
-  /// From `NA` on.
+  /// One for each continent, beginning with `NA`.
   std::vector<Ref<Toggle>> toggle;
   Ref<GameObjectPool> pool;
   Ref<ScrollView> scroll;

@@ -7,7 +7,7 @@ struct EmblemBackDesignData {
   std::string rescName;
 };
 
-/// The shapes of club emblems. A club's key names one, though none is drawn yet.
+/// The shapes of club emblems. An emblem's key contains a shape, but none is drawn.
 class ClubEmblemBackDesignTBL
     : public KeyedTable<ClubEmblemBackDesignTBL, EmblemBackDesignData, &EmblemBackDesignData::uID> {
   EmblemBackDesignData ReadRow(const Row& row) override;

@@ -16,7 +16,7 @@ TEMPLATE("Club/Create/SetupMain", ClubSetupBoxMainUI)
 
 namespace {
 
-/// What he may not change stays readable, but deaf.
+/// Disables a control that the user's rank has no right to; it stays readable.
 void Allow(const Ref<Object>& control, ClubAuthority right) {
   UIUtil::SetEnable(control->Get<TouchArea>(), Club::Utility::IsAuth(right));
 }

@@ -2,19 +2,19 @@
 
 #include "social/club/create/ClubCreateBoxMainUI.h"
 
-/// What the user may change of his own club.
+/// The form in which the user changes their own club, as far as their rank allows it.
 class ClubSetupBoxMainUI : public ClubCreateBoxMainUI {
  public:
   void Describe(Fields& f) override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
-  /// A look at the emblems forgets what was typed.
+  /// Drops what was typed when the user looks at the emblems.
   void OnExit(Club::ClubBase&) override {}
-  /// An emptied text stays as it was.
+  /// Keeps the old name or description if the user has emptied the field.
   void Adjust(Club::ClubBase& club) override;
 
  private:
   void Name(ClubBoxBaseFrameUI& boxUI) override;
-  /// Of a new name.
+  /// Shows what a new name costs.
   void ShowPrice();
 
   Ref<Label> label_Price;

@@ -1,4 +1,4 @@
-// What the user sees when he has founded a club or changed his own.
+// What the user sees when they have founded a club or changed their own.
 
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"

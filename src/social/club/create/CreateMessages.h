@@ -7,7 +7,7 @@ namespace Club {
 struct ClubBase;
 }
 
-// Founding a club, and changing what it says of itself.
+// Founding a club, and changing its name, description, emblem and rules.
 namespace Net::GProtocol {
 
 enum class ClubCreateRefusal : uint8_t {
@@ -22,7 +22,7 @@ enum class ClubCreateRefusal : uint8_t {
   BadEmblem2
 };
 Result OnSend_R_CLUB_CREATE(const Club::ClubBase& club);
-/// The user is then its manager.
+/// Makes the user the manager of the new club.
 Result OnRecv_A_CLUB_CREATE(PacketRead& in);
 enum class ClubChangeRefusal : uint8_t {
   InNoClub = 1,

@@ -10,11 +10,11 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// What the user gives to his club, what that brings it, and who has given most.
+/// What the user gives to their club, what the club gets for it, and who has given most.
 class ClubDonateBoxUI : public UIBase {
  public:
   static Ref<ClubDonateBoxUI> Open();
-  /// An answer for a box that was closed meanwhile is dropped.
+  /// Shows the answer; does nothing if the box was closed meanwhile.
   static void Refresh(Club::Users::List users, const Net::GProtocol::ClubDonateInfo& info);
   static void Close();
 
@@ -24,14 +24,14 @@ class ClubDonateBoxUI : public UIBase {
   void OnClose() { Close(); }
   void OnDonate();
 
-  /// Gold, diamonds, and the club's points and experience for them.
+  /// Called with the gold, the diamonds, and the points and the experience that the club gets for them.
   Callback<int, int, int, int> onClickDonate;
 
  private:
   void Apply();
   void ShowAmounts(const Net::GProtocol::ClubDonateInfo& info);
   void ShowSum();
-  /// Tells the user why he can't donate this.
+  /// False if the user can't donate this; then tells them why.
   bool IsAbleDonate() const;
 
   DonateCalc goldCalc, cashCalc;

@@ -6,11 +6,11 @@ class Label;
 struct ClubDonateData;
 struct DonateCalc;
 
-/// One currency of the donation box: three amounts to add, what is pending, and a way back to nothing.
+/// One currency of the donation box: three buttons that add an amount, the sum, and a button that clears it.
 class ClubDonateButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// The amounts of that currency, from the smallest.
+  /// Labels the buttons with the amounts of this currency, from the smallest.
   void SetTiers(int currency);
   void Show(const DonateCalc& calc);
 

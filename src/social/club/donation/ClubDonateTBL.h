@@ -22,7 +22,7 @@ class ClubDonateTBL : public ListTable<ClubDonateTBL, ClubDonateData> {
   static constexpr int kCash = 1, kGold = 2;
 
   static std::vector<const ClubDonateData*> GetMoneyList(int uID) { return FindRows(&ClubDonateData::uID, uID); }
-  /// The first of them, by whose rate odd amounts are reckoned.
+  /// Returns the smallest amount of a currency, by whose rate other amounts are converted.
   static const ClubDonateData* GetMoneyData(int goodsID) { return FindRow(&ClubDonateData::uID, goodsID); }
 
  private:

@@ -38,7 +38,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
                                  {CannotAfford, kCannotAfford}});
   MessageUI::Active(kThanks);
   MainTopUI::RefreshMyMoney();
-  // The house then shows what the user has contributed.
+  // The answer has the user's new contribution, which the club house shows.
   ClubInterface::OnClubOnlineMember();
 }
 

@@ -16,12 +16,12 @@ struct ClubDonateInfo {
   int donateDailyPoint = 0, donateDailyCash = 0;
 };
 Result OnSend_R_CLUB_MONEY_DONATE_INFO();
-/// Gives the donors with their places.
+/// Returns the donors, sorted by what they gave, with their places.
 Result OnRecv_A_CLUB_MONEY_DONATE_INFO(PacketRead& in, ClubDonateInfo& info, Club::Users::List& users);
 
-/// The last two are what the user was promised.
+/// `changeCP` and `changeExp` are the points and the experience that the user was promised for the club.
 Result OnSend_R_CLUB_MONEY_DONATE(int usePoint, int useCash, int changeCP, int changeExp);
-/// Applies the purse and the club's totals.
+/// Updates the user's money, and the points and the experience of the club.
 Result OnRecv_A_CLUB_MONEY_DONATE(PacketRead& in);
 
 Result OnSend_R_CLUB_LEVELUP(uint8_t clubLevel);

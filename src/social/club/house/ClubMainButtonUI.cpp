@@ -26,7 +26,7 @@ void TellWarIsClosed() {
   MessageBoxUI::Open({.msg = kIsOver, .onMsg = [](MsgID) { AppScene::ForceLoad(SceneType::MainMenuScene); }});
 }
 
-/// What the users of a club that takes part in an open war do.
+/// Runs `act` if the club war is open and the user's club takes part; otherwise tells the user why not.
 void InTheWar(Callback<> act) {
   constexpr StringId kNeedsMembers{970558};
   const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;

@@ -10,7 +10,7 @@ class ClubMainButtonUI : public UIBase {
   void Describe(Fields& f) override;
 
   void Refresh();
-  /// Marks the button for those who want to join.
+  /// Marks the button while somebody waits for being accepted.
   void RefreshClubJoinState();
   void RefreshClubWarState();
 
@@ -21,7 +21,7 @@ class ClubMainButtonUI : public UIBase {
   void OnClubWar();
   void OnApprove();
   void OnClubWarRanking();
-  /// The club is too small for the war.
+  /// Tells the user that their club has too few members for the war.
   void OnClubWarUnabled();
 
  private:

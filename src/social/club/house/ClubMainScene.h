@@ -10,15 +10,15 @@ class ClubMainScene : public ClubSubScene {
  public:
   explicit ClubMainScene(ClubScene& scene) : ClubSubScene(scene, Type::Main) {}
 
-  /// Tells the user that he has no club, and then shows him the others.
+  /// Tells the user that they have no club, and then shows the list of clubs.
   static void TellNoClub();
 
   void Enter() override;
   void Exit() override;
-  /// One of the three answers has come without which the house is not shown: the club, its members, what they say.
+  /// Counts the three answers without which the house is not shown: the club, its members, and what they write.
   void OnLoaded();
   void Refresh() override;
-  /// What the user has chosen from the menu of a member.
+  /// Does what the user has chosen from the menu of a member.
   void OnMemberControll(ClubMemberControllMenuType menuType, int userKey);
 
   Ref<ClubMainSceneUI> subSceneUI;
@@ -29,10 +29,10 @@ class ClubMainScene : public ClubSubScene {
   void Load();
   void OnClickSetup();
   void RefeshClubWar();
-  /// Somebody has asked to join, or no longer does.
+  /// Called when the number of users who want to join has changed.
   void OnApplicants();
 
   int loadDataCount = 0;
-  /// The house has been shown.
+  /// True once the house has been shown.
   bool isApply = false;
 };

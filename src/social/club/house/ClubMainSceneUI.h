@@ -7,7 +7,7 @@ class ClubMainButtonUI;
 class ClubMainMyInfoUI;
 class ClubMainNoticeUI;
 
-/// The club house: who is here, what was said, which buffs run, how the war stands, and what one can do.
+/// The club house: its members, notices, buffs and war, and the buttons for everything that a member can do.
 class ClubMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +15,7 @@ class ClubMainSceneUI : public UIBase {
   void Clear() override;
 
   void Refresh();
-  /// The cards, and the mark for those who want to join.
+  /// Updates the cards, and the mark for users who want to join.
   void RefreshInfoList();
   void RefreshOnline();
   void RefreshBuffInfo();

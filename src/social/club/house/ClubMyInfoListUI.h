@@ -5,7 +5,7 @@
 class CenterOnChild;
 class Sprite;
 
-/// Cards of the house that one leafs through: the club, who is online, and who wants to join.
+/// The cards of the club house, through which the user can swipe: the club, who is online, and who wants to join.
 class ClubMyInfoListUI : public UIBase {
  public:
   /// One of the cards.
@@ -17,7 +17,7 @@ class ClubMyInfoListUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// The card in view stays.
+  /// Updates all cards; the one in view stays there.
   void Apply();
 
   Callback<> onClickSetup;

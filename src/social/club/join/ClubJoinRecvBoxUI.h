@@ -15,17 +15,17 @@ class ClubMemberUI;
 /// Those who want to join the user's club, ten to a page, and the introduction of one of them.
 class ClubJoinRecvBoxUI : public PopupUI {
  public:
-  /// Shows the manager's applicants as that page, counted from 0.
+  /// Shows the applicants that `ClubManager` holds, as page `pageNO`, which counts from 0.
   static Ref<ClubJoinRecvBoxUI> Open(int pageNO, bool isLastPage);
   /// Asks for the page anew, or for the one before it when it is gone. Does nothing unless the box is open.
   static void Refresh();
-  /// The same, unless the user is about to decide about one of them.
+  /// Does the same as `Refresh`, unless the user is about to decide on an applicant.
   static void OnNews();
 
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// From an applicant back to the list, and from there out.
+  /// Leads from an applicant back to the list; in the list, closes the box.
   void OnClose() override;
   void OnClickNext();
   void OnClickPrev();
@@ -48,7 +48,7 @@ class ClubJoinRecvBoxUI : public PopupUI {
   Ref<Unit::ClubMemberUI> unit_MemberUI;
   Ref<Label> label_Introduce, label_Page, label_Waiting;
   Ref<Button> button_Prev, button_Next, button_PageReject;
-  /// By their keys: the applicants whose buttons are shown.
+  /// The keys of the applicants whose buttons are shown.
   std::set<int> isOpened;
   /// Null while the list is shown.
   Ptr<Club::User> selectedUser;

@@ -11,7 +11,7 @@ class ClubMemberUI;
 class ClubJoinRecvListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `isOpened`: with the buttons that act on him.
+  /// `isOpened` shows the buttons with which the user decides on the applicant.
   void Apply(const Ptr<Club::User>& user, bool isOpened);
 
   void OnClickConfirm();

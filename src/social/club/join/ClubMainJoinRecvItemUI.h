@@ -8,7 +8,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// How many want to join, as a card of the club house for those who may take them in.
+/// The card of the club house with the number of users who want to join; only members who may accept them see it.
 class ClubMainJoinRecvItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -14,14 +14,14 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// A club of the search list. A tap turns its figures into its story: when it was founded, and its buffs.
+/// A club in the search list. A tap swaps its figures for its founding date and its buffs.
 class ClubSearchListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   /// Without a club the row is empty.
   void Apply(const Ptr<Club::ClubSearch>& clubData);
 
-  /// Asks to be taken in, or to withdraw that.
+  /// Asks the club to take the user in, or withdraws that request.
   void OnClickEnter();
   void OnClickMembers();
   void OnClickDetailView();

@@ -30,7 +30,7 @@ void ClubSearchScene::Enter() {
 }
 
 void ClubSearchScene::OnInvited() {
-  // Whoever has a club hears of those who want to join it.
+  // For members of a club, this mark counts the users who want to join it.
   if (ClubManager::Inst().isJoin()) return;
   Club::Search().inviteCount = NoticeMarkManager::Inst().GetNotiData(NoticeType::ClubInvite);
   subSceneUI->ShowMenus();
@@ -38,7 +38,7 @@ void ClubSearchScene::OnInvited() {
 
 void ClubSearchScene::Exit() {
   RefreshUI::Remove(kSearchKey);
-  // A club may accept him while he is asked about another one.
+  // A club may accept the user while they are asked a question about another one.
   MessageBoxUI::CancelQuestion();
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
   for (UI box :

@@ -4,12 +4,12 @@
 
 class ClubSearchSceneUI;
 
-/// All clubs as a place of the club scene. Whoever has none finds or founds one here.
+/// The list of all clubs, as a place of the club scene. A user without a club finds or founds one here.
 class ClubSearchScene : public ClubSubScene {
  public:
   explicit ClubSearchScene(ClubScene& scene) : ClubSubScene(scene, Type::Search, WayBack::Skips) {}
 
-  /// There is no way back into a house that is no longer his.
+  /// True for a user without a club: no way leads from here back to a club house.
   bool isRootScene() const override;
   void Enter() override;
   void Exit() override;

@@ -62,7 +62,7 @@ void ClubSearchSceneUI::Refresh() {
   shown = Club::Search().Shown();
   UIUtil::SetActive(go_Empty, shown.empty());
   if (std::exchange(Club::Search().isRefresh, false)) scroll->ResetPosition();
-  // An empty row says that nothing follows.
+  // An empty row at the end shows that there are no more clubs.
   constexpr int kFillThePage = 3;
   rows->SetCount(Count(shown) + (Club::Search().isLastPage && Count(shown) > kFillThePage));
   ShowMenus();

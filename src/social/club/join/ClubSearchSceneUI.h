@@ -21,7 +21,7 @@ class ClubSearchSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Before the first clubs have come.
+  /// Shows the screen as it is before the first clubs have come.
   void Apply();
   void Refresh();
   void ShowMenus();

@@ -27,7 +27,7 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   Club::Search().Take(std::move(page));
-  // Invitations may be none; without a request that waits there is nothing to come back for.
+  // The list of invitations may be empty, but without an open request the user is shown all clubs again.
   if (Club::Search().lstResult.empty() && Club::Search().searchState == Club::SearchInfo::SearchState::JoinSend)
     return Club::Search().OnSearch();
   place->Refresh();
@@ -59,7 +59,7 @@ void OnConfirmed(PacketRead& in) {
   ShowWhoWaits(result == InNoClub || result == NoRight || result == RankOutOfDate);
   if (result.isOK()) {
     Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
-    // It has his power, and whether he is there.
+    // The list of members has the new member's power, and whether they are online.
     ClubInterface::OnClubOnlineMember();
     return MessageUI::Active(kWelcome);
   }

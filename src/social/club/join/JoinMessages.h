@@ -8,13 +8,13 @@ class PacketRead;
 // How a user and a club find each other.
 namespace Net::GProtocol {
 
-/// `filterType` is a `JoinType`.
+/// `filterType` is the number of a `JoinType`.
 Result OnSend_R_CLUB_SEARCH(const std::string& name, uint8_t level, uint8_t filterType, uint8_t searchType,
                             uint8_t pageNO);
-/// The last page is no failure.
+/// Succeeds for the last page, too, which has a result code of its own.
 Result OnRecv_A_CLUB_SEARCH(PacketRead& in, Club::SearchInfo::Page& page);
 
-/// `E_CLUB_JOIN_FINISH` says what came of it.
+/// Asks a club to take the user in; `E_CLUB_JOIN_FINISH` brings the outcome.
 Result OnSend_N_CLUB_JOIN_SEND(int clubKey, const std::string& introduce);
 /// Why the server refuses to list or cancel the user's requests to join, or to list their invitations.
 enum class JoinSendRefusal : uint8_t { HasAClub = 1, AnsweredMeanwhile };
@@ -31,12 +31,13 @@ Result OnRecv_A_CLUB_INVITE_RECV_INFO(PacketRead& in, Club::SearchInfo::Page& pa
 
 // The club's side: who waits to be taken in.
 enum class JoinRecvRefusal : uint8_t { InNoClub = 1, NoRight, RankOutOfDate };
+// The following are for a club's officers: who wants to join, and whether they may.
 Result OnSend_R_CLUB_JOIN_RECV_INFO(uint8_t authLevel, uint8_t pageNO);
 struct JoinRecvPage {
   int pageNO = 0;
   bool isLast = false;
 };
-/// The last page is no failure.
+/// Succeeds for the last page, too, which has a result code of its own.
 Result OnRecv_A_CLUB_JOIN_RECV_INFO(PacketRead& in, JoinRecvPage& page);
 enum class JoinConfirmRefusal : uint8_t {
   InNoClub = 1,
@@ -49,7 +50,7 @@ enum class JoinConfirmRefusal : uint8_t {
   RankOutOfDate
 };
 Result OnSend_R_CLUB_JOIN_RECV_CONFIRM(int userKey, uint8_t authLevel);
-/// The new member replaces one of the same key.
+/// Adds the new member to the list, or replaces an entry with the same key.
 Result OnRecv_A_CLUB_JOIN_RECV_CONFIRM(PacketRead& in, int& JoinUserIndex);
 enum class JoinDenyRefusal : uint8_t { InNoClub = 1, Withdrawn, NotNow, NoRight, RankOutOfDate, HasAClub };
 Result OnSend_R_CLUB_JOIN_RECV_DENY(const std::vector<int>& userKeys, uint8_t authLevel);

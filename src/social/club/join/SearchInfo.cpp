@@ -29,7 +29,7 @@ void SearchInfo::OnSearch() {
 void SearchInfo::OnNextPage() {
   constexpr int kShortestFullPage = 10;
   if (searchState != SearchState::Normal || isLastPage || Count(lstResult) < kShortestFullPage) return;
-  // Not while another page is on its way.
+  // The request is refused while another page is on its way.
   if (!Ask(pageNO + 1)) return;
   isRefresh = false;
   ++pageNO;

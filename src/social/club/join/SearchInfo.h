@@ -5,19 +5,19 @@
 
 namespace Club {
 
-/// One club of a result list.
+/// One club in a list of results.
 struct ClubSearch {
   int clubKey() const { return clubBase.clubKey; }
 
   ClubBase clubBase;
   Buffs buffs;
-  /// The user has asked this club to take him.
+  /// True if the user has asked to join this club.
   bool isWait = false;
-  /// Its row shows the description and the buffs.
+  /// True if its row shows the founding date and the buffs in place of the figures.
   bool isDetail = false;
 };
 
-/// What the search screen asks for, and the clubs that have come.
+/// What the user searches for, and the clubs that were found.
 class SearchInfo {
  public:
   NESTED_ENUM(SearchState, int, Normal, JoinSend, Invite)
@@ -26,30 +26,31 @@ class SearchInfo {
               Overall_Desc, Overall_Asc, ClubWarRank_Desc, Max)
   using List = std::vector<Ptr<ClubSearch>>;
 
-  /// What an answer holds.
+  /// The contents of one answer.
   struct Page {
     List clubs;
     int joinSendCount = 0, inviteCount = 0;
     bool isLast = false;
   };
 
-  /// Back to all clubs, best in the club war first; the counts stay.
+  /// Sets the search back to all clubs, with the best in the club war first; the two counts stay.
   void Reset();
   void OnDefault();
-  /// From the first page. An answer replaces the list.
+  /// Searches from the first page on; the answer replaces the list.
   void OnSearch();
   void OnNextPage();
-  /// The user's own requests, or the clubs that have invited him.
+  /// Asks for the clubs that the user wants to join, or for those that have invited them.
   void OnShow(SearchState state);
 
-  /// The next page of a search, or the first one of it.
+  /// Adds a page to the list; the first page of a search replaces the list.
   void Take(Page page);
-  /// The request waits for the club.
+  /// Marks the club that the user has asked to join.
   void OnWait(int clubKey);
-  /// False when the list has become empty, so that all clubs are asked for again.
+  /// Removes the mark of a withdrawn request. False if the list has become empty, so that all clubs are asked for
+  /// again.
   bool OnWithdrawn(int clubKey);
 
-  /// Those that pass the filter.
+  /// Returns the clubs that pass the filter.
   List Shown() const;
 
   List lstResult;
@@ -58,18 +59,18 @@ class SearchInfo {
   FilterType filterType = FilterType::None;
   SortType sortType = SortType::ClubWarRank_Desc;
   uint8_t pageNO = 0;
-  /// Of the user: his requests that wait, and his invitations.
+  /// The number of requests that the user has sent, and of invitations that they have received.
   int joinSendCount = 0, inviteCount = 0;
-  /// The next answer replaces the list, which then starts at its top.
+  /// True if the next answer replaces the list, which is then shown from its top.
   bool isRefresh = false;
   bool isLastPage = false;
 
  private:
-  /// False when the request could not be sent.
+  /// False if the request could not be sent.
   bool Ask(int page) const;
 };
 
-/// The user's.
+/// The signed-in user's search.
 SearchInfo& Search();
 
 }  // namespace Club

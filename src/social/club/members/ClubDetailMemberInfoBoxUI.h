@@ -19,7 +19,7 @@ class ClubDetailMemberInfoBoxUI : public UIBase {
 
  private:
   using Days = std::vector<Net::GProtocol::MemberWeeklyInfo>;
-  /// From Sunday.
+  /// One label for each day of a week, beginning with Sunday.
   struct Week {
     void Describe(Fields& f);
     void Apply(const Days& days, int64_t Net::GProtocol::MemberWeeklyInfo::*value) const;

@@ -8,12 +8,12 @@ class PlayerListMenu;
 class ScrollView;
 class WrapContent;
 
-/// The members of the user's club, he himself above all others.
+/// The members of the user's club, with the user above all others.
 class ClubMainMemberUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// The chosen filter and order stay.
+  /// Updates the list; the chosen filter and order stay.
   void Refresh();
 
   Callback<ClubMemberControllMenuType, int> onMemeberControll;

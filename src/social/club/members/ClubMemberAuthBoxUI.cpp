@@ -40,7 +40,7 @@ void ClubMemberAuthBoxUI::Close() { MainUI::InactiveUI(UI::ClubMemberAuthBoxUI);
 bool ClubMemberAuthBoxUI::MayChoose(ClubMemberLevel level, const Club::User& user) {
   const ClubAuthData* rank = ClubAuthorityTBL::Find(level);
   bool isFull = rank && rank->limitCount > 0 && Club::Utility::GetAuthMemberCount(level) >= rank->limitCount;
-  // A manager can always hand his own rank on.
+  // The manager can always hand over their own rank.
   bool handsOver =
       level == ClubMemberLevel::Manager && ClubManager::Inst().myMemberInfo->authLevel == ClubMemberLevel::Manager;
   return isFull ? handsOver : user.authLevel != level;

@@ -16,7 +16,6 @@ class ClubBaseUI;
 class ClubMemberBoxUI : public UIBase {
  public:
   struct SetInfo {
-    /// Without a name when the client no longer knows the club.
     Club::ClubBase clubBase;
     /// The lowest contribution first.
     Club::Users::List clubUsers;

@@ -10,11 +10,11 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// A member with a menu of what the user can do with him. The menu lies over the row.
+/// A member with a menu of what the user can do with them. The menu lies over the row.
 class ClubMemberControllItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// The menu of another member closes; news come while the user reads.
+  /// Closes the menu only if the row changes to another member, so that updates don't disturb the user.
   void Apply(const Ptr<Club::User>& user);
 
   void OnOpenControllMenu();

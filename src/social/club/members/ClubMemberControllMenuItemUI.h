@@ -12,11 +12,11 @@ struct User;
 /// One thing that the user can do with a member.
 class ClubMemberControllMenuItemUI : public UIBase {
  public:
-  /// Whether `baseInfo`, the user, can do it with that member.
+  /// Whether `baseInfo`, the signed-in user, can do this with the member `user`.
   static bool IsCheckActive(ClubMemberControllMenuType type, const Club::User& baseInfo, const Club::User& user);
 
   void Describe(Fields& f) override;
-  /// Hides what he cannot do.
+  /// Hides the entry if the user can't do this.
   void Apply(const Club::User& baseInfo, const Club::User& user);
   void OnControll();
 

@@ -11,13 +11,13 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// A member of any club, with his place and his contribution, or with what he has donated.
+/// A member of any club, with their place and their contribution or donations.
 class ClubMemeberListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Ptr<Club::User>& user);
 
-  // The donors' list uses these three alone.
+  // The list of donors calls these three in place of `Apply`.
   void SetRank(const Club::User& user);
   void SetMemberInfo(const Ptr<Club::User>& user);
   void SetDonate(const Club::User& user);

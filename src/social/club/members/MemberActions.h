@@ -5,8 +5,8 @@
 
 namespace Club {
 
-/// What an entry of a member's menu does, in the house and in the box that shows him. `onSent` follows an expulsion
-/// that the user has confirmed, and at once all else.
+/// Does what an entry of a member's menu says. `onSent` is called at once, but for an expulsion only after the user has
+/// confirmed it.
 void DoWithMember(ClubMemberControllMenuType type, const Ptr<User>& member, Callback<> onSent = {});
 
 }  // namespace Club

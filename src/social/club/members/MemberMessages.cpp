@@ -16,7 +16,8 @@ using enum PROTOCOL_TYPE;
 
 namespace {
 
-/// Among equals, whoever joined first comes first.
+/// Sets the members' places by contribution and sorts them, the lowest first. Among equals, the longest-standing member
+/// comes last.
 void RankByContribution(Club::Users::List& users) {
   std::ranges::stable_sort(users, {}, [](const auto& user) { return std::pair(-user->accExp, user->joinDate); });
   RankingMaker ranking;
@@ -83,7 +84,7 @@ Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos) {
   int weekNo = in.ReadInt32();
   bool isFriend = in.ReadBoolean();
   int userKey = in.ReadInt32();
-  // The member list has told these.
+  // The list of members has these values, too.
   uint8_t division, teamNo, authLevel, nationNo;
   std::string name;
   int64_t accExp;

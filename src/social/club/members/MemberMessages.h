@@ -10,13 +10,13 @@ namespace Net::GProtocol {
 
 struct MemberListInfo {
   int clubKey = 0;
-  /// With their places by contribution, the lowest first.
+  /// Sorted by contribution, the lowest first, with their places.
   Club::Users::List users;
 };
 enum class MemberListRefusal : uint8_t { NoSuchClub = 1, NotShown };
-/// Of any club.
+/// Asks for the members of any club.
 Result OnSend_R_CLUB_MEMBER_LIST(int uID, bool isAwaited = true);
-/// The list of the user's own club becomes that of the manager.
+/// The members of the user's own club are also stored in `ClubManager`.
 Result OnRecv_A_CLUB_MEMBER_LIST(PacketRead& in, MemberListInfo& listInfo);
 
 /// One day of a member's history.
@@ -30,7 +30,7 @@ struct MemberWeeklyInfo {
   int64_t accExp = 0, donate = 0;
 };
 struct MemberWeeklyInfos {
-  /// Empty for somebody whom the client does not know.
+  /// Without data for a member whom the client does not know.
   Ptr<Club::User> user = MakePtr<Club::User>();
   std::vector<MemberWeeklyInfo> currWeeklyInfo, prevWeeklyInfo;
 };
@@ -38,7 +38,7 @@ enum class MemberInfoRefusal : uint8_t { InNoClub = 1, HasLeft };
 Result OnSend_R_CLUB_MEMBER_INFO(int userKey);
 Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos);
 
-/// Only the keys and ranks of the user's club.
+/// Asks only for the keys and ranks of the members of the user's club.
 Result OnSend_R_CLUB_MEMBER_SYNC(bool isAwaited = true);
 Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in);
 
@@ -52,9 +52,9 @@ Result OnSend_R_CLUB_QUIT();
 Result OnRecv_A_CLUB_QUIT(PacketRead& in);
 enum class ExpelRefusal : uint8_t { NoRight = 1, HasLeft, InNoClub, RankOutOfDate, OverDaysLimit, TooFewPoints };
 Result OnSned_R_CLUB_MEMBER_EXPEL(int userKey, uint8_t myAuthLevel);
-/// Fails for somebody whom the client does not know.
+/// Fails for a member whom the client does not know.
 Result OnRecv_A_CLUB_MEMBER_EXPEL(PacketRead& in, std::string& userName);
-/// The user himself.
+/// The user was expelled.
 Result OnRecv_E_CLUB_EXPELLED(PacketRead& in);
 Result OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(PacketRead& in);
 

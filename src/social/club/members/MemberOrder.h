@@ -6,12 +6,12 @@ namespace Club::Utility {
 
 GAME_ENUM(SortType, int, UserKey, Rank, AccExp, WeekExp, PrevWeekExp, Overall)
 
-/// Upwards; equal members stand by their places and keys. `bReverse` turns all of it around.
+/// Sorts in ascending order, equal members by their places and keys; `bReverse` reverses the result.
 void MultiCompare(Users::List& members, SortType sort, bool bReverse);
-/// Those of that rank; for `None` all of them.
+/// Returns the members with this rank, or all of them for `None`.
 Users::List FliterList(const Users::List& members, ClubMemberLevel level);
 
-/// "Online", or how long ago he was there.
+/// Writes "Online", or how long ago the member was online.
 std::string GetLoginText(const User& member);
 
 }  // namespace Club::Utility

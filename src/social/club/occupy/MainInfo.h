@@ -21,14 +21,14 @@ struct MainInfo {
     const ClubOccupy* ownerClub() const { return lstRanking.empty() ? nullptr : &lstRanking.front(); }
 
     int weeklyIndex = 0;
-    /// For which it has registered.
+    /// The stadium and the field for which the club has registered.
     int stadiumID = 0, fieldID = 0;
     int64_t myClubPoint = 0, myFieldPoint = 0;
     int myClubRank = 0, myFieldRank = 0;
     std::vector<ClubOccupy> lstRanking;
   };
 
-  /// Whether it has begun since.
+  /// Notes whether the contest has begun meanwhile.
   void Update() { isPlaying |= startTimer.isExpire(); }
 
   Occupy currOccupy, prevOccupy;

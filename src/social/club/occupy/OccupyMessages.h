@@ -15,10 +15,10 @@ struct OccupyRegistInfo {
 
 /// How the last week has ended, and how this one stands.
 Result OnRecv_E_CLUB_MYCLUB_INFO_OCCUPY(PacketRead& in);
-/// A new match on that field.
+/// Returns the field on which a new match begins.
 Result OnRecv_E_CLUB_OCCUPY_PARTYMATCH_NEW_MATCH(PacketRead& in, uint8_t& fieldIdx);
 
-// They carry nothing yet.
+// These messages have no contents.
 inline Result OnSend_R_CLUB_STADIUM_INFO() { return Result::OK; }
 inline Result OnRecv_A_CLUB_STADIUM_INFO() { return Result::OK; }
 inline Result OnSend_R_CLUB_OCCUPY_MATCH_INFO() { return Result::OK; }

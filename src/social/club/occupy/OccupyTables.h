@@ -4,7 +4,8 @@
 #include "social/club/war/ClubBattleRewardTables.h"
 #include "ui/controls/UnitEnum.h"
 
-// The tables of the clubs' contest for stadiums. Start-up loads none of them, for it has no place in the game yet.
+// The tables of the clubs' contest for stadiums. Start-up loads none of them, because the game does not offer the
+// contest.
 
 GAME_ENUM(ClubOccupyField, int, Field_First, Field_Second, Field_Third, Field_Fourth, Field_Fifth, Max)
 GAME_ENUM(ClubOccupyBuffType, int, Batter_All_Stat, Pitcher_All_Stat, All_Condition, Result_Point, Max)
@@ -17,14 +18,14 @@ class ClubOccupyDefineTBL : public LineTable<ClubOccupyDefineTBL, ClubOccupyDefi
 struct ClubOccupyInfoData {
   int uID, teamID, stadiumID;
   StringId stadiumNameID, stadiumShortNameID, stadiumDescID;
-  /// Pictures of the stadium, and of it as somebody's.
+  /// The pictures of the stadium: the usual one, and the one while a club holds it.
   std::string stadiumResc, occupyResc;
   int startDay, startTime, ingTime;
-  /// By `ClubOccupyField`.
+  /// Indexed by `ClubOccupyField`.
   std::array<StringId, ToInt(ClubOccupyField::Max)> fieldNameID;
 };
 
-/// The stadiums, and when they are played for.
+/// The stadiums, and when the clubs compete for them.
 class ClubOccupyInfoTBL : public ListTable<ClubOccupyInfoTBL, ClubOccupyInfoData> {
  public:
   static const ClubOccupyInfoData* GetData(int uID) { return FindRow(&ClubOccupyInfoData::uID, uID); }
@@ -57,7 +58,7 @@ struct ClubOccupyBuffData {
   int buffEffValue, cashValue, goldValue;
 };
 
-/// What a club can buy to be stronger there.
+/// What a club can buy to be stronger in the contest.
 class ClubOccupyBuffTBL : public ListTable<ClubOccupyBuffTBL, ClubOccupyBuffData> {
  public:
   static const ClubOccupyBuffData* GetData(ClubOccupyBuffType type) { return FindRow(&ClubOccupyBuffData::type, type); }
@@ -67,13 +68,13 @@ class ClubOccupyBuffTBL : public ListTable<ClubOccupyBuffTBL, ClubOccupyBuffData
 };
 
 struct ClubVersusActionPointData {
-  /// What is counted; `None` for an unknown id.
+  /// The record that is counted; `None` for an unknown id.
   UnitEnum::PlayerRecord recordType() const;
 
   int uID, point;
 };
 
-/// What deeds of the players count in a match between clubs.
+/// The points that the players' records earn in a match between clubs.
 class ClubVersusActionPointTBL : public ListTable<ClubVersusActionPointTBL, ClubVersusActionPointData> {
   ClubVersusActionPointData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1)}; }
 };
@@ -82,7 +83,7 @@ struct ClubVersusResultPointData {
   int minPoint, maxPoint, winResult, drawResult, loseResult;
 };
 
-/// What its result counts, by the points that the club has.
+/// The points for a win, a draw or a loss in such a match, depending on the points that the club has.
 class ClubVersusResultPointTBL : public ListTable<ClubVersusResultPointTBL, ClubVersusResultPointData> {
  public:
   static const ClubVersusResultPointData* GetResult(int currPoint) {

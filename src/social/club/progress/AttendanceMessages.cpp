@@ -43,7 +43,7 @@ Result OnRecv_A_CLUB_ATTENDANCE_INFO(PacketRead& in, std::vector<int>& userKeys)
   in.ReadInt32();
   userKeys = in.ReadList([&] {
     int userKey = in.ReadInt32();
-    in.ReadString();  // His team's name, which the club's list has too.
+    in.ReadString();  // The team's name, which the list of members has, too.
     return userKey;
   });
   return Result::OK;

@@ -6,7 +6,7 @@ struct ClubAddDailyGiftData {
   int personCount, rewardItem, rewardItemCount;
 };
 
-/// The gift for a whole club when so many members have attended in one day.
+/// The gift for a whole club when this many members have checked in on the same day.
 class ClubAddDailyGiftTBL : public ListTable<ClubAddDailyGiftTBL, ClubAddDailyGiftData> {
  public:
   static const ClubAddDailyGiftData* GetGiftData(int personCount) {

@@ -12,7 +12,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Today's attendance: who was here, the user's own gift, and how many more bring the next gift for the whole club.
+/// Who has checked in today, the user's own gift, and how many more members bring the next gift for the whole club.
 class ClubDailyCheckBoxUI : public UIBase {
  public:
   static Ref<ClubDailyCheckBoxUI> Open(std::vector<int> teamList);

@@ -6,7 +6,7 @@ struct ClubDailyGiftData {
   int month, day, expUID, expCount, rewardItem, rewardItemCount;
 };
 
-/// What a member and his club get for his attendance on each day of the year.
+/// What a member and their club get when the member checks in, for each day of the year.
 class ClubDailyGiftTBL : public ListTable<ClubDailyGiftTBL, ClubDailyGiftData> {
  public:
   static const ClubDailyGiftData* GetReward(int month, int day) {

@@ -8,12 +8,12 @@ struct ClubLevelUpData {
   };
 
   int level;
-  /// From the level before.
+  /// The experience that it takes from the level before.
   int64_t levelUpExp;
   int memberCount;
   RewardData reward;
   int buffSlotCount;
-  /// From level 1; the table adds it up.
+  /// The experience that it takes altogether; the table adds it up while it is read.
   int64_t accLevelupExp = 0;
 };
 

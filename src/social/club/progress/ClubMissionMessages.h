@@ -5,8 +5,8 @@
 
 class PacketRead;
 
-// The missions of the user's club. The claims apply the club's totals and the money, not the missions: those are asked
-// for anew.
+// The missions of the user's club. The answers to claims apply the club's totals and the money, but the missions have
+// to be asked for anew.
 namespace Net::GProtocol {
 
 /// `NotToBeHad` means that the reward was received before, or that the mission is not completed.
@@ -14,13 +14,13 @@ enum class ClubMissionRefusal : uint8_t { InNoClub = 1, NotToBeHad };
 Result OnSend_R_CLUB_MISSION_INFO();
 Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in);
 
-/// A new day has begun; the club's server may want to know.
+/// Tells the server that a new day has begun.
 Result OnSend_N_CLUB_DAILY_UPDATE();
 
-// More than one message can name are left for another claim.
+// These claim rewards; what exceeds one message is left for another claim.
 Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs);
 Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs);
-// Each gives what the club and the user have received.
+// These return what the club and the user have received.
 Result OnResv_A_CLUB_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards);
 Result OnResv_A_CLUB_WEEKLY_MISSION_REWARD(PacketRead& in, std::vector<ItemUnit>& rewards);
 

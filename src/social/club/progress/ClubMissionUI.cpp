@@ -22,7 +22,7 @@ const Club::Mission::List& MissionsOf(ClubMissionUI::Type type) {
   return ClubManager::Inst().mission.GetMissionList(type);
 }
 
-/// "My Missions (1/3)": those whose goals are reached.
+/// Writes "My Missions (1/3)", with the number of missions whose goal is reached.
 std::string TitleOf(ClubMissionUI::Type type) {
   constexpr StringId kMyMissions{970232}, kClubMissions{970233};
   const auto& missions = MissionsOf(type);

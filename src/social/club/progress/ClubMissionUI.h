@@ -9,18 +9,18 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// The user's missions in his club, or those of the whole club.
+/// The user's own missions in their club, or those of the whole club.
 class ClubMissionUI : public UIBase {
  public:
   using Type = Club::Mission::ClubMissionType;
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// From the start of the list that is chosen.
+  /// Shows the chosen list from its start.
   void Apply();
 
   Callback<std::vector<int>> onDailyReward, onWeeklyReward;
-  /// A scene and the place in it.
+  /// Called with the two numbers of a link (see `AppMove`).
   Callback<int, int> onMove;
 
  private:

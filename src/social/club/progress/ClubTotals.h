@@ -9,7 +9,7 @@ namespace Net {
 struct ClubTotals {
   static ClubTotals Read(PacketRead& in) { return {in.ReadInt64(), in.ReadInt64(), in.ReadInt64()}; }
 
-  /// A user who has left his club meanwhile has none to change.
+  /// Does nothing if the user has left their club meanwhile.
   void Apply() const {
     if (!ClubManager::Inst().isJoin()) return;
     Club::ClubBase& club = ClubManager::Inst().clubBase();

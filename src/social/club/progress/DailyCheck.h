@@ -2,15 +2,15 @@
 
 namespace Club {
 
-/// The user's attendance in his club.
+/// The user's daily check-in to their club.
 struct DailyCheck {
-  /// Takes the gift of its date. Without a row it keeps the former one and gives false.
+  /// Takes the gift of this date from the table; false if there is none, and then the former gift stays.
   bool Apply();
 
-  /// When he checked in last, by the server's calendar.
+  /// The date of the user's last check-in, by the server's calendar.
   uint8_t month = 0, day = 0;
   int expUID = 0, expCount = 0, rewardUID = 0, rewardCount = 0;
-  /// He has checked in today.
+  /// True if the user has checked in today.
   bool isCheck = false;
 };
 

@@ -7,12 +7,12 @@ struct MissionClubData;
 
 namespace Club {
 
-/// One mission of the user in his club, or of the whole club.
+/// One mission of the user in their club, or of the whole club.
 struct MissionData {
-  /// The table's row for its id; false for an unknown one.
+  /// Finds the table's row for the mission's id; false for an unknown id.
   bool Setting();
   bool isRecv() const { return btRecv == 1; }
-  /// What was received counts only when the goal is reached.
+  /// A reward counts as received only if the goal is reached.
   MissionState state() const;
 
   int uID = 0;
@@ -21,7 +21,7 @@ struct MissionData {
   Ptr<const MissionClubData> data;
 };
 
-/// The club's missions of the day and of the week.
+/// The user's missions of the day, and the club's of the week.
 struct Mission {
   NESTED_ENUM(ClubMissionType, int, Daily, Weekly, Max)
   using List = std::vector<MissionData>;
@@ -29,18 +29,18 @@ struct Mission {
   const List& GetMissionList(ClubMissionType type) const {
     return type == ClubMissionType::Daily ? lstDailyMission : lstWeeklyMisiion;
   }
-  /// Those whose rewards wait.
+  /// Returns the ids of the missions whose reward waits.
   std::vector<int> GetClearReward(ClubMissionType type) const;
 
-  // Unknown missions are left out.
+  // These leave out unknown missions.
   void SetDaily(List missions) { lstDailyMission = Sorted(std::move(missions)); }
   void SetWeekly(List missions) { lstWeeklyMisiion = Sorted(std::move(missions)); }
 
-  /// Until the missions begin anew.
+  /// The time until the missions begin anew.
   ExpireTimer dayTimer, weeklyTimer;
 
  private:
-  /// What can be claimed first, what is done last.
+  /// Puts the missions whose reward waits first, and the completed ones last.
   static List Sorted(List missions);
 
   List lstDailyMission, lstWeeklyMisiion;

@@ -18,7 +18,7 @@ TEMPLATE("Club/BoxUI/ClubTopRankBoxUI", ClubTopRankBoxUI)
 
 namespace {
 
-/// The podium and the list after it show the same clubs.
+/// Returns the server's page for a page of the box: the podium and the first list show the same clubs.
 int ServerPage(int page) { return std::max(1, page - 1); }
 
 Ref<ClubTopRankBoxUI> Shown() {
@@ -34,7 +34,7 @@ Ref<ClubTopRankBoxUI> ClubTopRankBoxUI::Open() {
   box->ranking = {};
   box->pageNO = 1;
   box->Refresh();
-  // Until the answer comes there is nothing to say.
+  // Don't say that the ranking is empty before the answer has come.
   UIUtil::SetActive(box->go_Empty, false);
   ClubInterface::OnTopClubRank(1);
   return box;

@@ -20,9 +20,9 @@ class ClubTopRankBoxUI : public UIBase {
 
   static Ref<ClubTopRankBoxUI> Open();
   static void Close();
-  /// An answer for a box that was closed meanwhile is dropped.
+  /// Shows the answer; does nothing if the box was closed meanwhile.
   static void RefreshBox(Net::GProtocol::Top100Info info);
-  /// A club of the page that is open; null for any other.
+  /// Finds a club on the page that is open; null for any other.
   static const Club::ClubBase* FindClub(int clubKey);
 
   void Describe(Fields& f) override;

@@ -12,7 +12,7 @@ Result OnRecv_A_CLUB_TOP_RANK(PacketRead& in, Top100Info& top100info) {
   top100info.lstRank = in.ReadList([&] {
     Club::ClubBase club;
     OnRead_ClubDetail(in, club);
-    in.ReadInt32();  // Its former place.
+    in.ReadInt32();  // The club's former place.
     return club;
   });
   top100info.myClubRanking = in.ReadInt32();

@@ -10,7 +10,7 @@ namespace Net::GProtocol {
 
 struct Top100Info {
   std::vector<Club::ClubBase> lstRank;
-  /// Below 1 for none.
+  /// Below 1 for a user without a ranked club.
   int myClubRanking = 0;
 };
 enum class TopRankRefusal : uint8_t { NobodyRanked = 1 };

@@ -33,7 +33,7 @@ uint8_t MyRank() { return uint8_t(ClubManager::Inst().myMemberInfo->authLevel); 
 }  // namespace
 
 void OnConnectCServer() {
-  // Until he is registered there.
+  // The waiting sign stays until the user is registered at the club server.
   if (IsShown() && OnSend_R_CLUB_CONNECT().isOK()) WaitingUI::Active(true);
 }
 

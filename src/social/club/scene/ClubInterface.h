@@ -11,15 +11,15 @@ struct ClubBase;
 /// scene nothing is asked.
 namespace ClubInterface {
 
-/// The way to the club server, which ends in `OnConnectComplete`.
+/// Connects to the club server; `OnConnectComplete` follows.
 void OnConnectCServer();
-/// Asks for all that the house shows.
+/// Asks for everything that the club house shows.
 void OnConnectComplete();
 
-/// Shows that place of the scene.
+/// Changes to this place of the scene.
 void OnMoveSubScene(ClubSceneState sceneState);
 void RefreshMainScene();
-/// Only the cards, and the mark for those who want to join.
+/// Updates only the cards, and the mark for users who want to join.
 void RefreshClubPoint();
 
 void OnClubCreate(const Club::ClubBase& club);
@@ -32,38 +32,38 @@ void OnUserJoinConfirm(int userKey);
 void OnUserJoinReject(const std::vector<int>& userKeys);
 
 void OnUserLineup(int userKey, int divisionNO);
-/// The members of any club.
+/// Asks for the members of any club.
 void OnMemberView(int clubKey);
 void OnClubOnlineMember();
 void OnClubMemberAuthLevelChange(int userKey, ClubMemberLevel authLevel);
 void OnClubMemberExpel(int userKey);
 void OnClubQuit();
 
-/// A line of the chat.
+/// Writes a line into the chat.
 void OnWriteLiveTalk(const std::string& desc);
-/// 0 is the main notice.
+/// Writes a notice; `idx` 0 is the main notice.
 void OnWriteNotice(int idx, const std::string& desc);
-/// A page of what has happened, from 0.
+/// Asks for a page of the club's news; pages count from 0.
 void OnRecvNewsFeedInfo(int pageNO);
 
-/// With the club's points, which other members change too.
+/// Asks for the club's buffs, and for its points, which other members change, too.
 void OnClubBuffList();
 void OnClubBuffEquip(int buffID, int slotIdx);
-/// What buffs the club can buy.
+/// Asks which buffs the club can buy.
 void OnClubBuffShop();
-/// In the amount that is selected.
+/// Buys a buff for the club, in the amount that is selected in `goods`.
 void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 
-/// How the clubs stand in the war.
+/// Asks how the clubs stand in the war.
 void OnClubWarInfo();
 
-/// Checks in for today.
+/// Checks the user in for today.
 void OnDailyCheckRecv();
-/// Who has checked in today.
+/// Asks who has checked in today.
 void OnDailyCheckInfo();
-/// Who has donated, and how much the user still can.
+/// Asks who has donated, and how much the user still can.
 void OnDonateInfo();
 void OnDonate(int gold, int cash, int clubPoint, int clubExp);
 

@@ -7,16 +7,16 @@
 
 class ClubSceneUI;
 
-/// The house of the user's club, and the search for clubs. Where it goes stands in `ClubManager::sceneState`.
+/// The house of the user's club, and the search for clubs. `ClubManager::sceneState` says which of them to show.
 class ClubScene : public HostScene<ClubScene, ClubSceneUI, SubScenes<ClubSubScene>>, public IConnectedScene {
  public:
   /// Null while another scene is shown.
   static Ref<ClubScene> Active();
 
   bool OnBack() override { return sceneMgr.OnBack(); }
-  /// A link from one place to the other is no move.
+  /// Ignores links to the club while it is shown.
   bool OnMove(int) override { return true; }
-  /// Without that server the house has nothing to show.
+  /// Leads to the main menu, because without its server the club house has nothing to show.
   void OnClubServerLost() override;
 
   void AdjustScene();

@@ -4,7 +4,7 @@
 
 class ClubScene;
 
-/// Links name these numbers.
+/// Links in tables use these numbers.
 GAME_ENUM(ClubSubSceneType, int, Main, Search, Max)
 
 /// One of the places of the club scene.

@@ -1,4 +1,4 @@
-// The way to the club server, as the club scene takes it.
+// How the club scene connects to the club server.
 
 #include "social/club/ClubConnection.h"
 #include "social/club/ClubManager.h"
@@ -48,6 +48,6 @@ SCENE_ANSWER(ClubScene, A_CLUB_MYCLUB_INFO) {
   Net::Result result = GProtocol::OnRecv_A_CLUB_MYCLUB_INFO(in);
   if (!result.isOK()) return Club::Refuse(result, {{GProtocol::ClubRefusal::InNoClub, Club::kNotInAnyClub}});
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
-  // It shows the club's points.
+  // The box shows the club's points.
   ClubBuffBoxUI::Refresh();
 }

@@ -4,7 +4,7 @@
 
 class Sprite;
 
-/// Whether the club war is on, in the club house.
+/// Shows in the club house whether the club war is open.
 class ClubBattleInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

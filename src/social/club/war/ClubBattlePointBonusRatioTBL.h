@@ -8,7 +8,7 @@ struct ClubBattlePointBonusRatioData {
   float bonusRatio;
 };
 
-/// What a club's points grow by when so many of its members take part in the war.
+/// By how much a club's points grow when this many of its members take part in the war.
 class ClubBattlePointBonusRatioTBL : public ListTable<ClubBattlePointBonusRatioTBL, ClubBattlePointBonusRatioData> {
  public:
   /// 0 for a number without a row.

@@ -5,7 +5,7 @@
 
 /// Up to three rewards; an empty slot has no valid item.
 using ClubBattleRewards = std::array<ItemUnit, 3>;
-/// From pairs of cells: the item and how many.
+/// Reads pairs of cells: an item and its number.
 ClubBattleRewards ReadClubRewards(const Row& row, int first);
 
 struct ClubBattlePointRewardData {
@@ -13,7 +13,7 @@ struct ClubBattlePointRewardData {
   ClubBattleRewards rewards;
 };
 
-/// What a member gets for his own points when the war is over.
+/// What a member gets for their own points when the war is over.
 class ClubBattlePointRewardTBL : public ListTable<ClubBattlePointRewardTBL, ClubBattlePointRewardData> {
  public:
   static const ClubBattlePointRewardData* GetData(int64_t point) {
@@ -30,7 +30,7 @@ struct ClubBattleRankingRewardData {
   ClubBattleRewards rewards;
 };
 
-/// What he gets for the rank of his club.
+/// What a member gets for the rank of their club.
 class ClubBattleRankingRewardTBL : public ListTable<ClubBattleRankingRewardTBL, ClubBattleRankingRewardData> {
  public:
   static const ClubBattleRankingRewardData* GetRewardData(int ranking) {

@@ -19,7 +19,7 @@ struct ClubWarRewardInfo {
   bool isAlreadyRecievedReward = false;
 };
 
-/// What he was paid for it: for his club's rank, and for his own points.
+/// What the user was paid for a season: for the rank of their club, and for their own points.
 struct ClubWarResultInfo {
   int seasonNo = 0;
   std::vector<ItemUnit> rankRewards, pointRewards;
@@ -48,30 +48,30 @@ struct ClubWarClubInfo {
   int64_t clubWarBasePoint() const { return clubWarTotalPoint - clubWarBonusPoint; }
 
   ClubBase clubBase;
-  /// 0 for none.
+  /// 0 for a club without a rank.
   int clubWarRank = 0;
   int clubWarEnterMemberCnt = 0, clubWarTotalMemberCnt = 0;
-  /// With the bonus for many members.
+  /// Includes the bonus for many members.
   int64_t clubWarTotalPoint = 0;
   int64_t clubWarBonusPoint = 0;
 };
 
-/// By rank; whoever has none comes last.
+/// Sorts by rank; clubs and members without a rank come last.
 constexpr int WarOrder(int rank) { return rank < 1 ? std::numeric_limits<int>::max() : rank; }
 
 struct ClubWarRankingInfo {
-  /// Counts from 1; empty past the last.
+  /// Pages count from 1; a page after the last is empty.
   std::vector<ClubWarClubInfo> GetRankingListByPage(int page, int lstCount) const;
 
   ClubWarClubInfo userClubRankData;
-  /// All other clubs.
+  /// All clubs except the user's.
   std::vector<ClubWarClubInfo> lstRankData;
 };
 
 /// What a member has earned for the club.
 struct ClubWarMemberInfo {
   int userKey = 0;
-  /// Within the club; 0 for none.
+  /// The rank within the club; 0 for none.
   int clubMemerRank = 0;
   int64_t clubMemerPoint = 0;
 };
@@ -79,13 +79,13 @@ struct ClubWarMemberInfo {
 struct ClubWarContributionInfo {
   /// Null for a member who has earned nothing.
   const ClubWarMemberInfo* GetMemberRankingInfo(int userKey) const;
-  /// The user's own.
+  /// Returns what the user has earned.
   int64_t GetUserPoint() const;
 
   std::vector<ClubWarMemberInfo> lstRankData;
 };
 
-/// The season of the club war, and how the clubs and the members of the user's own stand in it.
+/// The season of the club war, the standing of the clubs, and that of the members of the user's club.
 struct ClubWar {
   bool isEnteredClubWar() const { return warEnterInfo.isEnterWar; }
   bool isOpenedClubWar() const { return warBaseInfo.IsOpenedClubWar(); }

@@ -9,12 +9,12 @@ class ClubWarRewardInfoUI;
 class Label;
 class Toggle;
 
-/// The club war: while it is open, how it stands; after it, how it has ended.
+/// The club war: its standing while it is open, and its result afterwards.
 class ClubWarBoxUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)
 
-  /// The one that is open stays on its page.
+  /// A box that is open already stays on its page.
   static Ref<ClubWarBoxUI> Open();
   static void Close();
 
@@ -33,7 +33,7 @@ class ClubWarBoxUI : public UIBase {
   void OnClubRanking() { OnTab(Type::ClubRank); }
   void OnContributionRanking() { OnTab(Type::ContributionRank); }
   void OnRewardInfo() { OnTab(Type::RewardInfo); }
-  /// The result is read page by page: the clubs, then the members.
+  /// Turns from the clubs to the members, and back; only the result has this button.
   void OnNextStep();
 
   Ref<ClubBoxBaseFrameUI> uiFrame;

@@ -24,7 +24,7 @@ namespace {
 
 int Constant(ClubBattleDefine type) { return static_cast<int>(ClubBattleDefineTBL::GetData(type)); }
 
-/// Each number of members from which the bonus is higher.
+/// Lists each number of members from which the bonus is higher.
 std::string BonusLines() {
   constexpr StringId kMemberBonus{970562};
   std::string lines;
@@ -76,7 +76,7 @@ void ClubWarClubRankInfoUI::ShowMyClub() {
   const Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
   const Club::ClubWarClubInfo& own = war.warRankingInfo.userClubRankData;
   uiMyClub->Apply(own, isDetail);
-  // Once the war is over, only those are rewarded who have done enough for it.
+  // After the war, only members who have earned enough points get a reward.
   bool isRewarded = war.isOpenedClubWar() ||
                     war.warContributionInfo.GetUserPoint() >= Constant(ClubBattleDefine::Default_Reword_Point);
   auto* row = isRewarded ? ClubBattleRankingRewardTBL::GetRewardData(own.clubWarRank) : nullptr;

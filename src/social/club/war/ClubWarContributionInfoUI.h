@@ -8,7 +8,7 @@ class RewardRowUI;
 class ScrollView;
 class WrapContent;
 
-/// What each member has earned for the club, and below them the user with what that brings him.
+/// What each member has earned for the club; below it the user, and the reward for their points.
 class ClubWarContributionInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

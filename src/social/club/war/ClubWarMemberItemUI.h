@@ -12,7 +12,7 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// What a member has earned for his club in the war.
+/// What a member has earned for their club in the war.
 class ClubWarMemberItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

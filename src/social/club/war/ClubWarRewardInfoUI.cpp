@@ -14,7 +14,7 @@ TEMPLATE("Club/War/RewardInfo", ClubWarRewardInfoUI)
 
 using namespace Manage::Utility;
 
-/// "4~10", "11~" or "1".
+/// Writes "4~10", "11~" or "1".
 static std::string RangeText(int from, int to, int mostShown) {
   constexpr StringId kRange{970518};
   if (from == to) return std::to_string(from);
@@ -45,7 +45,7 @@ void ClubWarRewardInfoUI::Init() {
                         row.Get<ClubWarRewardItemUI>()->Apply(At(ClubBattleRankingRewardTBL::Rows(), index));
                       }};
   pointRows->onFill = {this, [](Object& row, int, int index) {
-                         // The highest first.
+                         // Show the reward for the most points first.
                          const auto& bands = ClubBattlePointRewardTBL::Rows();
                          row.Get<ClubWarRewardItemUI>()->Apply(At(bands, Count(bands) - 1 - index));
                        }};

@@ -9,7 +9,7 @@ class WrapContent;
 struct ClubBattlePointRewardData;
 struct ClubBattleRankingRewardData;
 
-/// For whom a reward of the war is, and what it holds.
+/// One reward of the war: for which ranks or points it is, and what it contains.
 class ClubWarRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

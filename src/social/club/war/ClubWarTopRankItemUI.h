@@ -16,7 +16,7 @@ class ClubBaseUI;
 class ClubWarTopRankItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `isDetail` tells apart what was earned and the bonus.
+  /// `isDetail` shows the earned points and the bonus separately.
   void Apply(const Club::ClubWarClubInfo& info, bool isDetail);
 
  private:

@@ -9,7 +9,7 @@ namespace Net::GProtocol {
 
 enum class WarRefusal : uint8_t { NothingNew = 1, ClaimedBefore, OutOfOrder = 255 };
 Result OnSend_R_CLUB_BATTLE_INFO(int clubKey);
-/// `canClaim`: a reward of a finished season waits.
+/// `canClaim` says whether a reward of a finished season waits.
 Result OnRecv_A_CLUB_BATTLE_INFO(PacketRead& in, bool& canClaim);
 Result OnSend_R_CLUB_BATTLE_REWARD();
 Result OnRecv_A_CLUB_BATTLE_REWARD(PacketRead& in);

@@ -15,7 +15,7 @@ namespace Unit {
 class ClubBaseUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// All but the ranking.
+  /// Shows everything except the ranking.
   void Apply(const Club::ClubBase& club);
 
   void SetClubName(std::string_view name);

@@ -15,7 +15,7 @@ class ClubBoxBaseFrameRC : public BaseFrameRC {
   Ref<Label> label_OKName_1, label_OKName_2, label_CancelName;
 };
 
-/// Brings that frame in when its popup is created.
+/// Puts that frame around a popup when the popup is created.
 class ClubBoxBaseFrameUI : public BaseFrameUI {
  public:
   NESTED_ENUM(Mode, int, OneButton, TwoButton, NotButton)

@@ -16,7 +16,7 @@ class ClubMemberUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply(const Ptr<Club::User>& member);
 
-  /// Shown as typed.
+  /// Shows the name exactly as the user has typed it.
   void SetUserName(std::string_view userName);
   void SetUserNation(int nationID, bool bPixelPerfect);
   void SetTeamSymbolFromTeamID(int teamID, UnitEnum::TeamSymbol symbolType, bool pixelPerfect);

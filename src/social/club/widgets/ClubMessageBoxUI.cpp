@@ -44,6 +44,6 @@ void ClubMessageBoxUI::Apply(const BoxMessage& message) {
 
 void ClubMessageBoxUI::Answer(MsgID id) {
   Close();
-  // It may open this box again.
+  // The callback may open this box again.
   std::exchange(onAction, {})(id);
 }

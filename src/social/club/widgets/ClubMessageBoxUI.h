@@ -9,7 +9,8 @@ class Label;
 /// A question in the club's own frame.
 class ClubMessageBoxUI : public UIBase {
  public:
-  /// Always with two buttons; without their own texts they take the club's. The back key answers nothing.
+  /// Always shows two buttons; without texts of their own they say OK and Cancel. The back key closes the box without
+  /// an answer.
   static Ref<ClubMessageBoxUI> Open(const BoxMessage& message);
   static void Close();
 
