@@ -58,7 +58,8 @@ Commands EventCommands(Peers& peers, std::string_view line, std::span<const std:
 
 }  // namespace
 
-const char* const Peers::kCommands = R"(Faults of the game server, or with "club" or "live" in front those of that server:
+const char* const Peers::kCommands =
+    R"(Faults of the game server, or with "club" or "live" in front those of that server:
   stop, start    shut it down; start it again on the same port
   cut [BYTES]    drop the connections, now or after that many more bytes
   delay MS       send everything that much later

@@ -37,7 +37,7 @@ double Buyer::WorthOf(int itemID) {
   return known_[itemID] = StandIn::IsOpened(itemID) ? Open(itemID) : price;
 }
 
-/// On average, for somebody who buys a few dozen.
+/// Returns what one of the item is worth on average, to a user who buys a few dozen.
 double Buyer::Open(int itemID) {
   constexpr int kAtOnce = 40, kTimes = 10;
   double sum = 0;
@@ -56,7 +56,7 @@ double Buyer::Open(int itemID) {
     });
     caller_.Heard();
     sum += Appraise();
-    // Some things hold others every day.
+    // Some packs hold other cards every day.
     DateTime::MoveNow(TimeSpan::FromDays(1));
   }
   DateTime::MoveNow(TimeSpan::FromDays(-kTimes));
@@ -74,10 +74,10 @@ void Buyer::PickTheBest() {
 }
 
 double Buyer::Appraise() {
-  // In gold, by grade.
+  // The worth of equipment in gold, by grade.
   constexpr std::array kEquipment{1500, 3000, 6000, 12000, 24000, 50000};
   constexpr int kTrainingPoint = 20;
-  // What comes out is worth something by itself, so that looking it up may open it.
+  // Copy what is owned first: `WorthOf` may open an item to learn its worth, which replaces everything.
   const StandIn::Account owned = peers.user;
   double worth = double(owned.gold) + double(owned.cash) * Circle::kDiamond + double(owned.mileage) * WorthOf(3) +
                  owned.trainingPoints * kTrainingPoint;

@@ -4,10 +4,10 @@
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 
-/// A client of the fewest possible parts.
+/// A minimal client: it sends messages and reads answers, without any of the game.
 class Caller {
  public:
-  /// `pump` gives a server without a thread of its own its turn, after everything that is said.
+  /// `pump` runs after every message that was sent, for a server that has no thread of its own.
   explicit Caller(uint16_t port, std::function<void()> pump = {});
   Caller(const Caller&) = delete;
   ~Caller();
@@ -16,13 +16,13 @@ class Caller {
   void Tell(MessageId id, const Values&... fields) {
     TellBody(id, PacketWriter().Write(fields...).body());
   }
-  /// Waits for the answer; throws when the server hangs up first.
+  /// Sends a request and waits for the answer; throws if the server disconnects first.
   template <class... Values>
   PacketRead Ask(MessageId id, const Values&... fields) {
     Tell(id, fields...);
     return Await(MessageId(id.value + 1));
   }
-  /// The names of the messages that have come since the last answer or look, but for latency probes.
+  /// Returns the names of the messages that have come since the last answer or the last call, without latency probes.
   std::vector<std::string> Heard();
 
   int token = 0;

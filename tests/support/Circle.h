@@ -10,12 +10,12 @@
 ///     TEST(NoCirclePays, ReleasingABoughtCard) { Circle::ExpectLoss(Circle::kCheapestCard * price, release); }
 namespace Circle {
 
-// Of a card's market price: what it costs and what it brings, at best.
+// What a card costs at least and brings at most, as shares of its market price.
 constexpr double kCheapestCard = 0.9, kDearestSale = 0.86;
-/// In gold.
+/// What one diamond is worth in gold.
 constexpr int kDiamond = 200;
 
-/// What the shop usually asks for one of the item, in gold; 0 for what it does not sell.
+/// Returns what the shop usually asks for one of the item, in gold; 0 if it does not sell it.
 inline double PriceOf(int itemID) {
   constexpr int kDiamonds = 2;
   if (itemID == kDiamonds) return kDiamond;
@@ -30,7 +30,7 @@ inline double PriceOf(int itemID) {
   return cheapest;
 }
 
-/// Of what was spent at least a twentieth is gone.
+/// Fails unless at least a twentieth of what was spent is lost.
 inline void ExpectLoss(double spent, double back) {
   constexpr double kMostBack = 0.95;
   int backOf100 = TruncToInt(std::ceil(100 * back / spent));

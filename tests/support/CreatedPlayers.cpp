@@ -36,7 +36,7 @@ static int Make(StandIn::User& user, StandIn::CreatedPlayer player) {
   player.looks = LooksOfHisOwn().myPlayerCostumeData;
   player.SetBeginnings();
   for (int stat = 0; stat < kStatCount; ++stat) {
-    // These grow pitch by pitch.
+    // A pitcher's stats grow separately for each pitch.
     if (!StatUnit::IsPitchingStat(PlayerAddStat(stat))) player.stats[stat] = kGrown;
   }
   for (auto& pitch : player.pitches) {

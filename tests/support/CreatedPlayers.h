@@ -6,14 +6,14 @@ namespace StandIn {
 class User;
 }
 
-// Players whom users have made themselves.
+// Players whom users have created themselves.
 
-/// Another choice of everything than a new player has. Needs the tables.
+/// Returns looks that differ in every choice from those of a new player. Needs the tables.
 MyPlayerCostumeData LooksOfHisOwn();
 
 struct CreatedPlayers {
   int pitcher, shortstop;
 };
-/// Makes and trains two left-handers, of whom one has that place in the rotation of every roster, and the other is the
-/// shortstop. Gives their unique ids. A user without a team gets one.
+/// Creates and trains two left-handers, a pitcher with this place in the rotation of every roster, and a shortstop;
+/// returns their unique ids. A user without a team gets one.
 CreatedPlayers FieldCreatedPlayers(StandIn::User& user, int pitchingSlot = 1);

@@ -2,7 +2,7 @@
 
 #include "app/frame/AppScene.h"
 
-/// A scene that shows nothing and notes what it is asked.
+/// A scene that shows nothing and records what it is asked.
 struct FakeScene : Component, IScene {
   static FakeScene& Current() { return dynamic_cast<FakeScene&>(*AppScene::scene()); }
 
@@ -21,7 +21,7 @@ struct FakeScene : Component, IScene {
   std::vector<int> moves;
 };
 
-/// Puts a `FakeScene` in the place of these scenes for as long as it lives.
+/// Replaces these scenes by a `FakeScene` for as long as it lives.
 class FakeScenes {
  public:
   FakeScenes(std::initializer_list<SceneType> types) {

@@ -19,8 +19,8 @@
 
 using GameSetting::LANGUAGE;
 
-/// TEXTS=JPN PICTURES=folder saves the small pictures, where texts are most likely cut off, in that language, and
-/// beside each a list of the texts that look wrong.
+/// With TEXTS=JPN PICTURES=folder, pictures are saved in that language and only for the small screen, where texts are
+/// most likely cut off. Beside each lies a list of the texts that look wrong.
 static std::optional<LANGUAGE> WantedTexts() {
   const char* language = std::getenv("TEXTS");
   if (!language) return {};
@@ -28,7 +28,7 @@ static std::optional<LANGUAGE> WantedTexts() {
   throw GameError("TEXTS is one of KOR, ENG, SPA, JPN, CHI");
 }
 
-/// A seed decides a match only together with these, and an earlier test may have tapped any of them.
+/// A seed leads to the same match only with the same options, and an earlier test may have changed any of them.
 static void ResetPlayOptions() {
   using namespace GameSetting;
   Preferences::UseMemory();
@@ -50,7 +50,7 @@ GameTest::GameTest() {
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
-  // The benchmarks have one visitor after another in one process.
+  // Benchmarks run this constructor several times in one process, so the list may not be empty.
   UserBase::Inst().lstGuidData.clear();
   for (const auto& page : StringGuideTBL::Rows())
     UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});

@@ -9,8 +9,8 @@ class GameTest : public EngineTest {
   GameTest();
   ~GameTest() override;
 
-  /// With PICTURES set to a folder, saves what a person would see there, on a small and on a wide screen.
+  /// If PICTURES names a folder, saves the screen there as a user would see it, on a small and on a wide device.
   void SavePictures(std::string_view name);
-  /// A picture of the screen now, under this path without its ending.
+  /// Saves a picture of the screen as it is now; `path` is without the file's ending.
   static void SaveScreen(const std::string& path);
 };

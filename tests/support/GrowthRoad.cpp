@@ -108,7 +108,7 @@ std::vector<std::string> GrowthRoad::Holdings() {
   for (const auto& piece : EquipManager::Inst().lstEquips)
     lines.push_back(Format("piece {0}: {1}, worn by {2}", piece->uniqueID, piece->itemID(), piece->playerUniqueID));
   for (const auto& item : ItemManager::Inst().itemList) {
-    // Until the next login the record of a uniform outlasts its time.
+    // A uniform whose time is over stays in the list until the next login.
     if (!item->isExpire()) lines.push_back(Format("item {0}: {1}", item->nItemID, item->nStackCount));
   }
   std::ranges::sort(lines);

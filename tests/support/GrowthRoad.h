@@ -5,25 +5,25 @@
 
 class PlayerBase;
 
-/// A user with the starting collection on his way into the growth hub.
+/// A user with a new team's cards, who opens the scene in which cards grow.
 class GrowthRoad : public Road {
  public:
-  /// What the client holds of cards, equipment, items and money, one line each.
+  /// Lists the cards, equipment, items and money that the client knows of, one in each line.
   static std::vector<std::string> Holdings();
 
  protected:
-  /// For `peers.nextRolls`.
+  /// Values for `peers.nextRolls`.
   static constexpr int kLucky = 0, kUnlucky = std::numeric_limits<int>::max();
 
   GrowthRoad();
 
-  /// Before `OpenHub`: one more card, outside the rosters. Gives its unique id.
+  /// Adds a card outside the rosters and returns its unique id. Call it before `OpenHub`.
   int GiveCard(int playerID, int enchant, int rank = 0);
-  /// Before `OpenHub`: the card wears a piece of equipment.
+  /// Gives the card a piece of equipment to wear. Call it before `OpenHub`.
   void Dress(int uniqueID);
-  /// Before `OpenHub`: no other card is left outside the rosters.
+  /// Removes all other cards that are outside the rosters. Call it before `OpenHub`.
   void KeepReserves(const std::vector<int>& uniqueIDs);
-  /// As the client holds it; null once it is gone.
+  /// Finds the card as the client knows it; null if it is gone.
   static Ptr<PlayerBase> Card(int uniqueID);
   /// Signs in and taps through to the enchant tab.
   void OpenHub();
@@ -35,11 +35,11 @@ class GrowthRoad : public Road {
   void TapCard(int uniqueID);
   /// `menu` is "menuCategory" or "menuSort".
   void Choose(const std::string& menu, int entry);
-  /// Until the potential tab's effect is over and no further step of a repeat follows.
+  /// Waits until the effect of the potential tab is over and a repeated training has ended.
   void Settle();
-  /// Whether the toast shows this text; it is then taken away.
+  /// Whether the toast shows this text; then removes the toast.
   bool Toasted(int stringID);
 
-  /// Starts the client anew and expects that it holds the same.
+  /// Starts the client anew and expects that it has the same cards, items and money.
   void ExpectSameAfterRestart();
 };

@@ -42,7 +42,7 @@ Road::Road() {
   constexpr int kAllSteps = 7;
   peers.user.Of<StandIn::Programme>().rewarded = kAllSteps;
 
-  // As at the start of the program: no main UI and no tables.
+  // Begin as the program does, without main UI and tables.
   MainUI::Destroy();
   AppData::Destroy();
   AppScene::Inst().Destroy();
@@ -51,7 +51,7 @@ Road::Road() {
   Preferences::UseMemory();
   Platform::Inst().systemLanguage = SystemLanguage::English;
   Preferences::SetInt(NameOf(SettingType::NameLanguage), ToInt(GameSetting::Name_Language));
-  // He has seen the shop's offers of today.
+  // The user has already seen today's offers of the shop.
   Preferences::SetInt(NameOf(SettingType::LoginDate), DateTime::Now().day());
   GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
   AppConfig::ChooseContentRoot(content.root());
@@ -141,7 +141,7 @@ void Road::CreateTeam(int teamNo, const std::string& teamName) {
   UntilScene(SceneType::TeamCreateScene);
   PickClub(teamNo);
   driver.Type("TeamCreateSceneUI(Clone)/input", teamName);
-  // The name, the nation and the last page.
+  // Go on from the name, the nation and the last page.
   for (int page = 0; page < 3; ++page) {
     driver.Tap("btn_next");
     UntilAnswered();
@@ -163,7 +163,7 @@ void Road::TapMode(GameModeSelectUI::BTN mode) {
 }
 
 void Road::Until(const std::function<bool()>& done, std::string_view what) {
-  // Frames run far faster than real time. They wait for other threads, so that no time limit passes unfairly.
+  // Frames run far faster than real time, so they have to wait for other threads, or time limits would pass too early.
   for (double deadline = Time::real + 120; !done(); Frames(1)) {
     if (Time::real > deadline) {
       Packet::LogLockedPacket();
@@ -176,7 +176,7 @@ void Road::Until(const std::function<bool()>& done, std::string_view what) {
 void Road::Frames(int count) {
   auto isFetching = [&] {
     if (loginState() == LoginSceneSeq::VaspLogin) return Config::isQSL() && Brackwood::Analytics::ClientIP().empty();
-    // In the game the store, the friends and the like ask web servers.
+    // After the login, the store, the friends and others ask web servers.
     if (loginState() == LoginSceneSeq::None) return HttpRequest::running() > 0 && !content.isStalling();
     if (HasMessageBox()) return false;
     return loginState() == LoginSceneSeq::CDNCheck ||

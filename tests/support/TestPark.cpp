@@ -11,7 +11,7 @@ namespace {
 
 Vec3 Spot(float yaw, float distance) { return PhysicsUtil::AngleToXZNormal(yaw) * distance; }
 
-/// Faces up and inwards when the line runs clockwise, seen from above.
+/// Adds a strip of surface along a line. It faces up and inwards if the line runs clockwise, seen from above.
 void AddBand(Object& park, SceneLayer layer, MeshAttribute surface, const std::vector<Vec3>& line, float bottom,
              float top, float outwards = 0) {
   auto low = [&](Vec3 point) { return point + kAxisUp * bottom; };

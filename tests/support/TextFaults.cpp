@@ -16,7 +16,7 @@ namespace {
 struct Print {
   const Placed* placed;
   std::string text;
-  /// Where its letters stand on the screen.
+  /// The area that the letters cover on the screen.
   Rect rect;
   float scale;
   bool isCut;
@@ -40,7 +40,7 @@ Print Printed(const Placed& placed, const Label& label) {
   return print;
 }
 
-/// The labels that nothing as large as the screen covers.
+/// Returns the labels on the screen, without those that something as large as the screen covers.
 std::vector<Print> ShownPrints() {
   std::vector<Print> prints;
   for (const Placed& placed : DrawOrder()) {
@@ -57,7 +57,7 @@ std::vector<Print> ShownPrints() {
   return prints;
 }
 
-/// Whether two texts of one line read like one.
+/// Whether two texts stand so close together in one line that they read as one.
 bool Touches(const Rect& left, const Rect& right) {
   float gap = std::max(right.min.x - left.max.x, left.min.x - right.max.x);
   float height = std::min(left.max.y, right.max.y) - std::max(left.min.y, right.min.y);

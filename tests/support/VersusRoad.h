@@ -6,8 +6,7 @@
 #include "tests/support/Road.h"
 #include "ui/screens/MainUI.h"
 
-/// A signed-in user on his way into versus, with two players whom he has made himself; the stand-in's timers go by the
-/// frames.
+/// A signed-in user with two created players, who goes to the versus mode. The stand-in's clock follows the frames.
 class VersusRoad : public Road {
  protected:
   using Outcome = Versus::MatchPoint::Result;
@@ -15,7 +14,7 @@ class VersusRoad : public Road {
   VersusRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
     created = FieldCreatedPlayers(peers.user);
-    // Who wants to be his friend goes by the day of his first login.
+    // The day of the first login decides who asks to be the user's friend.
     DateTime::SetNow(DateTime(2026, 4, 1, 12));
     SignIn();
     UntilAnswered();

@@ -4,19 +4,20 @@
 #include "net/NetworkManager.h"
 #include "net/Request.h"
 
-/// A body for a parser, from what `PacketWriter::Write` takes: `auto in = Body(uint8_t{0}, 7, "name");`.
+/// Builds a message's body for a parser, from the values that `PacketWriter::Write` takes: `auto in = Body(uint8_t{0},
+/// 7, "name");`.
 template <class... Values>
 PacketRead Body(const Values&... fields) {
   return PacketRead(PacketWriter().Write(fields...).body());
 }
 
-/// The same as bytes, to compare with what was sent.
+/// Builds a body as bytes, to compare it with what was sent.
 template <class... Values>
 std::vector<uint8_t> BodyBytes(const Values&... fields) {
   return PacketWriter().Write(fields...).body();
 }
 
-/// Notes what the pump asks of the application, by the operation's name.
+/// Records the names of the operations that the network asks the application for.
 class RecordedActions : public INetworkAction {
  public:
   void GoToMenuScene() override { calls.push_back("GoToMenuScene"); }
@@ -32,25 +33,25 @@ class RecordedActions : public INetworkAction {
   Callback<> reconnect;
 };
 
-/// A fresh network without sockets, for as long as it lives. Make it before the scene whose protocol is to listen.
+/// A fresh network without sockets, for as long as it lives. Create it before the scene that is to receive messages.
 class Wire {
  public:
-  /// Without a handler, `actions` takes notes.
+  /// Without a handler, `actions` records the calls.
   explicit Wire(INetworkAction* handler = nullptr);
   ~Wire() { Reset(); }
   Wire(const Wire&) = delete;
 
-  /// Hands a message to the receiver that is registered, as the pump would; false when that threw. An answer finds its
-  /// request under way.
+  /// Hands a message to the registered receiver, as the network does; false if that threw. An answer finds its request
+  /// open.
   template <class... Values>
   bool Receive(MessageId id, const Values&... fields) {
     return ReceiveBytes(id, BodyBytes(fields...));
   }
   bool ReceiveBytes(MessageId id, std::vector<uint8_t> body);
 
-  /// The names of the messages that builders have queued, oldest first.
+  /// Returns the names of the messages that wait to be sent, oldest first.
   std::vector<std::string> Sent() const;
-  /// Takes the oldest queued message of this id; throws when there is none.
+  /// Takes the oldest waiting message of this id; throws if there is none.
   NetworkSend TakeMessage(MessageId id);
   std::vector<uint8_t> TakeBytes(MessageId id) { return TakeMessage(id)._buff; }
   PacketRead Take(MessageId id) { return PacketRead(TakeBytes(id)); }

@@ -3,7 +3,7 @@
 #include "engine/Driver.h"
 #include "engine/scene/World.h"
 
-/// A clean world, input, clock rate and screen for each test, and a driver.
+/// Gives each test a clean world, input, clock rate and screen, and a driver.
 class EngineTest : public testing::Test {
  protected:
   EngineTest() { ResetEngine(); }

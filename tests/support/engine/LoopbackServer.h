@@ -5,14 +5,14 @@
 /// A server on a free loopback port that talks to one client after the other, on a thread of its own.
 class LoopbackServer {
  public:
-  /// One client; its calls wait.
+  /// The connection to one client; its calls block.
   struct Peer {
-    /// Without the line break; nothing at the end of the stream.
+    /// Returns a line without its line break; nothing at the end of the stream.
     std::optional<std::string> ReadLine() const;
-    /// Up to `count` bytes, fewer at the end of the stream.
+    /// Returns up to `count` bytes, fewer at the end of the stream.
     std::string Read(size_t count = SIZE_MAX) const;
     void Write(std::string_view bytes) const;
-    /// Takes an HTTP request's head and gives its first line.
+    /// Reads the head of an HTTP request and returns its first line.
     std::string ReadHttpRequest() const;
     void WriteHttpAnswer(int status, std::string_view body) const;
 
@@ -22,7 +22,7 @@ class LoopbackServer {
   explicit LoopbackServer(std::function<void(const Peer&)> talk);
   ~LoopbackServer() { Stop(); }
 
-  /// Waits for the talk that is going on; after that the port refuses.
+  /// Waits until the current client has been served; from then on the port refuses connections.
   void Stop();
   std::string Url(std::string_view scheme) const { return Format("{0}://127.0.0.1:{1}", scheme, port); }
 

@@ -2,14 +2,14 @@
 
 #include "engine/services/Files.h"
 
-/// The checkout that this test program was built in.
+/// The checkout from which this test program was built.
 inline std::filesystem::path Repository() {
   std::filesystem::path top = Files::ProgramFolder();
   while (top.has_relative_path() && !Files::Exists(top / "src/main.cpp")) top = top.parent_path();
   return top;
 }
 
-/// The text of every file below `src/`, by its path from there.
+/// Returns the text of every file below `src/`, by its path from there.
 inline std::map<std::string, std::string> Sources() {
   std::map<std::string, std::string> sources;
   std::filesystem::path src = Repository() / "src";

@@ -1,6 +1,6 @@
 #pragma once
 
-/// A sound file of one channel that holds one steady level.
+/// Builds a sound file with one channel and one steady level.
 inline std::string SteadyWav(float seconds, int level = 8000, int rate = 8000) {
   auto number = [](int value, int size) {
     std::string bytes;

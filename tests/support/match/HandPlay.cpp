@@ -8,7 +8,7 @@
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 #include "tests/support/match/ScriptedUser.h"
 
-/// Puts the options back as they are on a new phone.
+/// Sets the play options to what they are on a new phone.
 static void ResetOptions() {
   using namespace GameSetting;
   for (SettingType volume : {SettingType::Volume_BGM, SettingType::Volume_EFFECT, SettingType::Volume_COMMENTARY,

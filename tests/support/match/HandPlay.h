@@ -3,8 +3,8 @@
 #include "match/presentation/controls/Joystick_N.h"
 #include "tests/support/match/MatchScene.h"
 
-/// The test match, played through touches and keys alone. The user's side is in the field first or at bat first, as
-/// asked.
+/// The test match, played through touches and keys alone. The test chooses whether the user's side fields or bats
+/// first.
 class HandPlay : public MatchScene {
  protected:
   HandPlay();
@@ -14,23 +14,24 @@ class HandPlay : public MatchScene {
   static StateType state();
   static bool userBats();
 
-  /// At the end of every frame, as long as the scene lasts.
+  /// Sets what runs at the end of every frame, as long as the scene lasts.
   static void EveryFrame(Callback<> call);
 
-  /// Taps the scenes away until the next pitch is due.
+  /// Taps through the scenes between plays until the next pitch is due.
   void AwaitPitch();
-  /// The first pitch of the user's next half at bat, or in the field; halves in between are cut short.
+  /// Plays on to the first pitch of the next half in which the user's side bats, or fields; halves in between are cut
+  /// short.
   void AwaitHalf(bool atBat);
-  /// Puts men on those bases, as in "13", and begins the pitch anew.
+  /// Puts runners on these bases, as in "13", and begins the pitch anew.
   void PutRunnersOn(std::string_view bases);
 
-  /// Pushes the stick so far and lets go.
+  /// Pushes the stick this far and lets go.
   void Flick(Vec2 by);
-  /// A direction in which the pitcher has a pitch; the last such one with `isLast`.
+  /// Returns the first direction of the stick in which the pitcher has a pitch, or the last with `isLast`.
   static Vec2 WayToPitch(bool isLast = false);
-  /// Holds the button until the needle is in that zone.
+  /// Holds the pitch button until the needle is in the zone of this grade.
   void Deliver(Match::PitchRelease grade);
-  /// Until a swing would be `late` seconds behind the best moment. False when no pitch comes.
+  /// Waits until a swing would come `late` seconds after the best moment. False if no pitch comes.
   bool AwaitSwing(float late = 0);
 
   static constexpr Vec2 kThumb{-250, -120};

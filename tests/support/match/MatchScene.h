@@ -10,12 +10,12 @@ class MatchScene : public GameTest {
 
   ~MatchScene() override;
 
-  /// Up to the first frame of the loaded match.
+  /// Loads the match and stops at its first frame.
   void Start(Match::PlayModuleType module, uint64_t seed = 1);
-  /// Throws, saying who waits for what, when so many seconds pass first or an error is logged.
+  /// Throws if this many seconds pass first or an error is logged, and says what each player was waiting for.
   void PlayUntil(const std::function<bool()>& done, float seconds = 600);
   void PlayUntil(StateType state, float seconds = 600);
-  /// With PICTURES set to a folder, saves this very frame there.
+  /// If PICTURES names a folder, saves the current frame there.
   void SaveFrame(std::string_view name);
 
   static Match::GameManager& match();

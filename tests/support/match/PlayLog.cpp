@@ -14,7 +14,7 @@ using Running::RoleAt;
 namespace {
 
 constexpr std::array kRunnerNames{"B", "1", "2", "3"};
-/// Metres from a base at which a fielder counts as standing on it.
+/// In metres: a fielder this close to a base counts as standing on it.
 constexpr float kOnBase = 2;
 
 std::string NameOfBase(Base base) {

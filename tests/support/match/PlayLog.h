@@ -2,16 +2,16 @@
 
 #include "match/core/MatchTypes.h"
 
-/// A fan with a stop-watch: tells every play of the running match in one line, with the second of each event on the
-/// fielding clock. Fielders go by their numbers; B, 1, 2 and 3 are the batter and the runners of those bases; what the
-/// captions say stands in quotes. Make it once the match has been set up, and end it before the match.
+/// Writes every play of the running match as one line, with the second of each event on the fielding clock. Fielders
+/// are named by their numbers; B, 1, 2 and 3 are the batter and the runners of those bases; the captions' texts stand
+/// in quotes. Create it after the match has been set up, and destroy it before the match.
 class PlayLog {
  public:
   explicit PlayLog(std::ostream& out);
-  /// Ends with the seconds that the match has spent in each of its states.
+  /// Writes how many seconds the match has spent in each of its states.
   ~PlayLog();
 
-  /// After every frame.
+  /// Call this after every frame.
   void Watch(float frameLength = 1 / 60.f);
 
  private:
@@ -29,7 +29,7 @@ class PlayLog {
 
   std::ostream& out;
   std::string line;
-  /// By slot; empty for nobody.
+  /// Indexed by the runner's slot; empty if there is no runner.
   std::array<std::optional<Runner>, Match::kRunnerRoles.size() + 1> runners;
   Map<Match::StateType, float> seconds;
   Match::StateType lastState{};

@@ -18,7 +18,7 @@ using namespace Match;
 
 namespace {
 
-/// No state of a sound game lasts this many seconds.
+/// In seconds: a match that stays longer in one state is stuck.
 constexpr float kLongestState = 45;
 
 class MatchHost : public Component {

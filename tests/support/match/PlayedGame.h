@@ -3,21 +3,21 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 
-/// A match with a real ball in its stadium, but without screens, sound device or OpenGL. It lasts as long as this does.
+/// A match with a real ball in its stadium, but without screens, sound device or OpenGL. It ends with this object.
 class PlayedGame {
  public:
-  /// Loads it; the first frame begins it.
+  /// Loads the match, which begins with the first frame.
   PlayedGame(Ptr<Match::DataManager> setUp, uint64_t seed);
   PlayedGame(const PlayedGame&) = delete;
   ~PlayedGame();
 
   void Frame();
-  /// False when the match logs an error or stands still first; `trouble` then says why.
+  /// False if the match logs an error or gets stuck first; `trouble` then says why.
   bool PlayUntil(const std::function<bool()>& done);
-  /// Up to the next beginning of that state.
+  /// Plays until this state begins the next time.
   bool PlayUntil(Match::StateType state);
   bool PlayToEnd() { return PlayUntil(Match::StateType::GameExit); }
-  /// Who is doing what, and so who waits for what.
+  /// Describes what each player is doing, which shows who waits for whom.
   static std::string Describe();
 
   Match::GameManager& match() const;
@@ -31,6 +31,6 @@ class PlayedGame {
  private:
   Ref<Object> world;
   Match::StateType lastState{};
-  /// Seconds of game time since that state began.
+  /// The seconds of game time since the current state began.
   float stateTime = 0;
 };

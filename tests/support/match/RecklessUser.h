@@ -4,12 +4,12 @@
 
 #include "match/core/GameManager.h"
 
-/// Gives every command that the controls offer, at any moment at which they offer it, wisely or not.
+/// Gives every command that the controls offer, at random, whether it makes sense or not.
 class RecklessUser {
  public:
   RecklessUser(Match::GameManager& match, int seed) : match(match), dice(seed) {}
 
-  /// After every frame.
+  /// Call this after every frame.
   void Act();
 
  private:

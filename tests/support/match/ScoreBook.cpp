@@ -21,17 +21,17 @@ using Match::StateType;
 
 namespace {
 
-// Launch angles in degrees.
+// Launch angles in degrees, which tell ground balls, line drives and flies apart.
 constexpr float kLowestLineDrive = 10, kLowestFly = 25;
 
-/// Who covers that base stands on it, and has the ball.
+/// Whether the fielder who covers this base stands on it with the ball.
 bool IsBallOnBag(int base) {
-  // In metres.
+  // The greatest distance from the middle of the base, in metres.
   constexpr float kOnBag = 0.5f;
   const DefenseAIManager& planner = Game().defenseAIMgr;
   Ref<DefenseAI> holder = planner.holder();
   if (!holder || ToInt(holder->task().ActionBase) != base || !planner.play().BallCatchDone) return false;
-  // He has leapt for the ball, and comes down beside the bag.
+  // This fielder has leapt for the ball, and lands beside the base.
   if (holder->task().CurAction == DEFENSE_ACTION::eDR_BASE_STEP) return false;
   return Distance(holder->FootPosition(), Flat(Match::Utility::GetBasePos(base))) < kOnBag;
 }
@@ -52,7 +52,7 @@ ScoreBook::Ball KindOfBall() {
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
     return Info().ball.LHValue < kLowestLineDrive ? ground : Info().ball.LHValue < kLowestFly ? line : fly;
-  // The simulator says how an out was hit, but not how a hit was.
+  // The simulator's result tells how the ball was hit only if it led to an out.
   SimulationResult result = Match::Instance::matchSimulator->simulationResult();
   return result < _OUTFIELD_F_OUT ? none : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
 }
@@ -226,7 +226,7 @@ void ScoreBook::CheckArrivals() {
 }
 
 void ScoreBook::CheckForces() {
-  // In seconds: the umpire may take a closer play for a tie.
+  // In seconds: the umpire may call a closer play a tie.
   constexpr float kTie = 0.15f;
   if (Game().GetGameState() != StateType::Control || Info().isThreeOuts()) return beatenAt.Clear();
   const float now = Game().defenseAIMgr.clock().CurTime;

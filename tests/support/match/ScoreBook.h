@@ -6,8 +6,8 @@ namespace Match {
 class TeamRecorder;
 }
 
-/// The official scorer: follows the running match, simulated or played, writes down every plate appearance, and notes
-/// whatever cannot happen in baseball. Make it before the first play.
+/// The official scorer: follows the running match, simulated or played, records every plate appearance, and notes
+/// everything that is impossible in baseball. Create it before the first play.
 class ScoreBook {
  public:
   NESTED_ENUM(Outcome, int, single, double_, triple, homerun, walk, strikeout, out, double_play, sacrifice, error,
@@ -17,7 +17,7 @@ class ScoreBook {
   struct PlateAppearance {
     int inning = 0;
     Match::InningType half{};
-    // Before it.
+    // The situation before this plate appearance.
     int outs = 0;
     std::string bases = "---";
     Outcome result = Outcome::none;
@@ -25,7 +25,7 @@ class ScoreBook {
     int runs = 0;
   };
 
-  /// What the records say of one side at bat.
+  /// The batting records of one team.
   struct Line {
     Line& operator+=(const Line& other);
     int hits() const { return singles + doubles + triples + homeruns; }
@@ -33,32 +33,33 @@ class ScoreBook {
 
     int turns = 0, runs = 0, singles = 0, doubles = 0, triples = 0, homeruns = 0, walks = 0, strikeouts = 0;
     int sacrifices = 0, steals = 0, stealTries = 0;
-    /// Plate appearances by place in the order.
+    /// The number of plate appearances for each place in the batting order.
     std::array<int, Match::kBattingOrderLength> turnsOf{};
   };
 
   ScoreBook();
   ~ScoreBook();
 
-  /// In a played match, after every frame.
+  /// Call this after every frame of a played match.
   void Watch();
-  /// Once, in place of `Watch`, where the relay may take over: it begins the next turn in the same frame.
+  /// Call this once, in place of `Watch`, if the match may change to the relay, which begins the next turn in the same
+  /// frame.
   void FollowReports();
-  /// In a simulated match, after every turn.
+  /// Call this after every turn of a simulated match.
   void AfterTurn();
-  /// Once the game is over and its records are closed.
+  /// Call this once the game is over and its records are complete.
   void Close();
 
-  /// Both sides' together, from the records.
+  /// Returns the records of both teams together.
   static Line Totals();
   static Line Totals(bool isHome);
   static int Errors();
-  /// Those that are occupied, as in "1-3".
+  /// Returns the occupied bases, as in "1-3".
   static std::string Bases();
 
   std::vector<PlateAppearance> plays;
   int doublePlays = 0;
-  /// Each names its inning; empty for a sound game.
+  /// What was impossible, with the inning of each; empty if nothing was wrong.
   std::vector<std::string> faults;
 
  private:
@@ -74,7 +75,7 @@ class ScoreBook {
   void CheckOrder(Side& side, const Line& line);
   void CheckBases();
   void CheckArrivals();
-  /// A runner who is forced to a base where a fielder stands with the ball is out.
+  /// Checks that a forced runner is out if a fielder stood on the base with the ball before him.
   void CheckForces();
   void CheckRecords(const Side& side, bool isHome);
   void Expect(bool isSound, std::string_view fault);
@@ -84,12 +85,13 @@ class ScoreBook {
   }
 
   std::array<Side, 2> sides;
-  /// The one under way.
+  /// The current plate appearance.
   PlateAppearance atBat;
   int outsInHalf = 0, errorsSoFar = 0;
-  /// Batters of this half who are neither out nor home.
+  /// The number of batters of this half who are neither out nor home.
   int menOn = 0;
-  /// By slot: when the ball was on the base that a forced runner has yet to reach, on the fielding clock.
+  /// When the ball reached the base to which a runner is forced before he did, on the fielding clock; by the runner's
+  /// slot.
   Map<int, float> beatenAt;
   Match::StateType lastState{};
   bool followsReports = false;

@@ -14,9 +14,9 @@ using namespace Match;
 
 namespace {
 
-/// The metres that the ball may jump into a glove, and a player in one frame.
+/// In metres: how far the ball may jump into a glove, and how far a player may move in one frame.
 constexpr float kLongestReach = 3.5f, kLongestStride = 2;
-/// Nobody errs on a roll of the dice this high, and everybody on one this low.
+/// With a roll of the dice this high no fielder makes an error, and with one this low every fielder does.
 constexpr float kSafeRoll = 100, kFatalRoll = -1;
 
 Ptr<DataManager> Watched() {
@@ -49,7 +49,7 @@ void ScriptContact(GameForceSystem& script, const ScriptedField::Swing& swing) {
                      .isForceHit = true};
 }
 
-/// A scripted match has no errors, so the defence plans once more without the script.
+/// Lets the defence plan the play once more without the script, because a scripted match has no errors.
 void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   using enum ScriptedField::Hands;
   if (swing.hands == Sure) return;
@@ -64,7 +64,7 @@ void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   match.playerMgr.Pre_Calculate_Defense(swing.isBunt);
 }
 
-/// The user has a side, without any help, for as long as this lasts.
+/// Gives the user control of a team, without any automatic help, for as long as it lives.
 class Takeover {
  public:
   explicit Takeover(Team& team) : team(team), wasMine(std::exchange(team.bPlay, true)) {
@@ -95,7 +95,7 @@ ScriptedField::ScriptedField(uint64_t seed) : game(Watched(), seed) {
 bool ScriptedField::Arrange(const Situation& situation) {
   GameManager& match = game.match();
   auto isIn = [&](StateType state) { return [&match, state] { return match.GetGameState() == state; }; };
-  // Short enough to stop in every state, however fast the match runs.
+  // The frames are short enough to stop in every state, however fast the match runs.
   game.frameLength = Time::fixedDelta / 2;
   outcome = {};
   diary.clear();
@@ -132,7 +132,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
 ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swing& swing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   ScriptContact(game.match().gameForce, swing);
-  // A bunt may miss the ball: then he tries again.
+  // If the bat misses the ball, the batter tries to bunt again.
   auto isTried = [&] { return Info().isHit || game.match().GetGameState() == StateType::ThrowEnd; };
   do {
     game.PlayUntil(StateType::ThrowStart);
@@ -250,7 +250,7 @@ void ScriptedField::WatchBall() {
   const bool isHeld = match.ballMgr.ballType == BallType::CatchBall;
   Ref<DefenseAI> holder = match.defenseAIMgr.holder();
   const float now = match.defenseAIMgr.clock().CurTime;
-  // Once the play is over the pitcher takes the ball back.
+  // After the play the pitcher gets the ball back, which is not part of the play.
   if (isHeld && !wasHeld && holder && match.ballMgr.ballObject->IsUnder(*holder->m_Player->playerObject)) {
     float gap = GroundDistance(ballPlace, holder->FootPosition());
     outcome.fielders += Format("{0}{1}", outcome.fielders.empty() ? "" : "-", ToInt(holder->role()));

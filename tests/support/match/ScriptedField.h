@@ -2,55 +2,55 @@
 
 #include "tests/support/match/PlayedGame.h"
 
-/// A played match in which the test says who is on base and what happens to the next pitch, and a fan who tells what
-/// he saw. Whoever plays, he fields, throws and runs like a regular of the league.
+/// A played match in which the test decides who is on base and what happens to the next pitch; it reports what the
+/// players did. All players field, throw and run equally well, like regulars of the league.
 class ScriptedField {
  public:
   struct Situation {
-    /// As in "1-3".
+    /// The occupied bases, as in "1-3".
     std::string_view bases = "---";
     int outs = 0;
-    /// The bottom of the ninth, tied; otherwise the top of the first.
+    /// Begins in the bottom of the ninth with the score tied, instead of the top of the first.
     bool isSuddenDeath = false;
-    /// From the crack of the bat on, that side throws or runs only as `onFrame` tells it to.
+    /// From the moment of the hit, this side throws or runs only as `onFrame` tells it to.
     bool userFields = false, userRuns = false;
   };
 
-  /// What the fielder does with a batted ball; `Chance` leaves it to his glove.
+  /// What the fielder does with a batted ball; `Chance` lets his skill decide.
   enum class Hands { Sure, Chance, Fumble, Tunnel };
 
   struct Swing {
-    /// Metres a second; degrees above the ground, and to the right of centre field.
+    /// The speed in metres per second, and the angles in degrees above the ground and to the right of centre field.
     float speed = 0, up = 0, right = 0;
     Hands hands = Hands::Sure;
     bool isBunt = false;
   };
 
   struct Outcome {
-    /// Who had the ball in turn, as the scorer writes it: "6-4-3".
+    /// The fielders who had the ball, in the scorer's way: "6-4-3".
     std::string fielders;
-    /// Made in this play.
+    /// Counted in this play only.
     int outs = 0, runs = 0, errors = 0;
     std::string bases;
-    /// The state that followed it.
+    /// The match's state after the play.
     Match::StateType next{};
     float seconds = 0;
-    /// What no fan would believe, or why the play did not end; empty for a sound one.
+    /// What no spectator would believe, or why the play did not end; empty if nothing was wrong.
     std::string faults;
   };
 
   explicit ScriptedField(uint64_t seed = 1);
 
   Outcome Hit(const Situation& situation, const Swing& swing);
-  /// The runner on that base, 1 to 3, goes with a pitch that is taken.
+  /// The runner on this base, 1 to 3, steals while the batter takes the pitch.
   Outcome Steal(const Situation& situation, int base);
   Outcome HitBatter(const Situation& situation);
   Outcome Walk(const Situation& situation);
-  /// The batter looks at the third strike.
+  /// The batter takes the third strike without swinging.
   Outcome StrikeOut(const Situation& situation);
-  /// He swings past it.
+  /// The batter swings at the third strike and misses.
   Outcome Fan(const Situation& situation);
-  /// The pitcher throws to that base; its runner may be on his way to the next one.
+  /// The pitcher throws to this base; with `isStealing` its runner is on his way to the next one.
   Outcome PickOff(const Situation& situation, int base, bool isStealing = false);
 
   PlayedGame game;

@@ -20,7 +20,7 @@ using namespace Match;
 
 namespace {
 
-/// In metres: a thumb does not put the mark exactly where it should go.
+/// In metres: how far the user misses the point at which they aim, as with a thumb on the screen.
 constexpr float kAimError = 0.05f;
 
 GameManager& match() { return *Instance::gameMgr; }
@@ -45,7 +45,7 @@ PitchType AnyPitch(const PlayerStatus& pitcher) {
   return At(known, Random::Int(0, Count(known)));
 }
 
-/// From where he aims to where the pitch goes.
+/// Returns how far a pitch ends from the point at which it was aimed.
 Vec2 Break(int pitchID) {
   Vec3 drift =
       BallDataTBL::GetBallData(pitchID, false)->SPMax.back() - BallDataTBL::GetBallData(pitchID, true)->SPMax.back();
@@ -129,7 +129,7 @@ void ScriptedUser::Pitch() {
 
   GaugeZones zones = GaugeZones::Of(pitcher, Utility::IsTense());
   float late = Normal(*skill.pitching) / GlobalConstTBL::GetValue(GlobalConstType::PitchingGage_Charging_Time);
-  // The gauge lets go by itself where it has come too far.
+  // The gauge releases the pitch by itself if the needle goes too far.
   float needle = std::clamp(1 - zones.fail - zones.power - zones.best / 2 + late, 0.f, std::max(1 - zones.fail, 0.f));
   match().gameInterface.OnPitch(aim, type, zones.Judge(needle), zones.Rate(needle), needle);
 }

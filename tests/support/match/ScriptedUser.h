@@ -2,16 +2,18 @@
 
 #include "match/core/MatchTypes.h"
 
-/// A user who plays by hand, as well as one asks. He throws and runs as the rings around the bases tell him.
+/// Plays a match through the user's controls, with the skill that the test asks for. They throw and run as the rings
+/// around the bases suggest.
 class ScriptedUser {
  public:
   struct Skill {
-    /// How far off he is when he swings, and when he stops the pitch gauge: a standard deviation in seconds. Without it
-    /// those halves end at once.
+    /// How far off the user is when they swing, and when they stop the pitch gauge: a standard deviation in seconds.
+    /// Without a value, halves in which they would bat or pitch end at once.
     std::optional<float> batting, pitching;
-    /// He puts the bat on the ball and his pitches on the edge of the zone, rather than leave both in the middle.
+    /// True if the user aims the bat at the ball and the pitches at the edge of the zone; otherwise both stay in the
+    /// middle.
     bool aims = false;
-    /// How well he tells a ball from a strike: a standard deviation in metres.
+    /// How well the user tells a ball from a strike: a standard deviation in metres.
     float eye = 0;
   };
   struct Swings {
@@ -19,11 +21,11 @@ class ScriptedUser {
     int all = 0, missed = 0, fouls = 0;
   };
 
-  /// While a pitch flies: how long one should wait before swinging.
+  /// Returns how many seconds to wait for the best moment to swing; call it while a pitch flies.
   static float SecondsToBestSwing();
 
   explicit ScriptedUser(const Skill& skill) : skill(skill) {}
-  /// After every frame.
+  /// Call this after every frame.
   void Play();
 
   Swings swings;
@@ -32,13 +34,13 @@ class ScriptedUser {
   void Bat();
   void FollowRings();
   void Pitch();
-  /// Where he wants a pitch to cross the plate.
+  /// Returns where the user wants a pitch to cross the plate.
   Vec2 PickPlace() const;
 
   Skill skill;
-  // For this pitch.
+  // These are drawn anew for each pitch.
   float late = 0, thinking = 0;
   Vec2 misjudged{0};
-  /// How long he has seen a ring.
+  /// The seconds for which the user has seen a ring.
   float reaction = 0;
 };

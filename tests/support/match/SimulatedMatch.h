@@ -16,8 +16,8 @@ class SimulatedMatch {
   SimulatedMatch(const SimulatedMatch&) = delete;
 
   MatchSimulator& simulator() const;
-  /// The whole game, with the book kept after every turn.
+  /// Simulates the whole game, and records it after every turn.
   ScoreBook Play();
-  /// Begins the game with these outs, and with the last men of the order on these bases, as in "1-3".
+  /// Begins the game with these outs, and with the last batters of the order on these bases, as in "1-3".
   void Stage(std::string_view bases, int outs);
 };

@@ -4,7 +4,7 @@
 
 namespace TestTeams {
 
-/// A club of the made-up league, 1 to 10, with new cards in its season lineup; it loads the tables first.
+/// Returns a team of the league, 1 to 10, with new cards in its season lineup; loads the tables first.
 Ptr<Match::TeamInfo> Club(int clubNo, Match::FieldType side, int starter = 0, bool isWithDH = true);
 
 }  // namespace TestTeams

@@ -38,7 +38,7 @@ void Must(Net::Result result, std::source_location where = std::source_location:
   Must(result.isOK(), where);
 }
 
-/// Lets a parser take a message that has just been awaited.
+/// Lets a parser read the result of `Await`, which is a temporary.
 PacketRead& Body(PacketRead&& in) { return in; }
 
 }  // namespace

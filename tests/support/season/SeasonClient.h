@@ -6,12 +6,12 @@
 #include "standin/season/Seasons.h"
 #include "tests/support/Road.h"
 
-/// Takes a season through its messages against the stand-in as the season's screens do, without them. Every step throws
-/// when the server refuses it.
+/// Plays a season through its messages with the stand-in, as the season's screens do, but without them. Every step
+/// throws if the server refuses it.
 class SeasonClient : public Road {
  protected:
   static SeasonManager& season() { return SeasonManager::Inst(); }
-  /// What the stand-in keeps.
+  /// The season as the stand-in stores it.
   StandIn::RunningSeason& kept() { return peers.user.Of<StandIn::Seasons>().current; }
 
   /// Signs in and starts a season, at any level.
@@ -19,38 +19,40 @@ class SeasonClient : public Road {
   /// Asks which levels are open.
   void LoadLevels();
   void Begin(int level);
-  /// Once its result is shown.
+  /// Ends the season, whose result has been shown.
   void End();
-  /// From the logos, to the round that the server names; the stand-in has only what it would keep in its file.
+  /// Starts the program anew and goes on in the round that the server names; the stand-in remembers only what it stores
+  /// in its file.
   void Restart();
-  /// The same without a new login.
+  /// Loads the season anew, without a new login.
   void Reload();
 
   void StartGame(Match::PlayType type, bool isQuick = false);
-  /// False when the game turns out to be over.
+  /// False if the game turns out to be over.
   bool ResumeGame();
-  /// Makes it the running match, for the simulator; `Match::Instance::Destroy` ends it.
+  /// Makes this the running match, for the simulator; `Match::Instance::Destroy` ends it.
   static void BeginSimulated(const Ptr<Match::DataManager>& setUp);
-  /// The game that is set up, by the simulator.
+  /// Simulates the game that is set up.
   void PlayQuickly();
-  /// Simulates the other games and sends the round's report; the pennant race's lines only `withLines`.
+  /// Simulates the other games and sends the round's report, which has the players' lines of the pennant race only if
+  /// `withLines` is set.
   void SendRound(bool withLines = true);
   /// Reports the round, and opens the next one.
   void FinishRound();
-  /// Whatever is due next: a round of the derby, a game and its round, a day of rest, a stage without the user, or a
-  /// reward. A game is quick as long as there are tickets.
+  /// Does whatever is due next: a round of the derby, a game and its round, a day of rest, a stage without the user, or
+  /// a reward. The game is a quick one as long as there are tickets.
   void Step();
 
-  /// The next message of that id.
+  /// Waits for the next message with this id.
   PacketRead Await(PROTOCOL_TYPE id);
-  /// Takes the messages away from the scene, and forgets those that have come.
+  /// Receives the messages in place of the scene, and forgets those that have come.
   void Listen();
-  /// Hears of each message that nobody has awaited.
+  /// Called with each message for which `Await` has not waited.
   virtual void OnUnawaited(PROTOCOL_TYPE, PacketRead&) {}
-  /// Has it hear of those that have come since.
+  /// Calls `OnUnawaited` for the messages that have come since the last `Await`.
   void TellUnawaited();
 
-  /// Without it the derby and the all-star game are passed over.
+  /// If false, the derby and the all-star game are skipped.
   bool holdsEvents = false;
 
  private:

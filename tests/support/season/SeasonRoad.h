@@ -8,29 +8,29 @@ namespace StandIn {
 struct RunningSeason;
 }
 
-/// A signed-in user who works the season's screens by hand.
+/// A signed-in user who plays a season through its screens.
 class SeasonRoad : public Road {
  protected:
   using SubScene = SeasonSubScene::Type;
 
   SeasonRoad();
 
-  /// From the main menu or the lobby, through its tile.
+  /// Enters the season through its tile, from the main menu or the lobby.
   void EnterSeason();
-  /// From the main menu to the home of a new season.
+  /// Starts a new season from the main menu, and ends at its home screen.
   void StartSeason(int level = 1);
-  /// From the home; `way` is the tab of the box that asks how to play.
+  /// Starts a game from the home screen; `way` is the tab of the box that asks how to play.
   void StartGame(std::string_view way);
-  /// From the home to the home of the next round.
+  /// Plays a quick game, from the home screen to that of the next round.
   void QuickPlay();
-  /// Until that sub-scene is there and takes taps.
+  /// Waits until this sub-scene is shown and takes taps.
   void UntilIn(SubScene subScene);
-  /// Waits for a popup that opens in this tap.
+  /// Taps a button and waits for the popup that it opens.
   void Open(const std::string& button);
 
   static constexpr std::string_view kByHand = "uiToggle.0", kWatched = "uiToggle.3", kQuick = "uiToggle.4";
   static bool IsIn(SubScene subScene) { return SeasonScene::Current() && SeasonScene::Current()->IsIn(subScene); }
-  /// What the stand-in keeps.
+  /// The season as the stand-in stores it.
   StandIn::RunningSeason& kept();
 
   SeasonManager& season = SeasonManager::Inst();
