@@ -25,7 +25,7 @@ struct Guides : Road {
     UntilScene(scene);
     UntilAnswered();
   }
-  /// The key rests between two presses.
+  /// Waits first, because the back key rests between two presses.
   void Back() {
     driver.Wait(0.6f);
     driver.Back();
@@ -107,7 +107,7 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
   ReadOn("inventory");
 }
 
-TEST_F(Guides, TheSeasonNamesItsOwnPage) {
+TEST_F(Guides, TheSeasonSaysWhichGuideFitsItsPage) {
   FakeScenes scenes{SceneType::SeasonScene};
   TableText pages(StringGuideTBL::Inst(), "7,110,30,1,0,0,0,0,0,0,2,k,,s,j,c\n8,110,30,0,0,0,0,0,0,0,2,k,e,s,j,c");
   AppScene::ForceLoad(SceneType::SeasonScene);
@@ -126,8 +126,8 @@ TEST_F(Guides, TheSeasonNamesItsOwnPage) {
   EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
 }
 
-/// As in the benchmarks.
-TEST(Visitors, BringTheSameGuidesOneAfterAnother) {
+/// The benchmarks create several users in one process.
+TEST(Visitors, HaveAllReadTheSameGuides) {
   struct Visitor : Road {
     size_t guides() { return peers.user.guidesRead.size(); }
     void TestBody() override {}

@@ -122,7 +122,7 @@ TEST_F(Lobby, TheSeasonTileTellsHowFarTheSeasonIs) {
   }
 }
 
-TEST_F(Lobby, ALaterAnswerBringsOnlyTheSeasonsEventAndWait) {
+TEST_F(Lobby, ALaterAnswerUpdatesOnlyTheSeasonsEventAndWait) {
   EXPECT_EQ(toldOfSeason, 0);
   Answer(SeasonSeries::PennantRace, 0, 5);
   Enter();
@@ -149,7 +149,7 @@ TEST_F(Lobby, ANewSeasonWaitsForItsCountdown) {
   EXPECT_EQ(AppScene::sceneType(), SeasonScene);
 }
 
-TEST_F(Lobby, TheClubWarMarkFollowsTheClub) {
+TEST_F(Lobby, TheClubWarIsMarkedWhileTheUsersClubTakesPart) {
   Answer(SeasonSeries::SeasonEnd, 5000, 0, 1);
   EXPECT_FALSE(driver.IsShown("go_ClubWarEvent"));
   Club::ClubWar& war = ClubManager::Inst().clubWarInfo;
@@ -162,7 +162,7 @@ TEST_F(Lobby, TheClubWarMarkFollowsTheClub) {
   SavePictures("lobby-waiting");
 }
 
-TEST_F(Lobby, ItemsLiftTheWaitAndARefusalSaysWhy) {
+TEST_F(Lobby, ItemsEndTheWaitForANewSeasonAndARefusalSaysWhy) {
   auto lift = [&](auto... body) {
     RefreshUI::Action(RefreshType::Season_Remove_Limit);
     EXPECT_TRUE(wire.TakeBytes(R_SEASON_REMOVE_LIMIT).empty());

@@ -15,11 +15,11 @@ namespace {
 
 struct Page {
   const char* name;
-  /// From the main menu to the page, where he uses up his day.
+  /// The buttons to tap, from the main menu to the page; the last ones use up what the page offers for the day.
   std::vector<const char*> taps;
-  /// Of what the page shows.
+  /// Whether the page shows the new day.
   bool (*isNewDay)(Driver& driver);
-  /// Where only a banner leads.
+  /// The page's scene, if only a banner leads there.
   SceneType scene = SceneType::None;
 };
 
@@ -31,7 +31,7 @@ class Midnight : public Road, public testing::WithParamInterface<Page> {
     peers.user.CreateTeam("Sluggers", 1, 2);
     constexpr int kClub = 10005;
     StandIn::Join(peers.users, peers.user, kClub);
-    // What others do there would show the new day, too.
+    // Remove the other members: what they do would make the page show the new day, too.
     std::erase_if(StandIn::EditClub(peers.users, kClub).members,
                   [&](const StandIn::ClubMember& member) { return member.userKey != peers.user.userKey; });
     StandIn::EditClub(peers.users, kClub).Find(peers.user.userKey)->days[StandIn::DayNo()].donated = 2000;
@@ -93,7 +93,7 @@ INSTANTIATE_TEST_SUITE_P(
                          {"Btn_SelectPlayer"},
                          [](Driver& driver) { return driver.TextOf("label_DateTitle") == "2026 season · Week 15"; },
                          SceneType::HomerunScene},
-                    // Beside the market stand today's players, who leave at midnight.
+                    // This page also offers today's players, who change at midnight.
                     Page{"Recruiting",
                          {"Btn_Scout"},
                          [](Driver&) {

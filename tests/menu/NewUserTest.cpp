@@ -23,7 +23,7 @@ TEST_F(NewUser, TapsFromTheLogoToTheCardsAndOutOfTheGame) {
   driver.Tap("Btn_PlayerInven");
   EXPECT_TRUE(driver.IsShown("CARD.(000)"));
 
-  // The bars are made before the tables are loaded.
+  // The quick menu must have its texts, although the bars are created before the tables are loaded.
   driver.Tap("button_QuickMenu");
   driver.Wait(0.5f);
   EXPECT_EQ(driver.TextOf("Quick_Option"), "Options");

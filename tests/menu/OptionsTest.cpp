@@ -29,7 +29,7 @@ struct Options : Road {
   }
   ~Options() override { ForgetSettings(); }
 
-  /// What the program knows before it has read the preferences.
+  /// Sets every option to its value at the start of the program, before the preferences are read.
   static void ForgetSettings() {
     gQuality = GrapicQuality::Middle;
     Platform::Inst().targetFrameRate = framerate = 60;
@@ -59,7 +59,7 @@ struct Options : Road {
   }
 };
 
-TEST_F(Options, EveryChoiceOfTheEnvironmentHoldsAtOnceAndAfterARestart) {
+TEST_F(Options, GraphicsAndSoundApplyAtOnceAndAfterARestart) {
   Tap("Toggle_main.1");
   int vibrations = Platform::Inst().vibrationCount;
   for (auto* choice : {"Toggle_Graphic.2", "Toggle_Frame.2", "Toggle_shadow", "Toggle_vibrate", "Toggle_vibrate",
@@ -141,7 +141,7 @@ TEST_F(Options, GameNotificationsChangeOnlyWhenConfirmed) {
   EXPECT_EQ(pushNotices(), 3);
 }
 
-TEST_F(Options, InKoreanTheNightIsAskedAndEachConsentIsConfirmedOnce) {
+TEST_F(Options, KoreansAreAskedAboutTheNightAndEachConsentIsConfirmedOnce) {
   EXPECT_FALSE(driver.IsShown("Toggle_NightNotify"));
   UpdateSetting(SettingType::Language, ToInt(LANGUAGE::KOR));
   Tap("Toggle_main.0");
@@ -163,7 +163,7 @@ TEST_F(Options, InKoreanTheNightIsAskedAndEachConsentIsConfirmedOnce) {
   EXPECT_EQ(pushNotices(), 2);
 }
 
-TEST_F(Options, ShowsTheCashAndHandsOutIdAndLicences) {
+TEST_F(Options, ShowsDiamondsAccountIdAndLicences) {
   Tap("Btn_Copy");
   EXPECT_TRUE(driver.Sees("Copied"));
   MessageUI::Break();
@@ -179,7 +179,7 @@ TEST_F(Options, ShowsTheCashAndHandsOutIdAndLicences) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::OptionScene);
 }
 
-TEST_F(Options, AGuestOutsideAClubCanDeleteHisAccount) {
+TEST_F(Options, AGuestOutsideAClubCanDeleteTheirAccount) {
   peers.user.clubKey = 1;
   ConfirmDeletion();
   EXPECT_TRUE(driver.Sees("Leave your club") && peers.user.hasTeam());

@@ -96,7 +96,7 @@ class Tutorial : public Road {
 
   TutorialManager& tutorials = TutorialManager::Inst();
   std::set<int> seen;
-  /// Taps past the view of both players before he has read what the coach says.
+  /// True if the user taps past the view of both players before reading what the coach says.
   bool isHasty = false;
   Log::Capture log;
 };
@@ -111,7 +111,7 @@ TEST_F(Tutorial, TheMatchIsWonByAUserWhoSwings) {
   EXPECT_FALSE(GameSetting::IsPlayOptionCatcherLead);
 }
 
-TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverDoes) {
+TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverSwings) {
   isHasty = true;
   peers.user.CreateTeam("Watchers", 6, 1);
   Begin(TutorialKind::InGame);
@@ -129,7 +129,7 @@ TEST_F(Tutorial, TheRosterAndEnchantingAreShownOnCardsOfTheirOwn) {
   EXPECT_EQ(tutorials.CompleteCount, 2);
 }
 
-TEST_F(Tutorial, LeftEarlyItGivesTheOptionsBack) {
+TEST_F(Tutorial, LeavingEarlyRestoresTheOptions) {
   Begin(TutorialKind::InGame);
   Until([&] { return driver.IsShown("mark_Tap"); });
   EXPECT_FALSE(GameSetting::IsPlayOptionAutoTracking);
@@ -140,7 +140,7 @@ TEST_F(Tutorial, LeftEarlyItGivesTheOptionsBack) {
   EXPECT_EQ(tutorials.CompleteCount, 0);
 }
 
-TEST_F(Tutorial, OneWithoutRowsDoesNotBegin) {
+TEST_F(Tutorial, WithoutTableRowsItDoesNotBegin) {
   SignIn();
   TableText rows(TutorialInGameTBL::Inst(), "");
   tutorials.Start(TutorialKind::InGame);

@@ -40,7 +40,7 @@ struct AdsTest : PlatformTest {
     driver.Back();
     driver.Frames(3);
   }
-  /// The actions of the notices sent since the last call.
+  /// Returns the actions of the notices that were sent since the last call.
   std::vector<int> Notices() {
     std::vector<int> actions;
     while (Contains(wire.Sent(), "N_COMMERCIAL_INFO"))
@@ -52,7 +52,7 @@ struct AdsTest : PlatformTest {
   int rewards = 0, cancels = 0;
 };
 
-TEST_F(AdsTest, OnlyAViewToItsEndIsRewarded) {
+TEST_F(AdsTest, OnlyAnAdvertWatchedToItsEndIsRewarded) {
   Request(ADCategory::Main);
   EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::N_COMMERCIAL_INFO), BodyBytes(uint8_t{1}, 20, 9));
   Watch();
@@ -68,7 +68,7 @@ TEST_F(AdsTest, OnlyAViewToItsEndIsRewarded) {
   EXPECT_EQ(std::pair(rewards, cancels), std::pair(2, 1));
 }
 
-TEST_F(AdsTest, TheSpareVideoStandsInAndFailuresCallNobody) {
+TEST_F(AdsTest, ASpareVideoReplacesAFailedOneAndFailuresAreTold) {
   Fakes::Fail(Fault::AdLoad);
   LoadVideos();
   Request(ADCategory::Main);
@@ -88,7 +88,7 @@ TEST_F(AdsTest, TheSpareVideoStandsInAndFailuresCallNobody) {
   EXPECT_EQ(std::pair(rewards, cancels), std::pair(1, 0));
 }
 
-TEST_F(AdsTest, TheMessageBoxOffersAViewOnceItsDelayIsOver) {
+TEST_F(AdsTest, TheMessageBoxOffersAnAdvertOnceItsWaitIsOver) {
   std::vector<MsgID> answers;
   auto open = [&](ADCategory category) {
     ADMessageBoxUI::Open(
@@ -160,7 +160,7 @@ TEST_F(AdsTest, BingoAnswersSetOnlyTheSlotsTheyListAndOnlyWhenWhole) {
   EXPECT_THAT(ADBingoData::LineSlots(11), ElementsAre(20, 21, 22, 23, 24));
 }
 
-TEST_F(AdsTest, AViewShortensALegendsManufacture) {
+TEST_F(AdsTest, AnAdvertShortensTheMakingOfALegend) {
   LegendManager& legends = LegendManager::Inst();
   legends.lstCardInfo = {{Legend::CType::Legend, 5}, {Legend::CType::NewCard, 5}};
   auto in = Body(uint8_t{0}, uint8_t{1}, 5, true, 1, 3, 900, 60);

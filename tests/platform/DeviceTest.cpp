@@ -20,7 +20,7 @@ class DeviceTest : public testing::Test {
     AppConfig::serviceHost.clear();
   }
 
-  /// Without an answer the server stays silent.
+  /// Asks for the address and the country; if `answer` is null, the server stays silent.
   static void LookUp(const char* answer, float secondsPerFrame = 0) {
     LoopbackServer server([&](const LoopbackServer::Peer& peer) {
       if (peer.ReadHttpRequest().starts_with("GET /api/ip_country.php ") && answer) peer.WriteHttpAnswer(200, answer);

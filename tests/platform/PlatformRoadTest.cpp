@@ -32,7 +32,7 @@ namespace {
 /// The whole client with the fake services, against the stand-in.
 struct PlatformRoad : Road {
   PlatformRoad() {
-    // Adverts are counted by the day, and watching them takes minutes.
+    // Begin at noon: adverts are counted by the day, and watching them takes minutes.
     DateTime::SetNow(DateTime::Now().date().AddHours(12));
     Preferences::UseFile(device.path() + "/preferences");
     GameSetting::UpdateSetting(SettingType::Language, ToInt(GameSetting::Language));
@@ -40,7 +40,7 @@ struct PlatformRoad : Road {
     peers.user.Of<StandIn::Adverts>().waitSeconds = 0;
   }
 
-  /// Keeps only what is on the device.
+  /// Starts the program anew; only what is stored on the device remains.
   void Restart() {
     Preferences::UseFile(device.path() + "/preferences");
     Fakes::Install();
@@ -56,7 +56,7 @@ struct PlatformRoad : Road {
     Until([&] { return driver.IsShown("Choice2"); }, "the store");
     driver.Wait(0.3f);
   }
-  /// The store speaks to another thread.
+  /// Waits for the store, which works with another thread.
   void UntilStore(const std::function<bool()>& done) {
     ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
   }
@@ -93,7 +93,7 @@ TEST_F(PlatformRoad, AGuestIsTheSameUserAfterARestart) {
   EXPECT_TRUE(ServiceModule::IsGuest());
 }
 
-TEST_F(PlatformRoad, FailedSignInsEndInTheErrorStateOrInTheChoice) {
+TEST_F(PlatformRoad, AFailedSignInShowsAnErrorOrAsksHowToSignIn) {
   SignIn();
   for (Fault fault : {Fault::Initialize, Fault::Login, Fault::BadAccount}) {
     Fakes::Fail(fault);
@@ -129,7 +129,7 @@ TEST_F(PlatformRoad, APurchaseIsCheckedByTheServerAndGrantedOnce) {
 TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
   SignIn();
   int64_t before = cash();
-  // First the store cannot reach the server; then the client's check does not.
+  // For the first purchase the store can't reach the server; for the second the client's check gets no answer.
   std::string host = std::exchange(AppConfig::serviceHost, "");
   OpenStore();
   driver.Tap("Choice2");
@@ -158,7 +158,7 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
 TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
   SignIn();
   int64_t before = gold();
-  driver.Wait(10);  // The day's announcements pass.
+  driver.Wait(10);  // Until the day's announcements are over.
   auto offer = [&] {
     driver.Tap("go_Advertisement");
     driver.Wait(0.3f);

@@ -39,7 +39,7 @@ struct PublisherTest : PlatformTest {
   FakeScenes scenes{SceneType::LoginScene, SceneType::MainMenuScene};
 };
 
-TEST_F(PublisherTest, WithoutTheSdkAGuestLivesInThePreferences) {
+TEST_F(PublisherTest, WithoutTheSdkAGuestIsStoredInThePreferences) {
   Fakes::Remove();
   Auth_Login();
   std::string first = ServiceModule::GetPID();
@@ -51,7 +51,7 @@ TEST_F(PublisherTest, WithoutTheSdkAGuestLivesInThePreferences) {
   EXPECT_EQ(ServiceModule::GetPID(), first);
 }
 
-TEST_F(PublisherTest, AnAccountTakesTheGuestOverAndALaterGuestMustChoose) {
+TEST_F(PublisherTest, AnAccountTakesOverTheGuestsGameAndALaterGuestMustChoose) {
   Log::Capture log;
   SignIn(LoginType::Guest);
   std::string first = account_vid;
@@ -79,7 +79,7 @@ TEST_F(PublisherTest, AnAccountTakesTheGuestOverAndALaterGuestMustChoose) {
   EXPECT_FALSE(log.Has(account_accessToken));
 }
 
-TEST_F(PublisherTest, AGuestWhomTheDeviceCannotKeepHearsItBeforeHeFoundsATeam) {
+TEST_F(PublisherTest, AGuestWhoCannotBeStoredIsWarnedBeforeCreatingATeam) {
   constexpr int kCannotSave = 811026;
   TemporaryFolder disk;
   Preferences::UseFile(disk / "preferences");
@@ -109,7 +109,7 @@ TEST_F(PublisherTest, FailuresShowOnlyWithTheLogOnAndNeverForACancel) {
   }
 }
 
-TEST_F(PublisherTest, AnEmergencyRefusesViewsAndIgnoresSignIns) {
+TEST_F(PublisherTest, DuringMaintenanceViewsAreRefusedAndSignInsIgnored) {
   SetEmergency(true);
   ServiceModule::ShowVasp();
   SignIn(LoginType::Guest);
@@ -142,7 +142,7 @@ TEST_F(PublisherTest, LeavingThePlatformSignsOut) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::LoginScene);
 }
 
-TEST_F(PublisherTest, OnlyAnyStoreOrThisOneIsAskedForAReview) {
+TEST_F(PublisherTest, AReviewIsAskedForOnlyIfTheStoreFits) {
   for (int market : {-1, 0, 1, 100}) {
     ServiceModule::ShowReview(market);
     driver.Frames();
@@ -150,7 +150,7 @@ TEST_F(PublisherTest, OnlyAnyStoreOrThisOneIsAskedForAReview) {
   }
 }
 
-TEST_F(PublisherTest, TheEnvironmentAsksForFaults) {
+TEST_F(PublisherTest, AnEnvironmentVariableSetsFaults) {
   setenv("FAKES_FAIL", " Purchase Login=InvalidSession  Nonsense Shop=Nonsense = Purchase=Canceled", 1);
   Fakes::Install();
   unsetenv("FAKES_FAIL");
@@ -175,7 +175,7 @@ TEST_F(PublisherTest, CouponCodesAreExplained) {
   }
 }
 
-TEST_F(PublisherTest, PushAgreementsGoBothWays) {
+TEST_F(PublisherTest, ConsentToNotificationsIsSavedAndReadBack) {
   GameSetting::UpdateSetting(SettingType::PushNight, true);
   UpdatePush();
   GameSetting::UpdateSetting(SettingType::PushNight, false);
@@ -228,7 +228,7 @@ TEST_F(PublisherTest, AchievementsAreReportedUpToTheCount) {
   social.SocialInit(nullptr);
 }
 
-TEST_F(PublisherTest, AccountsListAndInviteFriends) {
+TEST_F(PublisherTest, OnlyAccountsCanListAndInviteFriends) {
   std::vector<std::string> ids;
   auto collect = [&](const Brackwood::Result&, const std::vector<Friend>& friends) {
     for (const Friend& person : friends) ids.push_back(person.vasp_uid);

@@ -117,7 +117,7 @@ TEST_F(StoreTest, APaymentThatFailsIsExplainedAndNeverChecked) {
   }
 }
 
-TEST_F(StoreTest, OnlyAWholeGrantChangesTheUser) {
+TEST_F(StoreTest, OnlyACompleteAnswerGrantsAPurchase) {
   Receive(Check(2, ""));
   EXPECT_FALSE(HasBox());
   Receive(Check(1, "diamonds_100.2"));
@@ -134,7 +134,7 @@ TEST_F(StoreTest, OnlyAWholeGrantChangesTheUser) {
   EXPECT_TRUE(Says(936383));
 }
 
-TEST_F(StoreTest, BoughtGoodsMoveTheirChainOn) {
+TEST_F(StoreTest, APurchaseAdvancesItsChainOfOffers) {
   auto goods = MakePtr<GoodsData>();
   goods->goodsID = 77;
   goods->category = GoodsCategory::Chain;

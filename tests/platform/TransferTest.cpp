@@ -16,7 +16,7 @@ namespace {
 
 using Peer = LoopbackServer::Peer;
 
-/// FTP and mail servers that know no TLS and note all they hear.
+/// FTP and mail servers without TLS, which record everything that they receive.
 class TransferTest : public testing::Test {
  protected:
   ~TransferTest() override { FTP::allowClearCredentials = false; }
@@ -71,7 +71,7 @@ TEST_F(TransferTest, LocalFilesLogBadArgumentsAndThrowOnFailure) {
   EXPECT_FALSE(Files::Exists(folder / "a"));
 }
 
-TEST_F(TransferTest, FtpMakesEachLevelAndUploads) {
+TEST_F(TransferTest, FtpCreatesEachFolderAndUploads) {
   FTP::allowClearCredentials = true;
   Files::Write(folder / "file", "the\nbytes");
   std::string place = FTP::CreateDirectory(ftp.Url("ftp"), "a/b/c", login);
@@ -86,7 +86,7 @@ TEST_F(TransferTest, FtpMakesEachLevelAndUploads) {
     EXPECT_THAT(heard, HasSubstr(part));
 }
 
-TEST_F(TransferTest, NoLoginCrossesAClearConnection) {
+TEST_F(TransferTest, NoPasswordIsSentUnencrypted) {
   Files::Write(folder / "file", "x");
   EXPECT_FALSE(FTP::UploadFile(folder / "file", ftp.Url("ftp") + "/up", login));
   EXPECT_FALSE(FTP::UploadFile(folder / "file", Format("ftp://me:secret@127.0.0.1:{0}/up", ftp.port), {}));

@@ -12,14 +12,14 @@ namespace {
 
 class AccountTest : public Road {
  protected:
-  /// The device no longer knows the guest.
+  /// Makes the device forget the guest.
   static void SignOut() {
     for (const char* key : {"isAuthorized_17", "vid_17", "uid_17"}) Preferences::DeleteKey(key);
   }
 };
 
 TEST_F(AccountTest, ASecondUserSeesNothingOfTheFirst) {
-  // Of each ticker one line runs and one waits.
+  // Each ticker gets two lines: one that runs and one that waits.
   const std::vector<std::string> lines{"The Sluggers have won", "The Sluggers have lost", "Mina has joined",
                                        "Mina has left",         "Win two games",          "Win four games"};
   SignInAsNewUser(1, "Sluggers");
@@ -43,8 +43,8 @@ TEST_F(AccountTest, ASecondUserSeesNothingOfTheFirst) {
   }
 }
 
-TEST(Account, EveryManagerOfTheGameBelongsToIt) {
-  // What the market pays is the same for all users.
+TEST(Account, EveryManagerForgetsTheFormerUser) {
+  // Market prices are the same for all users.
   const std::set<std::string> shared{"PlayerPriceManager"};
   std::map<std::string, std::string> sources = Sources();
   for (const auto& [file, text] : sources) {

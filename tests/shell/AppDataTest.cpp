@@ -37,7 +37,7 @@ TEST_F(AppDataTest, ASecondLoginStartsFromNothing) {
   EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Mail), 0);
 }
 
-TEST_F(AppDataTest, OnlyADamagedTableThatNothingWorksWithoutFailsTheStartUp) {
+TEST_F(AppDataTest, OnlyADamagedTableThatEveryScreenNeedsStopsTheStartUp) {
   Resources::Override("TBL/QuickMenuBlockTBL.csv", "5,none");
   Resources::Override("TBL/StringStaffrollTBL.csv", "x");
   EXPECT_TRUE(AppData::Initialize());

@@ -11,7 +11,7 @@ namespace {
 
 using AppNetworkTest = GameTest;
 
-TEST_F(AppNetworkTest, AKilledGameServerIsReconnectedByTheAlertsButton) {
+TEST_F(AppNetworkTest, TheAlertsButtonReconnectsToARestartedServer) {
   constexpr auto kGame = SERVER_TYPE::GSERVER;
   Log::Capture log;
   StandIn::Peers peers;
@@ -52,7 +52,7 @@ TEST_F(LostServer, AnOpenQuestionEndsWithItsSession) {
   EXPECT_EQ(peers.game.ReceivedCount(PROTOCOL_TYPE::R_TEAMCARD_RELEASE), 0);
 }
 
-TEST_F(LostServer, TheLoginIsNotCoveredByTheWayToAMatch) {
+TEST_F(LostServer, TheLoginIsNotCoveredByTheLoadingPictureOfAMatch) {
   SignIn();
   AppScene::Load(SceneType::GamePlayScene);
   EXPECT_TRUE(LoadingImageUI::main);
@@ -61,7 +61,7 @@ TEST_F(LostServer, TheLoginIsNotCoveredByTheWayToAMatch) {
   EXPECT_FALSE(LoadingImageUI::main);
 }
 
-TEST_F(LostServer, ANoteThatWaitsForItCoversNeitherTheWarningNorTheLogin) {
+TEST_F(LostServer, AMessageThatWaitsForItCoversNeitherWarningNorLogin) {
   SignIn();
   for (auto lose : {&AppNetwork::OnLiveMatchLost, &AppNetwork::OnPacketDisorder}) {
     MessageUI::Active("You come in with the next batter",
@@ -74,7 +74,7 @@ TEST_F(LostServer, ANoteThatWaitsForItCoversNeitherTheWarningNorTheLogin) {
   }
 }
 
-TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {
+TEST_F(AppNetworkTest, ALateAnswerLeavesTheWaitingSignOfANewerRequest) {
   Wire wire;
   Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);
   WaitingUI::Break();
@@ -82,7 +82,7 @@ TEST_F(AppNetworkTest, ALateAnswerLeavesTheIndicatorToTheNewerRequest) {
   Net::Answered(PROTOCOL_TYPE::R_MAIL_LIST);
   EXPECT_TRUE(WaitingUI::main->isActive());
 
-  // A bought pack is waited for, and comes as the answer to a selection that was never sent.
+  // After buying a pack, the client waits for its cards, which come as the answer to a request that was never sent.
   Net::Answered(PROTOCOL_TYPE::R_SHOP_BUY);
   WaitingUI::Active(true);
   Net::Answered(PROTOCOL_TYPE::N_CARD_SELECT);

@@ -52,7 +52,7 @@ class BarsTest : public GameTest {
     MainBottomUI::Active();
     driver.Frames();
   }
-  /// As the application does, which ticks the managers.
+  /// Runs frames and updates the managers, as the application does.
   bool RunUntil(const std::function<bool()>& done) {
     return driver.WaitUntil([&] { return AppData::Update(), done(); }, 30);
   }
@@ -85,7 +85,7 @@ TEST_F(BarsTest, TheMailBadgeStillWorksAfterASecondLogin) {
   EXPECT_TRUE(driver.IsShown("MailBadge"));
 }
 
-TEST_F(BarsTest, TheTopBarFitsThePlace) {
+TEST_F(BarsTest, TheTopBarShowsWhatFitsTheScene) {
   const std::tuple<SceneType, int, std::vector<std::string>> cases[] = {
       {TeamManageScene, 15, {"go_PotentialItem", "go_MailBox", "button_Guide"}},
       {TeamManageScene, 16, {"go_StatTransferItem", "go_MailBox", "button_Guide"}},
@@ -120,7 +120,7 @@ TEST_F(BarsTest, TheBackButtonObeysTheLockThenTheScreenThenTheBackKey) {
   EXPECT_EQ(AppScene::sceneType(), MainMenuScene);
 }
 
-TEST_F(BarsTest, TheMainMenuGetsItsOwnButtonInPlaceOfTheWaysOut) {
+TEST_F(BarsTest, OnTheMainMenuOneButtonReplacesHomeAndQuickMenu) {
   int clicks = 0;
   MainBottomUI::Active(MainBottomUI::Type::Main, [&] { ++clicks; });
   for (const char* name : {"goTeamInfo", "btn_Home", "button_QuickMenu"}) EXPECT_FALSE(driver.IsShown(name)) << name;
@@ -173,7 +173,7 @@ TEST_F(BarsTest, TheQuickButtonIsHiddenOnlyInTheListedSubScene) {
   EXPECT_TRUE(driver.IsShown("button_QuickMenu"));
 }
 
-TEST_F(BarsTest, TheGuidesButtonIsThereWhereAGuideIs) {
+TEST_F(BarsTest, TheGuidesButtonShowsWhereThereIsAGuide) {
   for (auto [subScene, hasGuide] : {std::pair{4, true}, {9, false}, {5, true}}) {
     AppScene::Change(subScene);
     EXPECT_EQ(driver.IsShown("Btn_Guide"), hasGuide) << subScene;
@@ -203,7 +203,7 @@ TEST_F(BarsTest, TickersShowOneTextAfterAnother) {
   EXPECT_TRUE(RunUntil([&] { return !driver.IsShown("missionNotice") && !driver.IsShown("Ticker"); }));
 }
 
-TEST_F(BarsTest, TheSaleBannerLivesAsLongAsTheSaleAndTheBar) {
+TEST_F(BarsTest, TheSaleBannerShowsOnlyDuringTheSaleAndWithTheBar) {
   auto sale = MakePtr<BannerSpacialData>();
   MainBottomUI::ApplySpacialShop(sale);
   EXPECT_FALSE(driver.Find("group_SpacialShop"));

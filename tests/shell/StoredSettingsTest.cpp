@@ -1,4 +1,4 @@
-// What an older or a newer version, or a half-written file, has left on the device.
+// Settings that an older or a newer version, or a half-written file, has left on the device.
 
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
@@ -21,7 +21,7 @@ class StoredSettings : public SeasonRoad {
     SignIn();
     UntilAnswered();
   }
-  /// Through the screens that remember something.
+  /// Visits the screens that store settings, and starts a match.
   void LookAround() {
     for (auto subScene : {TeamManageSubSceneType::Roster_A, TeamManageSubSceneType::PlayerInven}) {
       AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(subScene));

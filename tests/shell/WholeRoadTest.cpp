@@ -28,7 +28,7 @@ class WholeRoad : public Road {
     EXPECT_FALSE(WaitingUI::main->isActive());
   }
 
-  /// The first try finds the server still down.
+  /// Stops the server, lets the first try to reconnect fail, and then starts the server again.
   void KillAndRestartTheServer() {
     IScene* before = AppScene::scene();
     peers.game.Stop();
@@ -51,11 +51,11 @@ class WholeRoad : public Road {
   Log::Capture log;
 };
 
-TEST_F(WholeRoad, AfterTheServersDeathTheClientGoesOnWhereItWas) {
+TEST_F(WholeRoad, AfterAServerCrashTheClientGoesOnWhereItWas) {
   KillAndRestartTheServer();
   EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
 
-  // This time it takes an unanswered request with it, and only a new login can tell what became of that.
+  // This time the server stops with an unanswered request, and only a new login can tell what became of that.
   OpenInventory();
   peers.game.faults.mute = true;
   Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true);

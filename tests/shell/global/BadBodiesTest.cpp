@@ -78,7 +78,8 @@ std::vector<std::pair<MessageId, Bytes>> Samples() {
 
 class BadBodies : public GlobalTest {
  protected:
-  /// The bytes left unread; none when the message was dropped. Only a `GameError` may say so.
+  /// Lets the game read a message. Returns the number of unread bytes, or nothing if a `GameError` rejected the
+  /// message.
   std::optional<int> Feed(MessageId id, Bytes body) {
     PacketRead in(std::move(body));
     try {
@@ -140,17 +141,17 @@ TEST_F(BadBodies, ABodyThatIsCutShortChangesNothing) {
   }
 }
 
-TEST_F(BadBodies, NoBodyEndsTheProcess) {
+TEST_F(BadBodies, NoBodyCrashesTheGame) {
   std::minstd_rand random(1);
-  // Small numbers get past the counts and enumerations.
+  // Mostly small numbers, which pass as counts and enumerations, so that more of the body is read.
   auto someByte = [&] { return uint8_t(random() % 8 == 0 ? random() : random() % 3 * (random() % 2)); };
   for (int value = 7000; value < ToInt(PROTOCOL_TYPE_CX::PROTOCOL_END); ++value) {
     MessageId id{uint16_t(value)};
     log.lines.clear();
     Feed(id, {});
-    // The club server's address would be looked up.
+    // Reading `A_CLUB_CONNECT` would look up the address of the club server.
     if (log.Has("nothing handles") || id == A_CLUB_CONNECT) continue;
-    // This one has no body.
+    // `A_MANAGE_LOBBY_INFO` has no body to read.
     EXPECT_EQ(log.Has("after its scene was left"), id == A_MANAGE_LOBBY_INFO)
         << id.name() << " has to be read before its scene is used";
     for (int round = 0; round < 40; ++round) {

@@ -2,7 +2,7 @@
 
 #include "tests/shell/global/GlobalTest.h"
 
-// Pieces of bodies that several tests send.
+// Parts of message bodies that several tests send.
 
 /// One price slot with a count, and two without.
 inline auto Slots(bool withMileage) {
@@ -32,13 +32,13 @@ inline auto SpecialGoods(int id) {
               true, u8{4});
   };
 }
-/// What follows the id and the category in the lists of packages.
+/// What follows the id and the category of a package in lists of goods.
 inline auto PackageGoods() {
   return
       [](PacketWriter& out) { out.Write(u8{1}, 101, 0, Slots(true), u8{0}, u8{1}, "tag", 9, u8{3}, 5, 600, 2, u8{1}); };
 }
 
-/// After the result; it leaves 700 gold, and the other money as it was.
+/// The rest of a purchase's answer, after its result; it leaves the user 700 gold and all other money.
 inline auto Purchase(int item, int invenID, bool waits = false) {
   return [=](PacketWriter& out) {
     out.Write(7, u8{0}, i64{700}, i64{-1}, i64{-2}, i64{-1}, -1, invenID, item, 3, 0, waits);
@@ -49,14 +49,14 @@ inline auto DrawnCard(int uniqueID, int playerID) {
   return [=](PacketWriter& out) { out.Write(uniqueID, playerID, u8{4}, 340011, i64{800}, u8{2}, u8{0}); };
 }
 
-/// It leaves 4000 gold.
+/// An opened package, which leaves the user 4000 gold.
 inline auto Package(int item) {
   return [=](PacketWriter& out) {
     out.Write(u8{1}, u8{1}, item, i64{2}, u8{1}, 60, item, 2, u8{0}, Zeros(20), i64{4000}, i64{0}, i64{0}, 0, 111);
   };
 }
 
-/// It asks to reset the mileage.
+/// The state of the day; it also asks to reset the mileage.
 inline auto DailyUpdate(bool isNewDay) {
   return [=](PacketWriter& out) {
     out.Write(isNewDay, u8{12}, u8{26}, true, u8{5}, u8{2}, u8{1}, u8{3}, u8{4}, 6, u8{2}, 900, 40, 8, 2, 59.99, -1,
@@ -66,7 +66,7 @@ inline auto DailyUpdate(bool isNewDay) {
 
 inline auto Growth() { return Zeros(13 * 2 + 8 * 9 + 14); }
 
-/// The user is at home, and pitches with a created player.
+/// The room of a friendly match; the user has the home team, for which a created player pitches.
 inline auto FriendRoom() {
   auto side = [](int key, bool isCreated) {
     return [=](PacketWriter& out) {
@@ -78,7 +78,7 @@ inline auto FriendRoom() {
   return [=](PacketWriter& out) { out.Write(u8{1}, false, u8{1}, u8{1}, u8{3}, 4, side(500, false), side(600, true)); };
 }
 
-/// User 500, with a catcher and a created pitcher.
+/// The lineup of user 500, with a catcher and a created pitcher.
 inline auto OtherLineup() {
   return [](PacketWriter& out) {
     out.Write(500, u8{0}, "Rivals", u8{2}, u8{3}, u8{1}, u8{1}, 301, Zeros(20), 1, 90, u8{1}, Zeros(18));

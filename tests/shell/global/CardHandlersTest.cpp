@@ -27,7 +27,7 @@ class CardHandlers : public GlobalTest {
   CardList released;
 };
 
-TEST_F(CardHandlers, AReleaseNamesItsGoldWithoutRentalsAndSendsEveryCard) {
+TEST_F(CardHandlers, RentalCardsAreReleasedButBringNoGold) {
   cards.FindCard(2)->SetRentalState(1);
   global.OnSend_R_TEAMCARD_RELEASE({1, 2, 3});
   driver.Frames();
@@ -50,7 +50,7 @@ TEST_F(CardHandlers, OkReleasesOnlyWhatTheBoxNamedAndTheUserStillHas) {
   EXPECT_THAT(wire.Sent(), IsEmpty());
 }
 
-TEST_F(CardHandlers, ALongReleaseGoesOutInTurnsUntilOneIsRefused) {
+TEST_F(CardHandlers, ALongReleaseIsSentInPartsUntilOneIsRefused) {
   std::vector<int> all;
   for (const auto& card : TestCards::FillCardManager(600)) all.push_back(card->uniqueID);
   global.OnSend_R_TEAMCARD_RELEASE(all);
@@ -64,7 +64,7 @@ TEST_F(CardHandlers, ALongReleaseGoesOutInTurnsUntilOneIsRefused) {
   EXPECT_EQ(cards.cardCount(), 345);
 }
 
-TEST_F(CardHandlers, AReleaseAnswerSkipsUnknownCardsAndCountsWholeOrNotAtAll) {
+TEST_F(CardHandlers, AReleaseAnswerSkipsUnknownCardsAndChangesNothingIfCutShort) {
   EXPECT_EQ(Released(u8{0}, u8{0}), Result::Missing);
   EXPECT_THROW(Released(u8{0}, u8{2}, 1, 2), GameError);
   EXPECT_EQ(cards.cardCount(), 3);
@@ -90,7 +90,7 @@ TEST_F(CardHandlers, StaffIsReleasedAfterAsking) {
   EXPECT_EQ(StaffManager::Inst().staffCount(), 0);
 }
 
-TEST_F(CardHandlers, LocksTravelEncipheredAndSkipUnknownCards) {
+TEST_F(CardHandlers, LocksAreSentEncryptedAndSkipUnknownCards) {
   EXPECT_EQ(Net::GProtocol::OnSend_R_TEAMCARD_LOCK(std::vector<int>(256), true), Result::Failed);
   EXPECT_EQ(Net::GProtocol::OnSend_R_TEAMCARD_LOCK(2, true), Result::OK);
   NetworkSend sent = wire.TakeMessage(R_TEAMCARD_LOCK);
@@ -106,7 +106,7 @@ TEST_F(CardHandlers, LocksTravelEncipheredAndSkipUnknownCards) {
   EXPECT_FALSE(Packet::IsLock(R_TEAMCARD_LOCK));
 }
 
-TEST_F(CardHandlers, RecordsFollowTheCardsRoleAndTheEntrysKind) {
+TEST_F(CardHandlers, RecordsFitTheCardsRoleAndTheModeOfPlay) {
   auto from = [](int first) {
     return [first](PacketWriter& out) {
       for (int i = 0; i < 18; ++i) out.Write(i16(first + i));
@@ -141,7 +141,7 @@ TEST_F(CardHandlers, ANewPlayStyleSpendsTheItem) {
   EXPECT_FALSE(ItemManager::Inst().GetItemByUniqueID(50));
 }
 
-TEST_F(CardHandlers, APriceSetsWhatAwakeningTakesOnlyBeforeItHasBegun) {
+TEST_F(CardHandlers, ANewPriceChangesTheCostOfAwakeningOnlyBeforeItHasBegun) {
   Ptr<PlayerBase> card = cards.BuildCard(4, TestCards::kShortstop, 10, 3);
   Enter(SceneType::TeamManageScene, 5);
   wire.Receive(A_CARD_PRICE, TestCards::kShortstop, 4, u8{10}, i64{7000}, u8{3});

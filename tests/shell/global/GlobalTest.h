@@ -26,7 +26,7 @@ using u8 = uint8_t;
 using i16 = int16_t;
 using i64 = int64_t;
 
-/// A field of that many zero bytes.
+/// Writes `count` zero bytes.
 inline auto Zeros(int count) {
   return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
 }
@@ -57,7 +57,7 @@ class GlobalTest : public GameTest {
     driver.Frames(3);
   }
 
-  /// Whether that text is on the screen.
+  /// Whether this text is on the screen.
   template <class... Args>
   bool Says(int stringID, const Args&... args) {
     driver.Frames();

@@ -17,7 +17,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using ShopHandlers = GlobalTest;
 
-TEST_F(ShopHandlers, EveryListReadsItsOwnLayout) {
+TEST_F(ShopHandlers, EveryListOfGoodsIsReadInItsOwnFormat) {
   wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::Hot, 101), MainGoods(90, GoodsCategory::Hot, 99999));
   wire.Receive(A_SHOP_MONTHLY_LIST, u8{1}, PassGoods(2, GoodsCategory::Monthly, 101));
   wire.Receive(A_SHOP_PREMIUM_BUFF_LIST, u8{1}, PassGoods(3, GoodsCategory::PremiumService, 99999));
@@ -37,7 +37,7 @@ TEST_F(ShopHandlers, EveryListReadsItsOwnLayout) {
   }
 }
 
-TEST_F(ShopHandlers, OneUnknownKindInAListSparesTheOthers) {
+TEST_F(ShopHandlers, AnUnknownKindInAListSpoilsNoOtherEntry) {
   constexpr u8 kUnknown = 99;
   wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::Hot, 101, kUnknown),
                MainGoods(2, GoodsCategory::Hot, 101));
@@ -57,7 +57,7 @@ TEST_F(ShopHandlers, OneUnknownKindInAListSparesTheOthers) {
   EXPECT_TRUE(!feeds[0].GetString().empty() && feeds[1].GetString().empty());
 }
 
-TEST_F(ShopHandlers, OnlyARequestThatGoesOutDropsItsGoods) {
+TEST_F(ShopHandlers, OnlyARequestThatIsSentClearsItsGoods) {
   wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::TodayPlayer, 101),
                MainGoods(2, GoodsCategory::Item, 101));
   Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
@@ -66,7 +66,7 @@ TEST_F(ShopHandlers, OnlyARequestThatGoesOutDropsItsGoods) {
   EXPECT_TRUE(shop.GetGoodsData(2));
 }
 
-TEST_F(ShopHandlers, APurchaseCostsAndDeliversByItsResult) {
+TEST_F(ShopHandlers, TheResultDecidesWhatAPurchaseCostsAndDelivers) {
   struct Case {
     u8 code;
     int text;
@@ -106,7 +106,7 @@ TEST_F(ShopHandlers, ABoughtPackWaitsForItsCards) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::CardDraft));
 }
 
-TEST_F(ShopHandlers, OnlyItemsThatTheInventoryListsRaiseItsMark) {
+TEST_F(ShopHandlers, OnlyItemsShownInTheInventoryMarkItAsNew) {
   wire.Receive(E_PACKAGE_OPEN, Package(301));
   EXPECT_FALSE(marks.GetActiveNoticeState(NoticeType::Inventory));
   EXPECT_EQ(std::tuple(gold(), cash()), std::tuple(4000, 1000));

@@ -20,14 +20,14 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using SocialHandlers = GlobalTest;
 
-TEST_F(SocialHandlers, ALogoutSaysWhyOverTheBreakScene) {
+TEST_F(SocialHandlers, ALogoutByTheServerSaysWhy) {
   wire.Receive(E_USER_LOGOUT, u8{7});
   driver.Frames(3);
   EXPECT_EQ(AppScene::sceneType(), SceneType::BreakScene);
   EXPECT_TRUE(driver.Sees("signed you out"));
 }
 
-TEST_F(SocialHandlers, ALogoutTakesWhatWasAskedWithIt) {
+TEST_F(SocialHandlers, AfterALogoutNoOpenRequestIsMissed) {
   Net::Request(R_MAIL_LIST);
   Net::Request(PROTOCOL_TYPE_AX::R_USER_JOIN);
   wire.Receive(E_USER_LOGOUT, u8{7});
@@ -109,7 +109,7 @@ TEST_F(SocialHandlers, AnotherUsersLineupStaysApartFromTheUsersOwn) {
   EXPECT_FALSE(cards.FindCard(41));
 }
 
-TEST_F(SocialHandlers, RefusalsSayTheirText) {
+TEST_F(SocialHandlers, EachRefusalShowsItsText) {
   for (auto [id, code, text] : {std::tuple{A_EXERCISE_INVITE_SEND, 5, 912208},
                                 {A_EXERCISE_INVITE_SEND, 7, 912211},
                                 {A_EXERCISE_INVITE_JOIN, 9, 912210},
@@ -126,7 +126,7 @@ TEST_F(SocialHandlers, RefusalsSayTheirText) {
   }
 }
 
-TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
+TEST_F(SocialHandlers, AnUnreachableClubServerEndsNoOtherScene) {
   constexpr uint16_t kNobodyListens = 9;
   wire.net.UpdateAddress(SERVER_TYPE::CSERVER, "127.0.0.1", kNobodyListens);
   for (SceneType scene : {SceneType::GamePlayScene, SceneType::VersusScene}) {
@@ -140,7 +140,7 @@ TEST_F(SocialHandlers, AnUnreachableClubServerTakesNobodyOutOfAnotherScene) {
   }
 }
 
-TEST_F(SocialHandlers, ARoomThatNeedsNoInvitationIsUnderstoodThoughNoScreenAsksForOne) {
+TEST_F(SocialHandlers, MessagesOfOpenRoomsWorkThoughNoScreenSendsThem) {
   VersusSetInfo& room = VersusManager::Inst().vsFriendly().setInfo;
   room.playRoster = 1;
   Net::GProtocol::OnSend_R_EXERCISE_CREATE(room);
@@ -162,7 +162,7 @@ TEST_F(SocialHandlers, ARoomThatNeedsNoInvitationIsUnderstoodThoughNoScreenAsksF
   wire.Receive(A_EXERCISE_FRIEND, u8{1}, u8{7}, 42, u8{0}, "Bee Liners");
   EXPECT_EQ(FriendManager::Inst().GetFriend(FriendType::Accept, 42)->friendName, "Bee Liners");
   cards.FindCard(2)->SetRemainRecharter(0);
-  wire.Receive(E_EXERCISE_MATCHSTART, u8{2}, 2, /*not his*/ 99);
+  wire.Receive(E_EXERCISE_MATCHSTART, u8{2}, 2, /*another user's*/ 99);
   EXPECT_EQ(cards.FindCard(2)->remainRecharter(), 30);
   EXPECT_THAT(wire.actions.exceptions, IsEmpty());
 }
@@ -201,7 +201,7 @@ TEST_F(SocialHandlers, ABroadcastShowsANameAsItWasTyped) {
   EXPECT_THAT(line, testing::HasSubstr(AsTyped("[ff0000]Red")));
 }
 
-TEST_F(SocialHandlers, ServerEventsReachTheirOwners) {
+TEST_F(SocialHandlers, ServerEventsReachTheManagersTheyConcern) {
   using namespace Net::EVENT_INFO;
   wire.Receive(A_SERVER_EVENT_INFO, ServerEvents());
   EXPECT_TRUE(ClubManager::Inst().clubWarInfo.isOpenedClubWar() && isScoutEvent && isWebEvent);
@@ -216,7 +216,7 @@ TEST_F(SocialHandlers, ServerEventsReachTheirOwners) {
   EXPECT_EQ(Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_REGRANT_COST), 30);
 }
 
-TEST_F(SocialHandlers, TheMainMenuMarksADayOnlyForAGift) {
+TEST_F(SocialHandlers, ADayCountsAsAttendedOnlyWithItsGift) {
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE, u8{0}, u8{6}, 0, 0, 0, 0, i64{1}, i64{2}, i64{3}, u8{9});
   wire.Receive(A_DAILY_UPDATE_COMEBACK, u8{0}, u8{6}, 99999, 1, i64{1}, i64{2}, i64{3});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, u8{0}, u8{6}, u8{1}, 101, 0, i64{1}, i64{2}, i64{3});

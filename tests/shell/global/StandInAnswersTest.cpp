@@ -63,7 +63,7 @@ class StandInAnswers : public GlobalTest {
   int heard = 0;
 };
 
-TEST_F(StandInAnswers, NoRequestOfTheMainMenuIsLeftToTheWatchdog) {
+TEST_F(StandInAnswers, EveryRequestOfTheMainMenuIsAnswered) {
   OnSend_N_DAILY_UPDATE();
   Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
   OnSend_R_NOTICE_BOARD();

@@ -94,7 +94,7 @@ TEST_F(LoadMessagesTest, CardsGetTheirGrowthAndAMissingCardIsSkipped) {
   EXPECT_EQ(card->Get_StatsTransfer_Int(PlayerAddStat::B_Power), 3);
 }
 
-TEST_F(LoadMessagesTest, OnlyClosingMessagesCount) {
+TEST_F(LoadMessagesTest, OnlyTheLastPieceOfAListCountsAsAStep) {
   Parse(OnRecv_E_LOAD_CARDINFO, CardInfo(0, 0));
   Parse(OnRecv_E_LOAD_ITEMINFO, BodyBytes(Many(8), u8{1}));
   EXPECT_EQ(GServer::loadDataCount, 0);
@@ -130,7 +130,7 @@ TEST_F(LoadMessagesTest, AUserCreatedPlayerIsFilledFromItsSlot) {
   EXPECT_THAT(MyPlayerManager::Inst().myplayerSpecialData, testing::Contains(301));
 }
 
-TEST_F(LoadMessagesTest, FreeCashComesBeforePaidCash) {
+TEST_F(LoadMessagesTest, FreeDiamondsAreReadBeforePaidOnes) {
   i64 paid = 0, free = 0;
   auto in = Body(i64{5}, i64{70});
   OnRecv_A_USER_CASH_INFO(in, paid, free);

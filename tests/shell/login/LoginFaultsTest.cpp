@@ -14,7 +14,8 @@ constexpr auto kNameField = "TeamCreateSceneUI(Clone)/input";
 
 class LoginFaults : public Road {
  protected:
-  /// A patient user: he agrees to every box and taps what leads on. Gives how many messages he was shown.
+  /// Goes to the main menu like a patient user, who agrees to every box and taps what leads on. Returns the number of
+  /// messages shown.
   int PersevereToTheMenu() {
     int messages = 0;
     bool hasTyped = false;
@@ -54,7 +55,8 @@ TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
     int messages = PersevereToTheMenu();
     EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
     if (std::exchange(peers.game.faults.mishap, std::nullopt)) break;
-    // Half a body may cost only what the login can do without. A mishap after the last step is told in the menu.
+    // Without a message so far, the fault came after the last step, and the menu tells of it. Only half a body may stay
+    // without a message, if the login can do without the rest.
     if (kind != Mishap::Kind::HalfBody && messages == 0) AnswerBox(false), PersevereToTheMenu();
     UntilScene(SceneType::MainMenuScene);
     Frames(30);
@@ -65,7 +67,7 @@ INSTANTIATE_TEST_SUITE_P(LoginFaults, AtEveryMessage,
                          testing::Combine(testing::Bool(), testing::Values(Mishap::Kind::Cut, Mishap::Kind::HalfBody,
                                                                            Mishap::Kind::Silence)));
 
-TEST_F(LoginFaults, AnAnswerIsMissedThoughAllThatFollowsItHasCome) {
+TEST_F(LoginFaults, ALostAnswerIsNoticedThoughLaterOnesHaveCome) {
   peers.user.FieldTeam("Sluggers", 1, 1);
   peers.game.faults.mishap = {Mishap::Kind::Loss, 1};
   EXPECT_EQ(PersevereToTheMenu(), 1);

@@ -76,7 +76,7 @@ TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
   UntilScene(SceneType::TeamCreateScene);
   Launch();
   Until([&] { return driver.IsShown("uiEnterGame"); });
-  // Who was wrong in it finds the way back to his account.
+  // A user who became a guest by mistake can go back and sign in to their account.
   TouchToStart();
   UntilScene(SceneType::TeamCreateScene);
   driver.Wait(1);
@@ -121,7 +121,7 @@ TEST_F(LoginTest, TheWhitelistIsNotNeeded) {
   }
 }
 
-TEST_F(LoginTest, TheSecondCodeOfAnAcceptedLoginLeadsInToo) {
+TEST_F(LoginTest, BothResultsOfAnAcceptedLoginLetTheUserIn) {
   peers.game.On(R_GAMEACCOUNT_LOGIN, [](Session& session, PacketRead&) {
     session.SignIn(session.peers().user);
     session.Reply(uint8_t{78}, session.IssueTicket(), "127.0.0.1", session.server.port());
@@ -152,7 +152,7 @@ TEST_F(LoginTest, AServerThatComesBackLetsTheSecondTryIn) {
   SavePictures("start");
 }
 
-TEST_F(LoginTest, ARefusedLoginSaysWhyOverTheBreakScene) {
+TEST_F(LoginTest, ARefusedLoginSaysWhy) {
   struct Case {
     uint8_t result;
     const char* text;
@@ -192,21 +192,21 @@ TEST_F(LoginTest, ALoginThatCannotCompleteDoesNotWaitForEver) {
   Launch();
   for (const auto& answer : kCases) {
     peers.game.On(R_GAMEACCOUNT_LOGIN, [&](Session& session, PacketRead&) { answer(session); });
-    // Fails by waiting in vain for the box that starts the login again.
+    // This throws if no box comes that starts the login again.
     do AnswerBox();
     while (loginState() != LoginSceneSeq::None);
     EXPECT_EQ(AppScene::sceneType(), SceneType::LoginScene);
   }
 }
 
-TEST_F(LoginTest, SplitPacketsStillLeadIn) {
+TEST_F(LoginTest, ALoginSucceedsThoughItsPacketsAreSplit) {
   peers.game.faults = {.split = 97};
   SignIn();
   EXPECT_EQ(CardManager::Inst().cardCount(), 300);
   EXPECT_EQ(CardManager::Inst().FindCard(2)->equipCount(), 2);
 }
 
-TEST_F(LoginTest, ACollectionThatNoPacketHoldsComesWhole) {
+TEST_F(LoginTest, ACollectionTooLargeForOnePacketArrivesWhole) {
   peers.user.CreateTeam("Hoarders", 1, 2);
   while (Count(peers.user.cards) < 500) peers.user.AddCard(1001);
   for (auto& [id, card] : peers.user.cards) {
@@ -224,7 +224,7 @@ TEST_F(LoginTest, ACollectionThatNoPacketHoldsComesWhole) {
   EXPECT_EQ(TrophyRoomManager::Inst().lstTrophyRoomData.size(), peers.user.Of<StandIn::Trophies>().won.size());
 }
 
-TEST_F(LoginTest, TheTicketOfANewTeamTakesALostConnectionUpAgain) {
+TEST_F(LoginTest, AUserWithANewTeamReconnectsWithoutANewLogin) {
   SignInAsNewUser();
   auto ticket = peers.user.ticket;
   peers.game.Cut();
@@ -235,7 +235,7 @@ TEST_F(LoginTest, TheTicketOfANewTeamTakesALostConnectionUpAgain) {
   EXPECT_FALSE(HasMessageBox());
 }
 
-TEST_F(LoginTest, InEmergencyOnlyAUserWithATeamGetsIn) {
+TEST_F(LoginTest, DuringMaintenanceOnlyUsersWithATeamGetIn) {
   peers.game.On(R_GAMEACCOUNT_CHECK, [](Session& session, PacketRead&) { session.Reply(true); });
   Launch();
   TouchToStart();
@@ -299,7 +299,7 @@ TEST_F(LoginTest, TeamCreationRefusesBadNamesAndKeepsChoicesOnTheWayBack) {
   driver.Tap("btn_back");
   EXPECT_TRUE(driver.Sees("Krakens"));
   Next();
-  // The continent is remembered, and its first nation chosen again.
+  // The continent is remembered, but its first nation is chosen again.
   Next();
   Next();
   UntilScene(SceneType::MainMenuScene);

@@ -24,11 +24,11 @@ class PatchTest : public Road {
  protected:
   PatchTest() {
     AppConfig::forcesPatchMode = true;
-    // Has the bundles packed before a clock runs.
+    // Pack the bundles now, before any time limit runs.
     content.Publish("extra", "extra");
   }
 
-  /// The bundles asked for since the last call.
+  /// Returns the bundles that were requested since the last call.
   std::vector<std::string> Downloads() {
     auto files = content.TakeRequests();
     std::erase_if(files, [](const std::string& file) { return HasText(file, "."); });
@@ -103,7 +103,7 @@ TEST_F(PatchTest, OnlyWhatChangedOrWentMissingComesAgain) {
 TEST_F(PatchTest, AStoredBundleThatProvesDamagedComesAgainAtTheNextLogin) {
   SignIn();
   const std::string file = PatchDir::BundlePath("texture_icon"), whole = Files::Read(file).value();
-  // In a picture, in its name, and in the record that ends the archive.
+  // Damage a picture, its name, or the record that ends the archive.
   for (size_t place : {whole.find("/gold.png") + 200, whole.rfind("/gold.png") + 1, whole.size() - 22}) {
     SCOPED_TRACE(place);
     Log::Capture log;
@@ -134,7 +134,7 @@ TEST_F(PatchTest, WithDamagedTablesTheGameSaysSoAndGetsThemAtItsNextStart) {
   EXPECT_THAT(Downloads(), testing::ElementsAre("tbl"));
 }
 
-TEST_F(PatchTest, ASpoiledDownloadLeavesNothingAndTheNextTryGoesOnFromThere) {
+TEST_F(PatchTest, ADamagedDownloadIsDeletedAndTheNextTryGoesOnFromThere) {
   Launch();
   for (Fault fault : {Fault::Damage, Fault::CutOff, Fault::Stall}) {
     content.Spoil(fault, "texture_icon");
@@ -149,7 +149,7 @@ TEST_F(PatchTest, ASpoiledDownloadLeavesNothingAndTheNextTryGoesOnFromThere) {
   EXPECT_THAT(Downloads(), testing::AllOf(testing::Contains("texture_icon"), testing::Not(testing::Contains("extra"))));
 }
 
-TEST_F(PatchTest, ADiskThatFillsUpIsNoSuccess) {
+TEST_F(PatchTest, AFullDiskFailsTheDownload) {
   rlimit usual;
   getrlimit(RLIMIT_FSIZE, &usual);
   rlimit tight{200'000, usual.rlim_max};
@@ -193,7 +193,7 @@ TEST_F(PatchTest, WithoutRoomNothingIsDownloaded) {
   EXPECT_THAT(Downloads(), IsEmpty());
 }
 
-TEST_F(PatchTest, ABadIndexTouchesNoFile) {
+TEST_F(PatchTest, ABadIndexDeletesNoFile) {
   Log::Capture log;
   Files::Write(PatchDir::BundlePath("old"), "old");
   Files::Write(PatchDir::resourcesJsonPath(), R"({"assetBundleList": [{"bundleName": "old"}]})");
