@@ -66,7 +66,7 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   EXPECT_FALSE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
 }
 
-TEST_F(ClubBuffsRoad, APlayerMayOnlyLook) {
+TEST_F(ClubBuffsRoad, AnOrdinaryMemberMayOnlyLook) {
   EditBuffs(peers.users, kNightOwls).owned[1] = 2;
   OpenBuffs(ClubMemberLevel::Athlete);
   Tap("uiBuffSlot.0");
@@ -77,7 +77,7 @@ TEST_F(ClubBuffsRoad, APlayerMayOnlyLook) {
   ExpectToast(970240);
 }
 
-TEST_F(ClubBuffsRoad, WhatAnotherOfficerBuysJoinsTheListAndTheChosenSlotStaysChosen) {
+TEST_F(ClubBuffsRoad, ABuffBoughtByAnotherOfficerIsListedAndTheChosenSlotStays) {
   constexpr int kBuff = 1101;
   constexpr auto kRank = uint8_t(ClubMemberLevel::Manager);
   OpenBuffs(ClubMemberLevel::Manager);

@@ -39,7 +39,7 @@ class ClubProgress : public ClubVisit {
   ClubProgress() { Join(peers.users, peers.user, kClub); }
 
   const StandIn::Club& club() { return *FindClub(peers.users, kClub); }
-  /// The client knows of the purse and the club what the server does.
+  /// Expects that client and server agree on the user's money and the club's totals.
   void ExpectSame() {
     const ::Club::ClubBase& shown = ClubManager::Inst().clubBase();
     EXPECT_EQ(std::pair(shown.clubPoint(), shown.clubExp), std::pair(club().points, club().experience));
@@ -69,7 +69,7 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   EXPECT_TRUE(driver.IsShown("ClubDailyCheckBoxUI"));
   EXPECT_EQ(peers.user.gold, gold + 1000);
   driver.Back();
-  // Another device was faster.
+  // The client does not know that the user has checked in on another device.
   ClubManager::Inst().dailyCheck.isCheck = false;
   Tap("button_DailyCheck");
   UntilMessageBox();
@@ -77,7 +77,7 @@ TEST_F(ClubProgress, AMemberChecksInOnceADay) {
   EXPECT_TRUE(ClubManager::Inst().dailyCheck.isCheck);
 }
 
-TEST_F(ClubProgress, WhoeverComesFirstHasTheGiftsOfTheWholeDay) {
+TEST_F(ClubProgress, TheFirstToCheckInAlsoGetsTheClubsLaterGifts) {
   DateTime::SetNow(DateTime(2026, 4, 1, 0, 10, 0));
   while (Count(club().members) < 12) Join(peers.users, kFirstNameOnly + 5000 + Count(club().members), kClub);
   Open();
@@ -93,7 +93,7 @@ TEST_F(ClubProgress, WhoeverComesFirstHasTheGiftsOfTheWholeDay) {
   Until(hasGift, "the gift for five");
 }
 
-TEST_F(ClubProgress, TheOpenHouseCountsTheNewWeek) {
+TEST_F(ClubProgress, TheOpenClubHouseStartsANewWeek) {
   auto earned = [] { return ClubManager::Inst().myMemberInfo->weekEXP; };
   Open();
   Tap("button_DailyCheck");
@@ -142,7 +142,7 @@ TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970247)));
 }
 
-TEST_F(ClubProgress, WhoHasLostHisClubLeavesItsMissions) {
+TEST_F(ClubProgress, AUserWithoutAClubLeavesItsMissions) {
   Did(peers.user, Deed::Game, 5);
   Open();
   Tap("Btn_Mission");
@@ -154,7 +154,7 @@ TEST_F(ClubProgress, WhoHasLostHisClubLeavesItsMissions) {
   EXPECT_FALSE(driver.IsShown("button_Allreceive"));
 }
 
-TEST_F(ClubProgress, WhatNobodyHasReceivedGoesToTheClubAtMidnight) {
+TEST_F(ClubProgress, UnclaimedMissionRewardsGoToTheClubAtMidnight) {
   Did(peers.user, Deed::Game, 5);
   Did(peers.user, Deed::Homerun, 200);
   SignIn();

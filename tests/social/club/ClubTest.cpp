@@ -21,7 +21,7 @@ TEST(Club, BuffsGoOnlyIntoTheSlotsThatTheLevelOpens) {
   EXPECT_EQ(buffs.lstBuff[1].type, Club::BuffType::Use);
 }
 
-TEST(Club, ABuffGivesItsShareOrItsFixedAmountToMembersOnly) {
+TEST(Club, ABuffAddsAPercentageOrAFixedAmountForMembersOnly) {
   using Club::Utility::CalcBuff_Discount;
   LoadTables();
   TableText buffs(ClubBuffTBL::Inst(), "1,0,40,1,15,1,1,0,1,0,0\n2,0,61,1,10,1,1,0,1,0,0\n3,0,10,2,500,1,1,0,1,0,0");
@@ -39,7 +39,7 @@ TEST(Club, ABuffGivesItsShareOrItsFixedAmountToMembersOnly) {
   club = {};
 }
 
-TEST(Club, AListThatIsScrolledOnMeanwhileStillMakesWayForTheNewSearch) {
+TEST(Club, ANewSearchReplacesTheListThoughTheUserScrollsOn) {
   Wire wire;
   Club::SearchInfo search;
   Club::SearchInfo::Page page;

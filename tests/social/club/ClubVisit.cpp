@@ -27,7 +27,7 @@ void ClubVisit::ExpectSameClub() {
   EXPECT_EQ(members, ranks);
   EXPECT_EQ(shown.myMemberInfo->authLevel, ranks.at(user.userKey));
 
-  // The made-up members go on talking.
+  // Wait for the last line, because the made-up members go on talking.
   Until([&] {
     const auto& chat = TalkOf(peers.users, user.clubKey).chat;
     const auto& lines = shown.community.chatting.lstDesc;

@@ -4,7 +4,7 @@
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 
-/// A user with a team who goes to his club, or looks for one, while the club war is on.
+/// A user with a team who goes to their club, or looks for one, while the club war is open.
 class ClubVisit : public Road {
  protected:
   ClubVisit() {
@@ -24,6 +24,6 @@ class ClubVisit : public Road {
     UntilAnswered();
     driver.Frames(5);
   }
-  /// In the house: the client knows of its purse and its club what the server does.
+  /// Expects that client and server agree on the user's money and club. Call it in the club house.
   void ExpectSameClub();
 };

@@ -108,7 +108,7 @@ TEST_F(ClubWarRoad, AClubIsInTheWarAsSoonAsItIsLargeEnough) {
   EXPECT_TRUE(driver.IsShown("ClubWarBoxUI")) << "the others are still in it";
 }
 
-TEST_F(ClubWarRoad, ANewMemberBringsNothingFromBefore) {
+TEST_F(ClubWarRoad, PointsFromBeforeJoiningDoNotCount) {
   constexpr int kFirst = kFirstNameOnly + 5000, kPeople = 20;
   for (int userKey = kFirst; userKey < kFirst + kPeople; ++userKey) Join(peers.users, userKey, kClub);
   auto points = [&] {

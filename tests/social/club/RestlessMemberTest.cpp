@@ -13,7 +13,7 @@ namespace {
 
 using namespace StandIn;
 
-/// The user and Ann do whatever comes to their minds, with or without the right to it. RESTLESS_SEED makes them others.
+/// The user and Ann, another member, do anything in their club, allowed or not. RESTLESS_SEED changes what they do.
 class RestlessMember : public ClubVisit {
  protected:
   RestlessMember() {
@@ -80,7 +80,7 @@ class RestlessMember : public ClubVisit {
     if (Below(3) == 0) ann->Ask(PROTOCOL_TYPE::R_CLUB_MEMBER_EXPEL, peers.user.userKey, rank);
     ann->Ask(PROTOCOL_TYPE::R_CLUB_MONEY_DONATION, 2'000, 0, 0, 0);
   }
-  /// Reads what was said to him, and finds a club when he has none.
+  /// Closes every message, and joins the club again if the user has lost it.
   void Settle() {
     UntilAnswered();
     driver.Frames(3);
@@ -106,7 +106,7 @@ class RestlessMember : public ClubVisit {
   std::mt19937 dice{std::getenv("RESTLESS_SEED") ? unsigned(ParseInt(std::getenv("RESTLESS_SEED"))) : 7u};
 };
 
-TEST_F(RestlessMember, KnowsAtEveryVisitAndAfterANewLoginWhatHisClubIs) {
+TEST_F(RestlessMember, AlwaysSeesTheClubAsTheServerHasIt) {
   for (int visit = 0; visit < 12 && !HasFailure(); ++visit) {
     SCOPED_TRACE(visit);
     for (int step = 0; step < 12; ++step) {

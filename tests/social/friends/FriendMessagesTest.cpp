@@ -41,7 +41,7 @@ class FriendMessages : public GameTest {
   FriendManager& friends = FriendManager::Inst();
 };
 
-TEST_F(FriendMessages, TheListsStandAsToldWithTheOldestFriendFirst) {
+TEST_F(FriendMessages, TheListsAreReadWithTheOldestFriendFirst) {
   EXPECT_EQ(KeysOf(FriendType::Accept), (Keys{102, 101}));
   EXPECT_FALSE(friends.GetFriend(FriendType::Accept, 101)->isOnline) << "a flag counts only as 1";
   EXPECT_EQ(friends.GetFriend(FriendType::Recommend, 104)->friendName, "Team 104");
@@ -66,7 +66,7 @@ TEST_F(FriendMessages, AUserIsInOneListAtATime) {
   EXPECT_FALSE(user->isSendOK || user->isRecvOK);
 }
 
-TEST_F(FriendMessages, GiftsClearTheFlagOfThoseWithWhomItWentWell) {
+TEST_F(FriendMessages, OnlyGiftsThatWereExchangedClearTheirFlag) {
   FriendsGiftInfo gifts;
   auto sent = Body(u8{0}, u8{3}, u8{0}, 101, u8{1}, 102, u8{0}, 999, u8{4});
   EXPECT_TRUE(GProtocol::OnRecv_A_FRIEND_SEND_MILEAGE(sent, gifts).isOK());
@@ -80,7 +80,7 @@ TEST_F(FriendMessages, GiftsClearTheFlagOfThoseWithWhomItWentWell) {
   EXPECT_TRUE(wire.Sent().empty());
 }
 
-TEST_F(FriendMessages, TheListSaysWhenAFriendWasThere) {
+TEST_F(FriendMessages, TheListSaysWhenAFriendWasOnline) {
   for (auto [hours, text] :
        {std::pair{0, "Within the hour"}, {23, "23h ago"}, {24, "1d ago"}, {359, "14d ago"}, {360, "Over 15 days ago"}})
     EXPECT_EQ(FriendListItem::LoginText({.elapsedLoginTime = hours}), text);

@@ -20,7 +20,7 @@ class FriendRoad : public Road {
  protected:
   FriendRoad() {
     peers.now = [] { return DateTime::FromUnixSeconds(0) + TimeSpan::FromSeconds(Time::real); };
-    // Who asks to be his friend goes by the day.
+    // The day decides who asks to be the user's friend.
     DateTime::SetNow(DateTime(2026, 4, 1, 12));
     SignIn();
     UntilAnswered();
@@ -45,7 +45,7 @@ class FriendRoad : public Road {
   static int points() { return Manage::Utility::GetMyItemCount(ITEM_EFFECT_CATEGORY::FriendPoint); }
 };
 
-TEST_F(FriendRoad, ANewUserExchangesGiftsWithHisFirstFriends) {
+TEST_F(FriendRoad, ANewUserExchangesGiftsWithTheirFirstFriends) {
   EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 1);
   Open();
   EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), 0);
@@ -116,7 +116,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), driver.Get<WrapContent>("Grid")->count()), std::tuple(4, 0));
 }
 
-TEST_F(FriendRoad, WhatAFriendHasJustDoneLightsTheMarkOrIsShownAtOnce) {
+TEST_F(FriendRoad, NewsOfFriendsRaiseTheMarkOrShowAtOnce) {
   User& person = peers.users.EditAccount("other");
   person.CreateTeam("Red", 2, 3);
   Open();

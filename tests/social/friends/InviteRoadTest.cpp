@@ -11,7 +11,7 @@ namespace {
 
 using namespace StandIn;
 
-/// Signed in with an account of the publisher's platform, and so with Facebook.
+/// A user who is signed in with an account of the publisher's platform, and so with Facebook.
 class InviteRoad : public Road {
  protected:
   InviteRoad() {

@@ -25,7 +25,7 @@ using Place = MissionSubSceneType;
 
 constexpr int kFinishMission = 11;
 
-/// So that no test runs into the next day.
+/// Sets the clock to noon, so that no test runs into the next day.
 struct AtNoon {
   AtNoon() { DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0)); }
   ~AtNoon() { DateTime::SetNow({}); }
@@ -42,7 +42,7 @@ class MissionRoad : public Road {
     UntilAnswered();
     Frames(30);
   }
-  /// As a won game reports it.
+  /// Counts a won game on the server.
   void Win() { Did(peers.user, {.mode = Deed::SeasonGame, .isWon = true, .hits = 9, .homeruns = 2, .strikeouts = 7}); }
   Object& Row(int nUID) {
     const auto& missions = MissionDailyManager::Inst().m_missionDailyList;
@@ -96,7 +96,7 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   UntilScene(SceneType::MainMenuScene);
 }
 
-TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
+TEST_F(MissionRoad, EachRewardIsPaidOnceAndCountsForTheLastMission) {
   Win();
   Open(Place::Mission);
   SavePictures("DailyMissions");
@@ -109,7 +109,7 @@ TEST_F(MissionRoad, EachRewardIsPaidOnceAndTheRestOfTheDayCountsThem) {
   EXPECT_EQ(StateOf(4), MissionState::Complete);
   EXPECT_EQ(StateOf(3), MissionState::Reward);
 
-  // The client has not heard that another device was faster.
+  // The client does not know that another device has claimed these rewards.
   int mails = mailedCount();
   TodaysMissions(peers.user).rewarded.insert({3, 5, 6});
   Did(peers.user, Deed::MissionReward, 3);
@@ -167,7 +167,7 @@ TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
   EXPECT_EQ(peers.user.Of<Deeds>().InAll(Deed::Homerun), 2);
 }
 
-TEST_F(MissionRoad, EveryLevelOfAnAchievementIsClaimedForItself) {
+TEST_F(MissionRoad, EveryLevelOfAnAchievementHasItsOwnReward) {
   constexpr int kWins = 1;
   Did(peers.user, Deed::Win, 20);
   Open(Place::Achievement);

@@ -33,7 +33,7 @@ class ProgrammeRoad : public Road {
     driver.Back();
     driver.Wait(0.6f);
   }
-  /// As its answer reports it.
+  /// Counts what the user has done on the server, which tells the client.
   void Do(Deed deed, int times = 1) {
     peers.Transact("deeds", [&] { Did(peers.users.Edit(peers.user.userKey), deed, times); });
     Frames(5);
@@ -57,7 +57,7 @@ TEST_F(ProgrammeRoad, ANewUserMeetsTheGuideThenTheBoardOnceADay) {
   AppScene::ForceLoad(SceneType::MainMenuScene);
   Frames(60);
   EXPECT_FALSE(IsBoardOpen());
-  // The next day begins in another scene, and waits for the menu.
+  // If a day begins in another scene, its board waits for the main menu.
   AppScene::ForceLoad(SceneType::TeamManageScene);
   UntilScene(SceneType::TeamManageScene);
   DateTime::MoveNow(TimeSpan::FromDays(1));
@@ -92,7 +92,7 @@ TEST_F(ProgrammeRoad, NothingOpensOverATutorialOrOnceTheWeekIsOver) {
   TutorialManager::Inst().End();
 }
 
-TEST_F(ProgrammeRoad, WhoeverWasAwayForLongIsWelcomedBack) {
+TEST_F(ProgrammeRoad, AUserWhoWasAwayForLongIsWelcomedBack) {
   programme().rewarded = 7;
   peers.user.Of<Deeds>().inAll = {{Deed::Game, 200}};
   peers.user.Of<Days>() = {.programme = {7, DayNo() - 90}, .firstDay = DayNo() - 97, .toldDay = DayNo() - 40};
@@ -103,8 +103,8 @@ TEST_F(ProgrammeRoad, WhoeverWasAwayForLongIsWelcomedBack) {
   EXPECT_EQ(UserBase::Inst().newDailyData.attend_RecvCount, 0);
 }
 
-TEST_F(ProgrammeRoad, TheFirstGameNamesAllThatItHasCompleted) {
-  // What other tests have left.
+TEST_F(ProgrammeRoad, NoticesNameEveryMissionThatAGameHasCompleted) {
+  // Drop the notices that other tests have left.
   while (MissionNoticeManager::Inst().GetDicCount() > 0) MissionNoticeManager::Inst().GetDicList();
   SignIn();
   Until(&IsBoardOpen, "the board");
@@ -134,7 +134,7 @@ TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   SavePictures("ProgrammeNextStep");
   EXPECT_FALSE(driver.IsShown("go_GetReward"));
 
-  // What another device has claimed meanwhile.
+  // The client does not know that another device has claimed this reward.
   programme() = {.rewarded = 6};
   UserBase::Inst().newDailyData.mission_Current = 1;
   Net::GProtocol::OnSend_R_COMEBACK_MISSION_REWARD();
@@ -157,8 +157,8 @@ TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   EXPECT_TRUE(UserBase::Inst().newDailyData.isComebackEnd());
 }
 
-TEST_F(ProgrammeRoad, AGameCountsWhicheverStepItWasPlayedInAndThoughTheUserWentHomeAfterIt) {
-  // An enchant, then three games.
+TEST_F(ProgrammeRoad, GamesCountForALaterStepAndAfterAVisitToTheMenu) {
+  // The second step asks for an enchant, the third for three games.
   programme().rewarded = 1;
   peers.user.Of<Deeds>().inAll = {{Deed::Game, 1}};
   SignIn();
