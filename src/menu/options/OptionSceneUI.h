@@ -18,7 +18,7 @@ class OptionSceneUI : public HostSceneUI {
 
   Ref<UIBase> ActiveUI(Type type);
   void InActiveUI(Type type) { Inactive(ToInt(type)); }
-  /// Lights that tab.
+  /// Shows this tab as the chosen one.
   void OnChange(Type type);
 
   Callback<Type> SceneChangeAction;

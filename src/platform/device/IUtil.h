@@ -7,7 +7,7 @@ class IUtil {
  public:
   virtual ~IUtil() = default;
 
-  /// In bytes.
+  /// The free space, in bytes.
   virtual int64_t _GetFreeDiskSize() = 0;
   virtual void _ShowToastMsg(const std::string& msg) = 0;
   virtual void _Log(const std::string& msg) = 0;

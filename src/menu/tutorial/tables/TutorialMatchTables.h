@@ -40,7 +40,7 @@ struct TutorialInGamePlayerStatData {
   std::array<int, ToInt(PlayerAddStat::Max)> stats{};
 };
 
-/// The stats of whoever plays a position, the same for every team, so that the script always comes true.
+/// The stats of the player at each position, the same for every team, so that the script always comes true.
 class TutorialInGamePlayerStatTBL : public ListTable<TutorialInGamePlayerStatTBL, TutorialInGamePlayerStatData> {
  public:
   static const TutorialInGamePlayerStatData* GetData(int fieldNo, PlayerPosition position) {

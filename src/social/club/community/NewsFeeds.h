@@ -17,7 +17,7 @@ class NewsFeeds {
     /// The text for the list and the ticker, with the names and values in colour.
     std::string GetColorString() const;
 
-    /// Higher is newer.
+    /// The newer the news, the higher its number.
     int idx = 0;
     FeedType feedType = FeedType::Max;
     std::string who;

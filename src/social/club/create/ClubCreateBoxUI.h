@@ -12,7 +12,7 @@ class ClubCreateBoxUI : public PopupUI {
  public:
   NESTED_ENUM(State, int, CreateMain, SetupMain, Nation, Emblem, BackSkin, Result, Max)
 
-  /// One of its panels.
+  /// One panel of the box.
   class IState : public UIBase {
    public:
     virtual void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) = 0;

@@ -8,7 +8,7 @@ class ClubCardUI;
 class Label;
 class TextInput;
 
-/// Introduces the user to a club that he wants to join.
+/// Introduces the user to a club that they want to join.
 class ClubEnterBoxUI : public UIBase {
  public:
   static constexpr int kLongestIntroduction = 60;

@@ -17,7 +17,7 @@ class ClubMemberBoxUI : public UIBase {
  public:
   struct SetInfo {
     Club::ClubBase clubBase;
-    /// The lowest contribution first.
+    /// Sorted by contribution, the lowest first.
     Club::Users::List clubUsers;
   };
 

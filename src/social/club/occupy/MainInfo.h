@@ -13,7 +13,7 @@ struct MainInfo {
     int rank = 0;
   };
 
-  /// One week of it, as the user's club has played it.
+  /// One week of the contest, as the user's club has played it.
   struct Occupy {
     bool isSubmit() const { return stadiumID > 0; }
     bool isFieldSubmit() const { return fieldID > 0; }
