@@ -45,7 +45,8 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
-/// Unless the officer himself was refused: then his list would be, too.
+/// Updates the list of applicants, unless the answer refuses the officer: then asking for the list would be refused,
+/// too.
 void ShowWhoWaits(bool refusesOfficer) {
   if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();

@@ -21,7 +21,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_BATTLE_REWARD) {
   using enum GProtocol::WarRefusal;
   constexpr StringId kNotPaid{970555};
   Net::Result result = GProtocol::OnRecv_A_CLUB_BATTLE_REWARD(in);
-  // The user has asked for nothing, and the mailbox tells him of his rewards.
+  // The user has not asked for this, and the mailbox tells them of their rewards.
   if (result.isOK() || result == NothingNew || result == ClaimedBefore) return;
   Club::Refuse(result, {kOutOfOrder, {result.server(), kNotPaid, result.server()}});
 }
