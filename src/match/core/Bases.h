@@ -15,9 +15,9 @@ inline constexpr Vec3 kMound{0, 0.23f, 18.44f};
 
 Vec3 GetBasePos(int nBase);
 Vec3 GetBasePos(BaseType base);
-/// Where a runner pulls up near the base.
+/// A point beside the base, where a fielder waits who does not cover it yet.
 Vec3 GetNearBasePos(int nBase);
-/// His state once he has got there.
+/// The state of a runner who goes on to the next base or, with `bReturn`, turns round on his way.
 E_RUN_STATE GetNextRunState(E_RUN_STATE state, bool bReturn);
 
 }  // namespace Match::Utility

@@ -18,12 +18,12 @@ class DataManager {
  public:
   explicit DataManager(GameMode gameMode);
 
-  /// Makes room for a new match; how the user takes part, and the play module, stay as they were.
+  /// Forgets the last match, except how the user takes part and the play module.
   void Initialize();
   void Destroy();
 
   PlayModuleType GetDefaultModuleType() const;
-  /// A match that opens with a half that the user has passed on opens as a relay.
+  /// Makes the match open as a relay if the user does not take part in its first half-inning.
   void AdjustPlayType();
   bool ApplyGameLoader(Ptr<GameLoader> loader);
   void SetPlayStyle(PlayPart style) { setInfo.playStyle = style; }
@@ -39,26 +39,26 @@ class DataManager {
   Ptr<TeamInfo> userTeamInfo() const;
   bool isQuickPlay() const { return playQuick && playType == PlayType::Relay; }
   bool isContinuGame() const;
-  /// Empty when the mode's captions are of another kind.
+  /// Null if the captions of this mode are not a `T`.
   template <class T>
   Ptr<T> GetGameModeInfo() const {
     return gameModeInfo.As<T>();
   }
 
   const GameMode gameMode;
-  /// Resumes a match in progress, or only brings the players' season records.
+  /// The state of a match to be resumed; for a new match only its players' season records.
   Ptr<GameLoader> gameLoader;
   PlayType playType = PlayType::Play;
   bool playQuick = false;
   int playCount = 0, playRoster = 1;
   PlayModuleType moduleType;
   SetInfo setInfo;
-  // Never empty.
+  // These are never null.
   Ptr<TeamManager> teamMgr;
   Ptr<GameResult> gameResult;
   Ptr<GameReward> gameReward;
   Ptr<GameMission> gameMission;
-  // Handed in by the mode.
+  // The mode sets these before the match, if it needs them.
   Ptr<HRDerby> hrDerby;
   Ptr<GameModeInfo> gameModeInfo;
   bool isPanelty = false, isClubWarMatch = false;

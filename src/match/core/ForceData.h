@@ -3,7 +3,7 @@
 #include "cards/StatUnit.h"
 #include "match/core/MatchTypes.h"
 
-// What a scripted match puts in the place of the cards and of chance.
+// Values that a scripted match uses instead of those on the cards and of random ones.
 namespace Match {
 
 /// The players' stats and their fitness for each position.
@@ -12,11 +12,11 @@ class StatForceData {
   void Reset() { *this = {}; }
 
   void SetStat(int playerID, PlayerAddStat stat, int value, bool bAway);
-  /// 0 for a player without forced stats.
+  /// Returns 0 for a player without forced stats.
   int GetStat(int playerID, PlayerAddStat stat, bool bAway) const;
-  /// The first values given for a player stay.
+  /// Sets the player's fitness for every position; only the first call for a player counts.
   void SetPosition(int playerID, bool bAway, const PositionValues& position);
-  /// -1 where none is forced.
+  /// Returns -1 for a player without a forced fitness.
   int GetPosition(int playerID, PlayerPosition position, bool bAway) const;
 
   bool isHomeAdjust = false, isAwayAdjust = false;
@@ -44,7 +44,7 @@ struct HitForceData {
 };
 
 struct RunForceData {
-  /// The delay outlasts it.
+  /// Does nothing: the delay holds for the whole scripted match.
   void Reset() {}
 
   float StealDelayTime = 0;

@@ -5,9 +5,10 @@
 /// The mode and the set-up record of the next match.
 namespace GameData {
 
-/// The record that a mode fills, match after match. The editor's matches and those for a club's ground have none.
+/// The record that a mode fills before each of its matches. Null for the editor's matches and those for a club's
+/// ground.
 Ptr<Match::DataManager> RecordOf(Match::GameMode mode);
-/// Selects that record; the game-play scene then plays it.
+/// Selects the record of this mode, which the game-play scene then plays.
 void OnMatchMode(Match::GameMode gMode);
 
 inline Match::GameMode matchMode = Match::GameMode::None;

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// While it is active, the match follows a script in place of its own draws.
+/// While it is active, the match takes pitches, hits and steals from a script instead of drawing them at random.
 class GameForceSystem {
  public:
   void Start() { isActive = true; }

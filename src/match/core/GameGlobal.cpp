@@ -8,7 +8,7 @@ float GameGlobal::minStatusLimit() { return GameCommonTBL::GetData(GameCommonDat
 float GameGlobal::maxStatusLimit() { return GameCommonTBL::GetData(GameCommonData::DefaultStatMax); }
 
 void GameGlobal::LogFile(std::string_view logString) {
-  // A fault that comes with every frame must not fill the device.
+  // Limits the log, so that an error in every frame does not fill the device.
   constexpr int64_t kMostBytes = 1 << 20;
   std::string file = Files::Combine(Files::DataFolder(), "GameLog.txt");
   if (Files::Size(file).value_or(0) >= kMostBytes) Files::Move(file, file + ".old");

@@ -1,18 +1,18 @@
 #pragma once
 
-/// What all matches share.
+/// Constants and settings that all matches share.
 class GameGlobal {
  public:
-  // The range of a stat.
+  // The lowest and the highest value of a player's stat.
   static float minStatusLimit();
   static float maxStatusLimit();
 
   /// Appends an entry to the device's exception log.
   static void LogFile(std::string_view logString);
 
-  /// Seconds by which a swing and a bunt start ahead of contact.
+  /// Seconds from the start of a swing, or of a bunt, until the bat meets the ball.
   static constexpr float hitMotionTime = 0.055f, buntTiming = 0.17f;
-  /// How far a batted ball comes down from the plate, in metres.
+  /// Distances from the plate, in metres, by which a batted ball counts as short, long or huge.
   static constexpr float inFieldDistance = 50, outFieldDistance = 70, bigHitDistance = 90, bigHomerunDistance = 130;
 
   // The limits of the camera that follows the ball.

@@ -21,7 +21,8 @@
 namespace Match {
 namespace {
 
-/// Where a tap leads. In a live match it may only tell the server, whose answer then moves both phones on.
+/// The state to which a tap skips from another. With a `liveReport`, the tap is only reported to the server of a live
+/// match, whose answer then moves both phones on.
 struct Skip {
   StateType from, to;
   MatchStatus liveReport = MatchStatus::Max;
@@ -52,7 +53,7 @@ std::optional<Skip> FindSkip(const GameManager& match) {
   return skip ? std::optional(*skip) : std::nullopt;
 }
 
-/// Before a pitch that nobody has asked for yet, another module can take over at once.
+/// True while the match waits for the user to choose a pitch: then another play module can take over at once.
 bool IsAtRest(const GameManager& match) {
   return match.GetGameState() == StateType::PitchAndSteal && match.GetNextGameState() == StateType::None &&
          !match.isAIGame();
@@ -80,10 +81,10 @@ void ForEachPlayer(const GameManager& match, void (*visit)(Player&)) {
 
 bool GameInterface::OnSkip() {
   std::optional<Skip> skip = FindSkip(gameMgr);
-  // A state that is already on its way out, as for a substitution, is not led elsewhere.
+  // A tap does not redirect a match that is already about to change its state, as for a substitution.
   if (!skip || gameMgr.GetNextGameState() != StateType::None) return true;
   if (skip->from == StateType::PlayerStatusView && Input::IsOverUI()) return false;
-  // He steps in only when the server has answered a substitution.
+  // The batter is not at the plate yet while the server has not answered a substitution.
   if (skip->from == StateType::BatterAdmission && !gameMgr.attackTeam->curBatter()->isBatter()) return true;
 
   bool waitsForServer = gameMgr.isNetworkGame() && skip->liveReport != MatchStatus::Max;

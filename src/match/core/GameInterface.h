@@ -13,7 +13,8 @@ class GameInterface {
   explicit GameInterface(GameManager& gameMgr) : gameMgr(gameMgr) {}
   void Initialize() { uiDelegaters.Clear(); }
 
-  /// `AttachDelegate(UIEvent::OnTurnResult, this, &Screen::OnTurnResult)`; a lambda will do as well.
+  /// Calls a method or a lambda of `owner` at each event: `AttachDelegate(UIEvent::OnTurnResult, this,
+  /// &Screen::OnTurnResult)`.
   template <class Key, class Owner, class Call>
   void AttachDelegate(Key key, Owner* owner, Call call) {
     uiDelegaters.Attach(key, owner, call);
@@ -50,33 +51,33 @@ class GameInterface {
 
   // Pitching and fielding.
   void OnPitchStart();
-  /// Only says which pitch the user wants; he has yet to throw it.
+  /// Says which pitch the user has chosen, without throwing it.
   void OnChoosePitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnHold(BaseType base);
-  /// `Max` throws to the cut-off man.
+  /// Throws to a base; `Max` throws to the cut-off man.
   void OnThrow(BaseType base);
   void OnStealThrow();
-  /// An intentional walk.
+  /// Walks the batter intentionally.
   void OnBallsThrow();
   void OnSwitchDefenseFormation(int formId);
 
   // Flow, pause and substitution.
-  /// False when the tap belongs to a control.
+  /// Skips the current scene, if it can be skipped. False if the tap belongs to a button instead.
   bool OnSkip();
-  /// Stops the match, or lets it go on.
+  /// Pauses the match, or resumes it.
   void OnTime(bool bPause, bool bSoundStop = false);
   void OnChangePlayer();
   void OnChangePlayerCancel();
   void OnChangePlayerMeToo();
   void OnChangePlayerComplete(const ChangeList& changeList);
   void OnMatchRestart();
-  /// Puts everybody back for the next play.
+  /// Puts the ball and all players back to their places for the next play.
   void OnReset();
   void RefreshPlayerStatus();
   void RefreshPlayerRecord();
 
-  // Mode, speed and camera. With `setPlayStyle` the user takes part in every half from now on.
+  // Mode, speed and camera. With `setPlayStyle` the user takes part in every half-inning that follows.
   void OnViewMode(bool setPlayStyle);
   void OnManualMode(bool setPlayStyle);
   void OnSimulataionMode(bool setPlayStyle);
@@ -89,7 +90,7 @@ class GameInterface {
   void OnShield();
   void OnBurningStart();
 
-  // These only tell the screens.
+  // These change nothing in the match; they only notify the screens.
   void OnGamePause() const;
   void OnGameEnd(GameMode mode, PlayModuleType module) const;
   void OnGameExit(GameMode mode, PlayModuleType module) const;
@@ -107,7 +108,7 @@ class GameInterface {
   void OnStadiumHR(bool isL, bool isC, bool isR) const;
   void OnHRResult(HRGameResult result, int value, int subValue, int rate) const;
 
-  /// The user joined a live match under a penalty and may only watch.
+  /// True if the user joined a live match under a penalty, and so may only watch.
   bool isPanelty() const { return paneltyType == kWatchOnly; }
   static constexpr uint8_t kWatchOnly = 2;
   uint8_t paneltyType = 0;

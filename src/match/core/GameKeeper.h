@@ -9,10 +9,10 @@ namespace Match {
 class GameManager;
 struct GameSituationInfo;
 
-/// Keeps what a mode's server has not been told yet, and the hooks through which the match tells it.
+/// Collects what the mode's server has not been told yet, and holds the functions by which the match reports it.
 class GameKeeper {
  public:
-  /// Sends one report and says whether it went out; false while no mode has bound it.
+  /// A function that sends one report and returns whether it was sent; without `send` it returns false.
   template <class... Args>
   struct Hook {
     bool operator()(Args... args) const { return send && send(args...); }
@@ -36,24 +36,24 @@ class GameKeeper {
   static bool OnSend_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList) {
     return hooks().onSendPlayerChange(isAway, changeList);
   }
-  /// The match then waits for the answer.
+  /// Reports the end of a half-inning; the match then waits for the server's answer.
   static bool OnSend_INGAME_INNING_CHANGE() { return isPauseInningChange = hooks().onSendInningChange(); }
   static bool IsPauseInningChange() { return isPauseInningChange; }
   static void UnPauseInningChange() { isPauseInningChange = false; }
 
   explicit GameKeeper(GameManager& gameMgr);
-  /// Everything so far has been reported.
+  /// Marks everything so far as reported.
   void Reset();
-  /// The same for the play-by-play alone.
+  /// Marks only the play-by-play as reported.
   void ResetSimul();
-  /// Also unbinds the hooks.
+  /// Marks everything as reported, and removes the mode's functions from `hooks()`.
   void Clear();
 
-  /// Null for a user code of neither side.
+  /// Null if neither team belongs to this user.
   TeamKeepData* GetTeam(int userID);
   TeamKeepData& userTeamData();
   void AddPitcherStamina(int userID, MatchId pitcher, int value);
-  /// What is new in the play-by-play.
+  /// The entries of the play-by-play that have not been reported yet.
   std::span<const GameSituationInfo> situations() const;
   xRunnerData GetRunnerData(E_PLAYER_POSITION role) const;
 

@@ -194,7 +194,7 @@ void GameManager::SetOnAnimatorEventFunction(AnimatorEventType type, Callback<Pl
 void GameManager::OnAnimatorEvent(AnimatorEventType type, Player& player) { AtOrEmpty(m_AnimatorEvent, type)(player); }
 
 static void TakeStance(PlayerManager& playerMgr, Player& batter) {
-  // The next batter may still be on his way.
+  // The next batter may still be walking to the plate.
   if (!batter.parameter || !batter.isBatter()) return;
   playerMgr.SetAtkSituation(batter.playerRole, 0, 0, false);
   bool isBunting = batter.parameter->GetParameterBOOL(E_PARAMETER_ATTACKER::bBunt);

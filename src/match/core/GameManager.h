@@ -33,15 +33,16 @@ class SkillCasting;
 class Team;
 class TeamAbilityCasting;
 
-/// The scene for a left-hander, or the one after it, which is its twin for a right-hander.
+/// Returns the scene for a left-hander, or the one after it in the enumeration, which shows a right-hander.
 inline IngameDirectionType ByHand(IngameDirectionType left, bool isLeftHand) {
   return IngameDirectionType(ToInt(left) + !isLeftHand);
 }
 
-/// The hub of one running match: it owns every part of it, drives them, and holds the rules that lie between them.
+/// The hub of one running match: it owns all parts of the match, updates them, and holds the rules that involve
+/// several.
 class GameManager {
   struct Members;
-  /// Behind a pointer, so that a reader of this header includes only the members that he calls.
+  /// Behind a pointer, so that a file that includes this header needs only the headers of the parts that it uses.
   std::unique_ptr<Members> members;
 
  public:
@@ -59,12 +60,12 @@ class GameManager {
 
   StateType GetGameState() const { return gameState.curState; }
   StateType GetNextGameState() const { return gameState.nextState; }
-  /// Without `force` the state begins at the end of the fixed step.
+  /// Without `force` the new state begins at the end of the fixed step.
   void SetGameState(StateType type, bool force = false);
   /// Without `force` the module changes when the turn ends.
   void ChangeModule(PlayModuleType type, bool force);
 
-  /// For those who play the match, and so decide what goes on.
+  /// For the code that plays the match; everybody else reads `gameInfo`.
   GameInfo& EditInfo();
 
   // The kind of match.
@@ -73,13 +74,13 @@ class GameManager {
   bool isNetworkGame() const;
   bool isLocalGame() const;
   bool isManualGame() const;
-  /// Told as a relay, without a ball.
+  /// True for a match without a ball, which only tells its plays; this includes a challenge.
   bool isAIGame() const;
-  /// The same, but for a challenge.
+  /// The same as `isAIGame`, but false for a challenge.
   bool isRelay() const;
   bool isViewGame() const;
   bool isTutorial() const { return curModuleType() == PlayModuleType::Tutorial; }
-  /// No server has a say in what becomes of a play.
+  /// True if this phone alone decides how a play ends, without a server.
   bool isPlayedHere() const { return isLocalGame() || isTutorial(); }
   bool isTurnVersus() const { return curModuleType() == PlayModuleType::TurnVersus; }
   bool isHomerunDerby() const { return curModuleType() == PlayModuleType::HomerunDerby; }
@@ -99,16 +100,16 @@ class GameManager {
 
   // Sides, substitutions and runners.
   Team& GetTeam(FieldType side) const;
-  /// The home team when it is the user's, else the away team.
+  /// The user's team, or the away team if the user has none in this match.
   Team& userTeam() const;
   void ChangeInning(InningType type, bool bSimulator);
-  /// A pinch runner takes over his base.
+  /// Makes the substitutions. A pinch runner takes the base of the runner whom he replaces.
   void ChangePlayer(FieldType teamType, const ChangeList& changeList);
-  /// Pauses for the server's answer; where no server is asked, the changes are made and shown at once.
+  /// Reports substitutions to the server and pauses for its answer; without a server they are made and shown at once.
   void ReportPlayerChange(Team& team, const ChangeList& changeList);
-  /// The computer's substitutions; true when it has made one.
+  /// Makes the computer's substitutions, and returns true if there were any.
   bool CheckPlayerChange();
-  /// Replaces the runner on that base by another; an empty base stays empty.
+  /// Replaces the runner on that base by another one; an empty base stays empty.
   void SynchRunner(E_PLAYER_POSITION eRunner, MatchId runner);
   void SynchRunner(const std::array<MatchId, 3>& runners);
   bool RestartMatch();
@@ -119,39 +120,39 @@ class GameManager {
   void OnBallReport(ObjectReportType reportType);
   /// `player` is the runner, or the fielder at a base; `tagPlayer` is the fielder who has the ball.
   void OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI* tagPlayer = nullptr);
-  /// An umpire calls only what everybody can see: after so many seconds.
+  /// Makes an umpire's call after so many seconds, when the viewer can see what it is about.
   void CallIn(float seconds, Callback<> call);
   bool isCallDue() const { return static_cast<bool>(lateCall); }
-  /// At once, if one is due.
+  /// Makes a call that is still waiting at once.
   void MakeLateCall();
   bool IsBatterWalkOff(int awayScore, int homeScore) const;
   bool IsPitcherWalkOff(int outCount) const;
   bool IsWalkOff_Win() const;
   bool IsWalkOff_Draw() const;
-  /// Tells the live-match server once more where this phone stands.
+  /// Reports once more to the live-match server what this phone has finished.
   void OnSynchMatchState();
 
   // The pitcher and his fielders.
   void CalcPitcherStamina(DecreaseStaminaType type, int count);
   void RecoveryPitcherStamina();
-  /// The data of the chosen pitch, as the computer or as the user throws it.
+  /// The data of the chosen pitch, which differ between the computer and the user.
   const BallData& CurrentPitch(bool isAI) const;
   void OnSelectPitchType();
-  /// The same with a pitch that the computer picks.
+  /// Picks the computer's pitch, and then does the same as `OnSelectPitchType`.
   void PickAIPitch();
   void CalcAIPitchIndicatorPos();
-  /// Plays the quiet pitches of an at-bat in one go and leaves the deciding one prepared.
+  /// Plays an at-bat without showing it, up to the pitch that decides it, and leaves that pitch to be played.
   void CalcAIPitchAndSteal();
   void AdjustDefenseFormation();
 
   // The batter and the runners.
   void SetStealToggle(E_PLAYER_POSITION position, bool steal);
-  /// Calls off a steal into a base that stays occupied, or by nobody.
+  /// Cancels a steal if the base ahead stays occupied, or if there is no runner.
   void CheckStealToggle();
-  /// Whether the computer bunts at the pitch that has been laid, swings at it or takes it.
+  /// Decides whether the computer's batter bunts at the current pitch, swings at it or takes it.
   void DecideAISwing(const Player& batter);
   SwingType GetHitSwingMotion(bool isBunt);
-  /// As on a telephone's keys: 1 is high and near the batter.
+  /// Numbers the place of the contact like a telephone's keys: 1 is high and near the batter.
   static int GetHitBlendXYIndex(float blendX, float blendY, bool bLeft);
   SwingType GetHitSwingType(bool isBunt) const;
   SwingType GetHutSwingType(int index, bool isBunt) const;
@@ -161,7 +162,8 @@ class GameManager {
 
   // Staging.
   bool PlayDirection(IngameDirectionType type, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);
-  /// `playTime` gets the length of the scene; `position` is the player whom a scene about anybody shows.
+  /// Plays a scene, and sets `playTime` to its length. `position` is the player to show, if the scene is not about a
+  /// fixed role.
   bool PlayDirection(IngameDirectionType type, float& playTime, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);
   bool IsEqualSituation(int situationID, int scoreType, int scoreUnit) const;
   void OnDirectionSO();
@@ -170,7 +172,7 @@ class GameManager {
 
   /// How many matches the user has played.
   int playCount = 0;
-  /// What is going on. Screens only read it, and give their commands to `gameInterface`.
+  /// Everybody may read it; screens change the match only through `gameInterface`.
   const GameInfo& gameInfo;
   GameModule& gameModule;
   GameModuleUI& gameModuleUI;
@@ -179,7 +181,7 @@ class GameManager {
   GameSound& gameSound;
   GameCamera& gameCamera;
   GameRecorder& gameRecorder;
-  /// The play-by-play, and in a live match what has yet to go to the server.
+  /// The play-by-play; `sendSituation` holds the entries that a live match has yet to send to the server.
   GameSituation &gameSituation, &sendSituation;
   GameForceSystem& gameForce;
   CommentaryManager& commentaryMgr;
@@ -195,26 +197,26 @@ class GameManager {
   GameSoundCheerCasting& cheerCasting;
   TeamAbilityCasting& teamAbilityCasting;
   Ptr<Team> awayTeam, homeTeam, attackTeam, defenseTeam;
-  /// Empty in the modes that report to no server.
+  /// Null in modes that do not report to a server.
   Ptr<GameKeeper> gameKeeper;
   Ptr<GameMission> gameMission;
-  /// Empty in a scene without effects.
+  /// Null in a scene without effects.
   Ref<EffectManager> effectMgr;
 
  private:
   void SkipUpdate();
-  /// The organ's call at a break in the play.
+  /// Plays an organ tune during a break in the game.
   void PlayBreakCheer();
 
   std::array<Callback<Player&>, ToInt(AnimatorEventType::Max)> m_AnimatorEvent;
   /// Seconds until a tap may skip again.
   float skipGuard = 0;
-  /// The call that is due, and the seconds until then.
+  /// The umpire's call that `CallIn` has delayed, and the seconds until it is made.
   Callback<> lateCall;
   float untilLateCall = 0;
 };
 
-/// The running match, and what is going on in it.
+/// Short ways to the running match and to its `GameInfo`.
 inline GameManager& Game() { return *Instance::gameMgr; }
 inline const GameInfo& Info() { return Game().gameInfo; }
 inline GameInfo& EditInfo() { return Game().EditInfo(); }

@@ -19,12 +19,12 @@ namespace {
 float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
 SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
 
-/// When the bat comes round, and how far in front of the middle of the plate, in metres.
+/// When the bat crosses the plate, and how far in front of the middle of the plate, in metres.
 struct Blow {
   float seconds, depth;
 };
 
-/// Where the pitch will be then; at the latest in the mitt.
+/// Returns where the pitch will be in so many seconds; at the latest it is in the catcher's mitt.
 Vec3 PitchIn(const GameManager& match, float seconds) {
   constexpr float kMittDepth = -0.6f;
   const BallManager& ball = match.ballMgr;
@@ -33,9 +33,9 @@ Vec3 PitchIn(const GameManager& match, float seconds) {
   return {place.x, place.y, std::max(place.z, kMittDepth)};
 }
 
-/// Past where the bat goes: to the ball that it hits, else over a low one or under a high one.
+/// Returns the point through which the bat goes: the ball if it is hit, else above a low ball or below a high one.
 Vec2 WayOfBat(const GameInfo& info, Vec2 pitch) {
-  // In metres.
+  // Metres between the ball and a bat that misses it.
   constexpr float kMissesBy = 0.2f;
   if (info.isHit) return pitch;
   Vec2 way = info.swing.hitIndicatorPos;
@@ -47,7 +47,7 @@ Vec2 FromMiddleOfZone(Vec2 place) {
   return (place - Vec2(Utility::strikeZoneCenter)) / (Utility::strikeZoneSize.size() / 2.f);
 }
 
-/// A catcher who is better than the runner is fast makes him hesitate.
+/// Seconds that a runner waits before he steals; more if the catcher's defence is better than the runner's speed.
 float StealDelay(const Player& runner, const Ref<Player>& catcher, bool isAI) {
   using enum GameConfigType;
   float speed = runner.playerStatus->GetStatus(PlayerStatusType::C_Speed);

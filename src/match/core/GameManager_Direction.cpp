@@ -92,7 +92,7 @@ void PlayDirectionMotion(GameManager& match, const Cue& cue, E_PLAYER_POSITION g
     int motion = MotionNumber<E_CATCHER_SITUATION>(cue.motion);
     players.SetDefSituation(role, motion, variant);
     if (motion != ToInt(E_CATCHER_SITUATION::Change)) return;
-    // He has walked out to the mound.
+    // Here the catcher has walked out to the mound.
     players.ResetPosition(*players.pitcher());
     player->SetPosition(players.pitcher()->GetPosition(), true);
   } else if (cue.motionPlayer == DirectionTarget::Defender) {
@@ -102,7 +102,7 @@ void PlayDirectionMotion(GameManager& match, const Cue& cue, E_PLAYER_POSITION g
   }
 }
 
-/// Gives its length.
+/// Starts the cameras and motions of a scene, and returns its length in seconds.
 float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given) {
   float length = 0;
   Ref<Object> subject;
@@ -125,7 +125,7 @@ float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given)
   return length;
 }
 
-/// Weights that add up to less than 100 leave the rest to no scene at all.
+/// Draws a scene by its weight. If the weights add up to less than 100, there may be no scene at all.
 const Scene* DrawScene(const std::vector<const Scene*>& candidates) {
   if (candidates.empty()) return nullptr;
   int total = 0;
@@ -194,7 +194,7 @@ void GameManager::OnDirectionSO() {
     PlayDirection(ByHand(gameInfo.swing.isSwing ? StrikeOut_L : Looking_StrikeOut_L, batsLeft));
     std::optional<ThrowAround> motion;
     if (playerMgr.IsEmptyRunner()) motion = Random::Int(0, 2) == 0 ? kToThirdBase : pastBatter;
-    // After the third out he keeps the ball, and walks off.
+    // After the third out the catcher keeps the ball and walks off.
     FinishCatch(catcher, gameInfo.isThreeOuts() ? std::nullopt : motion);
   } else if (gameInfo.isThreeOuts()) {
     PlayDirection(ByHand(StrikeOut_Change_L, throwsLeft));
@@ -224,7 +224,7 @@ void GameManager::PlayHomerunEffect() {
   if (stadium->HRFlashPath.size() > kLongestNonPath) effectMgr->PlayEffect(EffectType::Flash, stadium->HRFlashPath);
 }
 
-// The draws come first, so that what is being heard never changes a seeded game.
+// Sounds have their own random numbers, so that what is heard never changes a seeded game.
 void GameManager::PlayCheer() {
   if (gameSound.isPlayingCheer() || isAIGame() || !SoundDice::Chance(kCheerChance)) return;
   auto cheers = cheerCasting.GetSoundListBySituation();

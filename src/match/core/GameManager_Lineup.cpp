@@ -20,7 +20,7 @@
 namespace Match {
 namespace {
 
-/// The computer's choice; nobody when `in` is empty.
+/// A substitution that the computer has chosen; none if `in` is null.
 struct Substitution {
   Ref<Player> in, out;
 };

@@ -25,7 +25,7 @@
 namespace Match {
 namespace {
 
-/// How long the pitcher has sat in the dugout.
+/// Counts the batters of his own team for whom the pitcher has sat in the dugout.
 int BattersInPreviousHalf(const GameSituation& playByPlay, const GameInfo& info) {
   using enum GameSituationType;
   constexpr std::array kPlateResults{HIT, HIT_2B, HIT_3B, HR, BB, HBP, SF, SAC, SO, GO, G_RO, AO, GDP, TP};
@@ -54,7 +54,7 @@ float FindContactRatio(const Spline& path, float timing) {
   return ratio;
 }
 
-// Each of the next three plays the batter's part and says whether the pitch only added to the count.
+// These play one pitch without showing it, and return true if it only changed the count.
 
 bool BuntQuietly(GameManager& match) {
   constexpr float kBuntRatio = 0.9f;

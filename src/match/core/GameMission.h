@@ -4,7 +4,7 @@ namespace Match {
 
 class GameManager;
 
-/// Something to achieve in a match, which may also bend the match.
+/// A goal for the user in a match; its `controls` may also change the match.
 class Mission {
  public:
   NESTED_ENUM(eState, int, eReady, eDoing, eClear, eBreak)
@@ -31,7 +31,7 @@ class Mission {
   bool isClear() const { return state == eState::eClear; }
 
   void Doing() { OnState(eState::eDoing); }
-  // These act only on a mission in progress.
+  // These do nothing unless the mission is in progress.
   void Breaking();
   void Setting(GameManager& gMgr);
   void Checking(GameManager& gMgr);
@@ -51,7 +51,7 @@ class GameMission {
   int missionCount() const { return Count(missions); }
   Ptr<Mission> Find(int uID) const;
   void Add(Ptr<Mission> mission);
-  /// One, or `kAll`.
+  /// Removes one mission, or every one with `kAll`.
   bool Remove(int uID);
 
   void Update(GameManager& gMgr);

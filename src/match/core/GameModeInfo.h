@@ -14,7 +14,7 @@ class GameModeInfo {
   virtual std::string GetModeString() const { return {}; }
   virtual std::string GetValueString(bool /*isAway*/) const { return {}; }
 
-  /// The sprites of a side's grade, in a mode that has grades.
+  /// The sprites for the grade of a team, in modes that have grades.
   struct GradeEmblem {
     std::string classIcon, classMark_S;
   };

@@ -14,29 +14,29 @@ struct GameResultPitcherInfo {
   void Clear() { *this = {}; }
   void Set(int uid, bool isAwake, bool isMyPlayer, std::string name) { *this = {uid, isAwake, isMyPlayer, name}; }
 
-  /// The unique id of a user-created player, else the player id; 0 for nobody.
+  /// The unique id of a user-created player, else the player id; 0 if there is no such pitcher.
   int pitcherUID = 0;
   bool IsAwakePitcher = false, IsMyPlayerPitcher = false;
-  /// Empty unless he is a user-created player.
+  /// Empty unless the pitcher is a user-created player.
   std::string myPlayerName;
 };
 
-/// What is left of a match when it is over. Copies share the score, the play-by-play and the records.
+/// The result of a match. Copies share the score, the play-by-play and the records.
 class GameResult {
  public:
-  /// Once the recorder has closed the game.
+  /// Takes the result from a match whose recorder has closed the game.
   void GatherBy(const GameManager& gameMgr);
   void CopyTo(GameResult& gRst) const { gRst = *this; }
   void Clear() { *this = {}; }
 
-  /// All that follows needs a valid result.
+  /// False until there is a result; then nothing below may be called.
   bool isValid() const { return static_cast<bool>(gameScore); }
   int awayScore() const { return gameScore->awayScore; }
   int homeScore() const { return gameScore->homeScore; }
   int awayDeltaScore() const { return awayScore() - homeScore(); }
   int homeDeltaScore() const { return -awayDeltaScore(); }
 
-  // Each side's pitcher of record.
+  // The winning pitcher of the side that has won, and the losing pitcher of the other.
   const GameResultPitcherInfo& awayPitcher() const { return awayDeltaScore() > 0 ? winPitcherInfo : losePitcherInfo; }
   const GameResultPitcherInfo& homePitcher() const { return homeDeltaScore() > 0 ? winPitcherInfo : losePitcherInfo; }
   int awayPitcherUID() const { return awayPitcher().pitcherUID; }

@@ -21,7 +21,7 @@ class ScoreBoard {
   void AddScore(int inning, int score) { Entry(inning).score += score; }
   void SetScore(int inning, int score) { Entry(inning).score = score; }
   int GetScore(int inning) const;
-  /// Null for an inning that the board does not show yet.
+  /// Null if the board does not show that inning yet.
   const ScoreInfo* FindScoreInfo(int inning) const;
 
   std::vector<ScoreInfo> scores;
@@ -36,9 +36,9 @@ class GameScore {
   void Reset(int startInning, int gameMaxInning) { *this = {.inning = startInning, .inningLimit = gameMaxInning}; }
   Ptr<GameScore> Clone() const { return MakePtr<GameScore>(*this); }
 
-  /// For the side at bat; 0 puts a zero on the board.
+  /// Adds runs for the side at bat; 0 makes the board show a zero.
   void AddScore(int value);
-  // These ignore an inning or a half that cannot be.
+  // These ignore invalid values.
   void SetInning(int value);
   void SetInningType(InningType value);
   void ChangeInning();
@@ -50,7 +50,7 @@ class GameScore {
   int inning = 0;
   int awayScore = 0, homeScore = 0;
   InningType inningType = InningType::Top;
-  /// A tie after this inning is a draw.
+  /// The last inning; if the score is tied after it, the game is a draw.
   int inningLimit = 0;
   ScoreBoard awayInningScore, homeInningScore;
   BaseRecord awayRecord, homeRecord;

@@ -16,7 +16,7 @@ struct GameSituationInfo {
   uint8_t btIsMyPlayer() const { return isMyPlayer; }
   std::string ToString() const;
 
-  /// Below 1 until the entry is added.
+  /// The number of the entry in the play-by-play, from 1; lower until it is added.
   int sequence = 0;
   int inning = 0;
   InningType inningType = InningType::Top;
@@ -25,7 +25,7 @@ struct GameSituationInfo {
   int enchant = 0;
   uint8_t rank = 0;
   PlayerPosition position = PlayerPosition::DH;
-  /// His slot in the lineup.
+  /// The player's slot in the lineup.
   int index = 0;
   int overall = 0, extraValue = 0;
   bool isAwakening = false;
@@ -47,21 +47,21 @@ class GameSituation {
   void Destroy() { *this = {}; }
   Ptr<GameSituation> Clone() const { return MakePtr<GameSituation>(*this); }
 
-  /// Appends it, under the next number unless it brings its own.
+  /// Appends the entry, with the next number unless it already has one.
   void Happend(GameSituationInfo info);
   void Sort();
 
   int count() const { return Count(lstInfo); }
-  /// Null outside the list.
+  /// Null if there is no entry at that index.
   const GameSituationInfo* operator[](int at) const { return HasIndex(lstInfo, at) ? &lstInfo[at] : nullptr; }
-  /// The newest entry of that player on the side that bats in this half, or null.
+  /// The latest entry about that player from a top or a bottom half, or null.
   const GameSituationInfo* FindFromDesc(int playerID, InningType inningType) const;
-  // In the order in which they happened.
+  // These return their entries in the order in which they happened.
   Entries GetListToInning(int inning, InningType inningType) const;
   Entries GetListFromPlayerID(int playerID, InningType inningType, bool isMyPlayer) const;
 
   Entries lstInfo;
-  /// The highest number so far.
+  /// The highest number of an entry so far.
   int index = 0;
 };
 

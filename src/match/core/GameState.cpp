@@ -22,7 +22,7 @@ void GameState::OnNextState() {
   }
   nextState = StateType::None;
 
-  // The module may force its way on to another state, which the screens have then entered already.
+  // The module may force the next state at once; the screens have then entered that one already.
   StateType entered = curState;
   module.Enter(entered);
   if (curState == entered) moduleUI.Enter(entered);

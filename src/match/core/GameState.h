@@ -7,19 +7,19 @@ namespace Match {
 class GameModule;
 class GameModuleUI;
 
-/// The state of a match and the one that follows; a switch is told to the play module and to its screens.
+/// The state of a match and the one that follows; tells the play module and its screens of every change.
 class GameState {
  public:
   GameState(GameModule& module, GameModuleUI& moduleUI) : module(module), moduleUI(moduleUI) {}
 
-  /// Without `force` the switch waits for the end of the fixed step.
+  /// Without `force` the new state begins at the end of the fixed step.
   void SetState(StateType type, bool force);
   void OnNextState();
   void UpdateFrame();
   void UpdateFixedStep();
 
   StateType curState = StateType::None;
-  /// `None` while no switch is pending.
+  /// The state that follows, or `None` if no change is pending.
   StateType nextState = StateType::None;
 
  private:

@@ -12,7 +12,7 @@ void GameStateUI::Del(IGameStateUI* part) {
   std::erase_if(gsUIs, [&](const Entry& entry) { return entry.part == part; });
 }
 
-// A part may change the list, so each walks a copy.
+// Each loop uses a copy, because a part may change the list.
 
 void GameStateUI::OnEnter(StateType state) {
   for (auto parts = gsUIs; const Entry& entry : parts) {

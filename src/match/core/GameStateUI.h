@@ -14,10 +14,11 @@ class IGameStateUI {
   virtual void OnExit(StateType state) = 0;
 };
 
-/// Passes the states on to a list of parts: an entry to all, a step and an exit only to those that are shown.
+/// Passes the states on to a list of parts: the start of a state to all of them, its steps and its end only to those
+/// shown.
 class GameStateUI : public IGameStateUI {
  public:
-  /// A part that is destroyed drops out by itself.
+  /// Adds a part; it is removed by itself when it is destroyed.
   void Add(IGameStateUI* part);
   void Del(IGameStateUI* part);
   template <class Part>

@@ -6,10 +6,10 @@
 // and the interface in units from its centre. Also holds the rules of what the play screens display.
 namespace Match::GameUtil {
 
-/// Where the last simulated pitch was released.
+/// Where the pitcher releases the ball when pitches are simulated without being shown.
 inline constinit Vec3 aiSimulPitchStart{0, 1.7f, 18};
 
-// The screen against the 800 x 480 units that the interface is designed for.
+// The size of the screen in proportion to the 800 x 480 units for which the interface is designed.
 float resolutionWidth();
 float resolutionHeight();
 inline float resolutionMax() { return std::max(resolutionWidth(), resolutionHeight()); }
@@ -23,28 +23,29 @@ Vec3 ScreenToGameWorld(Vec3 position);
 Vec2 UIWorldToScreen(Vec3 position);
 Vec3 ScreenToUIWorld(Vec3 position);
 Vec3 WorldToUIWorld(Vec3 position);
-/// The point under it at the depth of home plate.
+/// The point in the world that `position` covers on the screen, as far from the camera as home plate.
 Vec3 UIWorldToWorld(Vec3 position);
-/// In the interface's units.
+/// The strike zone as it appears on the screen, in the interface's units.
 Rect GetStrikeZoneSize();
 
 using Utility::IsInFielder;
 constexpr bool IsOutFielder(E_PLAYER_POSITION role) {
   return role >= E_PLAYER_POSITION::ePP_LF && role <= E_PLAYER_POSITION::ePP_RF;
 }
-/// The left and the lower edge belong to the zone.
+/// True if the pitch is in the strike zone. The left and the lower edge belong to the zone, the others don't.
 bool IsStrike(Vec3 pos);
-/// Where a swipe meets the pitch, which must be in the second half of its flight.
+/// The point on a swipe from `start` to `end` that belongs to how far the pitch is; none in the first half of its
+/// flight.
 std::optional<Vec3> GetBallPickingPosition(Vec2 start, Vec2 end);
 SwingTiming ConvertTiming(float timing);
 
-/// From km/h to miles an hour.
+/// Converts km/h to miles an hour, despite its name.
 inline int ConvertMileToKM(float km) { return RoundToInt(km * 0.621371f); }
-/// In km/h, of the current pitch; `ballSpeed` is its time of flight.
+/// The speed of the current pitch in km/h; `ballSpeed` is its time of flight in seconds.
 int CalcPitchSpeedForUI(float ballSpeed);
-/// The arrows that show how a pitch of the current pitcher breaks.
+/// Finds which arrows show how the current pitcher's pitch breaks: their direction and how many there are.
 void GetPitchDirIndicatorsData(PitchType pitchType, uint8_t& btTurn, uint8_t& btCount);
-// The markers shrink to a point; their screens give them a least size.
+// The markers shrink towards this size; their screens set a minimum above it.
 inline Vec2 GetPitchingMeterMinSize() { return {0, 0}; }
 inline Vec2 CalcBatterTimingSize() { return GetPitchingMeterMinSize(); }
 

@@ -9,7 +9,7 @@ namespace {
 
 using Motions = std::vector<int>;
 
-/// The `commonType` of the pitcher's gestures.
+/// The value of `PitcherGesture::commonType` for a gesture.
 constexpr int kGesture = 3;
 
 /// The special motions of one role, by how well the half-inning went.

@@ -11,7 +11,7 @@ GAME_ENUM(INNING_END_EMOTION_TYPE, int, None, ON_WIN_LOSE_POINT_ZERO, ON_WIN_LOS
 
 namespace Match::Utility {
 
-/// A gesture of the pitcher; zeros for none.
+/// A gesture of the pitcher; both values are 0 if he makes none.
 struct PitcherGesture {
   int commonType = 0, commonDetailType = 0;
 };
@@ -22,7 +22,8 @@ struct EndMotion {
   int type = 0;
 };
 
-/// The pitcher either walks off like a fielder or makes a gesture; the trigger not used is its enumeration's last.
+/// The motion with which the pitcher leaves the field: he walks off like a fielder, or makes a gesture. The trigger
+/// that is not used has the last value of its enumeration.
 struct PitcherEndMotion {
   E_DEF_ANIMATOR_TRIGGER defTrigger;
   int triggerType = 0;
@@ -30,10 +31,10 @@ struct PitcherEndMotion {
   int commonType = 0, commonDetailType = 0;
 };
 
-/// `inningScore` is what the side gave up in that half-inning.
+/// Tells how the side in the field feels; `inningScore` is the number of runs that it gave up in this half-inning.
 INNING_END_EMOTION_TYPE GetInningEndEmotionType(int homeScore, int awayScore, int inningScore, bool isHomeTeam,
                                                 int inning);
-/// After a strikeout.
+/// The pitcher's gesture after a strikeout, and the motion with which he leaves the field.
 PitcherGesture GetPSOMotionType(INNING_END_EMOTION_TYPE emotionType, int homeScore, int awayScore, bool isHomeTeam);
 PitcherEndMotion GetPSOEndMotionType(INNING_END_EMOTION_TYPE emotionType);
 EndMotion GetDEndMotionType(INNING_END_EMOTION_TYPE emotionType);

@@ -12,13 +12,13 @@ class GameManager;
 class MatchProtocol;
 class RescLoader;
 
-/// The way to the one running match.
+/// Global access to the one running match.
 namespace Instance {
 
-/// Builds the match; without a loader its steps are loaded all at once. False, with the reason logged, for a set-up
-/// that cannot be played.
+/// Builds the match; without a loader everything is loaded at once. Returns false, and logs the reason, if the match
+/// cannot be played with this set-up.
 bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator);
-/// Makes the tables answer for the level that the match was set up with.
+/// Makes the tables return the values for the match's level.
 void ApplyGameLevel();
 bool Loading();
 void UpdateFrame();
@@ -30,13 +30,13 @@ GameMode gameMode();
 inline bool isTutorial() { return gameMode() == GameMode::Tutorial; }
 bool isLoading();
 
-// Empty outside a match.
+// These are null outside a match.
 inline Ptr<DataManager> dataMgr;
 inline Ptr<GameManager> gameMgr;
 inline Ptr<MatchProtocol> matchProtocol;
 inline Ptr<MatchSimulator> matchSimulator;
 inline Ptr<RescLoader> rescLoader;
-/// Outlives its match.
+/// Remains after the match is over.
 inline Ptr<RelayMatchSimulator> relaySimulator;
 
 }  // namespace Instance

@@ -70,9 +70,9 @@ std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& 
   GameManager* game = RunningGame();
   if (!game) return {};
   if (side) game->ChangePlayer(*side, changes);
-  // With or without a change, this is the way from the pause back to the batter.
+  // Even without a change, this state leads from the pause back to the batter.
   game->SetGameState(StateType::ChangePlayer, true);
-  // Only now, for the end of the pause takes any toast away.
+  // The refusal is shown last, because the end of the pause closes any message on the screen.
   if (!side) TellRefusal(request, result);
   return side;
 }

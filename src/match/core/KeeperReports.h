@@ -12,26 +12,27 @@ class GameKeeper;
 class GameManager;
 }  // namespace Match
 
-// What the modes that report a running match to the game server do alike, each under its own message ids.
+// Reports of a running match to the game server that several modes send in the same way, each with its own message ids.
 namespace Match::KeeperReports {
 
-/// Null, with a log line, while no game runs that reports to a server.
+/// Null, and logged, if no game is running that reports to a server.
 GameManager* RunningGame();
-/// Logs a message that could not be queued.
+/// Returns true if the message was queued, and logs it otherwise.
 bool WasSent(PROTOCOL_TYPE id, Net::Result result);
-/// Takes the answer to that request and reads its result; a refusal is logged and shown.
+/// Reads the result from the server's answer. Returns false, and logs and shows the refusal, if the server has refused.
 bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in);
 
-/// What is new in the play-by-play, then who is on base.
+/// Writes the new entries of the play-by-play, then the runners on base.
 void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper);
 
 /// Tells the server which half inning begins.
 bool SendInningChange(PROTOCOL_TYPE request);
-/// Reads the half inning that the server has begun, and logs it when the match is in another.
+/// Reads which half-inning the server has begun, and logs an error if the match is in another one.
 void CheckInning(PROTOCOL_TYPE request, PacketRead& in);
 
 bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& changeList);
-/// Makes the changes and gives their side. When they are refused, the match goes on without them.
+/// Makes the changes that the server has accepted, and returns the side that they belong to. If it has refused them,
+/// the match goes on without them.
 std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& in);
 bool SendHoldCondition(PROTOCOL_TYPE notice, bool isAway);
 

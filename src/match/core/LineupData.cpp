@@ -19,7 +19,7 @@ bool LineupData::Equals(const LineupData& other) const {
 
 void LineupData::SwapPlayer(LineupData& src, LineupData& dst) {
   SwapPitcher(src, dst);
-  // Whoever bats for the starter is a reliever from then on.
+  // A player who comes in for the starting pitcher is a reliever.
   if (src.pitcher_pos == PlayerPosition::SP) {
     dst.pitcher_pos = PlayerPosition::RP;
   } else {

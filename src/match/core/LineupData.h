@@ -7,22 +7,22 @@ class PlayerBase;
 
 namespace Match {
 
-/// The pitching slots begin with the starters; the bullpen follows.
+/// The number of starting pitchers; they hold the first pitching slots, and the bullpen the others.
 constexpr int kRotationLength = 5;
 
-/// A player's place in his side's lineup. A bench batter's position is `Max`.
+/// A player's place in his team's lineup. The position of a batter on the bench is `Max`.
 struct LineupData {
   LineupData() = default;
   explicit LineupData(const PlayerBase& card);
 
-  /// The same place, whoever holds it.
+  /// True if the two places are the same, whichever players hold them.
   bool Equals(const LineupData& other) const;
   bool IsSubPosition() const { return batter_idx >= kBattingOrderLength || pitcher_idx >= kRotationLength; }
   bool IsPitcherPosition() const { return pitcher_pos != PlayerPosition::None; }
 
   // `src` is the entry of the player who goes out.
   static void SwapPlayer(LineupData& src, LineupData& dst);
-  /// Both keep their pitcher positions.
+  /// Exchanges everything but the pitcher positions.
   static void SwapPitcher(LineupData& src, LineupData& dst);
   static void SwapDefensePosition(LineupData& src, LineupData& dst) { std::swap(src.batter_pos, dst.batter_pos); }
 

@@ -17,8 +17,9 @@ std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {pl
 
 /// Finds the exchanges that bring the fielders and the bench from the places in `live` to those in `wanted`.
 struct Rearrangement {
-  /// Follows the men who make room for `in`, each to his new place, and gives the place of the first; -1 when one of
-  /// them has none. A chain is found from its end, so each change goes to the front.
+  /// Moves `in` to `place`. The player who leaves `place` goes to his own new place, whose holder makes room in the
+  /// same way, and so on until the place of `in` is reached. Returns the new place of the first, or -1 if one of them
+  /// has none. The last exchange of such a chain has to be made first, so each goes to the front of `changes`.
   int FindChangedPlayers(int place, MatchId in) {
     int next = std::ranges::find(wanted, live[place]) - wanted.begin();
     if (next == Count(wanted)) return -1;
@@ -92,7 +93,7 @@ bool MatchChangeManager::Change(int inID, int outID) {
   }
   PlayerChangeData* substitute = FindSubPlayer(inID);
   if (!substitute) return false;
-  // Who came in only in this set may go back to the bench and be chosen again.
+  // A substitute who was only brought in with these changes may go back to the bench and be chosen again.
   if (std::erase(changeIDs, outID) == 0) changeIDs.push_back(outID);
   changeIDs.push_back(inID);
   PlayerChangeData::PlayerChange(*substitute, *out);
@@ -140,7 +141,7 @@ ChangeList MatchChangeManager::DefenseChanges() const {
     field.live.push_back(IdOf(AtOrEmpty(bench, index)));
   }
 
-  // The pitching change comes first, so the other changes start from what it leaves.
+  // The pitching change is made first, so the other changes start from the lineup after it.
   MatchId oldPitcher = field.live[kMound], newPitcher = field.wanted[kMound];
   std::ranges::replace(field.live, newPitcher, oldPitcher);
   field.live[kMound] = newPitcher;

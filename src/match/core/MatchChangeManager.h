@@ -7,12 +7,12 @@ namespace Match {
 
 inline MatchId IdOf(const Ref<Player>& player) { return player ? player->matchId() : MatchId{}; }
 
-/// One place of a lineup that is being rearranged; empty for a base without a runner.
+/// A place in a lineup that the user is rearranging; `player` is null for a base without a runner.
 struct PlayerChangeData {
   PlayerChangeData() = default;
   explicit PlayerChangeData(const Ref<Player>& holder) { Set(holder); }
 
-  /// Nobody leaves it as it is.
+  /// Puts the player in this place; null changes nothing.
   void Set(const Ref<Player>& holder);
   void Clear() { *this = {}; }
 
@@ -29,39 +29,43 @@ struct PlayerChangeData {
   static void PlayerChange(PlayerChangeData& in, PlayerChangeData& out) { std::swap(in.player, out.player); }
 
   Ref<Player> player;
-  /// A copy, never the player's own.
+  /// A copy, so that changes here do not affect the player himself.
   LineupData lineupData;
 };
 
-/// Tries substitutions on a copy of one side's lineup, and then tells which changes turn the real one into it.
+/// Lets the user try substitutions on a copy of a team's lineup, and then finds the changes that make the real one like
+/// it.
 class MatchChangeManager {
  public:
-  /// Opens a set of changes for the batting or the fielding side.
+  /// Begins a new set of changes for the side at bat or the side in the field.
   void Start(bool forOffense);
-  /// Takes back every change of the open set.
+  /// Undoes all changes of this set.
   void Reset();
   void Clear() { *this = {}; }
   void Destroy() { Clear(); }
 
-  /// Brings `inID` from the bench for `outID`, or lets the two exchange positions. The ids are those of `MatchId`.
+  /// Brings `inID` from the bench for `outID`; if both are in the lineup, they exchange positions. The ids are those of
+  /// `MatchId`.
   bool Change(int inID, int outID);
-  /// Closes the set; the changes are to be applied in this order.
+  /// Ends the set and returns its changes, in the order in which they have to be made.
   ChangeList ChangeComplete();
 
   bool IsChanged() const;
-  /// Whoever pitches has to face a batter first. Only a starter may go without, from the second inning on.
+  /// True if the pitcher may not be replaced yet, because he has not faced a batter. From the second inning on, this
+  /// does not hold for a starter.
   static bool MustStay(const Player& player);
-  /// He has come in or gone out in this set, so the bench does not show him.
+  /// True if the player has come in or gone out with these changes; the bench then does not show him.
   bool IsChangedPlayer(int id) const { return Contains(changeIDs, id); }
 
   bool isStart = false, isOffense = false;
-  /// First, second and third base and the plate; or the fielders from pitcher to right field.
+  /// At bat: the runners on first, second and third, then the batter. In the field: the fielders from pitcher to right
+  /// field.
   std::vector<PlayerChangeData> mainPlayers;
   /// The batters and the pitchers on the bench.
   std::vector<PlayerChangeData> subOffenders, subDefenders;
 
  private:
-  /// Who really holds that place of `mainPlayers`.
+  /// The player who really holds that place of `mainPlayers` in the match.
   Ref<Player> LivePlayer(int index) const;
   PlayerChangeData* FindSubPlayer(int id);
   ChangeList OffenseChanges() const;

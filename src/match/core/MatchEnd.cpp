@@ -25,17 +25,17 @@ bool IsDecided(const GameManager& match) {
   if (match.isHomerun()) return state > PitchAndSteal && Instance::dataMgr->hrDerby->info.playTime <= 0;
   const GameInfo& info = match.gameInfo;
   if (info.IsGameEnd() || (match.isTurnVersus() && info.isThreeOuts())) return true;
-  // The winning run may be home, and is booked after the play.
+  // The winning run may have scored already, although it is only counted after the play.
   return !match.isAIGame() && state >= Hit && state <= ControlEnd && match.playerMgr.runnerMgr->IsWorkOff();
 }
 
 void HurryToResult(GameManager& match) {
   using enum StateType;
   StateType state = match.GetGameState();
-  // There the result is gathered, and reported.
+  // `GameEnd` gathers the result and reports it.
   if (state == WalkOff) return match.SetGameState(GameEnd, true);
   if (state == GameEnd && !match.isTurnVersus()) return match.SetGameState(GameExit);
-  // A turn ends with the server's answer.
+  // In a turn-based match the server's answer ends the turn, so this waits for it.
   if (HasEnded(match) && !GameKeeper::IsPauseInningChange())
     match.gameInterface.OnGameEnd(Instance::gameMode(), match.curModuleType());
 }

@@ -4,11 +4,11 @@ namespace Match {
 
 class GameManager;
 
-/// The last play is over. What remains is ceremony, and the way to the result. A tutorial has none.
+/// True once the last play is over, and only the ceremony and the result are left. Always false in a tutorial.
 bool HasEnded(const GameManager& match);
-/// The same, or the running play is the last: nothing is left that the user could lose by going.
+/// True if the match has ended or the running play is its last, so that the user loses nothing by leaving.
 bool IsDecided(const GameManager& match);
-/// Goes one step on through the ceremony. A play runs on to its end.
+/// Skips one step of the ceremony on the way to the result. It does not cut a play short.
 void HurryToResult(GameManager& match);
 
 }  // namespace Match

@@ -2,7 +2,7 @@
 
 #include "match/core/PlayType.h"
 
-/// A person's role on the field; `PlayerPosition` is his place in the lineup.
+/// The role of a person on the field; `PlayerPosition` is a player's place in the lineup.
 GAME_ENUM(E_PLAYER_POSITION, int, ePP_NONE, ePP_P, ePP_C, ePP_1B, ePP_2B, ePP_3B, ePP_SS, ePP_LF, ePP_CF, ePP_RF,
           ePP_DEF_MAX = ePP_RF, ePP_BATTER, ePP_RUNNER_1B, ePP_RUNNER_2B, ePP_RUNNER_3B, ePP_JUDGE_H, ePP_JUDGE_1B,
           ePP_JUDGE_2B, ePP_JUDGE_3B, ePP_COACH_1B, ePP_COACH_3B, ePP_RUNNER_TOTAL, TOTAL)
@@ -12,7 +12,7 @@ GAME_ENUM(SwingType, int, None, Normal, Power, Foul, Homerun, HitMode, HitMode_H
           Hut_Center_1, Hut_Center_2, Hut_Center_3, Hut_Top, Hut_Left, Hut_Right, Hut_Bottom, OutRight, OutLeft,
           BuntOut = 20, BuntHut, BuntSwing, BuntFoul, Homerun2, Hut_TL = 30, Hut_TR, Hut_BL, Hut_BR)
 
-/// What the animations, the ball, and the fielders and runners report to the hub.
+/// What motions, the ball, and the fielders and runners report to `GameManager`.
 GAME_ENUM(AnimatorEventType, int, Throw, Hit, Max)
 GAME_ENUM(ObjectReportType, int, BallImpact, BallEnd, BallDead, BallInfieldFlyJudgeTiming, Max)
 GAME_ENUM(AI_REPORT, int, eAR_NONE, eAR_FLY_CATCH, eAR_DEFENDER_BASE_CATCH, eAR_ATTACKER_BASE_REACH,
@@ -38,10 +38,10 @@ inline constexpr std::array kFielderRoles{
     E_PLAYER_POSITION::ePP_P,  E_PLAYER_POSITION::ePP_C,  E_PLAYER_POSITION::ePP_1B,
     E_PLAYER_POSITION::ePP_2B, E_PLAYER_POSITION::ePP_3B, E_PLAYER_POSITION::ePP_SS,
     E_PLAYER_POSITION::ePP_LF, E_PLAYER_POSITION::ePP_CF, E_PLAYER_POSITION::ePP_RF};
-/// On first, second and third.
+/// The runners on first, second and third.
 inline constexpr std::array kRunnerRoles{E_PLAYER_POSITION::ePP_RUNNER_1B, E_PLAYER_POSITION::ePP_RUNNER_2B,
                                          E_PLAYER_POSITION::ePP_RUNNER_3B};
-/// Whoever may be on his way round the bases.
+/// Everybody who may run the bases: the batter and the runners.
 inline constexpr std::array kAttackerRoles{E_PLAYER_POSITION::ePP_BATTER, E_PLAYER_POSITION::ePP_RUNNER_1B,
                                            E_PLAYER_POSITION::ePP_RUNNER_2B, E_PLAYER_POSITION::ePP_RUNNER_3B};
 inline constexpr std::array kUmpireRoles{E_PLAYER_POSITION::ePP_JUDGE_H, E_PLAYER_POSITION::ePP_JUDGE_1B,
@@ -49,7 +49,8 @@ inline constexpr std::array kUmpireRoles{E_PLAYER_POSITION::ePP_JUDGE_H, E_PLAYE
 
 constexpr int kRegulationInnings = 9, kOutsPerHalf = 3, kBattingOrderLength = 9;
 
-/// Names a player within his team: the card's unique id for a user-created one, else the player id; 0 is nobody.
+/// Identifies a player within his team: by the card's unique id if a user has created him, else by the player id. 0 is
+/// nobody.
 struct MatchId {
   int id = 0;
   bool isMyPlayer = false;
@@ -79,11 +80,11 @@ GAME_ENUM(SwingTiming, int, VeryFast, Fast, Normal, Slow, VerySlow)
 GAME_ENUM(BuntType, int, Left, Right)
 
 /// How a pitch or a batted ball ended; `Balls` is a walk and `GroundDouble` a ground-rule double. `GroundBall` is every
-/// fair ball that nobody catches in the air, and `BuntOut` a third strike that was bunted foul; but in a relay they are
-/// a hit, and an out on the ground.
+/// fair ball that is not caught in the air, and `BuntOut` a third strike that was bunted foul. In a relay, `GroundBall`
+/// is a hit and `BuntOut` an out on the ground.
 GAME_ENUM(HitResult, int, None, Strike, Ball, HitByPitch, Balls, StrikeOut, FlyOut, BuntOut, SacrificeFly,
           SacrificeBunt, GroundBall, GroundDouble, Homerun, Foul)
-/// What the umpire and the screens announce.
+/// The result that the umpire and the screens announce.
 GAME_ENUM(TurnResult, int, Strike, StrikeOut, Out, Safe, Foul, Ball, BaseOnBalls, HitByPitch, GroundRuleDouble, Homerun,
           Grandslam, InFieldFly, Max)
 

@@ -1,11 +1,11 @@
 #pragma once
 
-/// Chance for what is only seen, so that the length of a scene before a pitch costs the game no draws.
+/// Random numbers for what is only seen, so that scenes of any length leave the numbers that decide the game unchanged.
 namespace PictureDice {
 
-/// Before every pitch: whatever was shown until then, the same pictures follow.
+/// Called before every pitch, so that the same pictures follow whatever was shown before.
 void Seed(unsigned seed);
-/// From 0 to `count` - 1.
+/// A random index from 0 to `count` - 1.
 int Index(int count);
 float Between(float low, float high);
 

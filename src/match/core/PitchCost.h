@@ -6,7 +6,7 @@
 
 namespace Match {
 
-/// Who has thrown, and how.
+/// The pitcher's role and how he has released the ball.
 struct PitchEffort {
   PlayerPosition role;
   PitchRelease release;
@@ -14,7 +14,7 @@ struct PitchEffort {
   GameRule rule;
 };
 
-/// The stamina that so many pitches cost, with what came of the last one.
+/// The stamina that the pitcher loses by `count` pitches; `type` says what became of the last one.
 float PitchCost(const PitchEffort& effort, DecreaseStaminaType type, int count);
 
 }  // namespace Match

@@ -19,7 +19,7 @@ bool RescLoader::Loading() {
 }
 
 void RescLoader::LoadNext() {
-  GameResc step = rescList[loadCount++];  // It may add further steps.
+  GameResc step = rescList[loadCount++];  // The step may add others.
   bool isLoaded = false;
   Guarded("loading the match", [&] { isLoaded = step.Load(); });
   if (!isLoaded) Log::Error("[LOAD] step {0} ({1}) failed!", loadCount, step.type);

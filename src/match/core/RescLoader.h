@@ -12,7 +12,7 @@ struct GameResc {
   std::function<bool()> load;
 };
 
-/// Runs the load steps of a match, all at once and in the order in which they were added.
+/// Runs the steps that load a match, all at once and in the order in which they were added.
 class RescLoader {
  public:
   virtual ~RescLoader() = default;
@@ -27,7 +27,7 @@ class RescLoader {
   float loadRatio() const { return std::min(1.f, (loadCount + 1.f) / (rescCount() + 1)); }
 
   bool isDone = false;
-  /// A step has failed; the others still ran.
+  /// True if a step has failed; the steps after it still run.
   bool hasFailed = false;
   int loadCount = 0;
 
@@ -38,7 +38,7 @@ class RescLoader {
   std::vector<GameResc> rescList;
 };
 
-/// Runs one step a frame, so that the loading screen can show how far it is.
+/// Runs one step in each frame, so that the loading screen can show the progress.
 class RescAsyncLoader : public RescLoader {
  public:
   explicit RescAsyncLoader(Component& host) : gcLoad(host) {}

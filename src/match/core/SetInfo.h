@@ -4,21 +4,21 @@
 
 namespace Match {
 
-/// The rule sheet of one match.
+/// The rules of one match.
 struct SetInfo {
-  /// Keeps the level and the halves in which the match starts and finishes.
+  /// Resets everything but the level and the half-innings in which the match starts and finishes.
   void Reset();
-  /// A short match starts late, so that every match ends in the ninth.
+  /// The number of the first inning. A short match starts late, so that every match ends in the ninth.
   int startInning() const { return std::max(kRegulationInnings + 1 - gameInning, 1); }
 
   int gameInning = 0;
-  /// The last inning that extra innings may reach.
+  /// The last extra inning.
   int gameMaxInning = 0;
   int gameNo = 0;
   GameLevel gameLevel = GameLevel::VeryEasy;
   GameRule gameRule = GameRule::Normal;
   PlayPart playStyle = PlayPart::All;
-  /// The innings before this one run without the user.
+  /// The first inning in which the user takes part; the ones before it are played for them.
   int passInning = 0;
   int stadiumID = 0;
   InningType startInningType = InningType::Top;

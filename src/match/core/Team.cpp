@@ -181,7 +181,7 @@ void Team::RefreshPitchAnalysisZone() {
   constexpr int kSide = 5;
   constexpr float kOuterReach = 10;
   const Rect& zone = Utility::strikeZoneSize;
-  // Neighbours share their edges exactly, so that no pitch falls between them.
+  // Neighbouring cells have exactly the same edge, so that no pitch falls between them.
   auto edge = [&](int line) {
     float widening = line == 0 ? -kOuterReach : line == kSide ? kOuterReach : 0;
     return zone.min + zone.size() / 3.f * (line - 1.f) + widening;

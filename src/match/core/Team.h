@@ -7,29 +7,29 @@
 
 namespace Match {
 
-/// One side on the field: it owns its players, keeps the batting order and makes the substitutions.
+/// One side in a match: it owns its players, keeps the batting order and makes the substitutions.
 class Team : public Tracked {
  public:
   using Players = std::vector<Ref<Player>>;
 
-  /// Logs the reason and gives false for a lineup that could not play a game.
+  /// Returns false, and logs the reason, if the lineup cannot play a game.
   bool Initialize(Ptr<TeamInfo> info);
-  /// Gives him the slots and the position that his card names.
+  /// Puts the player in the slots and at the position that his card names.
   bool LocatePosition(const Ptr<Player>& player);
   /// Hides all its players.
   void ClearPlayer();
 
   bool isMyTeam() const { return bPlay; }
-  /// The user steers this team.
+  /// True if the user controls this team.
   bool isControl() const { return controlType == ControlType::Player && bPlay; }
-  /// The computer steers it, on this client.
+  /// True if the computer controls this team on this phone.
   bool isAI() const;
-  // The user's settings, for a team that he steers.
+  // The user's settings; false for a team that the user does not control.
   bool catcherLead() const;
   bool autoDefThrow() const;
   bool autoBaseRun() const;
 
-  /// Everybody, also who has lost his slot.
+  /// All players of the team, including those who were replaced.
   const std::vector<Ptr<Player>>& players() const { return members; }
   Ref<Player> pitcher() const { return GetDefender(PlayerPosition::P); }
   Ref<Player> catcher() const { return GetDefender(PlayerPosition::C); }
@@ -40,26 +40,27 @@ class Team : public Tracked {
   Ptr<StaffBase> coach_Batter() const { return teamInfo ? teamInfo->GetStaffBatterCoach() : nullptr; }
 
   void IncBattingOrder() { SetBattingOrder(curBattingOrder + 1); }
-  /// A slot outside the order means the first.
+  /// An index outside the batting order stands for its first slot.
   void SetBattingOrder(int index) { curBattingOrder = index >= 0 && index < kBattingOrderLength ? index : 0; }
-  /// Hides the batter, unless he has become a runner.
+  /// Hides the last batter, unless he has become a runner.
   void OnNextBatter();
 
-  /// By the slot that his card began the game in.
+  /// Finds the player whose card names this slot, even if he bats elsewhere today.
   Ref<Player> FindBatterByIndex(int slotIndex) const;
   Ref<Player> FindBatter(MatchId id) const;
   Ref<Player> FindPitcher(MatchId id) const;
   Ref<Player> FindPlayer(MatchId id) const;
 
-  /// A substitute replaces `out`; two players of the lineup exchange their positions. False when it is refused.
+  /// Brings in a substitute for `out`; if both are in the lineup, they exchange their positions. Returns false if the
+  /// change is not allowed.
   bool ChangePlayer(MatchId out, MatchId in);
   Players GetChangeableSubPitchers() const;
   Players GetChangeableSubBatters() const;
-  // These bring the changes to be announced first to the front.
+  // These sort `changeList` by what is announced first.
   void ChangeListSortForAttack();
   void ChangeListSortForDefense();
 
-  /// Lays a grid of five by five cells over the strike zone, which fills the middle nine.
+  /// Divides the strike zone and the space around it into five by five cells, of which the middle nine are the zone.
   void RefreshPitchAnalysisZone();
   void IncPitchAnalysisData(Vec2 ballPos, PitchType pitchType);
 
@@ -67,17 +68,17 @@ class Team : public Tracked {
   int userCode = 0;
   Ptr<TeamInfo> teamInfo;
   ControlType controlType = ControlType::Player;
-  // In a live match.
+  // The state of the team's user, and the pauses that they have left, in a live match.
   MatchPlayerStatus matchPlayerState = MatchPlayerStatus::Init;
   int pauseCount = 0;
-  /// The pitcher was changed in this half-inning.
+  /// True if the pitcher was changed in this half-inning.
   bool isPitcherChange = false;
 
-  /// By `PlayerPosition`, the designated hitter too.
+  /// The fielders and the designated hitter, by `PlayerPosition`.
   std::array<Ref<Player>, kPositionCount> defender;
-  /// By batting slot: the order, then the bench.
+  /// The batters by their slot: first the batting order, then the bench.
   std::array<Ptr<Player>, TeamInfo::batterCount> batters;
-  /// By the pitching slot that each began the game in.
+  /// The pitchers by the slot in which each began the game.
   std::array<Ptr<Player>, TeamInfo::pitcherCount> pitchers;
   int curBattingOrder = 0;
 
@@ -85,14 +86,14 @@ class Team : public Tracked {
   E_PLAYER_POSITION changePlayerRole = E_PLAYER_POSITION::ePP_NONE;
   std::vector<ChangeViewData> changeList;
 
-  /// Row by row from the top left.
+  /// The cells of the analysis, row by row from the top left.
   std::array<Rect, 25> pitchAnalysisZone{};
   std::array<uint16_t, 25> pitchAnalysis{};
   std::array<uint16_t, kPitchSlotCount> pitchTypeAnalysis{};
   DefenseFormationData defenseForm;
 
  private:
-  /// What the lineup lacks, or nothing.
+  /// Says what the lineup lacks; empty if it is complete.
   std::string FindGap() const;
   void SetDefender(PlayerPosition position, const Ptr<Player>& player);
   void Substitute(const Ptr<Player>& out, const Ptr<Player>& in);

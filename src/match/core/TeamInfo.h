@@ -10,11 +10,11 @@ class StaffBase;
 
 namespace Match {
 
-/// A user's state and standing in a live match.
+/// The state and the record of a team's user in a live match.
 struct UserInfo {
   MatchPlayerStatus userStatus = MatchPlayerStatus::Disconnect;
   int nowRanking = 0, nowRankingPoint = 0;
-  /// Wins in a row.
+  /// The number of wins in a row.
   int nowSuccessive = 0;
   int prevRanking = 0;
 };
@@ -25,27 +25,27 @@ class TeamInfo {
   using Cards = std::vector<Ptr<PlayerBase>>;
 
   static constexpr int batterCount = 15, pitcherCount = 11;
-  /// In `teamAbilityIDs`, after the three shaped badges.
+  /// The places of two badges in `teamAbilityIDs`, after the three badges for places in the lineup.
   static constexpr int kDeckSlot = 3, kEnchantSlot = 4;
 
   bool isUserTeam() const { return bPlay; }
   int uniformID() const { return fieldType == FieldType::Home ? homeUniformID : awayUniformID; }
   int teamPower() const { return pitcherPower + batterPower; }
 
-  /// The players, then the cards of the user-created ones.
+  /// The cards of all players, those of user-created players last.
   Cards cards() const;
-  /// By unique id for a user-created player, else by player id.
+  /// `playerID` is the unique id of a user-created player, else the player id.
   Ptr<PlayerBase> FindPlayer(int playerID) const;
   Ptr<PlayerBase> GetLineupBatter(int index) const;
   Ptr<PlayerBase> GetLineupPitcher(int index) const;
-  // One entry for each slot, empty ones too.
+  // These return one entry for each slot; it is null for an empty one.
   Cards GetLineupBatters() const;
   Cards GetLineupPitchers() const;
   int GetLineupTotalOverall(bool bPitcher) const;
   int GetLineupTotalOverall() const { return (GetLineupTotalOverall(true) + GetLineupTotalOverall(false)) / 2; }
 
   Ptr<PlayerBase> startPitcher() const { return GetLineupPitcher(starter); }
-  /// His unique id.
+  /// The unique id of the starting pitcher.
   int startPitcherID() const;
   bool startIsMyPlayer() const;
 
@@ -54,15 +54,15 @@ class TeamInfo {
   Ptr<StaffBase> GetStaffPitcherCoach() const { return staffs[1]; }
   Ptr<StaffBase> GetStaffBatterCoach() const { return staffs[2]; }
 
-  /// This user plays the team.
+  /// True if this is the user's own team.
   bool bPlay = false;
-  /// Its key among the teams of the match.
+  /// The key by which the match finds this team.
   int userCode = 0;
   UserInfo userInfo;
   FieldType fieldType = FieldType::Away;
   std::string teamName;
   int teamID = 0, teamNo = 0;
-  /// Entries may be empty.
+  /// Some entries may be null.
   Cards players;
   /// The pitching slot of the starting pitcher.
   int starter = 0;

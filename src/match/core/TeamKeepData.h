@@ -10,7 +10,7 @@ struct xPlayerValue {
   bool isMyPlayer = false;
 };
 
-/// What has changed for one team since its last report; a newer value replaces the older one.
+/// What has changed for one team since the last report to the server; a newer value replaces the older one.
 struct TeamKeepData {
   void Reset() { *this = {.userID = userID}; }
   void AddBatterRecord(const xPlayerRecord& record);

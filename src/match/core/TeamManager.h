@@ -11,7 +11,7 @@ class TeamManager {
   void Destroy() { Cleanup(); }
   void Cleanup() { gameTeams.clear(); }
 
-  /// Replaces the team of the same user code.
+  /// Adds a team, or replaces the one with the same user code.
   void AddTeam(Ptr<TeamInfo> team);
   void RemoveTeam(int userCode);
 

@@ -7,10 +7,10 @@ GAME_ENUM(HRGameResult, int, Hit, Homerun, Combo, Crash, Cycling, BullsEye, Pole
 
 namespace Match {
 
-/// The mark over a player who has slipped up, or who has to handle a bad throw.
+/// The mark over a player: an exclamation mark after his error, a question mark if he has to handle a bad throw.
 GAME_ENUM(ErrorMark, int, Exclamation, Question)
 
-/// The name of something that a match tells its screens, with the arguments that a listener takes.
+/// The name of an event that a match reports to its screens, with the types of its arguments.
 template <class... Args>
 struct EventKey {
   std::string_view name;
@@ -24,29 +24,29 @@ inline constexpr EventKey<> OnGameMessage{"OnGameMessage"}, OnRefreshFormShift{"
     OnPitch{"OnPitch"}, OnShield{"OnShield"}, OnBurningStart{"OnBurningStart"};
 inline constexpr EventKey<GameMode, PlayModuleType> OnGameEnd{"OnGameEnd"}, OnGameExit{"OnGameExit"};
 inline constexpr EventKey<const ChangeList&> OnPlayerChange{"OnPlayerChange"};
-/// The player may be empty.
+/// The result, and the player whom it is about or null.
 inline constexpr EventKey<TurnResult, Ref<Player>> OnTurnResult{"OnTurnResult"};
-/// The last tells that the player is not the pitcher.
+/// The player, his mark, and whether he is a fielder other than the pitcher.
 inline constexpr EventKey<Ref<Player>, ErrorMark, bool> OnShowError{"OnShowError"};
 /// The emoticon, and whether the batting team sent it.
 inline constexpr EventKey<int, bool> OnShowEmoticon{"OnShowEmoticon"};
 inline constexpr EventKey<int> OnSpecialBall{"OnSpecialBall"}, OnStartTime{"OnStartTime"};
-/// Left, centre, right.
+/// Whether left, centre and right field are the target that earns a bonus.
 inline constexpr EventKey<bool, bool, bool> OnBullsEye{"OnBullsEye"}, OnStadiumHR{"OnStadiumHR"};
-/// With value, sub-value and rate.
+/// The result of a ball in the home run contest, with its value, second value and rate.
 inline constexpr EventKey<HRGameResult, int, int, int> OnHRHitResult{"OnHRHitResult"};
 
 }  // namespace UIEvent
 
-/// Who listens to which event. A listener that is destroyed falls silent by itself.
+/// The screens' callbacks for each event. One whose owner is destroyed is no longer called.
 class UIDelegaters {
  public:
-  /// Only the first listener of an event stays.
+  /// Adds the first listener of an event; any further one is ignored.
   template <class Owner, class Call, class... Args>
   void Add(EventKey<Args...> key, Owner* owner, Call call) {
     if (Listeners(key).empty()) Attach(key, owner, call);
   }
-  /// Each owner listens once.
+  /// Adds a listener; it replaces an earlier one of the same owner.
   template <class Owner, class Call, class... Args>
   void Attach(EventKey<Args...> key, Owner* owner, Call call) {
     Listeners(key).Remove(*owner);

@@ -27,7 +27,7 @@ namespace Fielding = DefenseConst_No_TBL;
 
 constexpr float kLimitedStat = 150;
 constexpr float kGravity = 9.81f, kHandHeight = 1.8f;
-/// What a thrown ball loses, in metres a second, every second.
+/// By how much a thrown ball slows down, in metres per second, every second.
 constexpr float kThrowDrag = 3;
 
 int StadiumID() { return Instance::dataMgr ? Instance::dataMgr->setInfo.stadiumID : 0; }
@@ -40,7 +40,7 @@ Vec3 FormationSpot(E_PLAYER_POSITION role) {
   return role == ePP_P ? Vec3(spot.x, kMound.y, spot.z) : spot;
 }
 
-/// In radians.
+/// The angle, in radians, at which a throw of this speed covers the distance.
 float LaunchAngle(float distance, float speed) { return std::asin(distance * kGravity / (4 * speed * speed)); }
 
 }  // namespace

@@ -12,12 +12,12 @@ class DataManager;
 /// One team's set-up as the server describes it.
 struct xTeamLoadData {
   int userID = 0, teamID = 0;
-  /// Empty for the club's own.
+  /// Empty if the team has the name of its club.
   std::string teamName;
   bool isUserTeam = false;
   int countryCode = 0;
   Synergy::IDs synergyIDs;
-  /// The last two are below 1 for the club's own.
+  /// The uniforms for away and home games are below 1 if the team wears those of its club.
   int teamUniformID = 0, awayUniformID = 0, homeUniformID = 0;
   int starter = 0;
   std::vector<xPlayerData> players;
@@ -30,10 +30,10 @@ struct xTeamLoadData {
 
 /// The set-up of a match as the server describes it.
 struct DataLoader {
-  /// Fills the record anew; false, with the reason logged, when a team cannot be built.
+  /// Sets up a new match in `dataMgr`. Returns false, and logs the reason, if a team cannot be built.
   bool ApplyMatchData(DataManager& dataMgr) const;
 
-  /// The limit of the extra innings and the first half are not the server's to set.
+  /// Only `gameMaxInning` and `startInningType` do not come from the server.
   SetInfo rules{.finishInningType = InningType::Bottom, .isWithDH = true};
   xTeamLoadData awayTeamData, homeTeamData;
 };

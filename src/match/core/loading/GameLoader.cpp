@@ -46,7 +46,7 @@ void ApplyTeamRecord(const Team& team, const xTeamLoadInfo& info) {
 void ApplyGameRunner(GameManager& gameMgr, const xRunnerData& data, E_PLAYER_POSITION role) {
   if (data.runner.id <= 0) return;
   gameMgr.playerMgr.CreateRunner(role, data.runner);
-  // His run is charged to the pitcher who put him on.
+  // If the runner scores, the run is charged to the pitcher who put him on base.
   Ref<Player> pitcher = gameMgr.defenseTeam->FindPitcher(data.pitcher);
   GameRecorder::OnEnterAtBat(gameMgr.attackTeam->FindBatter(data.runner),
                              pitcher ? pitcher : gameMgr.defenseTeam->pitcher());
@@ -150,14 +150,14 @@ void GameLoader::ApplyGameRecord(GameManager& gameMgr) const {
   recorder.homeTeam.RefreshRecords();
   recorder.ApplyPitchers(idOf(winPitcherInfo), idOf(losePitcherInfo), idOf(savePitcherInfo), homeTeamInfo.holdCondition,
                          awayTeamInfo.holdCondition);
-  // The server knows all this already.
+  // All this comes from the server, so nothing of it is reported back.
   if (gameMgr.gameKeeper) gameMgr.gameKeeper->Reset();
 }
 
 StateType GameLoader::StateToResumeIn(const GameManager& gameMgr) const {
   if (gameMgr.gameInfo.IsGameEnd()) return StateType::GameEnd;
   if (gameMgr.gameInfo.isThreeOuts()) return StateType::ChangeInning;
-  // A turn opens with what the opponent has done meanwhile.
+  // In a turn-based match, the user first sees what the opponent has done in the meantime.
   if (isContinue && !gameMgr.isTurnVersus()) return StateType::BatterAdmission;
   return gameMgr.isTutorial() ? StateType::PitcherAdmission : StateType::MatchInfo;
 }

@@ -21,44 +21,46 @@ struct xChangeData {
   MatchId in, out;
 };
 
-/// How far one team has come in a match that the server keeps.
+/// One team's progress in a match that the server keeps.
 struct xTeamLoadInfo {
   int score() const;
   BaseRecord baseRecord() const { return {hitCount, ballCount, errorCount}; }
-  /// Null for nobody of its players.
+  /// Null if the team has no such player.
   const xPlayerData* FindPlayer(MatchId id) const;
-  /// A result takes the first of the rotation that it finds for him, and the players whom users have made come last.
+  /// Moves the starting pitcher to the front of `players`: the result of a match takes the first pitcher of the
+  /// rotation for him.
   void PutStarterFirst(int pitcherIndex);
 
   int userID = 0, teamID = 0;
   std::vector<xInningScore> inningScore;
   int errorCount = 0, hitCount = 0, ballCount = 0, runCount = 0;
-  /// Of the pitcher who is in the game.
+  /// The number of pitches of the pitcher who is in the game.
   int pitchCount = 0;
   int batterIndex = 0, holdCondition = 0;
   std::vector<xPlayerData> players;
   std::vector<xPlayerRecord> batterRecords, pitcherRecords;
-  /// Only the user's team has them.
+  /// Only set for the user's team.
   std::optional<std::vector<xStreakRecord>> streakRecords;
   std::vector<xChangeData> changeDatas;
   std::vector<Ptr<IRecord>> seasonRecords;
   std::vector<xStaffData> staffDatas;
 };
 
-/// A match as the server keeps it: one to be resumed, one that is over, or only the players' seasons for a new one.
+/// A match as the server keeps it: one to be resumed, one that is over, or a new one with the players' season records.
 class GameLoader {
  public:
-  /// Writes it into the match that has just been built; false, with the reason logged, for one that cannot be.
+  /// Writes this state into the match that has just been built. Returns false, and logs the reason, if the state is
+  /// invalid.
   bool ApplyMatchGame(GameManager& gameMgr, bool isSimul) const;
-  /// Makes it the result of a match that is not played any more.
+  /// Turns this state into the result of a match that is not played any more.
   bool ApplyMatchResult(DataManager& dataMgr) const;
   bool IsGameEnd() const;
 
-  /// Adds the runs, and ends at the half in progress.
+  /// Adds the runs of both teams, then sets the half-inning in which the match goes on.
   void ApplyScore(GameScore& score) const;
   void ApplyCount(GameInfo& info) const;
 
-  /// The live-match server tells the rest, so only the players are applied.
+  /// True for a live match: only the players are applied, because the live-match server sends everything else.
   bool isNetMode = false;
   bool isContinue = false, playQuick = false;
   PlayType playType = PlayType::Play;
@@ -66,13 +68,13 @@ class GameLoader {
   InningType playInningType = InningType::Top;
   int outCount = 0, ballCount = 0, strikeCount = 0;
   xTeamLoadInfo awayTeamInfo, homeTeamInfo;
-  /// On first, second and third.
+  /// The runners on first, second and third.
   std::array<xRunnerData, 3> runners;
   GameResultPitcherInfo winPitcherInfo, losePitcherInfo, savePitcherInfo;
   Ptr<GameSituation> gameSituation;
 
  private:
-  /// What makes it impossible in that match, or nothing.
+  /// Says why this state is impossible in that match; empty if it is possible.
   std::string FindFault(const GameManager& gameMgr) const;
   void ApplyGameInning(GameManager& gameMgr, bool isSimul) const;
   void ApplyGameSituation(GameManager& gameMgr) const;

@@ -1,4 +1,4 @@
-// A match that the server reports as over, turned straight into its result.
+// Turns a match that the server reports as over directly into its result.
 
 #include "app/frame/Config.h"
 #include "match/core/DataManager.h"
@@ -9,7 +9,8 @@
 namespace Match {
 namespace {
 
-/// Replays the substitutions, so that everybody knows whom he followed in his place.
+/// Replays the substitutions, so that each player has his place in the lineup and his turn in it: 1 for the starter, 2
+/// for the player who replaced him, and so on.
 std::vector<xPlayerData> InOrderOfAppearance(const xTeamLoadInfo& info) {
   std::vector<xPlayerData> players = info.players;
   for (xPlayerData& player : players) {
@@ -76,7 +77,7 @@ Ptr<TeamRecord> BuildTeamRecord(const xTeamLoadInfo& info) {
   return team;
 }
 
-/// The players' own counters go before the team's.
+/// A team's hits, walks and errors, added up from its players; without player records, as the server counts them.
 BaseRecord LineOf(const TeamRecord& team, const xTeamLoadInfo& info) {
   if (team.batterRecords.empty() || team.pitcherRecords.empty()) return info.baseRecord();
   BatterRecord batting = team.GetTeamBatterRecord();

@@ -55,7 +55,7 @@ void ReadPlaces(PacketRead& in, Match::xPlayerData& card) {
 Match::xPlayerData ReadPlayer(PacketRead& in) {
   Match::xPlayerData card;
   in.Into(card.uniqueID, card.playerID, card.enchant, card.skillID, card.rank);
-  // The computer's players have no cards.
+  // The computer's players have no cards of their own, so their player id serves as the unique id.
   if (card.uniqueID == 0) card.uniqueID = card.playerID;
   card.playStyle = in.ReadEnum<PlayStyle>();
   card.isAwakening = in.ReadBoolean();

@@ -17,7 +17,7 @@ void AddTo(StatUnit& layer, const AddedStats& stats) {
   for (int i = 0; i < Count(stats); ++i) layer.Add(PlayerAddStat(i), stats[i]);
 }
 
-/// What cards of both kinds have.
+/// Sets what the cards of clubs' players and of user-created players have in common.
 void Dress(PlayerBase& card, const xPlayerData& data, StatUnit& addedStats) {
   card.batterPosition = GetPlayerPosition(data.batter_pos);
   card.batterIndex = GetPlayerLineup(data.batter_idx);
@@ -42,7 +42,7 @@ Ptr<PlayerBase> xPlayerData::BuildPlayer() const {
     return {};
   }
   if (uniqueID > 0) card->uniqueID = uniqueID;
-  // Only the marks: what they add to the stats is part of `addStat`.
+  // This only marks the card: the stats that the awakening adds are part of `addStat`.
   card->awakening.isAwakening = isAwakening;
   card->awakening.grade = potentialGrade;
   card->isVaildStatTransfers = isStatTransfer;

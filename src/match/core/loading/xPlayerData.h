@@ -8,11 +8,11 @@ class StaffBase;
 // The cards of a lineup as the server describes them.
 namespace Match {
 
-/// By `PlayerAddStat`.
+/// The added value of each stat, by `PlayerAddStat`.
 using AddedStats = std::array<uint8_t, kStatCount>;
 
 struct xPlayerData {
-  /// Empty for an unknown player.
+  /// Null if the player is unknown.
   Ptr<PlayerBase> BuildPlayer() const;
   MatchId matchId() const { return {isMyPlayer ? uniqueID : playerID, isMyPlayer}; }
   void SetStaminaScaling(int thousandths) { staminaRate = std::clamp(thousandths / 1000.f, 0.f, 1.f); }
@@ -21,12 +21,13 @@ struct xPlayerData {
   uint8_t enchant = 0, rank = 0;
   float staminaRate = 1;
   ConditionState condition = ConditionState::Best;
-  // A number that is no position or no slot stands for none. An order of 1 began the game in that place, 2 followed.
+  // A number that is not a position or a slot means that the player has none. The order is 1 for the player who began
+  // the game in this place, 2 for the one who replaced him, and so on.
   int batter_pos = -1, batter_idx = -1, batter_order = 0;
   int pitcher_pos = -1, pitcher_idx = -1, pitcher_order = 0;
   AddedStats addStat{};
   int skillID = 0;
-  /// Below 1 for an empty slot.
+  /// An id below 1 stands for an empty slot.
   std::array<int, 6> equipItemIDs{};
   bool isRental = false;
   PlayStyle playStyle = PlayStyle::None;
@@ -39,7 +40,7 @@ struct xPlayerData {
 /// A user-created player.
 struct xMyPlayerData {
   Ptr<MyPlayerBase> BuildPlayer() const;
-  /// Enough of him to show another user's lineup.
+  /// Builds only as much of the player as another user's lineup shows.
   Ptr<MyPlayerBase> BuildLineUpPlayer() const;
 
   xPlayerData xplayerData{.isMyPlayer = true};
@@ -53,7 +54,7 @@ struct xMyPlayerData {
 };
 
 struct xStaffData {
-  /// Empty for a vacant post.
+  /// Null if the post is vacant.
   Ptr<StaffBase> BuildStaff() const;
 
   int uniqueID = 0, staffID = 0;

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// A runner on base, and the pitcher who answers for him; all zero for an empty base.
+/// A runner on base, and the pitcher who is charged with his run; both ids are 0 for an empty base.
 struct xRunnerData {
   MatchId runner, pitcher;
 };

@@ -9,14 +9,15 @@ class GameLoadScene {
  public:
   explicit GameLoadScene(GamePlayScene& scene) : scene(scene) {}
 
-  /// False for a set-up that cannot be played.
+  /// Begins to load. Returns false if the match cannot be played with its set-up.
   bool Enter();
-  /// Each frame; true once the match is loaded.
+  /// Called in each frame; returns true once the match is loaded.
   bool Execute();
-  /// The scene is left before that.
+  /// Stops loading, because the user leaves the scene.
   void Break();
 
-  /// The match that is played when no mode has selected one: the league's first two clubs, the user's as the visitors.
+  /// Sets up a match for a scene that no mode has opened: the first two clubs of the league, the user's as the
+  /// visitors.
   static Ptr<Match::DataManager> BuildTestMatchData();
   static inline Match::PlayModuleType testModule = Match::PlayModuleType::Single;
 

@@ -50,7 +50,8 @@ StringId ExitQuestion(GameMode mode, PlayModuleType module) {
   return mode == GameMode::HomerunMode ? kLeaveHomerunMode : kLeaveAndResumeLater;
 }
 
-/// A program that began with the match has no scene to go back to, and starts from the top.
+/// Returns to the scene before the match. If the program started with the match, there is none, so it starts from the
+/// logo.
 void GoBack() {
   if (AppScene::Inst().stackCount() > 1) return AppScene::Back(true);
   AppScene::ForceLoad(SceneType::LogoScene);
@@ -110,7 +111,7 @@ void GamePlayScene::RefuseMatch() {
 
 void GamePlayScene::OnUpdate() {
   if (loadScene && loadScene->Execute()) OnLoadFinish();
-  // The opponent's phone and the server do not wait for a slow one.
+  // A live match makes up for slow frames, because the opponent's phone and the server do not wait.
   World::Inst().keepsPace = isPlaying() && Instance::gameMgr->isNetworkGame();
   if (!isPlaying()) return;
   if (Time::scale > 0) GameGlobal::timeScale = Time::scale;
@@ -126,7 +127,7 @@ void GamePlayScene::RunGuarded(void (*step)()) {
   try {
     step();
   } catch (const std::exception& error) {
-    // One that comes with every frame is told once.
+    // An error that repeats in every frame is reported only once.
     if (std::exchange(lastException, error.what()) == error.what()) return;
     ReportError("match", error);
     GameGlobal::LogFile(lastException);
@@ -149,10 +150,10 @@ bool GamePlayScene::OnBack() {
 
 void GamePlayScene::OnReconnected() {
   if (TutorialManager::Inst().IsTutorial()) return;
-  // Or the live match would go on waiting for a user who is in the menu.
+  // Otherwise the live match would go on waiting for the user, who is back in the menu.
   NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  // Only the server knows which of the season's reports have reached it.
+  // The client cannot tell which of its reports on the season have reached the server, so it has to ask anew.
   SeasonManager::Inst().Cleanup();
   SeasonManager::Inst().OnStatus(SeasonStatus::None);
   AppScene::ForceLoad(SceneType::MainMenuScene);

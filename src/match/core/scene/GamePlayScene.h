@@ -8,7 +8,7 @@
 
 class GamePlaySceneUI;
 
-/// Hosts every match that is played on the phone: loads it, drives it, and leads back to its mode.
+/// Runs every match that is played on the phone: loads it, updates it, and leads back to its mode.
 class GamePlayScene : public Component, public IScene, public IConnectedScene {
  public:
   bool OnBack() override;
@@ -28,7 +28,7 @@ class GamePlayScene : public Component, public IScene, public IConnectedScene {
 
  private:
   bool isPlaying() const;
-  /// Listens to what leads out of the match.
+  /// Listens to the events of the match that this scene handles, such as its end.
   void ApplyContentsEvent();
   void OnLoadFinish();
   void RefuseMatch();
@@ -37,11 +37,11 @@ class GamePlayScene : public Component, public IScene, public IConnectedScene {
   void OnPlayerChange(const Match::ChangeList& changeList);
   void OnGameEnd(Match::GameMode mode, Match::PlayModuleType module);
   void OnGameExit(Match::GameMode mode, Match::PlayModuleType module);
-  /// The question whether to leave is untrue once the match is decided.
+  /// Closes the question whether to leave the match, because its text is wrong once the match is decided.
   void DropExitQuestion();
   void Leave(Match::PlayModuleType module);
 
-  /// Only while the match is loading.
+  /// Empty unless the match is loading.
   std::optional<GameLoadScene> loadScene;
   std::string lastException;
   bool isAskedToLeave = false;

@@ -22,7 +22,7 @@ void GamePlaySceneProtocol::Destroy() {
   SceneProtocol::Destroy();
   NetworkManager::Inst().CallBackRecvAx(&GlobalProtocol::OnRecvMessageAx);
   Packet::UnlockAllAX();
-  // Their answers will find no game any more.
+  // Stops waiting for these answers, because the match that they belong to is gone.
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHSTART);

@@ -5,10 +5,10 @@
 
 class GamePlayScene;
 
-/// Receives the messages of both servers while a match is on screen.
+/// Receives the messages of the game server and the live-match server while a match is on screen.
 class GamePlaySceneProtocol : public SceneProtocol<GamePlayScene> {
  public:
-  /// Makes the keeper of the match that has just been built report to its mode's server.
+  /// Connects the match that has just been built with the messages by which its mode reports to the server.
   static void BindKeeper(Match::GameMode mode);
 
   void Initialize(GamePlayScene& owner);

@@ -16,11 +16,11 @@ class GamePlaySceneUI : public UIManager, public Match::IGameStateUI {
   void Init() override;
   void Clear() override;
 
-  /// The screens that go with a play module; empty for no module.
+  /// Creates the screens that belong to a play module; null if there is no such module.
   Ptr<Match::ModuleUI> CreateModuleUI(Match::PlayModuleType type);
-  /// Shows a screen, made on first use, and lets it follow the states.
+  /// Shows a screen, which is created on first use, and from then on tells it the states of the match.
   void Open(MatchScreen screen);
-  /// Destroys one of the stadium's screens.
+  /// Destroys a screen that hangs in the stadium, such as its clock.
   void Close(MatchScreen screen);
   template <class T>
   Ref<T> Get(MatchScreen screen) const {

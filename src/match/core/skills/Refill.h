@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// Lets `fill` build a stat layer anew. The card hears only of a real change, so that its player's status can stand.
+/// Lets `fill` set the stats of a layer from zero. The layer is only replaced if its values change, because the card
+/// then calculates all stats of its player again.
 template <class Fill>
 void Refill(StatUnit& layer, Fill fill) {
   StatUnit fresh = layer;

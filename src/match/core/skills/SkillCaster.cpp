@@ -18,7 +18,7 @@ Ptr<SkillInfo> NewSkill(int skillID, bool isSkill) {
   return row ? MakePtr<SkillInfo>(SkillInfo{SkillListTBL::Keep(row), isSkill}) : nullptr;
 }
 
-/// Puts the skill's bonuses on the layer when its condition holds for the player, and tells whether it does.
+/// Adds the bonuses of the skill to the layer if its condition holds for the player; returns whether it does.
 bool Cast(const SkillData& skill, const Player& player, StatUnit& layer, bool isDebuff = false) {
   if (!SkillCasting::IsSatisfySituation(skill, player)) return false;
   for (const AddStatData& bonus : skill.addStat) {

@@ -11,13 +11,13 @@ struct SkillInfo {
   std::string ToString() const;
 
   Ptr<const SkillData> skillData;
-  /// The card's own skill, not one that a synergy adds.
+  /// True for the card's own skill, false for one that a synergy adds.
   bool isSkill = false;
-  /// Its condition held when it was last looked at.
+  /// True if the skill's condition held when it was last checked.
   bool isActive = false;
 };
 
-/// A skill that acts on others, with its owner.
+/// A skill that affects other players, with its owner.
 struct PlayerSkillInfo {
   Ref<Player> player;
   Ptr<SkillInfo> skillInfo;
@@ -28,26 +28,26 @@ using PlayerSkills = std::vector<PlayerSkillInfo>;
 /// The skills of one player.
 class SkillCaster {
  public:
-  // False for an unknown skill.
+  // Returns false if there is no such skill.
   bool AddSkill(int skillID, bool isSkill);
 
-  // Each rewrites one stat layer of the player's card with the bonuses of the skills that hold for him now.
+  // Each replaces one stat layer of the player's card by the bonuses of the skills whose conditions hold for him now.
   void ApplyTo(Player& player);
   void MyPApplyTo(Player& player, const PlayerSkills& mypSkillData);
   void DebuffApplyTo(Player& player, const PlayerSkills& debuffSkillData);
-  /// Switches his own skills off.
+  /// Switches the player's own skills off.
   void ApplyResetTo(Player& player);
 
-  /// Whether the card's own skill is at work.
+  /// True if the condition of the card's own skill holds.
   bool GetisSkillActive() const;
 
-  /// They act on himself, on the other side, and on all of his side.
+  /// The skills that affect the player himself, the other side, and his whole side.
   std::vector<Ptr<SkillInfo>> skills, debuffSkills, myPlayerSkills;
-  /// The last of the opponent's debuffs held against him.
+  /// True if the condition of the opponent's last debuff holds for the player.
   bool isDebuffActive = false;
 
  private:
-  /// Any of them held.
+  /// True if the condition of any of the opponent's debuffs holds for him.
   bool isWeakened = false;
 };
 

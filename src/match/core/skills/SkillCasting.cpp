@@ -9,10 +9,11 @@
 namespace Match {
 namespace {
 
-// Values of `SkillData::skillSituation`: the side on which the skill does not act.
+// Values of `SkillData::skillSituation`: the skill does not work in the field, or not at bat.
 constexpr int kNotInTheField = 1, kNotAtBat = 2;
 
-/// A player adds one skill at most: the first that rivals one of the list, or else his last.
+/// Adds at most one skill of the player to the list. If it has one with the same condition, the skill of the higher
+/// grade stays; otherwise the player's last skill is added.
 void CheckEqualMySkill(PlayerSkills& list, Player& player) {
   const auto& skills = player.skillCaster.myPlayerSkills;
   for (const auto& skill : skills) {

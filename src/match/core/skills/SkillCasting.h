@@ -4,10 +4,11 @@
 
 namespace Match {
 
-/// The skills of user-created players, which act on their whole side: the best one for each condition.
+/// The skills of user-created players, which affect their whole side. Of those with the same condition, only the best
+/// counts.
 class SkillCacheData {
  public:
-  /// Whenever the sides change.
+  /// Collects the skills; called whenever the sides change.
   void Initalize();
 
   PlayerSkills myPlayerSkillAttack, myPlayerSkillDefense;
@@ -16,14 +17,14 @@ class SkillCacheData {
 /// Switches the players' skills on and off as the situation changes.
 class SkillCasting {
  public:
-  /// The batters of the side at bat, and the fielders.
+  /// Checks the skills of all batters of the side at bat, and of the fielders.
   static void RefreshGamePlayers();
 
-  /// The debuffs that this player casts on the other side.
+  /// The player's debuffs, which weaken the other side.
   static PlayerSkills SetDebuffSkill(const Ref<Player>& player);
-  /// Whether the skill's condition holds for him now.
+  /// True if the skill's condition holds for the player now.
   static bool IsSatisfySituation(const SkillData& skill, const Player& player);
-  /// Whether the skill can act on the side that he is playing on.
+  /// True if the skill works where the player is now, in the field or at bat.
   static bool CheckPlayerRole(const SkillData& skill, const Player& player);
 };
 

@@ -14,7 +14,7 @@ namespace Match {
 namespace {
 
 using enum SkillTermsType;
-/// Empty where the condition is of another kind.
+/// Empty if the function does not know this kind of condition.
 using Verdict = std::optional<bool>;
 
 template <class T>
@@ -141,7 +141,7 @@ Verdict OnTheMound(SkillTermsType terms, int value, const Player& player) {
       return pitches && today.GetRecord(PHomerun) <= value;
     case eTerms_PitchingUPCountCheck:
       return pitches && player.playerBase->pitchCount >= value;
-    // The skill table counts on these two being crossed.
+    // These two are the wrong way round on purpose: the skill table relies on it.
     case eTerms_VsRightBatter:
       return pitches && batter()->isLeftHand;
     case eTerms_VsLeftBatter:
@@ -225,7 +225,7 @@ bool SkillCasting::IsSatisfySituation(const SkillData& skill, const Player& play
   for (auto judge : {OnScoreboard, OnBases, AtThePlate, OnTheMound, OnTheCard, OfTheOccasion}) {
     if (Verdict holds = judge(skill.termsType, skill.termsValue, player)) return *holds;
   }
-  // The other known conditions never hold in a match.
+  // The remaining conditions are valid, but never hold in a match.
   if (!IsWithin(skill.termsType, eTerms_FirstStageInning, eSituation_VsEnchant) ||
       skill.termsType == eTerms_UseTeamDeckCheck) {
     Debug::LogErrorFormat("[AddStat] skill({0}) type({1}) is error", skill.uniqueID, skill.termsType);

@@ -11,7 +11,7 @@
 namespace Match {
 namespace {
 
-/// The last two badges of a team go by its cards, not by their places.
+/// Only the first three badges depend on places in the lineup; the last two depend on the team's cards.
 constexpr int kPlaceBadges = 3;
 
 void Cast(std::span<const TeamAbilityData* const> badges, Player& player) {

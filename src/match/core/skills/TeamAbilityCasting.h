@@ -4,7 +4,7 @@ namespace Match {
 
 class Team;
 
-/// Gives the players the bonuses of the badges that their team wears for their place in the lineup.
+/// Gives the players the bonuses of their team's badges for their places in the lineup.
 class TeamAbilityCasting {
  public:
   static void RefreshGamePlayers();

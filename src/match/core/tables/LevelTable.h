@@ -2,7 +2,8 @@
 
 #include "app/tables/Table.h"
 
-/// One line for each key, with its value at the levels very easy, easy and normal; harder levels share the last.
+/// A table with one line for each key. Each line has the values for very easy, easy and normal; harder levels use the
+/// last.
 template <class T, class Key>
 class LevelTable : public CustomTable<T> {
  public:
