@@ -10,20 +10,21 @@ using namespace Fielding;
 
 namespace {
 
-/// The pitcher and the catcher first finish the pitch.
+/// The fielder's action; for the pitcher and the catcher, who first have to finish the pitch, the one that follows.
 DEFENSE_ACTION ActionOf(const DefenseAI& fielder) {
   return fielder.task().CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.task().next.NextAction
                                                                : fielder.task().CurAction;
 }
 
-/// No place travels with an action, and most find their own.
+/// Where the fielder goes. The message does not contain a place; most actions find it by themselves.
 Vec3 PlaceFor(DEFENSE_ACTION action, const DefenseAI& fielder, const DefenseAIManager& defense) {
   if (action == eDR_START_TOWARD_BALL) return PhysicsUtil::GetNearestPosition2(matchBall(), fielder.Position());
   bool follows = IsAnyOf(action, eDR_OUTFIELDER_JUST_FOLLOW, eDR_OUTFIELDER_HOMERUN_FOLLOW);
   return follows ? defense.BallCatchTargetPosition() : Vec3{0};
 }
 
-/// Without those who have just left the field, whom a message out of turn finds still listed.
+/// The fielders who really are on the field: when a message comes at the wrong time, the list may still hold some who
+/// have just left it.
 std::vector<DefenseAI*> PlacedFielders(const DefenseAIManager& defense) {
   std::vector<DefenseAI*> fielders = defense.Fielders();
   std::erase_if(fielders, [](const DefenseAI* fielder) { return !Contains(kFielderRoles, fielder->role()); });
@@ -46,7 +47,8 @@ void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
                                         .FumblePlayer = plan.FumblePlayer},
                                        plan.catcher.action, plan.misplayer.action);
 
-  // This phone scores the play. A fumble is charged later, if it costs the out.
+  // This phone keeps the score, so it charges the error. A fumble is charged later, if the runner is safe because of
+  // it.
   Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
   if (culprit && !defense.play().catchError.FumblePlay) culprit->AddCurrentTurnErrorCount();
 }

@@ -2,11 +2,12 @@
 
 #include "match/live/wire/PlayBodies.h"
 
-// The batting side's phone plans the defence with its swing, so that both phones show the same play.
+// In a live match the phone of the batting side decides what the fielders do about a batted ball, and sends it to the
+// other phone, so that both show the same play.
 namespace Match {
 
 Msg::FieldingPlan PlanOf(const DefenseAIManager& defense);
-/// For the batted ball that is in the air. The plan is left standing until the bat meets it.
+/// Makes the fielders follow the other phone's plan for the batted ball.
 void AdoptPlan(DefenseAIManager& defense, const Msg::FieldingPlan& plan);
 
 }  // namespace Match

@@ -134,7 +134,7 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   for (Side* side : sides) side->data.players = OnRead_A_USER_JOIN_P_LIST(in);
   for (Side* side : sides) side->info.changeDatas = ReadNumberedChanges(in);
   for (Side* side : sides) OnRead_A_USER_JOIN_SEASON_RECORD(in, side->info);
-  // What the staff have learnt does not count in versus.
+  // The added stats of the staff do not count in versus, so they are skipped.
   for (size_t side = 0; side < sides.size(); ++side) OnRead_A_STAFF_STAT(in, {});
   answer.isClubWar = in.ReadByte() == 1;
   for (Side* side : sides) side->data.myPlayers = OnRead_A_USER_JOIN_MP_LIST(in);
@@ -142,14 +142,16 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   return answer;
 }
 
-/// The server does not say how long the match is, and whoever comes back after a restart has lost his choice.
+/// Saves how many innings the match lasts, or restores it when the user rejoins. The server does not send it, and after
+/// a restart the user's choice is gone.
 void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
   std::string key = Format("VersusMatchInnings{0}", chosen.modeType);
   if (!isRejoin) return Preferences::SetInt(key, ToInt(chosen.inningType));
   if (auto kept = Versus::eInningType(Preferences::GetInt(key)); IsDefined(kept)) chosen.inningType = kept;
 }
 
-/// A match that he had left may have been lost since the lobby showed his points.
+/// Takes the user's points and rank from the server: they may have changed since the lobby, if the user has lost a
+/// match that they left.
 void TakeStanding(const UserInfo& user, VersusRateInfo& rate) {
   rate.SetCurrSeasonCurrPoint(user.nowRankingPoint);
   rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, user.nowRanking);
@@ -179,7 +181,7 @@ bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
                                                         .homeTeamInfo = answer.home.info}));
   record.isClubWarMatch = answer.isClubWar;
   record.isPanelty = mode.isPenalty();
-  // The host's phone computes a friendly simulation, and both watch it.
+  // In a friendly simulation the host's phone computes the game, and both users watch.
   bool isWatched = answer.isExercise && playType == PlayType::Relay;
   record.moduleType = Versus::Utility::GetModuleType(isWatched ? PlayType::View : playType);
   for (const Side* side : {&answer.away, &answer.home}) record.teamMgr->GetTeam(side->field)->userInfo = side->standing;

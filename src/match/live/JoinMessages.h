@@ -5,13 +5,13 @@
 
 class PacketRead;
 
-// Joining a match at the live-match server, and its status until the match scene takes over.
+// Messages for joining a match at the live-match server, and for the match's status until its scene has opened.
 namespace Net::GProtocol {
 
-/// The match is the one that the versus manager was told of.
+/// Joins the match whose id and server `VersusManager` holds.
 Result OnSend_R_USER_JOIN(const std::string& playerID, const std::string& versionName, uint8_t buildMarket,
                           uint8_t versusMode);
-/// Sets the match up. One that cannot be played is left, and counts as refused with `kCannotJoin`.
+/// Sets the match up. If that fails, leaves the match and returns `kCannotJoin`.
 Result OnRecv_A_USER_JOIN(PacketRead& reader);
 constexpr uint8_t kNoSuchMatch = 1, kCannotJoin = 2;
 

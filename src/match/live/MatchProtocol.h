@@ -14,31 +14,32 @@ enum class E_RUN_STATE : int;
 namespace Match {
 
 namespace UIEvent {
-/// The server has sent the play-by-play of a simulated match.
+/// Sent when the server has delivered the play-by-play of a simulated match.
 inline constexpr EventKey<> OnRefreshSituation{"OnRefreshSituation"};
 }  // namespace UIEvent
 
-/// Joins the running match to the live-match server. Both phones play the whole match; each decision is taken on the
-/// phone that runs that side, the other is told of it, and the server keeps the book.
+/// Connects the running match with the live-match server. Both phones play the whole match. Each decision is made on
+/// the phone that controls the side in question and is sent to the other; the server keeps the score.
 class MatchProtocol {
  public:
   using Role = E_PLAYER_POSITION;
 
-  /// False for a message that is not one of its own. One whose body cannot be is dropped.
+  /// Handles a message from the server; false if it does not belong to a match. A message with an invalid body is
+  /// ignored.
   bool OnRecvMessageAx(PROTOCOL_TYPE_AX pType, PacketRead& reader);
 
-  // This phone decides for that side of a live match.
+  // True if this phone makes the decisions for that side.
   static bool isAttackControl();
   static bool isDefenseControl();
 
   void OnSend_N_PLAYER_STATUS(MatchPlayerStatus status);
   void OnSend_N_MATCH_STATUS(MatchStatus status);
-  /// With `bDecease` it costs one of the user's time-outs.
+  /// Calls or ends a time-out. With `bDecease` the user has one less left.
   void OnSend_N_MATCH_PAUSE(bool pause, bool bDecease = false);
   void OnSend_N_MATCH_PLAYER_CHANGE(bool bAway, const ChangeList& changeList);
   void OnSend_N_MATCH_EMOTICON(int emoticonID, bool isAttackTeam);
 
-  // These leave only from the phone that decides for the batting side.
+  // Only the phone that controls the batting side sends these; on the other they do nothing.
   void OnSend_N_MATCH_PREPARE2THROW_BATTER_COMPLETE();
   void OnSend_N_MATCH_LEAD(float dist1B, float dist2B, float dist3B);
   void OnSend_N_MATCH_BUNT();
@@ -47,7 +48,7 @@ class MatchProtocol {
   void OnSend_N_MATCH_THROWEND();
   void OnSend_N_MATCH_ATTACKER_CHANGE_TOBASE(Role role, E_RUN_STATE runState);
 
-  // And these from the one that decides for the fielding side.
+  // Only the phone that controls the fielding side sends these; on the other they do nothing.
   void OnSend_N_MATCH_SWITCH_DEFFORM();
   void OnSend_N_MATCH_BALL_COUNT(bool decreaseStamina);
   void OnSend_N_MATCH_PREPARE2THROW_PITCHER_COMPLETE();

@@ -1,4 +1,4 @@
-// What the server tells: who runs which team, the phase, the book, and the time-outs.
+// What the server reports: who controls which team, the phase of the match, the score and records, and the time-outs.
 #include "match/actors/Player.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerStatus.h"
@@ -33,7 +33,8 @@ void BecomeMainClient(bool becomes) {
   if (becomes && Game().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
 
-/// What it means for this phone that the user of `team` does not play.
+/// Lets this phone control the computer's players, if it has to, because the user of `team` is watching, absent or not
+/// ready.
 void CoverFor(const Team& team, const Team& other) {
   Status status = team.matchPlayerState, others = other.matchPlayerState;
   if (status == Status::View) {
@@ -77,7 +78,7 @@ void OnMatchStatus(MatchStatus status) {
   EditInfo().matchStatus = status;
   if (status == MatchStatus::Start) {
     Server().OnSend_N_MATCH_STATUS(status);
-    // Without it neither phone would throw the first pitch.
+    // Waits for the users' status, because without it neither phone would throw the first pitch.
     if (Game().userTeam().matchPlayerState < Status::Play) Packet::Lock(E_PLAYER_STATUS);
   }
   if (status == MatchStatus::Intro) Game().SetGameState(StateType::MatchInfo, true);
@@ -118,7 +119,7 @@ void SetRecords(const Team& team, const std::vector<xPlayerRecord>& records) {
   }
 }
 
-/// The changes come first, so that the pitch count is that of the man who pitches now.
+/// Brings a team up to date. The substitutions come first, so that the pitch count goes to the current pitcher.
 void CatchUp(Team& team, const std::vector<xChangeData>& changes, int pitchCount, int order) {
   for (const xChangeData& change : changes) team.ChangePlayer(change.out, change.in);
   team.changeList.clear();
@@ -176,7 +177,7 @@ void OnMatchInfo(const Msg::MatchInfo& body) {
 
   home.pauseCount = body.homePauses;
   away.pauseCount = body.awayPauses;
-  // The sides may have changed while he waited to come back.
+  // The sides may have changed while the user waited to rejoin.
   for (Team* team : {&home, &away}) team->ClearPlayer();
   TakeTheField(true);
 }
@@ -234,7 +235,7 @@ void OnInningChange(const Msg::InningChange& body) {
   GameScore& score = *Info().gameScore;
   score.awayScore = body.score.away;
   score.homeScore = body.score.home;
-  // Before the state begins, which shows them.
+  // These are set before the new state begins, because its screens show them.
   score.awayRecord = body.awayRecord;
   score.homeRecord = body.homeRecord;
   SideOf(!body.isHomeOrder).SetBattingOrder(body.order);
@@ -253,7 +254,7 @@ void OnSituations(GameSituation::Entries entries) {
   if (match.gameSituation.count() > 0) match.gameInterface.ExeDelegate(UIEvent::OnRefreshSituation);
 }
 
-/// A team's time-outs only ever get fewer.
+/// Sets how many time-outs are left; their number never rises.
 void SetPausesLeft(Team& team, int left) {
   if (left != team.pauseCount) team.pauseCount = std::max(std::min(team.pauseCount - 1, left), 0);
 }
@@ -279,7 +280,7 @@ void EndPause(const Team& team) {
     return match.homeTeam->changeList.clear();
   }
   EditInfo().isMyPause = EditInfo().isOtherPause = false;
-  // The computer's time-out comes before the batter does, and its change may have been refused.
+  // There is no batter yet if the computer has called the time-out before he came up, and its substitution was refused.
   if (!match.playerMgr.batter()) {
     match.playerMgr.CreateBatter();
     GameRecorder::OnEnterAtBat(match.attackTeam->curBatter(), match.defenseTeam->pitcher());
@@ -299,7 +300,7 @@ void OnPlayerChange(PacketRead& in) {
   if (kind == Msg::ChangeKind::PauseOver) return EndPause(team);
 
   if (kind == Msg::ChangeKind::Made) {
-    // The opponent's change does not end the user's own time-out.
+    // A substitution by the opponent does not end the user's own time-out.
     bool staysPaused = Info().isMyPause && !team.isMyTeam();
     Game().ChangePlayer(team.teamInfo->fieldType, ReadChanges(in));
     EditInfo().isMyPause = staysPaused;

@@ -14,12 +14,12 @@
 namespace Match {
 namespace {
 
-/// The other phone is still at it.
+/// Resumes a play that has ended on this phone, but not on the other.
 void ReopenPlay() {
   if (Game().GetGameState() == StateType::ControlEnd) Game().SetGameState(StateType::Control, true);
 }
 
-/// The base that a runner in this state runs or returns to; 0 for one who does neither.
+/// The base to which a runner in this state runs or returns; 0 if he does neither.
 int BaseAhead(E_RUN_STATE state) {
   constexpr std::array kBases{0, 1, 2, 3, kHomeBase, 1, 2, 3};
   return AtOrEmpty(kBases, state);
@@ -28,7 +28,7 @@ int BaseAhead(E_RUN_STATE state) {
 void OnThrow(const Msg::Throw& body) {
   const Msg::Pitch& told = body.pitch;
   GameInfo& info = EditInfo();
-  // A walk that was ordered too late does not count.
+  // If the intentional walk was ordered too late, the count goes back to what it was before.
   info.hitResult = told.isWalk ? HitResult::Balls : HitResult::None;
   if (!told.isWalk && info.pitch.ballsBeforeWalk) info.SetBallCount(*info.pitch.ballsBeforeWalk);
 
@@ -153,7 +153,8 @@ void OnFormation(const Msg::Formation& formation) {
 
 void OnEmoticon(const Msg::Emoticon& body) { Game().gameInterface.OnShowEmoticon(body.emoticonID, body.isAttackTeam); }
 
-/// The opponent must not be able to stop the match with an error box.
+/// Reads a message and handles it. An error is only logged, so that the opponent cannot stop the match with an error
+/// box.
 template <class Body>
 bool Apply(PROTOCOL_TYPE_AX id, PacketRead& in, void (*handle)(const Body&)) {
   Body body;

@@ -36,7 +36,7 @@ bool NetPlayModule::ReportLoading() {
 
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
-  // There is nothing to touch before the first batter, nor for one who waits to come back or for the end of a time-out.
+  // The user need not touch the screen before the first batter, while they wait to rejoin, or until a time-out is over.
   if (state >= StateType::PitcherAdmission && state <= StateType::ChangePlayer)
     WatchForAbsence(!timer.Active() || state == StateType::ControlEnd);
 }
@@ -68,7 +68,7 @@ void NetPlayModule::OnUpdatePlayerStatusView() {
 }
 
 void NetPlayModule::OnEnterPitchAndSteal() {
-  // After a time-out, or when a team has changed hands, a pitch that was chosen before is void.
+  // A pitch that was chosen before a time-out, or before the team changed hands, is not thrown any more.
   gameInfo.ResetResult();
   gameInfo.timeLeft.pitchAndStealTime = Limit(PVPActionLimitTime);
   SinglePlayModule::OnEnterPitchAndSteal();
@@ -79,7 +79,7 @@ void NetPlayModule::OnUpdatePitchAndSteal() {
   float limit = Limit(PVPActionLimitTime);
   gameInfo.timeLeft.pitchAndStealTime = limit - timer.Time;
   if (attackTeam().isControl() && defenseTeam().isAI()) limit = std::min(limit, PitchingDelay());
-  // The user may have called time in this very step.
+  // The user may have called a time-out in this very step.
   if (gameInfo.pitch.isPitchStart || gameMgr.GetNextGameState() != StateType::None || !IsTimeUp(limit)) return;
 
   gameInterface.ExeDelegate(UIEvent::OnPitch);
@@ -110,12 +110,12 @@ void NetPlayModule::OnEnterHit() {
 }
 
 void NetPlayModule::ReportEarlySteals() {
-  // They have to go back.
+  // After a foul or a caught fly the runners have to go back.
   if (gameInfo.hitResult == HitResult::Foul || gameInfo.hitResult == HitResult::FlyOut) return;
   for (E_PLAYER_POSITION role : kRunnerRoles) {
     Ref<PlayerAIAttack> runner = runnerMgr().GetRunner(role);
     if (!runner || runner->play().isOut || runner->play().safeBase <= Msg::IndexOf(role)) continue;
-    // The other phone is told of a man who is just arriving.
+    // The other phone has to hear of a runner who is arriving at the base, not of one who has moved on.
     E_RUN_STATE state = runner->runState();
     runner->SetPlayerRunState(E_RUN_STATE(runner->play().safeBase));
     matchProtocol.OnSend_N_MATCH_ATTACKER_BASE_REACH(*playerMgr.GetPlayer(role));
@@ -153,7 +153,7 @@ void NetPlayModule::OnUpdateControl() {
 
 void NetPlayModule::OnEnterTurnEnd() {
   SinglePlayModule::OnEnterTurnEnd();
-  // The server places the runners; only what they remember of this play is left to forget.
+  // The server says where the runners are, so they only have to forget this play.
   runnerMgr().ForgetScene();
   matchProtocol.OnSend_N_MATCH_SITUATION();
 }
@@ -165,7 +165,8 @@ void NetPlayModule::OnUpdateTurnEnd() {
 
 void NetPlayModule::OnExitTurnEnd() {
   SinglePlayModule::OnExitTurnEnd();
-  // Not before: the other phone, whose part it is to tell them, may drop.
+  // The entries of the play-by-play are kept until here: the other phone reports them, but if it drops out, this one
+  // has to.
   gameMgr.sendSituation.Initialize();
   for (Team* team : {&defenseTeam(), &attackTeam()}) {
     if (!team->isAI() || team->matchPlayerState != MatchPlayerStatus::Play) continue;

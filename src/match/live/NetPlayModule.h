@@ -4,8 +4,8 @@
 
 namespace Match {
 
-/// The user's side of a live match. Where both phones have to agree it tells the server that a phase is over, and
-/// waits for the server's next event.
+/// The user's side of a live match. Where both phones have to agree, it tells the server that a phase is over, and
+/// waits for the server to begin the next one.
 class NetPlayModule : public SinglePlayModule {
  public:
   void Initialize() override;
@@ -36,22 +36,23 @@ class NetPlayModule : public SinglePlayModule {
   void OnUpdatePause() override;
   void OnUpdateWalkOff() override;
 
-  /// Whether this phone tells the server when a phase is over.
+  /// True if this phone tells the server when a phase is over.
   virtual bool isReporting() const { return true; }
   void ReportAfter(float seconds, MatchStatus status);
-  /// False once the server has set the match up.
+  /// Tells the server that the match is loaded; false if the server has already sent the match's state.
   bool ReportLoading();
-  /// The computer chooses one at random.
+  /// Decides on the pitch that the user has chosen; for the computer's team, picks one.
   void CommitPitch();
 
   MatchProtocol& matchProtocol = *Instance::matchProtocol;
 
  private:
   void WatchForAbsence(bool isWaiting);
-  /// The other phone's word on the pitch may come after a runner has stolen his base. The server books him only now.
+  /// Reports runners who have stolen their base before the other phone has said how the pitch ended; the report can
+  /// only be sent after that.
   void ReportEarlySteals();
 
-  /// Seconds since the last touch, without those in which he could only wait for the server.
+  /// Seconds since the last touch, not counting those in which the user could only wait for the server.
   float idleTime = 0;
 };
 

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// A versus match of the simulation kind: a relay that is computed on this phone and reported to the live-match server.
+/// A simulated versus match: a relay that this phone computes and reports to the live-match server.
 class NetRelayPlayModule : public RelayPlayModule {
  public:
   void Initialize() override;

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// The user watches a live match while the computer plays his team, on whichever phone is the main client.
+/// A live match that the user watches, while the computer plays their team on the phone that is the main client.
 class NetViewPlayModule : public NetPlayModule {
  public:
   void Initialize() override;

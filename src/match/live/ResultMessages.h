@@ -10,7 +10,8 @@ struct VersusMatchResult;
 
 namespace Net::GProtocol {
 
-/// The live-match server's last word: it makes the match's result and reward, moves the user's standing, and hangs up.
+/// Reads the last message of a live match: sets the result, the reward and the user's standing, and closes the
+/// connection.
 Result OnRecv_E_MATCH_GAME_RESULT(PacketRead& reader, VersusMatchResult& info);
 
 }  // namespace Net::GProtocol

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// A challenge that the user plays; it lingers a moment before it is left.
+/// A challenge that the user plays. Its end is shown for a moment before the match closes.
 class ChallengePlayModule : public SinglePlayModule {
  public:
   PlayModuleType GetModuleType() const override { return PlayModuleType::Challenge; }
@@ -16,7 +16,7 @@ class ChallengePlayModule : public SinglePlayModule {
   void OnEnterGameExit() override {}
 };
 
-/// A challenge that is told as a relay.
+/// A challenge that is played as a relay.
 class ChallengeAIModule : public RelayPlayModule {
  public:
   void Initialize() override;

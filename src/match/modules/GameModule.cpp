@@ -16,7 +16,7 @@
 namespace Match {
 
 Ptr<Module> GameModule::Create(PlayModuleType type) {
-  // A relay has nobody on the field.
+  // In a relay the field is empty, so there are no shadows to draw.
   bool isRelay =
       type == PlayModuleType::SingleAI || type == PlayModuleType::NetworkAI || type == PlayModuleType::ChallengeAI;
   Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && !isRelay;
@@ -66,7 +66,7 @@ void GameModule::OnChange() {
   next->Initialize();
 }
 
-// A module may be replaced in the middle of its own call, so each call holds on to it.
+// A module may be replaced while one of its functions is running, so each call keeps it alive until the end.
 
 void GameModule::Enter(StateType state) {
   if (Ptr<Module> module = curModule) module->OnEnter(state);

@@ -7,12 +7,12 @@ namespace Match {
 /// Holds the current play module and changes it, at once or when the turn ends.
 class GameModule {
  public:
-  /// Empty for a type that has no module.
+  /// Null if there is no module of that type.
   static Ptr<Module> Create(PlayModuleType type);
 
   void SetNextModule(PlayModuleType type) { nextModuleType = type; }
   void Change(PlayModuleType type, bool force);
-  /// Carries out the change that was asked for.
+  /// Replaces the module by the next one, if that is of another type.
   void OnChange();
 
   void Enter(StateType state);
@@ -21,7 +21,8 @@ class GameModule {
 
   Ptr<Module> curModule;
   PlayModuleType nextModuleType = PlayModuleType::Single;
-  /// The halves that the user had agreed to play before he asked for the change; they hold again if it is called off.
+  /// The half-innings that the user had chosen to play before they asked for another module; restored if they cancel
+  /// that.
   struct Agreed {
     PlayPart playStyle;
     int passInning;
@@ -33,14 +34,14 @@ class GameModule {
 class GameModuleUI {
  public:
   Ptr<ModuleUI> Create(PlayModuleType type) const { return onGetModuleUI ? onGetModuleUI(type) : nullptr; }
-  /// True when new screens took over. Without `force` screens that are there stay.
+  /// Replaces the screens by those of another module. Without `force` this only happens if there are none.
   void Change(PlayModuleType type, bool force);
 
   void Enter(StateType state);
   void Update(StateType state);
   void Exit(StateType state);
 
-  /// Without it a match runs without screens.
+  /// Creates the screens of a module; a match without this function has no screens.
   std::function<Ptr<ModuleUI>(PlayModuleType)> onGetModuleUI;
   Ptr<ModuleUI> curModuleUI;
 };

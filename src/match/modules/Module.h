@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// Decides how a match is driven: it does the work of each state when that begins, in every fixed step, and at its end.
+/// Drives a match: does the work of each state when it begins, in every fixed step, and when it ends.
 class Module {
  public:
   virtual ~Module() = default;
@@ -18,7 +18,7 @@ class Module {
   virtual void OnExit(StateType) {}
 };
 
-/// The screens of a play module; their step comes with every frame.
+/// The screens of a play module. Unlike the module, they are updated in every frame.
 class ModuleUI {
  public:
   virtual ~ModuleUI() = default;

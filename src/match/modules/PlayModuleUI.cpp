@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// In the order in which they hear the states.
+/// The screens of a module, in the order in which they are told of a new state.
 static std::vector<MatchScreen> ScreensOf(PlayModuleType type) {
   using enum MatchScreen;
   using Type = PlayModuleType;

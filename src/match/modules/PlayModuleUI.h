@@ -5,7 +5,8 @@
 
 namespace Match {
 
-/// Opens the screens that a play module needs and tells them the states; each shows itself in those it belongs to.
+/// Opens the screens of a play module and tells them the states of the match; each screen shows itself in the right
+/// ones.
 class PlayModuleUI : public ModuleUI {
  public:
   PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}

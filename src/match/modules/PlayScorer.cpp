@@ -12,7 +12,7 @@
 namespace Match {
 namespace {
 
-/// How a turn at bat goes into the records.
+/// How a plate appearance is entered in the records and in the play-by-play.
 struct AtBat {
   void (*event)(GameRecorder::Who);
   GameSituationType situation;
@@ -45,7 +45,7 @@ class PlayScorer {
     RecordBatter();
   }
 
-  /// Nothing while he is still at bat.
+  /// Empty if the plate appearance is not over.
   std::optional<AtBat> JudgeBatter() const {
     Ref<PlayerAIAttack> runner = batter->aiAttack();
     if (!runner) return {};
@@ -55,7 +55,7 @@ class PlayScorer {
     if (info.hitResult == HitResult::Homerun) return Hit(kHomeBase);
     if (info.hitResult == HitResult::GroundDouble) return Hit(2);
     if (!info.IsNextBatter()) return {};
-    // A fielder's choice; also when the side is retired before he gets to first.
+    // A ground out on a fielder's choice, or because the third out came before the batter reached first base.
     return isForceOut || runner->play().safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs}
                                                      : Reaching(runner->play().safeBase);
   }
@@ -94,7 +94,7 @@ class PlayScorer {
     if (std::optional<AtBat> atBat = JudgeBatter()) {
       atBat->event(batter);
       GameRecorder::OnSituation(atBat->situation, batter, atBat->extraValue);
-      // He was put out trying for one base more.
+      // The batter has a hit, but was put out when he tried to take one more base.
       if (runner->play().isOut && IsAnyOf(atBat->situation, HIT, HIT_2B, HIT_3B, E)) GameRecorder::OnRunnerOut(pitcher);
     }
     if (runner && !runner->play().isOut && runner->play().isScore) GameRecorder::OnRunsSocred(batter);
@@ -126,10 +126,10 @@ class PlayScorer {
   const GameInfo& info = match.gameInfo;
   Ref<Player> batter = match.attackTeam->curBatter(), pitcher = match.defenseTeam->pitcher();
   int runs = match.playerMgr.runnerMgr->GetScoreRunner();
-  // Of those who began the play on a base.
+  // The number of runners who are out, not counting the batter.
   int runnersOut = 0;
   bool anyAdvanced = false, isForceOut = false;
-  /// But for an error, the batted ball was an out.
+  /// True if the batter would be out without a fielder's error.
   bool shouldBeOut = false;
 };
 

@@ -7,17 +7,18 @@ namespace Match {
 
 class GameManager;
 
-/// Reads from the fielders and runners what the play that has just ended was, and enters it in the records.
+/// Judges the play that has just ended by what the fielders and runners did, and enters it in the records.
 void RecordPlay(GameManager& match);
 
-/// Adds the runs of a play to the score. Those of a steal and of a double play are nobody's runs batted in.
+/// Adds the runs of a play to the score. The batter gets them as runs batted in, except for a steal or a double play.
 void ScoreRuns(GameManager& match, int runs);
 
-/// What a play at rest has been, where no umpire's call tells it: a hit, an error, or more than one out.
+/// Names a play that has ended as a hit, an error, a double or a triple play; empty if the umpire's call has said
+/// enough.
 std::optional<GameSituationType> NameOfPlay(GameManager& match);
 
 namespace UIEvent {
-/// The play has come to rest.
+/// Sent when a play has ended, with its name.
 inline constexpr EventKey<GameSituationType> OnPlayNamed{"OnPlayNamed"};
 }  // namespace UIEvent
 

@@ -24,7 +24,7 @@ void RelayPlayModule::Initialize() {
   Instance::Create_RelaySimulator();
   relaySimulator().ResetTurnCount();
   if (gameMgr.GetGameState() != StateType::None) {
-    // Nothing of the last pitch may reach the simulator: no lead, no steal, no run on a foul ball.
+    // The simulator must not see anything of the last pitch, such as a lead, a steal or a run on a foul ball.
     gameInfo.ResetResult();
     gameInterface.OnReset();
     relaySimulator().InitBatter();
@@ -121,7 +121,7 @@ void RelayPlayModule::OnEnterPitchAndSteal() {
 }
 
 void RelayPlayModule::OnUpdatePitchAndSteal() {
-  // A substitution goes on when it has been answered.
+  // After a substitution the match goes on when the server has answered.
   if (turnResult == Turn::_CHANGE_PITCHER) return;
   GoOnAfter(pitchAndStealTime, turnResult == Turn::_SCORE ? StateType::Score : StateType::TurnEnd);
 }
@@ -137,7 +137,7 @@ void RelayPlayModule::OnEnterTurnEnd() {
 void RelayPlayModule::OnEffectCompleteTurnEnd() {
   GameManager& match = *Instance::gameMgr;
   auto* relay = dynamic_cast<RelayPlayModule*>(match.gameModule.curModule.get());
-  // A turn that was played before the relay took over has chosen its own way on.
+  // If the relay has just taken over from a module that played this turn, the next state is already chosen.
   if (!relay || match.GetGameState() != StateType::TurnEnd || match.GetNextGameState() != StateType::None) return;
   match.SetGameState(relay->ChooseStateAfterNarration());
 }

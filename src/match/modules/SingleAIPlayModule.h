@@ -4,8 +4,8 @@
 
 namespace Match {
 
-/// The computer plays both sides at the speed that the user chose, and only the deciding pitch of an at-bat is thrown.
-/// No match is played so at present: `PlayModuleType::SingleAI` gives the relay, which builds on this.
+/// The computer plays both sides at the speed that the user has chosen, and only the deciding pitch of an at-bat is
+/// shown. No match uses this module itself: `PlayModuleType::SingleAI` creates the relay, which derives from it.
 class SingleAIPlayModule : public SinglePlayModule {
  public:
   void Initialize() override;
@@ -24,7 +24,7 @@ class SingleAIPlayModule : public SinglePlayModule {
   void OnEnterThrow() override;
   void OnUpdateThrow() override;
 
-  /// Begins the match, unless it is under way, with both sides in the computer's hands.
+  /// Lets the computer control both sides, and begins the match if it has not begun yet.
   void LetComputerPlay(PlayType playType);
   void OverlookTheField();
 

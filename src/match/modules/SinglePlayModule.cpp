@@ -1,4 +1,4 @@
-// What all states share, and the states up to the pitch.
+// What all states have in common, and the states up to the pitch.
 
 #include "match/modules/SinglePlayModule.h"
 
@@ -50,7 +50,7 @@ void SinglePlayModule::TakeOver(PlayType playType) {
 
 float SinglePlayModule::CalcTimeScale(StateType state) const {
   using enum GameSpeedType;
-  // Each kind of match has three speeds in a row: before the pitch, during it, and after it.
+  // The table has three speeds in a row for each kind of match: before the pitch, during it, and after it.
   GameSpeedType first = gameMgr.isNetworkGame()  ? Versus_Speed
                         : gameMgr.isManualGame() ? ManualPlay_Speed
                                                  : AutoPlay_Speed;
@@ -119,7 +119,7 @@ SinglePlayModule::Handlers SinglePlayModule::HandlersOf(StateType state) {
 }
 
 void SinglePlayModule::OnEnter(StateType state) {
-  // A speed that the table lacks must not stop the match.
+  // A speed of 0, as from a table without the entry, would stop the match.
   float speed = CalcTimeScale(state);
   Time::scale = speed > 0 ? speed : 1;
   timer.SetActive(true);
@@ -196,7 +196,7 @@ void SinglePlayModule::OnEnterBatterAdmission() {
   playerMgr.CreateBatter();
   GameRecorder::OnEnterAtBat(batter(), pitcher());
   gameInterface.OnReset();
-  // The view is cut to the plate, where he is down already.
+  // The camera cuts to the plate, where the catcher is already crouching; without this he would be seen going down.
   if (Ref<Player> catcher = playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_C); catcher && catcher->animator)
     catcher->animator->ForgetPast();
   gameInterface.RefreshPlayerRecord();
@@ -231,7 +231,7 @@ void SinglePlayModule::OnEnterPitchAndSteal() {
   ChoosePitchCamera();
 
   AIPlayerFunction::CalcRunnerLead();
-  // Where he has caught it. He takes it out when he throws.
+  // The pitcher has caught the ball with his glove; he takes it into his hand when he throws.
   ballMgr.CatchTheBall(pitcher().playerGlove);
   runnerMgr().OnEnterPitchAndSteal();
   if (attackTeam().isAI()) AIPlayerFunction::CalcRunnerSteal();
@@ -251,7 +251,7 @@ float SinglePlayModule::PitchingDelay() const {
 }
 
 void SinglePlayModule::OnUpdatePitchAndSteal() {
-  // The user may have called time in this very step.
+  // The user may have called a time-out in this very step.
   bool isLeaving = gameMgr.GetNextGameState() != StateType::None;
   if (attackTeam().isMyTeam() && HasWaited(PitchingDelay()) && !isLeaving) gameInterface.OnBatterReady();
 }

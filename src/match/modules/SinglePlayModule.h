@@ -9,7 +9,7 @@ class AttackAIManager;
 
 namespace Match {
 
-/// The match that the user plays against the computer, and the base of every other play module.
+/// A match that the user plays against the computer, and the base of every other play module.
 class SinglePlayModule : public Module {
  public:
   void Initialize() override;
@@ -19,7 +19,7 @@ class SinglePlayModule : public Module {
   void OnUpdate(StateType state) override;
   void OnExit(StateType state) override;
 
-  /// The play has come to rest.
+  /// True once the play has ended: the ball and all runners are at rest.
   bool IsEnabledTurnEnd();
 
  protected:
@@ -99,36 +99,36 @@ class SinglePlayModule : public Module {
   virtual void OnEnterGameExit() { gameInterface.OnGameEnd(Instance::gameMode(), GetModuleType()); }
 
   static bool HasWaited(float seconds) { return timer.Active() && timer.Time > seconds; }
-  /// The same for what is only for the eye: without a window nobody waits for it.
+  /// The same as `HasWaited`, for a pause that only serves the picture: without a window it is always true.
   static bool HasBeenSeenFor(float seconds);
-  /// True once: it stops the timer.
+  /// True once, when the state has lasted that long; then stops the timer.
   static bool IsTimeUp(float seconds);
   void GoOnAfter(float seconds, StateType next);
   bool PlayDirection(IngameDirectionType type, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);
-  /// Begins the match, unless it is under way, and tells the server how the user takes part.
+  /// Begins the match if it has not begun yet, and tells the server whether the user plays or watches.
   void TakeOver(PlayType playType);
-  /// Puts the side that now defends on the field.
+  /// Puts the team that defends on the field.
   void TakeTheField();
   static void RefreshSkills();
   void PlayCrowdBed(bool isFullCount);
-  /// For the user's win, or for anything less.
+  /// Plays the music for the end of the match: one tune if the user has won, another if not.
   void PlayFinalTune() const;
-  /// The seconds that a batter has to get ready.
+  /// Seconds that the batter has to get ready for the pitch.
   float PitchingDelay() const;
   void MovePitch();
-  /// The flash and the sound of bat on ball.
+  /// Shows the flash and plays the sound of the bat hitting the ball.
   void PlayCrack();
   void ShowStrikeOutWhenDue();
   void LowerBat();
-  /// Once the play is at rest, and the last call has been read.
+  /// Shows the name of a play that has ended, when the user has had time to read the umpire's last call.
   void NamePlayWhenDue();
-  /// Once for each play.
+  /// Shows the name of the play, once for each play.
   void NamePlay();
-  /// The depth that the pitch will have reached in `seconds`.
+  /// How far in front of the plate the pitch will be in `seconds`, in metres.
   float PitchDepthIn(float seconds) const;
-  /// What follows a turn that has been recorded.
+  /// The state that follows a turn, after the turn has been recorded.
   StateType ChooseStateAfterTurn();
-  /// At the third out: hands the next half to the user or to the relay, as he has asked.
+  /// At the third out, lets the user or the relay play the next half-inning, as the user has chosen.
   void ApplyPlayStyle();
 
   Team& attackTeam() const { return *gameMgr.attackTeam; }
@@ -147,11 +147,11 @@ class SinglePlayModule : public Module {
   BallManager& ballMgr = gameMgr.ballMgr;
   DefenseAIManager& defenseAIMgr = gameMgr.defenseAIMgr;
 
-  /// Starts anew with every state.
+  /// The time since the current state has begun.
   static inline constinit CustomTimer timer;
-  /// How long the current staged scene has run, and how long it lasts.
+  /// Seconds that the current scene has been running, and its length.
   float directionPlayTime = 0, directionTime = 0;
-  /// The cut to the ball during a steal, the scene of a strikeout and the name of the play are still due.
+  /// What is still to be shown: the ball during a steal, the scene after a strikeout, and the name of the play.
   bool enableStealCam = false, throwEndDirection = false, isPlayUnnamed = false;
 
  private:
@@ -172,11 +172,11 @@ class SinglePlayModule : public Module {
   void FollowBattedBall();
   bool IsBatterLinkShot() const;
   void CallFoul();
-  /// Seconds for which the umpire still waits with his call.
+  /// Seconds until the umpire calls a foul; a user who watches first sees the ball come down.
   virtual float UntilFoulIsSeen() const { return 0; }
   HitResult JudgePitch() const;
   void DefendSteal();
-  /// With `letGo` the camera looks at the ball once and then stays.
+  /// Cuts to a camera that follows the ball; with `letGo` it stays where it looks first.
   void CutToBall(bool letGo);
   StateType StateAfterPlay() const;
   bool isBigHomerun() const;

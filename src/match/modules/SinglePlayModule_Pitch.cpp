@@ -27,16 +27,17 @@ using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 using Sound = EffectSoundType;
 
-/// The ball is this far along when the pitcher lets go, in seconds.
+/// Seconds that the ball is already along its path when the pitcher lets go.
 constexpr float kHeadStart = 0.05f;
-/// Seconds by which the computer's batter opens his hips before he swings.
+/// Seconds from when the computer's batter turns his hips until he swings.
 constexpr float kHipsLead = 0.1f;
-// Depths along the way from the mound, in metres from the plate.
+// Where the ball is bunted, hits the batter's body and reaches the catcher, in metres in front of the plate.
 constexpr float kBuntDepth = 0.1f, kBodysDepth = 0.15f, kCatchersDepth = -1;
 
 void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
 
-/// For the eye: a swing that began with the bat would be over in three frames.
+/// Lets the batter turn his hips before the swing, which alone would be over in three frames. This only serves the
+/// picture.
 void OpenHips(Player& batter) {
   if (batter.animator && batter.animator->statePath() != StatePath::kBatterOpens)
     batter.PlayAnimationState(StatePath::kBatterOpens);
@@ -46,16 +47,16 @@ EffectType PowderOf(const Player& pitcher) {
   return pitcher.isLeftHand ? EffectType::PitchPowderL : EffectType::PitchPowderR;
 }
 
-/// It drops to the ground between him and the plate.
+/// Lets the ball drop to the ground between the batter and the plate.
 void BounceOffBatter(BallManager& ball) {
-  // In degrees, metres a second, and seconds.
+  // The angle in degrees, the speed in metres a second, and the seconds until the ball disappears.
   constexpr float kUp = -15, kSpeed = 3, kSeen = 2;
   Vec3 place = ball.GetBallPos(), way{place.x > 0 ? -0.6f : 0.6f, 0, 1};
   ball.MakeThrowBall(place, way, kUp, kSpeed * PhysicsUtil::cfBallMass, true);
   ball.SetDestroyTime(kSeen);
 }
 
-/// A pitch that nobody has hit ends in the catcher's mitt, and is hidden together with it.
+/// Puts a pitch that was not hit into the catcher's mitt, where it is visible only if the mitt is.
 void EndPitch(GameManager& match) {
   if (match.ballMgr.ballType != BallType::PitchBall) return;
   if (match.gameInfo.isHitByPitch) return BounceOffBatter(match.ballMgr);
@@ -101,7 +102,7 @@ void SinglePlayModule::StartDelivery() {
   commentaryMgr.PlayCommentary(Comment::Pitching);
 }
 
-/// The better his eye, the nearer to its true place he sees the pitch.
+/// Shows the user where the pitch will cross the plate: the better the batter's eye, the more precisely.
 void SinglePlayModule::ShowPitchToBatter() {
   using enum GameConfigType;
   auto tuning = &GameConfigTBL::GetData;
@@ -131,7 +132,7 @@ void SinglePlayModule::OnEnterThrow() {
 }
 
 void SinglePlayModule::PlayReleaseEffect() {
-  // In per cent, by the grade of the release.
+  // The chance, in per cent, of a cloud of powder from the pitcher's hand, for each quality of the release.
   constexpr std::array kPowderChance{0.f, 10.f, 100.f, 30.f};
   if (Utility::CheckRandomPer100(AtOrEmpty(kPowderChance, gameInfo.pitch.pitchRelease)) && gameMgr.effectMgr) {
     gameMgr.effectMgr->PlayEffectByPos(PowderOf(pitcher()), pitcher().playerThrowHand->position());
@@ -139,7 +140,7 @@ void SinglePlayModule::PlayReleaseEffect() {
 }
 
 void SinglePlayModule::OnUpdateThrow() {
-  // In the mitt it may have to wait for the other phone's call.
+  // In a live match the ball may have to wait in the mitt until the other phone has decided about the pitch.
   bool isOver = !ballMgr.splineBall.isInitialized() || ballMgr.pitchRatio >= 1 ||
                 ballMgr.GetBallPos().z < (gameInfo.isHitByPitch ? kBodysDepth : kCatchersDepth) ||
                 ballMgr.ballType != BallType::PitchBall;
@@ -205,7 +206,7 @@ void SinglePlayModule::OnEnterThrowEnd() {
 }
 
 void SinglePlayModule::LowerBat() {
-  // Whoever only looked at the last strike hears the call before the picture comes to him.
+  // A batter who has taken the third strike hears the umpire's call before he lowers the bat.
   constexpr float kHears = 0.3f;
   constexpr int kLowersBat = 2;
   gameMgr.CallIn(kHears, [&players = playerMgr] {
@@ -228,11 +229,12 @@ void SinglePlayModule::DefendSteal() {
 }
 
 void SinglePlayModule::ShowStrikeOutWhenDue() {
-  // Who watches sees the swing to its end, and the umpire's call.
+  // A user who watches sees the end of the swing and the umpire's call before the scene.
   constexpr float kStrikeOutSceneDelay = 0.3f, kWatchedDelay = 0.9f;
   if (throwEndDirection && HasWaited(gameMgr.isViewGame() ? kWatchedDelay : kStrikeOutSceneDelay)) {
     throwEndDirection = false;
-    // The out has been counted; the last one of the game has a scene of its own, soon after.
+    // After the last out of the game, another scene follows soon, so the batter only reacts. `outCount` includes this
+    // out.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
     playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
   }

@@ -1,4 +1,4 @@
-// From the crack of the bat, or a pick-off throw, until the play has come to rest.
+// From the crack of the bat, or a pick-off throw, until the play has ended.
 
 #include "app/frame/GameSetting.h"
 #include "app/tables/constants/GameCommonTBL.h"
@@ -38,7 +38,7 @@ void PlayHitEffect(EffectManager& effects, const GameInfo& info, Vec3 place) {
   effects.PlayEffectByPos(burst, place);
 }
 
-/// Fair, or foul but caught.
+/// True for a fair ball, and for a foul that is caught.
 bool IsWorthFollowing(const GameInfo& info) { return !info.isFoul || info.hitResult == HitResult::FlyOut; }
 
 }  // namespace
@@ -98,7 +98,7 @@ void SinglePlayModule::OnUpdateHit() {
     if (!isBigHomerun()) FollowBattedBall();
     if (gameInfo.isFoul) {
       commentaryMgr.PlayCommentary(Comment::FoulBall);
-      // He can only watch it come down.
+      // The foul will be caught, so the batter does not run, but watches it come down.
       playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
     }
   } else if (gameInfo.hitResult != HitResult::BuntOut) {
@@ -124,7 +124,7 @@ void SinglePlayModule::FollowBattedBall() {
   }
 }
 
-/// A routine play with the bases empty can be shown over the batter's shoulder.
+/// True if the camera can show the play over the batter's shoulder: a routine play with nobody on base.
 bool SinglePlayModule::IsBatterLinkShot() const {
   constexpr float kLongestRoutinePlay = 4;
   E_PLAYER_POSITION fielder = defenseAIMgr.play().CatchPlayerPosition;
@@ -144,7 +144,7 @@ void SinglePlayModule::CallFoul() {
   gameInfo.turnResult = TurnResult::Foul;
   float wait = UntilFoulIsSeen();
   commentaryMgr.PlayCommentary(Comment::Foul, 0, wait);
-  // Nobody looks at him while the camera follows the old one.
+  // The catcher throws the pitcher a new ball, but not while the camera still follows the old one.
   if (wait == 0) ThrowNewBall(playerMgr);
   if (gameInfo.strikeCount < 2) gameInfo.IncStrikeCount();
   gameMgr.CallIn(wait, [&match = gameMgr] {
@@ -188,7 +188,7 @@ void SinglePlayModule::OnUpdateControl() {
 
 void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
-  // An umpire may call the runner after the play has come to rest.
+  // The umpire may call a runner after the play has ended.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
   if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
 }
@@ -200,7 +200,7 @@ void SinglePlayModule::NamePlay() {
 
 bool SinglePlayModule::IsEnabledTurnEnd() {
   constexpr float kStealShotTime = 2;
-  // Who watches sees the runner arrive, and the call, without a cut.
+  // A user who watches sees the runner arrive, and the umpire's call, without a cut.
   bool isCalled = gameMgr.isViewGame() && (gameCamera.staysForCall() || playerMgr.IsEnableTurnEnd());
   if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime && !isCalled) {
     enableStealCam = false;

@@ -23,13 +23,13 @@ void SingleViewPlayModule::OnUpdatePitchAndSteal() {
 }
 
 void SingleViewPlayModule::OnUpdateThrowWait() {
-  // In seconds: the ball has yet to come back to the pitcher, and he looks in for the sign.
+  // Seconds in which the ball comes back to the pitcher, and he looks at the catcher's sign.
   constexpr float kGetsSet = 0.9f;
   if (HasBeenSeenFor(kGetsSet)) SinglePlayModule::OnUpdateThrowWait();
 }
 
 void SingleViewPlayModule::OnUpdateControl() {
-  // The call, the name of the play and the closing shot each take their time, however late the call has come.
+  // The umpire's call, the name of the play and the closing shot follow each other, even if the call comes late.
   if (IsEnabledTurnEnd() && gameCamera.secondsSinceCall() < controlEndTime) return NamePlayWhenDue();
   SinglePlayModule::OnUpdateControl();
 }
@@ -42,7 +42,7 @@ float SingleViewPlayModule::UntilFoulIsSeen() const {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  // In seconds: long enough for the call, and for a pitcher who has struck out the side.
+  // Seconds for the umpire's call after a foul into the seats, and for a pitcher who has struck out the side.
   constexpr float kAmongFans = 1.1f, kProudPitcher = 2;
   SinglePlayModule::OnEnterTurnEnd();
   float flight = gameInfo.hitResult == HitResult::Foul ? UntilFoulIsSeen() : 0;
@@ -54,7 +54,7 @@ void SingleViewPlayModule::OnEnterTurnEnd() {
 void SingleViewPlayModule::OnUpdateTurnEnd() {
   constexpr float kContact = 0.2f;
   if (foulShotTime > 0 && HasWaited(kContact)) {
-    // From the far side of the field, so that the ball comes down among faces.
+    // The camera looks from the other side of the field, so that the ball comes down among the spectators.
     bool isToTheRight = ballMgr.ballPhysics.GetImpactPosition(0).x > 0;
     gameCamera.ActiveCamera(isToTheRight ? CameraType::Foul_Att_01 : CameraType::Foul_Att_03, false,
                             ballMgr.ballObject);

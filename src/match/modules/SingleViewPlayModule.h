@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// The computer plays both sides, pitch by pitch, and the user watches.
+/// The computer plays both sides, pitch by pitch, while the user watches.
 class SingleViewPlayModule : public SinglePlayModule {
  public:
   void Initialize() override;
@@ -20,9 +20,9 @@ class SingleViewPlayModule : public SinglePlayModule {
   float UntilFoulIsSeen() const override;
 
  private:
-  /// Seconds for which a foul ball is followed into the seats, as on television; 0 for none worth it.
+  /// Seconds for which the camera follows a foul ball into the seats, as on television; 0 for a short one.
   float foulShotTime = 0;
-  /// Seconds that the closing shot needs after the play, for the eye alone.
+  /// Seconds that the closing shot lasts after the play; only the picture needs it.
   float closingTime = 0;
 };
 

@@ -18,7 +18,7 @@ void TurnVersusPlayModule::OnUpdate(StateType state) {
 void TurnVersusPlayModule::OnExit(StateType state) {
   SinglePlayModule::OnExit(state);
   if (state != StateType::MatchInfo || !Instance::dataMgr->isContinuGame()) return;
-  // The first batter of a resumed match steps in without an entrance.
+  // A resumed match begins with the batter at the plate, without the scene of his entrance.
   playerMgr.CreateBatter();
   GameRecorder::OnEnterAtBat(batter(), pitcher());
   gameMgr.AdjustDefenseFormation();

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// One turn of a match that two users play by turns: the user bats a half, reports it and leaves.
+/// One turn of a match that two users play in turns: the user bats for a half-inning, reports it and leaves.
 class TurnVersusPlayModule : public SinglePlayModule {
  public:
   PlayModuleType GetModuleType() const override { return PlayModuleType::TurnVersus; }
@@ -16,7 +16,7 @@ class TurnVersusPlayModule : public SinglePlayModule {
 
   void OnUpdateMatchInfo() override;
   void OnUpdateChangeInning() override { gameMgr.SetGameState(StateType::ChangeInningEnd); }
-  // The server opens the next half.
+  // The server begins the next half-inning, so this match ends here.
   void OnExitChangeInning() override {}
   void OnUpdateChangeInningEnd() override { LeaveOnceAnswered(); }
   void OnExitChangeInningEnd() override {}

@@ -72,7 +72,7 @@ void TutorialModule::OnUpdate(StateType state) {
   if (tutorialAction->Is(Step::swing2) && IsRunnerAtThird()) StopForNextStep();
 }
 
-// On a slow machine the throws come late; the double play counts all the same.
+// On a slow phone the throws may come too late for the double play that the tutorial teaches; it counts all the same.
 void TutorialModule::OnEnterTurnEnd() {
   if (hasThrownToFirst && defenseTeam().isMyTeam()) gameInfo.SetOutCount(kOutsPerHalf);
   SinglePlayModule::OnEnterTurnEnd();
@@ -87,7 +87,7 @@ void TutorialModule::OnEnterChangeInning() {
 
 void TutorialModule::OnEnterGameEnd() {
   if (tutorialUI) {
-    // Whatever became of the script, the last step ends the tutorial.
+    // The last step of the script ends the tutorial, even if the steps before it have not all been shown.
     tutorialUI->Hide(Count(tutorialUI->steps) - 2);
     tutorialUI->Play();
   }

@@ -7,7 +7,7 @@ class TutorialUI;
 
 namespace Match {
 
-/// The match of the tutorial: it shows the next step, and stops the clock, at the moments that the script waits for.
+/// The match of the tutorial: shows the next step of the script, and pauses the match, at the right moments.
 class TutorialModule : public SinglePlayModule {
  public:
   void Initialize() override;

@@ -10,7 +10,7 @@ struct EmoticonData;
 class GameEmoticonItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Null hides it.
+  /// Shows this emoticon; null hides the button.
   void Apply(const EmoticonData* data);
   void OnClickEvent() { onClickItem(emoticonID); }
   void OnClickSound();

@@ -12,12 +12,12 @@ class GameEmoticonUI : public PlayScreen {
   void OnEnter(StateType state) override;
 
   void Reset();
-  /// Follows the switch.
+  /// Shows or hides the emoticons as the user has switched them on or off.
   void OnOpen();
-  /// The picture shows once the server has passed it on.
+  /// Sends an emoticon; it is shown when the server has passed it on.
   void OnSendEmoticon(int emoticonID);
   void OnShowEmoticon(int ID, bool bOffence);
-  /// The user's last one is still there.
+  /// True while the last emoticon that the user has sent is still on the screen.
   bool isShowing() const;
 
  private:

@@ -4,7 +4,7 @@
 
 class ControlTimerUI;
 
-/// The seconds that are left to choose a pitch in a live match.
+/// Shows the seconds that are left to choose a pitch in a live match.
 class GameVersusTimerUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -16,6 +16,6 @@ class GameVersusTimerUI : public PlayScreen {
   bool IsShownIn(StateType state) const override;
   void Apply() override { Refresh(); }
 
-  /// While the user bats, and while he pitches.
+  /// The clock while the user bats, and the one while they pitch.
   Ref<ControlTimerUI> item_TimerUI_B, item_TimerUI_P;
 };

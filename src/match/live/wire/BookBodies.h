@@ -5,10 +5,10 @@
 #include "match/simulation/records/BatterRecord.h"
 #include "match/simulation/records/PitcherRecord.h"
 
-// What the live-match server tells from its book, and what a simulated match reports for it.
+// Messages of the live-match server about the score and the records, and the reports of a simulated match.
 namespace Match::Msg {
 
-/// Ids first, then their flags.
+/// Reads or writes the ids of all three players, then whether each is a user-created player.
 void Keys(auto& io, std::array<MatchId, 3>& players) {
   for (MatchId& player : players) io(player.id);
   for (MatchId& player : players) io(player.isMyPlayer);
@@ -60,7 +60,7 @@ struct PlayerStatuses {
   MatchPlayerStatus away = MatchPlayerStatus::Init;
 };
 
-/// The whole state of a match that is entered or joined again.
+/// The whole state of a match, for a user who joins or rejoins it.
 struct MatchInfo {
   static constexpr uint8_t kSimulated = 1;
 
@@ -89,7 +89,7 @@ struct MatchInfo {
   Records records;
   std::vector<xChangeData> awayChanges, homeChanges;
   RunnerData runners;
-  /// For the win, the loss and the save.
+  /// The winning, the losing and the saving pitcher.
   std::array<MatchId, 3> pitchersOfRecord;
   int homePauses = 0, awayPauses = 0;
 };
@@ -121,7 +121,7 @@ struct BatterAdmission {
   RunnerInfo field;
 };
 
-/// With the line of the pitcher on the mound.
+/// The count, and the stamina and records of the current pitcher.
 struct BallCount {
   static constexpr std::array kCounters{PitcherRecord::Type::Outs,  PitcherRecord::Type::PRuns,
                                         PitcherRecord::Type::PHit,  PitcherRecord::Type::PHomerun,
@@ -164,14 +164,14 @@ struct Pauses {
   void Fields(auto& io) { io(isHomePaused, isAwayPaused, homePauses, awayPauses); }
 
   bool isHomePaused = false, isAwayPaused = false;
-  /// How many are left.
+  /// The time-outs that each side has left.
   int homePauses = 0, awayPauses = 0;
 };
 
-/// What `E_MATCH_PLAYER_CHANGE` tells.
+/// What `E_MATCH_PLAYER_CHANGE` reports: substitutions, the end of a time-out, or nothing.
 GAME_ENUM(ChangeKind, uint8_t, Made, PauseOver, Nothing)
 
-/// A turn of a simulated match.
+/// The report on one turn of a simulated match.
 struct TurnReport {
   void Fields(auto& io) {
     io.Bytes(playInningScore, pitcherStamina);
@@ -192,12 +192,12 @@ struct TurnReport {
   uint32_t matchID = 0;
   HitResult hitResult = HitResult::None;
   Count count;
-  /// Those that have changed.
+  /// Only the records that have changed.
   Records records;
   GameSituation::Entries situations;
   RunnerData runners;
   std::array<MatchId, 3> pitchersOfRecord;
-  /// Of the user's team.
+  /// The stamina of the pitchers of the user's team.
   std::vector<xPlayerValue> staminas;
 };
 

@@ -7,13 +7,14 @@
 #include "match/physics/tables/BallDataTBL.h"
 #include "match/running/RunningTypes.h"
 
-// What one phone decides during a pitch and the play that follows, as the other is told of it. None of it is trusted.
+// Messages by which one phone tells the other what it has decided during a pitch and the play that follows. Their
+// values are checked, because the opponent may send anything.
 namespace Match::Msg {
 
 using Role = E_PLAYER_POSITION;
 
 constexpr bool IsFielderOrNobody(Role role) { return role <= Role::ePP_DEF_MAX; }
-/// The batter and the runners travel as the base on which they stood at the pitch.
+/// In messages, the batter and the runners are identified by the base on which they stood at the pitch.
 constexpr int IndexOf(Role runner) { return ToInt(runner) - ToInt(Role::ePP_BATTER); }
 constexpr Role RunnerAt(int index) { return Role(ToInt(Role::ePP_BATTER) + index); }
 constexpr bool IsRunnerIndex(int index) { return index >= 0 && index <= IndexOf(Role::ePP_RUNNER_3B); }
@@ -57,11 +58,11 @@ struct Pitch {
   Vec2 pitchPos{0};
   PitchRelease pitchRelease = PitchRelease::Max;
   BaseType holdBase = BaseType::Max;
-  /// An intentional one.
+  /// True for an intentional walk.
   bool isWalk = false;
 };
 
-/// The pitch and the steals, as both phones play them.
+/// The pitch and the steals that both phones are to play.
 struct Throw {
   void Fields(auto& io) {
     pitch.Flight(io);
@@ -73,7 +74,7 @@ struct Throw {
   Steals steals;
 };
 
-/// The count that an intentional walk jumps to.
+/// The count after an intentional walk was ordered.
 struct WalkCount {
   void Fields(auto& io) {
     io(decreaseStamina);
@@ -91,7 +92,7 @@ struct Leads {
     io.Check(std::ranges::max(distance) < kHalfWay, "no such lead");
   }
 
-  /// From first, second and third; 0 for no lead.
+  /// Metres by which the runners on first, second and third lead; 0 for no lead.
   std::array<float, 3> distance{};
 };
 
@@ -108,7 +109,7 @@ struct Bunt {
   BuntType buntType = BuntType::Left;
 };
 
-/// How the fielders answer a batted ball.
+/// What each fielder does about a batted ball.
 struct FieldingPlan {
   struct Job {
     void Fields(auto& io) {
@@ -132,7 +133,7 @@ struct FieldingPlan {
   HITBALL_CATCH_TYPE HitBallCatchType = HITBALL_CATCH_TYPE::None;
   Job catcher, misplayer;
   Role FumblePlayer = Role::ePP_NONE;
-  // From the pitcher to the right fielder; nothing for one who covers a base.
+  // The fielders' actions, from the pitcher to the right fielder; none for a fielder who covers a base.
   std::array<DEFENSE_ACTION, kFielderRoles.size()> actions{};
   std::array<float, kFielderRoles.size()> reachTimes{};
 };
@@ -151,7 +152,8 @@ struct Swing {
     io.Check(!isHit() || (ball.hitForce > 0 && ball.hitForce < kHardest), "no such batted ball");
   }
 
-  /// The motion alone does not tell: a bunt that misses the third strike looks like one that meets the ball.
+  /// True if the ball is hit. The motion alone does not tell, because a bunt missed for the third strike looks the
+  /// same.
   bool isHit() const { return GameInfo::IsHit(swingType) && hitResult >= HitResult::FlyOut; }
 
   BattedBall ball;
@@ -170,7 +172,7 @@ struct Call {
   HitResult hitResult = HitResult::None;
 };
 
-/// A runner and where he is heading.
+/// A runner and the base to which he is going.
 struct RunnerState {
   void Fields(auto& io) {
     io.Bytes(index);
@@ -182,7 +184,7 @@ struct RunnerState {
   E_RUN_STATE runState = E_RUN_STATE::None;
 };
 
-/// The base is for the server alone.
+/// A runner who has reached a base. Only the server uses `currentBase`.
 struct BaseReach {
   void Fields(auto& io) {
     runner.Fields(io);
@@ -223,7 +225,7 @@ struct RunToBase : RunToBaseOrder {
   }
 };
 
-/// The call on a force play or a tag. An index that is no runner's only charges the error.
+/// The umpire's call on a force play or a tag. If `index` is not a runner's, the message only charges an error.
 struct Judgement {
   void Fields(auto& io) {
     io.Bytes(index);

@@ -13,7 +13,8 @@
 // An `int` takes four bytes, an enumeration one.
 namespace Match::Msg {
 
-/// Throws on a number that is none, a place outside the park, an unknown enumerator, or a failed `Check`.
+/// Reads the fields of a message. Throws if a number is not finite, a place is outside the park, a value is not in its
+/// enumeration, or a `Check` fails.
 struct FormReader {
   void operator()(auto&... fields) { (Field(fields), ...); }
   void Bytes(auto&... fields) { ((fields = in.ReadByte()), ...); }
@@ -74,7 +75,7 @@ Body Read(PacketRead& in) {
   return body;
 }
 
-/// A field for `PacketWriter::Write`.
+/// Makes a message body a field that `PacketWriter::Write` takes.
 template <class Body>
 auto Written(Body body) {
   return [body](PacketWriter& out) {

@@ -34,7 +34,7 @@ bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
   if (!place) return true;
   auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
   team.LocatePosition(batter);
-  // His card shows the position that he plays, not the one that he fills here.
+  // His card has the position of the player whose place he takes; the match shows the one that he really plays.
   batter->lineupData.batter_pos = rival.player->mainPosition();
   return true;
 }

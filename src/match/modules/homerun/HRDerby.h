@@ -9,13 +9,13 @@ class GameManager;
 
 GAME_ENUM(HRDerbyStatus, int, Waiting, Playing, Ending)
 
-/// How far a contest has come; the server's word, but for the running at-bat.
+/// The progress of a contest. All of it comes from the server, except for the user's current at-bat.
 struct HRDerbyInfo {
-  /// `round` counts from 0.
+  /// `round` is the number of rounds that the user has won.
   void Reset(HRDerbyStatus newStatus, int round, bool isDraw, int hrCount);
 
   int roundIndex() const { return roundNumber - 1; }
-  /// The rounds that the user has won.
+  /// The number of rounds that the user has won.
   int resultRound() const { return roundNumber - 1; }
   bool isWaiting() const { return status == HRDerbyStatus::Waiting; }
   bool isPlaying() const { return status == HRDerbyStatus::Playing; }
@@ -24,11 +24,11 @@ struct HRDerbyInfo {
   int noMaxRound = 0;
   HRDerbyStatus status = HRDerbyStatus::Waiting;
   int roundNumber = 1;
-  /// A rematch after a draw.
+  /// True in a rematch after a draw.
   bool isDrawRound = false;
-  /// The user's, before the running at-bat.
+  /// The user's home runs before the current at-bat.
   int homerunCount = 0;
-  // Of the running at-bat: the seconds left, and the batter's concentration.
+  // The seconds that are left in the current at-bat, and the batter's concentration.
   float playTime = 0;
   int concentrate = 0;
 };
@@ -41,9 +41,9 @@ class HRDerby {
   int noMaxRound() const { return info.noMaxRound; }
   int roundNumber() const { return info.roundNumber; }
   bool isRoundEnd() const { return rounds.IsRoundEnd(roundNumber()); }
-  /// The round whose result is shown.
+  /// The latest round that has a result to show.
   int GetRoundNumber() const;
-  /// The user's pairing; empty once he is out.
+  /// The pairing in which the user plays; null once they have lost.
   Ptr<HRDerbyRound> GetPlayerRound() const { return GetPlayerRound(roundNumber()); }
   Ptr<HRDerbyRound> GetPlayerRound(int noRound) const;
   std::vector<Ptr<HRDerbyRound>> GetOhterRounds() const { return rounds.GetRounds(roundNumber(), true); }

@@ -7,9 +7,9 @@ class PlayerBase;
 
 namespace Match {
 
-/// An entrant of a home run contest, and what he has done in all of it.
+/// A batter in a home run contest, and his totals in all its rounds.
 struct HRDerbyPlayer {
-  /// The card's condition becomes normal.
+  /// Sets the condition of the card to normal.
   HRDerbyPlayer(Ptr<PlayerBase> card, int no, int tID, bool userCtrl);
   HRDerbyPlayer(Ptr<MyPlayerBase> created, int no, int tID, bool userCtrl);
 
@@ -21,11 +21,11 @@ struct HRDerbyPlayer {
 
   Ptr<PlayerBase> player;
   Ptr<MyPlayerBase> myPlayer;
-  /// His seed, from 1.
+  /// The batter's number in the contest, from 1; it decides whom he meets.
   int number;
   int teamID;
   bool isUserCtrl;
-  /// The last round that he has won, or 0.
+  /// The last round that the batter has won, or 0.
   int result = 0;
   int totalCount = 0, maxCombo = 0, totalPoint = 0;
   float maxDistance = 0;
@@ -39,7 +39,7 @@ struct HRDerbyPlayers {
   std::vector<Ptr<HRDerbyPlayer>> players;
 };
 
-/// An entrant's at-bat in one pairing.
+/// A batter's turn in one pairing.
 struct HRDerbyPlayerEx {
   static constexpr float kDefaultSeconds = 60;
 
@@ -48,10 +48,10 @@ struct HRDerbyPlayerEx {
   int number() const { return player->number; }
   bool isUserCtrl() const { return player->isUserCtrl; }
   bool isMyPlayer() const { return player->isMyPlayer(); }
-  /// His home runs in the contest, with those of this at-bat.
+  /// The batter's home runs in the whole contest, including this turn.
   int sumTotalCount() const { return player->totalCount + (isResult ? 0 : totalCount); }
 
-  /// Keeps points, combos and concentration.
+  /// Prepares a rematch: resets the home runs and the time, but keeps points, combos and concentration.
   void Reset();
   void SetSimul(int count, float distance) { simulCount = count, maxDistance = distance; }
   void SetHomerun(int count, float distance, int point = 0, int combo = 0);
@@ -59,19 +59,19 @@ struct HRDerbyPlayerEx {
     SetHomerun(totalCount + count, distance, curPoint + point, curCombo + combo);
   }
   void SetPlaying(float second, float concentration) { remainTime = second, concentrate = concentration; }
-  /// An at-bat adds to the entrant's totals once, however often its round is settled.
+  /// Sets the result. The turn is added to the batter's totals only once, even if this is called again.
   void SetResult(int noRound, int lead);
 
   Ptr<HRDerbyPlayer> player;
-  /// The home runs that a computer's batter is going to hit.
+  /// The number of home runs that the computer's batter will hit in this turn.
   int simulCount = 0;
   int totalCount = 0;
-  /// Of all batted balls, not only of home runs.
+  /// The longest and the latest distance of any batted ball, home run or not.
   float maxDistance = 0, curDistance = 0;
   int curPoint = 0, maxPoint, curCombo = 0, maxCombo = 0;
-  /// His lead, once settled.
+  /// By how many home runs the batter has won the pairing; negative if he has lost it.
   int result = 0;
-  // At the start, or where the at-bat was broken off.
+  // The values at the beginning of the turn or, if it was interrupted, at that moment.
   float remainTime = kDefaultSeconds, concentrate = 0;
   bool isResult = false;
 };

@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// One pairing of a bracket.
+/// Two batters who meet in one round of the contest.
 struct HRDerbyRound {
   using Side = Ptr<HRDerbyPlayerEx>;
 
@@ -17,19 +17,19 @@ struct HRDerbyRound {
     return isValid() && awayPlayer->number() == noAwayPlayer && homePlayer->number() == noHomePlayer;
   }
   Side GetWinner() const;
-  // Both empty in a pairing without the user.
+  // These return null if the user does not take part in this pairing.
   Side GetUserPlayer() const { return SideWhere(true); }
   Side GetAIPlayer() const { return SideWhere(false); }
 
-  // Without an entrant the side stays as it is.
+  // These change nothing if `player` is null.
   Side SetAwayPlayer(const Ptr<HRDerbyPlayer>& player) { return Place(awayPlayer, player); }
   Side SetHomePlayer(const Ptr<HRDerbyPlayer>& player) { return Place(homePlayer, player); }
   void OnPlaying() { isPlaying = true; }
-  /// Settles it; false for a draw, and for a missing side.
+  /// Decides the pairing by the home runs. Returns false for a draw, or if a batter is missing.
   bool OnResult();
 
   int noRound, playIndex;
-  /// In the first round the entrants' numbers, later the play indexes of the pairings whose winners meet here.
+  /// In the first round the numbers of the two batters; later the play indexes of the pairings whose winners meet here.
   int awayIndex, homeIndex;
   bool isPlaying = false, isResult = false, isUserCtrl = false;
   Side awayPlayer, homePlayer;
@@ -44,11 +44,11 @@ struct HRDerbyRoundResult {
   int roundNumber = 0, homeNoPlayer = 0, awayNoPlayer = 0, homeHRCount = 0, awayHRCount = 0;
 };
 
-/// A knock-out bracket.
+/// All pairings of a knock-out contest.
 struct HRDerbyRounds {
   using Round = Ptr<HRDerbyRound>;
 
-  /// Gives the one that is there already, if there is one.
+  /// Adds a pairing, or returns the one that is already there.
   Round AddRound(int noRound, int pIndex, int aIndex, int hIndex);
   Round GetRound(int noRound, int pIndex) const;
   Round FindRound(int noRound, int noAwayPlayer, int noHomePlayer) const;
@@ -56,11 +56,11 @@ struct HRDerbyRounds {
   bool IsRoundEnd(int noRound) const;
   Ptr<HRDerbyPlayer> GetRoundWinner(int noRound, int pIndex) const;
 
-  /// Into the first round, by his number.
+  /// Puts the batter into the first round, where his number belongs.
   bool SetPlayer(const Ptr<HRDerbyPlayer>& player) { return Place(1, player->number, player); }
-  /// Moves the winner of a settled pairing on.
+  /// Puts the winner of a pairing into the next round.
   bool SetPlayer(const HRDerbyRound& prev_round);
-  /// Settles the round and fills the next; stops at the first draw.
+  /// Decides all pairings of the round and puts the winners into the next. Returns false at the first draw.
   bool RoundFinish(int noRound);
 
   int noMaxRound = 0;

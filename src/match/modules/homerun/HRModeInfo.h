@@ -7,20 +7,20 @@ class PlayerBase;
 
 namespace Match {
 
-/// What only the homerun mode adds to a contest: buffs, shields, special balls and the burning gauge.
+/// What only the homerun mode has: buffs, shields, special balls and the burning gauge.
 class HRModeInfo {
  public:
   void Reset(int best, int shields, int specialGroup);
   void DecShieldCount() { --shieldCount; }
   void AddSpecialBall(int ballID) { specialBalls.push_back(ballID); }
-  /// Null when it was not bought.
+  /// Null if the user has not bought this buff.
   const HomerunBuffItemData* FindBuff(BuffItemEffectType type) const;
   void AdjustPowerBuff(PlayerBase& batter) const;
 
-  /// At 1 the burning time begins; it cannot be changed while that lasts.
+  /// Sets the gauge. At 1 the burning time begins, during which the gauge cannot be set.
   void SetBurning(float burning);
   void AddBurning(float burning) { SetBurning(currBurning + burning); }
-  /// In every fixed step in which the clock runs.
+  /// Called in every step in which the clock runs.
   void UpdateBurning();
   void ResetBurning();
 
@@ -28,11 +28,11 @@ class HRModeInfo {
   std::vector<HomerunBuffItemData> buffs;
   std::vector<int> specialBalls;
   bool isBurning = false;
-  /// Seconds left.
+  /// Seconds that are left of the burning time.
   float burningTime = 0;
-  /// The gauge as it is, as it is shown, and as it was before the last change.
+  /// The gauge's value, the one that is shown while it moves, and the one before the last change.
   float currBurning = 0, deltaBurning = 0, prevBurning = 0;
-  /// When the shown gauge has filled.
+  /// Called when the gauge is shown as full.
   Callback<> onBurningStart;
 
  private:

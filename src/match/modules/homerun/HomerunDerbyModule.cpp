@@ -74,7 +74,7 @@ void HomerunDerbyModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
 }
 
-// They run in real time, whatever the speed of the game.
+// Runs the clocks in real time, whatever the speed of the match is.
 void HomerunDerbyModule::RunClocks() {
   constexpr float kAIPaceWhileStopped = 0.2f;
   aiRemainTime -= Time::realDelta * (isCalcTime ? 1 : kAIPaceWhileStopped);
@@ -116,7 +116,7 @@ void HomerunDerbyModule::OnEnterMatchInfo() {
   gameSound.PlaySound(EffectSoundType::CrowdIdle);
   if (gameMgr.isHomerunDerby()) PlayDirection(IngameDirectionType::Start);
   hrRound = hrDerby->GetPlayerRound();
-  // A drawn at-bat has been played, but its rematch has not begun.
+  // This is false for a rematch after a draw that has not begun yet, since the turn before it has a result.
   if (HRDerbyRound::Side user = userPlayer(); user && hrRound->isPlaying && !user->isResult) {
     remainTime() = aiRemainTime = user->remainTime;
     nextThrowTime = remainTime() - throwTime;

@@ -7,17 +7,17 @@ enum class CameraType : int;
 
 namespace Match {
 
-/// The user's batter against the clock: no count, no outs, no runners. His opponent's home runs are decided before the
-/// at-bat and come in one by one.
+/// The user's batter hits home runs against the clock, without count, outs and runners. How many the opponent hits is
+/// drawn before, and they are added one by one.
 class HomerunDerbyModule : public SinglePlayModule {
  public:
-  /// The fields that home runs have gone to.
+  /// The parts of the outfield to which home runs have gone.
   struct HomerunDir {
     bool cycling() const { return left && center && right; }
     void Reset() { *this = {}; }
     bool left = false, center = false, right = false;
   };
-  /// What one batted ball is worth; nothing in the season's derby.
+  /// The points for one batted ball; always 0 in the season's derby.
   struct HR_POINT {
     int totalPoint() const {
       return burningMult *
@@ -32,7 +32,7 @@ class HomerunDerbyModule : public SinglePlayModule {
   void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::HomerunDerby; }
   void OnUpdate(StateType state) override;
-  /// In per cent: how much of his contact a batter keeps at that concentration.
+  /// The share of his contact that a batter keeps at this concentration, in per cent.
   static int StatProbability(int concentration);
 
  protected:
@@ -60,13 +60,13 @@ class HomerunDerbyModule : public SinglePlayModule {
   void OnUpdateHomeRun() override {}
   void OnEnterGameEnd() override {}
   void OnUpdateGameEnd() override {}
-  // A fair ball has been hit.
+  // Called for a fair ball; `OnHomerun` instead if it is a home run.
   virtual void OnHit();
   virtual void OnHomerun();
 
-  /// Camera, ball and players as they are before a pitch.
+  /// Puts the camera, the ball and the players in place for a pitch.
   void PreparePitch();
-  /// Over the middle of the plate, which it reaches in so many thousandths of a second.
+  /// Prepares a pitch over the middle of the plate, which it reaches after so many milliseconds.
   void ServePitch(int pitchID, float milliseconds);
   bool isHomerun() const { return gameInfo.hitResult == HitResult::Homerun; }
   bool isLongHomerun() const { return isHomerun() && gameInfo.impactDistance > hrBonusDistance; }
@@ -75,17 +75,17 @@ class HomerunDerbyModule : public SinglePlayModule {
   HRDerbyRound::Side userPlayer() const { return hrRound ? hrRound->GetUserPlayer() : nullptr; }
   HRDerbyRound::Side aiPlayer() const { return hrRound ? hrRound->GetAIPlayer() : nullptr; }
 
-  /// Seconds on the clock from one pitch to the next.
+  /// Seconds on the clock between two pitches.
   static constexpr float throwTime = 3;
 
   const Ptr<HRDerby> hrDerby;
   Ptr<HRDerbyRound> hrRound;
-  /// The next pitch may come once the clock is below this.
+  /// The next pitch comes when the clock is below this.
   float nextThrowTime = 0;
-  /// What a long home run adds to the clock, and from where on it is one.
+  /// Seconds that a long home run adds to the clock, and the distance from which a home run is a long one.
   float hrBonusTime = 0, hrBonusDistance = 0;
   bool isCalcTime = true;
-  /// -1 until a streak begins.
+  /// The number of home runs in a row after the first; -1 if there is none.
   int hrCombo = -1;
   bool isCyclingHomerun = false;
   HomerunDir hrDir;
@@ -98,7 +98,7 @@ class HomerunDerbyModule : public SinglePlayModule {
   void EndAtBat();
   void Report(const HRDerbyRound::Side& side, int homeruns) const;
   void CelebrateHomerun();
-  /// The one of three set-ups, from `first` on, that suits the ball's direction.
+  /// Of the three cameras that begin with `first`, the one for the direction of the ball: right, centre or left.
   CameraType CameraFor(CameraType first) const;
 
   float aiRemainTime = 0;

@@ -79,7 +79,7 @@ void HomerunModeModule::OnEnterPitchAndSteal() {
   gameInfo.ResetResult();
   ApplyBurningStats();
   isCyclingHomerun ? AnnounceBullsEye() : DrawSpecialBall();
-  // The clock stands while either is shown.
+  // The clock stops while the target or the special ball is announced.
   isCalcTime = !isCyclingHomerun && specialBallID == HomerunSpecialBallTBL::kNone;
   if (isCalcTime) gameMgr.SetGameState(StateType::ThrowWait);
 }
@@ -94,7 +94,7 @@ void HomerunModeModule::ApplyBurningStats() {
 void HomerunModeModule::AnnounceBullsEye() {
   int field = Random::Int(0, 3);
   hrDir = {.left = field == 0, .center = field == 1, .right = field == 2};
-  // A mark that stays is to light up anew.
+  // All marks go off first, so that one that was already lit lights up again.
   gameInterface.OnStadiumHR(/*isL*/ false, /*isC*/ false, /*isR*/ false);
   ShowDirections();
   gameInterface.OnBullsEye(hrDir.left, hrDir.center, hrDir.right);

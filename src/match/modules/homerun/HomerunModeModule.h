@@ -7,7 +7,8 @@ enum class SpecialBallKind : int;
 
 namespace Match {
 
-/// The user's batter alone against the clock, for points: by distance, streaks, targets and the fields that he reaches.
+/// The user's batter alone against the clock, for points: for distance, home runs in a row, targets, and home runs to
+/// every part of the outfield.
 class HomerunModeModule : public HomerunDerbyModule {
  public:
   void Initialize() override;
@@ -35,9 +36,9 @@ class HomerunModeModule : public HomerunDerbyModule {
   static constexpr float countdownTime = 3, specialEffectTime = 2, targetEffectTime = 1, homerunEndTime = 2;
 
   HRModeInfo& hrInfo() const { return hrDerby->hrInfo; }
-  /// Null unless this pitch is one of that kind.
+  /// The data of this pitch if it is a special ball of that kind, else null.
   const HomerunSpecialBallData* specialBall(SpecialBallKind kind) const;
-  /// What burning time and a special ball multiply this ball's points by.
+  /// The factor for this ball's points, from the burning time and a special ball.
   int rate() const;
   bool hasHitTarget() const;
 

@@ -6,7 +6,7 @@ class PlayerBase;
 
 namespace Match {
 
-/// What the server grants for a match; the client computes none of it.
+/// What the server grants the user for a match.
 class GameReward {
  public:
   /// A card that has earned experience.
@@ -22,16 +22,16 @@ class GameReward {
   void Clear() { *this = {.eventGoldRate = 1}; }
   void CopyTo(GameReward& obj) const { obj = *this; }
 
-  /// In percent.
+  /// Sets the rate in per cent.
   void SetEventRate(int goldRate) { eventGoldRate = goldRate * 0.01; }
-  // An answer names each sum once, so these store it.
+  // These set a value, despite their names: the server sends each total once.
   void AddRewardPoint(int match, int active, int addition);
   void AddRewardPointEx(int mission, int mvp);
   void AddActionPoint(int point) { actionPoint = point; }
   void AddTrainingPoint(int point) { trainingPoint = point; }
   void AddClubWarPoint(int64_t point) { clubWarPoint = point; }
   void AddPlayPoint(int64_t point) { playPoint = point; }
-  /// Without the bonus.
+  /// All points except `additionPoint`, the bonus.
   int totalPoint() const { return matchPoint + activePoint + missionPoint + mvpPoint; }
 
   void SetPickItem(int iID, int count) { pickItem = {iID, count}; }
@@ -44,15 +44,15 @@ class GameReward {
 
   void SetPremiumBuff(int value, int reward);
   void ClearMyPlayerBuff() { buffMyPPoint = buffMyPReward = false; }
-  /// Marks what that skill of the user-created player has raised.
+  /// Marks which reward this skill of the user-created player has raised.
   void SetMyPlayerBuff(int skillID);
 
   double eventGoldRate = 0;
   int matchPoint = 0, activePoint = 0, additionPoint = 0, missionPoint = 0, mvpPoint = 0;
-  /// What lies under the card that the user will pick, and under the others.
+  /// The item that the user will find, whichever card they pick, and the items under the other cards.
   ItemUnit pickItem;
   std::vector<ItemUnit> decoItems;
-  /// For the combination of match missions.
+  /// The reward for a combination of match missions.
   ItemUnit comboItem;
   int actionPoint = 0, trainingPoint = 0;
   int64_t clubWarPoint = 0, playPoint = 0;

@@ -11,7 +11,7 @@ struct MyPlayPointInfo {
   int value = 0;
 };
 
-/// Keeps the server's report of play points from the end of a match until its result is shown.
+/// Keeps the play points that the server has reported at the end of a match until the result is shown.
 struct MyPlayerPlayPointManager {
   void ClearPointInfo() { playPointInfo.clear(); }
   void ApplyPlayerPoint(int uid, std::string name, int64_t playPoint, uint8_t category, int value) {

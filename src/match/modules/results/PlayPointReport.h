@@ -6,18 +6,18 @@ class PacketRead;
 
 namespace Match {
 
-/// What the server tells at the end of a game of the play points of the players that the user has created.
+/// The server's report, at the end of a game, on the play points of the players whom the user has created.
 class PlayPointReport {
  public:
   void Read(PacketRead& in);
-  /// Hands them to the result pages, and gives each player his new total.
+  /// Hands the points over to the result pages, and sets each player's new total.
   void Book(MyPlayerPlayPointManager& earned) const;
 
-  /// By all of them together.
+  /// The play points that all these players have earned together.
   int64_t sum = 0;
 
  private:
-  /// Without the names.
+  /// The points that each player has earned. The server does not send the players' names.
   std::vector<MyPlayPointInfo> points_;
   std::vector<std::pair<int, int64_t>> totals_;
 };
