@@ -9,7 +9,7 @@
 #include "engine/services/Resources.h"
 #include "shell/AppData.h"
 
-/// A fixture that opens tools; what they save goes to a folder of its own.
+/// A fixture that opens tools. What they save goes to a folder that is deleted after the test.
 template <class Base>
 class WithTools : public Base {
  protected:
@@ -30,7 +30,7 @@ class WithTools : public Base {
     return tool;
   }
 
-  /// The tool's own copy of a table, or nothing.
+  /// The table as the tool has saved it; empty if it has not.
   std::string SavedTable(std::string_view name) const {
     return Files::Read(saved / Format("content/TBL/{0}.csv", name)).value_or("");
   }

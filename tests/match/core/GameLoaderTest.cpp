@@ -18,7 +18,7 @@ namespace {
 
 class GameLoaderTest : public GameTest {
  protected:
-  /// The cards as a server would describe them.
+  /// Describes the cards of a team as a server would.
   static std::vector<xPlayerData> Describe(const TeamInfo& team) {
     std::vector<xPlayerData> players;
     for (const auto& card : team.cards()) {
@@ -33,7 +33,8 @@ class GameLoaderTest : public GameTest {
   MatchId HomeBatter(int slot) const { return {home.GetLineupBatter(slot)->playerID()}; }
   MatchId AwayPitcher(int slot) const { return {away.GetLineupPitcher(slot)->playerID()}; }
 
-  /// The bottom of the ninth, 3:2, with a pinch runner on second whom the starter has left to a reliever.
+  /// A match in the bottom of the ninth at 3:2, with a pinch runner on second whom the starter put on base before a
+  /// reliever came.
   Ptr<GameLoader> LateInTheGame() const {
     auto saved = MakePtr<GameLoader>();
     saved->isContinue = true;

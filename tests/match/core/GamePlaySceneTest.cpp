@@ -57,7 +57,7 @@ TEST_F(GamePlaySceneTest, TheTestMatchOpensWithTapsAndWaitsForTheUser) {
   EXPECT_TRUE(gameMgr->attackTeam->isControl() && gameMgr->defenseTeam->isAI());
 }
 
-TEST_F(GamePlaySceneTest, BackKeyAndLostFocusHoldEveryMomentOfAWatchedInning) {
+TEST_F(GamePlaySceneTest, TheBackKeyAndLostFocusPauseAWatchedInningAtAnyMoment) {
   Ptr<DataManager> setUp = GameData::matchDataMgr = LeagueGame::Scheduled(1);
   setUp->setInfo.gameInning = 1;
   setUp->setInfo.gameMaxInning = kRegulationInnings;

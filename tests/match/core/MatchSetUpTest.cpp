@@ -13,7 +13,7 @@ using testing::ElementsAre;
 
 namespace {
 
-TEST(MatchSetUpTest, AHalfThatTheUserPassesOnOpensAsARelay) {
+TEST(MatchSetUpTest, AMatchOpensAsARelayIfTheUserSkipsTheFirstHalf) {
   using enum PlayPart;
   using enum InningType;
   struct Case {
@@ -94,7 +94,7 @@ TEST(GameStateTest, ASwitchWaitsForTheEndOfTheStepUnlessItIsForced) {
   EXPECT_EQ(state.curState, StateType::Pause);
 }
 
-TEST(UIEventTest, TheFirstAddedStaysAndAnAttachedOwnerListensOnce) {
+TEST(UIEventTest, OnlyTheFirstAddedListenerStaysAndAnOwnerIsAttachedOnce) {
   UIDelegaters table;
   Tracked first;
   auto second = std::make_unique<Tracked>();

@@ -15,7 +15,8 @@ using Match::PlayModuleType;
 
 namespace {
 
-/// Presses whatever the screens of a match show, the back key and the home button, but never leaves.
+/// Presses whatever the screens of a match show, as well as the back key and the home button, but never leaves the
+/// match.
 class RestlessFanTest : public MatchScene {
  protected:
   void Fidget() {
@@ -43,7 +44,7 @@ class RestlessFanTest : public MatchScene {
     driver.TapAt(driver.RectOf(button).center());
   }
 
-  /// What takes a gesture or some sense, so that the game goes on.
+  /// Throws the pitches, which random taps would never do, so that the game goes on.
   void DoTheNeedful() {
     Match::GameManager& game = match();
     if (game.isGameStop() || !game.defenseTeam->isControl()) return;

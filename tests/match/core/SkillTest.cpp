@@ -67,7 +67,8 @@ TEST_F(Skills, ConditionsReadTheSituationFromThePlayersSide) {
 }
 
 TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
-  // With two outs, power: the batter's own +5, his side's +1 or +2, the pitcher's debuff -3.
+  // With two outs these skills change the batter's power: his own by 5, those of his side by 1 or 2, the pitcher's by
+  // -3.
   TableText rows(SkillListTBL::Inst(),
                  "1,0,1,1,24,0,0,0,0,12,5,0,0,0,0,0,x\n2,0,3,1,24,0,0,0,0,12,1,0,0,0,0,0,x\n"
                  "3,0,3,2,24,0,0,0,0,12,2,0,0,0,0,0,x\n4,0,4,1,24,0,0,0,1,30,3,0,0,0,0,0,x");
@@ -94,8 +95,8 @@ TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
   EXPECT_EQ(Power(batter), plain + 5 + 2);
 }
 
-TEST_F(Skills, ABadgeHelpsWhoeverHoldsThePlace) {
-  // Three more power for the heart of the order.
+TEST_F(Skills, ABadgeHelpsThePlayerInItsPlace) {
+  // This badge gives three more power to the players in the middle of the batting order.
   Team& team = *game.attackTeam;
   team.teamInfo->teamAbilityIDs = {0, 1002, 0, 1002, 0};
   auto bonus = [](const Ref<Player>& player) { return player->playerBase->badgeStatus().Get(PlayerAddStat::B_Power); };

@@ -49,7 +49,7 @@ TEST(Team, ALineupWithAGapIsRefusedWithTheReason) {
   }
 }
 
-TEST(Team, WhoHasBeenReplacedIsOutOfTheGame) {
+TEST(Team, AReplacedPlayerIsOutOfTheGame) {
   using enum PlayerPosition;
   SimulatedMatch match;
   match.Stage("---", 0);
@@ -70,7 +70,7 @@ TEST(Team, WhoHasBeenReplacedIsOutOfTheGame) {
   EXPECT_FALSE(Contains(Home().GetChangeableSubBatters(), catcher));
 }
 
-TEST(Team, WithoutDesignatedHitterThePitchersSlotPassesFromManToMan) {
+TEST(Team, WithoutADesignatedHitterSubstitutesTakeThePitchersSlot) {
   SimulatedMatch match(WithoutDH());
   match.Stage("---", 0);
   Ref<Player> pinchHitter = Home().GetChangeableSubBatters().front(),
@@ -81,7 +81,7 @@ TEST(Team, WithoutDesignatedHitterThePitchersSlotPassesFromManToMan) {
   ASSERT_TRUE(Change(pinchHitter, reliever));
   EXPECT_EQ(Home().batters[8].get(), reliever.get());
   EXPECT_EQ(std::tuple(reliever->batterRec()->order, reliever->recorder->pitcherOrder()), std::tuple(3, 3));
-  // He has no slot left, but the screens still announce him.
+  // The pinch hitter has no slot left, but the screens still announce him.
   EXPECT_EQ(Home().changeList.back().outPlayer.get(), pinchHitter.get());
   EXPECT_TRUE(pinchHitter);
 }

@@ -41,7 +41,7 @@ TEST_F(FieldRules, AThrowAcrossTheDiamondTakesAboutASecond) {
   EXPECT_NEAR(GetExpectedThrowTime(third, first, 35, 0), 1.05f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, 0, true), 1.12f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, -1, false), 1.12f + 0.45f + 0.34f, 0.01f);
-  // So weak that the drag would stop it, and too weak to get there at all.
+  // The first throw is so weak that the drag would stop it, the second too weak to get there at all.
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 14, 0, true), 3.0f, 0.01f);
   EXPECT_TRUE(std::isnan(GetExpectedThrowTimeNew(third, first, 5, 0, true)));
 }

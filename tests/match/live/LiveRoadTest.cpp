@@ -23,7 +23,7 @@ using Match::StateType;
 
 namespace {
 
-/// One user with all his screens, from the main menu through a live match.
+/// One user with all screens, from the main menu through a live match.
 class LiveRoadTest : public Road {
  protected:
   LiveRoadTest() {
@@ -66,7 +66,7 @@ class LiveRoadTest : public Road {
     EXPECT_EQ(versus.GetVersusInfo(mode)->nowRankPoint(), week.points);
   }
 
-  /// Its look, and its bonus on every stat.
+  /// Expects the team to look as the uniform does, and to have its bonus on every stat.
   static void ExpectInUniform(const Match::TeamInfo& team, int itemID) {
     int specID = Manage::Utility::GetUniformSpecID(itemID);
     EXPECT_EQ(team.uniformID(), Manage::Utility::GetGameUniformID(team.fieldType, specID));
@@ -102,7 +102,7 @@ TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
   match().gameInterface.OnChangePlayerCancel();
   PlayUntil(StateType::PitchAndSteal);
 
-  // He has put his phone away.
+  // The user does not touch the phone until the computer takes over.
   PlayUntil([&] { return match().curModuleType() == Match::PlayModuleType::NetworkView; });
   PlayUntil(StateType::PitchAndSteal);
   SaveFrame("live_away");
@@ -131,11 +131,11 @@ TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
   ExpectResultIsBooked(Versus::eModeType::Action);
 }
 
-TEST_F(LiveRoadTest, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
+TEST_F(LiveRoadTest, AUserWhoLeavesAfterTheLastOutStillSeesTheResult) {
   StartMatch(Versus::eModeType::Action);
   PlayUntil(StateType::PitchAndSteal);
   match().gameInterface.OnViewMode(true);
-  // Asked while a match was there to be left.
+  // The game asks the user whether to leave while the match is still undecided.
   PlayUntil([] { return match().gameInfo.inningType() == Match::InningType::Bottom; });
   driver.Back();
   PlayUntil([] { return Match::IsDecided(match()); });
@@ -147,7 +147,7 @@ TEST_F(LiveRoadTest, WhoeverGoesAfterTheLastOutStillSeesHisResult) {
   ExpectResultIsBooked(Versus::eModeType::Action);
 }
 
-TEST_F(LiveRoadTest, WhoeverIsReadyFirstReadsWhomHeWaitsFor) {
+TEST_F(LiveRoadTest, TheFirstUserToBeReadyReadsThatTheOpponentIsLoading) {
   StartMatch(Versus::eModeType::Action);
   PlayUntil(StateType::StartWait);
   peers.live.faults.mute = true;
@@ -206,7 +206,7 @@ TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
   EnterLobby(Versus::eModeType::Simulation);
   UntilMessageBox();
   SaveFrame("live_rejoin");
-  // As after a restart.
+  // After a restart, the client no longer knows the length of the match that the user had chosen.
   versus.GetVersusInfo(Versus::eModeType::Simulation)->setInfo.inningType = Versus::eInningType::Inning9;
   AnswerBox();
   log.errors.clear();

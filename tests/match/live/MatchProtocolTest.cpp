@@ -30,7 +30,7 @@ auto Zeros(int count) {
   return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
 }
 
-/// The visitors' phone, with the server's bytes written out by hand.
+/// The phone of the visiting team; the messages from the server are written out by hand.
 class MatchProtocolTest : public GameTest {
  protected:
   static Ptr<DataManager> LiveMatch() {
@@ -57,7 +57,7 @@ class MatchProtocolTest : public GameTest {
   GameInfo& info = match.EditInfo();
 };
 
-TEST_F(MatchProtocolTest, TakesUpAMatchUnderWay) {
+TEST_F(MatchProtocolTest, ResumesAMatchInProgress) {
   Receive(E_MATCH_STATUS, Bytes(MatchStatus::Intro));
   EXPECT_EQ(match.GetGameState(), StateType::None);
 
@@ -94,7 +94,7 @@ TEST_F(MatchProtocolTest, AStolenRunIsNotBattedIn) {
   }
 }
 
-TEST_F(MatchProtocolTest, TheStatusesSayWhichPhoneRunsTheComputer) {
+TEST_F(MatchProtocolTest, TheUsersStatusesDecideWhichPhoneRunsTheComputer) {
   using enum MatchPlayerStatus;
   Enter();
   for (auto [home, away, isMain] : {std::tuple{Disconnect, Play, true},
@@ -110,7 +110,7 @@ TEST_F(MatchProtocolTest, TheStatusesSayWhichPhoneRunsTheComputer) {
   }
 }
 
-TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
+TEST_F(MatchProtocolTest, PlaysTheOpponentsPitchUnlessItIsImpossible) {
   Enter();
   auto receivePitch = [&](float seconds) {
     Receive(E_MATCH_THROW, 1, seconds, 0.9f, 0.5f, 140.f, 0.1f, 0.8f, 0.f, 0.3f, 0.f, false, true, false,
@@ -122,7 +122,7 @@ TEST_F(MatchProtocolTest, PlaysThePitchThatItIsToldAndNoneThatCannotBe) {
 
   Receive(E_MATCH_PREPARE2THROW_PITCHER_COMPLETE);
   EXPECT_EQ(wire.TakeBytes(N_MATCH_PREPARE2THROW_BATTER_COMPLETE).size(), 15u);
-  // The user orders a walk when the server already has his pitch.
+  // The user orders an intentional walk, but the server already has the pitch.
   info.SetBallCount(1);
   match.gameInterface.OnBallsThrow();
   EXPECT_EQ(info.ballCount, 3);
@@ -145,7 +145,7 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
   auto wait = [&](int seconds) {
     for (int frame = 0; frame < seconds * 60; ++frame) game.Frame();
   };
-  // The server's answer may be long in coming, and he can do nothing until then.
+  // The user is not idle while they can only wait for the server.
   wait(46);
   EXPECT_EQ(wire.Sent().size(), 2u);
   EXPECT_NE(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
@@ -159,7 +159,7 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
   EXPECT_EQ(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
 }
 
-TEST_F(MatchProtocolTest, WhoHasLeftTheFieldHasNoPartInThePlan) {
+TEST_F(MatchProtocolTest, AFielderWhoHasLeftTheFieldIsNotInThePlan) {
   Enter();
   DefenseAI& fielder = *match.defenseAIMgr.Fielders().back();
   fielder.SetAction(DEFENSE_ACTION::eDR_JUST_LOOK_THE_BALL);

@@ -34,7 +34,7 @@ namespace {
 
 constexpr char kPlay = 'p', kDescribe = 'd';
 
-/// Does what the versus scene and the match scene do for a live match.
+/// Does what the versus scene and the match scene do in a live match.
 class Client : public Tracked {
  public:
   Client(const Phone::Setup& setup, Phone::Sight& sight) : setup(setup), sight(sight) {
@@ -143,7 +143,7 @@ class Client : public Tracked {
 };
 
 [[noreturn]] void RunClient(const Phone::Setup& setup, Phone::Sight& sight, int line) {
-  // A socket that stayed open here would hide another phone's loss from the server.
+  // If the sockets of the other phones stayed open here, the server would not notice when one of them is lost.
   close_range(STDERR_FILENO + 1, line - 1, 0);
   close_range(line + 1, ~0u, 0);
   Log::Capture quiet;
@@ -180,7 +180,7 @@ Phone::Phone(const Setup& setup)
   if (process_ == 0) RunClient(setup, *sight_, ends[1]);
   close(ends[1]);
   line_ = ends[0];
-  // The server takes its callers in turn, so which phone connects first decides the timing of the whole match.
+  // The server serves the phones in the order in which they connect, so each has to connect before the next one starts.
   EndFrame();
 }
 

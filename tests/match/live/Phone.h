@@ -3,7 +3,7 @@
 #include "match/core/MatchTypes.h"
 #include "modes/versus/VersusTypes.h"
 
-/// A client without screens in a process of its own, which plays one live match. It moves only when it is told to, so
+/// A client without screens, in its own process, that plays one live match. It only moves when a frame is ordered, so
 /// several of them and a stand-in play the same match every time.
 class Phone {
  public:
@@ -15,7 +15,7 @@ class Phone {
     uint32_t matchID = 0;
     Versus::eInningType innings = Versus::eInningType::Inning1;
     int seed = 1;
-    /// Otherwise nobody touches it.
+    /// False for a phone that nobody touches.
     bool hasUser = true;
   };
   /// What both phones and the server have to agree on.
@@ -31,7 +31,7 @@ class Phone {
     Match::StateType state;
     Match::PlayModuleType module;
     Standing now;
-    /// What it made of the last play by itself, before the server had its say.
+    /// How the phone itself judged the last play, before the server reported the result.
     int playsSeen, outsSeen, runsSeen;
     bool hasResult;
     int result, awayRuns, homeRuns, awayHits, homeHits, points;
@@ -41,13 +41,13 @@ class Phone {
 
   explicit Phone(const Setup& setup);
   Phone(const Phone&) = delete;
-  /// As if its battery were taken out.
+  /// Stops the phone without a word to the server, as if its battery were taken out.
   ~Phone();
 
-  /// Both have to be called for each frame; the phones work side by side in between.
+  /// Play one frame; the phones work in parallel between the two calls.
   void BeginFrame();
   void EndFrame();
-  /// Who is doing what.
+  /// Says what every player in the match is doing.
   std::string Describe();
 
   const Sight& sight() const { return *sight_; }

@@ -16,7 +16,8 @@ namespace {
 
 constexpr int kAway = 0, kHome = 1;
 
-/// Real clients and the stand-in, frame by frame. Before every pitch each phone must show what the book says.
+/// Plays live matches of real clients with the stand-in, frame by frame. Before every pitch, each phone has to show the
+/// same state as the server's scorebook.
 class TwoPhonesTest : public GameTest {
  protected:
   TwoPhonesTest() {
@@ -69,11 +70,11 @@ class TwoPhonesTest : public GameTest {
   std::array<std::unique_ptr<Phone>, 2> phones;
   Room* room = nullptr;
   std::optional<StandIn::Scorebook> final;
-  /// By side: the pitches before which that phone was compared with the book.
+  /// For each side, the number of pitches before which its phone was compared with the scorebook.
   std::array<int, 2> pitchesCompared{};
-  /// Then the server may give up neither phone.
+  /// True if no phone drops out, so the server must not give one up either.
   bool bothStay = false;
-  /// The plays that a phone saw otherwise than the book.
+  /// The plays that a phone judged otherwise than the scorebook.
   std::vector<std::string> disputes;
 
  private:
@@ -96,7 +97,7 @@ class TwoPhonesTest : public GameTest {
         CheckBattingOrder(room->book);
       }
     }
-    // Short of the time after which the server would go on without a phone.
+    // These limits are a little shorter than the time after which the server would go on without a phone.
     double limit = phase == Phase::Simulation ? 900 : phase == Phase::Intro || phase == Phase::InPlay ? 44 : 24;
     if ((clock - phaseBegan).totalSeconds() > limit) Fail(Format("the match stands still in {0}", phase));
     for (Room::Side side : {Room::Side::Away, Room::Side::Home}) {
@@ -127,12 +128,12 @@ class TwoPhonesTest : public GameTest {
     if (!room) return;
     StandIn::Scorebook& book = room->book;
     bool plays = room->statusOf(Room::Side(side)) == MatchPlayerStatus::Play;
-    // Nobody waits for one who only watches: a line that stalls may cut the end of a play off for him.
+    // The match does not wait for a user who only watches: on a slow line they may miss the end of a play.
     bool isWaitedFor = plays || peers.live.faults.lag.stall == 0;
     if (room->phase() == Phase::Pitch) runsBeforePitch = book.away.runs() + book.home.runs();
     if (now.playsSeen != before.playsSeen && room->phase() == Phase::TurnEnd) {
       int runs = book.away.runs() + book.home.runs() - runsBeforePitch;
-      // The batting side's phone may have seen a runner cross the plate whom the other calls out.
+      // The batting side's phone may have seen a runner score who is then called out by the other phone.
       bool judges = plays && Room::Side(side) != book.battingSide();
       if ((isWaitedFor && now.outsSeen != book.count.outCount) || (judges && now.runsSeen != runs && !book.isOver())) {
         disputes.push_back(Format("seed {0}: the {1} side saw {2} out and {3} runs, the book has {4} and {5}{6}", seed,
@@ -174,7 +175,7 @@ class TwoPhonesTest : public GameTest {
   }
 
   int seed = 0, runsBeforePitch = 0;
-  /// The book when the latest pitch was thrown: a fast phone may have played it before a slow one has heard of it.
+  /// The scorebook when the latest pitch was thrown. A fast phone may finish the play before a slow one begins it.
   Phone::Standing atPitch{};
   StandIn::MatchRules rules;
   uint32_t matchID = 0;
@@ -183,7 +184,7 @@ class TwoPhonesTest : public GameTest {
   DateTime phaseBegan = clock;
 };
 
-/// FIRST_GAME and GAMES try other seeds, and more; LAG another line.
+/// The seeds to play. FIRST_GAME and GAMES choose others, and LAG makes the line slower in the test for slow lines.
 auto Seeds() {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   int from = first ? ParseInt(first) : 1;
@@ -199,11 +200,11 @@ TEST_F(TwoPhonesTest, OneUserPlaysTheComputerToTheResult) {
   EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
 }
 
-TEST_F(TwoPhonesTest, BothShowTheBookOverSlowLines) {
+TEST_F(TwoPhonesTest, BothPhonesAgreeWithTheScorebookOverSlowLines) {
   struct Line {
     std::string lag;
     int seed;
-    /// Whose line it is alone; -1 for both.
+    /// The side whose line is slow; -1 for both.
     int side = -1;
   };
   std::vector<Line> lines{{"150 60", 1}, {"0 0 4000", 3}};
@@ -225,7 +226,7 @@ TEST_F(TwoPhonesTest, BothShowTheBookOverSlowLines) {
   EXPECT_TRUE(disputes.empty()) << Join(disputes, "\n");
 }
 
-TEST_F(TwoPhonesTest, WhoDropsInMidPlayIsPlayedByTheComputerAndComesBack) {
+TEST_F(TwoPhonesTest, TheComputerPlaysForAUserWhoDropsOutUntilTheyReturn) {
   using enum StateType;
   peers.Command("live lag 40 20");
   for (int seed : Seeds()) {

@@ -20,7 +20,7 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   struct Case {
     ScriptedField::Situation before;
     ScriptedField::Swing swing;
-    /// The entry of the play-by-play, with the runs that go with it, and what the caption calls the play.
+    /// The expected entry of the play-by-play with its runs, and the name that the caption shows.
     std::string_view entry, caption;
   };
   const Case cases[] = {
@@ -51,8 +51,8 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
   }
 }
 
-TEST_F(PlayScorerTest, WhoeverReachesFirstWhileARunnerIsForcedOutHasNoHit) {
-  // The runner is thrown out at second; then the ball is too slow for that, and everybody is safe.
+TEST_F(PlayScorerTest, ABatterWhoIsSafeBecauseOfAForceOutHasNoHit) {
+  // In the first play the runner is out at second; in the second the ball is too slow, and everybody is safe.
   for (const ScriptedField::Swing& swing : {ScriptedField::Swing{45, 3, -11}, {22, -10, -35}}) {
     ScriptedField field;
     bool hasPressed = false;
@@ -70,8 +70,8 @@ TEST_F(PlayScorerTest, WhoeverReachesFirstWhileARunnerIsForcedOutHasNoHit) {
   }
 }
 
-TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {
-  // In seconds.
+TEST_F(PlayScorerTest, TheUmpiresCallAndThenTheNameOfThePlayCanBeRead) {
+  // Seconds that it takes to read a caption.
   constexpr float kRead = 0.85f;
   ScriptedField field;
   Object* fan = field.game.match().ballMgr.ballObject.get();
@@ -91,7 +91,7 @@ TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {
   field.onFrame = [&] {
     float passed = field.game.frameLength * Time::scale;
     sinceCall += passed;
-    // Then the new score takes the place of the name.
+    // In the next state the new score replaces the name of the play.
     if (field.game.match().GetGameState() == StateType::Control) sinceName += passed;
   };
   for (std::string_view bases : {"---", "-2-", "12-", "--3"}) {
@@ -106,12 +106,12 @@ TEST_F(PlayScorerTest, TheUmpiresLastCallIsReadAndThenTheNameOfThePlay) {
   EXPECT_GT(shortest, kRead);
 }
 
-TEST_F(PlayScorerTest, NobodyIsCalledSafeWhoHasLongBeenOnHisBase) {
+TEST_F(PlayScorerTest, ARunnerWhoHasLongBeenOnHisBaseIsNotCalledSafe) {
   ScriptedField field;
   int calls = 0;
   Game().gameInterface.AttachDelegate(UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
                                       [&](TurnResult result, Ref<Player>) { calls += result == TurnResult::Safe; });
-  // Seconds after his arrival at which the batter is touched.
+  // Seconds between the batter's arrival and the tag.
   for (auto [touched, expected] : {std::pair{0.2f, 1}, {0.9f, 0}}) {
     bool isTouched = false;
     calls = 0;

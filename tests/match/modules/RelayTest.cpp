@@ -17,7 +17,7 @@ using namespace Match;
 
 namespace {
 
-/// A relay without screens, whose every turn is told at once.
+/// A relay without screens, in which every turn counts as told at once.
 class Relay : public GameTest {
  protected:
   void Start(int number, const std::function<void(DataManager&)>& prepare = {}) {
@@ -51,7 +51,7 @@ class Relay : public GameTest {
 
 int Games(int usual) { return std::getenv("GAMES") ? ParseInt(std::getenv("GAMES")) : usual; }
 
-TEST_F(Relay, AGameEndsWithASoundBook) {
+TEST_F(Relay, AGameEndsWithCorrectRecords) {
   for (int number = 0; number < Games(1); ++number) {
     Start(number);
     PlayToASoundEnd();
@@ -65,7 +65,7 @@ TEST_F(Relay, TheErrorsOfAnEarlierInningStayOnTheBoard) {
   EXPECT_EQ(match().gameInfo.gameScore->awayRecord.errors, 2);
 }
 
-TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {
+TEST_F(Relay, SwitchingToAndFromTheRelayAtAnyMomentKeepsScoreAndPlayers) {
   int changesWithRunners = 0;
   for (int number = 0; number < Games(1); ++number) {
     SCOPED_TRACE(number);
@@ -89,7 +89,7 @@ TEST_F(Relay, TakingOverAndHandingBackAtAnyMomentKeepsTheBookAndTheField) {
   EXPECT_GT(changesWithRunners, 2);
 }
 
-TEST_F(Relay, TheUserGetsTheHalvesThatHeAskedForAtHisOwnLevel) {
+TEST_F(Relay, TheUserPlaysTheChosenHalfInningsAtTheMatchsLevel) {
   struct Case {
     PlayPart style;
     int passInning, inning;

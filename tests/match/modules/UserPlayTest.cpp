@@ -15,7 +15,7 @@ namespace {
 
 using UserPlayTest = GameTest;
 
-TEST_F(UserPlayTest, NoCommandSpoilsTheBookOrHoldsUpTheGame) {
+TEST_F(UserPlayTest, NoCommandSpoilsTheRecordsOrStopsTheGame) {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   for (int i = 0; i < (count ? ParseInt(count) : 2); ++i) {
     int number = (first ? ParseInt(first) : 0) + i;

@@ -16,7 +16,7 @@ namespace {
 
 class WholeGameTest : public GameTest {
  protected:
-  /// Gives every play of the game as text.
+  /// Plays a game, and returns all its plays as text.
   static std::string Play(int number, int innings, bool isWithDH = true) {
     Ptr<DataManager> setUp = LeagueGame::Scheduled(number, isWithDH);
     setUp->setInfo.gameInning = innings;
@@ -34,7 +34,7 @@ class WholeGameTest : public GameTest {
   }
 };
 
-TEST_F(WholeGameTest, GamesInARowEndWithASoundBook) {
+TEST_F(WholeGameTest, GamesInARowEndWithCorrectRecords) {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   for (int i = 0; i < (count ? ParseInt(count) : 2); ++i) Play((first ? ParseInt(first) : 0) + i, kRegulationInnings);
 }
@@ -56,7 +56,7 @@ TEST_F(WholeGameTest, AFielderWhoHasToPitchThrowsFastballs) {
 
 TEST_F(WholeGameTest, TheSeedDecidesTheGame) { EXPECT_EQ(Play(3, 1), Play(3, 1)); }
 
-TEST_F(WholeGameTest, WhoeverWatchesSeesTheCardOfEachBatterBeforeHisFirstPitch) {
+TEST_F(WholeGameTest, AWatchingUserSeesEachBattersCardBeforeHisFirstPitch) {
   PlayedGame game(LeagueGame::Scheduled(4), 4);
   std::set<const Player*> introduced, unknown;
   game.onFrame = [&] {
@@ -69,7 +69,7 @@ TEST_F(WholeGameTest, WhoeverWatchesSeesTheCardOfEachBatterBeforeHisFirstPitch) 
   EXPECT_TRUE(unknown.empty());
 }
 
-/// A season's game of three innings, whose first club is the user's.
+/// A season's game of three innings, in which the user has the visiting team.
 Ptr<DataManager> SeasonGame() {
   Ptr<DataManager> league = LeagueGame::Scheduled(0), season = MakePtr<DataManager>(GameMode::Season);
   season->setInfo = league->setInfo;

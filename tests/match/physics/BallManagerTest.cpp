@@ -47,7 +47,7 @@ TEST_F(BallManagerTest, EveryPitchOfTheComputerGoesFromTheHandThroughItsTarget) 
   }
 }
 
-TEST_F(BallManagerTest, AUsersSliderBreaksDownAndToHisGloveSide) {
+TEST_F(BallManagerTest, AUsersSliderBreaksDownAndToThePitchersGloveSide) {
   Pitch(4, false);
   EXPECT_THAT(ball.splineZeroPos.x - kTarget.x, testing::FloatNear(0.1f, 0.05f));
   EXPECT_LT(ball.splineZeroPos.y, kTarget.y - 0.02f);
@@ -55,11 +55,11 @@ TEST_F(BallManagerTest, AUsersSliderBreaksDownAndToHisGloveSide) {
   EXPECT_THAT(ball.splineZeroPos.x - kTarget.x, testing::FloatNear(-0.1f, 0.05f));
 }
 
-TEST_F(BallManagerTest, ThePitcherSeesArrowsToTheSideWhereHisPitchBreaks) {
+TEST_F(BallManagerTest, TheArrowsPointToTheSideWhereThePitchBreaks) {
   for (const PlayerDefinePitch& pitch : PlayerDefinePitchTBL::Rows()) {
     SCOPED_TRACE(pitch.korName + Format(" {0}", pitch.uID));
     Pitch(pitch.uID, false);
-    // Clockwise from the top, in eight steps.
+    // `pitchTurn` counts eight directions clockwise, from 1 at the top.
     const int side = pitch.pitchTurn == 1 || pitch.pitchTurn == 5 ? 0 : pitch.pitchTurn < 5 ? 1 : -1;
     const float toHisRight = kTarget.x - ball.splineZeroPos.x;
     EXPECT_TRUE(side == 0 || toHisRight * side > 0.01f) << toHisRight;
