@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Shows, at a click, the card that its fields describe on all three faces.
+/// Shows the card that the fields describe, on all three faces, when its button is clicked.
 class AwakeningCardSample : public Component {
  public:
   void Describe(Fields& f) override {

@@ -5,7 +5,7 @@
 class Label;
 class TextInput;
 
-/// Shows the card of a typed player number at any stage of its growth, with its standard price.
+/// Shows the card of a player whose number is typed in, at any stage of its growth, with its standard price.
 class PlayerCardTool : public Component {
  public:
   enum class State { Ready, Search, Error, Finish };
@@ -15,7 +15,7 @@ class PlayerCardTool : public Component {
   void OnClick_Search();
   void OnClickEnchantUp();
   void OnClickEnchantDown();
-  /// One step through enchant levels, ranks and awakening; 0 is down.
+  /// Goes one stage up, or down if `sum` is 0, through the card's enchant levels, ranks and awakening.
   void SetEnchantNum(uint8_t sum);
 
   Ptr<PlayerBase> player;
@@ -26,7 +26,7 @@ class PlayerCardTool : public Component {
   void OnCreate() override;
 
  private:
-  /// True when there is something to search.
+  /// Returns true, despite its name, if something was typed in.
   bool IsEmptyString() const;
   void OnSearch();
   void SetSearchNumber(int searchNum);

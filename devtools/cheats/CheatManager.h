@@ -16,10 +16,10 @@ class GameManager;
 
 GAME_ENUM(cheatType, int, none = -1, pitcher, batter, runner, defenser, utility, camera, total)
 
-/// The running match, if it is the test match: one that is reported for rewards is out of every cheat's reach.
+/// The running match if it is the test match, else null, so that no cheat reaches a match that is reported for rewards.
 Match::GameManager* TestMatch();
 
-/// Stands above the settings that are only for experiments.
+/// The heading of settings that have no effect.
 inline constexpr const char* kHeldOnly = "The match reads none of these:";
 
 /// One page of cheats.
@@ -33,7 +33,7 @@ class cheatBase : public Component {
   Remark held{kHeldOnly};
 };
 
-/// Holds the cheats of a match.
+/// Holds the pages of cheats for a match.
 class CheatManager : public Component {
  public:
   void Initialize();

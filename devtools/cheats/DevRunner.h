@@ -4,15 +4,15 @@
 #include "match/core/MatchTypes.h"
 #include "match/fielding/DefenseTypes.h"
 
-/// Places and sends the runners of the test match, and shows how they read a batted ball or a catch.
+/// Puts runners on the bases of the test match, sends them on, and shows how they react to a batted ball or a catch.
 class DevRunner : public Component {
  public:
   void Describe(Fields& f) override;
 
   void Reset();
-  /// -1 is the base that he has reached.
+  /// Sends a runner to a base; -1 is the one that he has reached.
   void SetBaseRun(E_PLAYER_POSITION eType, int nTargetBase);
-  /// Puts the first batter on that base or takes its runner off, as the base's flag says.
+  /// Puts the first batter of the order on that base, or takes its runner off, as `bActive1B` to `bActive3B` say.
   void ActiveRunner(E_PLAYER_POSITION ePosition);
   void SetDefCatch();
   void SetCatchSuccess();
@@ -22,10 +22,10 @@ class DevRunner : public Component {
   bool bActive1B = false, bActive2B = false, bActive3B = false;
   HITBALL_CATCH_TYPE m_defResult = HITBALL_CATCH_TYPE::None;
   bool bCatchSuccess = false;
-  /// Where the inspector's buttons send a runner.
+  /// The base to which the buttons in the inspector send a runner.
   int nBaseNum = 0;
 
-  // For experiments; nothing reads these.
+  // These settings have no effect.
   bool bSteal1to2 = false, bSteal2to3 = false, bSteal3toH = false, bStealAll = false;
   bool bRunBack2to1 = false, bRunBack3to2 = false, bRunBackHto3 = false, bRunBackALL = false;
   bool bHalfway1B = false, bHalfway2B = false, bHalfway3B = false, bHalfwayALL = false;

@@ -1,6 +1,6 @@
 #pragma once
 
-// Two pages of settings for experiments; the match reads none of them.
+// Two pages of settings that have no effect: the match reads none of them.
 
 #include "devtools/cheats/CheatManager.h"
 #include "match/core/GameGlobal.h"

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The test match, with the cheats over it.
+/// Opens the test match with the cheats on top.
 class MatchTool : public Component {
   void OnCreate() override {
     Ref<CheatManager> cheats = object().Add<CheatManager>();

@@ -19,7 +19,7 @@ std::string LineOf(const std::string& name, const cheatHitPos& hit) {
   return line + "\n";
 }
 
-/// Throws on a cell that is missing or no number.
+/// Throws if a cell is missing or is not a number.
 cheatHitPos HitOf(const std::vector<std::string>& cells) {
   auto number = [&](int cell) { return ParseFloat(At(cells, cell)); };
   return {{number(1), number(2), number(3)}, number(4), number(5), number(6),

@@ -3,7 +3,7 @@
 #include "devtools/cheats/CheatManager.h"
 #include "devtools/frame/Inspector.h"
 
-/// All that makes a batted ball.
+/// Everything that determines a batted ball.
 struct cheatHitPos {
   bool operator==(const cheatHitPos&) const = default;
   void Describe(Fields& f);
@@ -14,7 +14,7 @@ struct cheatHitPos {
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// Keeps batted balls: the latest of the test match in a log, and those with a name in a file.
+/// Keeps batted balls: a log of the latest ones in the test match, and a file of those that have a name.
 class cheat_batter : public cheatBase, public Inspected {
  public:
   void Initialize(CheatManager& mod) override;
@@ -23,20 +23,20 @@ class cheat_batter : public cheatBase, public Inspected {
 
   void SetHitPos(const cheatHitPos& data) { current = data; }
   void SetHitPos(const std::string& key);
-  /// Saves the current values under that name, beside the file's other entries. False for a name that could not be
-  /// read back, and when the file is damaged or cannot be written.
+  /// Saves the current batted ball in the file under that name. Returns false if the name could not be read back, or if
+  /// the file is damaged or cannot be written.
   bool ExportHitpos(const std::string& filename);
-  /// False at a damaged line; the entries before it stay.
+  /// Reads the file. Returns false at a damaged line, but keeps the entries before it.
   bool ImportHitpos();
   void AddHitPosLog();
   void ClearHitPosList();
 
   cheatHitPos current;
-  /// In the order of the file.
+  /// The batted balls in the file, in its order.
   Map<std::string, cheatHitPos> hashHitpos;
   std::vector<cheatHitPos> hitPosLog;
 
-  // For experiments; the match reads none of these.
+  // These settings have no effect.
   bool hitPosAccept = false, hitSliceDefault = false, showHitBlendDeadZone = false, hitMiss = false;
   bool buntSwing = false, hitByPitch = false, ForceBaseReachMotionAccept = false;
   float hitDelayTime = 0.5f;

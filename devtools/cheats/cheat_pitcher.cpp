@@ -14,7 +14,7 @@ INSPECT_ENUM(BaseType)
 
 namespace {
 
-/// False when nothing has changed.
+/// Returns false if nothing has changed.
 bool Substitute(GameManager& match, Team& team, const Ptr<Player>& in, const Ref<Player>& out) {
   if (!in) return false;
   match.changeMgr.Start(&team == match.attackTeam.get());

@@ -8,10 +8,11 @@ class cheat_pitcher : public cheatBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Then the computer may send up a pinch hitter; -1 asks for that alone.
+  /// Brings in the pitcher of that slot; the computer may answer with a pinch hitter. With -1 it only considers the
+  /// pinch hitter.
   void ChangePitcher(int nIndex);
 
-  // For experiments; the match reads none of these.
+  // These settings have no effect.
   bool pitchReleaseAccept = false;
   Match::PitchRelease pitchRelease = Match::PitchRelease::Normal;
   int pitchID = 1000000;
@@ -20,6 +21,6 @@ class cheat_pitcher : public cheatBase {
   float aimPow = 0.5f;
 
  private:
-  /// The first of the bullpen.
+  /// The slot of the next pitcher; 5 is the first reliever.
   int reliever = 5;
 };

@@ -14,7 +14,7 @@ using enum E_PLAYER_POSITION;
 struct Situation {
   BaseRunnerState state;
   const char* name;
-  /// The lead runner first.
+  /// The runners' roles, beginning with the lead runner.
   std::vector<E_PLAYER_POSITION> runners;
 };
 

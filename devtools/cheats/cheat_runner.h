@@ -9,6 +9,7 @@ class cheat_runner : public cheatBase {
   void Describe(Fields& f) override;
 
   void ActiveRunner(BaseRunnerState state);
-  /// The batting slot of a batter who came up `-nCheck` turns ago, or of another who is not at bat.
+  /// The batting slot of a player who can stand on a base: `nCheck` is -1 for the last batter, -2 for the one before,
+  /// and so on.
   static int CheckRunnerSlotIndex(int nCheck);
 };

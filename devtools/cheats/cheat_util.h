@@ -11,12 +11,12 @@ class GameInfo;
 /// Changes the inning, the count and the score of the test match, plays its scenes, and freezes it.
 class cheat_util : public cheatBase {
  public:
-  /// After each change of inning, count or score.
+  /// Called after each change of the inning, the count or the score.
   static inline Callback<> onEvent;
 
   void Describe(Fields& f) override;
 
-  // Only the numbers change: a third strike is no strike-out.
+  // These only change the numbers: a third strike does not put the batter out.
   void IncInning();
   void DecInning();
   void IncStrikeCount();
@@ -37,7 +37,7 @@ class cheat_util : public cheatBase {
   bool stop = false;
   IngameDirectionType ingameDirection = IngameDirectionType::Default;
 
-  // For experiments; the match reads none of these.
+  // These settings have no effect.
   bool speedAccept = false, staticOverall = false, forceLack = false, randomBallCount = false;
   bool useForceAdmission = false, useActive = false;
   float AISimulationSpeed = 0;

@@ -3,19 +3,20 @@
 /// The files of the working copy that the tools read and write.
 namespace Checkout {
 
-/// The folder with `content/` and `devtools/` in it.
+/// The folder that holds `content/` and `devtools/`.
 std::string Sources();
-/// Where the tools write: the same folder, unless a test names another.
+/// The folder to which the tools write; a test sets another one.
 inline std::string writesTo;
 
-/// "[ExportFiles]/[Hitpos]" for "Hitpos"; it exists.
+/// Returns the folder for the exports of a tool, such as "[ExportFiles]/[Hitpos]" for "Hitpos", and creates it if
+/// necessary.
 std::string ExportFolder(std::string_view tool);
-/// Writes a file below `content/`, whole or not at all; the next load of that path reads it.
+/// Writes a file below `content/`; if that fails, the old one stays. Whoever loads this path next gets the new text.
 bool SaveContent(const std::string& file, const std::string& text);
-/// The same for `TBL/<name>.csv`.
+/// Does the same with `TBL/<name>.csv`.
 bool SaveTable(std::string_view name, const std::string& text);
 
-/// At most seven digits, as all the tools' files have them: "0.6", "230", "1.5E-05".
+/// Writes a number with up to seven digits, like "0.6", "230" or "1.5E-05", as all files of the tools do.
 std::string NumberText(float value);
 
 }  // namespace Checkout

@@ -140,7 +140,7 @@ void Inspector::Write(const Fields::Field& field, std::string_view text) {
   try {
     field.type->read(field.address, text);
   } catch (const GameError&) {
-    return;  // No such value; the row shows the field's own again.
+    return;  // There is no such value, so the row goes back to the field's own.
   }
   if (auto* listener = dynamic_cast<Inspected*>(shown.get())) listener->OnEdited(field.name);
 }

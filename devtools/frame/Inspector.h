@@ -4,14 +4,14 @@
 
 class Label;
 
-/// A field that the inspector shows and nobody types into.
+/// A text that the inspector shows, but that cannot be edited.
 struct Remark {
   std::string text;
 };
 
-/// A field that is one of some names, which the inspector steps through.
+/// A list of names, of which the inspector lets the developer choose one.
 struct Choice {
-  /// Empty when there are none.
+  /// Empty if the list is empty.
   std::string name() const { return HasIndex(names, index) ? names[index] : ""; }
 
   std::vector<std::string> names;
@@ -21,7 +21,7 @@ struct Choice {
 inline void ReadValue(std::string_view text, Remark& value) { value.text = text; }
 void ReadValue(std::string_view text, Choice& value);
 
-/// A component that hears when the inspector has changed one of its fields.
+/// A component that is told when the inspector has changed one of its fields.
 class Inspected {
  public:
   virtual void OnEdited(std::string_view field) = 0;
@@ -30,12 +30,12 @@ class Inspected {
   ~Inspected() = default;
 };
 
-/// The tools' panel at the right edge: a row for each field that a component describes, and a button for each method.
-/// A typed value counts once its row no longer has the keys.
-/// A caption that ends like "(T)" gives its button that key.
+/// The tools' panel at the right edge: a row for each field that a component describes, and a button for each method. A
+/// typed value is taken over when its row loses the focus. A button whose caption ends like "(T)" can also be pressed
+/// by that key.
 class Inspector : public UIBase {
  public:
-  /// How the fields of one type read as text.
+  /// Tells how fields of one type are shown as text.
   struct Display {
     Display(const FieldType& type, std::string (*text)(const void*), const EnumNames* members = nullptr);
 
@@ -46,7 +46,7 @@ class Inspector : public UIBase {
   static Ref<Inspector> Open(const Ref<Object>& parent);
 
   void Describe(Fields& f) override;
-  /// One more tab; the first is shown.
+  /// Adds a tab; the first one is shown.
   void Add(const std::string& caption, const Ref<Component>& component);
   void Show(int page);
 
@@ -66,11 +66,11 @@ class Inspector : public UIBase {
   Ref<Object> tabs, sheet, rows, buttons;
   std::vector<Ref<Component>> pages;
   Ref<Component> shown;
-  /// One for each row: it shows the field as it is now.
+  /// One function for each row, which updates the row from its field.
   std::vector<std::function<void()>> refreshers;
 };
 
-/// Lets the inspector show the fields of an enumeration; once in the program for each.
+/// Lets the inspector show fields of an enumeration. Write it in one source file for each enumeration.
 #define INSPECT_ENUM(E)                                                                              \
   static const Inspector::Display display##E(                                                        \
       FieldTypeOf<E>::type, [](const void* field) { return NameOf(*static_cast<const E*>(field)); }, \

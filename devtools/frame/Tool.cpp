@@ -15,7 +15,7 @@ std::vector<const Tool*>& Registered() {
   return tools;
 }
 
-/// They lie outside `content/`, because the game knows none of their classes.
+/// Makes the tools' layouts loadable. They are outside `content/`, because the game does not have their classes.
 void AddLayouts() {
   std::string folder = Files::Combine(Checkout::Sources(), "devtools/layouts");
   for (const std::string& file : Files::List(folder)) {

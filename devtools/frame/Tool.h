@@ -2,15 +2,16 @@
 
 #include "engine/scene/Registry.h"
 
-/// One of the things that `./play --tool NAME` opens: a component on an object that outlives the scenes.
+/// A tool that `./play --tool NAME` opens: a component on an object that stays when the scene changes.
 struct Tool {
   Tool(const char* name, const char* about, ComponentMaker maker);
 
-  /// By name.
+  /// All tools, sorted by name.
   static std::vector<const Tool*> All();
   static const Tool* Find(std::string_view name);
 
-  /// Makes this a development build, loads the game's tables and adds the component; empty when a table is damaged.
+  /// Switches to a development build, loads the game's tables and creates the component. Returns null if a table is
+  /// damaged.
   Ref<Component> Open() const;
 
   const char *name, *about;

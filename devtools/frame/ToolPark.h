@@ -3,14 +3,14 @@
 #include "match/physics/CameraSetter.h"
 #include "match/physics/StadiumManager.h"
 
-/// The scene of a match without the match: a stadium, and the camera with all its set-ups.
+/// The scene of a match without players: a stadium, and the camera with all its set-ups.
 class ToolPark {
  public:
   ToolPark();
 
-  /// At the current quality, by day; an unknown id gives the table's first stadium.
+  /// Loads a stadium at the current quality, by day; for an unknown id, the first one in the table.
   void Load(int stadiumID);
-  /// From day at 0 through sunset to night at 2.
+  /// Sets the light: 0 is day, 1 is sunset, and 2 is night.
   void SetTimeOfDay(float time);
   void ActiveCamera(CameraType type) { cameras.ApplyCamera(*gameCamera, type, false); }
 

@@ -9,7 +9,7 @@ using enum PlayerRecord;
 namespace {
 
 constexpr char kNothing[] = "-";
-// From `B_Game` and from `P_Game` on.
+// The column names of the batters' records from `B_Game` on, and of the pitchers' from `P_Game` on.
 constexpr const char* kBatterColumns[] = {"경기수", "타석",   "희생타", "1루타",  "2루타",  "3루타",     "홈런",
                                           "타점",   "득점",   "삼진",   "볼넷",   "사구",   "도루 시도", "도루 성공",
                                           "타수",   "안타수", "타율",   "출루율", "장타율", "OPS"};

@@ -1,21 +1,21 @@
 #pragma once
 
-/// One line of a log that shows how a mode is balanced.
+/// One line of a log by which the balance of a mode can be checked.
 class IMatchLogData {
  public:
   virtual ~IMatchLogData() = default;
 
-  /// Without folder, team name and extension.
+  /// The part of the file's name that tells the kind of log, without the folder, the team and the extension.
   virtual std::string GetFileNameString() const = 0;
-  // Both without a line break.
+  // The names of the columns, and the values. Neither ends with a line break.
   virtual std::string GetFieldNameString() const = 0;
   virtual std::string GetMatchDataString() const = 0;
 };
 
 namespace MatchLogger {
 
-/// Appends the line to the file of the user's team and that kind of log; a new file begins with the column names.
-/// Throws when it cannot be written.
+/// Appends the line to the log of this kind for the user's team; a new file begins with the column names. Throws if the
+/// file cannot be written.
 void Output(const IMatchLogData& data, std::string_view filePath = {});
 
 }  // namespace MatchLogger

@@ -9,7 +9,7 @@ namespace Season {
 class MatchPlay;
 }
 
-/// The user's game of the round in play, or the end of the season, as a line of the match log.
+/// A line of the match log for the user's game in the current round, or for the end of the season.
 class SeasonMatchLogData : public IMatchLogData, MatchLogUtil {
  public:
   NESTED_ENUM(MatchMode, int, Season, Season_End, Season_AllStar, Season_PostSeason, Season_PostSeasonEnd)

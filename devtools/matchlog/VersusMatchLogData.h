@@ -10,7 +10,7 @@ class DataManager;
 class TeamInfo;
 }  // namespace Match
 
-/// A finished versus match as a line of the match log.
+/// A line of the match log for a finished versus match.
 class VersusMatchLogData : public IMatchLogData, MatchLogUtil {
  public:
   VersusMatchLogData(const VersusInfo& vsInfo, const Match::DataManager& mMgr);

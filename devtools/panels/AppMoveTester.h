@@ -2,7 +2,7 @@
 
 #include "engine/scene/Object.h"
 
-/// A button for every link that a banner or a mission may name.
+/// Shows a button for every link that a banner or a mission may contain.
 class AppMoveTester : public Component {
  public:
   static Ref<AppMoveTester> Build(Object& goParent) { return goParent.Add<AppMoveTester>(); }

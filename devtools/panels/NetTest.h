@@ -3,7 +3,7 @@
 #include "devtools/frame/Inspector.h"
 #include "net/NetworkTypes.h"
 
-/// Takes the connection from the game and greets the server that the configuration has named.
+/// Takes over the game's connection, and sends a greeting to the server in the configuration.
 class NetTest : public Component {
  public:
   void Describe(Fields& f) override;

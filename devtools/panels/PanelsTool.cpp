@@ -10,7 +10,7 @@
 
 namespace {
 
-/// Opens the screens that nothing in the game leads to.
+/// Opens the screens that cannot be reached in the game.
 class HiddenScreens : public Component {
  public:
   void Describe(Fields& f) override {
@@ -31,7 +31,7 @@ class HiddenScreens : public Component {
   Remark about{"From the main menu."};
 };
 
-/// The game from its logo on, with the test panels over it.
+/// Starts the game from its logo, with the test panels on top.
 class PanelsTool : public Component {
   void OnCreate() override {
     Ref<Object> graphs = Instantiate(UIResc("Tools/Graphs").GetObject(), object());

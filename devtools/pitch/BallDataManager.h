@@ -2,17 +2,17 @@
 
 #include "match/physics/tables/BallDataTBL.h"
 
-/// The pitches of one table file, with a cursor that goes round.
+/// The pitches of one table file, of which one is the current one.
 class BallDataManager {
  public:
-  /// False, with nothing changed, when the file is missing, damaged or empty.
+  /// Returns false, and changes nothing, if the file is missing, damaged or empty.
   bool LoadData(const std::string& table);
-  /// Over the file that was loaded last.
+  /// Saves the pitches in the file from which they were loaded.
   bool SaveData() const;
 
-  /// A copy of the current pitch under a new id, which becomes the current one.
+  /// Copies the current pitch under a new id; the copy becomes the current one.
   BallData& InsertData(const std::string& name);
-  /// The current pitch goes, unless it is the only one; the first becomes current.
+  /// Deletes the current pitch, unless it is the only one; the first becomes the current one.
   void DeleteData();
 
   bool isLoaded() const { return !ballList.empty(); }

@@ -7,19 +7,19 @@
 #include "devtools/playermodel/PlayerViewer.h"
 #include "match/physics/BallManager.h"
 
-/// Shapes the flight of each kind of pitch. As in the pitch table, the pitcher stands at the origin and the plate lies
-/// along z, so the park is turned round.
+/// Edits how each kind of pitch flies. As in the table of pitches, the pitcher stands at the origin and throws along z,
+/// so the stadium is turned round.
 class BallTool : public Component, public Inspected {
  public:
   static constexpr float homeDistance = 18.44f, pitchingPosY = 0.8f;
 
-  /// The first share of the way, in thousandths, at which the flight is over the plate; 1 when it never is.
+  /// Returns how far along its path the pitch reaches the plate, from 0 to 1; 1 if it never does.
   static float FindZeroPosition(std::span<const Vec3> points);
 
   void Describe(Fields& f) override;
   void OnEdited(std::string_view field) override;
 
-  /// From the first point of the flight, unless a hand is given.
+  /// Throws the current pitch, from the hand or else from the first point of its path.
   void OnThrow(std::optional<Vec3> hand = {});
 
  protected:
@@ -30,18 +30,18 @@ class BallTool : public Component, public Inspected {
  private:
   void TurnThePark();
   void SetModelViewer();
-  /// The pitch leaves his hand when the motion ends.
+  /// Plays the pitcher's motion; at its end he throws the current pitch.
   void WindUp();
   void LoadData();
   void SaveData();
   void RefreshInspectorData(const BallData& pitch);
   void NewData();
   void DeleteData();
-  /// Takes the edits into the store.
+  /// Keeps the edited pitch in place of the current one.
   void UpdateSplineData() { ballDataMgr.GetCurBallData() = ballDataED; }
   void OnResetBasicSpline();
   void ZeroPosition();
-  /// Turns both flights so that they cross the plate at its centre.
+  /// Turns the paths of the slowest and the fastest pitch so that both cross the middle of the plate.
   void AIPointer();
   void ResetPointer();
   void PickThrowPosition();
@@ -55,14 +55,14 @@ class BallTool : public Component, public Inspected {
   bool isWindingUp = false;
   Ref<Lines> lines;
   BallDataManager ballDataMgr;
-  /// The current pitch as it is being edited.
+  /// A copy of the current pitch, with the changes that were made.
   BallData ballDataED;
 
   Choice ballDataFile{{"BallData", "BallData_zero"}}, point;
   Vec3 position{0};
-  /// From the slowest pitch at 0 to the fastest at 1.
+  /// The speed of the pitch, from 0 for the slowest to 1 for the fastest.
   float m_fRatio = 0.5f;
-  /// A click then chooses where the pitch goes.
+  /// If true, a click chooses where the pitch goes.
   bool bFreeMode = false;
   bool bThrowCamera = true;
   Vec3 throwPos{0, pitchingPosY, homeDistance};

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int kHome = 4;
 constexpr float kDummySpeed = 10;
-/// The lines lie this far above the grass.
+/// Raises the lines above the grass.
 constexpr Vec3 kLift{0, 0.4f, 0};
 
 std::vector<Vec3> Curve(Vec3 vP0, Vec3 vP1, Vec3 vP2) {
@@ -37,7 +37,7 @@ float LengthOf(std::span<const Vec3> path) {
   return length;
 }
 
-/// None beyond the end.
+/// The point so many metres along the path; empty beyond its end.
 std::optional<Vec3> Along(std::span<const Vec3> path, float metres) {
   for (size_t i = 1; i < path.size(); ++i) {
     float section = glm::distance(path[i - 1], path[i]);
@@ -127,7 +127,8 @@ void OverrunPathTool::ShowLeg() {
   outcome = {Format("SRC - MID : {0}", GetAngle(SourceOf(*row), row->vMidPos))};
 }
 
-// The stored length is tuned and need not be the true one, so it changes by as much as the path does.
+// Takes over the edited leg. Its stored length is tuned and may differ from the real one, so it only changes by as much
+// as the path does.
 void OverrunPathTool::ApplyData() {
   OverrunPathData* row = FindLeg(leg.index + 1);
   if (!row) return;

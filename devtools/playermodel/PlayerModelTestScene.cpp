@@ -7,7 +7,7 @@ namespace {
 
 using enum E_PLAYER_POSITION;
 
-/// One player, with a key for each role and for some uniforms.
+/// Shows one player. There is a key for each role, and for some uniforms.
 class PlayerModelTestScene : public Component {
  public:
   void Describe(Fields& f) override {

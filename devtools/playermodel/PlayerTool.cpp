@@ -15,7 +15,7 @@ namespace {
 
 using enum E_PLAYER_POSITION;
 
-/// Shows any player in any uniform and gear, plays his motions, and hosts the tool for builds.
+/// Shows any player in any uniform and equipment, plays his motions, and contains the tool for builds of the skeleton.
 class PlayerTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override {
@@ -113,13 +113,13 @@ class PlayerTool : public Component, public Inspected {
   int playerID = 0;
   Ref<Picture> texPhoto;
   Choice uniform, part;
-  /// A team's id is its year in hundreds and its club's number.
+  /// The season and the club whose team is shown: a team's id is its year times 100, plus the number of its club.
   int teamType = 1, teamYear = 9;
   bool isHome = true;
   PlayerEquipParts slot = PlayerEquipParts::head;
   std::vector<int> partIDs;
   bool displaySetEffect = false;
-  /// Otherwise the motion that is typed, like "B_1/B00000002".
+  /// If true, shows the player's own motion, else the one that is typed in, like "B_1/B00000002".
   bool bUseSpecial = true;
   std::string szUseMotion;
 };

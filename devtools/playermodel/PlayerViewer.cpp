@@ -70,7 +70,7 @@ void PlayerViewer::ChangeParts(int partsID) {
   if (!player) return;
   if (!Contains(listChangeEuipItem, partsID)) listChangeEuipItem.push_back(partsID);
   resourceMgr.LoadParts_PartsID(partsID);
-  // It glows like the set that it belongs to, though the others are missing.
+  // A part of a set glows here even if the other parts are missing.
   if (const auto* effect = EquipSetEffectTBL::GetData_ItemUID(partsID))
     player->parts->setList[effect->setUID].push_back(partsID);
   Role own = std::exchange(player->playerRole, currPosition);

@@ -4,31 +4,32 @@
 #include "match/actors/ResourceCacheManager.h"
 #include "match/actors/tables/PlayerPartsTBL.h"
 
-/// Shows one player's model outside a match, below its own object.
+/// Shows the model of a player outside a match, as a child of this object.
 class PlayerViewer : public Component {
  public:
   using Role = E_PLAYER_POSITION;
 
-  /// Builds the model anew, in the gear of his own role. An id without a player gives one that is nobody's, of the
-  /// usual build. False, with nothing changed, for an unknown uniform.
+  /// Builds the model, with the equipment for the player's role. An unknown player id gives a model of the usual build
+  /// that belongs to nobody. Returns false, and changes nothing, if the uniform is unknown.
   bool Initialize(int playerID, int uniformID);
-  /// An unknown uniform changes nothing.
+  /// Changes the uniform, unless it is unknown.
   void SetUniform(int uniformID);
-  /// Only the gear follows; the player keeps his role.
+  /// Shows the equipment for another role, without changing the player's own.
   void ShowEquipRole(Role position);
 
   void ChangeParts(int partsID);
   void DeleteParts(int partsID);
-  /// The glow of the parts that belong to a set.
+  /// Switches the glow of parts that belong to a set on or off.
   void ShowSetEffects(bool isShown);
-  /// Back to his own gear.
+  /// Gives the player his own equipment back.
   void ResetParts();
 
-  /// Shows that role's gear and motion. `special` is a path like "Common/P_L", or empty for the shared clips.
+  /// Plays the motion of that role, with its equipment. `special` is a path like "Common/P_L", or empty for the motions
+  /// that all players share.
   void Play(Role position, bool bLeft, const std::string& special);
-  /// His own motion in that role, or the usual one of his arm.
+  /// The path of the player's own motion in that role; if he has none, of the usual one for this hand.
   std::string OwnMotion(Role position, bool bLeft) const;
-  /// The hand of the last pitching motion.
+  /// The position of the hand that throws in the last pitching motion.
   Vec3 throwHand() const;
   bool isPitching() const;
 

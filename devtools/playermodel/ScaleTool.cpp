@@ -55,7 +55,7 @@ void ScaleTool::OnEdited(std::string_view field) {
   if (field == "custom") SetScaleData(At(customData, custom.index));
   if (field == "bone") EndEdit();
   if (field == "position") BoneOf(bone.name())->localPosition = position;
-  // A bone without extent could not give its children back their own.
+  // The scale may not be 0: a bone without size could not give its children their own size back.
   if (field == "scale") BoneOf(bone.name())->localScale = glm::max(scale, Vec3(0.01f));
 }
 
@@ -176,7 +176,7 @@ bool ScaleTool::Export(const std::string& szFileName) {
 
 bool ScaleTool::SaveTable() {
   std::string text = BuildText();
-  // The game refuses a build without bones.
+  // A build without any bones is not saved, because the game would refuse it.
   return !text.starts_with("0") && Checkout::SaveTable(build.name(), text) && ScaleDataTBL::Inst().Initialize();
 }
 

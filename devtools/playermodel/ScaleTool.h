@@ -4,36 +4,36 @@
 #include "devtools/playermodel/PlayerViewer.h"
 #include "match/actors/tables/ScaleDataTBL.h"
 
-/// Makes builds: moves and scales the bones of the viewer's model, and saves what differs from the bare skeleton.
+/// Edits builds: moves and scales the bones of the viewer's model, and saves those that differ from the bare skeleton.
 class ScaleTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override;
   void OnEdited(std::string_view field) override;
 
-  /// After each new model; it shows his own build.
+  /// Takes over the viewer's model, with the build of its player; called after each change of the model.
   void Take(const Ref<PlayerViewer>& owner);
   void SetScaleData(int nScaleData);
   void SetScaleData(const ScaleData& build);
 
-  /// Until `EndEdit`, the chosen bone changes without its children.
+  /// Lets the developer change the chosen bone without its children, until `EndEdit`.
   void SetEditObject();
   void EndEdit();
-  /// The chosen bone no longer counts as one that was edited alone.
+  /// Removes the mark that the chosen bone was changed without its children.
   void ResetSolo() { soloBones.erase(bone.name()); }
-  /// Gives the mirror bone the scale of the chosen one.
+  /// Copies the scale of the chosen bone to the one in `mirror`, such as from the left arm to the right.
   void SetReverseScale();
   void SaveTmp();
   void LoadTmp();
 
-  /// To the tool's own folder; false for a name that is no plain file name.
+  /// Saves the build in the tool's own folder; false if the name cannot be that of a file.
   bool Export(const std::string& szFileName);
-  /// Over the chosen build of the game.
+  /// Saves the build in place of the chosen one of the game.
   bool SaveTable();
   void LoadCustomScaleData();
 
-  /// Keeps the pose for `Rest`, unless a motion runs already.
+  /// Remembers the pose, to which `Rest` returns; does nothing while a motion is playing.
   void SetOrig();
-  /// Stops the motion and puts the bones back.
+  /// Stops the motion and returns the bones to the pose before it.
   void Rest();
 
  protected:
@@ -49,20 +49,20 @@ class ScaleTool : public Component, public Inspected {
   void ChangeAlone(Object& bone, const std::function<void()>& change);
   void DressFor(int scaleID);
   bool IsSolo(const std::string& szName) const { return soloBones.contains(szName); }
-  /// The bones that are not as in the bare skeleton.
+  /// The names of the bones that differ from the bare skeleton.
   std::vector<std::string> GetChangeBipedList() const;
-  /// Their count, and a row for each.
+  /// The build as a file: the number of changed bones, and a row for each.
   std::string BuildText();
 
   Ref<PlayerViewer> viewer;
   std::map<std::string, ScaleToolData> hashDefault;
   std::set<std::string> soloBones;
-  /// The bone of the running solo edit, and the children that it has let go.
+  /// The bone that is being changed alone, and its children, which are detached until `EndEdit`.
   Ref<Object> goTarget;
   std::vector<Ref<Object>> listChild;
   std::vector<ScaleData::Bone> listTmpSave;
   std::vector<ScaleData> customData;
-  /// The pose before a motion began.
+  /// The pose of each bone before the motion began.
   std::map<std::string, ScaleToolData> hashOrig;
 
   Choice build, custom, bone, mirror, clipboard;

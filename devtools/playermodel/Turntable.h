@@ -4,11 +4,11 @@
 #include "devtools/playermodel/PlayerViewer.h"
 #include "engine/ui/TouchArea.h"
 
-/// A player on the grass of a stadium, in front of the camera. A drag turns him, or the light while Ctrl is held;
-/// the right button pans, and the wheel zooms.
+/// Shows a player on the grass of a stadium. Dragging turns him, or the light while Ctrl is held; the right mouse
+/// button moves the camera, and the wheel zooms.
 class Turntable : public Component, public TouchListener {
  public:
-  /// With the league's first player in his club's home uniform.
+  /// Opens it with the first player of the league, in the home uniform of his club.
   static Ref<Turntable> Open(const Ref<Object>& parent);
 
   void ResetView();
@@ -18,7 +18,7 @@ class Turntable : public Component, public TouchListener {
   bool OnWheel(Vec2 notches) override;
 
   Ref<PlayerViewer> viewer;
-  /// Before anything moves.
+  /// Called before a drag moves anything.
   Callback<> onMove;
 
  protected:
@@ -28,6 +28,6 @@ class Turntable : public Component, public TouchListener {
   std::optional<ToolPark> park;
   Ref<Object> light;
   Vec3 vLightC{0};
-  /// Where the mouse was a frame ago.
+  /// The position of the mouse in the last frame.
   Vec2 vStartC{0};
 };

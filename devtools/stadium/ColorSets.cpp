@@ -5,7 +5,7 @@
 
 namespace {
 
-/// A material with one of these in its name may be tinted.
+/// The colour of a material can be changed if its name contains one of these.
 constexpr std::string_view kColourable =
     "_texture_01 _texture_02 _etc_01 _etc_02 _sky_tree_ _alpha_ _commercial_01 _display_01 _distance_ _GLR_ _ground_01 "
     "_ground_02 _ground_H _ground_logo _Lightray_ _mound_01 _plate_01 _Post_obj_01 common_lightray_01 _water_01 "

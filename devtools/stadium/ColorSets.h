@@ -1,23 +1,24 @@
 #pragma once
 
-// What the stadium tool does with lists of colours, and their two text forms.
+// Functions of the stadium tool for lists of colours, and for the two text formats in which they are saved.
 
 #include "match/physics/tables/StadiumOptionColorTBL.h"
 
 using BlendColors = std::vector<BlendColor>;
 
-/// Appends, in its present colour, each material of the stadium that may be tinted and is not listed yet.
+/// Adds each material of the stadium whose colour can be changed, with its present colour, unless it is already in the
+/// list.
 void GetSearchColor(Object& stadium, BlendColors& colors);
-/// Drops the colours of parts that the stadium no longer has.
+/// Removes the colours of parts that the stadium does not have.
 void CheckColorObject(Object& stadium, BlendColors& colors);
-/// Drops those of the materials that a match dresses itself.
+/// Removes the colours of materials that the match colours itself.
 void CheckOldColor(BlendColors& colors);
-/// The colour of that part's material, or of its variant at another quality; null without one.
+/// The colour of that part's material, or of the same material at another quality; null if there is none.
 const BlendColor* GetColorData2Name(const BlendColors& list, std::string_view name, std::string_view mtrlname);
 
-/// The text of `StadiumOptionColorTBL`.
+/// The text of the table `StadiumOptionColorTBL`.
 std::string ColorTableText(std::span<const StadiumColor> sets);
-/// The text of a file with one set.
+/// The text of a file with the colours of one stadium.
 std::string ColorSetText(const BlendColors& colors);
-/// Throws when the text is damaged.
+/// Throws if the text is damaged.
 BlendColors ReadColorSet(std::string_view text);

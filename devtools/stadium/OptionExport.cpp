@@ -14,7 +14,7 @@ StadiumMaterialType Name2MaterialType(std::string_view name) {
   return HasText(name, "SkyBox") ? skybox : HasText(name, "common") ? common : stadiumOnly;
 }
 
-/// A stadium's own sky takes the place of the one that all share, under the same name.
+/// The name of a material in the table. A sky that only one stadium has is exported under the name of the common one.
 std::string CheckExportName(const std::string& name, const std::string& initial) {
   constexpr std::array kSkies{"0_0", "0_1", "0_2", "1_0", "1_1", "1_2"};
   bool isOwnSky =
@@ -22,7 +22,7 @@ std::string CheckExportName(const std::string& name, const std::string& initial)
   return isOwnSky ? "SkyBox" + name.substr(initial.size()) : name;
 }
 
-/// Empty for a material without a row.
+/// Empty if the material has no row in the table.
 std::string GetMaterialPathExport(const std::string& name, const std::string& shader, const StadiumManager& manager) {
   auto* row = StadiumMaterialTBL::FindRow(
       [&](const StadiumMaterialData& one) { return HasText(name, one.name) && one.shader == shader; });

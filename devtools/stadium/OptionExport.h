@@ -4,6 +4,6 @@
 
 class StadiumManager;
 
-/// The line of `StadiumOptionTBL` for the stadium that the manager has loaded. A part with a material that
-/// `StadiumMaterialTBL` does not know is listed without materials, and so keeps those of its model.
+/// The line of `StadiumOptionTBL` for the stadium that the manager has loaded. If `StadiumMaterialTBL` lacks a material
+/// of some part, the part is listed without materials, and so keeps those of its model.
 std::string StadiumOptionLine(const StadiumManager& manager, GameSetting::GrapicQuality level);

@@ -4,30 +4,30 @@
 #include "devtools/frame/ToolPark.h"
 #include "devtools/stadium/ColorSets.h"
 
-/// Edits the colours that the stadiums' parts take by day, at sunset and at night, and writes the stadium tables.
+/// Edits the colours of the stadiums' parts by day, at sunset and at night, and writes the tables of the stadiums.
 class StadiumTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override;
   void OnEdited(std::string_view field) override;
 
-  /// Shows the chosen stadium at the chosen quality, with what has been edited so far.
+  /// Shows the chosen stadium at the chosen quality, with the colours that were edited so far.
   void SetStadium();
-  /// Keeps the colours that are shown.
+  /// Keeps the colours that are shown now.
   void AcceptColor();
-  /// Gives its colours to every part with its material.
+  /// Gives these colours to every part that has the same material.
   void SetAllColor(const BlendColor& color);
-  /// Back to the colours of the table.
+  /// Restores the colours of the table.
   void SetDefaltColor();
 
-  // The shown stadium's colours, in a file of their own.
+  // Save and load the colours of this stadium in a file of their own.
   void ColorSave();
   void ColorLoad();
-  /// Both stadium tables, into a new folder among the exports.
+  /// Writes both tables of the stadiums into a new folder among the exports.
   void Export();
-  /// The colour table, where the game loads it.
+  /// Writes the table of colours to where the game loads it.
   void SaveTable();
 
-  /// The export gives every quality the colours of this one.
+  /// If true, `Export` uses the colours of `overrideColorOption` for every quality.
   bool useOverrideColorOption = false;
   GameSetting::GrapicQuality overrideColorOption = GameSetting::GrapicQuality::High;
 
@@ -43,14 +43,14 @@ class StadiumTool : public Component, public Inspected {
   void ShowEntry();
 
   ToolPark park;
-  /// One for each stadium and quality, in the order of the stadium table.
+  /// The colours for each stadium and quality, in the order of the stadium table.
   std::vector<StadiumColor> hashColor;
 
   Choice stadium, entry;
-  /// First the one that matches are played at.
+  /// The quality that is shown; at first the one of the matches.
   GameSetting::GrapicQuality quality = GameSetting::gQuality;
   CameraType camera = CameraType::Batter_View_01;
-  /// From day at 0 to night at 2.
+  /// The time of day: 0 is day, 1 is sunset, and 2 is night.
   float time = 0;
   BlendColor edited;
   Remark outcome;
