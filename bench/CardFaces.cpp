@@ -4,7 +4,7 @@
 #include "engine/layout/Template.h"
 #include "tests/support/Cards.h"
 
-/// What a scrolling list pays for each card that comes into sight.
+/// Fills a small card, as a list does for each card that scrolls into view.
 static void SmallCardApply(benchmark::State& state) {
   CardList cards = TestCards::FillCardManager(100);
   Ref<SmallCardItem> face = Instantiate(LoadTemplate<SmallCardItem>("PlayerCard/SmallCard"));

@@ -14,7 +14,7 @@ namespace {
 
 using namespace TeamManage::Equip;
 
-/// The equipment page of a user with 1,000 spare pieces, who has chosen a batter.
+/// The equipment page of a user who has 1,000 spare pieces and has chosen a batter.
 struct Wardrobe : Offline {
   Wardrobe() {
     TestCards::FillCardManager(50);
@@ -26,7 +26,7 @@ struct Wardrobe : Offline {
     AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(TeamManageSubSceneType::PlayerEquip));
     driver.Frames(3);
     wire.Receive(PROTOCOL_TYPE::A_EQUIP_EVENT_INFO, /*bonus*/ -1, uint16_t{0}, 0, /*slot*/ -1, 0, uint16_t{0}, 0);
-    MessageUI::Break();  // It says that roster A is empty.
+    MessageUI::Break();  // Closes the message that roster A is empty.
     driver.Tap("uiRosterFilterItems.0");
     driver.Tap("buttonEx_NextStep");
     list = driver.Get<EquipPieceListUI>("uiEquipList");

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// A sliced plate with an icon, a bar and two labels; its bar, its number or its place changes.
+/// A widget: a frame with an icon, a bar and two labels. In each frame its bar, its number or its position may change.
 struct Cell {
   Ref<Sprite> plate, bar;
   Ref<Label> number;
@@ -39,7 +39,7 @@ struct Cell {
   }
 };
 
-/// 1,000 widgets, all on the screen, of which 300 change in every frame: update, layout and draw list.
+/// Updates, lays out and lists for drawing 1,000 visible widgets, of which 300 change in every frame.
 void InterfaceFrame(benchmark::State& state) {
   Ref<Object> root = Object::Create("Root");
   root->Add<Panel>();

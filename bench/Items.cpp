@@ -7,7 +7,7 @@
 
 namespace {
 
-/// From the mails to the list of what the user owns.
+/// Goes from the mailbox to the list of the user's 500 items.
 void Items_InventoryOf500Opens(benchmark::State& state) {
   Offline mailbox;
   ItemManager& items = ItemManager::Inst();

@@ -11,7 +11,7 @@
 
 namespace {
 
-/// A watched match before its first pitch, with everybody on the field in view.
+/// A match that the user watches, before its first pitch, with everybody on the field in view.
 struct Watched : MatchScene {
   void TestBody() override {}
 
@@ -27,7 +27,7 @@ struct Watched : MatchScene {
 void MatchLoad(benchmark::State& state) {
   Watched watched;
   for (auto _ : state) watched.Load();
-  // Unpacks the textures and compiles the shaders.
+  // The first picture also unpacks the textures and compiles the shaders.
   auto start = std::chrono::steady_clock::now();
   Screenshot();
   state.counters["first_picture_s"] = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
@@ -37,7 +37,7 @@ void MatchLoad(benchmark::State& state) {
 }
 BENCHMARK(MatchLoad)->Unit(benchmark::kMillisecond)->Iterations(1);
 
-/// Rules, motions, screens and both draw lists.
+/// One frame of the match without the drawing itself: rules, motions, screens and both draw lists.
 void MatchFrame(benchmark::State& state) {
   Watched watched;
   watched.Load();
@@ -52,7 +52,7 @@ void MatchFrame(benchmark::State& state) {
 }
 BENCHMARK(MatchFrame)->Unit(benchmark::kMillisecond)->Iterations(3000);
 
-/// At 800 x 480, by graphic quality and camera.
+/// Draws the match at 800 x 480, for each graphic quality and several cameras.
 void MatchPicture(benchmark::State& state) {
   GameSetting::gQuality = GameSetting::GrapicQuality(state.range(0));
   Watched watched;

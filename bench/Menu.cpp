@@ -26,7 +26,7 @@ void Menu_LobbyShowsItsAnswer(benchmark::State& state) {
 }
 BENCHMARK(Menu_LobbyShowsItsAnswer)->Unit(benchmark::kMillisecond);
 
-/// By `OptionSubScene::Type`, each for the first time.
+/// Opens each tab of the options for the first time; the argument is its `OptionSubScene::Type`.
 void Menu_OptionTabOpens(benchmark::State& state) {
   Menu menu(SceneType::OptionScene);
   auto* options = dynamic_cast<OptionScene*>(AppScene::scene());

@@ -6,7 +6,7 @@
 
 namespace {
 
-/// Messages of 200 bytes there and back over loopback, enciphered both ways; the server's work is in the time too.
+/// Sends messages of 200 bytes to a local server and back, encrypted both ways. The time includes the server's work.
 void MessagesThereAndBack(benchmark::State& state) {
   constexpr int kBatch = 100;
   using enum PROTOCOL_TYPE;

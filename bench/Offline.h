@@ -4,7 +4,7 @@
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 
-/// A client whose requests nobody answers.
+/// A client that gets no answers to its requests.
 struct Offline : GameTest {
   Offline() { PacketChecker::Refresh(std::numeric_limits<float>::infinity()); }
   void TestBody() override {}

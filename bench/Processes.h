@@ -4,8 +4,8 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
-/// A client and a match are process-wide, so each result is filled in by a process of its own. A `Result` holds no
-/// pointer.
+/// Fills in each result in a process of its own, because a program can only have one client and one match. A `Result`
+/// may not contain pointers.
 template <class Result>
 std::span<Result> FillInProcesses(int count, const std::function<void(int index, Result& result)>& fill) {
   void* shared = mmap(nullptr, count * sizeof(Result), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);

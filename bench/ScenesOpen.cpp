@@ -33,7 +33,8 @@ struct Visitor : Road {
   using Road::UntilAnswered;
 };
 
-/// For the first time, with what its answers show. "longest" is the longest frame of these, in milliseconds.
+/// Opens a scene for the first time, and shows what the server answers. The counter "longest" is the longest frame in
+/// milliseconds.
 void AnySceneOpens(benchmark::State& state) {
   auto [scene, subScene] = kPlaces[state.range(0)];
   state.SetLabel(Format("{0}/{1}", scene, subScene));

@@ -29,7 +29,7 @@ struct Shop : ShopRoad {
     MainUI::GetUI<ShopPopUpUI>(UI::ShopPopup)->ShowGoods(goods);
     driver.Frames();
   }
-  /// The longest frame in milliseconds, of this thread's own work.
+  /// Opens a pack of cards, and returns how long this thread has worked in the longest frame, in milliseconds.
   double OpenPack(int cards) {
     constexpr int kGoldPack = 103;
     double longest = 0;
@@ -52,7 +52,8 @@ struct Shop : ShopRoad {
   }
 };
 
-/// For the first time, from the tap; the stand-in's answers and the frames of waiting are included.
+/// Opens the shop for the first time. The time begins with the tap, and includes the stand-in's answers and the frames
+/// of waiting.
 void Shop_OpensWith200Goods(benchmark::State& state) {
   Shop shop;
   for (auto _ : state) {

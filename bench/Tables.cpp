@@ -10,7 +10,7 @@ namespace {
 
 constexpr int kPlayers = 20'000, kTexts = 30'000, kFirstId = 5'000'000;
 
-/// Grows a table of the content to `count` rows by repeating its rows under new ids.
+/// Repeats the rows of a table under new ids until it has `count` rows.
 void Grow(const std::string& file, int count) {
   std::string text = Resources::BuiltIn().Read(file).value();
   std::vector<std::string> lines = Split(Trim(text), '\n');
@@ -21,7 +21,7 @@ void Grow(const std::string& file, int count) {
   Resources::Override(file, std::move(text));
 }
 
-/// All tables, the three large ones at their full size, for as long as it lives.
+/// Loads all tables, the three largest with the number of rows that a full game has, for as long as it lives.
 struct FullSizedTables {
   FullSizedTables() {
     Grow("TBL/PlayerTBL.csv", kPlayers);

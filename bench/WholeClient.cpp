@@ -35,14 +35,15 @@ struct Client : Road {
   }
 };
 
-/// The time is the work alone; the counter adds the logos and the waits, at 60 frames a second.
+/// The time only includes the client's work. The counter is the whole time at 60 frames a second, with the logos and
+/// the waiting.
 void StartToMainMenu(benchmark::State& state) {
   Client client;
   for (auto _ : state) state.counters["seconds_on_screen"] = client.SecondsToMainMenu();
 }
 BENCHMARK(StartToMainMenu)->Iterations(1)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-/// Into an empty cache, with a bundle of 30 MB among the others.
+/// Downloads everything into an empty cache, including a bundle of 30 MB.
 void Patching(benchmark::State& state) {
   Client client;
   for (auto _ : state) state.counters["longest_frame_ms"] = client.LongestPatchFrameMs();
@@ -55,7 +56,7 @@ double ResidentMegabytes() {
   return residentPages * 4096 / 1e6;
 }
 
-/// Everything up to the draw list, the stand-in's turn included.
+/// The time of one frame without the drawing itself; it includes the stand-in's work.
 void AFrameOfTheMainMenu(benchmark::State& state) {
   Client client;
   client.SecondsToMainMenu();

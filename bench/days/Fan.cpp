@@ -150,7 +150,7 @@ std::map<PlayerPosition, int> Fan::WeakestStarters() const {
   for (const StandIn::LineupPlace& place : peers.user.lineup) {
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(place.uniqueID);
     auto position = PlayerPosition(place.position);
-    // Whom he has made himself he never replaces.
+    // The fan never replaces the player whom they have created themselves.
     if (!card || card->isMyPlayer || position == PlayerPosition::Max) continue;
     int power = card->GetPower(card->isPitcher());
     int& least = weakest.try_emplace(position, power).first->second;
@@ -195,7 +195,7 @@ void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecv
 Day Fan::LiveADay() {
   ++day_;
   DateTime::SetNow(firstDay_ + TimeSpan::FromDays(day_ - 1));
-  // As whoever starts the stand-in finds it.
+  // The event is running, as it is for a user who starts the stand-in.
   peers.monsterEvent.Run(TimeSpan::FromDays(14));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();

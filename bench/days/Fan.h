@@ -14,69 +14,69 @@ namespace StandIn {
 struct Goods;
 }
 
-/// How a life stands at the end of a day. Processes share it.
+/// What a fan has at the end of a day. Processes share it, so it holds no pointer.
 struct Day {
-  /// Up to now, by claims and games.
+  /// The value of everything earned so far, by games and by claiming rewards.
   Worth earned;
   double gold = 0, diamonds = 0, cards = 0, power = 0, level = 0;
-  /// Of all his season games, in percent.
+  /// The share of all season games that the fan has won, in per cent.
   double won = 0;
 };
 
-/// A made-up user who plays day after day, by the client's own messages.
+/// A made-up user who plays day after day, with the same messages as the real client.
 class Fan : public SeasonClient {
  public:
   Fan(int seed, DateTime firstDay);
 
-  /// The first one founds his team.
+  /// Plays one day; on the first, the fan also founds a team.
   Day LiveADay();
-  /// Leaves the stand-in's file there, in which whoever logs in next takes over his team.
+  /// Saves the stand-in's data in this file. The next user who signs in with it takes over the fan's team.
   void HandOver(const std::string& file);
 
-  // For his habits.
+  // Functions for the fan's habits.
   using Road::peers, Road::Until;
-  /// Until all that he has sent is answered and read.
+  /// Waits until all requests are answered, and reads the answers.
   void Settle();
   static void Must(Net::Result result, std::source_location where = std::source_location::current());
   void Buy(int product);
-  /// Where the shop sells the item for gold or diamonds.
+  /// The shop's offer of this item for gold or diamonds.
   static const StandIn::Goods& ShelfOf(int itemID);
-  /// Buys until he has so many, and gives their stack.
+  /// Buys the item until the fan has `count` of it, and returns the id of their stack.
   int Stock(int itemID, int count = 1);
-  /// All versions of that player on the market.
+  /// The offers on the market for all versions of that player.
   std::vector<Auction::DefaultInfo> OffersOf(int playerID);
-  /// One for each, with a price of 0 for whom nobody offers.
+  /// The cheapest offer for each player; its price is 0 if there is none.
   std::vector<Auction::DefaultInfo> LowestPrices(std::span<const int> playerIDs);
-  /// The cheapest card on the market that goes in there.
+  /// The cheapest card on the market that fits this slot.
   std::optional<Auction::DefaultInfo> CheapestFor(const PlayerMaterial& slot);
   void Buy(const Auction::DefaultInfo& offer);
-  /// To the end.
+  /// Watches an advert to its end, so that it counts.
   void WatchAdvert(ADCategory category);
-  /// What he uses or reaches; the first time of each is told in the end.
+  /// Notes that the fan has used or reached something; the results list the day of the first time.
   void Used(std::string_view what) { firsts.Note(what, day_); }
   using SeasonClient::Await, SeasonClient::Begin, SeasonClient::BeginSimulated, SeasonClient::End, SeasonClient::kept,
       SeasonClient::LoadLevels, SeasonClient::Reload, SeasonClient::season, SeasonClient::Step;
-  /// As the main menu shows it.
+  /// The power of the team, as the main menu shows it.
   static int power();
-  /// By position: the power that a new player there has to beat.
+  /// For each position, the power of the weakest starter, which a new player has to exceed.
   std::map<PlayerPosition, int> WeakestStarters() const;
-  /// Whether he has a card of that person, who cannot stand in a lineup twice, or finds one in his mail.
+  /// True if the fan has a card of that person, or gets one by mail. No person can be in a lineup twice.
   bool Owns(const PlayerData& person) const;
-  /// His cards outside the lineups, the cheapest first.
+  /// The fan's cards outside the lineups, the cheapest first.
   static CardList SpareCards();
-  /// The cheapest card that he can put there without missing it; null for a slot that needs none.
+  /// The cheapest spare card that fits the slot; null if there is none, or if the slot is already filled.
   static Ptr<PlayerBase> SpareFor(const PlayerMaterial& slot);
-  /// Whether one for it is in his mail.
+  /// True if a card that fits the slot is in the fan's mail.
   bool Awaits(const PlayerMaterial& slot) const;
   bool isFirstDay() const { return day_ == 1; }
   bool isFirstWeek() const { return day_ <= 7; }
-  /// Whom he raises above all others, or null.
+  /// The card that the fan raises before all others, or null.
   Ptr<PlayerBase> Favourite() const;
 
   Ledger ledger;
   Firsts firsts;
   int favouriteID = 0;
-  /// Whether he has won each.
+  /// For each season game, whether the fan has won it.
   std::vector<bool> seasonGames;
 
  private:

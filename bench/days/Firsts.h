@@ -1,6 +1,7 @@
 #pragma once
 
-/// What a user has used or reached, each with the day of its first time. Processes share it, so it holds no pointer.
+/// The things that a fan has used or reached, with the day of the first time. Processes share it, so it holds no
+/// pointer.
 class Firsts {
  public:
   struct Entry {
@@ -11,9 +12,9 @@ class Firsts {
   };
 
   void Note(std::string_view what, int day);
-  /// None while it hasn't happened.
+  /// Empty if it has not happened yet.
   std::optional<int> DayOf(std::string_view what) const;
-  /// In the order in which they happened.
+  /// All entries, in the order in which they happened.
   std::span<const Entry> all() const { return {entries_.data(), size_t(count_)}; }
 
  private:

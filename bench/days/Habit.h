@@ -2,12 +2,14 @@
 
 class Fan;
 
-/// What a fan does every day with one feature, by its messages. Each has a file of its own in `habits/`:
+/// What a fan, a made-up user, does every day with one feature of the game. Each habit has a file of its own in
+/// `habits/`:
 ///
 ///     static const Habit kOpensPacks(Habit::Open, [](Fan& fan) { ... });
 struct Habit {
-  /// In the order of his day; he goes shopping before he fields his team, and makes new cards and badges of those that
-  /// are left over before he uses up the rest. Only what he plays and claims for counts as earned.
+  /// The parts of a fan's day, in this order. A fan goes shopping before `Field`, where the lineup is set, and makes
+  /// new cards and badges of the spare cards in `Craft`, before `Grow` uses up the rest. Only `Play` and `Claim` count
+  /// as earning.
   enum Time { Play, Claim, Open, Field, Craft, Grow };
   using Function = void (*)(Fan& fan);
 
@@ -19,13 +21,14 @@ struct Habit {
   static inline const Habit* first = nullptr;
 };
 
-/// Something that he could buy for gold now. Of all offers that he can pay he takes the one that adds most power to
-/// his team for its price, again and again:
+/// Something that a fan could buy for gold now. Of all offers that they can pay, a fan takes the one that adds most
+/// power to the team for its price, again and again:
 ///
 ///     static const Purchase kPacks([](Fan& fan) { return Purchase::Offer{7000, power, [&] { ... }}; });
 struct Purchase {
   struct Offer {
-    /// A step on his favourite's road, which is worth what all of it brings: single steps bring next to nothing.
+    /// An offer that helps to raise the favourite card. It counts as a share of what all such steps bring together,
+    /// because a single one brings next to nothing.
     static Offer ForFavourite(double gold, std::function<void()> buy) {
       constexpr double kGoldForAPoint = 3700;
       return {gold, gold / kGoldForAPoint, std::move(buy)};
@@ -34,7 +37,7 @@ struct Purchase {
     double gold = 0, power = 0;
     std::function<void()> buy;
   };
-  /// None when there is nothing to buy.
+  /// Returns the best offer; empty if there is nothing to buy.
   using Function = std::optional<Offer> (*)(Fan& fan);
 
   Purchase(Function find) : find(find), next(std::exchange(first, this)) {}

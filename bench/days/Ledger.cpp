@@ -8,7 +8,7 @@ namespace {
 
 constexpr double Worth::*kParts[] = {&Worth::gold, &Worth::diamonds, &Worth::goods};
 
-/// What the shop asks for one, in gold; 0 for what it does not sell.
+/// The shop's price of one such item, converted to gold; 0 if the shop does not sell it.
 double PriceOf(int itemID) {
   static const std::map<int, double> kPrices = [] {
     std::map<int, double> prices;

@@ -4,7 +4,7 @@ namespace StandIn {
 struct Account;
 }
 
-/// What a user has, by what it would cost in gold: his gold, his diamonds, and all else that he owns.
+/// The value of everything that a user has, in gold: gold, diamonds, and all goods.
 struct Worth {
   static Worth Of(const StandIn::Account& account);
 
@@ -14,7 +14,7 @@ struct Worth {
   double gold = 0, diamonds = 0, goods = 0;
 };
 
-/// What each message has brought and cost. Processes share it, so it holds no pointer.
+/// What a fan has earned and spent by each kind of message. Processes share it, so it holds no pointer.
 class Ledger {
  public:
   struct Entry {
@@ -25,9 +25,9 @@ class Ledger {
 
   void Book(std::string_view what, const Worth& before, const Worth& after);
   void Add(const Ledger& other);
-  /// Both sides of all entries.
+  /// Everything earned less everything spent.
   Worth Balance() const;
-  /// Those that have moved anything, the most first.
+  /// The entries with any income or cost, the largest first.
   std::vector<Entry> Sorted() const;
 
  private:

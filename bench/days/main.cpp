@@ -1,4 +1,5 @@
-// Made-up users play days in a row against the stand-in, and tell what they earned and spent and how their teams grew.
+// Lets made-up users play days in a row against the stand-in, and prints what they have earned and spent, and how their
+// teams have grown.
 
 #include "bench/Processes.h"
 #include "bench/days/Fan.h"
@@ -12,9 +13,9 @@ constexpr int kLives = 10, kMostDays = 366;
 
 struct Options {
   int days = 0;
-  /// Only that life, in place of the first ten.
+  /// Plays only the fan of this seed, instead of the first ten.
   std::optional<int> seed;
-  /// The stand-in's file that he leaves after his last day, which was yesterday.
+  /// The file in which the stand-in's data are kept for a user to go on with; the fan's last day is then yesterday.
   std::string keptFile;
 };
 
@@ -46,7 +47,7 @@ Options ReadOptions(std::span<char*> words) {
   return options;
 }
 
-/// Before the days begin, which take minutes.
+/// Checks this before the days begin, because they take minutes.
 void MakeRoomFor(const std::filesystem::path& file) {
   if (std::filesystem::exists(file)) throw GameError(file.string() + " holds a team already");
   std::filesystem::create_directories(file.parent_path());
@@ -89,7 +90,7 @@ void PrintDays(std::span<const FanLife> lives, int days) {
   }
 }
 
-/// What the mean of the first lives should have earned and reached after so many days.
+/// The range in which the average fan should be after so many days: gold and diamonds earned, and the team's power.
 struct Aim {
   int day;
   std::pair<double, double> gold, diamonds, power;
@@ -98,7 +99,8 @@ constexpr Aim kAims[]{{1, {100e3, 150e3}, {25, 60}, {10100, 10700}},
                       {7, {600e3, 850e3}, {350, 550}, {10900, 11500}},
                       {60, {6e6, 8.5e6}, {2300, 3500}, {12200, 13300}}};
 
-/// False when a figure is outside its aim; says which. A single life may be luckier than that, or less lucky.
+/// Returns false, and prints which, if an average is out of its range. A single fan may be luckier or less lucky, so
+/// this needs all ten.
 bool MeetAims(std::span<const FanLife> lives, int days) {
   if (Count(lives) < kLives) return true;
   bool isMet = true;
@@ -118,7 +120,7 @@ bool MeetAims(std::span<const FanLife> lives, int days) {
   return isMet;
 }
 
-/// What half of the lives should have used or reached by that day.
+/// What half of the fans should have used or reached by that day.
 struct FirstAim {
   std::string_view what;
   int day;
@@ -136,7 +138,7 @@ constexpr FirstAim kFirstAims[]{{"trade", 3},
                                 {"level 5", 45},
                                 {"badge", 45},
                                 {"five legends in the lineup", 60}};
-/// The longest time without anything new.
+/// The most days that may pass without anything new.
 constexpr int kMostDaysWithoutNews = 14;
 
 template <class Value>
@@ -145,7 +147,7 @@ Value MedianOf(std::vector<Value> values) {
   return values[values.size() / 2];
 }
 
-/// The days of the median life; false when it misses an aim.
+/// Prints the day on which the median fan has used or reached each thing; returns false if one is late.
 bool PrintFirsts(std::span<const FanLife> lives, int days) {
   constexpr int kNever = kMostDays + 1;
   std::set<std::string_view> all;
@@ -173,7 +175,7 @@ bool PrintFirsts(std::span<const FanLife> lives, int days) {
   return isMet;
 }
 
-/// Of the median life; false when it is too long.
+/// Prints the longest time without anything new for the median fan; returns false if it is too long.
 bool PrintLongestWait(std::span<const FanLife> lives, int days) {
   std::vector<std::pair<int, int>> longest;
   for (const FanLife& life : lives) {

@@ -10,7 +10,7 @@ Newcomer::Newcomer(int number) : number(number) {
   SignInAsNewUser(1 + number % kClubs, "Sluggers");
   Listen();
   Begin(kFirstLevel);
-  // No menu under the matches.
+  // The menu would otherwise stay under the matches.
   World::Inst().Clear();
 }
 
@@ -23,7 +23,7 @@ Ptr<Match::DataManager> Newcomer::Game(int index) {
   }
   if (!season().ApplyMatchStart()) throw GameError(Format("game {0} cannot start", index));
 
-  // Without the season's mode, which would report to its server.
+  // The match is played in the editor's mode, because the season's would report to its server.
   const Match::DataManager& planned = *season().matchDataMgr;
   auto data = MakePtr<Match::DataManager>(Match::GameMode::Editor);
   data->Initialize();

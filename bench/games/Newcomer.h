@@ -2,14 +2,14 @@
 
 #include "tests/support/season/SeasonClient.h"
 
-/// Somebody who has just founded a team, and what the games of his first season set up.
+/// A user who has just founded a team, and plays the games of their first season.
 class Newcomer : public SeasonClient {
  public:
   static constexpr int kGames = 18;
 
-  /// His number says which club he takes.
+  /// `number` decides which club the user takes.
   explicit Newcomer(int number);
-  /// From 0 on.
+  /// Sets up a game of the season; `index` counts from 0.
   Ptr<Match::DataManager> Game(int index);
 
   const int number;

@@ -29,22 +29,22 @@ constexpr const char* kUsage =
 
 struct Options {
   int games = 0, seed = 1;
-  /// The number of the first game, for playing one of a run again.
+  /// The number of the first game, so that one game of a run can be played again.
   int first = 1;
   bool isSimulated = false;
   std::string plays;
-  /// Each game's plays are told in a file there.
+  /// The folder for a file on each game, which tells its plays.
   std::string tell;
-  /// Of a user who plays one of the two teams by hand.
+  /// How well the user plays who has one of the two teams by hand.
   ScriptedUser::Skill skill{.eye = 0.06f};
-  /// His team is new, and in its first season.
+  /// True if the user has a new team, in its first season.
   bool isNewcomer = false;
 
   bool isByHand() const { return skill.batting || skill.pitching; }
 };
 
 struct Tally {
-  /// Of both teams, or only the user's.
+  /// The totals of both teams, or only the user's.
   ScoreBook::Line line;
   ScoreBook::Line against;
   ScriptedUser::Swings swings;
@@ -83,7 +83,8 @@ Options ReadOptions(std::span<char*> words) {
     }
   }
   bool isOdd = (options.isNewcomer && !options.isByHand()) ||
-               // There is no ball to tell of, and by hand no scorer.
+               // A simulated game has no ball whose way could be told, and in a game by hand the plays are not written
+               // down.
                (options.isSimulated && !options.tell.empty()) || (options.isByHand() && !options.plays.empty());
   if (options.games < 1 || options.first < 1 || isOdd) throw GameError(kUsage);
   return options;
@@ -102,7 +103,7 @@ void WritePlays(std::ostream& out, int game, const ScoreBook& book) {
   }
 }
 
-/// Follows the running match if its plays are to be told.
+/// Writes down the plays of the running match, if a folder for that was given.
 class Story {
  public:
   Story(const std::string& folder, int game) {
@@ -119,7 +120,7 @@ class Story {
   std::optional<PlayLog> log;
 };
 
-/// One process's share of the games.
+/// Plays the games of one process.
 class Worker {
  public:
   Worker(const Options& options, Tally& tally, const std::filesystem::path& file)
@@ -145,7 +146,7 @@ class Worker {
   Ptr<Match::DataManager> SetUpForNewcomer(int game) {
     int number = game / Newcomer::kGames;
     if (!newcomer || newcomer->number != number) {
-      // There is only one client.
+      // The old client has to go first, because there can be only one.
       newcomer.reset();
       newcomer = std::make_unique<Newcomer>(number);
     }
@@ -193,7 +194,7 @@ class Worker {
     SimulatedMatch match(data);
     ScoreBook book;
     bool isFinished = match.simulator().Start([&] {
-      tally.seconds += CpuSeconds();  // The scorer's time is not the game's.
+      tally.seconds += CpuSeconds();  // The time of the scorer does not count as the game's.
       book.AfterTurn();
       tally.seconds -= CpuSeconds();
     });
@@ -220,7 +221,7 @@ class Worker {
   std::unique_ptr<Newcomer> newcomer;
 };
 
-/// On every core.
+/// Plays all games, on every core.
 Tally PlayAll(const Options& options, std::ostream& plays) {
   cpu_set_t cores;
   sched_getaffinity(0, sizeof cores, &cores);

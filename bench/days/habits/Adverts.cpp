@@ -8,7 +8,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Nobody watches more than a few in a row: a day has one for each gold box, and some for the board.
+/// Watches only a few adverts a day, as most users do: one for each gold box, and some for the board.
 void WatchAdverts(Fan& fan) {
   constexpr std::array kBoxes{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
   constexpr int kFirstType = 2, kSlotsADay = 4;

@@ -7,7 +7,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Refused on days for which a board has no gift.
+/// The server refuses this on days for which a board has no gift.
 void TakeDailyGifts(Fan& fan) {
   uint8_t count = 0;
   DailyReward gift;
@@ -23,7 +23,7 @@ void TakeDailyGifts(Fan& fan) {
   Fan::Must(OnRecv_A_DAILY_UPDATE_ACCUMULARE_ATTENDANCE(logins, gifts));
 }
 
-/// He watches the adverts that some days ask for.
+/// Takes the gifts of events, and watches the adverts that some days ask for.
 void TakeEventGifts(Fan& fan) {
   uint8_t count = 0;
   Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, ADCategory::Attendance_7Days);

@@ -16,7 +16,7 @@ bool HasAwakeningExp(const PlayerBase& card) { return card.Get_AwakeningEXP() >=
 
 void GiveStone(Fan& fan, PlayerBase& card) {
   fan.Stock(kStone);
-  // It follows the price until the first stone.
+  // Until the first stone is paid, the required experience depends on the card's price.
   if (card.Get_AwakeningEXP() == 0) card.Set_AwakeningRequiredEXP(card.price);
   Fan::Must(OnSend_R_TEAMCARD_AWAKE_EXP(card.uniqueID, card.Get_AwakeningRequiredEXP(),
                                         RulePlayerExpTBL::ExpOfItem(kStone), {}, {{kStone, 1}}));
@@ -32,13 +32,13 @@ std::optional<Purchase::Offer> FindStone(Fan& fan) {
   return Purchase::Offer::ForFavourite(Fan::ShelfOf(kStone).price, [&fan, card] { GiveStone(fan, *card); });
 }
 
-/// A member of the staff that he can spare, or 0.
+/// The id of a member of the staff whom the fan can spare for this, or 0.
 int SpareOf(const StaffManager::Staffs& staff, const AwakeningStaffTerms& terms) {
   const auto* spare = FindIf(staff, [&](const auto& each) { return each->grade() == terms.grade && !each->isLock; });
   return spare ? (*spare)->uniqueID : 0;
 }
 
-/// Whom he lacks he hires for diamonds.
+/// Awakens the favourite card, and hires the missing staff for diamonds.
 void Awaken(Fan& fan) {
   Ptr<PlayerBase> card = fan.Favourite();
   if (!card || !card->isAwakenable() || !HasAwakeningExp(*card)) return;

@@ -31,7 +31,7 @@ void Wear(Fan& fan, const TeamAbilityData& badge, std::string_view what) {
   fan.Used(what);
 }
 
-/// The best of those that he owns or that his lineup carries, in each place.
+/// Wears the best badge in each place, of those that the fan owns or already wears.
 void WearBest(Fan& fan) {
   std::map<TEAM_ABILITY_EFFECT_CATEGORY, const TeamAbilityData*> best;
   auto offer = [&](const TeamAbilityData& badge) {
@@ -56,7 +56,7 @@ void Collect(Fan& fan, const Badge& badge) {
   Fan::Must(OnRecv_A_TEAM_ABILITY_REWARD(in));
 }
 
-/// Cards go in only once he has the trophies.
+/// Makes a badge. Cards are only used once the fan has the trophies for it.
 void Produce(Fan& fan, const Badge& badge) {
   TeamAbilityManager& badges = TeamAbilityManager::Inst();
   TeamAbilityMaterial& recipe = *badges.GetMaterial(badge.teamAbilityID());

@@ -19,7 +19,7 @@ void LoadChallenges(Fan& fan) {
   Fan::Must(OnRecv_A_CHALLENGE_LIST(in));
 }
 
-/// By the simulator, whichever way the challenge asks for.
+/// Plays a challenge in the simulator, whichever way of playing it asks for.
 void TakeOn(Fan& fan, const ListInfo& challenge) {
   using namespace Match;
   ChallengeManager& challenges = ChallengeManager::Inst();
@@ -48,7 +48,7 @@ void Claim(Fan& fan, const ListInfo& challenge) {
   Fan::Must(OnRecv_A_CHALLENGE_REWARD(in));
 }
 
-/// A few a day, until he has won all that he can of the week's.
+/// Plays a few challenges a day, until all that the fan can win in this week are won.
 void PlayChallenges(Fan& fan) {
   constexpr int kADay = 2;
   LoadChallenges(fan);

@@ -27,7 +27,7 @@ void CheckIn(Fan& fan) {
   Fan::Must(OnRecv_A_CLUB_ATTENDANCE_RECV(in));
 }
 
-/// As after every login.
+/// Connects to the club server, as the client does after every login.
 void EnterClubServer(Fan& fan) {
   Fan::Must(OnSend_R_CLUB_CONNECT());
   auto isRegistered = [&] {
@@ -41,7 +41,7 @@ void EnterClubServer(Fan& fan) {
   Fan::Must(OnRecv_A_CLUB_MYCLUB_INFO(in));
 }
 
-/// Once he has reached the second level.
+/// Founds a club once the fan has reached the second level.
 void FoundAClub(Fan& fan) {
   constexpr int kLevel = 2;
   const StandIn::User& user = fan.peers.user;
@@ -57,7 +57,7 @@ void FoundAClub(Fan& fan) {
   fan.Used("club");
 }
 
-/// The smallest amount of gold.
+/// Donates the smallest amount of gold.
 void Donate(Fan& fan) {
   const ClubDonateData& amount = *ClubDonateTBL::GetMoneyData(ClubDonateTBL::kGold);
   if (fan.peers.user.gold < amount.unit) return;
@@ -66,7 +66,7 @@ void Donate(Fan& fan) {
   Fan::Must(OnRecv_A_CLUB_MONEY_DONATE(in));
 }
 
-/// His own of the day, and his club's of the week.
+/// Claims the fan's own missions of the day, and the club's of the week.
 void ClaimClubMissions(Fan& fan) {
   using enum Club::Mission::ClubMissionType;
   Fan::Must(OnSend_R_CLUB_MISSION_INFO());
@@ -86,7 +86,7 @@ void ClaimClubMissions(Fan& fan) {
   }
 }
 
-/// More gold for his season's wins, every evening for the next one.
+/// Puts up the buff that brings more gold for season wins, every evening for the next day.
 void PutUpBuff(Fan& fan) {
   constexpr int kProduct = 1101, kBuff = 1, kSlot = 0;
   const ClubManager& club = ClubManager::Inst();

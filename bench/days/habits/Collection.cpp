@@ -3,7 +3,7 @@
 #include "economy/items/collection/CollectionManager.h"
 #include "economy/items/collection/CollectionMessages.h"
 
-/// Whatever his growing team completes by itself; he buys no card for it.
+/// Claims the collections that the growing team completes by itself; the fan buys no cards for them.
 static const Habit kCollectionBook(Habit::Claim, [](Fan& fan) {
   using namespace Net::GProtocol;
   CollectionManager& book = CollectionManager::Inst();

@@ -24,7 +24,7 @@ const PlayerData& PlayerOf(const MaterialInfo& recipe) {
   return *PlayerTBL::GetData(made->playerID);
 }
 
-/// What his own club's legends, and its top card, still ask for.
+/// A card that is still missing for a legend or the top card of the fan's own club.
 struct OpenSlot {
   static std::vector<OpenSlot> Of(const Fan& fan) {
     std::vector<OpenSlot> open;
@@ -48,7 +48,7 @@ PacketRead AwaitOf(Fan& fan, CType kind, PROTOCOL_TYPE ofLegend, PROTOCOL_TYPE o
   return fan.Await(kind == CType::Legend ? ofLegend : ofTopCard);
 }
 
-/// Whom he has no place for any more fills them, the cheapest first.
+/// Fills the slots with spare cards, the cheapest first.
 void Register(Fan& fan) {
   for (auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
     Ptr<PlayerBase> card = Fan::SpareFor(slot);
@@ -61,9 +61,10 @@ void Register(Fan& fan) {
   }
 }
 
-/// Once he has a recipe's trophy he looks for the players on the market, one for each slot until his mail has come.
+/// Buys the missing players on the market once the fan has a recipe's trophies, one for each slot until it has come by
+/// mail.
 std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
-  // The legend is worth all of them.
+  // Counts each card by its price, because the finished legend is worth all of them together.
   constexpr double kGoldForAPoint = 1000;
   for (const auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
     if (!hasTrophies || fan.Awaits(slot)) continue;
@@ -81,7 +82,7 @@ void Make(Fan& fan, const MaterialInfo& recipe) {
   Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kind));
 }
 
-/// The contract of a card for which nothing else is missing.
+/// Buys the contract for a card if nothing else is missing.
 std::optional<Purchase::Offer> FindContract(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {

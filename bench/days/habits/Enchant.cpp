@@ -32,7 +32,7 @@ void Charge(Fan& fan, const PlayerBase& target, const CardList& cards, int manua
   Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_EXP(in, before, after));
 }
 
-/// The cheapest first.
+/// Uses up spare cards for the experience of this one, the cheapest first.
 void ChargeWithSpareCards(Fan& fan, const PlayerBase& target) {
   while (MissingExp(target) > 0) {
     int64_t left = MissingExp(target);
@@ -47,7 +47,7 @@ void ChargeWithSpareCards(Fan& fan, const PlayerBase& target) {
   }
 }
 
-/// By an advert as long as there are any today, else for diamonds.
+/// Restores a card after a failure: by an advert if there are any left today, else for diamonds.
 void Restore(Fan& fan, const CardChange& lost) {
   auto& adverts = fan.peers.user.Of<StandIn::Adverts>();
   adverts.Renew();
@@ -62,7 +62,7 @@ void Restore(Fan& fan, const CardChange& lost) {
   Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_RESTORE(in, change));
 }
 
-/// One attempt, once the experience is there.
+/// Tries once to raise the card, which must have the experience for it.
 CardChange TryToRaise(Fan& fan, const PlayerBase& target, int trainerStack) {
   Fan::Must(OnSend_R_TEAMCARD_ENCHANT(target.uniqueID, trainerStack));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAMCARD_ENCHANT);
@@ -74,7 +74,7 @@ CardChange TryToRaise(Fan& fan, const PlayerBase& target, int trainerStack) {
   return change;
 }
 
-/// Of the lineup's cards that can still rise, the one whose next level asks least, failures included.
+/// The card in the lineup whose next level costs least, counting the attempts that may fail.
 Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
   Ptr<PlayerBase> cheapest;
   double least = std::numeric_limits<double>::max();
@@ -87,7 +87,7 @@ Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
   return cheapest;
 }
 
-/// What his favourite leaves over raises the others.
+/// Uses up spare cards for the favourite, and those that it does not need for the others.
 void UseUpSpareCards(Fan& fan) {
   Ptr<PlayerBase> favourite = fan.Favourite();
   if (favourite && !favourite->isEnableRankup()) ChargeWithSpareCards(fan, *favourite);
@@ -100,7 +100,7 @@ void UseUpSpareCards(Fan& fan) {
   }
 }
 
-/// The trainer with whom a level costs least, failures included; null for none.
+/// The trainer with whom a level costs least, counting the attempts that may fail; null if it is cheapest without one.
 const EnchantTrainerData* BestTrainer(const PlayerBase& card) {
   const EnchantTrainerData* best = nullptr;
   auto cost = [&](const EnchantTrainerData* trainer) {
@@ -123,7 +123,7 @@ void RaiseFavourite(Fan& fan, const PlayerBase& card, int manuals, const Enchant
   if (change.curPlayer->playerEnchant < change.prevPlayer->playerEnchant) Restore(fan, change);
 }
 
-/// His favourite's next level, with manuals for the experience that spare cards have not brought.
+/// Raises the favourite card by a level; manuals bring the experience that spare cards have not.
 std::optional<Purchase::Offer> FindLevel(Fan& fan) {
   Ptr<PlayerBase> card = fan.Favourite();
   if (!card || card->isEnableRankup()) return {};

@@ -7,15 +7,15 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Everybody gains as much by growing, and a cheap player's growth costs least; a better one of the same price comes
-/// first.
+/// Prefers the cheaper card, because all cards gain the same by growing, but a cheap one grows for less; at the same
+/// price, the better one.
 bool IsRatherRaised(const PlayerBase& card, const PlayerBase& other) {
   auto priceAtFirst = [](const PlayerBase& it) { return StandIn::MarketPrice(it.playerID(), 1, 0); };
   return std::pair(priceAtFirst(card), -card.overall()) < std::pair(priceAtFirst(other), -other.overall());
 }
 
-/// From his second week on he raises one of his starters above all others, until that one is awakened; then the next.
-/// Locked, he is nobody's material.
+/// Chooses a starter whom the fan raises before all others until he is awakened, then the next; the first in the second
+/// week. His card is locked, so that it is not used up for another.
 void ChooseFavourite(Fan& fan) {
   if (fan.isFirstWeek() || (fan.Favourite() && !fan.Favourite()->IsAwakening())) return;
   Ptr<PlayerBase> next;

@@ -15,7 +15,7 @@ namespace {
 
 HomerunManager& homerunMode() { return HomerunManager::Inst(); }
 
-/// With what the week that has closed since his last game has brought.
+/// Opens the lobby, which also brings the rewards for the last week that the fan has played.
 void OpenHomerunLobby(Fan& fan) {
   Fan::Must(OnSend_R_HOMERUNMODE_INFO());
   PacketRead info = fan.Await(PROTOCOL_TYPE::A_HOMERUNMODE_INFO);
@@ -25,7 +25,7 @@ void OpenHomerunLobby(Fan& fan) {
   Fan::Must(OnRecv_A_HOMERUNMODE_TICKET(tickets));
 }
 
-/// As many home runs in a row as the season's derby gives a batter like him.
+/// Hits as many home runs in a row as the season's derby gives a batter like this.
 void BatForAMinute(Match::HRDerbyPlayerEx& user) {
   using enum eHomerunDefine;
   constexpr int kUsualLevel = 4;
@@ -39,7 +39,7 @@ void BatForAMinute(Match::HRDerbyPlayerEx& user) {
   }
 }
 
-/// One of his free games a day, with his most powerful batter and without buffs.
+/// Plays one of the free games a day, with the most powerful batter and without buffs.
 void PlayHomerunMode(Fan& fan) {
   OpenHomerunLobby(fan);
   CardList batters = CardManager::Inst().GetRosterBatters();

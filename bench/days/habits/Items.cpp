@@ -11,7 +11,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Every pack, until no card finds room.
+/// Opens every pack, until there is no room for more cards.
 void OpenPacks(Fan& fan) {
   for (const auto& item : std::vector(ItemManager::Inst().itemList)) {
     const ItemUse& use = ItemUse::Of(ITEM_EFFECT_CATEGORY(item->nItemEffCategory));
@@ -38,7 +38,7 @@ void SpinForFree(Fan& fan) {
   }
 }
 
-/// Only with the coins that he has been given.
+/// Draws capsules only with the coins that the fan has got for free.
 void DrawCapsules(Fan& fan) {
   Fan::Must(OnSend_R_CAPSULEGACHA_INFO());
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_CAPSULEGACHA_INFO);

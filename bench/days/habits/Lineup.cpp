@@ -11,7 +11,7 @@ namespace {
 
 constexpr int kRoster = 1;
 
-/// A proposal that the rules refuse leaves everything as it is.
+/// Sets the lineup; if the rules refuse it, everything stays as it is.
 void Propose(Fan& fan, const LineupOptimizer::Proposal& lineup, bool areBatters) {
   if (lineup.empty()) return;
   Fan::Must(OnSend_R_LINEUP_OPTIMIZE(kRoster, areBatters, lineup));
@@ -29,7 +29,7 @@ void CountLegends(Fan& fan) {
     fan.Used("five legends in the lineup");
 }
 
-/// His best players, as the roster's button for that finds them.
+/// Sets the best lineup, as the roster's button for that does.
 void FieldTheBest(Fan& fan) {
   const CardManager& cards = CardManager::Inst();
   Propose(fan, LineupOptimizer::PitcherOptimize(cards.GetUsableAutoOptimazerPitchers(kRoster)), false);

@@ -6,7 +6,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// As much as there is room for, page by page.
+/// Takes everything for which there is room, page by page.
 void TakeMail(Fan& fan) {
   for (bool hasTaken = true; std::exchange(hasTaken, false);) {
     Fan::Must(OnSend_R_MAIL_LIST(1));

@@ -8,7 +8,8 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// The starters whom nobody is on his way to replace: a bought player comes by mail, and is fielded the next day.
+/// The weakest starters, without those whose replacement is in the mail: a player who was bought comes by mail, and
+/// plays from the next day on.
 std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   for (const StandIn::Mail& mail : fan.peers.user.Of<StandIn::Mails>().held) {
@@ -17,18 +18,18 @@ std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
   return weakest;
 }
 
-/// The cheapest of his versions.
+/// Buys the cheapest version of that player.
 void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
   AuctionOffers offers = fan.OffersOf(wanted.playerID);
   fan.Buy(At(offers, std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price) - offers.begin()));
 }
 
-/// The player who would improve the lineup most for his price.
+/// Finds the player who would improve the lineup most for his price.
 std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   constexpr size_t kMostLookedAt = 255;
-  // A smaller step is cheaper by growth, which a new player has to begin again.
+  // For a smaller gain it is cheaper to raise the card that the fan has, as a new one has to begin again.
   constexpr int kLeastStep = 40;
-  // He saves for a star, but not for weeks.
+  // The fan saves for an expensive player, up to this many times the gold that they have now.
   constexpr int kPatience = 4;
   std::map<PlayerPosition, int> weakest = ToReplace(fan);
   std::vector<std::pair<int, int>> better;
@@ -37,7 +38,7 @@ std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
     if (place != weakest.end() && player.playerStatus >= place->second + kLeastStep && !fan.Owns(player))
       better.emplace_back(player.playerStatus - place->second, player.playerID);
   }
-  // The smallest steps are what he can pay.
+  // Only the smallest gains are looked up on the market, because the fan cannot pay for the others.
   std::ranges::sort(better);
   if (better.size() > kMostLookedAt) better.resize(kMostLookedAt);
   std::vector<int> playerIDs;

@@ -27,7 +27,7 @@ void ClaimAchievements(Fan& fan) {
   }
 }
 
-/// Of his first week.
+/// Claims the rewards of the programme for the first week.
 void ClaimProgramme(Fan& fan) {
   StandIn::User& user = fan.peers.user;
   for (const MissionNewPlayerData* step; (step = StandIn::StepOf(user)) && StandIn::HasProgramme(user);) {
@@ -51,7 +51,7 @@ void ClaimMissions(Fan& fan) {
     PacketRead in = fan.Await(PROTOCOL_TYPE::A_DAILY_MISSION_REWARD);
     Fan::Must(OnRecv_A_DAILY_MISSION_REWARD(in, paid));
   }
-  // Refused while missions are left.
+  // The server refuses this while missions are left.
   Fan::Must(OnSend_R_DAILY_MISSION_EVENT_REWARD());
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_DAILY_MISSION_EVENT_REWARD);
   ItemUnit bonus;

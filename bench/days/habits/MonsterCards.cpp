@@ -27,8 +27,9 @@ void LoadMonsters(Fan& fan) {
   Fan::Must(OnRecv_A_MONSTER_INFO(info));
 }
 
-/// The next card that a monster's recipe asks for, beginning with the player whom it names. One is bought at a time,
-/// for the monster that betters his team most for it; none for one that also takes a card of a level that nobody sells.
+/// Buys the next card for a monster's recipe, beginning with the player whom it names. Only one is bought at a time,
+/// for the monster that improves the team most for the price. A recipe with a card of a level that nobody sells is left
+/// out.
 std::optional<Purchase::Offer> FindMonsterMaterial(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   std::optional<Purchase::Offer> best;
@@ -52,7 +53,7 @@ std::optional<Purchase::Offer> FindMonsterMaterial(Fan& fan) {
   return best;
 }
 
-/// He begins one only with the player whom its recipe names.
+/// Makes monsters; the fan only begins one when they have the player whom its recipe names.
 void MakeMonsters(Fan& fan) {
   for (const MonsterMaterialInfo& monster : MonsterManager::Inst().lstData) {
     const PlayerMaterial& named = monster.lstPlayer.front();

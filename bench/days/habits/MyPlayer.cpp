@@ -17,7 +17,7 @@ constexpr int kSlot = 1, kHisRoster = 1;
 
 Ptr<MyPlayerBase> Own() { return CardManager::Inst().FindCardSlot_MyPlayer(kSlot); }
 
-/// Where his team's fielders are weakest, as the tables number the choices.
+/// The position at which the team's fielders are weakest, as the number that the tables give it.
 int PositionToFill(const Fan& fan) {
   using enum PlayerPosition;
   constexpr PlayerPosition kChoices[] = {DH, C, FB, SB, TB, SS, LF, CF, RF};
@@ -26,7 +26,7 @@ int PositionToFill(const Fan& fan) {
          1;
 }
 
-/// On his first evening every fan makes himself, as a fielder: who bats every day grows fastest.
+/// Creates the fan's own player on the first evening: a fielder, because a player who bats every day grows fastest.
 void Make(Fan& fan) {
   constexpr int kRightHanded = 1, kFirstStance = 101;
   MyPlayerBase he;
@@ -47,7 +47,7 @@ void Make(Fan& fan) {
   fan.Used("player of one's own");
 }
 
-/// The cheapest step again and again.
+/// Buys the cheapest step of growth again and again.
 void Grow(Fan& fan) {
   while (true) {
     std::vector<GrowthStep> steps = GrowthStep::OfPlayer(*Own());
@@ -62,7 +62,7 @@ void Grow(Fan& fan) {
   }
 }
 
-/// Whoever else would be better.
+/// Puts the fan's own player into the lineup, even if the one whom he replaces is better.
 void Start(Fan& fan) {
   const PlayerBase& card = *Own()->playerBase;
   if (card.IsIncludeToRoster(kHisRoster)) return;

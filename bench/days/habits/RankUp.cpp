@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kRankStone = 209, kStaffPack = 231;
 
-/// Without a player a stone takes his place.
+/// Raises the card's rank; without a player as material, a stone is used.
 void RankUp(Fan& fan, const PlayerBase& card, const Ptr<PlayerBase>& player, const StaffBase& staff) {
   int playerID = player ? player->uniqueID : 0, stone = player ? 0 : fan.Stock(kRankStone);
   Fan::Must(OnSend_R_RANK_UP_ENCHANT(card.uniqueID, playerID, staff.uniqueID, stone, stone ? 1 : 0));
@@ -25,14 +25,15 @@ void RankUp(Fan& fan, const PlayerBase& card, const Ptr<PlayerBase>& player, con
   }
 }
 
-/// The cheapest, or null.
+/// The cheapest player who can be used as material, or null.
 Ptr<PlayerBase> SparePlayer(const RankUpModel& model) {
   CardList players = model.GetMaterialPlayers();
   std::erase_if(players, [](const auto& player) { return player->isLock; });
   return players.empty() ? nullptr : *std::ranges::min_element(players, {}, &PlayerBase::price);
 }
 
-/// His favourite's next rank, with the least of the staff who will do; where he has none, a pack that may hold one.
+/// Raises the rank of the favourite card, with the lowest member of the staff who is good enough; if there is none,
+/// buys a pack that may contain one.
 std::optional<Purchase::Offer> FindRank(Fan& fan) {
   Ptr<PlayerBase> card = fan.Favourite();
   if (!card || !card->isEnableRankup() || RankUpTerms::IsAtMaxRank(*card)) return {};
@@ -48,7 +49,7 @@ std::optional<Purchase::Offer> FindRank(Fan& fan) {
       [&fan, card, player, least = staff.back()] { RankUp(fan, *card, player, *least); });
 }
 
-/// All but the best few.
+/// Releases all spare staff but the best few.
 void ReleaseStaff(Fan& fan) {
   constexpr int kKept = 10;
   auto spare = StaffManager::Inst().GetNonRosterStaffs();

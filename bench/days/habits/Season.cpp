@@ -4,7 +4,8 @@
 
 namespace {
 
-/// One above the last when he has won more than two thirds of his last games, and one below when he has lost most.
+/// The level of the next season: one higher if the fan has won more than two thirds of the last games, one lower if
+/// they have lost most.
 int LevelToTry(Fan& fan) {
   constexpr int kGames = 20;
   const std::vector<bool>& games = fan.seasonGames;
@@ -13,7 +14,7 @@ int LevelToTry(Fan& fan) {
   return fan.kept().level + (3 * won > 2 * kGames ? 1 : 2 * won < kGames ? -1 : 0);
 }
 
-/// The highest open level that he would try, or that his team is strong enough for.
+/// The highest open level that the fan would try, or for which the team is strong enough.
 int BestLevel(Fan& fan) {
   int best = 1, tried = LevelToTry(fan);
   fan.LoadLevels();

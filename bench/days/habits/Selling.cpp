@@ -23,7 +23,7 @@ void CashIn(Fan& fan) {
   Fan::Must(OnRecv_A_AUCTION_SOLD_RECV(in, reward));
 }
 
-/// At a price that somebody pays within minutes.
+/// Offers a card at a price at which it is sold within minutes.
 void List(Fan& fan, const PlayerBase& card) {
   constexpr int kPercent = 90;
   int uniqueID = card.uniqueID;
@@ -34,7 +34,7 @@ void List(Fan& fan, const PlayerBase& card) {
   Manage::Utility::RemovePlayerCard(Manage::Utility::FindPlayerCard(uniqueID));
 }
 
-/// The dearest of those whom he does not field: gold brings more power than their experience does.
+/// Sells the most expensive spare cards, because their gold brings more power than their experience would.
 void SellSpareCards(Fan& fan) {
   constexpr int kMostListings = 10, kTooGoodToUseUp = 15000;
   CardList spare = Fan::SpareCards();

@@ -18,7 +18,8 @@ void Buy(Fan& fan, const StandIn::Goods& goods) {
   OnRecv_E_CARD_OPEN(cards, opened);
 }
 
-/// What a card of that pack adds to his team, on average: in the lineup where it is better, else as a material.
+/// The average power that a card from that pack adds to the team: in the lineup if it is better there, else as
+/// material.
 double PowerOf(Fan& fan, int packValue) {
   constexpr int kDraws = 100, kGoldForAPoint = 8000;
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
@@ -48,7 +49,7 @@ std::optional<Purchase::Offer> FindPack(Fan& fan) {
   return best;
 }
 
-/// A legend for each 500 diamonds.
+/// Buys legends as long as there are diamonds for one.
 void BuyLegends(Fan& fan) {
   constexpr int kLegends = 206;
   const StandIn::Goods& goods = *StandIn::FindGoods(kLegends);

@@ -12,7 +12,7 @@ namespace {
 
 constexpr int kOneStat = 1;
 
-/// What chance brings on average.
+/// The average gain of a transfer, whose result is random.
 double GainFrom(const PlayerBase& card, const PlayerBase& resource) {
   std::vector<PlayerAddStat> stats = TransferRules::GainingStats(card, resource);
   double sum = 0;
@@ -20,7 +20,7 @@ double GainFrom(const PlayerBase& card, const PlayerBase& resource) {
   return stats.empty() ? 0 : sum / Count(stats);
 }
 
-/// One stat of a spare card, once for each that he has awakened.
+/// Transfers one stat from a spare card, once for each card that the fan has awakened.
 void TransferStat(Fan& fan, const PlayerBase& card) {
   CardList spare = Fan::SpareCards();
   std::erase_if(spare, [&](const auto& each) { return GainFrom(card, *each) <= 0; });

@@ -8,7 +8,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// The dearest of what he is offered for them.
+/// Trades the cards in, and takes the most expensive of those that are offered for them.
 void TradeIn(Fan& fan, const CardList& cards) {
   std::vector<int> uniqueIDs;
   for (const auto& card : cards) uniqueIDs.push_back(card->uniqueID);
@@ -23,7 +23,7 @@ void TradeIn(Fan& fan, const CardList& cards) {
   fan.Used("trade");
 }
 
-/// His three cheapest cards for one a day, as long as that one may replace a starter.
+/// Trades the three cheapest spare cards for one, once a day, as long as the new one may replace a starter.
 void TradeSpareCards(Fan& fan) {
   constexpr int kStats = 7;
   CardList cards = FirstOf(Fan::SpareCards(), Trade::kCardsPerOffer);

@@ -25,7 +25,7 @@ void OpenTurnLobby(Fan& fan) {
   Fan::Must(OnRecv_E_TURNVERSUS_REWARD(reward));
 }
 
-/// His half of the inning, by the simulator. 0 begins a new match.
+/// Plays the fan's half of the inning in the simulator. A `match` of 0 begins a new one.
 void PlayTurn(Fan& fan, uint32_t match) {
   using namespace Match;
   Fan::Must(OnSend_R_TURNVERSUS_MATCH_PLAY(match == 0, TurnVersusManager::Inst().playRoster, match));
@@ -47,7 +47,7 @@ void PlayTurn(Fan& fan, uint32_t match) {
   if (!reward->lstTrophy.empty()) fan.Used("trophy of turn versus");
 }
 
-/// A match a day, against opponents who answer at once.
+/// Plays one match a day, against opponents who answer at once.
 void PlayInTurns(Fan& fan) {
   OpenTurnLobby(fan);
   const auto& matches = fan.peers.user.Of<StandIn::TurnVersusRecord>().matches;

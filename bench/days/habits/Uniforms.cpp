@@ -8,7 +8,7 @@
 
 using namespace Net::GProtocol;
 
-/// The plain one, which keeps his players in form, for a week; whenever the price is small change to him.
+/// Buys the plain uniform for a week, which keeps the players in form, if it costs only a small part of the fan's gold.
 static const Habit kUniform(Habit::Grow, [](Fan& fan) {
   constexpr int kPlain = 301, kSmallChange = 5;
   const ItemManager& items = ItemManager::Inst();
