@@ -28,7 +28,7 @@ SPECIAL = {"Common/P11000001": delivery("P_side", False), "Common/P11000002": de
            "Common/P11000004": delivery("P_side", True), "Common/P11000005": delivery("P_under", True),
            "B_1/B00000001": stance("_open"), "B_1/B00000002": stance("_crouch"), "B_1/B00000003": stance("_high")}
 
-# What is chosen or bought for a player of the user's own; the usual delivery and stance have to be named for him too.
+# Motions that users choose or buy for their own players. The usual delivery and stance need a name for this, too.
 SPECIAL |= {"Common/P11000000": delivery("P", False), "P_1/P00000101": delivery("P_kick", False), "P_1/P00000102": delivery("P_tornado", False),
             "P_1/P00000151": delivery("P_kick", True), "P_1/P00000152": delivery("P_tornado", True),
             "B_1/B00000000": stance(), "B_1/B00000101": stance("_kick"), "B_1/B00000102": stance("_waggle")}

@@ -7,7 +7,7 @@ MEDIUM = "truetype/roboto/unhinted/RobotoTTF/Roboto-Medium.ttf", 0
 BOLD = "truetype/roboto/unhinted/RobotoTTF/Roboto-Bold.ttf", 0
 CONDENSED = "truetype/roboto/unhinted/RobotoCondensed-Bold.ttf", 0
 HEADLINE = "opentype/bebas-neue/BebasNeue-Bold.otf", 0
-# Every face of these collections covers all three scripts; they differ in the forms of the shared characters.
+# Each face in these collections contains all three scripts; they differ in how shared characters look.
 ASIAN = "opentype/noto/NotoSansCJK-Regular.ttc", 1
 ASIAN_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 1
 JAPANESE_BOLD = "opentype/noto/NotoSansCJK-Bold.ttc", 0

@@ -8,7 +8,7 @@ from motion_file import save_motion
 from motions import TAKES
 from motions.solver import clips
 
-# All but the root and the points that hold the ball.
+# All bones except the root and the points that hold the ball.
 MOVING = [index for index, bone in enumerate(BONES) if "_" not in bone]
 
 

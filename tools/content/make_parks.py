@@ -38,7 +38,7 @@ def make_park(out, park):
     model = Model(f"stadium_{code}")
     for name, meshes in (field.parts(outline) | building.parts(outline)).items():
         model.part(name, meshes, surfaces, extras={"components": COMPONENTS.get(name, {})})
-    # The reader of a model drops what is empty, so a component without fields is not {}.
+    # Empty values are dropped when a model is read, so a component without fields is written as True instead of {}.
     crowd = model.node("CROWD", extras={"components": {"StadiumCrowd": True}})
     for name, meshes in seating.crowd(outline).items():
         model.part(name, meshes, surfaces, crowd)

@@ -1,5 +1,6 @@
-// A file that was cut off, that belongs to another version or that a proxy replaced by a web page is read, or refused
-// with a GameError or an error in the log. PLACE names its kind, by its extension.
+// Fuzzes the reading of files. A file that was cut off, belongs to another version or was replaced by a web page has to
+// be read, or refused with a GameError or an error in the log. The variable PLACE gives the kind of file by its
+// extension.
 
 #include "engine/services/Files.h"
 
@@ -28,14 +29,14 @@ namespace {
 
 using namespace Brackwood::Service::Patch;
 
-/// Has these bytes under one name, and all other files as they are.
+/// Holds these bytes under the name of one file, and has all other files as usual.
 class Store : public AssetStore {
  public:
   Store(std::string extension, std::string bytes) : file_("Damaged" + extension), bytes_(std::move(bytes)) {}
 
   std::optional<std::string> Read(std::string_view file) override {
     if (file == file_) return bytes_;
-    // An atlas needs its picture.
+    // An atlas is only read together with its picture.
     return Resources::BuiltIn().Read(file == "Damaged.png" ? "Texture/Icon/gold.png" : file);
   }
   std::vector<std::string> List(std::string_view) override { return {}; }
@@ -148,7 +149,7 @@ extern "C" int LLVMFuzzerInitialize(int*, char***) {
 }
 
 extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
-  // Never destroyed at the exit, when others that it needs are gone.
+  // This is never destroyed: when the program ends, objects that it needs would already be gone.
   static auto& player = *new Player;
   static const std::string kind = std::getenv("PLACE");
   Guarded(kind, [&] { Read(player, kind, std::string(data, data + size)); });

@@ -1,5 +1,5 @@
-// Any bytes from a server, in pieces of any size, must give messages or a GameError; whole packets must come back
-// as they were sent.
+// Fuzzes the framing of packets: any bytes from a server, in pieces of any size, have to give messages or a GameError,
+// and whole packets have to come back as they were sent.
 
 #include <fuzzer/FuzzedDataProvider.h>
 

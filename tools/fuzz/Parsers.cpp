@@ -1,6 +1,7 @@
-// Whatever the servers send to a user is handled, or dropped with a GameError, wherever he is. PLACE names one of the
-// matches in `kMatches`, or a scene and perhaps a sub-scene: "TeamManageScene.1". With a message behind it, as in
-// "SeasonScene:A_SEASON_ONGAME_LOAD", he gets no other, and the match that it sets up begins.
+// Fuzzes the messages of the servers: whatever comes, and wherever the user is, it has to be handled or dropped with a
+// GameError. The variable PLACE names one of the matches in `kMatches`, or a scene and perhaps a sub-scene, as in
+// "TeamManageScene.1". If a message follows, as in "SeasonScene:A_SEASON_ONGAME_LOAD", the user gets no other, and the
+// match that it sets up begins.
 
 #include <fstream>
 #include <list>
@@ -37,17 +38,17 @@
 
 namespace {
 
-/// The fuzzer keeps only the last input, but what came before may have led to the fault. All messages since the user
-/// has signed in are here, which is an input too.
+/// The file with all messages since the user has signed in. The fuzzer only keeps the last input, but earlier ones may
+/// have led to the fault. This file can be used as an input, too.
 constexpr const char* kHistory = "history";
 constexpr int kMostMessages = 50'000;
 
 constexpr int kClubSearch = ToInt(ClubSubSceneType::Search);
-/// The main menu has no sub-scenes; here this one has the shop open.
+/// The number for a main menu with the shop open; the main menu has no sub-scenes of its own.
 constexpr int kShop = 1;
 constexpr int kFriendRoom = 3;
 
-/// A digest of what a message with a bad body must not have changed.
+/// A checksum of the user's belongings, which a message with an invalid body may not change.
 uint64_t Holdings() {
   uint64_t digest = 0;
   auto add = [&](auto... values) { ((digest = digest * 31 + uint64_t(values)), ...); };
@@ -64,7 +65,7 @@ uint64_t Holdings() {
   return digest;
 }
 
-/// A signed-in user, who then loses his servers.
+/// A user who signs in, and then loses the connection to the servers.
 class Client : public SeasonRoad {
  public:
   explicit Client(const std::string& place) {
@@ -99,7 +100,7 @@ class Client : public SeasonRoad {
       if (ServerOf(id) == SERVER_TYPE::ASERVER) return net.Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
       net.Callback_recv(PROTOCOL_TYPE(id.value), in);
     } catch (const GameError& error) {
-      // Anything else may come from an answer to what was never asked.
+      // Other errors may come from an answer to a request that was never sent, and are no fault.
       std::string_view reason = error.what();
       bool isBadBody = reason.starts_with("end of data") || reason.starts_with("impossible value");
       if (!isBadBody || Holdings() == before) return;
@@ -108,7 +109,7 @@ class Client : public SeasonRoad {
     }
   }
 
-  /// False when he cannot come back to his place.
+  /// Plays a frame, and returns the user to their place; false if that fails.
   bool EndFrame() {
     Packet::UnlockAll();
     Packet::UnlockAllAX();
@@ -116,7 +117,7 @@ class Client : public SeasonRoad {
     NetworkManager::Inst().ResetSendQ();
     driver.Frames();
     if (scene_ == SceneType::GamePlayScene) return AppScene::sceneType() == scene_ && Match::Instance::gameMgr;
-    // The lobby shows who meets whom before.
+    // Before the match, the lobby shows for some seconds who meets whom.
     if (only && scene_ == SceneType::TurnVersusScene)
       driver.WaitUntil([this] { return AppScene::sceneType() != scene_; }, 6);
     if (only && AppScene::sceneType() == SceneType::GamePlayScene) {
@@ -127,7 +128,8 @@ class Client : public SeasonRoad {
     return true;
   }
 
-  /// A frame costs more than many messages, but a match has to go on.
+  /// The number of messages between two frames. A frame takes as long as many messages, but a match needs frames to go
+  /// on.
   int messagesInFrame() const { return only ? 1 : scene_ == SceneType::GamePlayScene ? 4 : 64; }
 
   std::optional<MessageId> only;
@@ -145,14 +147,14 @@ class Client : public SeasonRoad {
     if (scene_ == SceneType::MainMenuScene && subScene_ == kShop) ShopPopUp::Open(GoodsCategory::Hot, 0);
   }
 
-  /// The login tells him of it.
+  /// Makes the user a member of a club, which the login then reports.
   void JoinAClub() {
     Join(peers.users, peers.user, StandIn::kNightOwls);
     SignIn();
     UntilAnswered();
   }
 
-  /// Has players of his own, and has seen the lists, which only the server fills.
+  /// Gives the user players of their own, and opens the crafting lists, which are empty until the server has sent them.
   void LookAtCrafting() {
     FieldCreatedPlayers(peers.user);
     SignIn();
@@ -161,7 +163,7 @@ class Client : public SeasonRoad {
     AppScene::ForceLoad(SceneType::MonsterScene);
     UntilScene(SceneType::MonsterScene);
   }
-  /// A workshop opens only for what was chosen before it.
+  /// Chooses a card or a badge to make, because the workshops only open with one.
   void ChooseWhatToCraft() {
     LegendManager& legends = LegendManager::Inst();
     auto isShown = [&](const auto& card) { return ToInt(card.cardType) == legends.selectCardType; };
@@ -180,14 +182,14 @@ class Client : public SeasonRoad {
     }
   }
 
-  /// So that there is one for every growth tab.
+  /// Raises some cards, so that there is one for every growth tab.
   void RaiseCards() {
     auto card = peers.user.cards.begin();
     card->second.isAwakened = true;
     (++card)->second.SetGrowth(kMaxEnchant, kMaxRank);
     SignIn();
   }
-  /// A growth tab opens only for a card that he brings along.
+  /// Opens the growth tabs with a card, because they do not open without one.
   void BringACard() {
     using enum TeamManageSubSceneType;
     auto tab = TeamManageSubSceneType(subScene_);
@@ -250,7 +252,7 @@ class Client : public SeasonRoad {
     if (!driver.WaitUntil(isPitch, 600)) throw GameError("the match does not begin");
   }
 
-  /// Many messages lead out of a match, and the way back takes long.
+  /// Removes the other scenes: many messages lead out of a match, and the way back takes long.
   void ForgetOtherScenes() {
     Registration::first = nullptr;
     for (const Registration* entry = registered_; entry; entry = entry->next) {
@@ -284,7 +286,7 @@ extern "C" int LLVMFuzzerInitialize(int*, char***) {
 
 extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
   static const std::vector<MessageId> ids = FromServers();
-  // Never destroyed at the exit, when others that it needs are gone.
+  // These are never destroyed: when the program ends, objects that they need would already be gone.
   static auto& client = *new std::optional<Client>;
   static std::ofstream history;
   static int messages = 0;
@@ -294,8 +296,8 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size) {
     messages = 0;
   }
 
-  // Each message is its id, its length and its body; a body that is cut short ends in zeros, which are good values
-  // nearly everywhere.
+  // Each message consists of its id, its length and its body. A body that is cut short is filled with zeros, which are
+  // valid values nearly everywhere.
   PacketRead input({data, data + size});
   while (input.remaining() >= 4) {
     MessageId id(input.ReadUInt16());

@@ -1,12 +1,13 @@
 # Sourced by the scripts beside it. The game is that of `./test --sanitize`; only some of its sources are compiled once
-# more, to guide the fuzzer.
+# more, with the marks that guide the fuzzer.
 cd "$(dirname "$0")/../.."
 source tools/build.sh
 export out=$PWD/build/fuzz seconds=${1:-120}
 places=("${@:2}")
 export ASAN_OPTIONS=intercept_tls_get_addr=0:handle_abort=1:max_malloc_fill_size=0:quarantine_size_mb=16
 
-# build_fuzzer NAME SOURCE...   makes build-sanitize/NAME from tools/fuzz/NAME.cpp, guided by these sources
+# build_fuzzer NAME SOURCE...   builds build-sanitize/NAME from tools/fuzz/NAME.cpp; the fuzzer is guided by these
+# sources
 build_fuzzer() {
   local name=$1 checks="-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined" guides
   build build-sanitize engine game support peers engine_support content
@@ -26,7 +27,7 @@ build_fuzzer() {
 setting() { sed -nE "s/^(LIBS|HTTPLIB)_$1:INTERNAL=//p" "$out/game/CMakeCache.txt" | tr ';' ' '; }
 objects() { (cd "$1" && find "${@:2}" -name '*.cpp.o' | sort); }
 
-# fuzz PLACE SEEDS [OPTION...]   corpora, logs and findings go to build/fuzz/PLACE: crash-* is the last input
+# fuzz PLACE SEEDS [OPTION...]   writes its corpus, log and findings to build/fuzz/PLACE; crash-* is the last input
 fuzz() {
   mkdir -p "$out/$1/corpus"
   cd "$out/$1"
@@ -35,5 +36,5 @@ fuzz() {
 }
 export -f fuzz
 
-# each COMMAND   runs it with each place in place of {}, JOBS at a time
+# each COMMAND   runs the command for each place, which replaces {}, JOBS at a time
 each() { printf '%s\n' "${places[@]}" | xargs -P "${JOBS:-$(nproc)}" -I{} bash -c "$1"; }

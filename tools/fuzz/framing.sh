@@ -5,7 +5,7 @@ cd "$(dirname "$0")/../.."
 out=build/fuzz
 mkdir -p $out/framing-corpus
 
-# One translation unit: the prelude is parsed once.
+# Everything is compiled as one file, so that the prelude is only read once.
 printf '#include "%s"\n' src/engine/Prelude.h tools/fuzz/Framing.cpp \
   src/net/{AESCipher,MessageId,PacketFramer,PacketRead}.cpp \
   src/engine/base/{Enum,Error,Format,Log,Strings}.cpp >$out/framing.cpp

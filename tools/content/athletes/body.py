@@ -10,7 +10,7 @@ from .skin import bone, chain, on_arm, on_hand, on_head, on_leg, on_trunk, pair
 
 ARM = [(0, -.15, 0, .054, .058), (0, -.21, 0, .054, .061, .056), (0, -.26, 0, .048, .050), (0, -.30, 0, .047, .044, .048),
        (0, -.34, 0, .050, .053), (0, -.39, 0, .049, .054), (0, -.46, 0, .038, .043), (0, -.548, 0, .028, .035), (0, -.572, 0, .014, .02)]
-# Of the five jerseys: the length of the sleeves, and whether a number stands on the front too.
+# For each of the five cuts of jersey: the length of the sleeves, and whether there is also a number on the front.
 CUTS = {"A": (.205, False), "B": (.205, True), "C": (.235, False), "D": (.235, True), "E": (.18, False)}
 
 
@@ -83,7 +83,7 @@ def jersey(cut, weight=0):
 
 def pants(short, weight=0):
     """With the belt, the socks and the shoes."""
-    # The upper sections reach past the middle and are cut off there: the two legs meet in a real seam.
+    # The upper sections reach past the middle of the body and are cut off there, so that the two legs meet in a seam.
     thigh = [(.005, 1.065, 0, .156, .112, .104), (.005, 1.01, 0, .174, .117, .118), (.01, .95, 0, .184, .120, .128),
              (.025, .89, 0, .176, .118, .125), (.062, .83, 0, .144, .114, .116), (.104, .76, 0, .101, .111, .107),
              (.103, .67, 0, .092, .100, .094), (.10, .585, 0, .081, .086, .080), (.10, .52, 0, .075, .081, .070), (.10, .46, 0, .073, .074, .076)]
@@ -103,7 +103,7 @@ def pants(short, weight=0):
 
 def shoes(room=0):
     """With `room` they fit over the uniform's own."""
-    # From toe to heel: z, half width, height.
+    # The sections of the shoe from toe to heel: z, half the width, and the height.
     last = [(.226, 0, .028), (.216, .026, .042), (.185, .044, .054), (.14, .052, .064), (.09, .050, .088), (.045, .046, .122), (-.01, .045, .118),
             (-.052, .041, .128), (-.072, .028, .10), (-.077, 0, .07)]
     shoe = loft("shoe", [(.10, .02, z + room * np.sign(z), wide + room * (wide > 0), high - .02 + room, .024 + room) for z, wide, high in last],
@@ -129,7 +129,8 @@ def silhouette(weight):
     shoe = tube([(.10, .03, .225, 0), (.10, .03, .16, .056, .03), (.10, .055, -.04, .05, .06), (.10, .05, -.08, 0)], front=Y, up=Z)
     man = join(*on_head(head, brim), on_trunk(heavier(trunk, weight)), pair(on_arm(arm)), pair(on_leg(leg)),
                pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))
-    # It shows no picture, which would keep points apart when he is drawn coarser.
+    # The silhouette has no texture. Different texture coordinates would keep its points from being merged at low
+    # detail.
     return replace(man, uv=np.zeros_like(man.uv))
 
 

@@ -14,12 +14,12 @@ Slot = IntEnum("Slot", "head face glass body pants UnUsed handL handR batL batR 
 TEAM_SLOTS = Slot.head, Slot.body, Slot.pants, Slot.C_body, Slot.C_footGuard
 # The materials SHD_01 to SHD_06, from dull to shiny.
 CLOTH, SKIN, LEATHER, WOOD, PLASTIC, LACQUER = range(1, 7)
-# Of TeamColorTBL.
+# Rows of TeamColorTBL.
 WHITE, INK = 1, 2
-# The first of six in ContentsColorTBL.
+# The first of the six hair colours in ContentsColorTBL.
 HAIR_COLORS = 6001
 
-# `paint` is the name of a function in outfit.py and its arguments.
+# `paint` is the name of a function in outfit.py, followed by its arguments.
 Part = namedtuple("Part", "slot mesh finish texture paint")
 PARTS = {}
 
@@ -45,15 +45,16 @@ def add_face(club, number):
 
 FACES = {(club, number): add_face(club, number) for club in CLUBS for number in range(1, 7)}
 HANDS = [add_pair(30_600_000 + 10 * tone, "hand", "hand", SKIN, f"hand_{tone}", "hand", skin) for tone, skin in enumerate(SKINS)]
-# For a player of the user's own: each tone of skin in four cuts of beard, of which the first is none.
+# The faces for user-created players: for each tone of skin four kinds of beard, of which the first is none.
 OWN_BEARDS = None, "moustache", "goatee", "full"
 OWN_FACES = [[add(21_000_000 + 10 * tone + beard, Slot.face, f"face_{'BACBAC'[tone]}", SKIN, f"own_face_{tone}_{beard}", "own_face", tone, cut)
               for beard, cut in enumerate(OWN_BEARDS)] for tone in range(len(SKINS))]
 OWN_HAIR = [add(22_000_000 + style, Slot.hair, f"hair_{name}", CLOTH, f"hair_{name}", "hair", name) for style, name in enumerate(HAIRCUTS, 1)]
-# The game knows these four by number; a card's look type picks one.
+# The game uses these four numbers for the hand; the look type of a card chooses one of them.
 for look, tone in enumerate((0, 2, 3, 5), 1):
     PARTS[30_700_000 + look] = PARTS[HANDS[tone]["R"]]
-# Of each kind the last two are equipment, the plain piece and the set's: EquipListTBL.csv and EquipSetEffectTBL.csv name them.
+# The last two of each kind are equipment, a plain piece and one of a set: see EquipListTBL.csv and
+# EquipSetEffectTBL.csv.
 BATS = [add_pair(30_100_000 + 10 * n, "bat", "bat", WOOD, f"bat_{n}", "bat", *colors) for n, colors in enumerate([
     ("E2B673", "24202A"), ("26222C", "E2B673"), ("8E3A22", "26222C"), ("DDE2EA", "1F5FBF"), ("F2B01E", "7A1B28")])]
 GRIPS = [add_pair(30_200_000 + 10 * n, "hand", "grip", SKIN, f"grip_{n}", "batting_glove", *colors) for n, colors in enumerate([
@@ -92,7 +93,7 @@ def add_uniform(club, home):
         return add(next(numbers), slot, mesh, CLOTH, f"{paint}_{club.code}_{side}", paint, club, home)
 
     def helmet(mesh):
-        # A user-created player finds the helmet with two flaps under either of the next two numbers.
+        # User-created players can choose a helmet with two flaps; the game looks for it under the next two numbers.
         return [kit(Slot.head, name, LACQUER, "helmet") for name in (mesh, "helmet_double", "helmet_double")][0]
 
     return Uniform(
@@ -106,13 +107,13 @@ def add_uniform(club, home):
         *add_pair(next(numbers), "hand", "mitt", LEATHER, "mitt", "glove", "A8642A", "F0D29A").values())
 
 
-# What any team can wear for a while: ManageUniformSpecTBL.csv names their uniforms. They bear the league's star.
+# Uniforms that any team can wear for a while, with the league's star. ManageUniformSpecTBL.csv names them.
 EDITIONS = [Club(98, "SRA", "League", "Classics", "7A1B28", "FFF1DC"), Club(99, "SSA", "League", "Champions", "16305E", "F2C14E")]
 UNIFORMS = {(club, home): add_uniform(club, home) for club in CLUBS + EDITIONS for home in (False, True)}
 
 
 def part_row(number, part):
-    # Hair has a colour of its own choice; this one stands in for it.
+    # Hair gets the colour that the user chooses; this one stands in its place.
     color = HAIR_COLORS if part.slot == Slot.hair else 0
     option = [1, f"SHD_0{part.finish}", 0, 0, "01_texture", part.texture, color] + [0] * 6
     return [number, part.texture, int(part.slot), 0, part.mesh] + [cell for quality in range(3) for cell in (quality, *option)]

@@ -18,13 +18,13 @@ JAWS = {"A": -.10, "B": 0, "C": .10}
 JERSEYS = {f"IT_uniform_{build}_{cut}": (cut, weight) for build, weight in BUILDS.items() for cut in body.CUTS}
 MESHES = {
     **{f"face_{name}": partial(body.face, jaw) for name, jaw in JAWS.items()},
-    # In one piece, so that he is drawn as fast as the others.
+    # Face and long hair are one mesh, so that they are drawn as fast as a face alone.
     **{f"face_{name}_long": lambda jaw=jaw: body.face(jaw) + hair.haircut("long") for name, jaw in JAWS.items()},
     **{f"pants_{build}_{name}": partial(body.pants, name == "B", weight) for build, weight in BUILDS.items() for name in "AB"},
     "sleeves_long": partial(body.undershirt, .55), "sleeves_half": partial(body.undershirt, .40), "spikes": partial(body.shoes, .004),
     **{f"hair_{name}": partial(hair.haircut, name) for name in hair.HAIRCUTS},
     "cap": gear.cap, "cap_flat": partial(gear.cap, .092, .010), "helmet_double": partial(gear.helmet, "LR"),
-    # A batter's flap is on the ear that he turns to the pitcher.
+    # The flap of a helmet protects the ear that the batter turns to the pitcher, so a right-hander has it on the left.
     "helmet_R": partial(gear.helmet, "L"), "helmet_L": partial(gear.helmet, "R"),
     "helmet_guard_R": partial(gear.helmet, "L", True), "helmet_guard_L": partial(gear.helmet, "R", True),
     "mask": gear.catchers_helmet, "chest": gear.chest_protector, "shins": gear.shin_guards, "goggles": gear.goggles, "necklace": gear.necklace,
@@ -43,7 +43,7 @@ def meshes(name, paint):
         shirt, patches = body.jersey(*JERSEYS[name])
         return [sheet(paint).wrap(shirt), *patches]
     mesh = sheet(paint).wrap(MESHES[name.removeprefix("IT_")]())
-    # Pants are worn in every role, so they carry what the whole man does to the ground.
+    # Every player wears pants, whatever his role is, so they also contain the shadow of the whole man on the ground.
     return [mesh, body.silhouette(BUILDS[name.split("_")[2]]), body.contact()] if name.startswith("IT_pants") else [mesh]
 
 

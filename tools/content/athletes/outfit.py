@@ -105,7 +105,7 @@ def shirt(color, trim, stripe, inside):
     for x in range(2, 112, 7):
         fold(c, x, 51, x + (x * 7 % 9 - 4), 39 + x * 5 % 7, strength=.2)
     for side in 0, 56, 112:
-        # Pulled from the armpits across the chest and the back.
+        # Folds that are pulled from the armpits across the chest and the back.
         for turn in -1, 1:
             for drop, reach in (15, 17), (19, 14), (24, 10), (31, 13):
                 fold(c, side + 3 * turn, drop, side + (3 + reach) * turn, drop + 6 - reach * .2, 1.2, .15)

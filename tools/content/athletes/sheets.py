@@ -22,7 +22,8 @@ class Sheet:
             x, bottom = x + pixels.shape[1], max(bottom, y + pixels.shape[0])
         self.pixels = np.zeros((bottom, width, 3), np.uint8)
         for name, ((x, y), (wide, high)) in self.places.items():
-            # What follows paints over the excess, which leaves no black to bleed in from afar.
+            # Each picture is extended to the edge of the sheet, and the next ones cover most of that. So no black is
+            # left that would show at the borders when the sheet is drawn small.
             self.pixels[y:, x:] = np.pad(padded[name], ((0, bottom - y - high), (0, width - x - wide), (0, 0)), "edge")
 
     def wrap(self, meshes):

@@ -60,7 +60,7 @@ def on_hand(mesh, weights):
 
 def on_leg(mesh):
     x, y, z = mesh.points.T
-    # The crease of the hip lies higher in front and outside than under the seat.
+    # The crease of the hip is higher in front and at the side than under the seat.
     height = y - .25 * z - .3 * (x - .10)
     leg = chain(height, (.06, "R Foot"), (.14, "R Calf"), (.45, "R Calf"), (.52, "R Knee"), (.60, "R Thigh"), (.83, "R Thigh"), (.94, "R Hip"),
                 (1.04, "Pelvis"))

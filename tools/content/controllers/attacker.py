@@ -13,21 +13,21 @@ PARAMETERS = dict(
          "bTagupCancel, bHRDerby",
     Trigger="tSlowMove, tWalkMove, tTurn, tMove, tSituation, tBuntHit, tHit, tLeadReturn, tRunCastMove")
 
-# Contact is reported at 6 % of the swing, which must be the 0.055 s that the hit was computed for.
+# The hit is reported at 6 % of the swing. That has to be 0.055 s after its start, for which the hit was computed.
 SWING, CONTACT, AFTER_CONTACT = .9, .06, .08
-# From where on each of the `PLACES` is meant, in halves of the strike zone from its middle.
+# The limits from which each of the `PLACES` is chosen, in halves of the strike zone from its middle.
 HEIGHTS, REACHES = (-9, -.8, -.2, .4, 1), (-9, -.45, .5)
 BUNT, BUNT_CONTACT = .6, .17
 JOG_SPEED = 3.6
 DETAIL = "nSituationDetailType"
-# A batter who is safe applauds before he settles on his base.
+# A batter who is safe applauds before he stands still on his base.
 APPLAUD = then("APPLAUD_HIT", "bHit", "!bOut", "!bChangeInning", blend=.2)
 STOPPED = f"{SPEED} < 4"
 STARTS = [go("R_RUN.RUN_CAST", "tRunCastMove", blend=.12), go("R_RUN.RUN_FAST", "tMove", blend=.12)]
 
 
 def batting(side):
-    # The flags of a swing are cleared only when it has blended out, so every swing ends in B_WAIT, which ignores them.
+    # The flags of a swing are only cleared when it has blended out, so every swing ends in B_WAIT, which ignores them.
     swing = [go("B_HIT", "bSwing", blend=.03), go("B_BUNT.GO_FOR_IT", "tBuntHit", blend=.05)]
     ready = [*swing, go("B_BUNT", "bBunt"), go("B_HIT_CANCEL", "bHitCancel", blend=.1)]
     return group(
@@ -38,7 +38,7 @@ def batting(side):
               loop("WAIT", "B_wait", go("HIT_WAIT", "!bSwing", "!bBunt", "!bReady"), clip=f"{side}wait")),
         group("B_READY", "PlayerBatterStateReady",
               state("READY", "B_ready", .5, *ready, clip=f"{side}ready"),
-              # Who knows that he will swing begins with his hips.
+              # A batter who has already decided to swing turns his hips first.
               state("OPEN", "B_hit", .1, *ready, cut=(0, .024), playBlend=.04)),
         group("B_HIT_CANCEL", "PlayerBatterStateHitCancel",
               *(state(f"CANCEL_{n}", "B_relax", .9, then("B_WAIT")) for n in (1, 2)), entries=by("nHitCancelType", {2: "CANCEL_2"})),
@@ -120,7 +120,7 @@ def running():
                   state(f"TAGUP_RUN_STOP_{bases}", GAIT, .2, then(f"TAGUP_READY_{bases}", blend=.25)),
                   loop(f"TAGUP_READY_{bases}", "lead", go(f"TAGUP_CANCEL_{bases}", "bTagupCancel"), *slow_down),
                   state(f"TAGUP_CANCEL_{bases}", GAIT, .3, then("R_WAIT"))))),
-        # The run that follows turns the model round in the frame in which the clip ends.
+        # The next state turns the model round in the same frame in which this clip ends, so there is no blend.
         group("R_TURN", "PlayerRunnerStateTurn",
               *(state(name, "reverse", .5, then("R_RUN.RUN_CAST", blend=0), speed=1.25, mirrored=name == "TURN_RIGHT")
                 for name in ("TURN_LEFT", "TURN_RIGHT"))),
@@ -144,12 +144,13 @@ def standing_arrivals():
 
 
 def arrivals_at_first():
-    # Leaving STAND_REACH_2B3B_2_END is what sends a runner who was out to the dugout.
+    # A runner who is out goes to the dugout when he leaves the state STAND_REACH_2B3B_2_END.
     def walk_back(name):
         return loop(name, "walk", go("STAND_REACH_2B3B_2_END", "bOut", blend=.25), go("IDLE", at=3.5, blend=.3))
 
     return [
-        # He runs it out unless his ball was caught: the behaviour says when he has come to either end.
+        # A batter who is out runs on to first base, unless his ball was caught in the air. The behaviour sets Value_1
+        # when he stops.
         state("1B_OUT", "sprint", 3, go("1B_CAUGHT", "Value_1 == 1"), go("1B_OUT_END", "Value_1 == 2"), then("R_RUN.WALK", blend=.25), playBlend=.09),
         state("1B_CAUGHT", "ease_up", 1.2, then("R_RUN.WALK")), state("1B_OUT_END", "run_through", 1.8, then("R_RUN.WALK")),
         state("1B_SAFE_SHORT", "run_through", 1.8, then("1B_FINISH_END_RETURN", blend=.2), playBlend=.1),
@@ -177,8 +178,9 @@ def slides():
 
 
 def lead_returns():
-    # He faces the mound, with his base on his left. From a short lead the game does not move him, so the clip does.
-    # A pick-off begins with a cut, perhaps while he is still taking his lead, so nothing is blended.
+    # The runner faces the mound, with his base on his left. From a short lead the game does not move him, so the clip
+    # does.
+    # A pick-off throw begins with a cut, perhaps while he is still taking his lead, so nothing is blended.
     steps_back = 3.1
     return [
         loop("R_lead_return_ac", GAIT, go("IDLE", "bMoveComplete"), playBlend=.12),
@@ -241,10 +243,10 @@ def situations(at_bat):
     done = then("SITUATION.STAND", blend=.3)
     stretches = {n: f"STRETCH_{n}" for n in range(1, 16)}
     greeters = {1: "HB_NEXT_BATTER", 2: "HB_RUNNER_1", 3: "HB_RUNNER_2"}
-    # Behind them, where they hide neither him nor each other.
+    # Some team-mates stand behind the batter and the man who greets him, where they hide neither.
     onlookers = {4: (-1.1, -1.6), 5: (-1.8, -.85), 6: (-2.9, .3)}
     steals = {n: f"STEAL_{n}" for n in (1, 2, 3)}
-    # Beside the line from third base, along which the camera looks.
+    # The man who greets the batter stands beside the line from third base, along which the camera looks.
     greeter = stage(-.7, -.7, 45)
     take_base = [state("TURN", "turn_steps", .4, then("TAKE_BASE", blend=.3)),
                  loop("TAKE_BASE", "jog", go("SITUATION.STAND", at=10, blend=0), stage=stage())]
@@ -279,7 +281,8 @@ def situations(at_bat):
 
 def attacker(left):
     at_bat = mirrored if left else lambda node: node
-    # All situations but a walk, a hit by pitch and a strikeout begin with a cut, so nothing of the old pose may show.
+    # These scenes begin with a cut, so nothing of the old pose may show; only a walk, a hit by pitch and a strikeout
+    # blend in.
     root = group("ATTACKER", None, at_bat(batting("B_L_" if left else "B_")), running(), situations(at_bat),
                  transitions=[go("SITUATION", "tSituation", f"nSituationType == {value}", jump=True, blend=blend) for value, blend in ((2, .25), (3, .06), (5, .25))] +
                  [go("SITUATION", "tSituation", jump=True, blend=0)])

@@ -5,14 +5,14 @@ from .plan import GAIT, by, go, group, loop, mirrored_by, stage, state, then
 
 TYPE, DETAIL = "nCommonType", "nCommonDetailType"
 FIELD = "DEFENCER.WAIT"
-# Where the catcher's dugout lies as he faces the field, by the side that it is on.
+# The direction of the catcher's dugout in degrees, as he faces the field; the key says on which side it is.
 DUGOUTS = {1: 115, 2: -115}
 
 
 def pitcher():
     deliver = [go("P_THROW", "bPitcherThrow", blend=.1)]
     field = [go("P_DEFENCE", "bHit", blend=.2), go("P_DEFENCE", "bPitcherDefense", blend=.2)]
-    # Special motions replace these clips by the names of their states.
+    # A clip with the name of its state, so that a pitcher's own motions can replace it.
     def own(name, *arguments, kind=state, **options):
         return kind(name, name, *arguments, clip=name, **options)
 
@@ -38,7 +38,7 @@ def pitcher():
 
 
 def pick_offs():
-    # The model faces home until the ball is gone, so the clip does the turning.
+    # The model faces home until the pitcher has released the ball, so the clip has to turn him to the base.
     bases = {1: -93, 2: 180, 3: 93}
     holds = [state(f"{hand}hold_{base}b", "throw_AC", .36, then("FOLLOW_THROUGH", blend=0), stage=stage(facing=facing), committed=True)
              for hand in ("P_", "P_L_") for base, facing in bases.items()]
@@ -48,7 +48,7 @@ def pick_offs():
 
 
 def pitcher_situations(deliver):
-    # After a pitch bPitcherThrow is still set, so only the scenes before one lead back to the rubber.
+    # bPitcherThrow stays set after a pitch, so only scenes before a pitch may lead back to the rubber.
     def before_pitch(name, motion, length):
         return state(name, motion, length, *deliver, then("P_WAIT", blend=.4))
 
@@ -80,24 +80,25 @@ def catcher():
         group("C_CATCH", "PlayerCatcherStateCatch", *map(catches, range(1, 10)), entries=by(TYPE, {n: f"CATCH_TYPE {n}" for n in range(1, 10)})),
         returns(),
         group("C_DEFENCE", "PlayerCatcherDefense", state("RISE", "HD_rise", .45, then(FIELD, blend=.25)),
-              # The order to throw waits while he gets up and finds his grip, which makes it two seconds from mitt to base.
+              # The catcher first gets up and finds his grip, so the ball takes two seconds from his mitt to the base.
               state("STEAL", "HD_rise", .55, then("CATCH_END.THROW_READY"), committed=True)),
         catcher_situations())
 
 
 def returns():
     back = then("C_WAIT", blend=.45)
-    # By the area of the catch: the throw back that follows it.
+    # For each area of the catch, the throw back to the pitcher that follows it.
     transfers = {1: 1, 10: 1, 11: 1, 12: 1, 15: 15, 16: 16, 17: 17}
     around_the_horn = {100: (1, 45), 101: (2, 0), 102: (3, -45)}
     return group(
         "C_RETURN", "PlayerCatcherStateReturn",
-        # He throws as he gets up, or the ball would not be back before the next pitch.
+        # The catcher throws while he gets up; otherwise the ball would not be back before the next pitch.
         state("RISE", "HD_rise", .2, *(then(f"HD_STRIKEOUT_THROW_{base}_AC", f"{DETAIL} == {code}") for code, (base, _) in around_the_horn.items()),
               *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.12) for area in transfers), then("HD_throw_1", blend=.12), cut=(0, .6)),
         *(state(f"HD_throw_{area}", "lob_AC", .3, then(f"HD_return_{end}", blend=0), cut=(.2, 1)) for area, end in transfers.items()),
         *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
-        # An easy throw from where he stands: a long step would take him in front of the batter, whom the camera shows.
+        # The catcher throws from where he stands: a long step would take him in front of the batter, whom the camera
+        # shows.
         *(node for base, facing in around_the_horn.values() for node in (
             state(f"HD_STRIKEOUT_THROW_{base}_AC", "lob_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
             state(f"HD_STRIKEOUT_THROW_{base}_END", "lob_END", .7, then(FIELD, blend=.4),
@@ -113,7 +114,7 @@ def catcher_situations():
         loop("WIN", "cheer", stage=stage(1.2, .2, -60)),
         loop("WALK_SIGN", "target", go("WALK_CATCH", "bCatcherCatch"), stage=stage()),
         state("WALK_CATCH", "chest_AC", .6, then("WALK_HOLD")), loop("WALK_HOLD", "hold"),
-        # He shows the umpire the pitch, and leaves when the bat is at rest.
+        # The catcher shows the umpire the pitch, and leaves when the batter has finished his swing.
         group("C_SO", "PlayerCatcherSituationSO",
               state("SHOW", "HD_catch5", .6, then("STAND_UP", blend=.1), cut=(.55, .75)),
               state("STAND_UP", "HD_rise", .6, then("KEEP_BALL")),

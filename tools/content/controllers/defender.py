@@ -18,11 +18,12 @@ PARAMETERS = dict(
 
 WAIT, HOLD, DETAIL = "DEFENCER.WAIT.WAIT", "CATCH_END.THROW_READY", "nCommonDetailType"
 MOVING = f"{SPEED} > .8"
-# The catcher since the pitch was thrown: he has to get up first.
+# True for a catcher who is still crouching after the pitch, and so has to get up first.
 CROUCHES = "bCatcherCatchCast", f"{SPEED} < 2.5"
 
-# Value: name, motion, seconds to the ball, seconds from there. The first time is the AI's lead for that catch, with
-# 0.1 s more where it fires that much early; the throw is timed by the second.
+# For each value of CatchType: the name, the motion, the seconds until the ball is caught, and those until the fielder
+# can throw. The fielding AI starts the catch by the first time, some catches 0.1 s earlier, and the throw by the
+# second.
 CATCHES = {
     101: ("NORMAL1", "ground", .5, .5), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
     104: ("NORMAL4", "chest", .35, .45), 105: ("NORMAL5", "chest", .3, .55),
@@ -40,18 +41,19 @@ CATCHES = {
     1104: ("LINEDRIVE4", "back_high", .3, .5), 1105: ("LINEDRIVE5", "back_mid", .3, .5), 1106: ("LINEDRIVE6", "back_low", .3, .5),
     1107: ("LINEDRIVE7", "ground", .3, .5), 1108: ("LINEDRIVE8", "fly", .3, .5),
     1201: ("JUMP", "jump", .3, .6), 1301: ("FENSE_JUMP1", "wall", .8, .7), 1302: ("FENSE_JUMP2", "wall", .8, .7)}
-# Who is still running when one of these begins keeps his legs going for most of it.
+# If the fielder is still running when one of these begins, his legs go on for most of the motion.
 ON_THE_SPOT = "ground", "chest", "fly", "jump"
 SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801: "BACKSTEP1", 802: "BACKSTEP1", 901: "SLIDING1",
                 **{1100 + n: f"LINEDRIVE{n}" for n in range(1, 7)}}
 
-# Value: motion and the seconds to the ball.
+# For each value of BaseCatchType: the motion, and the seconds until the ball is caught.
 BASE_CATCHES = {0: ("relay", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
                 8: ("tiptoe", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
-# The ball is due after 0.26 s in the first three, but a toss is often later, and the end of the reach takes it anyway.
+# The ball is due after 0.26 s in the first three, but a toss often comes later; the fielder then takes it at the end of
+# his reach.
 RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
 
-# Value: name, the motion up to the release and its seconds, which the planner counts on.
+# For each value of ThrowType: the name, the motion, and the seconds until the release, which the planner counts on.
 THROWS = {
     101: ("NORMAL1", "throw", .34), **{200 + n: (f"HALFSTEP{n}", "throw", .34) for n in range(1, 5)}, 205: ("HALFSTEP5", "throw_side", .22),
     **{300 + n: (f"ONESTEP{n}", "throw", .34) for n in range(1, 5)}, 305: ("ONESTEP5", "throw_long", .6), 306: ("ONESTEP4_2", "throw", .42),
@@ -93,7 +95,7 @@ def catching():
 
 
 def catch_ends():
-    # The long ones celebrate; the short ones only lead on.
+    # After a line drive the fielder just holds the ball for a moment; after the other special catches he celebrates.
     ends = {name: ("fist_pump", 1.3) if "LINEDRIVE" not in name else ("hold", .5) for name in SPECIAL_ENDS.values()}
     return [
         group("CATCH_END", "PlayerDefenderStateCatchEnd",
@@ -124,7 +126,7 @@ def base_catches():
                    state(f"{name}_DE", f"{motion}_DE", .45, then(f"{name}_END", "BaseCatchEndMotion"), then("D_throw_cancel1", f"{DETAIL} == 1"),
                          then("CATCH_END_NORMAL")),
                    state(f"{name}_END", "pat_glove", .45, then(HOLD), cut=(0, .6))]
-    # He starts the arm and holds the throw back.
+    # The fielder starts to throw, but holds the ball back.
     pumps = [state(f"D_throw_cancel{n}", "throw_AC", .25, then("CATCH_END_NORMAL", blend=.3), cut=(0, .55)) for n in (1, 2, 3)]
     return group("BASE_CATCH", "PlayerDefenderStateCatchBase", *states, *pumps, state("CATCH_END_NORMAL", "hold", .4, then(HOLD)),
                  entries=by("BaseCatchType", names))
@@ -146,17 +148,17 @@ def throwing():
         entries[value] = f"{family(name)}.{name}_AC"
         states += [(name, state(f"{name}_AC", f"{motion}_AC", length, then(f"{name}_END", blend=0), committed=True)),
                    (name, state(f"{name}_END", f"{follow}_END", .5 if motion == "toss" else .7, then(WAIT, blend=.25)))]
-    # A throw without a motion of its own waits here, and its behaviour orders an ordinary one.
+    # A throw that has no motion of its own waits here until its behaviour orders an ordinary one.
     waiting = state("THROW_WAIT", GAIT, 1, go(entries[303], "StartThrow", blend=.08), then(WAIT), committed=True)
     return group("THROW", "PlayerDefenderStateThrow", waiting, *families(states), entries=by("ThrowType", entries))
 
 
 def base_touches():
-    # The foot is on the base as the second state begins. The last steps of 2 take as long as the way that is left then,
-    # and 5 begins when he is there.
+    # The fielder's foot is on the base when the second state begins. For TouchBaseType 2 the state before it lasts as
+    # long as the way to the base; 5 begins with the second state, because he is already there.
     return group(
         "TOUCH_BASE", "PlayerDefenderStateTouchBase",
-        # Who is a step from the base needs half the time.
+        # A fielder who is only a step from the base needs half the time.
         state("FORCE_TAG_1_DE", GAIT, .5, go("FORCE_TAG_1_END", f"{SPEED} < 1.6", at=.5, blend=.05), then("FORCE_TAG_1_END", blend=.05), committed=True),
         state("FORCE_TAG_1_END", "turn_steps", .5, then(HOLD)),
         state("FORCE_TAG_2_AC", GAIT, .25, go("FORCE_TAG_2_DE", f"{SPEED} < 3", blend=0), then("FORCE_TAG_2_DE", blend=0), committed=True),
@@ -167,9 +169,9 @@ def base_touches():
 
 
 def standing():
-    # He also rests while the ball is in play, so none of these looks idle.
+    # A fielder may also rest while the ball is in play, so none of these motions looks idle.
     rests = {0: ("rest_glove", 1.5), 1: ("stand", 2.5), 2: ("turn_steps", .8), 3: ("stand", 2),
-             # After an out.
+             # This one follows an out.
              4: ("signal_outs", 1.5), 5: ("rest_glove", 1.2)}
     return [
         group("WAIT", "PlayerDefenderStateWait",
@@ -192,7 +194,7 @@ def moving():
               *(loop(name, GAIT, *([go("RUN", "ChangeRunToFront")] if "WATCH" in name else [])) for name in runs.values()), entries=by("RunType", runs)),
         group("RUN_TURN", "PlayerDefenderStateRunTurn", state("RUN_TURN", GAIT, .4, then(WAIT))),
         group("RUN_STOP", "PlayerDefenderStateRunStop", state("SETTLE", GAIT, .5, then(WAIT)), state("BRAKE", "run_stop", .6, then(WAIT, blend=.2)),
-              # At the fence he crouches for the rebound.
+              # A fielder at the fence crouches until the ball comes off it.
               loop("FOLLOW_REBOUND", GAIT, go("AWAIT_REBOUND", f"{SPEED} < 2", blend=.25)), loop("AWAIT_REBOUND", "ready", go("FOLLOW_REBOUND", f"{SPEED} > 2.5")),
               entries=[go("FOLLOW_REBOUND", "StopRunType > 39"), go("BRAKE", "StopRunType < 3", f"{SPEED} > 3.5")]),
         group("SLOW_STEP", "PlayerDefenderStateSlowStep", loop("STEP", GAIT), *(loop(name, GAIT) for name in steps.values()),
@@ -206,7 +208,7 @@ def ends_of_play():
     leave = then("LEAVE", blend=.25)
     flips = [node for n in (1, 2) for node in (
         state(f"FB_THROW_{n}_AC", "throw_long_AC", 1, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
-    # For the second the AI takes the ball out of his glove only after 1.4 s.
+    # In the second one, the fielding AI takes the ball out of the glove only after 1.4 s, so a wait comes first.
     flips.append(state("FB_THROW_2_WAIT", "hold", .8, then("FB_THROW_2_AC")))
     flips += [state("LOB_AC", "lob_AC", .45, then("LOB_END", blend=0)), state("LOB_END", "lob_END", .7, then(WAIT, blend=.25))]
     glad = [state(f"BASE_CATCH_INNING_END{n}", "fist_pump", .9 + .2 * n, leave) for n in (1, 2, 3)]

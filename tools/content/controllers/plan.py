@@ -6,7 +6,7 @@ A transition names its target by as much of the end of its path as tells it apar
 import json
 
 SPEED = "GroundSpeed"
-# Stands for a motion: the legs follow whatever way the game moves the player.
+# Given in place of a motion, lets the legs follow the way in which the game moves the player.
 GAIT = object()
 GAITS = [("stand", 0), ("walk", 0), ("jog", 0), ("run", 0), ("backpedal", 180), ("shuffle", 90), ("shuffle", -90)]
 

@@ -3,14 +3,14 @@ from .plan import controller, go, group, loop, state, then
 
 PARAMETERS = dict(Bool="bMoveComplete, bThrow, bLeft",
                   Trigger="tSO, tStrike, tBall, tFoul, tHit, tOut_Normal, tOut_Dynamic, tSafe_Normal, tSafe_Dynamic, tMove")
-# Trigger: motion and seconds. The calls of a close play are sharper.
+# For each trigger, the motion and its seconds. The calls of a close play are quicker.
 CALLS = dict(tSO=("J_strikeout", 1.6), tStrike=("J_strike", 1.2), tFoul=("J_foul", 1.2), tOut_Normal=("J_out", 1.3), tOut_Dynamic=("J_strikeout", 1.3),
              tSafe_Normal=("J_safe", 1.3), tSafe_Dynamic=("J_safe", .9))
 
 
 def umpire(at_plate):
     who = "CH" if at_plate else "JD"
-    # bThrow stays set until the next pitch, so a call leads to a stand of its own.
+    # bThrow stays set until the next pitch, so after a call the umpire waits in a state of his own.
     done = f"{who}_watch"
     process = group("Process", "JudgeStateMachineBase",
                     loop(f"{who}_basic", "J_stand", go(f"{who}_set", "bThrow", blend=.4), playBlend=.3),

@@ -2,10 +2,10 @@
 GOLD, DIAMOND = 1, 2
 MONTHS, DAYS, LONGEST = 12, 28, 400
 WEEK = [(GOLD, 1000), (201, 1), (GOLD, 2000), (202, 1), (GOLD, 3000), (203, 1), (204, 1)]
-# On top.
+# Gifts that a day brings in addition.
 BONUS = {14: (103, 1), 28: (104, 1)}
 IN_ALL, IN_A_ROW = 1, 2
-# The events: their texts, the gold of each day, the days that ask for an advert, and what some bring beside the gold.
+# For each event: its text, the gold of each day, the days that ask for an advert, and the items that some days add.
 WEEKLY, PERIOD = 1, 2
 EVENTS = {WEEKLY: (828061, [1000, 1500, 2000, 2500, 3000, 4000, 5000], {3, 6}, {}),
           PERIOD: (828062, [1000, 1000, 1500, 1500, 2000, 2000, 2500, 2500, 3000, 3000, 3500, 3500, 4000, 5000], {5, 10},

@@ -14,7 +14,8 @@ ALL_BATTING, ALL_PITCHING = 101, 201
 SEASON_CARD, ALLSTAR_CARD = 3, 5
 WHO_TEXTS = dict(zip((TOP, MIDDLE, BOTTOM, BATTERS, SP, RP, CP, PITCHERS), range(823020, 823028)))
 
-# Both trees have this form. A badge's number is the last part of its id; one without minutes is bought.
+# The batters' and the pitchers' badges form the same tree. The key is the last part of a badge's id; a badge with 0
+# minutes is bought instead of made.
 Cell = namedtuple("Cell", "column row shape grade parents minutes")
 TREE = {
     1: Cell(1, 1, CIRCLE, 1, (), 5), 4: Cell(3, 1, SQUARE, 1, (), 5), 3: Cell(4, 1, HEXAGON, 3, (), 0),
@@ -24,7 +25,7 @@ TREE = {
     12: Cell(3, 5, HEXAGON, 6, (10, 11), 1500),
 }
 
-# The stats by kind, the trophies by id, and a player whom the recipe names.
+# `stats` gives the bonus of each stat, `trophies` their number by id, and `player` a player whom the recipe names.
 Badge = namedtuple("Badge", "name icon who stats trophies player", defaults=[NONE])
 BATTER_BADGES = {
     1: Badge(805131, 5, TOP, {CONTACT: 2, SPEED: 1}, {1: 1}),
@@ -54,7 +55,7 @@ PITCHER_BADGES = {
     11: Badge(823047, 11, PITCHERS, {MOVEMENT: 4, CONTROL: 2}, {15: 2}),
     12: Badge(823048, 12, PITCHERS, {ALL_PITCHING: 3}, {18: 2, 26: 2, 23: 1}),
 }
-# The cards that each row of a tree asks for.
+# The cards that the recipes in each row of a tree ask for.
 CARDS_BY_ROW = [
     [{}, {}],
     [{"enchant": 2}, {}, {}],
@@ -64,7 +65,7 @@ CARDS_BY_ROW = [
 ]
 
 PLAYERS_BY_LEVEL, LEVEL_NAMES, LEVEL_TEXTS = (10, 15, 20, 25), 823050, 823054
-# The enchant, the rank and whether awakened.
+# The enchant level and the rank that each step asks for, and whether the card must be awakened.
 ENCHANT_STEPS = [(2, 0, 0), (4, 0, 0), (7, 0, 0), (10, 0, 0), (10, 3, 0), (10, 3, 1)]
 ENCHANT_PLAYERS, ENCHANT_NAMES, ENCHANT_TEXTS = 12, 823060, 823066
 

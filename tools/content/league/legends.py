@@ -5,15 +5,16 @@ LEGEND, TOP = 0, 1
 MINUTE = 60
 RELEASE_NAMES = (807001, 807002)
 NONE, ANY_BATTER, ANY_PITCHER = -1, 100, 200
-# String ids: of the card kind that counts as any club, and of the one that strengthens badges.
+# Texts for two special abilities: a card that counts for any club, and one that strengthens badges.
 ANY_CLUB, STRONGER_BADGES = 823714, 823715
 
-# Anybody can win the first one; the others take a season of level 4.
+# Anybody can win the first of these trophies; the others take a season of level 4.
 TURN_MASTER, BEST_PITCHER, BEST_CLOSER = 27, 3, 5
 
-# The place among the club's special cards, whether it pitches, the players that the recipe names, the trophy that it
-# takes, how long it lasts, the contract, and the least overall of three more players of the club. Together they cost more
-# than the card brings: see the circles in tests/standin/crafting.
+# For each card: its kind, its place among the club's special cards, whether it is a pitcher, the players whom the
+# recipe names, the trophy, the seconds that it takes, the contract, and the lowest overall of three more players of the
+# club. Together these cost more than the card is worth, so that nobody can gain by making and selling cards; a test in
+# tests/standin/crafting checks that.
 CARDS = [(LEGEND, 106, False, (2, 7), TURN_MASTER, 60 * MINUTE, 210, 70, STRONGER_BADGES),
          (LEGEND, 107, True, (16, 28), BEST_PITCHER, 480 * MINUTE, 210, 70, STRONGER_BADGES),
          (TOP, 105, False, (5,), BEST_CLOSER, 10 * MINUTE, 214, NONE, ANY_CLUB)]

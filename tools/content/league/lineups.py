@@ -4,7 +4,7 @@ from league import teams
 from league.players import C, CP, DH, RP, SP
 
 BENCH = 13
-# Cells of a row of PlayerTBL.
+# The cells of a row of PlayerTBL that hold these values.
 CLUB, POSITION, BATTING = 5, 12, 18
 
 
@@ -37,7 +37,7 @@ class Lineup:
     def players_row(self, with_dh):
         order, bench = self.order, self.bench
         if not with_dh:
-            # The empty ninth place is the pitcher's.
+            # The ninth place in the order stays empty for the pitcher.
             bench = [player for player, position in order if position == DH] + bench[:-1]
             order = [place for place in order if place[1] != DH] + [(0, DH)]
         return [teams.team_id(self.club), self.club.number, self.club.code, *(cell for place in order for cell in place),
@@ -72,14 +72,15 @@ def tables(cards):
         "ChallengeTeamLineupNoneDHTBL": [lineup.players_row(False) for lineup in lineups],
         "TeamCreatePlayerDefaultTBL": [row for club in CLUBS for row in first_team_rows(club, cards)],
         "TutorialInGameLineupTBL": [row for lineup in lineups for row in lineup.tutorial_rows()],
-        # Each club meets the next one, in the ninth inning.
+        # In the tutorial each club plays the next one, in the ninth inning.
         "TutorialInGameTBL": [[club.number, club.number % len(CLUBS) + 1, 1, 2, 9, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2, 2] for club in CLUBS],
         "TutorialInGamePlayerStatTBL": [[side, held, *[stat] * 14] for side, stat in ((1, 1), (2, 130)) for held in range(DH, BENCH + 1)],
-        # The reserve's ace is the best in the league, so that the exchange pays.
+        # The best pitcher of the reserve is the best in the league, so that the exchange in the tutorial makes the team
+        # stronger.
         "TutorialRosterLineupTBL": [[1, *row[1:]] for row in lineups[0].tutorial_rows()] +
                                    [[2, player, 0, 0, 0, 0] for player, _ in lineups[6].staff[:4] + lineups[6].order[:4]],
         "TutorialEnchantTBL": [[player, 0, 0] for player, _ in lineups[0].order[2:5]],
-        # In the tutorial everybody is at home where he stands, and passable elsewhere.
+        # In the tutorial every player is fully fit for his own position, and fairly fit for the others.
         "TutorialInGamePlayerPositionTBL": [[side, held, *(100 if other == held else 60 for other in range(C, CP + 1))]
                                             for side in (1, 2) for held in range(BENCH + 1)],
     }

@@ -1,18 +1,19 @@
 """How a player of the user's own may look, and from where he is seen meanwhile."""
 from athletes.catalogue import BATS, GLOVES, GRIPS, HAIR_COLORS, HANDS, OWN_FACES, OWN_HAIR
 
-# Texts of StringTBL.csv.
+# The first ids of these texts in StringTBL.csv.
 COLORS, FACES, BEARDS, HAIRCUTS, DYES = 841101, 841111, 841121, 841131, 841141
 HELMETS, CAPS, SLEEVES, TROUSERS, HEIGHTS, BUILDS = 841151, 841155, 841161, 841165, 841171, 841181
 
-# Part types, by the name of a pair of parts.
+# The numbers of the kinds of parts. Of a pair, the other part has the next number.
 PAIRS = {"hand": 1, "bat": 5, "grip": 7, "glove": 9}
 FACE, BEARD, HAIR, HAIR_COLOR = range(1, 5)
 HELMET, CAP, SLEEVE, TROUSER = range(11, 15)
 
-# What he does before the camera: he stands, greets, shows the pose of his trade, or plays.
+# What the player does in front of the camera: he stands, greets, shows the pose of a pitcher or batter, or plays.
 STANDS, GREETS, POSES, PLAYS = range(1, 5)
-# By the kind of choice: his motion, then the middle and the height of what the camera shows, in metres of a man of 1.80.
+# For each kind of choice: the player's motion, then the middle and the height of what the camera shows, in metres for a
+# man of 1.80 m.
 WHOLE, WAVING, HEAD, WITH_BAT, PLAY = (.97, 2.16), (1.02, 2.28), (1.70, .56), (1.16, 2.56), (1.10, 2.75)
 VIEWS = {1: (STANDS, *WHOLE), 4: (GREETS, *WAVING), 5: (POSES, *WITH_BAT), 6: (POSES, *WITH_BAT), 7: (PLAYS, *PLAY), 8: (PLAYS, *PLAY), 9: (GREETS, *WAVING),
          **{kind: (STANDS, *HEAD) for kind in range(10, 16)}, 16: (STANDS, 1.28, 1.15), 17: (STANDS, .58, 1.30), 18: (STANDS, *WHOLE), 19: (STANDS, *WHOLE)}

@@ -3,9 +3,9 @@ from league.legends import ANY_CLUB, fifteen, slot
 from league.players import ALLSTAR, SEASON
 
 EVENT = 1
-# The club, and how many of its enchanted players go in besides three special cards.
+# The club of each monster, and how many of the club's enchanted players its recipe takes besides three special cards.
 CARDS = [(2, 0), (4, 0), (1, 1), (5, 1), (8, 2), (9, 2)]
-# Among a club's special cards.
+# Places among a club's special cards.
 MONSTER_PLACE, ALLSTAR_BATTER = 108, 103
 
 

@@ -6,25 +6,25 @@ from league.players import CP, DH, LEANINGS, LEFT_ARM, RF, RP, SLOTS, SP, C
 
 PITCHER, FIELDER = 1, 2
 GOLD, CASH = 0, 1
-# Texts of StringTBL.csv.
+# The first ids of these texts in StringTBL.csv.
 POSITION_NAMES, HANDS, DELIVERIES, STANCES, IDLE, TENDENCIES, SOLD_FORMS = 803200, 841001, 841011, 841014, 841018, 841021, 841041
 
-# The pitches that can be taught; everybody throws the first.
+# The pitches that can be learnt; every pitcher can throw the first one.
 PITCHES = (1, 2, 4, 6, 8, 10, 11)
 FIRST_PITCHES = {SP: (1, 4, 10), RP: (1, 4), CP: (1, 11)}
-# Control, movement, power and speed of a new pitch, and what sidearm and underhand change in it.
+# Control, movement, power and speed of a new pitch, and what a sidearm or underhand delivery adds to them.
 FASTBALL, BREAKING = (55, 48, 55, 58), (50, 56, 50, 48)
 ARM_SLOTS = ((0, 0, 0, 0), (0, 3, -1, -2), (1, 5, -2, -4))
-# Stamina, spirits and recovery.
+# Stamina, mental strength and recovery of a new pitcher.
 STAYING_POWER = {SP: (60, 54, 50), RP: (52, 54, 58), CP: (50, 60, 58)}
 FIELDER_LEVEL, PITCHERS_BAT = 57, (50, 50, 50, 50, 50, 52, 56)
-# For their own position. No lesson helps a pitcher, and he throws with that share of his stats.
+# A new player's fitness for his own position. A pitcher's cannot be raised, and his stats count in proportion to it.
 OWN_FITNESS = {PITCHER: 100, FIELDER: 80}
 NEW_FITNESS, LESSON = 45, 5
 TAUGHT = range(C, RF + 1)
 
-# In the order of the card's stats: stamina, recovery, spirits, control, speed, movement, power; then contact against
-# left and right, power, throwing, speed, defence and eye.
+# The stats are numbered as on the card: stamina, recovery, mental strength, control, speed, movement, power; then
+# contact against left and right, power, throwing, speed, defence and eye.
 TENDENCY_BONUS = {
     PITCHER: [dict(enumerate((2, 2, 2))), {4: 4, 6: 3}, {3: 4, 5: 4}, {0: 3, 2: 3, 3: 3, 4: 3, 5: 3, 6: 3}],
     FIELDER: [dict(enumerate((1,) * 7, 7)), {9: 7, 10: 3}, {7: 4, 8: 4, 13: 4}, dict(enumerate((3,) * 7, 7))]}
@@ -33,13 +33,14 @@ TENDENCY_PRICES = [(GOLD, 0), (GOLD, 50_000), (GOLD, 100_000), (CASH, 50)]
 DELIVERY_MOTIONS = [("Common/P11000000", "Common/P_L"), ("Common/P11000001", "Common/P11000004"),
                     ("Common/P11000002", "Common/P11000005")]
 STANCE_MOTIONS = [(f"B_1/B0000000{stance}",) * 2 for stance in range(4)]
-# What the 3D view plays: standing, a gesture, and the pose of his trade.
+# The motions in the 3D view: standing, a gesture, and the pose of a pitcher or a batter.
 VIEW_MOTIONS = {PITCHER: ["Common/Idle", "Common/Greet", "MyPlayer/P_wait"], FIELDER: ["Common/Idle", "Common/Greet", "MyPlayer/B_wait"]}
-# Position, style, row of ChargeTBL, motion of a right- and of a left-hander, whether it is new, icon.
+# The forms on sale: position, style, row of ChargeTBL, the motions of a right- and a left-hander, whether it is marked
+# as new, and the icon.
 SOLD = [(PITCHER, 1, 701, "P_1/P00000101", "P_1/P00000151", 1, "ball"), (PITCHER, 2, 702, "P_1/P00000102", "P_1/P00000152", 0, "ball"),
         (FIELDER, 1, 703, "B_1/B00000101", "B_1/B00000101", 1, "bat"), (FIELDER, 2, 704, "B_1/B00000102", "B_1/B00000102", 0, "bat")]
 
-# The first of the items that teach a pitch, and of those that teach a position.
+# The first item that teaches a pitch, and the first that teaches a position.
 PITCH_ITEMS, POSITION_ITEMS = 550, 560
 SLOT_PRICES = [(GOLD, 0), (GOLD, 200_000), (CASH, 300)]
 RESET_PRICE, HIGHEST_STEP = (GOLD, 30_000), 100

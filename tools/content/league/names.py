@@ -15,7 +15,7 @@ GIVEN = pieces("""
     Joon 준 ジュン 俊, Ren 렌 レン 蓮, Tomas 토마스 トマス 托馬斯, Milo 마일로 マイロ 米洛,
     Dante 단테 ダンテ 但丁, Eli 일라이 イーライ 伊萊, Bruno 브루노 ブルーノ 布魯諾, Remy 레미 レミ 雷米""")
 
-# A family name is a head and a tail.
+# A family name is made of one of these and one of the endings below.
 HEADS = pieces("""
     Al 알 アル 阿爾, Bren 브렌 ブレン 布倫, Cor 코르 コル 科爾, Dal 달 ダル 達爾, Es 에스 エス 埃斯,
     Fen 펜 フェン 芬, Gar 가르 ガル 加爾, Hal 할 ハル 哈爾, Is 이스 イス 伊斯, Jor 조르 ジョル 喬爾,

@@ -4,28 +4,29 @@ from clubs import CLUBS
 from league.players import ALLSTAR, C, CF, CP, DH, FB, GOLDEN, LEGEND, LF, LIVE, NORMAL, RF, ROOKIE, RP, SB, SEASON, SP, SS, TB
 
 SQUAD = (NORMAL, LIVE, ROOKIE)
-# By the value of the pack's item: the least overall of its players, as its badge says, and their kinds.
+# For the value of each pack's item: the lowest overall of its players, which its badge shows, and the kinds of their
+# cards.
 PACKS = {101: (55, {*SQUAD, SEASON}), 102: (65, {*SQUAD, SEASON, ALLSTAR}), 103: (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN}),
          104: (84, {LEGEND}), 117: (0, {SEASON}), 142: (0, {GOLDEN, LEGEND})}
-# One for each club, from this one on.
+# There is a pack for each club; the first has this value.
 FIRST_CLUB_PACK, CLUB_PACK = 121, (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN})
-# The players whose pieces are in the boxes.
+# The boxes of pieces contain pieces of these players.
 PIECE_BOX = 131
 
-# The hand of a card agent: so alike that no five of them are worth more than he asks. And the players among whom the
-# buyer of a custom pack chooses by options.
+# A card agent offers these players: they are so similar that no five of them are worth more than the agent asks. In a
+# custom pack the buyer chooses among the others by options.
 AGENT_HAND, AGENT_KINDS, AGENT_OVERALLS = 141, (*SQUAD, SEASON, ALLSTAR), range(78, 81)
 CUSTOM_PACK, CUSTOM_OVERALLS = 143, range(65, 80)
 
-# A roster pack has a step for each place: the position, the index in the lineup or the staff, the text.
+# A roster pack has a step for each place: the index in the lineup or among the pitchers, and the position.
 DOUBLE_PLAY, DREAM_TEAM = 115, 116
 PICK_TEXTS = 805150
 DREAM_STEPS = [*enumerate((CF, SB, RF, FB, TB, LF, SS, C, DH)), (0, SP), (5, RP), (10, CP)]
 CANDIDATES = 10
-# Whoever picks twelve times would strip the league of its stars.
+# The highest overall in a pack with twelve steps; otherwise it would bring twelve of the league's best players.
 DREAM_LIMIT = 75
 
-# Cells of a row of PlayerTBL.
+# The cells of a row of PlayerTBL that hold these values.
 KIND, CLUB, POSITION, BATTING, PITCHES, PITCHING = 2, 5, 12, slice(18, 25), 25, slice(65, 68)
 
 

@@ -2,10 +2,10 @@
 of the player before he has grown, by which his price goes too."""
 from league.prices import LEAST, STAGES, price
 
-# The items and their worth in gold, by grade.
+# For each grade, the item and its value in gold.
 ITEMS, WORTH = (281, 282, 283, 284), (1000, 5000, 25000, 125000)
 FULLY_GROWN = 10
-# Rank, and whether awakened, which takes the highest rank.
+# The rank of the card, and whether it is awakened; that takes the highest rank.
 GROWN = ((0, 0), (1, 0), (2, 0), (3, 0), (3, 1))
 OVERALLS = range(100)
 SHARE = 0.6

@@ -15,30 +15,30 @@ YEAR = 2026
 DH, _, C, FB, SB, TB, SS, LF, CF, RF, SP, RP, CP = range(13)
 NORMAL, LIVE, SEASON, ROOKIE, ALLSTAR, GOLDEN, LEGEND, MONSTER = 1, 2, 3, 4, 5, 6, 7, 28
 
-# Each place with the usual level of its stats.
+# The places in a club's squad, each with the usual level of the player's stats.
 SQUAD = ([(position, 71) for position in (C, FB, SB, TB, SS, LF, CF, RF, DH)]
          + [(position, 60) for position in (C, FB, SB, SS, CF, RF)]
          + [(SP, level) for level in (78, 73, 69, 66, 62)]
          + [(RP, level) for level in (70, 67, 65, 63, 61, 59, 57)] + [(CP, 74)])
-# The rows of StaffTBL.csv: the first one's number, and the string id from which on they take their names, four each.
+# The number of rows in StaffTBL.csv, the first one's id, and the first id of their names, four to each.
 STAFF_COUNT, FIRST_STAFF, STAFF_NAMES = 65, 900001, 805000
-# The kind of each special card, how much better it is, and whether it goes to a pitcher.
+# For each special card: its kind, how much better it is than the player's usual one, and whether it is a pitcher's.
 SPECIALS = [(SEASON, 4, False), (SEASON, 4, True), (ALLSTAR, 7, False), (ALLSTAR, 7, True), (GOLDEN, 10, False),
             (LEGEND, 15, False), (LEGEND, 15, True), (MONSTER, 19, False)]
 
-# Contact, power, eye, speed, defence and throwing, against the player's level.
+# By how much contact, power, eye, speed, defence and throwing differ from the player's level at each position.
 LEANINGS = {C: (-3, 0, 0, -12, 7, 11), FB: (3, 12, 4, -10, -5, -7), SB: (3, -10, 1, 5, 5, -7), TB: (0, 6, -1, -6, -3, 4),
             SS: (-2, -10, -3, 6, 7, 4), LF: (3, 5, 1, -1, -6, -5), CF: (0, -8, -2, 11, 4, -5), RF: (0, 5, -1, -2, -6, 4),
             DH: (7, 15, 7, -10, -14, -12)}
 NEIGHBOURS = {C: [FB], FB: [TB, LF], SB: [SS, TB], TB: [FB, SS], SS: [SB, TB], LF: [RF, CF], CF: [LF, RF], RF: [LF, CF],
               DH: [FB, LF], SP: [RP], RP: [CP, SP], CP: [RP]}
-# From slim (0) to heavy (4), where a position has its type.
+# The usual builds at some positions, from slim (0) to heavy (4).
 BUILDS = {C: (1, 2), FB: (2, 3, 4), SB: (0, 1), SS: (0, 1), CF: (0, 1), DH: (2, 3, 4)}
-# Batters above this level have a stance of their own.
+# Batters above this level have their own stance.
 STAR_LEVEL = 74
-# The pitches that may stand in each slot; everybody has the first slot's.
+# The pitches that may be in each slot; every pitcher has the one in the first slot.
 SLOTS = [[1], [4, 5], [6, 7], [8, 9], [10], [11, 12], [2], [3]]
-# Added to the id of a pitch, for its mirror image.
+# Added to the id of a pitch when a left-hander throws it.
 LEFT_ARM = 100
 FASTBALL_SLOTS = (0, 6, 7)
 

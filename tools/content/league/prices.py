@@ -3,11 +3,11 @@
 The stand-in's `MarketPrice` reckons the same for each player.
 """
 
-# No card of a kind is cheaper; user-created players are not sold.
+# The lowest price for each kind of card; user-created players are not sold.
 LEAST = {1: 2000, 2: 2000, 3: 12000, 4: 2000, 5: 20000, 6: 35000, 7: 70000, 19: None, 28: 90000}
 OVERALLS = range(30, 161)
 USUAL, STAR = 66, 80
-# In percent: enchant levels 1 to 10, then ranks 1 to 3.
+# The price in per cent at enchant levels 1 to 10, then at ranks 1 to 3.
 STAGES = [100, 130, 170, 220, 290, 380, 500, 660, 880, 1200, 1800, 2400, 3000]
 
 

@@ -5,7 +5,7 @@ from league import teams
 YEAR, LEVELS, MAX_TEAMS = 2026, 8, 30
 DAILY, WITH_REST = "SeasonSchedule_Daily", "SeasonSchedule_Rest"
 LEVELS_WITH_REST = (2, 5, 8)
-# With days of rest, this round of each half is spread over two days.
+# In schedules with days of rest, this round of each half of the season is spread over two days.
 SPREAD_ROUND = 4
 
 

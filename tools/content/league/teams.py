@@ -4,12 +4,12 @@ from clubs import ALL_STARS, CLUBS
 from table_file import constants
 
 FIRST_NAME_ID, ALL_STAR_NAME_ID = 803500, 820020
-# Before the texts of the five places in a league, and of what each means for a new manager.
+# Two kinds of texts begin after these ids: the five places in a league, and what each place means for a new manager.
 PLACE_ID, OUTLOOK_ID = 817510, 817520
-# By club: the year it was founded, its championships, its place last season.
+# For each club: the year in which it was founded, its championships, and its place last season.
 HISTORY = [(1901, 11, 2), (1924, 6, 4), (1935, 4, 3), (1912, 9, 1), (1977, 3, 5),
            (1948, 2, 3), (1962, 5, 1), (1956, 4, 2), (1931, 7, 5), (1998, 1, 4)]
-# By league: the place among its clubs of the one whose colours its all-star side wears.
+# For each league: the place of the club whose colours its all-star team wears.
 ALL_STAR_HOSTS = (1, 3)
 
 

@@ -7,7 +7,8 @@ from collections import namedtuple
 import numpy as np
 from PIL import Image
 
-# `cutout` drops pixels that are more than half clear; `lit` False shows the picture as it is. `pixels` may be None.
+# With `cutout`, pixels that are more than half transparent are not drawn. Without `lit`, the picture is shown as it is.
+# `pixels` may be None.
 Material = namedtuple("Material", "pixels gloss cutout lit tiled", defaults=(0, False, True, False))
 
 FLIP, FLIP_TURN = np.array([-1, 1, 1]), np.array([1, -1, -1, 1])

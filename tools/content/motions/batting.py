@@ -9,7 +9,7 @@ STANCES = {
     "_crouch": dict(STANCE, hips=(-.10, .75, .04), turn=(88, 36), chest=(96, 34), lf=(.17, 0, .56, 72), bat=at(.40, 1.17, -.20), aim=(236, 26)),
     "_high": dict(STANCE, hips=(-.02, .945, -.08), turn=(90, 12), chest=(98, 8), lf=(.17, 0, .20, 80), bat=at(.30, 1.58, -.28), aim=(262, 58),
                   le=(.2, -.8, .8), re=(1, -.2, -.3))}
-# The front foot is down and the hands are back: he holds this until he swings or lets the pitch go.
+# The front foot is down and the hands are back; the batter stays like this until he swings or lets the pitch go.
 LAUNCH = dict(STANCE, hips=(-.03, .80, .08), turn=(78, 22), chest=(108, 25, -2), look=(20, 5), lf=(.14, 0, .68, 54), rf=(.17, 0, -.35, 90, 8),
               bat=at(.27, 1.27, -.30), aim=(250, 46), le=(.4, -.7, .6), re=(.9, -.4, -.5))
 FOLLOW_THROUGH = [
@@ -41,7 +41,8 @@ def waiting(name, stance, circle=1, lift=.16):
     ], {f"B_wait{name}": (0, 2.8), f"B_ready{name}": (2.8, 3.2)})
 
 
-# The bat goes wherever it can meet a ball: from -1 at the shins to 1 at the letters, and from -1 at his hands to 1 far outside.
+# There is a swing for each place where the bat can meet the ball: from -1 at the shins to 1 at the letters, and from -1
+# at the batter's hands to 1 far outside.
 PLACES = {(high / 2, out): f"_{high + 3}{out + 2}" * ((high, out) != (0, 0)) for high in range(-2, 3) for out in (-1, 0, 1)}
 
 
@@ -87,7 +88,7 @@ def back_in_the_box(start, end):
 
 FOUL = Take("batter", swing() + [key(.6, look=(20, -34)), *back_in_the_box(.65, 1.67)], {"B_foul": (.07, 1.67)}, rate=60)
 
-# With nothing to stop it, the swing pulls him round and off his back leg.
+# After a miss nothing stops the swing, so it pulls the batter round and off his back leg.
 WHIFF = Take("batter", swing() + [
     key(.185, free=0, rh=(-.20, -.06, .34)),
     key(.355, hips=(-.03, .72, .20), turn=(-30, 4, 8), chest=(-88, 4, 18), look=(-20, 12), free=1, bat=at(-.62, 1.30, .0), aim=(-176, 14)),
@@ -108,12 +109,12 @@ AFTER_HIT = Take("batter", [key(0, hit("").keys[-1][1], free=1, rh=(-.20, -.10, 
                             *back_in_the_box(.1, 1.2)], {"B_back": (0, 1.2)})
 
 UPRIGHT = dict(STANCE, hips=(-.02, .935, 0), turn=(86, 10), chest=(84, 8), look=(60, 6), bat=at(.36, 1.14, .02), aim=(120, 66), re=(.6, -1, -.3))
-# Over the plate, not over the catcher.
+# The batter lowers the bat over the plate, away from the catcher.
 LOWER_BAT = Take("batter", [key(0, STANCE), key(.25, UPRIGHT), key(.55, BEATEN, look=(20, 0))], {"B_lower_bat": (0, .55)})
 PRACTICE_SWING = Take("batter", [
     key(0.0, UPRIGHT),
     key(0.5, chest=(106, 16), turn=(94, 16), look=(20, 4), bat=at(.30, 1.34, -.30), aim=(236, 52), re=(1, -.6, -.4)),
-    # The bat goes over the catcher's head.
+    # Here the bat passes over the catcher's head.
     key(0.66, bat=at(.40, 1.22, -.12), aim=(184, 50)),
     key(0.82, chest=(72, 22, 10), turn=(70, 16), bat=at(.44, 1.04, .06), aim=(124, 0), le=(.8, -.4, .4), re=(.3, -1, -.2), rf=STAY),
     key(1.2, hips=(-.02, .91, .08), chest=(22, 8, 12), turn=(50, 6), bat=at(.22, 1.22, .58), aim=(-4, 22), le=(1, -.6, 0), rf=(.17, 0, -.35, 66, 26)),
@@ -161,7 +162,7 @@ def bunt(name, high, out):
                              bat=at(.24 + (.16 if out < 0 else .27) * out, .80 + .36 * high, .70), aim=(90, -1 + 4 * high), look=(14, 14))], {name: (0, .17)}, rate=60)
 
 
-# The box lies this much closer to the plate than the keys have it.
+# All motions are moved, because the batter's box is this much closer to the plate than in their keys.
 TAKES = [take._replace(keys=shifted(take.keys, x=-.08, z=-.04)) for take in (
     *(waiting(*stance) for stance in STANCES.items()), waiting("_kick", STANCE, lift=.52), waiting("_waggle", STANCES["_open"], circle=1.9),
     *(hit(f"B_hit{name}", *place) for place, name in PLACES.items()),

@@ -5,7 +5,7 @@ from .throwing import LOB_KEYS
 
 CROUCH = dict(hips=(0, .39, -.14), turn=(0, 24), chest=(4, 34), look=(0, -2), lf=(-.29, 0, .14, -28, 24), rf=(.29, 0, .08, 32, 30), lk=6, rk=6,
               lh=at(-.10, .58, .54), le=(1, -.9, 0), lw=(75, 62, 0), rh=at(.24, .42, -.22), re=(1, .3, -.5), rw=(60, -10, .9))
-# Where the pitch arrives, by the number of its area: the nine of the zone, then those beyond it.
+# Where the pitch arrives, for each area of the catch: first the nine of the strike zone, then those outside it.
 AREAS = [(x, y) for y in (1.0, .72, .44) for x in (.26, 0, -.26)] + [
     (.5, 1.3), (0, 1.4), (-.5, 1.3), (.6, .72), (-.6, .72), (.5, .2), (0, .15), (-.5, .2)]
 
@@ -31,7 +31,7 @@ def receive(area, x, y):
 RISE = Take("catcher", [key(0, CROUCH, lw=(75, 50, 1)), key(.2, hips=(0, .66, -.10), turn=(4, 32), chest=(6, 34), rh=(.08, -.32, .20), rf=STAY),
                         *step(.22, .45, .04, lf=HOLD["lf"]), key(.45, HOLD)], {"HD_rise": (0, .45)})
 
-# From the release of the throw back to the pitcher.
+# From the moment in which the catcher throws the ball back to the pitcher until he crouches again.
 RETURN = Take("catcher", [
     *shifted(LOB_KEYS, z=-.2), *step(.66, .86, .04, rf=(.29, 0, .08, 32)), *step(.84, 1.04, .04, lf=(-.29, 0, .14, -28)),
     key(1.04, hips=(0, .84, -.06), turn=(0, 22), chest=(0, 26), lh=(.10, -.32, .30), rh=(.14, -.44, .12), rf=STAY), key(1.45, CROUCH),

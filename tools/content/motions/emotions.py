@@ -19,10 +19,10 @@ FIST_PUMP = Take("fielder", [
     *step(.98, 1.3, lf=STAND["lf"]), key(1.3, STAND),
 ], {"fist_pump": (0, 1.3)})
 
-# The hand at the corner of his cap's peak, where it hides no eye.
+# The hand is at the corner of the cap's peak, where it does not hide the eyes.
 AT_THE_PEAK = dict(rh=(.002, .262, .208), re=(1, -.4, .4), rw=(10, 20, .8))
 
-# He breathes out, and sets his cap right for the next one.
+# The pitcher breathes out and straightens his cap before the next batter.
 SET_CAP = Take("fielder", [
     key(0.00, STAND), key(0.35, hips=(.01, .945, 0), chest=(0, 10), look=(0, 26)),
     key(0.75, AT_THE_PEAK, look=(4, 6)), key(0.95, rh=(.006, .272, .203), look=(4, 2)), key(1.15, AT_THE_PEAK, look=(2, 6)),
@@ -47,7 +47,7 @@ APPLAUSE = dict(both(rh=(-.155, -.10, .33), re=(.8, -1, 0), rw=(0, 10, .05)), hi
 CLAP = Take("runner", [key(0, STAND), *(key(.34 + .24 * n, APPLAUSE) for n in range(3)),
                        *(key(.22 + .24 * n, APPLAUSE, both(rh=(.02, -.08, .33)), hips=(0, .955, 0)) for n in range(3)), key(1.3, STAND)], {"clap": (0, 1.3)})
 
-# A batter on his base: he pulls the strap of a batting glove, or thanks the dugout.
+# Motions of a batter who has reached a base: he opens the strap of a batting glove, or greets the dugout.
 AT_HIS_WRIST = dict(lh=(-.03, -.20, .30), le=(.7, -1, -.1), lw=(10, 0, .7), rh=(-.13, -.13, .31), re=(.8, -.9, -.1), rw=(50, 0, .8), look=(6, 28), chest=(4, 10))
 UNDO_GLOVE = Take("runner", [
     key(0.00, STAND), key(0.35, AT_HIS_WRIST), key(0.60, rh=(.03, -.08, .36), look=(2, 22)), key(0.80, AT_HIS_WRIST), key(1.05, rh=(.05, -.06, .37)),
@@ -62,7 +62,7 @@ SALUTE = Take("runner", [
 
 DEJECTED = dict(STAND, **HANDS_ON_HIPS, hips=(.03, .96, 0), turn=(0, 2, -3), chest=(0, 14, 2), look=(0, 44))
 
-# At ease before the mirror: he shifts his weight, and now and then lifts a hand to his cap for the stands.
+# How a player stands when a user looks at him: he shifts his weight, and now and then lifts a hand to his cap.
 AT_EASE = dict(STAND, hips=(.02, .96, 0), turn=(0, 2, -1), lf=(-.20, 0, .18, -14), rf=(.16, 0, .08, 16))
 POSING = sway("runner", "pose", 4, AT_EASE, dict(hips=(.025, .957, 0), chest=(4, 4, 1), look=(6, 2)),
               dict(hips=(.015, .962, 0), chest=(-4, 2, 0), look=(-8, -2)))

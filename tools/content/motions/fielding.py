@@ -3,11 +3,11 @@ from .gaits import strides
 from .keys import STAY, Take, arrive, at, key, passing, placed, pocket, shifted, step, sway, until, without
 from .poses import HANDS_ON_KNEES, HOLD, READY, STAND, STRIDE, TOGETHER
 
-# How the wrist turns the glove.
+# The angles of the wrist for each way to hold the glove.
 FINGERS_UP, FINGERS_DOWN, BACKHAND = (85, 42), (-100, 8), (150, 10)
 TARGET = dict(HOLD, hips=(0, .89, 0), turn=(0, 16), chest=(4, 14), lf=(-.28, 0, .18, -12), rf=(.28, 0, .12, 16),
               lh=(-.04, -.02, .40), le=(1, -.9, 0), lw=(80, 50, 0), rh=(-.02, -.12, .30), rw=(60, 30, .3))
-# The ball is down in front of the bag, on the side from which the runner comes.
+# The fielder holds the ball down in front of the base, on the side from which the runner comes.
 TAG_WAIT = dict(READY, hips=(0, .54, -.10), turn=(0, 48), chest=(-8, 74), look=(-20, 34), lf=(-.42, 0, .18, -20), rf=(.42, 0, .14, 20),
                 lh=pocket(-.26, .14, .54), le=(1, -.2, -.2), lw=(60, 20, 1), rh=(.10, -.26, .22))
 
@@ -36,7 +36,7 @@ CHEST = catch("chest", .35, .5, [
     key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)),
     key(.47, lh=(-.05, -.06, .32)), *arrive(.45, .85, HOLD, "rf")])
 
-# A throw that comes in high: he stays on his bag.
+# The fielder reaches for a high throw without leaving his base.
 TIPTOE = catch("tiptoe", .35, .5, [
     key(0, TARGET, look=(0, -16)),
     *closing(.35, (-.12, 2.24, .16), (85, 24), hips=(0, 1.03, .05), turn=(8, -2), chest=(14, -6, 10), look=(0, -44), le=(1, 0, .2),
@@ -45,13 +45,13 @@ TIPTOE = catch("tiptoe", .35, .5, [
     key(.60, hips=(0, .91, .02), chest=(8, 4), look=(0, -6), lf=TARGET["lf"], rf=TARGET["rf"], lh=(-.02, .06, .34)),
     *arrive(.62, .85, HOLD, "rf")])
 
-# The relay man hops round with the ball: the game turns him about at once.
+# The relay man hops round as he catches the ball, because the game turns him at once.
 RELAY = catch("relay", .35, .5, [
     key(0, TARGET), *closing(.35, (-.08, 1.33, .60), FINGERS_UP, hips=(0, .89, .04), rh=(-.04, -.08, .38)), key(.35, lf=STAY, rf=STAY),
     key(.47, lh=(-.05, -.06, .32), hips=(0, .98, .02), lf=passing(.09, 24), rf=passing(.09, 24)), key(.60, hips=(0, .88, 0), lf=HOLD["lf"], rf=HOLD["rf"]),
     key(.85, HOLD)])
 
-# He has time: the glove is up, and he shifts from foot to foot under the ball.
+# A fielder who has time waits with his glove up, and shifts from foot to foot under the ball.
 SETTLED = dict(HOLD, hips=(0, .915, 0), turn=(6, 4), chest=(8, -4), look=(0, -34), lh=(.03, -.10, .36), le=(.8, -1, 0), lw=(60, 34, .1),
                rh=(.06, -.15, .30), re=(.9, -.9, 0), rw=(50, 20, .3))
 
@@ -73,7 +73,7 @@ JUMP = catch("jump", .35, .7, [
     key(1.05, placed(HOLD, z=.06))])
 
 
-# Two steps up to the wall, then the same leap.
+# The fielder takes two steps to the wall, and then leaps as in JUMP.
 AT_THE_WALL = catch("wall", .8, .7, [
     key(0, placed(HOLD, z=-.6), look=(0, -34), chest=(10, 2)), *step(0, .24, rf=(.21, 0, .07, 22)), *step(.2, .45, lf=HOLD["lf"]),
     *shifted(JUMP.keys, .45)])
@@ -174,20 +174,20 @@ REST_GLOVE = Take("fielder", [
     key(1.5, STAND),
 ], {"rest_glove": (0, 1.5)})
 
-# The play is over: he turns to the mound and pats the ball in his glove.
+# When the play is over, the fielder turns to the mound and pats the ball in his glove.
 PAT_GLOVE = Take("fielder", [
     key(0, HOLD), *step(0, .25, .05, lf=HOLD["lf"]), *step(.25, .5, .05, rf=HOLD["rf"]),
     key(.26, FIST_IN_GLOVE, rh=(.05, -.04, .28), look=(0, 4)), key(.42, FIST_IN_GLOVE, look=(0, 12)), key(.75, HOLD),
 ], {"pat_glove": (0, .75)})
 
-# One more is out, he tells the others.
+# The fielder shows his team-mates that there is one more out.
 POINTING_UP = dict(rh=(.15, .52, .05), re=(1, 0, 0), rw=(30, 0, .75), chest=(10, 0, -4), look=(24, -6))
 SIGNAL_OUTS = Take("fielder", [
     key(0, STAND), key(.22, rh=(.16, -.02, .42)), key(.44, POINTING_UP), key(.62, rh=(.24, .50, .03)), key(.8, rh=(.10, .52, .07)),
     key(1.0, POINTING_UP), key(1.25, rh=(.16, -.02, .42)), key(1.5, STAND),
 ], {"signal_outs": (0, 1.5)})
 
-# Two small steps as the pitcher winds up.
+# The fielder takes two small steps while the pitcher winds up.
 GET_READY = Take("fielder", [key(0, STAND), key(.3, hips=(-.03, .90, 0), turn=(0, 16), chest=(0, 18)), *arrive(0, .7, READY, "rf")], {"get_ready": (0, .7)})
 
 TAKES = [

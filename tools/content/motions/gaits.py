@@ -5,18 +5,20 @@ from models.space import curve
 from .keys import Take, both, key, other_side, shifted, step, sway, without
 from .poses import ALERT, STAND
 
-# Each table below has a row for walking, jogging and sprinting; other speeds lie between them.
+# The speeds of walking, jogging and sprinting in metres a second. Each table below has a row for each of them; speeds
+# between them are interpolated.
 SPEEDS = 1.4, 3.6, 7
-# A foot in the air: at these shares of the time it has come this share of the way.
+# The path of a foot in the air: at each of these shares of the time it has covered this share of the way.
 SWING_TIME, SWING_WAY = (.146, .27, .375, .48, .625, .77, .9), (.048, .16, .29, .45, .67, .857, .96)
 SWING_LIFT = (.035, .055, .055, .045, .035, .04, .04), (.12, .25, .30, .26, .17, .10, .05), (.27, .47, .56, .46, .38, .28, .11)
 SWING_HEEL = (58, 56, 44, 28, 8, -8, -16), (80, 96, 96, 74, 32, 0, -10), (102, 124, 128, 95, 42, 2, -6)
-# How far the body moves over a planted foot; the heel as the foot lands, under the body, and as it leaves.
+# How far the body moves while a foot stands on the ground, and the angle of the heel when the foot lands, is under the
+# body, and leaves the ground.
 FOOTHOLD = (.80, -13, 0, 42), (.74, -3, 4, 50), (.84, 8, 12, 58)
 BOB_TIME, BOB = (0, .17, .4, .63, .83), ((.950, .958, .980, .977, .960), (.945, .912, .925, .972, .972), (.925, .895, .94, .975, .96))
-# When in a step the arms are farthest apart; the lean of the hips and the chest, and their twist.
+# When during a step the arms are farthest apart; how far hips and chest lean forward, and how far they turn.
 TRUNK = (.95, 2, 3, 6, -6), (.70, 8, 11, 7, -11), (.63, 17, 23, 10, -15)
-# Wrist, elbow and fist of the forward, the passing and the backward arm.
+# The wrist, the elbow and the fist when an arm is in front, passes the body, and is behind it.
 FORWARD = (.06, -.49, .22, .3, -.4, -1, .4), (-.02, -.17, .29, .3, -1, -.3, .7), (-.04, .04, .31, .2, -1, .3, .8)
 PASSING = (.09, -.54, .05, .3, -.1, -1, .4), (.06, -.36, .17, .3, -.4, -1, .7), (.05, -.35, .17, .25, -.5, -1, .8)
 BACKWARD = (.10, -.53, -.13, .3, .1, -1, .4), (.10, -.39, -.02, .3, .1, -1, .7), (.08, -.38, -.16, .2, .3, -1, .8)

@@ -22,7 +22,7 @@ from models.space import Y, about, apply
 STAY = object()
 at = namedtuple("at", "x y z")
 pocket = namedtuple("pocket", "x y z")
-# A foot halfway between its two neighbouring keys, and raised.
+# A foot that is raised, halfway between its positions in the keys before and after.
 passing = namedtuple("passing", "lift heel")
 
 DEFAULTS = dict(hips=(0, .965, 0), turn=(0, 3, 0), chest=(0, 3, 0), look=(0, 0, 0), lf=(-.17, 0, .14, -10, 0, 0), rf=(.17, 0, .14, 10, 0, 0),

@@ -5,7 +5,7 @@ from .poses import ALERT, APART, COCKED, LAID_BACK, RELEASE, SPREAD, STAND, THRO
 ON_RUBBER = dict(TOGETHER, hips=(0, .975, 0), turn=12, chest=(8, 2), look=(0, 4), lf=(-.14, 0, .14, -3), rf=(.17, 0, .12, 28),
                  lh=(-.08, -.04, .27), rh=(-.09, -.06, .21))
 SET = dict(TOGETHER, hips=(0, .95, 0), turn=(90, 6), chest=(86, 8), look=(6, 3), lf=(.15, 0, .25, 78), rf=(.16, 0, -.19, 88))
-# How much farther from the plate the pivot foot stands in the stretch.
+# How much farther from the plate the pivot foot is when the pitcher throws from the stretch.
 STRETCH_SETBACK = -.25
 
 WIND_UP = [
@@ -21,7 +21,7 @@ WIND_UP = [
     key(1.02, TOGETHER, hips=(.03, .975, .09), turn=(114, -8), chest=(102, 8), look=(14, 4), lf=(.40, .60, .06, 112, 30),
         lh=(-.07, -.04, .26), rh=(-.08, -.05, .20)),
     key(1.14, TOGETHER, hips=(.01, .93, .19), lf=(.40, .44, .20, 108, 22))]
-# The knee goes up to his chin; or he turns his back on the batter first.
+# Two special deliveries: the pitcher lifts his knee to his chin, or first turns his back on the batter.
 HIGH_KICK = [key(0.80, lf=(.16, .34, .20, 74, 36)), key(1.02, hips=(.04, .985, .04), turn=(112, -14), chest=(104, -4), lf=(.38, .98, .16, 108, 6)),
              key(1.14, hips=(.02, .95, .14), lf=(.44, .74, .40, 100, 4))]
 TORNADO = [key(0.80, turn=(98, 0), chest=(104, 6), lf=(.22, .28, .16, 96, 36)),
@@ -34,7 +34,7 @@ STRETCH = [
         lh=(-.07, -.08, .27), rh=(-.08, -.09, .21)),
     key(0.62, TOGETHER, hips=(.01, .915, -.05), lf=(.35, .31, .02, 102, 22))]
 
-# Counted from the release.
+# The times are counted from the release of the ball.
 DRIVE = [
     key(-.33, APART, hips=(-.03, .83, .38), turn=(108, 22, 6), chest=(112, 20, 10), look=(22, 2), lf=(.28, .13, .80, 85, 0), rf=STAY),
     key(-.21, SPREAD, hips=(-.02, .75, .64), turn=(88, 14, 4), chest=(112, 12, 12), lf=(.08, .07, 1.42, 42, -12), rf=(.16, 0, .06, 84, 8, -8)),
@@ -47,7 +47,7 @@ DRIVE = [
     key(0.68, hips=(.17, .85, 1.52), rf=(.56, 0, 1.72, 8, 8), lf=STAY)]
 FINISH = dict(ALERT, hips=(.26, .84, 1.48), turn=(0, 28), chest=(0, 28), look=(0, 0), rf=(.56, 0, 1.72, 8), lf=(0, 0, 1.66, -10))
 
-# What another arm slot changes.
+# These keys replace those of the usual delivery for a sidearm or an underhand one.
 SIDEARM = [
     key(-.13, chest=(98, 26, 4), turn=(52, 20), rh=(.42, .12, -.08)),
     key(-.05, chest=(20, 22, 14), look=(0, 0, 4), rh=(.40, .06, -.24)),
@@ -75,7 +75,7 @@ RETURN = Take("fielder", [
     key(0.0, FINISH), key(.15, hips=(.22, .87, 1.46)),
     key(0.5, STAND | dict(hips=(.15, .935, 1.18), turn=(4, 8), chest=(0, 6), lf=STAY, rf=(.30, 0, 1.0, 10))),
     key(0.9, hips=(.07, .945, .66), turn=(-4, 5)), key(1.25, hips=(.02, .95, .19), turn=(4, 4)), key(1.6, STAND),
-    # He shows his glove to the catcher, who throws the ball back.
+    # The pitcher shows his glove to the catcher, who throws the ball back.
     key(.7, lh=STAND["lh"], le=STAND["le"], lw=STAND["lw"]), key(1.05, GLOVE_UP), key(1.6, GLOVE_UP, lh=(.08, .04, .30)),
     *step(.12, .5, rf=(.30, 0, 1.0, 10)), *step(.5, .9, lf=(-.08, 0, .50, -8)), *step(.9, 1.28, rf=STAND["rf"]), *step(1.28, 1.6, .04, lf=STAND["lf"]),
 ], {"P_return": (0, 1.6)}, True)

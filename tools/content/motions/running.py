@@ -43,7 +43,7 @@ FEET_FIRST = Take("runner", [
     key(1.05, lf=(-.15, .08, -.14, -6, 26)), key(1.2, STAND),
 ], {"slide_feet": (0, .5), "slide_feet_up": (.5, 1.2)})
 
-# The game puts a runner at the end of his lead at once, so he begins on the base, this far to his left.
+# The game puts a runner at the end of his lead at once, so the motion begins this far to his left, on the base.
 USUAL_LEAD = 3.2
 TAKE_LEAD = Take("runner", [
     key(0, placed(STAND, x=-USUAL_LEAD)), key(.1, lf=STAY),
@@ -51,7 +51,7 @@ TAKE_LEAD = Take("runner", [
     key(1.5, LEAD, hips=(0, .8, -.02)), key(1.62, LEAD),
 ], {"take_lead": (0, 1.62)}, rate=60)
 
-# Out of the box: he drives himself forward from his left foot. The game has him run by its end.
+# The batter leaves the box, pushing off with his left foot. When the motion ends, the game is already moving him.
 BURST = Take("runner", [
     key(0.00, STRIDE, hips=(0, .82, -.04), turn=(-16, 26), chest=(-24, 30), lf=(-.10, 0, .16, -6), rf=(.13, 0, -.32, 14, 44),
         rh=(0, -.16, .30), lh=(.08, -.38, -.08), le=(.2, .2, -1), re=(.2, -1, 0)),

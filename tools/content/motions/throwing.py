@@ -3,7 +3,7 @@ from .keys import STAY, Take, key, placed, shifted, step
 from .poses import COCKED, HOLD, LAID_BACK, RELEASE, SPREAD, STAND, THROUGH, TOGETHER, WRAPPED
 
 PIVOT = (.14, 0, 0, 84)
-# Counted from the release, with the right foot planted on PIVOT.
+# The times are counted from the release of the ball; the right foot stands on PIVOT.
 OVERHAND = [
     key(-.20, SPREAD, hips=(0, .85, .24), turn=(80, 10), chest=(100, 10, 6), look=(16, 0), lf=(-.06, .09, .68, 40, -5), rf=PIVOT),
     key(-.12, COCKED, hips=(0, .81, .43), turn=(52, 8), chest=(90, 6), lf=(-.04, 0, 1.02, 12), rf=(.14, 0, 0, 62, 30)),
@@ -28,7 +28,7 @@ def step_and_throw(name, *changes):
         *shifted([*OVERHAND, *follow_through(.7, 0), *changes], .36)])
 
 
-# The ball sticks in the glove: twice his hand comes out empty.
+# The ball sticks in the glove: the fielder's hand comes out empty twice.
 JUGGLE = throw("throw_juggle", .9, .7, [
     key(0, HOLD), key(.06, look=(0, 20)),
     key(.16, chest=(2, 26), turn=(8, 20), look=(-6, 44), lh=(.02, -.26, .40), lw=(-30, 10, .2), rh=(.16, -.10, .38), rw=(20, 10, .2)),
@@ -45,7 +45,7 @@ SIDEARM = step_and_throw(
     key(0, hips=(0, .75, .64), turn=(-6, 22, 6), chest=(-14, 24, 20), rh=(.53, .06, .12), re=(.6, -1, -.3), rw=(10, 5, .45)),
     key(.09, chest=(-44, 28, 14), rh=(-.04, 0, .56), rw=(40, -35, .25)), key(.25, chest=(-56, 28, 6), turn=(-28, 24), rh=(-.36, -.16, .28)))
 
-# Over a sliding runner: he is in the air as the ball leaves.
+# The fielder leaps over a sliding runner, and throws in the air.
 LEAP = step_and_throw(
     "throw_leap",
     key(-.12, hips=(0, .90, .50), lf=(-.04, 0, .70, 12, 30), rf=(.16, .16, .10, 60, 50)), key(-.20, lf=(-.04, 0, .70, 20)), key(-.05, rf=(.26, .52, .24, 30, 70)),
@@ -59,7 +59,7 @@ FROM_A_KNEE = throw("throw_knee", .36, .7, [
     key(0.45, THROUGH, chest=(-36, 42, -8)), key(0.60, WRAPPED, hips=(0, .60, .14), turn=(-10, 28), chest=(-40, 44)),
     *step(.66, 1, rf=(.12, 0, .48, 10)), key(1.06, placed(STAND, -.06, .34), lf=KNEELING["lf"], rf=(.12, 0, .48, 10))])
 
-# No stride to speak of: the catcher's return, and any throw that is in no hurry.
+# A throw almost without a stride, for the catcher's throw back to the pitcher and others that are in no hurry.
 LOB_KEYS = [
     key(0.00, HOLD), *step(.1, .36, .05, lf=(-.18, 0, .50, 0)),
     key(0.26, COCKED, hips=(.02, .93, .04), turn=(30, 4), chest=(52, 0), lh=(.14, -.18, .34), rh=(.24, .22, -.04)),
@@ -83,7 +83,7 @@ TOSS = throw("toss", .3, .5, [
     key(0.44, rh=(0, -.02, .55), rw=(-85, 0, .05), chest=(-14, 18)),
     *step(.38, .7, rf=(.18, 0, .72, 10)), key(.8, placed(STAND, 0, .58), lf=(-.16, 0, .72, 0))])
 
-# He hops round over his glove side, and ends over the spot where he began.
+# The fielder hops round towards his glove side, and lands on the spot where he began.
 SPIN = Take("fielder", [
     key(0.00, HOLD), key(0.03, lf=STAY, rf=STAY),
     key(0.12, TOGETHER, hips=(0, .95, .14), turn=(-46, 12), chest=(-40, 12), look=(-100, 0), lf=(-.22, .07, .10, -70, 20), rf=(.08, .10, .42, -40, 25)),

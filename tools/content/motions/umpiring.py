@@ -6,7 +6,7 @@ FEET = both(rf=(.30, 0, .14, 14))
 UPRIGHT = dict(STAND, **FEET, hips=(0, .95, 0))
 BEHIND_BACK = dict(UPRIGHT, **both(rh=(-.08, -.44, -.17), re=(1, 0, -.5), rw=(70, 0, .6)), chest=(0, 0))
 CROUCH = dict(UPRIGHT, **both(rh=at(.24, .64, .10), re=(1, 0, -.4), rw=(60, 20, .5)), hips=(0, .70, -.22), turn=(0, 36), chest=(0, 40), look=(0, 2))
-# Between the stances, where a call begins.
+# The pose between crouching and standing in which a call begins.
 RISING = dict(UPRIGHT, **both(rh=(.08, -.42, .22)), hips=(0, .86, -.10), turn=(0, 22), chest=(0, 24))
 FIST_UP = dict(rh=(.27, .27, .10), re=(1, -.8, .1), rw=(20, 0, 1))
 

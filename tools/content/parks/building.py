@@ -12,14 +12,14 @@ from .plans import BACKSTOP, BATTERS_EYE, DUGOUT, POLE, both_sides, ray, wall_to
 from .seating import DUGOUT_ROWS, LOWER_FRONT, LOWER_TOP, ROW_DEPTH, SEATED, UPPER_FRONT, UPPER_TOP, decks, grandstand_stretch
 
 ALL_ROUND, OUTFIELD = (-180, 180), (-POLE, POLE)
-# The suites and their ribbon leave room for the scoreboard.
+# The row of suites leaves a gap for the scoreboard; the numbers are bearings.
 GALLERY = (7.6, 352.4)
 BEHIND_PLATE = (BACKSTOP, 360 - BACKSTOP)
-# (distance behind the wall, height)
+# For each edge: its distance behind the wall and its height.
 SUITES_TOP, ROOF_BACK, ROOF_FRONT = (21, 14.2), (34, 31.5), (21, 34)
 DUGOUT_ROOF, NET_HEIGHT = 2.5, 9
 MARKED_BEARINGS = (-42.3, -19.5, -6, 6, 19.5, 42.3)
-# The scoreboard's place is the same in every park; GamePlay/Stadium*UI.xml put their panels on it.
+# The scoreboard is in the same place in every park, because the layouts GamePlay/Stadium*UI.xml put their panels on it.
 BOARD_Z, BOARD_WIDTH, BOARD_FOOT, BOARD_TOP = 142, 36, 11.5, 33.5
 TOWERS = [ray(side * turn, distance) for side in (-1, 1) for turn, distance in ((15, 150), (41, 150), (70, 100), (128, 60))]
 TOWER_HEIGHT = 44
@@ -64,7 +64,7 @@ def commercials(o):
             meshes.append(replace(board, uv=(board.uv + (index % 4, 0)) / (4, 1)))
         return [join(*meshes)]
 
-    # Each begins with another picture of the reel.
+    # Each of these screens shows the same pictures, but begins with another one.
     slides = {f"SLIDE_C_0{number}": [o.band("slides", o.span(bearing, 4.2), (-.05, 1.1), (-.05, .15), v=(number, number + 1))]
               for number, bearing in enumerate((153, 207, 130), 1)}
     names = [o.band("club_name", o.span(bearing, 7), (-.05, 1.12), (-.05, .12)) for bearing in (66, 180, 294)]

@@ -14,11 +14,11 @@ from pictures.canvas import Canvas
 from pictures.palette import WHITE, dark
 from pictures.portraits import HAIRS, SKINS, Face
 
-# What the game dyes: a shirt in the fan's own colour, and what is in the club's.
+# Colours that the game replaces: that of the fan's own shirt, and that of the club.
 OWN, CLUB = "FF00FF", "00FF00"
-# Seen from the front, and on to his back past his right side; from eye level and from above.
+# The angles of the pictures: from the front round the fan's right side to his back, and from eye level to above.
 AROUND, ABOVE = (0, 45, 90, 135, 180), (4, 34, 62)
-# A cell in pixels, and in metres round somebody who sits; whoever stands needs so many times the room.
+# The size of a picture in pixels, and in metres around a fan who sits; one who stands needs so many times the room.
 CELL, WIDE, HIGH, STANDING = (72, 120), .84, 1.4, 1.6
 FINER, SAMPLES = 2, 70000
 
@@ -30,7 +30,7 @@ POSES = [
     dict(ON_FEET, **both(rh=(.08, .46, .10), re=(1, 0, .1), rw=(20, 0, .2))),
 ]
 
-# Tone of skin, colour of hair, whether he has a cap, his haircut, beard and weight, and his shirt.
+# For each fan: tone of skin, colour of hair, whether he wears a cap, haircut, beard, weight, and shirt.
 PEOPLE = [(0, 3, True, "cropped", None, 0, "jersey"), (1, 4, False, "long", None, 0, "star"), (4, 0, True, "cropped", "full", 1, "band"),
           (2, 1, False, "short", "stubble", 0, "jersey"), (3, 0, True, "ponytail", None, 0, "jersey"), (5, 0, False, "curly", "goatee", .5, "plain"),
           (0, 2, False, "ponytail", None, 0, "jersey"), (2, 0, True, "cropped", "moustache", 1, "jersey")]
@@ -64,7 +64,7 @@ def dressed(number, club):
                                    "hair": outfit.plain(looks.hair), "pants": outfit.trousers(legs, legs, None), "belt": outfit.belt("2A2020", legs),
                                    "cap": outfit.plain(CLUB), "brim": outfit.plain(dark(CLUB, .3))} | outfit.shoes("DDE2EA", "8A94A8")
     if club:
-        # The same picture serves at home and away: the coloured shirts go with either uniform.
+        # One picture is enough for home and away, because the coloured shirts go with either uniform.
         paints |= outfit.jersey(club, False) | outfit.pants(club, True) | outfit.cap(club)
     return meshes, {name: paint.pixels()[..., :3] for name, paint in paints.items()}
 
@@ -90,7 +90,7 @@ def scattered(mesh, count):
     """Points spread evenly over a mesh: the corners of the triangle that each is on, and its weights there."""
     passed = np.cumsum(areas(mesh))
     face = np.searchsorted(passed, (np.arange(count) + .5) / count * passed[-1])
-    # Each falls into the widest gap that the last ones have left.
+    # Each point falls into the widest gap between the earlier ones.
     u, v = (np.arange(count)[:, None] * (.7548776662, .5698402910) % 1).T
     over = u + v > 1
     u, v = np.where(over, 1 - u, u), np.where(over, 1 - v, v)
@@ -116,7 +116,7 @@ def surface(number, pose, club=None):
         found.append((points, unit(normals), paint[y, x] / 255))
     points, normals, colors = map(np.concatenate, zip(*found))
     light = .62 + .38 * ramp(normals @ unit(np.array([0, .8, .5])), -.7, .9)
-    # Little of it gets down between the rows.
+    # Only little light reaches the space between the rows.
     return points, normals, colors * (light * (.55 + .45 * ramp(points[:, 1], .1, .85)))[:, None]
 
 
@@ -133,9 +133,9 @@ def view(points, normals, colors, around, above, room):
     order = np.argsort(near)
     order = order[(x[order] >= 0) & (x[order] < wide) & (y[order] >= 0) & (y[order] < high)]
     cell = np.full((high, wide, 5), (0, 0, 0, 0, -9.))
-    # Of those on one spot the last one stays, which is the nearest.
+    # If several points cover the same pixel, the last one stays, and that is the nearest.
     cell[y[order], x[order]] = np.c_[colors, np.ones(len(near)), near][order]
-    # Closes the gaps through which his far side would show.
+    # Closes the gaps between the points, through which the far side of the fan would be visible.
     for axis in 0, 1:
         beside = np.take(cell, np.arange(cell.shape[axis]) - 1, axis, mode="clip")
         cell = np.where(beside[..., 4:] > cell[..., 4:] + .02, beside, cell)

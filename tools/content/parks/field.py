@@ -8,14 +8,14 @@ from models.space import X, Y, Z, about, length, ramp, unit
 from .plans import BASE_PATH, FIRST, MOUND_HEIGHT, POLE, RUBBER, THIRD, diamond, ray
 
 MOUND_CENTRE = (RUBBER - .7) * Z
-# The two axes of each way to mow.
+# The two directions of the stripes for each way to mow the grass.
 MOWING = {"checks": (FIRST, THIRD), "stripes": (FIRST, THIRD), "squares": (X, Z), "lanes": (X, Z)}
 DIRT_TILE = 4
-# How many times wider than its line the picture of chalk is.
+# How many times wider the picture of a chalk line is than the line itself.
 CHALK_ROOM = 4
-# In metres: the light is worked out at the corners of the triangles.
+# The size of the triangles in metres: the light is calculated at their corners.
 LIT_EVERY = 9
-# How far the longest tufts of grass hang over, and how often their picture repeats, in metres.
+# How far the longest tufts of grass reach over the edge, and how often their picture repeats, in metres.
 FRINGE, FRINGE_TILE = .12, 1.1
 
 
@@ -107,7 +107,7 @@ def dirt(outline):
     paths = [line(diamond(0, 0), BASE_PATH * side, 2, "dirt") for side in (FIRST, THIRD)]
     skin = patch("dirt", [diamond(1, 1), diamond(1, 23), diamond(-1, 24.5), *arc, diamond(24.5, -1), diamond(23, 1)])
     on_deck = [patch("dirt", disc(np.array([x, 0, -4]), 1.1)) for x in (-11, 11)]
-    # Little light gets down to the foot of the wall.
+    # Only little light reaches the foot of the wall.
     track = [on_ground(outline.band("dirt", (-180, 180), (back, 0), (front, 0))) for back, front in ((1.2, 0), (0, -1.3), (-1.3, -4.5))]
     track = [shaded(mesh, np.repeat(shades, len(mesh.points) // 2)) for mesh, shades in zip(track, ((.5, .5), (.5, .84), (.84, .92)))]
     return join(*(shaded(mesh, 1) for mesh in (skin, *paths, patch("dirt", disc(0, 4.2)), *on_deck)), *track)
@@ -145,7 +145,7 @@ def chalk(outline):
 
     half = [*path((.37, -.7), (.37, 1.13), (1.59, 1.13), (1.59, -.7), (.37, -.7)), *path((.55, -.7), (.55, -2.4), (0, -2.4)),
             *path(diamond(21, -7), diamond(21, -4.6), diamond(27, -4.6), diamond(27, -7), width=.07), ring(np.array([11, 0, -4]), 1.05)]
-    # In short pieces, which the graphics card keeps straighter than one long sliver.
+    # The foul lines are made of short pieces, because the graphics card draws one long thin triangle less straight.
     fouls = [piece for side in (-POLE, POLE) for piece in path(*ray(side, np.linspace(1.66, float(length(outline.at(side))), 12)), width=.1)]
     lane = path(diamond(13.7, 0), diamond(13.7, -.9), diamond(BASE_PATH, -.9), width=.07)
     return join(*half, join(*half).mirrored(), *fouls, *lane)

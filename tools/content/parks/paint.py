@@ -291,7 +291,7 @@ def shared():
         surfaces |= {f"{draw.__name__}_day": draw(False), f"{draw.__name__}_night": draw(True)}
     dressing = {"Commercial/commercial_01": commercials(0), "Commercial/commercial_02": commercials(4), "Commercial/slide_c_01": slides(),
                 "Flag/FLG99001": flag(),
-                # What the developers' tools dress a park with.
+                # Examples with which the developers' tools show a park.
                 "Flag/FLG01002": flag(CLUBS[0]), "Flag/FLG10001": flag(CLUBS[9]), "Dugout/DUG01002": dugout(CLUBS[0]), "Dugout/DUG08002": dugout(CLUBS[7])}
     for club in CLUBS:
         dressing |= {f"Flag/FLG_{club.code}": flag(club), f"Dugout/{club.code}": dugout(club), f"Display/DSP_{club.code}": display(club)}

@@ -6,16 +6,16 @@ from pictures.palette import channels, dark, light
 
 from .plans import BATTERS_EYE, DUGOUT, bearing_of
 
-# (distance behind the wall, height)
+# For each edge: its distance behind the wall and its height.
 LOWER_FRONT, LOWER_TOP, UPPER_FRONT, UPPER_TOP = (1.4, 0), (21, 11), (18.5, 15.6), (34, 26.5)
 LOWER_ROWS, UPPER_ROWS, DUGOUT_ROWS, ROW_DEPTH = 19, 14, 4, 1.05
-# Bearings.
+# The bearings between which there are seats.
 SEATED, GRANDSTAND, DOMED = (BATTERS_EYE, 360 - BATTERS_EYE), (24, 336), (9, 351)
-# In metres. `SEATS_DRAWN` are on the picture of a row, whose upper part is the step behind them.
+# Sizes in metres. The picture of a row shows `SEATS_DRAWN` seats; its upper part is the step behind them.
 SEAT, AISLE, AISLE_GAP, SEATS_DRAWN, STEP_SHARE = .56, 1.1, 11.6, 4, .36
-# The share of the seats that are taken, and the degrees that are drawn together.
+# The share of seats that are taken, and how many degrees of a stand are drawn at once.
 ATTENDANCE, BLOCK = .93, 18
-# Of those who don't wear the club's colours.
+# The colours of fans who don't wear those of the club.
 SHIRTS = ["F2F2F2"] * 4 + ["B8404E", "39435C", "2B3A66", "8B94A8", "5E86B8", "4E7A62"]
 
 
@@ -111,7 +111,7 @@ def crowd(o):
     meshes = {}
     for number, block in enumerate(np.unique(blocks), 1):
         chosen = np.flatnonzero(come & (blocks == block))
-        # A model can hold nothing but triangles.
+        # A model can only contain triangles, so an incomplete one is left out.
         chosen = chosen[:len(chosen) // 3 * 3]
         meshes[f"FANS_{number:02}"] = [Mesh("crowd", places[chosen], ahead[chosen], np.zeros((len(chosen), 2)),
                                             np.arange(len(chosen)).reshape(-1, 3), colors=colors[chosen])]

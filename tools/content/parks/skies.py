@@ -11,7 +11,8 @@ from pictures.palette import channels, dark, light, mix
 
 from .paint import noise
 
-# `sky` runs from 45 degrees up down to the horizon. Things fade towards `haze` by `gloom`; `lamps` is the share of lit windows.
+# `sky` gives the colours from 45 degrees up down to the horizon. Distant things fade to `haze`, more so with more
+# `gloom`; `lamps` is the share of windows with light.
 Hour = namedtuple("Hour", "sky cloud cloud_shade cover haze gloom lamps")
 HOURS = [Hour([(0, "2C6CCB"), (.5, "4F97E6"), (.8, "93C6F3"), (1, "D9ECFA")], "FFFFFF", "C3D5EE", .95, "B4D2EE", 0, 0),
          Hour([(0, "1B2A70"), (.42, "3C3F94"), (.64, "8A54A4"), (.79, "E2709A"), (.9, "FFA36B"), (1, "FFD08E")], "FFC0A0", "8A5AA0", .7, "54408C", .72, .16),
@@ -24,7 +25,7 @@ def sky(hour_index):
     hour, down = HOURS[hour_index], np.linspace(0, 1, 512)[:, None]
     stops, colors = zip(*hour.sky)
     clear = np.stack([np.interp(down, stops, [channels(color)[i] for color in colors]) for i in range(3)], -1)
-    # Clouds lie flatter and closer together towards the horizon.
+    # Clouds look flatter and closer together towards the horizon.
     rows = (1.35 * 1024 * (down[:, 0] + down[:, 0] ** 3)).astype(int)
     field = noise(1024, (9, .5), (20, .3), (45, .17), (100, .09), (220, .04), seed=3)
     density, above = (np.tile(field[(rows - lift) % 1024], 2) for lift in (0, 9))

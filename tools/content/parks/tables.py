@@ -7,13 +7,15 @@ from .plans import PARKS
 
 QUALITIES = range(3)
 FIRST_NIGHT_INNING = 5
-# Top and bottom of innings 1 to 9: from day to sunset, and from the fifth on from sunset to night.
+# How far the light has changed in the top and the bottom of innings 1 to 9: from day to sunset, and from the fifth
+# inning on from sunset to night.
 BLENDS = [0, 0, .03, .08, .15, .3, .6, .85, 0, .25, .5, .75, .9, 1, 1, 1, 1, 1]
-# Sky, equator, ground and sun colour; intensity, shadow strength, the sun's angles. By day, at sunset and under the lamps.
+# By day, at sunset and under the floodlights: the colours of sky, horizon, ground and sun; brightness, the strength of
+# shadows, and the angles of the sun.
 LIGHTS = [("9CA8C2", "A8ACB6", "868C7C", "F0E2C4", 1.12, .44, 54, -38, 0),
           ("B0AED4", "C0B6CE", "908C96", "FFD2A2", 1, .55, 28, -62, 0),
           ("5A6486", "666E8C", "4A5260", "F4F4F2", 1.35, .5, 58, -24, 0)]
-# The lamps are aimed at the field, so the rest falls back as night comes.
+# The floodlights point at the field, so everything else gets darker at night.
 NEAR, FAR = ("D8DAE4", "C2BCD2", "A8ACC8"), ("CED0DE", "ACA4C6", "888EB4")
 TINTS = {("LOWER_DECK", "seats"): NEAR, ("LOWER_DECK", "stairs"): NEAR, ("UPPER_DECK", "seats"): FAR, ("UPPER_DECK", "stairs"): FAR,
          ("ROOF", "truss"): ("8A96AE", "6E6A94", "454D70"), ("STANDS", "concrete"): ("7C879E", "50527C", "39426A"),

@@ -6,7 +6,7 @@ from .atlas import Atlas
 from .canvas import Canvas, radial, stamp
 from .palette import GOLD, GOLD_METAL, INK, SILVER_METAL, WHITE, alpha, dark, light, shaded
 
-# By kind of prize, the best first. CapsuleInfoTBL names them.
+# The colour for each kind of prize, the best first. CapsuleInfoTBL names them.
 BALLS = {"ball_gold": GOLD, "ball_pink": "FF67F4", "ball_red": "FF5454", "ball_violet": "9B6BFF", "ball_blue": "2E9BFF",
          "ball_green": "35D07F", "ball_orange": "FF8A3D"}
 WIDTH, HEIGHT, DOME = 260, 330, (130, 122, 112)

@@ -44,7 +44,7 @@ def stars(c):
         c.star(75, 92, radius).stroke("FFFFFF26", 7)
 
 
-# The colour, the colour of the trim, the pattern and the symbol.
+# For each kind of card: its colour, the colour of the trim, the pattern and the symbol.
 LOOKS = {
     "normal": ("62779C", "D5DEEE", stripes, "account"), "live": ("1673E0", "8FD4FF", stripes, "access-point"),
     "season": ("11998E", "A5F5DC", diamonds, "calendar-blank"), "rookie": ("43A82F", "DFFF8A", halftone, "leaf"),
@@ -53,13 +53,13 @@ LOOKS = {
     "awaken": ("C42FA8", "8FF3FF", shards, "white-balance-sunny"), "myplayer": ("12A5CF", WHITE, halftone, "account-star"),
     "staff": ("3C4C73", "C9D5E6", diamonds, "tie"),
 }
-# Five enchant tiers, then the top tier, rentals and the user's own player.
+# The colours of five enchant tiers, the top tier, rented cards, and the user's own player.
 TIERS = ["A9B8D0", GOOD, "45A9FF", "B07CFF", GOLD, DANGER, "FF8A3D", "3FE0E8"]
 STYLES = {"": MUTED, "_red": DANGER, "_blue": PRIMARY, "_green": "1FAE66", "_yellow": "F0B01A"}
 ROLES = {"m": ("E09A14", "M"), "p": (DANGER, "P"), "b": (PRIMARY, "B")}
 GRADES = [("D", "7C8BA8"), ("C", "1FAE66"), ("B", PRIMARY), ("A", "9B5CF6"), ("S", "F0A012"), ("SS", DANGER)]
 SKILLS = ["fire", "flash", "target", "eye", "run", "shield", "dumbbell", "heart-pulse", "rocket", "speedometer", "sword", "crown"]
-# In the order of their emblems' numbers.
+# The kinds of cards in the order of their emblems' numbers.
 KINDS = ["normal", "live", "season", "rookie", "allstar", "golden", "legend", "myplayer", "monster"]
 SPARE_EMBLEMS = [("6C35CC", "diamond"), ("C42FA8", "trophy-award"), ("1FAE66", "flag")]
 HUES = [PRIMARY, "11998E", "43A82F", DANGER, "E09A14", "F0642A", "9B5CF6", "3C6AC4", "12A5CF", "6C35CC", "C42FA8", "1FAE66"]
@@ -181,7 +181,7 @@ def add_mark(atlas, name, size, draw, *arguments):
 def add_frames(atlas):
     for look, (color, trim, _, glyph) in LOOKS.items():
         add_layer(atlas, f"bar_{look}", 48, bar, color, trim)
-        # The user's own players are of no year.
+        # User-created players belong to no year.
         text = "MY" if look == "myplayer" else ""
         tag(atlas.add(f"year_{look}", 36, 18), dark(color, 0.35), text)
         tag(atlas.add(f"year_{look}_S", 24, 13), dark(color, 0.35), text)

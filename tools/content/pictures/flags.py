@@ -80,7 +80,8 @@ FLAGS = {
 
 def add_to(atlas):
     sprites = {f"flag_{code}": draw for code, draw in FLAGS.items()}
-    # A nation that the login renames looks for its flag under the string id of the new name (GameCommonTBL).
+    # The login may show a nation under another name; then the flag is looked up by the id of that name (see
+    # GameCommonTBL).
     sprites["805110"] = FLAGS["TW"]
     for name, draw in sprites.items():
         for prefix, width in (("", 36), ("S_", 24)):

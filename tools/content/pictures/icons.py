@@ -3,7 +3,7 @@ from . import props
 from .canvas import PLAIN, stamp
 from .palette import WHITE
 
-# NAME=GLYPH, or one word where the two agree.
+# Each word is NAME=GLYPH, or a single name if both are the same.
 FROM_FONT = """
 back=arrow-left home close check plus minus gear=settings more=dots-horizontal left=chevron-left right=chevron-right
 up=chevron-up down=chevron-down arrow_up=arrow-up-bold arrow_down=arrow-down-bold arrow_left=arrow-left-bold

@@ -17,7 +17,7 @@ def gems(c):
     c.place(54, 58, 0.75, items.pile, props.coin)
 
 
-# Beside the contents of an offer, and behind the tile of a special one.
+# Pictures beside the contents of an offer, and behind the tile of a special one.
 OFFERS = {"growth": ("1F8A5B", growth, 1.2), "star": ("6C35CC", posters.legend, 1), "lineup": ("1673E0", posters.team, 0.86),
           "comeback": ("D9531E", posters.mission, 1.1)}
 SPECIAL = {"POPUP_BG_002": ("1673E0", posters.team), "POPUP_BG_003": ("E08A12", gems), "POPUP_BG_004": ("1F8A5B", growth)}

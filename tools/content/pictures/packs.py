@@ -18,7 +18,7 @@ def wrapper(c, color, glyph="star"):
     foil = linear(0, 0, WIDTH, HEIGHT, light(color, 0.45), (0.3, color), (0.48, light(color, 0.55)), (0.6, color), dark(color, 0.5))
     with c.rect(0, 0, WIDTH, HEIGHT, 5).fill(foil).inside():
         c.rays(WIDTH / 2, 150, 190, "FFFFFF66", 16)
-        # Where the foil is pressed together it throws folds.
+        # Folds where the foil is pressed together.
         for x, lean in ((28, 12), (76, -7), (131, 9), (172, -12)):
             c.polygon((x, CRIMP), (x + 9, CRIMP), (x + lean, CRIMP + 44)).fill("FFFFFF30")
             c.polygon((x, HEIGHT - CRIMP), (x + 11, HEIGHT - CRIMP), (x + lean, HEIGHT - CRIMP - 38)).fill("00000030")

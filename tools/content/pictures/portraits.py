@@ -166,7 +166,8 @@ def signature(number):
     return c
 
 
-# Pitcher?, left-handed?, and the names of the plain figures and of the user's own player.
+# For each figure: whether it is a pitcher, whether it is left-handed, and the names of the pictures of it, the last for
+# a user-created player.
 FIGURES = [
     (True, False, "SILHOUETTE_002", "170124_PLAYER_004", "MYPLAYER_002_RP"),
     (True, True, "SILHOUETTE_005", "170124_PLAYER_002", "MYPLAYER_004_LP"),

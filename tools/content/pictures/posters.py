@@ -23,7 +23,7 @@ def card(c, look, club, number):
         cards.border(c, trim)
 
 
-# The subjects stand around the origin and are about 200 units high.
+# The subjects are drawn around the origin, and are about 200 units high.
 def team(c, club=CLUBS[0]):
     for x, y, size, number in ((-78, -70, 0.6, 2), (78, -70, 0.6, 4), (0, -98, 0.76, 6)):
         c.place(x, y + 14, size, portraits.player, club, number)
@@ -102,10 +102,11 @@ def banner(c, color, subject, headline, line, font=HEADLINE, size=1):
 
 TILES = {"Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35CC", legend),
          "Club": ("C62B4E", club), "Mission": ("2E9E4F", mission)}
-# Without words, for every language.
+# Banners without words, for every language.
 BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D9531E", shop)}
 
-# The main menu's, in the order of the languages; one without words gets the English ones.
+# The banners of the main menu, with words in the order of the languages; a language without words gets the English
+# ones.
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "우승에 도전하세요"), ("Play ball!", "The title is waiting"), ("プレイボール！", "優勝を目指そう"),
                ("開始比賽！", "向冠軍發起挑戰"), ("¡A jugar!", "El título te espera")),

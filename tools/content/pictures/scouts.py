@@ -6,7 +6,7 @@ from .atlas import Atlas
 from .canvas import Canvas, linear
 from .palette import GOLD, INK, NIGHT, SILVER_METAL, WHITE, alpha, dark, light, shaded
 
-# By their sprite: the coat, and the face.
+# For the name of each picture: the colour of the coat, and the number of the face.
 SCOUTS = {"SCOUT_40-100": ("2E9E4F", 2), "SCOUT_50-100": ("1673E0", 5), "SCOUT_55-100": ("8E4FF0", 3), "SCOUT_80-120": ("C9902A", 6)}
 
 

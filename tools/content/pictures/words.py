@@ -3,7 +3,7 @@ from .atlas import Atlas
 from .canvas import HEADLINE
 from .palette import DANGER, PRIMARY, shaded
 
-# A font, and its size beside the headlines'.
+# For each language: the font, and its size in proportion to that of the headlines.
 LETTERING = {"KOR": ("Noto Sans CJK KR", 0.75), "ENG": (HEADLINE, 1), "JPN": ("Noto Sans CJK JP", 0.75), "CHI": ("Noto Sans CJK TC", 0.75), "SPA": (HEADLINE, 1)}
 RESULTS = {"WIN": (PRIMARY, {"KOR": "승리", "JPN": "勝利", "CHI": "勝利", "SPA": "Victoria"}),
            "DRAW": ("6B7790", {"KOR": "무승부", "JPN": "引き分け", "CHI": "和局", "SPA": "Empate"}),

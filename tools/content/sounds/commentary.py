@@ -10,10 +10,11 @@ from parks.plans import PARKS
 Mood = namedtuple("Mood", "pitch stretch level")
 CALM, KEEN, THRILLED = Mood(1.05, 0.92, 0.085), Mood(1.22, 0.86, 0.095), Mood(1.5, 0.92, 0.11)
 
-# Seconds until the bat has rung out, and until the umpire has made his call.
+# Seconds until the sound of the bat has faded, and until the umpire has finished each of his calls.
 CRACK, OUT, SAFE, BALL, FOUL, STRIKE, TAKE_YOUR_BASE, STRIKE_THREE, OUT_AT_HOME = 0.4, 0.55, 0.6, 0.75, 0.75, 0.85, 0.95, 1.1, 0.95
 
-# `wait` is the silence before it, in which these are heard. A line without words leaves the moment to the park.
+# `wait` is the silence before the line, in which these sounds are heard. In a line without words the commentator says
+# nothing, so that only the park is heard.
 Line = namedtuple("Line", "words check param mood wait")
 ALWAYS = ("Random", 0)
 
@@ -55,7 +56,7 @@ def remarks(players):
     return {
         "Openning": (2, [
             when(ALWAYS, "Hello everybody, and welcome to the ball game! | Welcome, baseball fans! It's good to have you with us.", KEEN),
-            # The parameter 1 asks for a rivalry, so the first park goes unnamed.
+            # The parameter 1 already means a rivalry, so the first park's name is never said.
             by("RivalMatch", {park.club.number: f"We're at {park.name}, home of the {park.club.name}." for park in PARKS[1:]}),
             by("RivalMatch", {1: "These two are old rivals, and there is no love lost. | It's a rivalry game, and this crowd is ready."}),
             when(ALWAYS, "Let's play ball! | Settle in, this should be a good one.", KEEN)]),
@@ -91,7 +92,8 @@ def remarks(players):
         "StrikeOut": (7, [when(ALWAYS, "Caught him looking! | He froze him! | Called out on strikes!", THRILLED, STRIKE_THREE)]),
         "BaseOnBalls": (7, [when(ALWAYS, "He walks him. | That's a walk. | A free pass.", wait=BALL)]),
         "HitByPitch": (7, [when(ALWAYS, "Ouch, that hit him! | It hit him!", KEEN, TAKE_YOUR_BASE)]),
-        # The foul is not counted yet. Its side is not named: the conditions mistake that of a ball popped backwards.
+        # The commentator speaks before the foul is counted. He does not say to which side it went, because the
+        # conditions mix up the sides of a ball that is popped backwards.
         "Foul": (6, [
             when(ALWAYS, "Fouled off. | Fouled away. | That's foul. | Foul ball. |", wait=FOUL) + by("FoulCall", {4: "Fouled back."}, wait=FOUL),
             by("FirstBall", {1: "oh and one."})
@@ -134,7 +136,7 @@ def remarks(players):
         "HoldJudge": (7, [by("HoldJudge", {0: "Back safely. | He's back in time."}, wait=SAFE)
                           + by("HoldJudge", {1: "They picked him off!"}, THRILLED, OUT)]),
         "Steal": (4, [by("Steal", {0: "There goes the runner! | The runner goes!", 1: "He takes off for third!", 2: "He's breaking for home!"}, THRILLED)]),
-        # These two are also raised when the batter has hit the pitch on which the runner went.
+        # These two may also be called when the batter has hit the pitch on which the runner tried to steal.
         "StealSuccess": (7, [when(ALWAYS, "He's in there! | And he's safe!", THRILLED, SAFE),
                              by("BallJudge", dict.fromkeys((0, 3), "A stolen base!"), KEEN),
                              by("StealSuccess", {1: "He can really fly."})]),

@@ -9,9 +9,10 @@ rng = np.random.RandomState(9)
 CHATTER = ["Did you see the game last night, I thought they would never get the last man out",
            "Two hot dogs and a lemonade over here please, and a bag of peanuts for my brother",
            "He has been swinging well all month, you know, ever since they moved him up in the order"]
-# The resonances of the mouth, in hertz.
+# The resonances of the mouth for each vowel, in hertz.
 AH, OH, OO = (760, 1250, 2700), (520, 900, 2600), (340, 760, 2400)
-# The murmur's level; every answer rises from it and sinks back to it, for it stands in while the ball is in play.
+# The volume of the murmur. Each reaction of the crowd rises from it and falls back to it, because it replaces the
+# murmur while the ball is in play.
 MURMUR = 0.028
 
 
@@ -89,7 +90,8 @@ def reactions(murmur, clapping):
     return {
         "CrowdIdle": blend(12, (murmur, (0, 1))),
         "CrowdIdleFullcount": blend(12, (murmur, (0, 1.1)), (clapping, (0, 0.9)), (voices(6, AH, 220), (0, 0.8))),
-        # Nobody knows yet whether it is a hit: hope for the home side, worry against it.
+        # Nobody knows yet whether the ball is a hit, so the crowd sounds hopeful for the home team, and worried against
+        # it.
         "CrowdCheerHit_Home": blend(15, until_the_next_batter, (roar, (0, 0), (0.6, 2.2), (2, 2), (5.5, 0)),
                                     (clapping, (1, 0), (3, 0.9), (7, 0))),
         "CrowdCheerHit_Away": blend(15, until_the_next_batter, (ooh, (0, 0), (0.5, 1.7), (1.4, 1.2), (3.5, 0))),
@@ -97,7 +99,7 @@ def reactions(murmur, clapping):
                                         (clapping, (0, 0), (2, 1.3), (8, 1.1), (11, 0)), (whistling, (0, 0), (1, 0.7), (10, 0))),
         "CrowdCheerHomerun_Away": blend(11, (ooh, (0, 0), (0.3, 2), (2.2, 0)), (boo, (0.8, 0), (2, 1.5), (6, 0)),
                                         (murmur, (0, 0), (4, 1), (9, 1), (11, 0))),
-        # A pick-off throw: only the few visitors mind the home pitcher's.
+        # A pick-off throw: if the home pitcher makes it, only the few fans of the visitors boo.
         "CrowdJeer_Home": blend(3, (boo, (0, 0), (0.7, 0.7), (3, 0))),
         "CrowdJeer_Away": blend(4, (boo, (0, 0), (0.7, 2), (2, 1.7), (4, 0)), (whistling, (0, 0), (1, 0.3), (4, 0))),
         "BurningCrowd": blend(6, (roar, (0, 0), (0.8, 2.8), (3, 2.4), (6, 0)), (whistling, (0, 0), (1, 0.8), (6, 0))),

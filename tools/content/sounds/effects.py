@@ -58,7 +58,7 @@ def drum_roll():
     track = Track()
     for index in range(30):
         track.add(0.05 * index, SNARE, 0.2 + index / 50)
-    # A beat for each clue, then the card turns.
+    # There is a beat for each hint about the card, then the cymbal as it is turned over.
     return track.add(0.35, KICK).add(0.85, KICK).add(1.5, KICK).add(1.5, CYMBAL, 0.7)
 
 

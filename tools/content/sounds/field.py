@@ -4,7 +4,7 @@ import numpy as np
 from .speech import pressed, say
 from .synth import Track, bell, clock, hit, noise, shaped
 
-# His words, and how long he draws them out.
+# The umpire's words, and how long he draws them out.
 CALLS = {
     "CallBall": ("Ball!", 0.9), "CallBall2": ("Ball two!", 0.8), "CallBall3": ("Ball three!", 0.8),
     "CallBaseOnBalls": ("Ball four!", 0.85), "CallFair": ("Fair ball!", 0.85), "CallFoul": ("Foul!", 1.1),
@@ -71,5 +71,5 @@ def make(out):
         track.save(out / "Effect" / f"{name}.wav", peak, hall)
     for name, (words, stretch) in CALLS.items():
         shout = pressed(say(words, "kal16", pitch=1.85, stretch=stretch), drive=4, chest=1100)
-        # He calls what he has just seen, so the pop of the glove comes first.
+        # The umpire calls a pitch after it has arrived, so the sound of the glove comes first.
         in_the_park(Track().add(0.1, shout), 0.14).save(out / "Effect" / f"{name}.wav", peak=0.26, hall=0.8)

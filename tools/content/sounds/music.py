@@ -3,7 +3,8 @@ from collections import namedtuple
 
 from .synth import CYMBAL, HAT, KICK, SNARE, Track, bass, bell, brass, keys, organ, pad, pluck
 
-# A tune has one word per eighth note: a note, "-" to hold it or "." to rest. A groove has one letter per sixteenth.
+# A tune has a word for each eighth note: a note, "-" to hold it, or "." for a rest. A groove has a letter for each
+# sixteenth note.
 Song = namedtuple("Song", "tempo lead groove chords tune")
 Groove = namedtuple("Groove", "kick snare hat bass")
 

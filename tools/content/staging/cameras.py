@@ -10,10 +10,10 @@ class Shot(NamedTuple):
     frame: float
     action: str = "None"
     near: float = 0
-    # Name cards hang at standing height, so only wide shots have them.
+    # Name cards hang at the height of a standing man, so only wide shots show them.
     name: bool = False
     catcher: bool = True
-    # It moves to another shot in so many seconds.
+    # The camera moves on to this shot in so many seconds.
     to: "Shot" = None
     seconds: float = 0
     offset: tuple = (0, 0, 0)
@@ -48,13 +48,13 @@ def behind_plate(eye, at, frame, clip_at=-1.7, **more):
     return Shot(eye, at, frame, "TraceHit", near=clip_at - eye[2], **{"catcher": False, **more})
 
 
-# The first has the longest lens, so that the pitcher's hand and the ball's break can be read.
+# The first view has the longest lens, which shows the pitcher's hand and the break of the ball best.
 BATTER_VIEWS = [behind_plate((0, 1.6, -7.2), (0, 1.15, 0), 2.95), behind_plate((0, 1.5, -4.9), (0, 1.27, 0), 3.3),
                 behind_plate((0, 2.5, -5.8), (0, 1.3, 0), 3.6), behind_plate((.55, 1.5, -4.6), (0, 1.15, 0), 2.9)]
 PITCHER_VIEWS = [Shot((-2.5, 3.1, 46), (-.25, 1, 0), 4.2, near=8), Shot((-1.5, 2.7, 29), (-.15, .7, 0), 6.6, near=3),
                  Shot((0, 2, 13), (0, .95, 0), 3.1), Shot((0, 7.4, 52), (0, .55, 0), 5.2, near=8)]
-# The first is the one that every broadcast has: over the pitcher's shoulder from centre field,
-# and past second base, where the helmet of a runner would stick up into the picture.
+# The first view is that of every broadcast: over the pitcher's shoulder from centre field, and past second base, where
+# a runner's helmet would stick up into the picture.
 WATCH_VIEWS = [Shot((-10.5, 8.2, 112), (.15, .9, 0), 4.8, near=84), BATTER_VIEWS[0], PITCHER_VIEWS[0], BATTER_VIEWS[2],
                Shot((0, 6.5, -13), (0, 0, 11), 13, "TraceHit", name=True), Shot((3.2, 2, -7.5), (-1.2, .9, 4), 6.4),
                Shot((-13, 3.2, -7), (0, .8, 6), 12, name=True), Shot((13, 3.2, -7), (0, .8, 6), 12, name=True),
@@ -99,7 +99,7 @@ def for_both_hands(pattern, shots):
     return {pattern.format("R"): shots, pattern.format("L"): mirrored(shots)}
 
 
-# A list is a set-up with variants.
+# An entry with a list has variants, from which the game chooses.
 SETUPS = {
     **for_both_hands("BatterCamera{}", BATTER_VIEWS[0]), "TurnEndCamera": WATCH_VIEWS[9]._replace(action="None"),
     "SingleAIPlayCamera": Shot((0, 40, -40), (0, 0, 35), 72),
@@ -115,12 +115,13 @@ SETUPS = {
     **numbered("ChangeInning_", FLY_OVERS), "ChangeInning": FLY_OVERS,
     **numbered("Foul_Att_", [Shot((x, 6, 22), (0, 2, 0), 8).following(50) for x in (-8, 0, 8)]),
 
-    # The first rises from behind the plate; the second stands far outside the park, and its near plane cuts stands and net away.
+    # The first rises from behind the plate. The second is far outside the park; stands and net are nearer than `near`,
+    # so they are not drawn.
     "TraceCamera_01": Shot((0, 19, -26), (0, 0, 30), 16, "TraceHit"),
     "TraceCamera_02": Shot((0, 26, -64), (0, 0, 20), 15, "TraceTarget", near=60, name=True),
     **{f"TraceCamera_0{number}": shot for number, shot in enumerate(HOMER_FLIGHTS, 3)},
     **for_both_hands("BatterLinkCamera_{}", Shot((-2.8, 2.6, -8.5), (0, 1, 20), 16, "BatterLink", near=1)),
-    # From behind, so that no batter stands before the catcher.
+    # The camera is behind the catcher, so that the batter does not hide him.
     "BehindCatch_Catcher": Shot((12, 3.2, -6), (0, 1.6, -3), 7).following(5, .8),
 
     **numbered("BigHomeRun_R_", [Shot((4, .7, 2.6), BATTER, 3), Shot((1.2, 1.3, 7), BATTER, 3), Shot((4.8, 2.2, -2), BATTER, 3.2)]),
@@ -133,7 +134,7 @@ SETUPS = {
     "Contend_base1": at_base(FIRST, 9, 5, 5.5, 2.2), "Contend_home": Shot((7, 2.4, -6), (-.8, .7, .8), 5.5),
     "Check_base1": Shot((-9, 3, 15), (17, .8, 20), 7.5), "Check_base3": Shot((9, 3, 15), (-17, .8, 20), 7.5),
     "Check_base2_Att": Shot((-3, 3, 6), (-1, .8, 37), 7.5), "Check_base2_Def": Shot((-18, 3, 26), (0, .8, 38), 8),
-    # Across the runner's way: along it, the fielder would hide him.
+    # These look across the runner's path; along it, the fielder would hide him.
     "Steal_Att_02": Shot((-26, 6, 35), (5, .8, 32), 14), "Steal_Def_02": Shot((-3, 6, -9), (3, .8, 35), 12),
     "Steal_Att_03": Shot((-26, 5, -3), (-16, .8, 23), 11), "Steal_Def_03": Shot((4, 6, -9), (-16, .8, 22), 11),
     "HitbyPitch": Shot((2, 1.8, 11), (0, 1, 0), 3.6).following(4), "BaseonBall": Shot((2, 1.8, 11), (0, 1, 0), 4.2).following(4),
@@ -141,7 +142,7 @@ SETUPS = {
 
     **for_both_hands("B_Looking_SO_{}", BATTER_CLOSE.moving(3, None, None, 2.4)), **for_both_hands("B_Swing_SO_{}", BATTER_CLOSE.moving(3, (4, 1.2, 4.6), None, 2.5)),
     **for_both_hands("P_SO_{}", PITCHER_CLOSE.moving(3, None, (0, 1.3, 17.2), 2.6)),
-    # He leaves for either dugout: from here he is never so near that he grows out of the picture.
+    # The pitcher may leave for either dugout; from here he never comes so near that he does not fit in the picture.
     **for_both_hands("P_SO_Change_{}", Shot((0, 1.5, 4.5), PITCHER, 3).following(height=.15)),
     "P_warning": PITCHER_CLOSE, **for_both_hands("Change_Pitcher_{}", PITCHER_PORTRAITS[0]), "Change_Batter": Shot((0, 1.5, 7), (0, 1.1, 0), 3),
     "Change_Defence": Shot((0, 5, 8), SECOND, 7).following(50), "Change_Runner": Shot((0, 2.5, 20), SECOND, 3.4).following(50),

@@ -11,7 +11,7 @@ class Scene(NamedTuple):
     seconds: float
     target: int = 0
     gesture: tuple = (0, "-", 0, 0)
-    # Out of at least 100.
+    # The weight by which the scene is drawn; if those that fit add up to less than 100, there may be none.
     weight: int = 100
     condition: tuple = (0, 0)
     then: str = "-"
@@ -55,7 +55,7 @@ SCENES = {
     "BehindCatch": [Scene("BehindCatch_Catcher", 4, CATCHER)],
     "Contend_base1": [Scene("Contend_base1", 2)], "Contend_home": [Scene("Contend_home", 2)],
 }
-# In per cent, how often a strike-out shows the user's own man.
+# The chance, in per cent, that the camera shows the user's own player after a strikeout.
 STRIKEOUT_VIEWS = dict(CAMEREA_VIEWRATE_STRIKEOUT_BATTER_MYTEAM=60, CAMEREA_VIEWRATE_STRIKEOUT_PITCHER_MYTEAM=70)
 
 

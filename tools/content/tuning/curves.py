@@ -26,7 +26,7 @@ LEVEL_CURVES = """
     AIPitchingInsideSTRIKE AIPitchingInsideBALL
 """.split()
 
-# {stat: value}, joined by straight lines; a curve that is not named here is 0 throughout.
+# {stat: value}, with straight lines between these points. A curve that is not listed here is 0 for every stat.
 BENDS = {}
 
 

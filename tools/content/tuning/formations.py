@@ -4,10 +4,10 @@ import math
 from clubs import CLUBS
 
 STANDARD_NAME = 808101
-# A side goes back to the second with every new batter.
+# With every new batter, a team returns to the second formation.
 HOMERUN, STANDARD, DOUBLE_PLAY, INFIELD_IN, BUNT, DEEP, SHALLOW, SHIFT_LEFT, SHIFT_RIGHT = range(1, 10)
 
-# Metres from home plate, and degrees from centre field towards first base.
+# For each position: metres from home plate, and degrees from centre field towards first base.
 USUAL = dict(P=(18.44, 0), C=(-1.3, 0), FB=(33, 37), SB=(44, 18), TB=(34, -36), SS=(44, -18), LF=(86, -26), CF=(96, 0),
              RF=(86, 26))
 HOLDING_FIRST, HOLDING_THIRD = (18.2, 19.9), (-17.6, 21.5)
@@ -20,7 +20,7 @@ FORMATIONS = {
     SHALLOW: ("shallow", dict(FB=(27, 34), SB=(33, 14), TB=(27, -34), SS=(33, -14), LF=(70, -26), CF=(76, 0), RF=(70, 26))),
     SHIFT_LEFT: ("shift_left", dict(FB=(33, 33), SB=(44, 13), TB=(35, -38), SS=(45, -22), LF=(88, -29), CF=(99, -4), RF=(87, 24))),
     SHIFT_RIGHT: ("shift_right", dict(FB=(35, 38), SB=(45, 22), TB=(33, -33), SS=(44, -13), LF=(87, -24), CF=(99, 4), RF=(88, 29))),
-    # Out of the way of the trot round the bases.
+    # The infielders stand out of the way of the batter, who jogs round the bases.
     HOMERUN: ("standard", dict(C=(-3.4, 17), FB=(34, 33), SB=(46, 13), TB=(34, -33), SS=(46, -13))),
 }
 
@@ -43,7 +43,7 @@ def rule(group, bases, score=(-99, 99), inning=(1, 99), outs=(0, 2), side=0, pow
             *any_speed, *power, 1]
 
 
-# The first that applies wins.
+# The first rule that applies decides.
 RULES = [
     rule(SHALLOW, ("3", "13", "23", "123"), score=(0, 0), inning=(9, 99), outs=(0, 1)),
     rule(INFIELD_IN, ("3", "23"), score=(-1, 1), inning=(7, 99), outs=(0, 1)),

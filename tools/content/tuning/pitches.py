@@ -8,8 +8,9 @@ from league.players import LEFT_ARM
 from . import spline
 from .curves import STATS
 
-# Speeds are in km/h, at the lowest and the highest stat. The rest is in metres at full movement: `arc` is how far the
-# path rises above a straight line, `bend` how far it ends from where it seemed to be going, late in its flight.
+# Speeds are in km/h, for the lowest and the highest stat. The other values are in metres at full movement: `arc` is how
+# far the path rises above a straight line, `bend` how far the pitch ends from where it seemed to go, late in its
+# flight.
 Pitch = namedtuple("Pitch", "id name slowest fastest arc bend")
 PITCHES = [
     Pitch(1, "Four-Seam", 134, 167, 0.12, (0.0, 0.0)),
@@ -27,9 +28,10 @@ PITCHES = [
 ]
 PITCHES += [pitch._replace(id=pitch.id + LEFT_ARM, bend=(-pitch.bend[0], pitch.bend[1])) for pitch in PITCHES]
 LEAST_BEND = 0.45
-# The share of the bend that takes a user's pitch away from his aim, and what a pitcher's best movement stat adds.
+# The share of the bend by which a user's pitch misses the target, and what is added for a pitcher with the best
+# movement stat.
 DRIFT, STAT_DRIFT = 0.14, 0.05
-# A pitch at its true speed could not be read on a small screen.
+# Pitches take this many times longer than in life, because users could not follow them on a small screen.
 SLOW_MOTION = 1.5
 
 RUBBER, RELEASE_DEPTH, RELEASE_HEIGHT, AIM_HEIGHT = 18.44, 1.5, 1.8, 0.8
@@ -69,6 +71,6 @@ def tables():
         "BallData_zero": ball_data(0),
         "BallMovement": [[pitch.id, pitch.name, f"{'xyz'[i % 3]}{i // 3}", *(offset * shares)]
                          for pitch in PITCHES for i, offset in enumerate(late(pitch).flat)],
-        # The league's stats end far below the limit, so that its best arms need some help to stand out.
+        # The stats in this league are far below the limit, so the best pitchers get some extra speed to stand out.
         "BallSpeedTBL": [[pitch.id, pitch.name, *np.interp(STATS, (40, 70, 110, 150), (-2, 0, 3, 0))] for pitch in PITCHES],
     }

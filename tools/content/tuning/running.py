@@ -3,45 +3,49 @@ metres, and chances in per cent; a pace is the seconds for 100 metres."""
 from table_file import constants
 
 CONSTANTS = dict(
-    # His pace, which a curve of his speed bends. A regular of the league lies near the middle.
+    # The runner's seconds for 100 metres at the best and the worst speed, changed by a curve. Most regular players are
+    # near the middle.
     BestBaseRun100MeterTime=10.2, WorstBaseRun100MeterTime=17.4,
-    # So near the next base he decides whether to go on from it.
+    # This many metres before the next base the runner decides whether to run on from it.
     NextBaseRunJudgment=9,
-    # He tags up when the ball is caught at least so far from the base ahead; TAGUP_..._OFFSET comes on top.
+    # A runner tags up if the ball is caught at least this far from the base ahead; TAGUP_..._OFFSET is added.
     BestNextBaseRunJudgmentRange=55, WorstNextBaseRunJudgmentRange=80,
-    # With the ball nearer than this to his base he dives back.
+    # A runner dives back if the ball is nearer to his base than this.
     HeadFirstSliding=14,
-    # What his speed is worth on each leg of his run, for the batter ("_B") and for a runner: more once he is in full stride.
-    # The computer also reckons by them whether he makes the next base, so the second figures decide how often a batter
-    # tries for three bases, and a man on first for home on a double.
+    # How much the speed stat counts on each leg of a run, for the batter ("_B") and for a runner: more when he is
+    # already at full speed. The computer also uses these values to judge whether he reaches the next base. So the
+    # second ones decide how often a batter tries for three bases, and a runner on first for home on a double.
     RunnerSpeedRevision1_B=1.1, RunnerSpeedRevision2_B=1.72, RunnerSpeedRevision3_B=1.72, RunnerSpeedRevision4_B=1.5,
     RunnerSpeedRevision1=1.03, RunnerSpeedRevision2=1.3, RunnerSpeedRevision3=1.8, RunnerSpeedRevision4=1.35,
-    # Nothing reads these three.
+    # The game does not use these three.
     LeadOff_Repeat_Max=2, Best_LeadOff_Step_Length=0.6, Worst_LeadOff_Step_Length=0.4,
-    # The pace by which he reckons how far he can lead off.
+    # The pace, in seconds for 100 metres, by which a runner judges how far he can lead off.
     Best_LeadOff_Return_Speed=11.5, Worst_LeadOff_Return_Speed=14.5,
-    # Nor these two.
+    # The game does not use these two.
     LeadOff_Return_Delay_Time_Min=0.1, LeadOff_Return_Delay_Time_Max=0.3,
-    # From second to third it takes a deeper fly, for a run is worth more than a base.
+    # From second to third a runner needs a deeper fly than from third to home, because a run is worth more than a base.
     TAGUP_2_3_OFFSET=16, TAGUP_3_H_OFFSET=5,
-    # While a fly is in the air he goes this share of the way, the more the farther from him it comes down.
+    # While a fly is in the air, a runner goes this share of the way to the next base: the farther away the ball comes
+    # down, the more.
     Halfway_FlyBall_Range_Min=35, Halfway_FlyBall_Range_Max=80,
     Halfway_Distance_near=0.12, Halfway_Distance_normal=0.28, Halfway_Distance_far=0.4,
-    # A user's order to go on is taken all the way to the next base; his order to return until just before it.
+    # How far from the next base the runner may be, in metres, for the user's order to advance or to return. So he can
+    # be sent on at any time, and called back until just before the base.
     Advance_Input_Length=28, Return_Input_Length=6,
-    # How often a runner who is not forced, and would be safe, goes on a ground ball.
+    # How often, in per cent, a runner who is not forced goes on a ground ball, if he would be safe.
     Non_Force_Run_Max=95, Non_Force_Run_Min=70,
-    # By how much he may be late and still tries for another base.
+    # Seconds by which a runner may be late and still try for another base.
     ADVANCE_Run_Max=0.3, ADVANCE_Run_Min=0,
-    # Nor these.
+    # The game does not use these two.
     BACK_Run_Max=0.2, BACK_Run_Min=0.4,
-    # Within this of the throw a steal counts as close.
+    # A steal counts as close if the runner arrives within so many seconds of the throw.
     STEAL_SUCCESS_PROTAGE=0.5,
-    # The lead: what he can make up while a pick-off throw is on its way, times his daring, give or take the "decrease".
+    # The lead: as far as the runner can get back while a pick-off throw is on its way, times how daring he is, more or
+    # less by the "DECREASE" values.
     LEAD_DEFAULT_DISTANCE=3,
     LEAD_DECREASE_BEST_MAX=0.5, LEAD_DECREASE_BEST_MIN=-0.1, LEAD_DECREASE_WORST_MAX=0.3, LEAD_DECREASE_WORST_MIN=-0.4,
     LEAD_RETURN_RATE_BEST=0.36, LEAD_RETURN_RATE_WORST=0.34, LEAD_TAGMOTION_TIME=0.1, LEAD_MAXIMUM_DISTANCE=5,
-    # What the curve round a base costs him.
+    # Seconds that the curve round a base costs the runner.
     USE_OVERRUN_PATH_OFFSET=0.15,
 )
 
