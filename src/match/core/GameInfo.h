@@ -7,7 +7,7 @@ namespace Match {
 
 class GameScore;
 
-/// A pitch, from the moment it is chosen. Places are in the plane of the plate.
+/// One pitch. Positions are in the plane of home plate, in metres.
 struct PitchInfo {
   float releaseRate() const { return pitchReleaseRate; }
   void SetReleaseRate(float rate) { pitchReleaseRate = rate >= 0 && rate <= 1 ? rate : 0; }
@@ -19,17 +19,18 @@ struct PitchInfo {
   /// Seconds from the release to the plate.
   float ballSpeed = 0;
   float ballSpeedRate = 0, ballMovement = 0, throwForce = 0;
-  /// Where the pick-off throw goes; `Max` for a pitch.
+  /// The base to which the pitcher makes a pick-off throw; `Max` if he pitches.
   BaseType holdBase = BaseType::Max;
   bool isPitchStart = false, isThrow = false, isIBB = false;
-  /// When the fielding side has ordered an intentional walk, which brings the count to three balls at once.
+  /// The number of balls before the fielding side ordered an intentional walk, which sets the count to three balls at
+  /// once.
   std::optional<int> ballsBeforeWalk;
 };
 
-/// Which runners go with this pitch, and how many seconds each waits before he does.
+/// Which runners steal on this pitch, and how many seconds each waits before he sets off.
 struct StealBaseInfo {
   void Reset() { *this = {}; }
-  /// False for a role that is no runner's.
+  /// False if `runner` is not the role of a runner.
   bool IsStealing(E_PLAYER_POSITION runner) const;
   void Set(E_PLAYER_POSITION runner, bool steal, float delay);
 
@@ -37,14 +38,14 @@ struct StealBaseInfo {
   bool steal1Bto2B = false, steal2Bto3B = false, steal3BtoHome = false;
 };
 
-/// What the batter makes of the pitch.
+/// How the batter responds to the pitch.
 struct SwingInfo {
-  // What the computer's batter has made up his mind to do.
+  // What the computer's batter has decided to do.
   bool aiSwing = false, aiBunt = false;
   float aiHitTiming = 0;
 
   Vec2 hitIndicatorPos{0};
-  /// How far along its path the pitch was at the swing.
+  /// How far along its path the pitch was at the swing, from 0 to 1.
   float hitRatio = 0;
   bool isSwing = false, isBuntReady = false, isContactMiss = false;
   BuntType buntType = BuntType::Left;
@@ -55,20 +56,20 @@ struct SwingInfo {
 /// A ball as it leaves the bat.
 struct BattedBall {
   Vec3 hitPos{0};
-  /// Degrees above the ground, and to the right of centre field.
+  /// Degrees above the ground, and degrees from centre field towards first base.
   float LHValue = 0, LRValue = 0;
   float hitForce = 0;
   bool hitSlice = false;
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// The dice for a fielding error, rolled at the swing so that both phones of a live match see the same.
+/// Random numbers for a fielding error, drawn at the swing so that both phones of a live match see the same error.
 struct ErrorDice {
   float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;
 };
 
-/// Seconds left to read, to choose, to substitute and to get ready.
+/// Seconds that the user has left to read the players' status, choose a pitch, substitute, and get ready.
 struct TimeLimits {
   float playerStatusTime = 0, pitchAndStealTime = 0, changePlayerTime = 0, hrModeStartTime = 0;
 };
@@ -81,7 +82,7 @@ struct UIControlData {
   int tutorialTry = 0;
 };
 
-/// The live state of a match, from pitch to pitch. It decides nothing.
+/// The current state of a match: score, count, pitch, swing and batted ball. It decides nothing.
 class GameInfo {
  public:
   void Reset(const SetInfo& rules);
@@ -91,7 +92,7 @@ class GameInfo {
   int inning() const;
   InningType inningType() const;
   int inningLimit() const;
-  /// The runs of the current half.
+  /// The runs scored in the current half-inning.
   int inningScore() const;
   int awayScore() const;
   int homeScore() const;
@@ -111,11 +112,11 @@ class GameInfo {
   void DecStrikeCount() { strikeCount -= strikeCount > 0; }
   void DecBallCount() { ballCount -= ballCount > 0; }
   bool isThreeOuts() const { return outCount >= kOutsPerHalf; }
-  /// The plate appearance is over.
+  /// True if the plate appearance is over, so that the next batter comes up.
   bool IsNextBatter() const { return hitResult >= HitResult::HitByPitch && hitResult != HitResult::Foul; }
   void ProcessTurnEnd();
 
-  /// Whether this motion meets the ball.
+  /// True if the bat meets the ball in this motion.
   static bool IsHit(SwingType type);
   bool isSteal() const { return stealInfo.steal1Bto2B || stealInfo.steal2Bto3B || stealInfo.steal3BtoHome; }
 
@@ -132,25 +133,25 @@ class GameInfo {
   PitchInfo pitch;
   StealBaseInfo stealInfo;
   SwingInfo swing;
-  /// The latest one.
+  /// The latest batted ball.
   BattedBall ball;
   ErrorDice errorDice;
 
-  // What has come of the pitch.
+  // The outcome of the pitch.
   bool isHit = false, isFoul = false, isHitByPitch = false;
   float impactDistance = 0;
   HitResult hitResult = HitResult::None;
   TurnResult turnResult = TurnResult::Max;
-  /// The batting side's part of it is over.
+  /// True once the batting side has done all it can about the pitch; in a live match its phone reports that.
   bool isAttackThrowEnd = false;
   IngameDirectionType nextDirectionType = IngameDirectionType::Max;
 
-  /// Pick-off throws that the pitcher may still make at this batter.
+  /// Pick-off throws that the pitcher may still make while this batter is up; only a live match limits them.
   int holdCount = 0;
   TimeLimits timeLeft;
   bool isMyPause = false, isOtherPause = false, isGameStop = false;
 
-  /// This phone runs the computer's players.
+  /// True if this phone controls the computer's players; in a live match only one of the two does.
   bool mainClient = false;
   bool checkInput = false;
   UIControlData uiDatas;

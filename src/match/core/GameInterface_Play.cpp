@@ -18,7 +18,7 @@
 namespace Match {
 namespace {
 
-/// Where the fourth ball of an intentional walk goes.
+/// Where the last ball of an intentional walk goes, wide of the batter.
 constexpr Vec2 kWideOfLeftHander{-1.63f, 1.37f}, kWideOfRightHander{1.47f, 1.32f};
 
 ErrorDice RollErrorDice() {
@@ -34,8 +34,8 @@ ErrorDice RollErrorDice() {
           .errorPower = uint8_t(TruncToInt(between(ERR_BOUNCE_SPEED_MIN, ERR_BOUNCE_SPEED_MAX)))};
 }
 
-/// Works out the contact and the fielders' answer to it; false when it is too late to offer at the pitch.
-/// `sinceSeen` is how many seconds the pitch has flown since what the batter answers.
+/// Decides whether and how the bat meets the pitch, and what the fielders do about it; false if it is too late to
+/// swing. `sinceSeen` is how many seconds the pitch has flown since the picture to which the batter reacts.
 bool OfferAtPitch(GameManager& match, bool isBunt, bool force, float sinceSeen = 0) {
   GameInfo& info = match.EditInfo();
   if (match.ballMgr.ballType != BallType::PitchBall || (info.swing.isSwing && !force)) return false;
@@ -66,7 +66,7 @@ void HoldBuntStance(GameManager& match, bool isReady) {
   Instance::matchProtocol->OnSend_N_MATCH_BUNT();
 }
 
-// Bases count from first, 1, to home, 4.
+// Indexed by base, from 1 for first to 4 for home.
 constexpr std::array kRunningTo{E_RUN_STATE::None, E_RUN_STATE::RunTo1B, E_RUN_STATE::RunTo2B, E_RUN_STATE::RunTo3B,
                                 E_RUN_STATE::RunToH};
 constexpr std::array kReturningTo{E_RUN_STATE::None, E_RUN_STATE::Return1B, E_RUN_STATE::Return2B,
@@ -110,7 +110,7 @@ void CallBackFrom(AttackAIManager& runners, PlayerManager& players, int base) {
       return runners.SetBaseRun(runner->role(), base - 1);
     }
   }
-  // One who has only been told to go that far stops a base earlier.
+  // If the runner has only been ordered to go on to that base, but is not on his way yet, he stops one base earlier.
   Ref<Player> behind = players.GetNextBasePlayer(base);
   if (behind && !behind->aiAttack()->play().isOut) behind->aiAttack()->SetNextBase(base - 1);
 }

@@ -10,25 +10,26 @@ namespace Match {
 class Player;
 }
 
-/// Whether a pitch at the edge lands just inside or just outside the strike zone.
+/// Whether the computer's pitch is to go inside or outside the strike zone.
 GAME_ENUM(AIPitchSideType, int, Outside, Inside, Max)
-/// What the batter sees and what the pitch is: strike and strike, ball and strike, strike and ball, ball and ball.
+/// What the batter takes the pitch for, and what it is. Case1: strike and strike; Case2: ball and strike; Case3: strike
+/// and ball; Case4: ball and ball.
 GAME_ENUM(AIHitCalc, int, Case1, Case2, Case3, Case4, Max)
 
-/// The computer's decisions in the running match. It keeps no state.
+/// The computer's decisions in the running match. This class keeps no state.
 class AIPlayerFunction {
  public:
   static Vec2 RandomInUnitCircle();
 
   // Pitching.
-  /// Fills the live state's pitch: release, target, movement and flight time.
+  /// Sets the release, the target, the movement and the flight time of the pitch in `GameInfo`.
   static void CalcPitching(Match::Player& pitcher, bool bAI);
   static Match::PitchRelease CalcAIPitchRelease(float pitchControl, float releaseRate);
   static float CalcAIPitcherControlWidth(int ballID, const Match::Player& pitcher, Match::PitchRelease pitchRelease);
   static AIPitchSideType CalcAIPitcherThrowSideType();
   static Vec3 CalcAIPitchingPositionByConner(Match::PitchCourse selectedCourse, float fControlWidth,
                                              AIPitchSideType sideType);
-  /// The flight time in seconds.
+  /// The pitch's time of flight in seconds.
   static float CalcBallSpeed(const Match::Player& pitcher, int ballID, float speedRate, bool bAI);
 
   // Batting.
@@ -42,14 +43,15 @@ class AIPlayerFunction {
   static Match::BuntType CalcAIBuntLR();
 
   // Contact.
-  /// What hitting a pitch outside the zone costs: a share of the force, and degrees on both angles.
+  /// How much worse a pitch outside the strike zone is hit: a share of the force is lost, and both angles change by
+  /// degrees.
   struct Penalty {
     float power = 0, LHValue = 0, LRValue = 0;
   };
-  /// The bat finds the ball by itself: the computer's always, a user's if he wishes.
+  /// True if the bat finds the ball by itself: for the computer always, for a user if they have chosen so.
   static bool IsTrackingSwing();
   static float ContactAgainst(const Match::Player& pitcher, const Match::Player& batter);
-  /// The side of the square that a batter with this contact covers.
+  /// The side of the square around his aim in which a batter with this contact hits the ball.
   static float ContactBoxSize(float contact);
   static bool CheckBoxInside(Vec2 checkPos, Vec2 boxCenterPos, float fBoxSize);
   static bool CheckContactBoxExtInside(float contact, Vec2 HitPos, Vec2 centerPos);
@@ -65,10 +67,11 @@ class AIPlayerFunction {
   static void CalcRunnerLeadDistance(int nBase);
   static Match::BaseType FindRunnerHoldTarget(Ref<PlayerAIAttack>& runner);
   static bool CalcExecuteAIRunnerHold(const PlayerAIAttack& runner);
-  /// The base to throw to; `Max` for none.
+  /// The base to which the computer's pitcher makes a pick-off throw; `Max` if he makes none.
   static Match::BaseType CalcAIPitcherRunnerHold();
 
-  // Substitutions. Each gives the slot of the player to bring in, among the team's pitchers or batters, or -1.
+  // Substitutions. Each function returns the slot of the player to bring in, among the team's pitchers or batters, or
+  // -1.
   static int CheckPitcherChange();
   static int CheckPitcherChange_AllStar();
   static int CheckBatterChange();

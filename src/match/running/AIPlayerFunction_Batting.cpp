@@ -24,19 +24,19 @@ using enum GlobalConstType;
 float Value(GlobalConstType key) { return GlobalConstTBL::GetValue(key); }
 float Value(GameConfigType key) { return GameConfigTBL::GetData(key); }
 
-/// The keys stand for `Fail`, `Normal`, `Power` and `Best`; no release gives 1.
+/// The value of the key that belongs to this release; 1 if there is none.
 template <class Key>
 float ByRelease(PitchRelease release, Key fail, Key normal, Key power, Key best) {
   const std::array keys{fail, normal, power, best};
   return HasIndex(keys, release) ? Value(At(keys, release)) : 1;
 }
 
-/// How far a pitch misses the zone, sideways and in height; negative inside.
+/// How far the pitch is outside the strike zone, sideways and in height; negative if it is inside.
 Vec2 OutsideBy(Vec2 pos) {
   return glm::abs(pos - Vec2(Utility::strikeZoneCenter)) - Utility::strikeZoneSize.size() / 2.f;
 }
 
-/// One of five keys that follow `nearest`, by how far the pitch misses the zone.
+/// The value of one of five keys, beginning with `nearest`, by how far the pitch is outside the strike zone.
 template <class Key>
 float ByDistance(Vec2 pos, Key nearest) {
   using enum GameConfigType;
@@ -73,12 +73,12 @@ float ByLocation(Vec2 pos, bool batsLeft) {
   return Value(At(forRightHander, batsLeft ? course - column + 2 - column : course));
 }
 
-/// From the middle towards the low end for a negative `ratio`, else towards the high end.
+/// The angle between the middle value (`ratio` 0) and the low (-1) or the high one (1).
 float AngleOffTheBat(GameConfigType low, GameConfigType middle, GameConfigType high, float ratio) {
   return Lerp(Value(middle), Value(ratio < 0 ? low : high), std::abs(ratio));
 }
 
-/// The better his contact, the more of an awkward angle a batter takes out.
+/// Makes an extreme angle smaller: the better the batter's contact, the more.
 float Straightened(float angle, GameConfigType oneDivisor, GameConfigType otherDivisor, float contact) {
   return angle - Random::Float(CalcStatus(angle / Value(oneDivisor), 0, contact),
                                CalcStatus(angle / Value(otherDivisor), 0, contact));

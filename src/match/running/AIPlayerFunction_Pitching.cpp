@@ -25,7 +25,7 @@ float PitchStat(const Player& pitcher, int pitchID, PlayerStatPitcherPitch kind)
   return pitcher.playerStatus->GetPitchStat(pitchID, kind);
 }
 
-/// A tired or nervous pitcher takes something off the ball.
+/// Draws the quality of the release, and the speed, which is lower for a tired or nervous pitcher.
 PitchRelease DrawRelease(const Player& pitcher, float control) {
   if (control == 0) return PitchRelease::Fail;
   float strength = pitcher.StaminaRate();
@@ -39,7 +39,8 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
   return AIPlayerFunction::CalcAIPitchRelease(control, pitch.releaseRate());
 }
 
-/// He wants a strike or a ball by the count, and gets it by his control.
+/// Draws whether the pitch is a strike or a ball: the count decides what the pitcher wants, and his control whether he
+/// succeeds.
 AIPitchSideType DrawSide(float control) {
   using enum GlobalConstType;
   using Side = AIPitchSideType;
@@ -148,7 +149,7 @@ Vec3 AIPlayerFunction::CalcAIPitchingPositionByConner(PitchCourse selectedCourse
                                                       AIPitchSideType sideType) {
   const Rect& zone = Utility::strikeZoneSize;
   if (selectedCourse < PitchCourse::LeftUp || selectedCourse >= PitchCourse::Max) return {zone.min, -1};
-  // From -1 to 1, left to right and low to high.
+  // Columns go from -1 on the left to 1, rows from -1 at the bottom to 1.
   int column = ToInt(selectedCourse) % 3 - 1, row = 1 - ToInt(selectedCourse) / 3;
   Vec2 cell = zone.size() / 3.f, from = zone.min + cell * Vec2(column + 1, row + 1), to = from + cell;
   auto hugEdge = [&](int axis, int outwards) {

@@ -21,7 +21,7 @@ using Utility::CheckRandomPer100;
 
 namespace {
 
-/// As the table of steals counts.
+/// The expected result of a steal, with the numbers that the table of steals uses.
 enum class StealOutlook { AlwaysRuns = -1, Close, Safe, Out };
 
 Ref<PlayerAIAttack> RunnerOn(int base) { return Game().playerMgr.runnerMgr->GetRunner(RoleAt(base)); }
@@ -29,10 +29,10 @@ float Scaled(AIRunnerConstType best, AIRunnerConstType worst, float stat) {
   return CalcStatus(Tuning(best), Tuning(worst), stat);
 }
 
-/// The runners go with the pitch: it can only be a walk, the third out, or a ball in play.
+/// With this count the runners always go: the pitch can only bring a walk, the third out, or a ball in play.
 bool IsFullCountWithTwoOut() { return Info().outCount == 2 && Info().ballCount == 3 && Info().strikeCount == 2; }
 
-/// From the pitcher's first move to the catcher's mitt.
+/// Seconds from the pitcher's first movement until the ball is in the catcher's mitt.
 float DeliveryTime() {
   constexpr float kBeyondThePlate = 1.1f;
   float time = std::max(Utility::GetPlayerAnimationPlayTime(ePP_P, "P_throw_1"), 0.f);
@@ -43,7 +43,7 @@ float DeliveryTime() {
   return time;
 }
 
-/// From the catcher's mitt to the tag.
+/// Seconds from the catcher's mitt until the runner is tagged.
 float ThrowDownTime(int base) {
   Ref<DefenseAI> catcher = Game().defenseAIMgr.GetDefensePlayer(ePP_C);
   if (!catcher) return 0;

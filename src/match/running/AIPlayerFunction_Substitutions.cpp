@@ -1,4 +1,4 @@
-// Whom the computer brings in from the bullpen and the bench.
+// Which players the computer brings in from the bullpen and the bench.
 
 #include "cards/PlayerBase.h"
 #include "match/actors/Player.h"
@@ -74,8 +74,8 @@ bool Applies(const AIBenchRule& rule, const Team& team) {
          Game().IsEqualSituation(rule.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
 }
 
-/// The bench player who is best at `stat` and better than `replaced`, or with a `statType` of -1 the first who may
-/// play.
+/// The slot of the player on the bench who is best at `stat`, if he is better than `replaced`. With a `statType` of -1
+/// in the rule, the first player who may play.
 int SearchBench(const Team& team, const AIBenchRule& rule, const Player& replaced,
                 std::optional<PlayerStatusType> stat) {
   const Player* best = &replaced;

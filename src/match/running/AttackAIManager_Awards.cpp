@@ -27,7 +27,7 @@ void AttackAIManager::SetSteal(Role ePosition, bool bSteal, float fDelay) {
 
 void AttackAIManager::SetHold() {
   Game().CheckStealToggle();
-  // On a full count with two outs the forced runners leave with the pitch, not with a throw to a base.
+  // On a full count with two outs the forced runners only leave when the pitcher throws home, not on a pick-off throw.
   bool isFullCount = Info().ballCount == 3 && Info().strikeCount == 2 && Info().outCount == 2;
   if (isFullCount && GetBaseRunnerState() != BaseRunnerState::Base1B3B) {
     for (int base = 1; base < kHomeBase && m_PlayerRunner[base] && m_PlayerRunner[base]->isAI(); ++base) {
@@ -47,7 +47,7 @@ void AttackAIManager::OnBaseOnBalls(bool bHBP) {
     if (runner->play().isForce) {
       runner->Award(base + 1);
     } else if (bHBP && StealOrder(base)) {
-      runner->SetTargetBase(base, true);  // The ball is dead.
+      runner->SetTargetBase(base, true);  // After a hit by pitch the ball is dead.
     }
     if (base > 0 && (bHBP || runner->play().isForce)) StealOrder(base) = false;
   }

@@ -1,4 +1,4 @@
-// What the runners are told at the crack of the bat, and when the ball is caught or dropped.
+// The orders to the runners when the ball is hit, and when it is caught or dropped.
 
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/PlayerManager.h"
@@ -12,7 +12,7 @@ using enum HITBALL_CATCH_TYPE;
 
 namespace {
 
-/// On a long fly to the left of this angle the batter takes a wide turn at first.
+/// On a long fly to the left of this angle, in degrees, the batter rounds first base on a wide curve.
 constexpr float kWideTurnAngle = 20;
 
 bool IsOutfieldFly(HITBALL_CATCH_TYPE type) {
@@ -44,7 +44,7 @@ void AttackAIManager::OnHitRunnerState(bool bHit, bool bFoul, HITBALL_CATCH_TYPE
   }
 }
 
-// A steal whose start has not come by now never starts, and would keep the play from ending.
+// Cancels steals that have not begun yet. They would never begin now, and would keep the play from ending.
 void AttackAIManager::CallOffPendingSteals() {
   for (auto& runner : LeadRunnersFirst()) {
     if (!runner->CallOffSteal()) continue;
@@ -102,14 +102,14 @@ void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
   }
 }
 
-// With two outs everybody runs; before, whoever is pushed, and whom the rules let go.
+// With two outs all runners go. With fewer, only those who are forced, and those whom the rules let go.
 bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
   using enum ReachType;
   bool isSentBack = false;
   for (auto& runner : LeadRunnersFirst()) {
     int base = runner->play().startBase;
     bool twoOuts = currOutCount >= 2;
-    if (!twoOuts && base > 1 && StealOrder(base)) continue;  // He is on his way.
+    if (!twoOuts && base > 1 && StealOrder(base)) continue;  // He is stealing, so he is already on his way.
     if (!twoOuts && !runner->play().isForce && !IsEnableFowardRun(true, *runner)) {
       SetRunnerActionState(runner->role(), AttackStatus::returnbase, false);
       isSentBack = true;
@@ -186,7 +186,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
       for (auto& runner : LeadRunnersFirst()) AdvanceIfSafe(*runner);
       return;
     case HardInfieldFly:
-      // A user may send him on; the computer's batter settles for first.
+      // A user may send the batter on to second; the computer's batter stays at first.
       if (!batter()->isAI()) batter()->AllowRun();
       return SetMoveBase(0);
     case InfieldLineDrive:
@@ -199,7 +199,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
     case EasyOutfieldFly_Long:
     case HardOutfieldFly:
       for (auto& runner : LeadRunnersFirst()) {
-        if (currOutCount >= 2) break;  // They are running already.
+        if (currOutCount >= 2) break;  // With two outs they are already running.
         if (type == HardOutfieldFly || IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
           Advance(*runner);
         } else if (!AdvanceIfSafe(*runner) && runner->play().isHalfWay) {
@@ -213,7 +213,7 @@ void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
 }
 
 void AttackAIManager::Advance(PlayerAIAttack& runner) {
-  // One who has got there already must not be turned round.
+  // A runner who has already reached the next base must not be turned round.
   const RunningPlay& play = runner.play();
   if (play.isOut || play.currentBase > play.startBase) return;
   SetBaseRun(runner.role(), play.startBase + 1);
@@ -243,7 +243,7 @@ void AttackAIManager::CheckFlyBallCatchingBatterState() {
   const RunningPlay& play = runner.play();
   runner.AllowRun();
   if (play.isBaseReach) SetOnBaseRunner(play.startBase, ePP_BATTER, play.isJudgeResultWait, false);
-  // He thinks again even if he has already settled for first base.
+  // The computer's batter decides again, even if he has already stopped at first base.
   if (!runner.isAI() || play.isBack || bTagupScene || !runner.IsEnableRun()) return;
   SetChangeToBase(ePP_BATTER, true, play.targetBase + 1);
   play.isBaseReach ? SetBaseRun(ePP_BATTER, play.currentBase + 1) : runner.GoOneBaseFarther();

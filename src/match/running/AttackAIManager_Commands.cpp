@@ -164,7 +164,8 @@ void AttackAIManager::SetOverrunPathMove(bool bEnable, Role eTarget) {
 }
 
 void AttackAIManager::CheckRunBack2Throw() {
-  // A runner can only go back once the man behind him has, so a decision needs three rounds to reach the lead runner.
+  // A runner can only go back after the one behind him has done so. Therefore it takes three rounds until a decision
+  // has reached the lead runner.
   isCatch = true;
   for (int round = 0; round < 3; ++round) {
     for (auto& runner : m_PlayerRunner) {

@@ -3,7 +3,7 @@
 /// The fixed distances (metres) and times (seconds) of the running motions.
 namespace AttackerConst_No_TBL {
 
-// How far before the base each arrival motion starts.
+// Metres before the base at which each motion of arrival starts.
 constexpr float g_finish_safeDist = 1.5f;
 constexpr float g_overrun_return1Dist = 1.7f;
 constexpr float g_overrun_return2Dist = 4;
@@ -24,7 +24,7 @@ constexpr float g_fullRun_HBDist = 0.1f;
 constexpr float g_finish_safe_normalDist = 0.1f;
 constexpr float g_AIOverrunCheckFadeTime = 5;
 
-// A runner this near his base slides when the ball is that near it.
+// A runner slides if he is within the first distance of his base while the ball is within the second.
 constexpr float g_fBaseReachMotionCheckDist = 7;
 constexpr float g_fBaseReachMotionSlidingCheck = 20;
 
@@ -33,10 +33,10 @@ constexpr float g_fLeadReturnSlidingDist = 4;
 constexpr float g_fLeadReturnSlidingDist2 = 5;
 constexpr float g_LeadReturnCrabTime = 1.3f;
 constexpr float g_LeadAddBackTime = 1;
-/// A runner who goes on a pick-off throw starts this late.
+/// Seconds after the start of a pick-off throw at which a stealing runner sets off.
 constexpr float g_HoldStealDelay = 0.5f;
 
-// A play is close when ball and runner arrive within this time of each other.
+// A play is close if ball and runner arrive within this many seconds of each other.
 constexpr float g_CompeteTime = 0.3f;
 constexpr float g_CompeteCameraMinDistance = 6;
 

@@ -22,7 +22,7 @@ bool IsFreeToGoOn(const PlayerAIAttack& runner, int base) {
 }  // namespace
 
 bool BaseCoach::WavesTo(int base) {
-  // In seconds: he takes no chances with another man's runner.
+  // Seconds by which the runner has to be early: the coach takes fewer risks than a runner who decides for himself.
   constexpr float kSpare = 0.5f;
   using enum Match::HitResult;
   const AttackAIManager& runners = *Game().playerMgr.runnerMgr;

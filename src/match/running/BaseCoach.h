@@ -1,9 +1,9 @@
 #pragma once
 
-/// Stands by the baselines and watches ball and runners for the user.
+/// Watches the ball and the runners, and advises the user whether to send a runner on.
 namespace BaseCoach {
 
-/// Whether a runner whom the user sends on to that base now, 2 to 4, should be there before the ball.
+/// True if the runner whom the user can now send to this base (2 to 4) should be there before the ball.
 bool WavesTo(int base);
 
 }  // namespace BaseCoach

@@ -133,9 +133,9 @@ void PlayerAIAttack::EnterWait() {
     if (isForce) mustBase = startBase + 1;
   }
   if (m_Player->isRunner()) {
-    isBaseReach = true;  // Also one who was put there, as a pinch runner is.
+    isBaseReach = true;  // This includes a player who was put on base, such as a pinch runner.
     SetPlayerRunState(OnBase(startBase));
-    SetPlayerLookAt(GetBasePos((startBase + 2) % kHomeBase));  // Across the diamond.
+    SetPlayerLookAt(GetBasePos((startBase + 2) % kHomeBase));  // He looks across the diamond.
   }
   SetNumber(nReachType, ToInt(ReachType::none));
   SetFlag(bMoveComplete, false);

@@ -11,19 +11,19 @@ class AIRotator;
 class AttackAIManager;
 enum class E_PARAMETER_ATTACKER : int;
 
-/// One leg of a run round the bases: along the base line, then a curve into the base.
+/// One leg of a run round the bases: straight along the base line, then on a curve into the base.
 struct S_Overrun {
-  /// The point of the curve from `start` at `c`, 0 to 1.
+  /// The point on the curve from `start` at the share `c` of its length, from 0 to 1.
   Vec3 CurvePoint(Vec3 start, float c) const;
 
   Vec3 vDst{0}, vMid{0};
-  /// How far before `vDst` the curve begins; with 0 the whole leg is curved.
+  /// How far before `vDst` the curve begins; 0 if the whole leg is a curve.
   float fDist = 0;
   float fTotal = 0;
 };
 
-/// The batter-runner or a runner: carries out the manager's orders, and decides by himself whether to try for one more
-/// base. Others read the play that he keeps, and only he changes that. A pace is seconds per 100 metres.
+/// One runner, who may be the batter. He carries out the orders of `AttackAIManager`, and decides himself whether to
+/// try for one more base. Others read his `play()`, and only he changes it. A pace is the seconds for 100 metres.
 class PlayerAIAttack : public PlayerAI, private RunningPlay {
  public:
   PlayerAIAttack();
@@ -33,7 +33,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void UpdateFixedStep() override;
   void SetAttackerManager(AttackAIManager& manager);
 
-  // What others read.
+  // What the runner is doing, for everybody else to read.
   const RunningPlay& play() const { return *this; }
   AttackStatus GetActionStatus() const { return actionStatus; }
   E_PLAYER_POSITION role() const;
@@ -41,37 +41,38 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   Vec3 position() const;
   float speedStat() const;
   float RemainTime() const;
-  /// The ball at his base puts him out without a tag.
+  /// True if the ball at his base puts the runner out without a tag.
   bool isBaseCatchOutState() const { return isForce || isMustReturnBase; }
   bool isControl() const;
-  /// The computer decides his running.
+  /// True if the computer decides where the runner goes, also for a user who has chosen that.
   bool isAI() const;
-  /// On the ground plane.
+  /// The distance on the ground plane.
   static float GetDist(Vec3 src, Vec3 dst);
 
-  // Where he is sent.
-  /// With `bExcept` the current status is entered anew.
+  // Where the runner is to go.
+  /// Changes what the runner does; with `bExcept` he also begins anew what he is already doing.
   void SetActionStatus(AttackStatus status, bool bExcept = false);
-  /// Unless `bFix`, he runs there leg by leg: `nextBase` is the goal and `targetBase` the end of this leg.
+  /// Sends the runner to a base. Unless `bFix`, he runs there leg by leg: `nextBase` is then the goal and `targetBase`
+  /// the end of the current leg.
   void SetTargetBase(int nTargetBase, bool bFix);
   void SetNextBase(int nBase) { nextBase = nBase; }
   void GoOneBaseFarther();
   void SetRunDirection(bool forward) { isBack = !forward; }
-  /// Whether he rounds the bases on curves.
+  /// Sets whether the runner rounds the bases on curves.
   void SetOverrunPath(bool isCurved) { isOverrunMove = isCurved; }
-  /// He is given this base and may not run on.
+  /// Gives the runner this base by the rules, as after a walk; he may not run any farther.
   void Award(int base);
-  /// He walks back to a base that he has run past.
+  /// Lets the runner walk back to a base that he has run past.
   void WalkTo(Vec3 target, float seconds);
 
-  // How far he may go.
+  // How far the runner may go.
   void SetForce(bool isForced) { isForce = isForced; }
   void AllowRun() { isEnableRun = isEnableOverRun = true; }
-  /// He stops at the base that he is running to.
+  /// Makes the runner stop at the base to which he is running.
   void ForbidOverRun() { isEnableOverRun = false; }
-  /// Lets him run no farther than `nBase`.
+  /// Lets the runner go no farther than `nBase`.
   void EndBaseRun(int nBase, bool bPrevRunner);
-  /// While he holds he watches the ball and may not advance.
+  /// Makes the runner hold: he watches the ball and may not advance.
   void SetCatchRunHold(bool hold);
   void SetMustReturn(bool mustReturn, bool isReadyToTagUp = false);
   void SetHalfWay(bool isBetweenBases) { isHalfWay = isBetweenBases; }
@@ -79,65 +80,66 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
 
   // Leads and steals.
   void SetLeadPosition(float position);
-  /// With a delay he sets off by himself; without one the status `steal` sends him.
+  /// Prepares a steal. After a delay the runner sets off by himself; without one he waits for the status `steal`.
   void PrepareSteal(float delay);
-  /// True when he had not set off yet.
+  /// Cancels the steal; true if the runner had not set off yet.
   bool CallOffSteal();
   void ReturnOnHold();
 
-  // What he is judged.
-  /// The umpire's call, before the out is counted.
+  // What the umpire decides about the runner.
+  /// Sets whether the runner is out; called before the out is counted.
   void SetOut(bool bOut);
   void SetSafeBase(int base) { safeBase = base; }
-  /// Where he stands now.
+  /// Notes that the runner is safe at the base that he has touched last.
   void SetSafe();
   void ForgetScore() { isScore = false; }
-  /// Reports his arrival to the judge, or holds it back until the batter's fate is known.
+  /// Reports the runner's arrival to the umpire, or holds the report back until it is known whether the batter is out.
   void CheckOnBaseReach();
-  /// Notes that he has scored, once he is home and his run counts.
+  /// Despite its name, this is no question: it notes that the runner has scored, if he is home and his run counts.
   void IsSuccessScore();
 
-  // How he moves.
+  // How the runner moves.
   void SetPlayerPosition(Vec3 pos, bool force);
   void SetDefaultPosition();
   void SetDefaultPositionBase();
   void SetPlayerRunState(E_RUN_STATE state);
   void SetPlayerLookAt(Vec3 pos);
   void SetLinearMove(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
-  /// Leaves `reachTime` as it is.
+  /// Does the same without setting `reachTime`.
   void SetLinearMoveAny(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
   void SetReachMotion(ReachType eType);
   void CheckBaseReachMotionDist();
-  /// A throw or a tag is coming to his base.
+  /// Chooses the runner's arrival when a throw or a tag is coming to his base.
   void SetThrowBaseReachMotion();
   void WatchBall(bool watch);
   void SetTurnEndTime_ForDefenseAI(float fTime);
 
-  // The animation controller; a player without a model has none.
+  // Values and triggers of the runner's animation controller. A player without a model has none.
   bool GetFlag(E_PARAMETER_ATTACKER name) const;
   void SetFlag(E_PARAMETER_ATTACKER name, bool value);
   void SetNumber(E_PARAMETER_ATTACKER name, int value);
   void Fire(E_PARAMETER_ATTACKER trigger, bool resetOthers = true);
 
-  // Decisions, which have consequences.
-  /// Whether to try for the base after his target; when he may not, the men behind him stop as well.
+  // Decisions of the runner, which also change something.
+  /// True if the runner should try for the base after his target. If he may not, the runners behind him have to stop as
+  /// well.
   bool IsEnableRun();
-  /// Turns back when the throw would beat him; false when he has no such choice.
+  /// Turns the runner back if the throw would arrive before him. Returns false if he has no choice.
   bool CheckRunBack2Throw();
-  /// A throw to his base arrives in `fThrowTime` seconds: is it a close play?
+  /// Decides whether the play at the runner's base will be close; the throw arrives there in `fThrowTime` seconds.
   void IsCompete(float fThrowTime);
 
-  // The rules of his own running, which only answer: see RunnerRules.cpp.
-  /// His pace on the first leg, or with `bRun` on leg `expectedIndex`; -1 is the current one.
+  // Rules for this runner, which only answer and change nothing: see RunnerRules.cpp.
+  /// The runner's pace on the first leg or, with `bRun`, on the leg `expectedIndex`; -1 is the current one.
   float CalcRunnerSpeed(bool bRun, int expectedIndex = -1) const;
   bool IsEnableRunCheck(float fDist) const;
-  /// Whether to go on from the base that he has just touched.
+  /// True if the runner should go on from the base that he has just touched.
   bool IsEnableRunBaseReachChecher() const;
   bool CheckHitBallType2Overrun() const;
   enum class ExtraBase { Barred, TooLate, Open };
-  /// What becomes of a try for the base after his target.
+  /// Judges whether the runner can try for the base after his target: he may not, he would be late, or the way is open.
   ExtraBase JudgeExtraBase() const;
-  // Whether he stands where the user's order to go on, or to return, is taken.
+  // True if the runner is at a place where he can still follow the user's order to go on, or to return.
   bool IsEnableOverRun() const;
   bool IsEnableReturnRun() const;
 
@@ -157,7 +159,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
 
   // Running.
   void EnterRun();
-  /// True when this run is a steal that nobody had ordered.
+  /// Marks this run as a steal, if it is one; true if nobody had ordered it.
   bool MarkSteal();
   void ChooseArrival();
   void UpdateRun();
@@ -188,7 +190,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   bool IsUseCastMotion() const;
   void SettleHeldRuns();
   void PlayBatterOut();
-  /// Reports every arrival that was held back.
+  /// Reports the arrival of every runner whose report was held back.
   void SetCompleteRunner();
   void ReportArrival();
 
@@ -207,33 +209,33 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
 
   Ref<AttackAIManager> m_Manager;
   AttackStatus actionStatus = AttackStatus::none;
-  /// How long the current move lasts.
+  /// Seconds that the current move takes.
   float reachTime = 0;
-  /// His pace.
+  /// The runner's pace.
   float speed = 1;
   bool isEndMotion = false;
-  // The walk that he has been sent on.
+  // The goal of a walk, and its seconds.
   Vec3 moveDst{0};
   float moveTime = 0;
-  /// Bases still to pass before the last leg.
+  /// The number of bases to pass before the last leg.
   int overrunCnt = 0;
-  /// The arrival motion starts this far before the end of the move.
+  /// How many metres before the end of the move the motion of arrival starts.
   float motionFadeDist = 0;
   float fStealDelayTime = 0, fStealTick = 0;
   bool checkreachDist = false;
   bool isOnceUpdate = false;
   bool isCompeteShown = false;
 
-  /// A leg without a row in the table is empty, and is run straight.
+  /// The curves of the legs. One that the table does not have is empty, and the runner goes straight.
   std::vector<std::optional<S_Overrun>> listOverRunMove;
   std::optional<S_Overrun> stOverrun;
-  /// He rounds the bases on curves.
+  /// True if the runner rounds the bases on curves.
   bool isOverrunMove = false;
   bool isIgnoreOverrunMove = false;
-  // Where and when the curve of this leg began.
+  // Where and when the runner entered the curve of this leg.
   Vec3 overrunStartPos{0};
   float overrunTime = 0;
-  /// The length of the curve; 0 while he is still on the base line.
+  /// The length of the curve; 0 while the runner is still on the base line.
   float fTotalDist = 0;
   std::array<float, AttackerConst_No_TBL::g_OverrunDistCheckSectionCount> listSection{};
 };

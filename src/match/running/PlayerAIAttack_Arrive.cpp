@@ -1,4 +1,4 @@
-// How a runner comes into a base, and what the judge hears of it.
+// How a runner arrives at a base, and what is reported to the umpire.
 
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
@@ -24,7 +24,7 @@ constexpr float kShortReturnDist = 5;
 
 struct ArrivalMotion {
   ReachType type;
-  /// It starts so many metres before the base.
+  /// How many metres before the base the motion starts.
   float fadeDistance;
 };
 
@@ -53,7 +53,7 @@ float BallDistanceTo(int base) {
   return PlayerAIAttack::GetDist(Game().ballMgr.GetBallPos(), Match::Utility::GetBasePos(base));
 }
 
-/// Ordered or in the air.
+/// True if a throw to that base is ordered or in the air.
 bool IsNextThrowTo(int base) {
   const DefenseAIManager& fielders = Game().defenseAIMgr;
   Ref<DefenseAI> receiver = fielders.GetDefensePlayer(fielders.play().ThrowTargetPlayer);
@@ -76,7 +76,7 @@ void PlayerAIAttack::SetReachMotion(ReachType eType) {
   }
   if (eType == finish_out) {
     isEndMotion = true;
-    m_Timer.SetActive(false);  // He never arrives: the motion takes him on, past the bag.
+    m_Timer.SetActive(false);  // The motion takes him past the base, so he never arrives there.
     return Play("R_REACH.1B_OUT");
   }
   if (eType == sld_bent_legHB_3B || eType == sld_bent_legHB_1B) {
@@ -142,7 +142,7 @@ void PlayerAIAttack::SetOut(bool out) {
 
 void PlayerAIAttack::SettleHeldRuns() {
   if (isForce && Info().outCount == 2) return m_Manager->CheckScoreRunner();
-  // After a force out the man behind may be next.
+  // After a force out, the runner behind him may be the next out of a double play.
   bool mayBeDoubledUp = isForce && m_Manager->GetRunner(RoleAt(SlotOf(role()).value_or(0) - 1));
   if (!mayBeDoubledUp) SetCompleteRunner();
 }
@@ -161,7 +161,7 @@ void PlayerAIAttack::SetCompleteRunner() {
   for (Role held : m_Manager->ReleaseWorkRunners()) {
     auto runner = m_Manager->GetRunner(held);
     if (!runner) continue;
-    // The judge, and through him the opponent's phone, is told of a man who is just arriving.
+    // The umpire, and through him the opponent's phone, must hear of a runner who is just arriving.
     runner->isScore = true;
     runner->SetPlayerRunState(E_RUN_STATE::RunToH);
     runner->ReportArrival();

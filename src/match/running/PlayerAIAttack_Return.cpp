@@ -16,13 +16,15 @@ using enum E_PARAMETER_ATTACKER;
 
 namespace {
 
-// Seconds per 100 metres.
+// Paces, in seconds for 100 metres.
 constexpr float kDiveBackPace = 13, kShufflePace = 25, kWalkPace = 45;
 constexpr float kTurnToDugoutTime = 0.5f;
-/// The lead in metres from which a few steps bring his foot back to the bag; the game does not move him meanwhile.
+/// The lead, in metres, from which the motion brings the runner back to his base in a few steps; the game does not move
+/// him.
 constexpr float kStepsBack = 3.4f;
 
-/// How much of the way a runner dares while a fly is in the air: the farther from him it comes down, the more.
+/// The share of the way to the next base that a runner goes while a fly is in the air: the farther away it comes down,
+/// the more.
 float HalfWayShare(float distanceToLanding) {
   using enum AIRunnerConstType;
   if (distanceToLanding < Tuning(Halfway_FlyBall_Range_Min)) return Tuning(Halfway_Distance_near);
@@ -61,7 +63,7 @@ void PlayerAIAttack::EnterHoldReturn() {
   isBaseReach = isEndMotion = leadEndPosition < g_fLeadReturnSlidingDist;
   if (isBaseReach) {
     SetPlayerRunState(OnBase(currentBase));
-    // A cut hides that he is put there.
+    // The camera cuts in this moment, so nobody sees that the runner is moved there.
     Vec3 base = GetBasePos(startBase);
     SetPlayerPosition(base + Normalized(GetBasePos(startBase + 1) - base) * kStepsBack, true);
     return Play("R_REACH.LEAD_RETURN_STAND");
@@ -137,11 +139,11 @@ void PlayerAIAttack::UpdateLeadReturn() {
 
 void PlayerAIAttack::EnterMoveDugout() {
   if (!m_Player || !m_Manager) return;
-  if (m_Manager->IsWorkOff()) return;  // He stays for the celebration.
-  SetFlag(bStealReady, false);         // Where he waits for the play to end, he takes no lead.
+  if (m_Manager->IsWorkOff()) return;  // He stays on the field for the celebration.
+  SetFlag(bStealReady, false);         // He takes no lead while he waits for the play to end.
 
   Vec3 goal = Match::Utility::GetDugOutPos(m_Player->isHomeTeam);
-  // While the others are still at it, he does not cross the diamond.
+  // While other runners are still in play, a runner who is out does not cross the diamond.
   int others = m_Manager->runnerCount() + (m_Manager->GetRunner(ePP_BATTER) ? 1 : 0) - 1;
   bool isFarSide = targetBase == (goal.x < 0 ? 1 : 3);
   if (!Info().isThreeOuts() && others > 0 && isFarSide) goal = GetBasePos(targetBase) * Vec3(1, 1, 0);
@@ -179,7 +181,7 @@ void PlayerAIAttack::UpdateWalk() {
     m_Player->ClearObject();
   } else if (actionStatus != AttackStatus::runSlowmovePos) {
     Play("R_WAIT.WAIT");
-    // He may have been called back on the way.
+    // The batter may have been called back to first base while he walked.
     if (runState() == E_RUN_STATE::Return1B) SetPlayerRunState(E_RUN_STATE::OnBase1B);
   }
 }

@@ -1,4 +1,4 @@
-// From one base to the next: starting, running, arriving, turning round.
+// From one base to the next: starting, running, arriving, and turning round.
 
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
@@ -85,7 +85,7 @@ void PlayerAIAttack::ChooseArrival() {
   if (isSteal) return SetReachMotion(StealSlide());
   if (targetBase == kHomeBase) return SetReachMotion(fullRun_HB);
   if (targetBase == 1) {
-    // A single to the outfield carries him round the bag; only a close play is run straight through.
+    // On a single to the outfield the batter rounds first base; he only runs straight through it if the play is close.
     bool isClean = m_Manager->scene().hitBallType == HITBALL_CATCH_TYPE::OutfieldHit_Short;
     return SetReachMotion(isOverrunMove ? breakRun : isClean ? fullRun_HB : finish_safe_normal);
   }
@@ -122,7 +122,7 @@ void PlayerAIAttack::UpdateRun() {
 bool PlayerAIAttack::WantsNextBase() {
   if (isOut) return false;
   if (!GetFlag(bSteal)) return IsEnableRun();
-  // He left with the pitch, so any base hit is worth another base.
+  // A stealing runner left with the pitch, so on any base hit he can try for one more base.
   if (targetBase == kHomeBase || !IsBaseHit(Game().defenseAIMgr.play().HitBallCatchType) ||
       !m_Manager->IsEnableRun2TargetBase(role(), targetBase + 1, /*bFoward*/ true, /*bOverrunCheck*/ true)) {
     return false;
@@ -201,7 +201,7 @@ void PlayerAIAttack::PlayArrival() {
 bool PlayerAIAttack::GoOnFromBase() {
   if (currentBase >= nextBase) return false;
   isEnableOverRun = true;
-  // In a live match only the home side's computer thinks twice.
+  // The computer's runner decides again whether to go on; in a live match only that of the home team.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
   if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->play().isBack) ||

@@ -6,7 +6,7 @@
 #include "match/running/RunningTypes.h"
 #include "match/running/tables/AIRunnerConstTBL.h"
 
-/// The vocabulary that the runners' source files share.
+/// Short names and helpers that the source files about runners share.
 namespace Running {
 
 using Match::EditInfo;
@@ -17,14 +17,14 @@ using enum E_PLAYER_POSITION;
 
 inline float Tuning(AIRunnerConstType key) { return AIRunnerConstTBL::GetData(key); }
 
-/// 0 for the batter, 1 to 3 for the runners, none for anybody else.
+/// The slot of a role: 0 for the batter, 1 to 3 for the runners, empty for anybody else.
 inline std::optional<int> SlotOf(Role role) {
   if (role < ePP_BATTER || role > ePP_RUNNER_3B) return {};
   return ToInt(role) - ToInt(ePP_BATTER);
 }
 inline Role RoleAt(int slot) { return static_cast<Role>(ToInt(ePP_BATTER) + slot); }
 
-// The run states of a base; `None` where it has no such state.
+// These return the state of a runner at this base, or `None` if there is no such state.
 inline E_RUN_STATE RunTo(int base) {
   using enum E_RUN_STATE;
   return AtOrEmpty(std::array{None, RunTo1B, RunTo2B, RunTo3B, RunToH}, base);
@@ -38,7 +38,7 @@ inline E_RUN_STATE OnBase(int base) {
   return AtOrEmpty(std::array{None, OnBase1B, OnBase2B, OnBase3B, OnBaseH}, base);
 }
 
-/// Whether the runner on base 1, 2 or 3 is ordered to steal.
+/// True if the runner on base 1, 2 or 3 has the order to steal; can be set.
 inline bool& StealOrder(int base) {
   auto& orders = Match::EditInfo().stealInfo;
   return base == 1 ? orders.steal1Bto2B : base == 2 ? orders.steal2Bto3B : orders.steal3BtoHome;

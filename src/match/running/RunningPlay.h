@@ -4,71 +4,71 @@
 
 enum class HITBALL_CATCH_TYPE : int;
 
-/// What one runner knows and intends. He changes it himself, by the orders that he is given; all others read it. Bases
-/// count 0 (the batter's box) to 4 (home).
+/// What one runner knows and intends in a play. Only he changes it, by the orders that he gets; everybody else reads
+/// it. Bases count from 0, the batter's box, to 4, home plate.
 struct RunningPlay {
-  /// Where he stood when the play began.
+  /// The base on which the runner was when the play began.
   int startBase = 0;
-  /// The last base that he has touched.
+  /// The last base that the runner has touched.
   int currentBase = 0;
-  /// Where this leg of his run ends, and where he means to stop.
+  /// The base at the end of the current leg, and the one at which the runner means to stop.
   int targetBase = 0, nextBase = 0;
-  /// Where his arrival was last judged, and when, on the fielding clock.
+  /// The last base at which the runner was judged safe, and when, on the fielding clock.
   int safeBase = 0;
   float safeTime = 0;
-  /// Where a forced runner has to go; -1 for none.
+  /// The base to which a forced runner has to go, or -1.
   int mustBase = -1;
-  /// The leg of this run, from 0.
+  /// The number of the current leg of the run, from 0.
   int overrunDataIndex = 0;
 
   bool isOut = false;
   bool isScore = false;
-  /// He stands on a base.
+  /// True if the runner stands on a base.
   bool isBaseReach = false;
   bool isBack = false;
   bool isHalfWay = false;
-  /// The throw to his base comes when he does.
+  /// True if the throw arrives at the base at about the same time as the runner.
   bool isCompete = false;
 
-  /// The men behind push him on.
+  /// True if the runner is forced to advance by the ones behind him.
   bool isForce = false;
-  /// He has to touch his base again, for a fly has been caught or may be.
+  /// True if the runner has to touch his base again, because a fly was caught or may be caught.
   bool isMustReturnBase = false;
   bool isTagUpReady = false;
-  /// His base counts only once the catch has been judged.
+  /// True if the runner's arrival only counts when it is known whether the ball was caught.
   bool isJudgeResultWait = false;
-  /// He watches the ball and may not advance.
+  /// True if the runner has to hold and watch the ball.
   bool isCatchRunHold = false;
   bool isEnableRun = true;
-  /// He may go past the base that he is running to.
+  /// True if the runner may go on past the base to which he is running.
   bool isEnableOverRun = true;
-  /// A throw or a tag keeps him at his base for the rest of the play.
+  /// True if a throw or a tag keeps the runner at his base for the rest of the play.
   bool isLimitRun = false;
-  /// He has not yet decided on this leg whether to go on.
+  /// True until the runner has decided on this leg whether to go on at the next base.
   bool isCheckRun = true;
 
   float leadEndPosition = 0;
   bool isSteal = false;
-  /// He will start a little after the pitcher.
+  /// True if the runner will steal, but has not set off yet.
   bool bStealDelay = false;
-  /// He returns on a pick-off throw.
+  /// True if the runner is returning because of a pick-off throw.
   bool isHoldreturn = false;
 
-  /// When his turn-around ends, on the fielding clock.
+  /// When the runner has finished turning round, on the fielding clock.
   float turnEndTimeForDefenseAI = 0;
 };
 
-/// What all runners know of a play.
+/// What all runners know about a play.
 struct RunningScene {
-  /// How the batted ball is being fielded.
+  /// The kind of batted ball, by how it can be fielded.
   HITBALL_CATCH_TYPE hitBallType{};
-  /// The outs when the ball was hit.
+  /// The number of outs when the ball was hit.
   int currOutCount = 0;
-  /// A fielder has the ball.
+  /// True if a fielder has the ball.
   bool isCatch = false;
   bool bStealScene = false;
-  /// A fly ball with fewer than two outs.
+  /// True for a fly ball with fewer than two outs, on which runners may tag up.
   bool bTagupScene = false;
-  /// Runners who have crossed the plate while the batter may still be put out.
+  /// Runners who have crossed the plate, but whose run does not count until the batter is safe.
   std::vector<E_PLAYER_POSITION> workRunner;
 };

@@ -75,7 +75,7 @@ TEST(Runners, ARunWaitsForTheBatterAndNeverCountsOnAForcedThirdOut) {
     ScriptedField field;
     bool wasHeld = false;
     field.onFrame = [&] {
-      // He is given a start that gets him home first.
+      // The runner gets a head start, so that he is home before the batter is out.
       if (IsInPlay() && Runner(3)->play().currentBase == 3) {
         Runners().SetBaseRun(ePP_RUNNER_3B, kHomeBase);
         Runner(3)->SetLinearMove(GetBasePos(3) * 0.4f, GetBasePos(kHomeBase));
@@ -189,7 +189,7 @@ TEST(Runners, NobodyRunsOnToABaseThatTheManAheadKeeps) {
   EXPECT_EQ(Tell(field.Hit({.bases = "1--", .userRuns = true}, kSingle)), "0 out, 0 in, 12-") << field.diary;
 }
 
-TEST(Runners, AThiefStaysOnHisFeetWhenTheThirdStrikeEndsTheInning) {
+TEST(Runners, AStealingRunnerDoesNotSlideWhenTheThirdStrikeEndsTheInning) {
   ScriptedField field;
   bool slides = false;
   float nearest = 100;
@@ -238,7 +238,7 @@ TEST(RunnerManager, AwardsBasesByTheRules) {
       {"-2-", stealingThird(true), "12-", 0},
       {"123", [] { Runners().OnGroundDouble(); }, "-23", 2},
       {"1-3", [] { Runners().OnHomerun(); }, "---", 3},
-      // The opponent's phone sends two men to third.
+      // The opponent's phone may send two runners to third.
       {"12-", [] { Runner(1)->SetTargetBase(3, true), Runner(2)->SetTargetBase(3, true); }, "-23", 0},
   };
   for (const Case& each : cases) {

@@ -13,7 +13,8 @@ namespace {
 constexpr const char* kAlways = "1,-1,-1,-1,-1,-1,-1,-99,99";
 
 TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
-  // The home side leads by two in the seventh with the bases loaded; its starter is down to 40 %.
+  // The match below: in the seventh, with the bases loaded, the home team leads by two, and its starter has 40 % of his
+  // stamina.
   auto rule = [](std::map<int, std::string> conditions, std::string relievers) {
     std::string row;
     for (int cell = 0; cell < 16; ++cell) row += (conditions.contains(cell) ? conditions[cell] : "-1") + ",";
@@ -27,7 +28,7 @@ TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
       {rule({{8, "1"}}, "3,0"), -1},
       {rule({{12, "0.3"}}, "3,0") + rule({{14, "1"}}, "4,0") + rule({}, "6,0"), 10},
       {rule({}, "0,3") + rule({}, "3,0"), -1},
-      {rule({}, "1,2"), 6},  // The first choice is tired.
+      {rule({}, "1,2"), 6},  // The first of the two relievers is too tired.
   };
   SimulatedMatch match;
   match.Stage("123", 0);

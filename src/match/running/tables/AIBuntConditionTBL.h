@@ -4,13 +4,13 @@
 
 struct AIBuntConditionData {
   float contectMax, contectMin;
-  /// At most.
+  /// The highest power that the batter may have.
   float power;
-  /// At least.
+  /// The lowest speed that the batter may have.
   float speed;
-  /// In percent, at the highest and at the lowest contact.
+  /// The chance of a bunt in per cent, for the highest and for the lowest contact.
   float tryMin, tryMax;
-  /// Up to and including this one.
+  /// The last inning for which this row holds.
   int inning;
   int situationID;
 };

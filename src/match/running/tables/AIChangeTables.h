@@ -3,23 +3,24 @@
 #include "app/tables/Table.h"
 #include "cards/PlayerEnums.h"
 
-// When the computer substitutes. Rows are tried in order, and -1 in a condition means any.
+// When the computer makes substitutions. The rows are tried in their order; -1 in a condition means any value.
 
-/// The columns that all rules for the bench share.
+/// The columns that all rules for players on the bench share.
 struct AIBenchRule {
-  /// -1 takes the first who may play; 1 the best in power, speed or defence; 0, for a pinch hitter, in contact.
+  /// -1 takes the first who may play; 1 the best in power, speed or defence; 0, for a pinch hitter, the best in
+  /// contact.
   int statType;
-  /// He must be able to play the position of the man whom he replaces.
+  /// If true, the substitute must be able to play the position of the player whom he replaces.
   bool positionMatching;
-  /// From this one on.
+  /// The first inning in which this rule holds.
   int inning;
   int situationID;
 };
 
 struct AIBatterChangeData : AIBenchRule {
-  /// False for a pitcher at bat.
+  /// False for a rule about a pitcher at bat.
   bool batter;
-  /// Hitless, after 1: three, 2: four, 3: five or more, 0: any number of at-bats.
+  /// The batter has no hit after 3 at-bats (1), 4 (2), 5 or more (3), or any number of them (0).
   int hitCondition;
 };
 
@@ -32,44 +33,44 @@ struct AIDefenseChangeData : AIBenchRule {
 };
 
 struct AIPlayerChangeData {
-  /// 1 on this device, 2 in a live match.
+  /// 1 for a match on this phone, 2 for a live match.
   int mode;
-  /// `SP`, `RP`, `CP`, or `Max` for a man who is no pitcher.
+  /// The pitcher's role: `SP`, `RP`, `CP`, or `Max` for a player who is not a pitcher.
   int position;
   int inning, outCount, strikeCount, ballCount;
   /// 0 to 3 as in `BaseRunnerState`; 4 loaded, 5 first and second, 6 first and third, 7 second and third.
   int runnerState;
-  /// 0 level, 1 ahead, 2 behind.
+  /// 0 if the score is tied, 1 if the team is ahead, 2 if it is behind.
   int lead;
-  /// At most.
+  /// The largest difference in score for which this rule holds.
   int scoreGap;
-  /// At least, in this inning.
+  /// The lowest numbers that the pitcher has given up in this inning.
   int hits, homerun, BSD;
-  /// At most, from 0 to 1.
+  /// The highest share of stamina that the pitcher has left, from 0 to 1.
   float stamina;
   int inningRuns;
-  /// At least, in this game.
+  /// The lowest numbers of the pitcher in this game.
   int runs, outs;
-  /// By preference: 1 to 5 the relievers, 6 the closer; anything else ends the list.
+  /// The relievers in order of preference: 1 to 5 are the bullpen, 6 is the closer, and anything else ends the list.
   std::array<int, 6> pitcherType;
 };
 
-/// Pinch hitters.
+/// When the computer sends up a pinch hitter.
 class AIBatterChangeConstTBL : public ListTable<AIBatterChangeConstTBL, AIBatterChangeData> {
   AIBatterChangeData ReadRow(const Row& row) override;
 };
 
-/// Pinch runners.
+/// When the computer brings in a pinch runner.
 class AIRunnerChangeConstTBL : public ListTable<AIRunnerChangeConstTBL, AIRunnerChangeData> {
   AIRunnerChangeData ReadRow(const Row& row) override;
 };
 
-/// Defensive replacements.
+/// When the computer replaces a fielder.
 class AIDefenseChangeConstTBL : public ListTable<AIDefenseChangeConstTBL, AIDefenseChangeData> {
   AIDefenseChangeData ReadRow(const Row& row) override;
 };
 
-/// Relief pitchers.
+/// When the computer replaces the pitcher.
 class AIPlayerChangeConstTBL : public ListTable<AIPlayerChangeConstTBL, AIPlayerChangeData> {
   AIPlayerChangeData ReadRow(const Row& row) override;
 };

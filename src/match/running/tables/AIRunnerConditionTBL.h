@@ -5,14 +5,14 @@
 struct AIRunnerConditionData {
   int runnerBase;
   int runnerSpeedMin, runnerSpeedMax;
-  /// 0 close, 1 safe by a margin, 2 out by a margin, -1 a full count with two outs.
+  /// The expected result: 0 close, 1 safe, 2 out, or -1 for a full count with two outs.
   int stealChance;
-  /// From 0 to 1, for the slowest and for the fastest runner.
+  /// The chance that a runner tries to steal, from 0 to 1, for the slowest and for the fastest.
   float stealTryMin, stealTryMax;
   int situationID;
 };
 
-/// How readily the computer's runners steal.
+/// How often the computer's runners try to steal.
 class AIRunnerConditionTBL : public ListTable<AIRunnerConditionTBL, AIRunnerConditionData> {
  public:
   static const AIRunnerConditionData* GetData(int runnerBase, int stealChance, std::optional<int> situationID = {});

@@ -15,5 +15,5 @@ GAME_ENUM(AIRunnerConstType, int, BestBaseRun100MeterTime, WorstBaseRun100MeterT
           LEAD_RETURN_RATE_BEST, LEAD_RETURN_RATE_WORST, LEAD_TAGMOTION_TIME, LEAD_MAXIMUM_DISTANCE,
           USE_OVERRUN_PATH_OFFSET, Max)
 
-/// The tuning of base running: one line, one cell per key.
+/// Values that tune base running, all in one line of the table.
 class AIRunnerConstTBL : public LineTable<AIRunnerConstTBL, AIRunnerConstType> {};

@@ -3,15 +3,15 @@
 #include "app/tables/Table.h"
 #include "match/running/RunningTypes.h"
 
-/// The deciding side is level, ahead or behind.
+/// Whether the team for which the computer decides is level, ahead or behind.
 GAME_ENUM(AIScoreType, int, Any = -1, Draw = 0, Lead, Chase)
 
-/// In the condition columns of the computer's rule lists.
+/// Stands for any value in the conditions of the computer's rules.
 constexpr int kAnyValue = -1;
 inline bool IsAnyOr(int wanted, int value) { return wanted == kAnyValue || wanted == value; }
 
 struct AISituationData {
-  /// Everything but the size of the lead.
+  /// True if all conditions hold, apart from the size of the lead.
   bool Matches(BaseRunnerState bases, int outs, int balls, int strikes, AIScoreType score) const;
 
   int id;
@@ -19,11 +19,11 @@ struct AISituationData {
   BaseRunnerState runnerState;
   int outCount, strikeCount, ballCount;
   AIScoreType scoreType;
-  /// The deciding side's score less the opponent's.
+  /// The lowest and the highest lead: the score of the team that decides, minus the opponent's.
   int scoreUnitMin, scoreUnitMax;
 };
 
-/// The numbered game situations that the computer's rules refer to.
+/// Numbered game situations, to which the computer's rules refer.
 class AISituationTBL : public ListTable<AISituationTBL, AISituationData> {
  public:
   using ScoreType = AIScoreType;
@@ -32,7 +32,7 @@ class AISituationTBL : public ListTable<AISituationTBL, AISituationData> {
     return scoreUnit == 0 ? ScoreType::Draw : scoreUnit > 0 ? ScoreType::Lead : ScoreType::Chase;
   }
   static const AISituationData* GetData(int id) { return FindRow(&AISituationData::id, id); }
-  /// The first that fits; bounds of -1 and -1 take any lead.
+  /// Finds the first situation that fits. If both bounds of the lead are -1, any lead fits.
   static const AISituationData* GetData(BaseRunnerState baseState, int outCount, int ballCount, int strikeCount,
                                         ScoreType scoreType, int scoreUnit);
 

@@ -3,15 +3,16 @@
 #include "app/tables/Table.h"
 
 struct OverrunPathData {
-  /// Where the whole run began.
+  /// The base at which the whole run began.
   int nStartBase;
-  /// Where this leg ends.
+  /// The base at which this leg ends.
   int nTargetBase;
-  /// The curve begins this far before the base; with 0 the whole leg is curved.
+  /// How many metres before this base the curve begins; 0 if the whole leg is a curve.
   float fStartDist;
-  // The control point as the designer placed it; `vMidPos` is the result.
+  // The control point of the curve, as distance and angle; `vMidPos` is calculated from them.
   float fMidDist, fMidAngle;
-  /// Sets the time of the leg. That from second is short of its length, for he is moving at the hit.
+  /// The length by which the time of this leg is calculated. From second base it is shorter than the real one, because
+  /// the runner is already moving when the ball is hit.
   float fTotalDist;
   Vec3 vMidPos;
 };
