@@ -35,7 +35,7 @@ struct Options {
   std::string plays;
   /// The folder for a file on each game, which tells its plays.
   std::string tell;
-  /// How well the user plays who has one of the two teams by hand.
+  /// How well the user plays, who controls one of the two teams.
   ScriptedUser::Skill skill{.eye = 0.06f};
   /// True if the user has a new team, in its first season.
   bool isNewcomer = false;

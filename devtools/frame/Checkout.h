@@ -11,7 +11,7 @@ inline std::string writesTo;
 /// Returns the folder for the exports of a tool, such as "[ExportFiles]/[Hitpos]" for "Hitpos", and creates it if
 /// necessary.
 std::string ExportFolder(std::string_view tool);
-/// Writes a file below `content/`; if that fails, the old one stays. Whoever loads this path next gets the new text.
+/// Writes a file below `content/`; if that fails, the old one stays. The next load of this path gets the new text.
 bool SaveContent(const std::string& file, const std::string& text);
 /// Does the same with `TBL/<name>.csv`.
 bool SaveTable(std::string_view name, const std::string& text);

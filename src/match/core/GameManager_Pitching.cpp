@@ -25,7 +25,7 @@
 namespace Match {
 namespace {
 
-/// Counts the batters of his own team for whom the pitcher has sat in the dugout.
+/// The number of batters in the half-inning before, in which the pitcher could rest.
 int BattersInPreviousHalf(const GameSituation& playByPlay, const GameInfo& info) {
   using enum GameSituationType;
   constexpr std::array kPlateResults{HIT, HIT_2B, HIT_3B, HR, BB, HBP, SF, SAC, SO, GO, G_RO, AO, GDP, TP};

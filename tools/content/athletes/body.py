@@ -15,7 +15,7 @@ CUTS = {"A": (.205, False), "B": (.205, True), "C": (.235, False), "D": (.235, T
 
 
 def face(jaw):
-    """With the neck and the arms, which share its skin. `jaw` widens or narrows the lower half."""
+    """The head, with the neck and the arms, which have the same skin. `jaw` widens or narrows the lower half of the face."""
     skull = loft("face", [
         (0, 1.845, 0, 0), (0, 1.825, 0, .056, .060, .066), (0, 1.785, 0, .083, .091, .096), (0, 1.745, 0, .087, .101, .102),
         (0, 1.720, 0, .087, .096, .101), (0, 1.692, 0, .087, .101, .094), (0, 1.665, 0, .083, .104, .080), (0, 1.640, 0, .078, .104, .062),
@@ -59,7 +59,7 @@ def heavier(mesh, weight):
 
 
 def jersey(cut, weight=0):
-    """The shirt, then the patches for the name and each digit."""
+    """The meshes of a jersey: the shirt, then the patches for the name and each digit."""
     length, numbered_front = CUTS[cut]
     torso = loft("jersey", [
         (0, 1.592, -.025, .070, .066, .068), (0, 1.572, -.022, .094, .079, .081), (0, 1.540, -.018, .152, .096, .098),
@@ -82,7 +82,7 @@ def jersey(cut, weight=0):
 
 
 def pants(short, weight=0):
-    """With the belt, the socks and the shoes."""
+    """The pants, with the belt, the socks and the shoes."""
     # The upper sections reach past the middle of the body and are cut off there, so that the two legs meet in a seam.
     thigh = [(.005, 1.065, 0, .156, .112, .104), (.005, 1.01, 0, .174, .117, .118), (.01, .95, 0, .184, .120, .128),
              (.025, .89, 0, .176, .118, .125), (.062, .83, 0, .144, .114, .116), (.104, .76, 0, .101, .111, .107),
@@ -102,7 +102,7 @@ def pants(short, weight=0):
 
 
 def shoes(room=0):
-    """With `room` they fit over the uniform's own."""
+    """A pair of shoes; with `room` they fit over those of the uniform."""
     # The sections of the shoe from toe to heel: z, half the width, and the height.
     last = [(.226, 0, .028), (.216, .026, .042), (.185, .044, .054), (.14, .052, .064), (.09, .050, .088), (.045, .046, .122), (-.01, .045, .118),
             (-.052, .041, .128), (-.072, .028, .10), (-.077, 0, .07)]
@@ -114,7 +114,7 @@ def shoes(room=0):
 
 
 def silhouette(weight):
-    """All of him in few triangles, to cast the shadow."""
+    """The whole player in few triangles, which casts his shadow."""
     def tube(sections, sides=6, **options):
         return loft("shadow", sections, sides, **options)
 
@@ -135,7 +135,8 @@ def silhouette(weight):
 
 
 def contact():
-    """Marks below his feet and his hips that darken the ground, whatever light there is. The red of each is a height, in shares of 2.5 metres."""
+    """Marks below the player's feet and hips that darken the ground in any light. The red value of each is a height,
+    where 1 stands for 2.5 metres."""
     def mark(name, wide, deep, strength, highest, ahead=0):
         middle = BIND[INDEX[name]] + ahead * Z
         quad = sheet("contact", middle + np.array([[(x, 0, z) for x in (-wide, wide)] for z in (deep, -deep)]))

@@ -126,7 +126,8 @@ def uniform_row(club, home):
 
 
 def build_tables():
-    """Five heights in five builds, of which the last two wear the heavy clothes; then the extremes."""
+    """There are five heights in five builds, of which the last two wear the clothes for heavy players; the smallest and
+    the largest follow."""
     builds = {1_000_000 + 100_000 * tall + build: (height, height * width)
               for tall, height in enumerate((.96, .98, 1, 1.02, 1.04)) for build, width in enumerate((.95, 1, 1.06, 1.02, 1.08))}
     builds |= {2_000_000 + n: size for n, size in enumerate([(.92, .92), (1.08, 1.03), (1.08, 1.12), (1.08, 1.14)])}
@@ -151,7 +152,7 @@ def name_plate(family_name):
 
 
 def looks(seed, club, face, family_name, throws_left, builds, stance):
-    """A player's cells of PlayerPartsTBL, from his build on. `stance` is the motion of a star with his own, or empty."""
+    """The cells of a player's row in PlayerPartsTBL, from his build on. `stance` is the motion of a star who has his own, or empty."""
     dice = random.Random(seed)
     glove, bare = "RL" if throws_left else "LR"
     batting, fielding = [-1] * 21, [-1] * 21

@@ -38,7 +38,7 @@ def sheet(paint):
 
 
 def meshes(name, paint):
-    """One for each material slot."""
+    """The meshes of a part, one for each material."""
     if name in JERSEYS:
         shirt, patches = body.jersey(*JERSEYS[name])
         return [sheet(paint).wrap(shirt), *patches]
@@ -48,7 +48,7 @@ def meshes(name, paint):
 
 
 def umpire(behind_plate):
-    """His mesh and its sheet."""
+    """The mesh of an umpire, and its sheet."""
     looks = face_of(CLUBS[0], 1)._replace(extra=None, long_hair=False, smile=0)
     looks = looks._replace(skin="E6B48C", hair="8A8684", beard="moustache") if behind_plate else looks._replace(skin="B57C54", hair="2E211C", beard=None)
     weight = 1 if behind_plate else .5

@@ -23,7 +23,7 @@ def cap(reach=.088, droop=.024):
 
 
 def shell(right, left):
-    """How far it comes down over each ear."""
+    """The shell of a helmet; `right` and `left` say how far it comes down over each ear."""
     dome = loft("helmet", [(0, 1.878, 0, 0), (0, 1.873, 0, .037, .043), (0, 1.858, 0, .069, .079), (0, 1.835, 0, .092, .104),
                            (0, 1.805, 0, .105, .115, .121), (0, 1.770, 0, .108, .117, .126), (0, 1.769, 0, .109, .116, .125),
                            (0, 1.768, 0, .101, .112, .112), (0, 1.767, 0, .088, .10, .10)], 24)

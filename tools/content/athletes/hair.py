@@ -1,4 +1,4 @@
-"""Hair for those who choose their own: back and sides, since a cap or a helmet covers the crown."""
+"""Hair for user-created players: only the back and the sides, because a cap or a helmet covers the rest."""
 from collections import namedtuple
 
 import numpy as np

@@ -38,7 +38,7 @@ def cloth(width, height, scale, color, stripe):
 
 
 def face_picture(face, has_hair=True):
-    """In the units of the card portraits, whose eyes, brows, mouth and beard it shares."""
+    """The picture on a face. It has the units of the portraits on the cards, and the same eyes, brows, mouth and beard."""
     c = Canvas(320, 145, 1.6).box().fill(face.skin)
     shade = portraits.shade_of(face.skin)
     with c.at(160, -46):
@@ -60,7 +60,7 @@ def face_picture(face, has_hair=True):
 
 
 def tanned(skin):
-    """The portraits' lighter tones would look bloodless under the sun."""
+    """Darkens the lighter tones of the portraits, which would look pale in the sun."""
     return mix(skin, "B06A48", .24)
 
 
@@ -73,14 +73,14 @@ def face(looks, has_hair=True):
 
 
 def own_face(tone, beard):
-    """Without hair, which he wears as a part."""
+    """The face of a user-created player, without hair, which is a part of its own."""
     looks = portraits.Face(portraits.SKINS[tone], portraits.HAIRS[(3, 2, 0, 1, 0, 0)[tone]], 36, 188, (9, 11, 10, 9, 12, 10)[tone],
                            (1, 4, 2, 0, 3, 2)[tone], beard, (1, 0, 1, 0, 1, 0)[tone], None, False, 0)
     return face(looks, has_hair=False)
 
 
 def hair(style, roots="F4F4F4", tips="C8C8C8", strands=("FFFFFF", "707070", "909090")):
-    """Strands, or curls, in greys that the game dyes."""
+    """Strands or curls of hair, in greys that the game colours."""
     c = Canvas(64, 32, 4).box().fill([roots, tips])
     dice = random.Random(style)
     for _ in range(900 if style == "curly" else 150):
@@ -98,7 +98,7 @@ def hand(skin):
 
 
 def shirt(color, trim, stripe, inside):
-    """In centimetres: the chest is at x = 28, the back at 84."""
+    """The picture on a shirt, in centimetres: the middle of the chest is at x = 28, that of the back at 84."""
     c = cloth(112, 52, 640 / 112, color, stripe)
     for x in 0, 56, 112:
         c.glow(x, 22, 15, SHADE, .4, 1.7)
@@ -146,7 +146,7 @@ def undershirt(club):
 
 
 def trousers(color, trim, stripe):
-    """In centimetres from the belt: the front of the leg is at x = 28, its outside at 14."""
+    """The picture on a trouser leg, in centimetres from the belt: its front is at x = 28, its outside at 14."""
     c = cloth(56, 97, 256 / 56, color, stripe)
     c.glow(42, 24, 16, SHADE, .35, 1.8)
     c.line((14, 0), (14, 97)).stroke(trim, 1.3)
@@ -244,7 +244,7 @@ def umpire(looks, color):
 
 
 def lettering(text, width, height, fit, edge):
-    """Red is the letters and green their outline; the game gives them their colours."""
+    """Draws the letters in red and their outline in green; the game gives them their colours."""
     c = Canvas(width, height, 1).text(text, width / 2, height / 2, height * 1.2, fit=fit)
     return c.stroke("00FF00", edge).fill("FF0000")
 

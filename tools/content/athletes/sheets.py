@@ -8,7 +8,8 @@ MARGIN = 4
 
 
 class Sheet:
-    """The places depend only on the pictures' sizes, so one mesh wears the sheets of all clubs."""
+    """A picture for a whole part. The places on it only depend on the sizes of the pictures, so one mesh can wear the
+    sheets of all clubs."""
 
     def __init__(self, pictures):
         padded = {name: np.pad(c.pixels()[..., :3], ((MARGIN,), (MARGIN,), (0,)), "edge") for name, c in pictures.items()}
@@ -27,7 +28,7 @@ class Sheet:
             self.pixels[y:, x:] = np.pad(padded[name], ((0, bottom - y - high), (0, width - x - wide), (0, 0)), "edge")
 
     def wrap(self, meshes):
-        """The meshes as one, each on its own picture."""
+        """Joins the meshes into one, each with its own picture."""
         def moved(mesh):
             corner, size = self.places[mesh.material]
             return replace(mesh, material="sheet", uv=(corner + MARGIN + mesh.uv.clip(0, 1) * (size - 2 * MARGIN)) / self.pixels.shape[1::-1])

@@ -54,7 +54,7 @@ def on_arm(mesh):
 
 
 def on_hand(mesh, weights):
-    """The same for a mesh whose origin is the wrist."""
+    """Does the same for a mesh whose origin is the wrist."""
     return mesh.bound(weights).moved(-WRIST * Y).moved(SHOULDER, SPREAD)
 
 

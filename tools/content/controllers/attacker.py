@@ -50,7 +50,7 @@ def batting(side):
 
 
 def aims(left):
-    """To where the ball is; the highest and the farthest are asked for first."""
+    """The transitions to the swing that meets the ball. They are tried in order, so the highest and the farthest come first."""
     for (height, reach), place in reversed([*zip(itertools.product(HEIGHTS, REACHES), PLACES.values())]):
         yield go(f"HIT{place}", f"HIT Blend Y > {height}", f"HIT Blend X < {-reach}" if left else f"HIT Blend X > {reach}")
 
@@ -165,7 +165,7 @@ def arrivals_at_first():
 
 def slides():
     def slide(name, motion, length, safe, out):
-        """`safe` and `out` say where he goes when he is on his feet again."""
+        """`safe` and `out` name the state that follows when the runner is on his feet again."""
         return group(name, None,
                      state("SLIDING", motion, length, then("SLIDING_OUT", "bOut", STOPPED, blend=.05), then("SLIDING_SAFE", STOPPED, blend=.05),
                            go("SLIDING_SAFE", at=2)),
@@ -192,7 +192,8 @@ def lead_returns():
 
 
 def trot(name, heading, bend, length, *transitions, until=.5, motion="jog"):
-    """Jogs through the model's place, where he heads that way, at the fraction `until` of an arc to the left."""
+    """Jogs along an arc to the left. At the fraction `until` of the way, the player is at the model's place and looks
+    in the direction `heading`."""
     x = z = 0
     for step in range(20):
         facing = radians(heading + bend * until * (step + .5) / 20)
@@ -230,7 +231,7 @@ def home_run():
 
 
 def ceremony(name, behaviour, clip, hero_time):
-    """The hero in the middle, six team-mates in a ring that is open to the camera."""
+    """Six team-mates in a ring around the hero, which is open towards the camera."""
     done = "SITUATION.STAND"
     mates = [loop(f"{clip}_{n}p", "cheer", go(done, at=12), length=.82 + .05 * (n * 3 % 7),
                   stage=stage(1.5 * sin(radians(angle)), 1.5 * cos(radians(angle)), angle + 180))

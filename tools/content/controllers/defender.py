@@ -185,7 +185,8 @@ def standing():
 
 
 def moving():
-    """The AI moves him through all of these, so nearly all are gaits; their names tell the behaviours how to turn him."""
+    """The fielding AI moves the player in all these states, so nearly all of them are gaits; their names tell the
+    behaviours how to turn him."""
     runs = {5: "RUN_WATCH_FOREHAND_BLEND", 6: "RUN_WATCH_BACKHAND_BLEND", 201: "MOVE_WALK_LOOK", 300: "SIDESTEP_FOREHAND", 301: "SIDESTEP_BACKHAND"}
     steps = {2: "STEP_BACK_FOREHAND", 3: "STEP_BACK_BACKHAND", 12: "STEP_BACK"}
     return [
@@ -220,7 +221,7 @@ def ends_of_play():
 
 
 def orders():
-    """Of two that are given in one step the later in this list prevails, because it is taken a frame after the other."""
+    """If two orders are given in one step, the one later in this list wins, because it is carried out a frame after the other."""
     def order(trigger, target, *conditions, blend=.15, **options):
         return go(target, trigger, *conditions, blend=blend, **options)
 

@@ -12,17 +12,18 @@ GAITS = [("stand", 0), ("walk", 0), ("jog", 0), ("run", 0), ("backpedal", 180), 
 
 
 def go(target, *conditions, blend=.15, **options):
-    """Options: `at`, the normalized time before which it waits; `jump`, unheard by the groups left; `urgent`."""
+    """A transition. Options: `at`, the part of the clip, from 0 to 1, that has to be played before it; `jump`, if the
+    behaviours of the groups that it leaves are not told; `urgent`, if it also leaves a committed state."""
     return dict(options, to=target, when=[_condition(text) for text in conditions], blend=blend)
 
 
 def then(target, *conditions, blend=.15):
-    """Taken when the clip has played."""
+    """A transition that is taken when the clip has ended."""
     return go(target, *conditions, blend=blend, at=1)
 
 
 def by(parameter, targets):
-    """The entries of a group that chooses by the value of a parameter."""
+    """Entries of a group, which choose the target by the value of a parameter."""
     return [go(target, f"{parameter} == {value}") for value, target in targets.items()]
 
 
@@ -47,7 +48,7 @@ def stage(x=0, z=0, facing=0, turn=0):
 
 
 def group(name, behaviour, *nodes, entries=(), transitions=(), **options):
-    """When no entry holds, its first node is entered."""
+    """A group of states. If none of its entries holds, it begins with its first node."""
     return dict(options, name=name, nodes=list(nodes), transitions=list(transitions),
                 entries=[*entries, go(nodes[0]["name"])], **({"behaviour": behaviour} if behaviour else {}))
 
@@ -106,7 +107,7 @@ def _condition(text):
 
 
 def _walk(node, path):
-    """Copies, because states may share a transition."""
+    """Yields copies of the nodes, because several states may share a transition."""
     copy = {key: value for key, value in node.items() if key not in ("name", "nodes")} | dict(path=path)
     copy |= {key: [dict(way) for way in node[key]] for key in ("transitions", "entries") if key in node}
     yield path, copy

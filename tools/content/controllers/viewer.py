@@ -1,4 +1,4 @@
-"""What is played on a model outside a match: by the developers' tools, and where the user designs a player."""
+"""Motions that are played outside a match: by the developers' tools, and on the screens where users design a player."""
 from controllers.plan import GAIT, controller, go, group, loop, mirrored_by, state, then
 
 
@@ -17,7 +17,7 @@ def viewer():
 
 
 def maker():
-    """He stands there, or shows his delivery or his swing again and again; without a rest where a form is being chosen."""
+    """The player stands, or shows his delivery or his swing again and again; without a pause where the user chooses between forms."""
     def part(name, motion, length, *transitions, clip=None):
         return state(name, motion, length, *transitions, clip=clip or motion)
 

@@ -92,7 +92,7 @@ def recipe(family, number, badge, position):
 
 
 def pieces(parent, child):
-    """Down first, unless another badge sits in that corner."""
+    """The pieces of the line from a badge to the one below: first down, unless there is another badge in that corner."""
     column, row = parent.column, parent.row
     is_taken = any((cell.column, cell.row) == (column, child.row) for cell in TREE.values())
     across = [RIGHT if child.column > column else LEFT] * abs(child.column - column)

@@ -1,4 +1,4 @@
-"""What a check-in brings a member and his club on each day of the year."""
+"""What a member and the club get for a check-in on each day of the year."""
 import calendar
 
 LEAP_YEAR = 2024

@@ -1,4 +1,4 @@
-"""How a player of the user's own may look, and from where he is seen meanwhile."""
+"""How a user-created player can look, and how the camera shows him meanwhile."""
 from athletes.catalogue import BATS, GLOVES, GRIPS, HAIR_COLORS, HANDS, OWN_FACES, OWN_HAIR
 
 # The first ids of these texts in StringTBL.csv.
@@ -35,7 +35,7 @@ def parts_rows():
 
 
 def costume_rows():
-    """A face is its clean-shaven head; the beard's part is the whole head again."""
+    """A face without a beard is the clean-shaven head; a beard is a whole head of its own."""
     yield from ([FACE, tone + 1, 0, heads[0], FACES + tone] for tone, heads in enumerate(OWN_FACES))
     yield from ([BEARD, 0, tone + 1, head, BEARDS + cut] for tone, heads in enumerate(OWN_FACES) for cut, head in enumerate(heads))
     yield from ([HAIR, 0, 0, part, HAIRCUTS + style] for style, part in enumerate(OWN_HAIR))

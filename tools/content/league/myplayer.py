@@ -80,7 +80,7 @@ def fielder_rows():
 
 
 def form_rows():
-    """A right-handed row, then its left-handed twin; the code's last two digits tell the hand."""
+    """Each row for a right-hander is followed by the same for a left-hander; the last two digits of the code tell the hand."""
     for position, motions, names, hands in ((PITCHER, DELIVERY_MOTIONS, DELIVERIES, (1, 51)), (FIELDER, STANCE_MOTIONS, STANCES, (1, 2))):
         for form, motion in enumerate(VIEW_MOTIONS[position], 1):
             yield from ([position, form, (9 + form) * 100 + hand, motion, IDLE] for hand in hands)

@@ -32,7 +32,7 @@ def in_table_order(latin, korean, japanese, chinese):
 
 
 def draw(rng):
-    """Yields, with ever new family names: the name on the card, the full, the first and the last name."""
+    """Yields names whose family name is always a new one: the name on the card, then the full, the first and the last name."""
     families = [[a + b for a, b in zip(head, tail)] for head in HEADS for tail in TAILS]
     rng.shuffle(families)
     for family in families:
@@ -43,5 +43,5 @@ def draw(rng):
 
 
 def family_names():
-    """All that `draw` can give, in Latin letters."""
+    """All family names that `draw` can give, in Latin letters."""
     return [head[0] + tail[0] for head in HEADS for tail in TAILS]

@@ -31,7 +31,7 @@ KIND, CLUB, POSITION, BATTING, PITCHES, PITCHING = 2, 5, 12, slice(18, 25), 25, 
 
 
 def overall(row):
-    """As the card shows it before it has grown."""
+    """The overall that the card shows before it has grown."""
     if row[POSITION] < SP:
         return sum(row[BATTING]) // 7
     slots = [row[cell + 1:cell + 5] for cell in range(PITCHES, PITCHES + 40, 5) if row[cell]]

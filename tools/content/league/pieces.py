@@ -12,7 +12,7 @@ SHARE = 0.6
 
 
 def pieces(worth):
-    """Mostly of the best grade of which there are several, the rest of the one below."""
+    """The number of pieces of each grade: mostly of the highest of which there are several, the rest of the one below."""
     counts = [0] * len(WORTH)
     best = max((grade for grade, one in enumerate(WORTH) if worth >= 4 * one), default=0)
     if best == 0:
@@ -29,7 +29,7 @@ def group(item, overalls, count):
 
 
 def bands(kind):
-    """Overalls at which the cards of that kind cost the same, and that price."""
+    """Yields ranges of overalls at which cards of that kind cost the same, with their price."""
     first = 0
     for overall in OVERALLS:
         if price(kind, overall + 1) > price(kind, overall):

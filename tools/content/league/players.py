@@ -83,7 +83,7 @@ def pitcher_stats(rng, person, level):
 
 
 def pitch_cells(rng, person, level):
-    """Eight times: the pitch, its control, movement, power and speed."""
+    """The eight slots for pitches, each with the pitch, its control, movement, power and speed."""
     style = [rng.gauss(0, 5) for _ in range(4)]
     cells = []
     for slot in range(8):

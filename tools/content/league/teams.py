@@ -14,7 +14,7 @@ ALL_STAR_HOSTS = (1, 3)
 
 
 def team_id(club):
-    """Above 255: in the post-season's bracket a lower id is a side that is not known yet."""
+    """The ids are above 255, because in the post-season's bracket a lower id stands for a team that is not known yet."""
     return 900 + club.number
 
 

@@ -51,7 +51,7 @@ def join(*meshes):
 
 
 def divided(mesh, longest):
-    """Into triangles without a longer edge."""
+    """Divides the mesh until no triangle has a longer edge."""
     while True:
         corners = mesh.points[mesh.faces]
         edges = np.linalg.norm(corners - np.roll(corners, -1, 1), axis=-1)

@@ -20,9 +20,10 @@ FOLLOW_THROUGH = [
 
 
 def waiting(name, stance, circle=1, lift=.16):
-    """He rocks on his feet and lets the barrel circle, once wide and once close, until the pitcher turns to him.
+    """The batter rocks on his feet and lets the barrel of the bat circle, once wide and once close, until the pitcher
+    turns to him.
 
-    `lift` is the height of the foot that he then strides with.
+    `lift` is how high he then lifts his foot for the stride.
     """
     x, y, z = stance["bat"]
     yaw, slope = stance["aim"]
@@ -77,7 +78,7 @@ ADMIRE = Take("batter", swing() + [
 ], {"B_admire": (.07, 2.27)}, rate=60)
 
 def back_in_the_box(start, end):
-    """The bat comes round in front of him while he finds his stance again."""
+    """The bat comes round in front of the batter while he goes back to his stance."""
     def when(share):
         return start + (end - start) * share
 
@@ -156,7 +157,7 @@ BUNT = Take("batter", [
 
 
 def bunt(name, high, out):
-    """He goes after the ball with the bat held out."""
+    """The batter follows the ball with the bat held out."""
     return Take("batter", [
         key(0, SQUARED), key(.17, hips=(-.03 + .07 * out, .72 + .13 * min(high, 0) + .10 * max(high, 0), .09), chest=(34, 36 - 10 * high, 6 + 4 * out),
                              bat=at(.24 + (.16 if out < 0 else .27) * out, .80 + .36 * high, .70), aim=(90, -1 + 4 * high), look=(14, 14))], {name: (0, .17)}, rate=60)

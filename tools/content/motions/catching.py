@@ -11,7 +11,7 @@ AREAS = [(x, y) for y in (1.0, .72, .44) for x in (.26, 0, -.26)] + [
 
 
 def receive(area, x, y):
-    """The mitt is there early, closes at 0.6 s and holds the pitch for the umpire."""
+    """The mitt is in place early, closes at 0.6 s, and holds the pitch for the umpire to see."""
     rise, in_dirt = max(y - .8, 0), y < .3
     wrist = (-95, 5) if in_dirt else (92 + 50 * max(x, 0) + 60 * max(.7 - y, 0), 58 - 40 * rise)
     body = dict(hips=(x * .36, .40 + .52 * rise - .06 * in_dirt, -.10), turn=(x * 24, 24 - 14 * rise + 10 * in_dirt, x * 8),

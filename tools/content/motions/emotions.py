@@ -1,4 +1,4 @@
-"""Joy and sorrow."""
+"""How players show joy and disappointment."""
 from .keys import STAY, Take, at, both, key, step, sway
 from .poses import HANDS_ON_HIPS, STAND
 

@@ -78,7 +78,7 @@ REVERSE = Take("runner", [
 
 
 def slowing(path, landings, end=None):
-    """From a sprint."""
+    """The runner slows down from a sprint."""
     return strides([(-1, -7, 0), (-.3, -2.1, 0), (0, 0, 0), *path], [-.6, -.3, 0, *landings], end)
 
 
@@ -89,7 +89,7 @@ def stop():
 
 
 def run_through():
-    """Past first base; he stops, and turns towards foul ground."""
+    """The batter runs past first base, stops, and turns towards foul ground."""
     halt, end = placed(STAND, z=5.4, yaw=30), placed(STAND, .25, 5.5, 170)
     run = until(1.1, slowing([(.5, 3.05, .03), (.9, 4.7, .07), (1.25, 5.4, 0)], [.28, .54, .78, 1.0, 1.2], halt), "hips", *UPPER_BODY)
     return Take("runner", run + [

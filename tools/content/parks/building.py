@@ -1,4 +1,4 @@
-"""All that stands round the field: wall, dugouts, stands, roof, scoreboard, lights and sky, and what of it a ball hits."""
+"""Everything around the field: wall, dugouts, stands, roof, scoreboard, lights and sky, and the surfaces that a ball can hit."""
 import random
 from dataclasses import replace
 
@@ -43,7 +43,7 @@ def box(material, low, high):
 
 
 def wall(o):
-    """Behind the pitcher it stays plain, so that the batter can see the ball."""
+    """The wall. Behind the pitcher it is plain, so that the batter can see the ball."""
     padded = [o.band("wall", stretch, (0, wall_top), (0, 0), 2.4) for stretch in both_sides(BATTERS_EYE, DUGOUT[0])]
     rail = [o.band("wall_rail", stretch, (back, wall_top), (-.06, lambda height: height - drop))
             for stretch in [(-DUGOUT[0], DUGOUT[0]), (DUGOUT[1], 360 - DUGOUT[1])] for back, drop in ((-.06, .12), (.35, 0))]
@@ -192,7 +192,7 @@ def parts(o):
 
 
 def colliders(o):
-    """By (layer, kind of surface). A ball meets only the side that faces the field, or the sky."""
+    """The surfaces that a ball can hit, by (layer, kind of surface). It only hits the side that faces the field or the sky."""
     def band(*arguments):
         return o.band("", *arguments)
 

@@ -43,7 +43,7 @@ def crown():
 
 
 def shirt(kind):
-    """Without words, since half of the fans are mirrored."""
+    """A fan's shirt. It has no words, because half of the fans are mirrored."""
     c = outfit.shirt(OWN, CLUB if kind == "jersey" else OWN, None, dark(OWN, .5))
     if kind == "jersey":
         return c.line((28, 9), (28, 52)).stroke(CLUB, 1.2).text("8", 84, 26, 22).fill(WHITE).circle(36, 17, 2.6).fill(WHITE)
@@ -54,7 +54,7 @@ def shirt(kind):
 
 @cache
 def dressed(number, club):
-    """Meshes, and their pictures by material. With a club he is one of its players."""
+    """The meshes of a fan, and their pictures by material; with a `club`, of one of its players."""
     tone, dye, has_cap, cut, beard, weight, kind = PEOPLE[number]
     looks = Face(SKINS[tone], HAIRS[dye], 35, 187, 10, 2, beard, 2, None, cut in ("long", "ponytail"), 0)
     meshes = body.face(0) + body.jersey("C", weight)[0] + body.pants(False, weight) + body.hand("skin")
@@ -70,7 +70,7 @@ def dressed(number, club):
 
 
 def held_up(number, places):
-    """What some have brought to wave, and its picture: a foam hand or a scarf."""
+    """A thing that some fans wave, a foam hand or a scarf, and its picture."""
     left, right = (places[INDEX[f"{side} Finger1"]] for side in "LR")
     if number % 4 == 0:
         return [blob("foam", right + .12 * Y, (.08, .17, .05), 12, 8)], [[CLUB]]
@@ -98,7 +98,7 @@ def scattered(mesh, count):
 
 
 def surface(number, pose, club=None):
-    """Points all over somebody in one of the poses, their normals and their colours, lit from above."""
+    """Points all over a fan in one of the poses, with their normals and their colours, lit from above."""
     clip = solve(Take("runner", [key(0, POSES[pose])], {"": (0, 0)}), np.zeros(1))
     bones = world(clip.rotations[0], clip.pelvis[0])
     meshes, paints = dressed(number, club)
@@ -121,7 +121,7 @@ def surface(number, pose, club=None):
 
 
 def view(points, normals, colors, around, above, room):
-    """One cell, with straight alpha."""
+    """The picture of a fan from one side; its colours are not multiplied by alpha."""
     wide, high = np.multiply(CELL, FINER)
     to_eye = apply(about(Y, around), np.array([0, np.sin(np.radians(above)), np.cos(np.radians(above))]))
     right = unit(np.cross(Y, -to_eye))
@@ -144,7 +144,7 @@ def view(points, normals, colors, around, above, room):
 
 
 def on_the_bench(number, club):
-    """One of them as a player, from the front."""
+    """The picture of a player who sits on the bench, from the front."""
     cell = view(*surface(number, number % 2, club), 0, ABOVE[0], 1)
     c = Canvas(WIDE, HIGH, CELL[1] / HIGH)
     pixels = np.ndarray(cell.shape, np.uint8, c.surface.get_data())

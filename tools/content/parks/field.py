@@ -48,7 +48,7 @@ def line(start, end, width, material):
 
 
 def chalk_line(left, right):
-    """Along two rows of points. The picture is wider than its line, so that a far one fades and does not break up."""
+    """A chalk line between two rows of points. The picture is wider than the line, so that a distant line fades instead of breaking up."""
     beyond = (right - left) * (CHALK_ROOM - 1) / 2
     grid = np.array([left - beyond, right + beyond])
     return replace(sheet("chalk", grid, np.zeros(grid.shape[1])), normals=np.tile(Y, (grid[..., 0].size, 1)))
@@ -60,13 +60,13 @@ def ring(centre, radius, width=.06):
 
 
 def grass(outline):
-    """It darkens towards the wall, so that the eye goes to the infield."""
+    """The grass. It gets darker towards the wall, so that the infield stands out."""
     mesh = patch("grass", outline.at(outline.between(-180, 180)[:-1], 1), 14, MOWING[outline.park.mowing], rings=4)
     return shaded(mesh, 1 - .13 * ramp(length(mesh.points - 25 * Z), 25, 95))
 
 
 def lawn_edge():
-    """Of the grass inside the base paths, cut back round the plate and the bags."""
+    """The edge of the grass inside the base paths, which leaves room around the plate and the bases."""
     def corner(first, third, radius, start, end):
         return diamond(first, third) + ray(np.linspace(start, end, 9), radius)
 
@@ -75,9 +75,9 @@ def lawn_edge():
 
 
 def fringe(outline):
-    """Tufts that hang over wherever grass ends."""
+    """Tufts of grass along all edges of the grass."""
     def tufts(path, to_dirt, closed=False):
-        """`to_dirt` is 1 where that lies on the left of the path."""
+        """`to_dirt` is 1 if the dirt is on the left of the path."""
         along = np.gradient(np.concatenate([path[-1:], path, path[:1]]) if closed else path, axis=0)
         side = to_dirt * np.cross(unit(along[1:-1] if closed else along), Y)
         path, side = (np.concatenate([row, row[:1]]) for row in (path, side)) if closed else (path, side)
@@ -85,7 +85,7 @@ def fringe(outline):
         return replace(sheet("fringe", np.array([path - side * .05, path + side * FRINGE]), run / FRINGE_TILE, (.02, .98)), normals=np.tile(Y, (2 * len(path), 1)))
 
     def evenly(path, every=1.):
-        """So that no corner pinches a tuft."""
+        """Places points at even distances, so that no tuft is squeezed at a corner."""
         run = np.append(0, np.cumsum(length(np.diff(path, axis=0))))
         at = np.linspace(0, run[-1], round(run[-1] / every) + 1)
         return np.stack([np.interp(at, run, column) for column in path.T], -1)
@@ -156,7 +156,7 @@ def plate():
 
 
 def mound():
-    """The top is level for the whole stride, since the delivery is made for level ground."""
+    """The mound. Its top is level for the pitcher's whole stride, because his motion is made for level ground."""
     radii = np.r_[0, .7, np.linspace(1.35, 2.8, 7)]
     hill = loft("mound", [(0, MOUND_HEIGHT * (1 - ramp(radius, 1.35, 2.8)) - 1e-5 * radius + .002, MOUND_CENTRE[2], radius) for radius in radii], 40)
     hill = replace(hill, uv=on_ground(hill).uv)

@@ -18,7 +18,7 @@ def lamps(name, **more):
 
 
 def brighter(color, gain):
-    """Makes up for a grey picture."""
+    """Makes a colour brighter, because the grey picture under it darkens it."""
     return "".join(f"{min(round(255 * part * gain), 255):02X}" for part in channels(color)[:3])
 
 
@@ -67,12 +67,12 @@ def of_park(park):
 
 
 def sky_layer(index):
-    """The dome comes after all else that is solid, the skylines before all else that is see-through."""
+    """The order of drawing: the dome of the sky comes after all other solid things, the skylines before all transparent ones."""
     return {"blend": "Alpha", "order": index - 3} if index else {"order": 3}
 
 
 def files():
-    """By resource path."""
+    """The material files, by resource path."""
     found = {"Stadium/A_Common/Material/grass": flat(1)}
     for layer in range(3):
         found |= {f"Stadium/A_Common/SKYBOX/SkyBox{name}": {"shader": shader, **sky_layer(layer)}

@@ -23,7 +23,7 @@ LAMP = "FFFBEA"
 
 
 def noise(size, *grains, seed=0):
-    """About 0, and it tiles; a grain is (cells across, strength)."""
+    """Random values around 0, whose picture can be repeated without a seam. A grain is (cells across, strength)."""
     dice, total = np.random.default_rng([size, seed]), 0
     for cells, strength in grains:
         grid = Image.fromarray(np.pad(dice.normal(size=(cells, cells)), 2, "wrap").astype(np.float32))
@@ -43,14 +43,14 @@ def grass(crossed):
 
 
 def dirt():
-    """Dragged, so that it lies in fine streaks."""
+    """Dirt that was raked, so that it has fine streaks."""
     grit, streaks = noise(1024, (500, 1), seed=2), noise(1024, (90, 1), (300, 1), seed=4)
     streaks = np.mean([np.roll(streaks, step, 0) for step in range(0, 160, 8)], 0)
     return opaque(.88 * (1 + noise(1024, (4, .022), (14, .024), (45, .03), (200, .04), (700, .07)) + .09 * streaks + .2 * (grit > 2.2) - .26 * (grit < -2.2)))
 
 
 def fringe():
-    """From the grass down to the dirt: blades of many lengths, and their shadow."""
+    """The edge of the grass, from the grass down to the dirt: blades of many lengths, and their shadow."""
     across = np.linspace(0, 1, 64)[:, None]
     longest = .45 + .4 * np.tanh(noise(512, (16, .3), (60, .6), (180, .8), seed=5)[0])
     blades, shadow = ramp(longest - across, -.03, .06), .35 * ramp(longest + .2 - across, 0, .25)
@@ -66,7 +66,7 @@ def wear():
 
 
 def chalk():
-    """Across a line."""
+    """A chalk line in cross-section."""
     pixels = np.full((8 * CHALK_ROOM, 4, 4), 255, np.uint8)
     pixels[abs(np.arange(len(pixels)) - len(pixels) / 2 + .5) > 4, :, 3] = 0
     return pixels
@@ -283,7 +283,7 @@ def ribbon_of_light():
 
 
 def shared():
-    """By resource path."""
+    """The pictures that all parks share, by resource path."""
     surfaces = {"grass_crossed": grass(1), "grass_striped": grass(0), "dirt": dirt(), "wear": wear(), "fringe": fringe(), "chalk": chalk(), "leaves": leaves(),
                 "padding": padding(), "truss": truss(), "dome": dome(), "dome_wall": dome_wall(), "lattice": lattice(), "net": net(), "bunting": bunting(),
                 "stairs": stairs(), "fans": fans.sheet()}

@@ -1,4 +1,4 @@
-"""The rows of the stands, the stairs between their blocks, and who sits there."""
+"""The rows of the stands, the stairs between their blocks, and the fans in them."""
 import numpy as np
 from models.shapes import Mesh, join, sheet
 from models.space import Y, Z, length, ramp, unit
@@ -40,12 +40,12 @@ def tiers(o):
 
 
 def along(o, bearings, back):
-    """How far each is from the first, so many metres behind the wall."""
+    """The distance of each bearing from the first one, along a line so many metres behind the wall."""
     return np.append(0, np.cumsum(length(np.diff(o.at(bearings, back), axis=0))))
 
 
 def aisles(o, stretch):
-    """Their bearings; they run straight up through both decks."""
+    """The bearings of the aisles, which run straight up through both decks."""
     bearings = o.between(*SEATED)
     run = along(o, bearings, LOWER_TOP[0] / 2)
     found = np.interp(np.linspace(0, run[-1], round(run[-1] / AISLE_GAP) + 1), run, bearings)
@@ -53,7 +53,7 @@ def aisles(o, stretch):
 
 
 def facing(o, bearing):
-    """Where somebody looks who sits there."""
+    """The direction in which a fan in this seat looks."""
     return unit((o.at(bearing) - o.at(bearing, 1)) * (1, 0, 1))
 
 
@@ -83,7 +83,7 @@ def decks(o):
 
 
 def seats(o, stretch, edge, row):
-    """Where the feet of those in a row are, and where they look."""
+    """The places of the feet of everybody in a row, and where they look."""
     back, height = edge(row, .58)
     bearings = o.between(*stretch)
     run = along(o, bearings, back)
@@ -97,7 +97,8 @@ def seats(o, stretch, edge, row):
 
 
 def crowd(o):
-    """By block, a point for each fan. His normal is where he looks, his colour that of his shirt, and its alpha the light that reaches him."""
+    """The fans by block, one point for each. The normal is where the fan looks, the colour that of the shirt, and its
+    alpha the light that reaches the seat."""
     club, dice, fans = o.park.club, np.random.default_rng(o.park.club.number), []
     for _, stretch, edge, shown in tiers(o):
         for row in shown:

@@ -141,7 +141,7 @@ def skyline(kind, hour, distance, seed):
 
 
 def pictures(park):
-    """By the end of their names; low quality has the day only, at half the size."""
+    """The pictures, by the end of their names. Low quality only has the day, at half the size."""
     found = {}
     for index, hour in enumerate(HOURS):
         layers = [sky(index), *(skyline(kind, hour, air, park.club.number) for kind, air in zip(park.skyline, (.38, .1)))]

@@ -15,7 +15,7 @@ RINGS = 5
 
 
 def ring(material, centre, inner, outer):
-    """It faces home plate."""
+    """A ring that faces home plate."""
     side, turn = unit(np.cross(Y, centre)), np.radians(np.linspace(0, 360, 33))[:, None]
     return sheet(material, np.array([centre + (side * np.sin(turn) + Y * np.cos(turn)) * radius for radius in (outer, inner)]))
 

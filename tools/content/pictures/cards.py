@@ -145,7 +145,7 @@ def medal(c, color, glyph):
 
 
 def open_lock(c):
-    """Faint, because nearly every card bears it."""
+    """The open lock is faint, because nearly every card has it."""
     with c.faded(0.45):
         c.circle(0, 0, 42).fill(alpha(NIGHT, 0.7)).glyph("lock-open", 0, 0, 54).fill()
 
@@ -168,7 +168,7 @@ def tag(c, color, text=""):
 
 
 def add_layer(atlas, name, height, draw, *arguments):
-    """In both sizes of card."""
+    """Adds a layer in both sizes of card."""
     atlas.add(name, WIDTH, height).place(0, 0, 1, draw, *arguments)
     atlas.add(f"{name}_S", 70, round(height * SMALL)).place(0, 0, SMALL, draw, *arguments)
 

@@ -5,7 +5,7 @@ from .palette import GOLD, WHITE, shaded
 
 
 def laurel(c, color):
-    """The left branch."""
+    """The left branch of the laurel."""
     centre, radius = (76, 42), 62
     for step in range(7):
         degrees = 225 + 13 * step

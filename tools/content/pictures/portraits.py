@@ -121,7 +121,7 @@ def player(c, club, number):
 
 
 def silhouette(c, pitcher, color):
-    """A right-hander."""
+    """The silhouette of a right-hander."""
     paint = linear(0, 20, 0, 300, light(color, 0.2), dark(color, 0.55))
     shapes = [TORSO, CROWN, BRIM, skull(face_of(CLUBS[0], 1)), "M-26 150 L26 150 28 210 -28 210 Z",
               "M-46 108 C-64 104 -60 142 -44 142 L44 142 C60 142 64 104 46 108 Z"]

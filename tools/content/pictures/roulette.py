@@ -24,7 +24,7 @@ def wheel(color, other, metal):
 
 
 def lights():
-    """Every second lamp of the rim, lit."""
+    """The light of every second lamp on the wheel's rim."""
     c = Canvas(320, 320)
     for x, y in LAMPS[::2]:
         c.circle(x, y, 20).fill(radial(x, y, 20, alpha(WHITE, 0.9), (0.4, alpha(light(GOLD, 0.6), 0.55)), (1, alpha(GOLD, 0))))

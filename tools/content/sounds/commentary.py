@@ -20,7 +20,7 @@ ALWAYS = ("Random", 0)
 
 
 def when(condition, words, mood=CALM, wait=0):
-    """The ways to say it are parted by "|"."""
+    """Lines that are true under a condition; "|" separates different ways to say the same."""
     return [Line(each.strip(), *condition, mood, wait) for each in words.split("|")]
 
 
@@ -49,7 +49,7 @@ DAY_AT_THE_PLATE = {first + hits: f"He's {NUMBERS[hits]} for {NUMBERS[at_bats]} 
 
 
 def remarks(players):
-    """By situation: its priority and its groups. `players` holds the names by player number."""
+    """For each situation, its priority and its groups of lines. `players` holds the names by player number."""
     name = by("BatterAdmission", each("*.", players))
     count = by("BallCount", each("*.", COUNTS) | {FULL_COUNT: "Full count. | Three and two."})
     tie = by("GameResult", {2: "And we are all tied up! | It's a tie game!"}, THRILLED)

@@ -21,7 +21,7 @@ def unit(samples):
 
 
 def curve(seconds, *points):
-    """Through the (time, value) points."""
+    """A curve through the (time, value) points."""
     return np.interp(clock(seconds), *zip(*points))
 
 
@@ -30,7 +30,7 @@ def faster(samples, speed):
 
 
 def far_away(samples, highest):
-    """Heard from all round the stands. The end rings into the start, so it loops."""
+    """Makes a sound as if it came from all round the stands. Its end fades into its beginning, so that it can be repeated."""
     hertz = np.fft.rfftfreq(len(samples), 1 / RATE) + 1
     air = np.fft.rfft(hit(0.9, 150, 9000), len(samples)) / (1 + (hertz / highest) ** 2)
     return unit(np.fft.irfft(np.fft.rfft(samples) * air, len(samples)))
@@ -80,7 +80,7 @@ def whistles(seconds):
 
 
 def blend(seconds, *layers):
-    """Each layer is a loop and the points of its level, in murmurs."""
+    """Mixes several loops. Each comes with points for its volume, where 1 is that of the murmur."""
     return MURMUR * sum(np.resize(loop, len(clock(seconds))) * curve(seconds, *points) for loop, *points in layers)
 
 
@@ -107,7 +107,7 @@ def reactions(murmur, clapping):
 
 
 def together(pieces, spread):
-    """As one, give or take `spread` seconds."""
+    """Plays the pieces at the same time, give or take `spread` seconds."""
     track = Track()
     for piece in pieces:
         track.add(rng.uniform(0, spread), piece, rng.uniform(0.4, 1))

@@ -16,7 +16,7 @@ CALLS = {
 
 
 def ring(*modes):
-    """A struck body; each mode is (hertz, level, decay per second)."""
+    """The sound of a thing that is hit; each mode is (hertz, level, decay per second)."""
     t = clock(7 / min(decay for _, _, decay in modes))
     return shaped(sum(level * np.exp(-decay * t) * np.sin(2 * np.pi * hertz * t) for hertz, level, decay in modes), 0.0003, 0.005)
 
@@ -26,7 +26,7 @@ def strike(snap, *modes):
 
 
 def in_the_park(track, echo):
-    """The stands throw a loud sound back, duller."""
+    """Adds the duller echo that comes back from the stands after a loud sound."""
     dull = np.convolve(track.mixed(0), np.hanning(9) / 4, "same")
     return track.add(0.19, dull, echo).add(0.43, dull, echo / 3)
 
@@ -42,7 +42,7 @@ def slide(seconds, low, high, grit):
 
 
 def sounds():
-    """Each with its peak, and the seconds for which the park rings."""
+    """Yields each sound with its peak, and the seconds for which it echoes in the park."""
     return {
         "Hit1": (strike(hit(0.03, 500, 3000), (170, 0.5, 45), (560, 0.6, 70), (1130, 0.35, 110)), 0.36, 0.5),
         "Hit2": (in_the_park(strike(hit(0.04, 900, 6000) * 1.6, (580, 0.4, 80), (1170, 0.7, 75), (1850, 0.5, 110)), 0.08), 0.48, 0.8),

@@ -43,7 +43,7 @@ SONGS = {
 
 
 def triad(chord):
-    """Its root for the bass, and its notes kept close to middle C."""
+    """The root of the chord for the bass, and its notes, close to middle C."""
     root = NOTES[chord[0]]
     return 36 + root, sorted(55 + (root + step - 55) % 12 for step in (0, 3 if chord.endswith("m") else 4, 7))
 

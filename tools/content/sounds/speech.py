@@ -35,7 +35,7 @@ def resampled(samples, ratio):
 
 
 def say(text, voice, pitch=1, stretch=1):
-    """Without silence at the ends, and peaking at 1. The voice rms ignores `pitch`."""
+    """Speaks a text, without silence at the ends and with a peak of 1. The voice rms ignores `pitch`."""
     speaker = load(voice)
     for feature, value in ((b"f0_shift", pitch), (b"duration_stretch", stretch)):
         flite.flite_feat_set_float(ctypes.c_void_p(speaker.contents.features), feature, ctypes.c_float(value))

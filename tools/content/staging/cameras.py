@@ -82,7 +82,8 @@ def at_base(base, dx, dz, frame=4.6, height=1.6):
 
 
 def trot(base, dx, dz):
-    """From the grass, closing in. The runner passes below the banner, and the fireworks go up behind him."""
+    """A shot of the batter on his way round the bases after a home run: from the grass, coming closer. He passes below
+    the banner, and the fireworks go up behind him."""
     x, _, z = base
     return Shot((x + dx, .6, z + dz), (x, 2.1, z), 5.4).moving(1.6, (x + dx * .85 - dz * .12, .7, z + dz * .85 + dx * .12), None, 5)
 
@@ -174,7 +175,7 @@ def rows():
 
 
 def clips():
-    """By name."""
+    """The cameras' clips, by name."""
     def track(tag, shot, value):
         first, last = (" ".join(map(str, rounded(*value(end)))) for end in (shot, shot.to))
         return f'  <{tag} ease="Out" keys="0: {first}; {shot.seconds * 1.25}: {last}"/>\n'

@@ -44,7 +44,7 @@ def late(pitch):
 
 
 def path(pitch, bend, drift):
-    """Without drift it crosses the plate on its own axis."""
+    """The path of a pitch. Without `drift` it crosses the plate in its middle."""
     height = RELEASE_HEIGHT + (AIM_HEIGHT - RELEASE_HEIGHT) * PROGRESS + 4 * pitch.arc * PROGRESS * (1 - PROGRESS)
     straight = np.hstack([0 * PROGRESS, height, DEPTHS[:, None]])
     return straight + bend * (late(pitch) - (1 - drift) * np.array([*pitch.bend, 0]) * PROGRESS)

@@ -3,7 +3,7 @@ import numpy as np
 
 
 def weights(u):
-    """Of the four control points of a segment, first to last."""
+    """The weights of the four control points of a segment, from the first to the last."""
     return np.array([(1 - u) ** 3, 3 * u**3 - 6 * u**2 + 4, -3 * u**3 + 3 * u**2 + 3 * u + 1, u**3]) / 6
 
 
