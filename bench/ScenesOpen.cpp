@@ -33,8 +33,7 @@ struct Visitor : Road {
   using Road::UntilAnswered;
 };
 
-/// Opens a scene for the first time, and shows what the server answers. The counter "longest" is the longest frame in
-/// milliseconds.
+/// Opens a scene for the first time, with the server's answers. "longest" is the longest frame in milliseconds.
 void AnySceneOpens(benchmark::State& state) {
   auto [scene, subScene] = kPlaces[state.range(0)];
   state.SetLabel(Format("{0}/{1}", scene, subScene));

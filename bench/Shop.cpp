@@ -52,8 +52,7 @@ struct Shop : ShopRoad {
   }
 };
 
-/// Opens the shop for the first time. The time begins with the tap, and includes the stand-in's answers and the frames
-/// of waiting.
+/// Opens the shop for the first time, beginning with the tap; the time includes the answers and the waiting.
 void Shop_OpensWith200Goods(benchmark::State& state) {
   Shop shop;
   for (auto _ : state) {

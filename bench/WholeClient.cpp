@@ -35,8 +35,7 @@ struct Client : Road {
   }
 };
 
-/// The time only includes the client's work. The counter is the whole time at 60 frames a second, with the logos and
-/// the waiting.
+/// The time is that of the client's work. The counter also has the logos and the waiting, at 60 frames a second.
 void StartToMainMenu(benchmark::State& state) {
   Client client;
   for (auto _ : state) state.counters["seconds_on_screen"] = client.SecondsToMainMenu();

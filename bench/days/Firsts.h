@@ -1,7 +1,6 @@
 #pragma once
 
-/// The things that a fan has used or reached, with the day of the first time. Processes share it, so it holds no
-/// pointer.
+/// What a fan has used or reached, with the day of the first time. Processes share it, so it holds no pointer.
 class Firsts {
  public:
   struct Entry {

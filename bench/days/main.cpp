@@ -1,5 +1,4 @@
-// Lets made-up users play days in a row against the stand-in, and prints what they have earned and spent, and how their
-// teams have grown.
+// Lets made-up users play for days against the stand-in, and prints how they and their teams have got on.
 
 #include "bench/Processes.h"
 #include "bench/days/Fan.h"

@@ -83,8 +83,7 @@ Options ReadOptions(std::span<char*> words) {
     }
   }
   bool isOdd = (options.isNewcomer && !options.isByHand()) ||
-               // A simulated game has no ball whose way could be told, and in a game by hand the plays are not written
-               // down.
+               // A simulated game has no ball to tell of, and the plays of a game by hand are not written down.
                (options.isSimulated && !options.tell.empty()) || (options.isByHand() && !options.plays.empty());
   if (options.games < 1 || options.first < 1 || isOdd) throw GameError(kUsage);
   return options;

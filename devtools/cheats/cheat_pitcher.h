@@ -8,8 +8,7 @@ class cheat_pitcher : public cheatBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Brings in the pitcher of that slot; the computer may answer with a pinch hitter. With -1 it only considers the
-  /// pinch hitter.
+  /// Brings in the pitcher of that slot, and perhaps a pinch hitter against him; -1 only the pinch hitter.
   void ChangePitcher(int nIndex);
 
   // These settings have no effect.

@@ -9,7 +9,6 @@ class cheat_runner : public cheatBase {
   void Describe(Fields& f) override;
 
   void ActiveRunner(BaseRunnerState state);
-  /// The batting slot of a player who can stand on a base: `nCheck` is -1 for the last batter, -2 for the one before,
-  /// and so on.
+  /// The slot of a batter to put on a base: `nCheck` is -1 for the last who batted, -2 for the one before, and so on.
   static int CheckRunnerSlotIndex(int nCheck);
 };

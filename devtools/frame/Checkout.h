@@ -8,8 +8,7 @@ std::string Sources();
 /// The folder to which the tools write; a test sets another one.
 inline std::string writesTo;
 
-/// Returns the folder for the exports of a tool, such as "[ExportFiles]/[Hitpos]" for "Hitpos", and creates it if
-/// necessary.
+/// The folder for a tool's exports, such as "[ExportFiles]/[Hitpos]" for "Hitpos"; created if necessary.
 std::string ExportFolder(std::string_view tool);
 /// Writes a file below `content/`; if that fails, the old one stays. The next load of this path gets the new text.
 bool SaveContent(const std::string& file, const std::string& text);

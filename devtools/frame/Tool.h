@@ -10,8 +10,7 @@ struct Tool {
   static std::vector<const Tool*> All();
   static const Tool* Find(std::string_view name);
 
-  /// Switches to a development build, loads the game's tables and creates the component. Returns null if a table is
-  /// damaged.
+  /// Switches to a development build, loads the tables and creates the component; null if a table is damaged.
   Ref<Component> Open() const;
 
   const char *name, *about;

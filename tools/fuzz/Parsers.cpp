@@ -128,8 +128,7 @@ class Client : public SeasonRoad {
     return true;
   }
 
-  /// The number of messages between two frames. A frame takes as long as many messages, but a match needs frames to go
-  /// on.
+  /// Messages between two frames: a frame takes as long as many of them, but a match needs frames to go on.
   int messagesInFrame() const { return only ? 1 : scene_ == SceneType::GamePlayScene ? 4 : 64; }
 
   std::optional<MessageId> only;

@@ -6,8 +6,7 @@ export out=$PWD/build/fuzz seconds=${1:-120}
 places=("${@:2}")
 export ASAN_OPTIONS=intercept_tls_get_addr=0:handle_abort=1:max_malloc_fill_size=0:quarantine_size_mb=16
 
-# build_fuzzer NAME SOURCE...   builds build-sanitize/NAME from tools/fuzz/NAME.cpp; the fuzzer is guided by these
-# sources
+# build_fuzzer NAME SOURCE...   builds build-sanitize/NAME from tools/fuzz/NAME.cpp, guided by these sources
 build_fuzzer() {
   local name=$1 checks="-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined" guides
   build build-sanitize engine game support peers engine_support content

@@ -61,8 +61,7 @@ void Register(Fan& fan) {
   }
 }
 
-/// Buys the missing players on the market once the fan has a recipe's trophies, one for each slot until it has come by
-/// mail.
+/// Buys missing players on the market once the fan has the recipe's trophies, one for each slot at a time.
 std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
   // Counts each card by its price, because the finished legend is worth all of them together.
   constexpr double kGoldForAPoint = 1000;

@@ -18,8 +18,7 @@ void Buy(Fan& fan, const StandIn::Goods& goods) {
   OnRecv_E_CARD_OPEN(cards, opened);
 }
 
-/// The average power that a card from that pack adds to the team: in the lineup if it is better there, else as
-/// material.
+/// The average power that a card from that pack adds to the team, in the lineup or as material.
 double PowerOf(Fan& fan, int packValue) {
   constexpr int kDraws = 100, kGoldForAPoint = 8000;
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();

@@ -38,8 +38,7 @@ inline IngameDirectionType ByHand(IngameDirectionType left, bool isLeftHand) {
   return IngameDirectionType(ToInt(left) + !isLeftHand);
 }
 
-/// The hub of one running match: it owns all parts of the match, updates them, and holds the rules that involve
-/// several.
+/// The hub of one running match: it owns and updates all parts of the match, and holds the rules between them.
 class GameManager {
   struct Members;
   /// Behind a pointer, so that a file that includes this header needs only the headers of the parts that it uses.
@@ -162,8 +161,7 @@ class GameManager {
 
   // Staging.
   bool PlayDirection(IngameDirectionType type, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);
-  /// Plays a scene, and sets `playTime` to its length. `position` is the player to show, if the scene is not about a
-  /// fixed role.
+  /// Plays a scene, and sets `playTime` to its length. `position` is the player to show, if the scene names none.
   bool PlayDirection(IngameDirectionType type, float& playTime, E_PLAYER_POSITION position = E_PLAYER_POSITION::TOTAL);
   bool IsEqualSituation(int situationID, int scoreType, int scoreUnit) const;
   void OnDirectionSO();

@@ -250,8 +250,7 @@ bool IsWorthCall(const GameManager& match, const PlayerAIAttack& runner, bool is
   return isTag || runner.isBaseCatchOutState();
 }
 
-/// Judges a play at a base: the fielder has tagged the runner, or stands on the base with the ball. `runner` may be
-/// null.
+/// Judges a play at a base: a tag, or a fielder with the ball who stands on the base. `runner` may be null.
 void JudgePlayAtBase(GameManager& match, const DefenseAI* fielder, const PlayerAIAttack* runner, bool isTag) {
   E_PLAYER_POSITION charged = JudgeThrow(match.defenseAIMgr, fielder, runner);
   bool isCalled = runner && IsWorthCall(match, *runner, isTag);

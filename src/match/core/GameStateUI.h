@@ -14,8 +14,7 @@ class IGameStateUI {
   virtual void OnExit(StateType state) = 0;
 };
 
-/// Passes the states on to a list of parts: the start of a state to all of them, its steps and its end only to those
-/// shown.
+/// Passes the states on to a list of parts: all hear of a new state, only the shown ones of its steps and its end.
 class GameStateUI : public IGameStateUI {
  public:
   /// Adds a part; it is removed by itself when it is destroyed.

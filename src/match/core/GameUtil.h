@@ -34,8 +34,7 @@ constexpr bool IsOutFielder(E_PLAYER_POSITION role) {
 }
 /// True if the pitch is in the strike zone. The left and the lower edge belong to the zone, the others don't.
 bool IsStrike(Vec3 pos);
-/// The point on a swipe from `start` to `end` that belongs to how far the pitch is; none in the first half of its
-/// flight.
+/// The point on a swipe from `start` to `end` for how near the pitch is; empty in the first half of its flight.
 std::optional<Vec3> GetBallPickingPosition(Vec2 start, Vec2 end);
 SwingTiming ConvertTiming(float timing);
 

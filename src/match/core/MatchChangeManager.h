@@ -33,8 +33,7 @@ struct PlayerChangeData {
   LineupData lineupData;
 };
 
-/// Lets the user try substitutions on a copy of a team's lineup, and then finds the changes that make the real one like
-/// it.
+/// Lets the user try substitutions on a copy of a lineup, then finds the changes for the real one.
 class MatchChangeManager {
  public:
   /// Begins a new set of changes for the side at bat or the side in the field.
@@ -44,8 +43,7 @@ class MatchChangeManager {
   void Clear() { *this = {}; }
   void Destroy() { Clear(); }
 
-  /// Brings `inID` from the bench for `outID`; if both are in the lineup, they exchange positions. The ids are those of
-  /// `MatchId`.
+  /// Brings `inID` from the bench for `outID`, or lets two players of the lineup exchange positions.
   bool Change(int inID, int outID);
   /// Ends the set and returns its changes, in the order in which they have to be made.
   ChangeList ChangeComplete();
@@ -58,8 +56,7 @@ class MatchChangeManager {
   bool IsChangedPlayer(int id) const { return Contains(changeIDs, id); }
 
   bool isStart = false, isOffense = false;
-  /// At bat: the runners on first, second and third, then the batter. In the field: the fielders from pitcher to right
-  /// field.
+  /// At bat: the runners on first, second and third, and the batter. Else the fielders from pitcher to right field.
   std::vector<PlayerChangeData> mainPlayers;
   /// The batters and the pitchers on the bench.
   std::vector<PlayerChangeData> subOffenders, subDefenders;

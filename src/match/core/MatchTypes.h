@@ -49,8 +49,7 @@ inline constexpr std::array kUmpireRoles{E_PLAYER_POSITION::ePP_JUDGE_H, E_PLAYE
 
 constexpr int kRegulationInnings = 9, kOutsPerHalf = 3, kBattingOrderLength = 9;
 
-/// Identifies a player within his team: by the card's unique id if a user has created him, else by the player id. 0 is
-/// nobody.
+/// Identifies a player in his team: the unique id of a user-created one, else the player id; 0 is nobody.
 struct MatchId {
   int id = 0;
   bool isMyPlayer = false;

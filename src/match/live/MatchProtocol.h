@@ -24,8 +24,7 @@ class MatchProtocol {
  public:
   using Role = E_PLAYER_POSITION;
 
-  /// Handles a message from the server; false if it does not belong to a match. A message with an invalid body is
-  /// ignored.
+  /// Handles a message from the server, or ignores it if its body is invalid; false if it is not about a match.
   bool OnRecvMessageAx(PROTOCOL_TYPE_AX pType, PacketRead& reader);
 
   // True if this phone makes the decisions for that side.

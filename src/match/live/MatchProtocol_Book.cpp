@@ -33,8 +33,7 @@ void BecomeMainClient(bool becomes) {
   if (becomes && Game().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
 
-/// Lets this phone control the computer's players, if it has to, because the user of `team` is watching, absent or not
-/// ready.
+/// Decides whether this phone controls the computer's players, because the user of `team` does not play.
 void CoverFor(const Team& team, const Team& other) {
   Status status = team.matchPlayerState, others = other.matchPlayerState;
   if (status == Status::View) {

@@ -153,8 +153,7 @@ void OnFormation(const Msg::Formation& formation) {
 
 void OnEmoticon(const Msg::Emoticon& body) { Game().gameInterface.OnShowEmoticon(body.emoticonID, body.isAttackTeam); }
 
-/// Reads a message and handles it. An error is only logged, so that the opponent cannot stop the match with an error
-/// box.
+/// Handles a message. Errors are only logged, so that the opponent cannot stop the match with an error box.
 template <class Body>
 bool Apply(PROTOCOL_TYPE_AX id, PacketRead& in, void (*handle)(const Body&)) {
   Body body;

@@ -165,8 +165,7 @@ void NetPlayModule::OnUpdateTurnEnd() {
 
 void NetPlayModule::OnExitTurnEnd() {
   SinglePlayModule::OnExitTurnEnd();
-  // The entries of the play-by-play are kept until here: the other phone reports them, but if it drops out, this one
-  // has to.
+  // Kept until here: the other phone reports these entries, but if it drops out, this one has to.
   gameMgr.sendSituation.Initialize();
   for (Team* team : {&defenseTeam(), &attackTeam()}) {
     if (!team->isAI() || team->matchPlayerState != MatchPlayerStatus::Play) continue;

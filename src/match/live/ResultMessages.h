@@ -10,8 +10,7 @@ struct VersusMatchResult;
 
 namespace Net::GProtocol {
 
-/// Reads the last message of a live match: sets the result, the reward and the user's standing, and closes the
-/// connection.
+/// Reads the end of a live match: the result, the reward and the user's standing. Then hangs up.
 Result OnRecv_E_MATCH_GAME_RESULT(PacketRead& reader, VersusMatchResult& info);
 
 }  // namespace Net::GProtocol

@@ -21,8 +21,7 @@ class GameModule {
 
   Ptr<Module> curModule;
   PlayModuleType nextModuleType = PlayModuleType::Single;
-  /// The half-innings that the user had chosen to play before they asked for another module; restored if they cancel
-  /// that.
+  /// What the user had chosen to play before they asked for another module; restored if they cancel that.
   struct Agreed {
     PlayPart playStyle;
     int passInning;

@@ -5,8 +5,7 @@
 
 namespace Match {
 
-/// Opens the screens of a play module and tells them the states of the match; each screen shows itself in the right
-/// ones.
+/// Opens the screens of a play module and tells them the states; each screen knows in which ones it is shown.
 class PlayModuleUI : public ModuleUI {
  public:
   PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}

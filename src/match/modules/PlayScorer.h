@@ -13,8 +13,7 @@ void RecordPlay(GameManager& match);
 /// Adds the runs of a play to the score. The batter gets them as runs batted in, except for a steal or a double play.
 void ScoreRuns(GameManager& match, int runs);
 
-/// Names a play that has ended as a hit, an error, a double or a triple play; empty if the umpire's call has said
-/// enough.
+/// Names the play that has ended: a hit, an error, a double or triple play; empty if the umpire's call tells it.
 std::optional<GameSituationType> NameOfPlay(GameManager& match);
 
 namespace UIEvent {

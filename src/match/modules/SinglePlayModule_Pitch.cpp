@@ -36,8 +36,7 @@ constexpr float kBuntDepth = 0.1f, kBodysDepth = 0.15f, kCatchersDepth = -1;
 
 void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
 
-/// Lets the batter turn his hips before the swing, which alone would be over in three frames. This only serves the
-/// picture.
+/// Turns the batter's hips before the swing, which alone would be over in three frames; for the picture only.
 void OpenHips(Player& batter) {
   if (batter.animator && batter.animator->statePath() != StatePath::kBatterOpens)
     batter.PlayAnimationState(StatePath::kBatterOpens);
@@ -233,8 +232,7 @@ void SinglePlayModule::ShowStrikeOutWhenDue() {
   constexpr float kStrikeOutSceneDelay = 0.3f, kWatchedDelay = 0.9f;
   if (throwEndDirection && HasWaited(gameMgr.isViewGame() ? kWatchedDelay : kStrikeOutSceneDelay)) {
     throwEndDirection = false;
-    // After the last out of the game, another scene follows soon, so the batter only reacts. `outCount` includes this
-    // out.
+    // The last out of the game has a scene of its own soon after. `outCount` includes this out.
     if (!gameMgr.IsPitcherWalkOff(gameInfo.outCount)) return gameMgr.OnDirectionSO();
     playerMgr.SetAtkSituation(E_PLAYER_POSITION::ePP_BATTER, ToInt(E_BATTER_SITUATION::SO), 1, true);
   }

@@ -43,8 +43,7 @@ class AIPlayerFunction {
   static Match::BuntType CalcAIBuntLR();
 
   // Contact.
-  /// How much worse a pitch outside the strike zone is hit: a share of the force is lost, and both angles change by
-  /// degrees.
+  /// What a pitch outside the strike zone costs the batter: a share of the force, and degrees on both angles.
   struct Penalty {
     float power = 0, LHValue = 0, LRValue = 0;
   };
@@ -70,8 +69,7 @@ class AIPlayerFunction {
   /// The base to which the computer's pitcher makes a pick-off throw; `Max` if he makes none.
   static Match::BaseType CalcAIPitcherRunnerHold();
 
-  // Substitutions. Each function returns the slot of the player to bring in, among the team's pitchers or batters, or
-  // -1.
+  // Substitutions. Each returns the slot of the player to bring in, among the pitchers or the batters, or -1.
   static int CheckPitcherChange();
   static int CheckPitcherChange_AllStar();
   static int CheckBatterChange();

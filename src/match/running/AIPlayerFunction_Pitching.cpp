@@ -39,8 +39,7 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
   return AIPlayerFunction::CalcAIPitchRelease(control, pitch.releaseRate());
 }
 
-/// Draws whether the pitch is a strike or a ball: the count decides what the pitcher wants, and his control whether he
-/// succeeds.
+/// Draws whether the pitch is a strike: by what the pitcher wants at this count, and by his control.
 AIPitchSideType DrawSide(float control) {
   using enum GlobalConstType;
   using Side = AIPitchSideType;

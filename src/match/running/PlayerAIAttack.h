@@ -121,8 +121,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void Fire(E_PARAMETER_ATTACKER trigger, bool resetOthers = true);
 
   // Decisions of the runner, which also change something.
-  /// True if the runner should try for the base after his target. If he may not, the runners behind him have to stop as
-  /// well.
+  /// True if the runner should try for the base after his target. If he may not, those behind him stop, too.
   bool IsEnableRun();
   /// Turns the runner back if the throw would arrive before him. Returns false if he has no choice.
   bool CheckRunBack2Throw();

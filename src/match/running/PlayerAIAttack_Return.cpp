@@ -19,12 +19,10 @@ namespace {
 // Paces, in seconds for 100 metres.
 constexpr float kDiveBackPace = 13, kShufflePace = 25, kWalkPace = 45;
 constexpr float kTurnToDugoutTime = 0.5f;
-/// The lead, in metres, from which the motion brings the runner back to his base in a few steps; the game does not move
-/// him.
+/// The lead, in metres, from which the motion alone brings the runner back to his base in a few steps.
 constexpr float kStepsBack = 3.4f;
 
-/// The share of the way to the next base that a runner goes while a fly is in the air: the farther away it comes down,
-/// the more.
+/// How far a runner goes while a fly is in the air, as a share of the way: the farther away it lands, the more.
 float HalfWayShare(float distanceToLanding) {
   using enum AIRunnerConstType;
   if (distanceToLanding < Tuning(Halfway_FlyBall_Range_Min)) return Tuning(Halfway_Distance_near);

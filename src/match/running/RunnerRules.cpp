@@ -120,8 +120,7 @@ bool AttackAIManager::IsEnableTagUpPlay(const PlayerAIAttack& ai, HITBALL_CATCH_
   return Distance(catchPoint, GetBasePos(ai.play().currentBase + 1)) > range;
 }
 
-// --- One more base. A runner decides once on each leg, when he is near the next base, and again when he has touched
-// it.
+// --- One more base. A runner decides once on each leg, near the next base, and again when he has touched it.
 
 bool PlayerAIAttack::IsEnableRunCheck(float fDist) const {
   return isCheckRun && !isBack && !m_Manager->scene().bTagupScene && fDist < Tuning(NextBaseRunJudgment) && isAI();

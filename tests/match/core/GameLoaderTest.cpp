@@ -33,8 +33,7 @@ class GameLoaderTest : public GameTest {
   MatchId HomeBatter(int slot) const { return {home.GetLineupBatter(slot)->playerID()}; }
   MatchId AwayPitcher(int slot) const { return {away.GetLineupPitcher(slot)->playerID()}; }
 
-  /// A match in the bottom of the ninth at 3:2, with a pinch runner on second whom the starter put on base before a
-  /// reliever came.
+  /// The bottom of the ninth, 3:2, with a pinch runner on second. The visitors have changed their pitcher.
   Ptr<GameLoader> LateInTheGame() const {
     auto saved = MakePtr<GameLoader>();
     saved->isContinue = true;

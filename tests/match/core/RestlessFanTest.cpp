@@ -15,8 +15,7 @@ using Match::PlayModuleType;
 
 namespace {
 
-/// Presses whatever the screens of a match show, as well as the back key and the home button, but never leaves the
-/// match.
+/// Presses whatever the screens of a match show, the back key and the home button, but never leaves the match.
 class RestlessFanTest : public MatchScene {
  protected:
   void Fidget() {

@@ -67,8 +67,7 @@ TEST_F(Skills, ConditionsReadTheSituationFromThePlayersSide) {
 }
 
 TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
-  // With two outs these skills change the batter's power: his own by 5, those of his side by 1 or 2, the pitcher's by
-  // -3.
+  // With two outs these change the batter's power: his own skill by 5, his side's by 1 or 2, the pitcher's by -3.
   TableText rows(SkillListTBL::Inst(),
                  "1,0,1,1,24,0,0,0,0,12,5,0,0,0,0,0,x\n2,0,3,1,24,0,0,0,0,12,1,0,0,0,0,0,x\n"
                  "3,0,3,2,24,0,0,0,0,12,2,0,0,0,0,0,x\n4,0,4,1,24,0,0,0,1,30,3,0,0,0,0,0,x");

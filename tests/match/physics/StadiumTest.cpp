@@ -113,8 +113,7 @@ TEST_F(StadiumTest, TheLightGoesFromDayThroughSunsetToNight) {
     EXPECT_EQ(Part("LIGHT_RAY").enabled(), c.hasGlare);
     EXPECT_NEAR(light().shadowStrength, c.shadow, 1e-5f);
   }
-  // The two decks share a material in the model, but have different colours; the model itself stays unchanged for the
-  // next match.
+  // The decks share a material, but not its colour; the model itself stays unchanged for the next match.
   EXPECT_LT(Part("UPPER_DECK").materials[0]->color().r, Part("LOWER_DECK").materials[0]->color().r);
   EXPECT_EQ(LoadTemplate("Stadium/HAR/Prefab/stadium_HAR")->Find<MeshRenderer>("UPPER_DECK")->materials[0]->color(),
             Color::White());

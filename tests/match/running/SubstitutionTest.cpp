@@ -13,8 +13,7 @@ namespace {
 constexpr const char* kAlways = "1,-1,-1,-1,-1,-1,-1,-99,99";
 
 TEST(Substitutions, TheFirstRuleThatFitsPicksTheReliever) {
-  // The match below: in the seventh, with the bases loaded, the home team leads by two, and its starter has 40 % of his
-  // stamina.
+  // In the match below the home team leads by two in the seventh; its starter has 40 % of his stamina left.
   auto rule = [](std::map<int, std::string> conditions, std::string relievers) {
     std::string row;
     for (int cell = 0; cell < 16; ++cell) row += (conditions.contains(cell) ? conditions[cell] : "-1") + ",";

@@ -129,8 +129,7 @@ def silhouette(weight):
     shoe = tube([(.10, .03, .225, 0), (.10, .03, .16, .056, .03), (.10, .055, -.04, .05, .06), (.10, .05, -.08, 0)], front=Y, up=Z)
     man = join(*on_head(head, brim), on_trunk(heavier(trunk, weight)), pair(on_arm(arm)), pair(on_leg(leg)),
                pair(shoe.bound(chain(shoe.points[:, 2], (.11, "R Foot"), (.2, "R Toe0")))))
-    # The silhouette has no texture. Different texture coordinates would keep its points from being merged at low
-    # detail.
+    # The silhouette has no texture, so its points can share coordinates and be merged when it is drawn far away.
     return replace(man, uv=np.zeros_like(man.uv))
 
 

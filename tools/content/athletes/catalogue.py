@@ -53,8 +53,7 @@ OWN_HAIR = [add(22_000_000 + style, Slot.hair, f"hair_{name}", CLOTH, f"hair_{na
 # The game uses these four numbers for the hand; the look type of a card chooses one of them.
 for look, tone in enumerate((0, 2, 3, 5), 1):
     PARTS[30_700_000 + look] = PARTS[HANDS[tone]["R"]]
-# The last two of each kind are equipment, a plain piece and one of a set: see EquipListTBL.csv and
-# EquipSetEffectTBL.csv.
+# The last two of each kind are equipment, see EquipListTBL.csv: a plain piece and one of a set.
 BATS = [add_pair(30_100_000 + 10 * n, "bat", "bat", WOOD, f"bat_{n}", "bat", *colors) for n, colors in enumerate([
     ("E2B673", "24202A"), ("26222C", "E2B673"), ("8E3A22", "26222C"), ("DDE2EA", "1F5FBF"), ("F2B01E", "7A1B28")])]
 GRIPS = [add_pair(30_200_000 + 10 * n, "hand", "grip", SKIN, f"grip_{n}", "batting_glove", *colors) for n, colors in enumerate([

@@ -7,8 +7,7 @@ from models.space import X, ramp
 
 from .skin import on_head
 
-# How far down the hair reaches at the back, over the ears and in front of them, how thick it is there, and how much it
-# curls.
+# How far down the hair reaches at the back, over and in front of the ears; how thick and how curly it is.
 Cut = namedtuple("Cut", "nape ears temples thick curls", defaults=(0,))
 HAIRCUTS = {"cropped": Cut(1.630, 1.722, 1.715, .004), "short": Cut(1.612, 1.715, 1.700, .008), "thick": Cut(1.590, 1.690, 1.680, .016),
             "curly": Cut(1.595, 1.690, 1.695, .020, .006), "long": Cut(1.505, 1.600, 1.690, .016), "ponytail": Cut(1.640, 1.720, 1.700, .007)}

@@ -149,8 +149,7 @@ def arrivals_at_first():
         return loop(name, "walk", go("STAND_REACH_2B3B_2_END", "bOut", blend=.25), go("IDLE", at=3.5, blend=.3))
 
     return [
-        # A batter who is out runs on to first base, unless his ball was caught in the air. The behaviour sets Value_1
-        # when he stops.
+        # A batter who is out runs on to first, unless his ball was caught. The behaviour sets Value_1 when he stops.
         state("1B_OUT", "sprint", 3, go("1B_CAUGHT", "Value_1 == 1"), go("1B_OUT_END", "Value_1 == 2"), then("R_RUN.WALK", blend=.25), playBlend=.09),
         state("1B_CAUGHT", "ease_up", 1.2, then("R_RUN.WALK")), state("1B_OUT_END", "run_through", 1.8, then("R_RUN.WALK")),
         state("1B_SAFE_SHORT", "run_through", 1.8, then("1B_FINISH_END_RETURN", blend=.2), playBlend=.1),
@@ -282,8 +281,7 @@ def situations(at_bat):
 
 def attacker(left):
     at_bat = mirrored if left else lambda node: node
-    # These scenes begin with a cut, so nothing of the old pose may show; only a walk, a hit by pitch and a strikeout
-    # blend in.
+    # These begin with a cut, without the old pose; only a walk, a hit by pitch and a strikeout blend in.
     root = group("ATTACKER", None, at_bat(batting("B_L_" if left else "B_")), running(), situations(at_bat),
                  transitions=[go("SITUATION", "tSituation", f"nSituationType == {value}", jump=True, blend=blend) for value, blend in ((2, .25), (3, .06), (5, .25))] +
                  [go("SITUATION", "tSituation", jump=True, blend=0)])

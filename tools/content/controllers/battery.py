@@ -97,8 +97,7 @@ def returns():
               *(then(f"HD_throw_{area}", f"{DETAIL} == {area}", blend=.12) for area in transfers), then("HD_throw_1", blend=.12), cut=(0, .6)),
         *(state(f"HD_throw_{area}", "lob_AC", .3, then(f"HD_return_{end}", blend=0), cut=(.2, 1)) for area, end in transfers.items()),
         *(state(f"HD_return_{end}", "HD_return", .75, back) for end in sorted(set(transfers.values()))),
-        # The catcher throws from where he stands: a long step would take him in front of the batter, whom the camera
-        # shows.
+        # He throws without a long step, which would take him in front of the batter, whom the camera shows.
         *(node for base, facing in around_the_horn.values() for node in (
             state(f"HD_STRIKEOUT_THROW_{base}_AC", "lob_AC", .4, then(f"HD_STRIKEOUT_THROW_{base}_END", blend=.05), stage=stage(facing=facing)),
             state(f"HD_STRIKEOUT_THROW_{base}_END", "lob_END", .7, then(FIELD, blend=.4),

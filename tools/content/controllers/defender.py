@@ -21,9 +21,8 @@ MOVING = f"{SPEED} > .8"
 # True for a catcher who is still crouching after the pitch, and so has to get up first.
 CROUCHES = "bCatcherCatchCast", f"{SPEED} < 2.5"
 
-# For each value of CatchType: the name, the motion, the seconds until the ball is caught, and those until the fielder
-# can throw. The fielding AI starts the catch by the first time, some catches 0.1 s earlier, and the throw by the
-# second.
+# For each value of CatchType: the name, the motion, the seconds until the catch, and from there until the throw. The
+# fielding AI times both by these; some catches it starts 0.1 s earlier.
 CATCHES = {
     101: ("NORMAL1", "ground", .5, .5), 102: ("NORMAL2", "ground", .3, .6), 103: ("NORMAL3", "ground", .3, .6),
     104: ("NORMAL4", "chest", .35, .45), 105: ("NORMAL5", "chest", .3, .55),
@@ -49,8 +48,7 @@ SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801:
 # For each value of BaseCatchType: the motion, and the seconds until the ball is caught.
 BASE_CATCHES = {0: ("relay", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
                 8: ("tiptoe", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
-# The ball is due after 0.26 s in the first three, but a toss often comes later; the fielder then takes it at the end of
-# his reach.
+# The ball is due after 0.26 s in the first three; if a toss comes later, the fielder is still reaching for it.
 RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
 
 # For each value of ThrowType: the name, the motion, and the seconds until the release, which the planner counts on.

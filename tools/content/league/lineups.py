@@ -75,8 +75,7 @@ def tables(cards):
         # In the tutorial each club plays the next one, in the ninth inning.
         "TutorialInGameTBL": [[club.number, club.number % len(CLUBS) + 1, 1, 2, 9, 0, 0, 0, 1, 0, 0, 0, 0, 0, 2, 2] for club in CLUBS],
         "TutorialInGamePlayerStatTBL": [[side, held, *[stat] * 14] for side, stat in ((1, 1), (2, 130)) for held in range(DH, BENCH + 1)],
-        # The best pitcher of the reserve is the best in the league, so that the exchange in the tutorial makes the team
-        # stronger.
+        # The reserve's first pitcher is the best in the league, so that the exchange in the tutorial pays off.
         "TutorialRosterLineupTBL": [[1, *row[1:]] for row in lineups[0].tutorial_rows()] +
                                    [[2, player, 0, 0, 0, 0] for player, _ in lineups[6].staff[:4] + lineups[6].order[:4]],
         "TutorialEnchantTBL": [[player, 0, 0] for player, _ in lineups[0].order[2:5]],

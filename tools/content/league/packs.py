@@ -4,8 +4,7 @@ from clubs import CLUBS
 from league.players import ALLSTAR, C, CF, CP, DH, FB, GOLDEN, LEGEND, LF, LIVE, NORMAL, RF, ROOKIE, RP, SB, SEASON, SP, SS, TB
 
 SQUAD = (NORMAL, LIVE, ROOKIE)
-# For the value of each pack's item: the lowest overall of its players, which its badge shows, and the kinds of their
-# cards.
+# For the value of each pack's item: the lowest overall of its players, and the kinds of their cards.
 PACKS = {101: (55, {*SQUAD, SEASON}), 102: (65, {*SQUAD, SEASON, ALLSTAR}), 103: (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN}),
          104: (84, {LEGEND}), 117: (0, {SEASON}), 142: (0, {GOLDEN, LEGEND})}
 # There is a pack for each club; the first has this value.

@@ -131,8 +131,7 @@ class Solver:
             for side, gap in ("R", self.channel("gap")), ("L", 0):
                 flip, fist = (SIDES[side], 1, 1), grip + gap * direction
                 forearm = unit(fist - elbows[side])
-                # If the bat and the forearm are in line, any roll of the fist would fit and it might spin, so there the
-                # knuckles point down.
+                # With bat and forearm in line any roll of the fist would fit, so there the knuckles point down.
                 knuckles = forearm - .8 * Y * ramp(dot(forearm, direction), .3, 1)
                 turn = frame(direction, knuckles) @ inverse(frame(apply(SPREAD, BAT_AXIS) * flip, arm_axes(side)[0]))
                 wrist = fist - apply(turn, (along_arm(FIST) - along_arm(-WRIST * Y)) * flip)

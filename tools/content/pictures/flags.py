@@ -80,8 +80,7 @@ FLAGS = {
 
 def add_to(atlas):
     sprites = {f"flag_{code}": draw for code, draw in FLAGS.items()}
-    # The login may show a nation under another name; then the flag is looked up by the id of that name (see
-    # GameCommonTBL).
+    # A nation that the login shows under another name has its flag under that name's id (see GameCommonTBL).
     sprites["805110"] = FLAGS["TW"]
     for name, draw in sprites.items():
         for prefix, width in (("", 36), ("S_", 24)):

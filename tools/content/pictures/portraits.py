@@ -166,8 +166,7 @@ def signature(number):
     return c
 
 
-# For each figure: whether it is a pitcher, whether it is left-handed, and the names of the pictures of it, the last for
-# a user-created player.
+# Whether the figure is a pitcher and left-handed, and its pictures; the last is for a user-created player.
 FIGURES = [
     (True, False, "SILHOUETTE_002", "170124_PLAYER_004", "MYPLAYER_002_RP"),
     (True, True, "SILHOUETTE_005", "170124_PLAYER_002", "MYPLAYER_004_LP"),

@@ -105,8 +105,7 @@ TILES = {"Shop": ("E08A12", shop), "Scout": ("11A596", scout), "Legend": ("6C35C
 # Banners without words, for every language.
 BANNERS = {"legend": ("6C35CC", legend), "season": ("1673E0", team), "shop": ("D9531E", shop)}
 
-# The banners of the main menu, with words in the order of the languages; a language without words gets the English
-# ones.
+# The main menu's banners, with words in the order of the languages; those without words get the English ones.
 MAIN_BANNERS = {
     "season": ("1673E0", team, ("플레이 볼!", "우승에 도전하세요"), ("Play ball!", "The title is waiting"), ("プレイボール！", "優勝を目指そう"),
                ("開始比賽！", "向冠軍發起挑戰"), ("¡A jugar!", "El título te espera")),

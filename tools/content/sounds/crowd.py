@@ -90,8 +90,7 @@ def reactions(murmur, clapping):
     return {
         "CrowdIdle": blend(12, (murmur, (0, 1))),
         "CrowdIdleFullcount": blend(12, (murmur, (0, 1.1)), (clapping, (0, 0.9)), (voices(6, AH, 220), (0, 0.8))),
-        # Nobody knows yet whether the ball is a hit, so the crowd sounds hopeful for the home team, and worried against
-        # it.
+        # Nobody knows yet whether it is a hit: the crowd sounds hopeful for the home team, and worried against it.
         "CrowdCheerHit_Home": blend(15, until_the_next_batter, (roar, (0, 0), (0.6, 2.2), (2, 2), (5.5, 0)),
                                     (clapping, (1, 0), (3, 0.9), (7, 0))),
         "CrowdCheerHit_Away": blend(15, until_the_next_batter, (ooh, (0, 0), (0.5, 1.7), (1.4, 1.2), (3.5, 0))),

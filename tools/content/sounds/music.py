@@ -3,8 +3,8 @@ from collections import namedtuple
 
 from .synth import CYMBAL, HAT, KICK, SNARE, Track, bass, bell, brass, keys, organ, pad, pluck
 
-# A tune has a word for each eighth note: a note, "-" to hold it, or "." for a rest. A groove has a letter for each
-# sixteenth note.
+# A tune has a word for each eighth: a note, "-" to hold it, or "." for a rest. A groove has a letter for each
+# sixteenth.
 Song = namedtuple("Song", "tempo lead groove chords tune")
 Groove = namedtuple("Groove", "kick snare hat bass")
 

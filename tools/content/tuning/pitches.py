@@ -28,8 +28,7 @@ PITCHES = [
 ]
 PITCHES += [pitch._replace(id=pitch.id + LEFT_ARM, bend=(-pitch.bend[0], pitch.bend[1])) for pitch in PITCHES]
 LEAST_BEND = 0.45
-# The share of the bend by which a user's pitch misses the target, and what is added for a pitcher with the best
-# movement stat.
+# By what share of its bend a user's pitch misses the target, and what the best movement stat adds.
 DRIFT, STAT_DRIFT = 0.14, 0.05
 # Pitches take this many times longer than in life, because users could not follow them on a small screen.
 SLOW_MOTION = 1.5

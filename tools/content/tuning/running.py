@@ -3,8 +3,7 @@ metres, and chances in per cent; a pace is the seconds for 100 metres."""
 from table_file import constants
 
 CONSTANTS = dict(
-    # The runner's seconds for 100 metres at the best and the worst speed, changed by a curve. Most regular players are
-    # near the middle.
+    # The pace of the fastest and of the slowest runner, changed by a curve. Most players are near the middle.
     BestBaseRun100MeterTime=10.2, WorstBaseRun100MeterTime=17.4,
     # This many metres before the next base the runner decides whether to run on from it.
     NextBaseRunJudgment=9,
@@ -25,8 +24,7 @@ CONSTANTS = dict(
     LeadOff_Return_Delay_Time_Min=0.1, LeadOff_Return_Delay_Time_Max=0.3,
     # From second to third a runner needs a deeper fly than from third to home, because a run is worth more than a base.
     TAGUP_2_3_OFFSET=16, TAGUP_3_H_OFFSET=5,
-    # While a fly is in the air, a runner goes this share of the way to the next base: the farther away the ball comes
-    # down, the more.
+    # While a fly is in the air, a runner goes this share of the way: the farther away it comes down, the more.
     Halfway_FlyBall_Range_Min=35, Halfway_FlyBall_Range_Max=80,
     Halfway_Distance_near=0.12, Halfway_Distance_normal=0.28, Halfway_Distance_far=0.4,
     # How far from the next base the runner may be, in metres, for the user's order to advance or to return. So he can

@@ -27,8 +27,7 @@ struct xTeamLoadInfo {
   BaseRecord baseRecord() const { return {hitCount, ballCount, errorCount}; }
   /// Null if the team has no such player.
   const xPlayerData* FindPlayer(MatchId id) const;
-  /// Moves the starting pitcher to the front of `players`: the result of a match takes the first pitcher of the
-  /// rotation for him.
+  /// Moves the starting pitcher to the front of `players`, because a result takes the first one for him.
   void PutStarterFirst(int pitcherIndex);
 
   int userID = 0, teamID = 0;
@@ -49,8 +48,7 @@ struct xTeamLoadInfo {
 /// A match as the server keeps it: one to be resumed, one that is over, or a new one with the players' season records.
 class GameLoader {
  public:
-  /// Writes this state into the match that has just been built. Returns false, and logs the reason, if the state is
-  /// invalid.
+  /// Writes this state into the match that has just been built. If it is invalid, logs why and returns false.
   bool ApplyMatchGame(GameManager& gameMgr, bool isSimul) const;
   /// Turns this state into the result of a match that is not played any more.
   bool ApplyMatchResult(DataManager& dataMgr) const;

@@ -16,8 +16,7 @@ class GameLoadScene {
   /// Stops loading, because the user leaves the scene.
   void Break();
 
-  /// Sets up a match for a scene that no mode has opened: the first two clubs of the league, the user's as the
-  /// visitors.
+  /// Sets up a match when no mode has: the first two clubs of the league, the user's as the visitors.
   static Ptr<Match::DataManager> BuildTestMatchData();
   static inline Match::PlayModuleType testModule = Match::PlayModuleType::Single;
 

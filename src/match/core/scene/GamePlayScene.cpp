@@ -50,8 +50,7 @@ StringId ExitQuestion(GameMode mode, PlayModuleType module) {
   return mode == GameMode::HomerunMode ? kLeaveHomerunMode : kLeaveAndResumeLater;
 }
 
-/// Returns to the scene before the match. If the program started with the match, there is none, so it starts from the
-/// logo.
+/// Returns to the scene before the match or, if the program started with the match, to the logo.
 void GoBack() {
   if (AppScene::Inst().stackCount() > 1) return AppScene::Back(true);
   AppScene::ForceLoad(SceneType::LogoScene);

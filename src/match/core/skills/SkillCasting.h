@@ -4,8 +4,7 @@
 
 namespace Match {
 
-/// The skills of user-created players, which affect their whole side. Of those with the same condition, only the best
-/// counts.
+/// The skills by which user-created players help their whole side: the best one for each condition.
 class SkillCacheData {
  public:
   /// Collects the skills; called whenever the sides change.

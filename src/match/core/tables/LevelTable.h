@@ -2,8 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// A table with one line for each key. Each line has the values for very easy, easy and normal; harder levels use the
-/// last.
+/// One line for each key, with the values for very easy, easy and normal; harder levels use the last one.
 template <class T, class Key>
 class LevelTable : public CustomTable<T> {
  public:

@@ -152,8 +152,7 @@ struct Swing {
     io.Check(!isHit() || (ball.hitForce > 0 && ball.hitForce < kHardest), "no such batted ball");
   }
 
-  /// True if the ball is hit. The motion alone does not tell, because a bunt missed for the third strike looks the
-  /// same.
+  /// True if the ball is hit. A bunt missed for the third strike has the same motion.
   bool isHit() const { return GameInfo::IsHit(swingType) && hitResult >= HitResult::FlyOut; }
 
   BattedBall ball;

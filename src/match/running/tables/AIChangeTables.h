@@ -7,8 +7,7 @@
 
 /// The columns that all rules for players on the bench share.
 struct AIBenchRule {
-  /// -1 takes the first who may play; 1 the best in power, speed or defence; 0, for a pinch hitter, the best in
-  /// contact.
+  /// -1 takes the first who may play; 1 the best in power, speed or defence; 0 the best hitter by contact.
   int statType;
   /// If true, the substitute must be able to play the position of the player whom he replaces.
   bool positionMatching;
