@@ -11,7 +11,6 @@
 #include "net/Request.h"
 #include "team/staff/StaffBase.h"
 #include "team/staff/StaffManager.h"
-#include "ui/boxes/MessageUI.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

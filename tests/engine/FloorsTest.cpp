@@ -24,4 +24,17 @@ TEST(Floors, NoFileIncludesAHigherFloor) {
   }
 }
 
+// What the user sees of a message is the business of its answer.
+TEST(Floors, AFileOfMessagesIncludesNoScreen) {
+  for (const auto& [file, text] : Sources()) {
+    if (!file.ends_with(".cpp") || file.find("Messages") == std::string::npos) continue;
+    for (std::string_view line : SplitViews(text, '\n')) {
+      if (!line.starts_with("#include \"")) continue;
+      std::string_view included = SplitViews(line, '"')[1];
+      bool isScreen = included.starts_with("ui/") || included.ends_with("UI.h") || included.ends_with("Scene.h");
+      EXPECT_FALSE(isScreen) << file << " includes " << included;
+    }
+  }
+}
+
 }  // namespace

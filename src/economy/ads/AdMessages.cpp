@@ -3,7 +3,6 @@
 #include "crafting/legend/LegendManager.h"
 #include "economy/ads/AdManager.h"
 #include "net/Request.h"
-#include "ui/bars/MainTopUI.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {
@@ -59,7 +58,6 @@ Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) 
 
   UserBase::Inst().TrainingPoint_Change(static_cast<int>(trainingPoint));
   balances.Apply();
-  MainTopUI::RefreshMyMoney();
   AdManager::Inst().SetTimeLimit(AdManager::ConvertDataTypeToADTimeType(type), isEnable, remainSecond);
   return Result::OK;
 }
@@ -106,7 +104,6 @@ Result OnRecv_A_COMMERCIAL_BINGO_SLOT_OPEN(PacketRead& in, std::vector<ADRewardI
   Balances balances = Balances::Read(in);
   TakeBoard(in, slots);
   balances.Apply();
-  MainTopUI::RefreshMyMoney();
   return Result::OK;
 }
 

@@ -120,6 +120,8 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
     ShopPopUp::Check_EventGoods(data.goodsID);
     ShopPopUp::Check_ChainGoods(data.goodsID);
     SpecialItemBoxUI::Refresh_SpecialOffersUI();
+    Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
+    if (goods && goods->category == GoodsCategory::BigSale) RefreshUI::Action(RefreshType::Shop_Buy);
   }
 
   if (GProtocol::IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);

@@ -8,7 +8,6 @@
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/missions/packages/MissionPackageManager.h"
-#include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
 
 namespace Net::GProtocol {
@@ -31,7 +30,6 @@ void CountPurchase(const GoodsBuyData& data) {
   Ptr<GoodsData> goods = shop.GetGoodsData(data.goodsID);
   if (!goods) return;
   shop.Adjust_EventGoodsState(*goods, &data);
-  if (goods->category == GoodsCategory::BigSale) RefreshUI::Action(RefreshType::Shop_Buy);
   if (goods->category == GoodsCategory::Chain) shop.NextChainGoods();
 }
 

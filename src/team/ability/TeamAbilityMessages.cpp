@@ -1,28 +1,18 @@
 #include "team/ability/TeamAbilityMessages.h"
 
-#include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
-#include "team/ability/production/TeamAbilityRewardMessageUI.h"
 #include "team/roster/RosterManager.h"
-#include "ui/boxes/MessageUI.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {
 
 using Recipe = TeamAbilityCreateData;
-
-/// `refusal` is a text that takes the code.
-Result AnswerOrTell(PROTOCOL_TYPE request, PacketRead& in, StringId refusal) {
-  Result result = Answer(request, in);
-  if (!result.isOK()) MessageUI::Active(Manage::Utility::GetStringFormat(refusal, result.server()));
-  return result;
-}
 
 TeamAbilityInfo* FindOrLog(int id) {
   TeamAbilityInfo* info = TeamAbilityManager::Inst().GetTeamAbilityInfo(id);
@@ -61,9 +51,7 @@ Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMate
 }
 
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in) {
-  constexpr StringId kNotRegistered{823004};
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, in, kNotRegistered); !result.isOK())
-    return result;
+  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_UPDATE_MATERIAL, in); !result.isOK()) return result;
   int id = in.ReadInt32(), slot = in.ReadInRange(0, Recipe::playerCount - 1), uniqueID, packed;
   in.Into(uniqueID, packed);
   if (Ptr<PlayerBase> card = CardManager::Inst().FindCard(uniqueID)) Manage::Utility::RemovePlayerCard(card);
@@ -78,9 +66,7 @@ Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material) {
 }
 
 Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in) {
-  constexpr StringId kNotProduced{823001};
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, in, kNotProduced); !result.isOK())
-    return result;
+  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_MANUFACTURE, in); !result.isOK()) return result;
   int id = in.ReadInt32();
   std::array<TrophyMaterial, Recipe::trophyCount> spent;
   for (TrophyMaterial& trophy : spent) in.Into(trophy.trophyUID, trophy.value);
@@ -98,10 +84,8 @@ Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btR
   return Request(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, teamAbilityID, uint8_t(btRewardType), costCash);
 }
 
-Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in) {
-  constexpr StringId kNotCollected{823002};
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, in, kNotCollected); !result.isOK())
-    return result;
+Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in, const TeamAbilityData*& badge) {
+  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD, in); !result.isOK()) return result;
   int id, paid;
   uint8_t rewardType;
   int64_t cash;
@@ -110,7 +94,7 @@ Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in) {
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   if (TeamAbilityInfo* info = FindOrLog(id)) {
     info->state = TeamAbilityState::Complete;
-    TeamAbilityRewardMessageUI::Open(info->data());
+    badge = &info->data();
   }
   return Result::OK;
 }
@@ -122,9 +106,7 @@ Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster) {
 }
 
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in) {
-  constexpr StringId kNotChanged{823003};
-  if (Result result = AnswerOrTell(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in, kNotChanged); !result.isOK())
-    return result;
+  if (Result result = Answer(PROTOCOL_TYPE::R_TEAM_ABILITY_REGIST, in); !result.isOK()) return result;
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(in.ReadByte());
   auto ids = ReadArray<int, 5>(in);
   if (roster) roster->ApplyTeamAbility(ids);

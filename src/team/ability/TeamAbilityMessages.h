@@ -6,10 +6,10 @@
 class PacketRead;
 class PlayerMaterial;
 class Roster;
+struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
-// Making badges, and wearing them. A refusal changes nothing, and shows a toast; an unknown badge is logged and
-// skipped.
+// Making badges, and wearing them. A refusal changes nothing; an unknown badge is logged and skipped.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAM_ABILITY_INFO();
@@ -20,11 +20,12 @@ Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btRewardType, int costCash);
-Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in);
+/// `badge` is the one that the user now owns; it stays as it is when that is unknown.
+Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in, const TeamAbilityData*& badge);
 
 Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster);
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
-/// Either roster may be absent. Its refusal shows nothing.
+/// Either roster may be absent.
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 

@@ -1,5 +1,6 @@
 #include "crafting/materials/LegendPlayerRegisterBoxUI.h"
 #include "crafting/materials/Production.h"
+#include "net/SceneAnswer.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/TeamAbilityLineTBL.h"
@@ -103,7 +104,7 @@ TEST_F(Badges, TheServersListUnpacksCardsAndSkipsUnknownBadges) {
 TEST_F(Badges, AProductionWithoutTimeIsReadyAndARefusedOneTakesNothing) {
   room.AddTrophyData(1, 2);
   PacketRead refused = Body(uint8_t{3}), atOnce = Body(uint8_t{0}, 1001, 1, 1, -1, -1, -1, -1, -1, -1, 0);
-  EXPECT_FALSE(OnRecv_A_TEAM_ABILITY_MANUFACTURE(refused).isOK());
+  Net::AnswerBase::TakeLate(PROTOCOL_TYPE::A_TEAM_ABILITY_MANUFACTURE, refused);
   EXPECT_TRUE(driver.Sees("could not be made. (3)"));
   OnRecv_A_TEAM_ABILITY_MANUFACTURE(atOnce);
   EXPECT_EQ(room.Held(1).stackCount, 1);

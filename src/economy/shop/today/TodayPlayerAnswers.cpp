@@ -4,6 +4,7 @@
 #include "economy/shop/today/TodayPlayerMessages.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 
@@ -19,6 +20,7 @@ ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_LIST) {
 ANSWER_ANYWHERE(A_SHOP_DAILY_CARD_UPDATE_BUY) {
   Result result = GProtocol::OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(in);
   if (result.isOK()) {
+    MainTopUI::RefreshMyMoney();
     TodayPlayerBoxUI::Refresh();
     return RefreshUI::Action(RefreshType::Shop_TodayPlayerRefresh);
   }

@@ -2,7 +2,6 @@
 
 #include "economy/shop/GoodsManager.h"
 #include "net/Request.h"
-#include "ui/bars/MainTopUI.h"
 #include "user/UserBase.h"
 
 namespace Net::GProtocol {
@@ -59,7 +58,6 @@ Result OnRecv_A_SHOP_DAILY_CARD_UPDATE_BUY(PacketRead& in) {
   user.InitPrevExchange();
   if (moneyKind == 0) user.Point_Add(-price);
   if (moneyKind == 1) user.Cash_Add(-price);
-  MainTopUI::RefreshMyMoney();
   return Result::OK;
 }
 

@@ -1,8 +1,10 @@
 #include "team/ability/screen/TeamAbilityScene.h"
 
+#include "net/Refuse.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/WornBadges.h"
+#include "team/ability/production/TeamAbilityRewardMessageUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/roster/Roster.h"
 #include "team/scene/TeamManageScene.h"
@@ -70,23 +72,35 @@ SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_INFO) {
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_UPDATE_MATERIAL) {
-  if (OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(in).isOK()) scene->Refresh();
+  constexpr StringId kNotRegistered{823004};
+  Net::Result result = OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(in);
+  if (!result.isOK()) return Refuse(result, {{Net::kAnyOther, kNotRegistered}});
+  scene->Refresh();
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_MANUFACTURE) {
-  if (OnRecv_A_TEAM_ABILITY_MANUFACTURE(in).isOK()) scene->Refresh();
+  constexpr StringId kNotProduced{823001};
+  Net::Result result = OnRecv_A_TEAM_ABILITY_MANUFACTURE(in);
+  if (!result.isOK()) return Refuse(result, {{Net::kAnyOther, kNotProduced}});
+  scene->Refresh();
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REWARD) {
-  if (!OnRecv_A_TEAM_ABILITY_REWARD(in).isOK()) return;
+  constexpr StringId kNotCollected{823002};
+  const TeamAbilityData* badge = nullptr;
+  Net::Result result = OnRecv_A_TEAM_ABILITY_REWARD(in, badge);
+  if (!result.isOK()) return Refuse(result, {{Net::kAnyOther, kNotCollected}});
+  if (badge) TeamAbilityRewardMessageUI::Open(*badge);
   MainTopUI::RefreshMyMoney();
   scene->Refresh();
 }
 
 SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REGIST) {
-  bool isAccepted = OnRecv_A_TEAM_ABILITY_REGIST(in).isOK();
-  WornBadges::Inst().OnRegistered(isAccepted);
+  constexpr StringId kNotChanged{823003};
+  Net::Result result = OnRecv_A_TEAM_ABILITY_REGIST(in);
+  if (!result.isOK()) Refuse(result, {{Net::kAnyOther, kNotChanged}});
+  WornBadges::Inst().OnRegistered(result.isOK());
   auto badges = scene->Shown<TeamAbilityScene>();
-  if (isAccepted && badges) badges->RefreshEffect();
+  if (result.isOK() && badges) badges->RefreshEffect();
   scene->Refresh();
 }

@@ -3,6 +3,7 @@
 #include "team/growth/awakening/PlayerAwakeningUI.h"
 #include "team/growth/effects/EffectPlayerAwakening.h"
 #include "team/growth/messages/GrowthMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 
 using namespace Net;
@@ -46,6 +47,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE) {
                            {NotNow, kNotNow},
                            {kAnyOther, kRefused}});
   }
+  MainTopUI::RefreshMyMoney();
   Ref<PlayerAwakeningUI> tab = PlayerAwakeningUI::main;
   if (!tab) return;
   if (change) EffectPlayerAwakening::Open(change.prevPlayer, change.curPlayer);

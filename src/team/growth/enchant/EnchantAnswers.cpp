@@ -5,6 +5,7 @@
 #include "team/growth/effects/EffectPlayerEnchantRestore.h"
 #include "team/growth/enchant/PlayerEnchantUI.h"
 #include "team/growth/messages/GrowthMessages.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/EVENT_INFO.h"
 
 using namespace GrowthAnswers;
@@ -45,6 +46,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT) {
   if (!result.isOK())
     return RefuseInBox(result,
                        {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}, {BadTrainer, kBadTrainer}});
+  MainTopUI::RefreshMyMoney();
   Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
   if (!change || !hub) return;
 
@@ -64,6 +66,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_ENCHANT_RESTORE) {
   Result result = GProtocol::OnRecv_A_TEAMCARD_ENCHANT_RESTORE(in, change);
   PlayerUpgradeScene::OnOpen_TeamAbilityDeckCheckBox();
   if (!result.isOK()) return RefuseInBox(result, {{NothingToRestore, kNothingToRestore}, {NotPaid, kRestoreNotPaid}});
+  MainTopUI::RefreshMyMoney();
   if (!change || !HubOf(scene)) return;
   EffectPlayerEnchantRestore::Open(change.prevPlayer, change.curPlayer);
   if (auto tab = TabOf<PlayerEnchantUI>(scene)) tab->UpdateUI_EnchantResult();

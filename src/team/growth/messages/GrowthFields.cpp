@@ -2,9 +2,9 @@
 
 #include "cards/utility/SearchUtility.h"
 #include "economy/items/ItemManager.h"
+#include "net/PacketRead.h"
 #include "net/PacketWriter.h"
-#include "ui/bars/MainTopUI.h"
-#include "user/results/Balances.h"
+#include "user/UserBase.h"
 
 namespace Net::Growth {
 
@@ -26,7 +26,6 @@ void SpentMoney::Apply() const {
   user.InitPrevExchange();
   user.Point_Add(-point);
   user.Cash_Add(-cash);
-  MainTopUI::RefreshMyMoney();
 }
 
 PlayerAddStat ReadStat(PacketRead& in) { return PlayerAddStat(in.ReadInRange(0, kStatCount - 1)); }
@@ -35,11 +34,6 @@ StatValues ReadStatValues(PacketRead& in) {
   StatValues values;
   for (int& value : values) value = in.ReadByte();
   return values;
-}
-
-void SetCash(int64_t balance) {
-  ApplyBalance(E_GAME_MONEY::eGM_CASH, balance);
-  MainTopUI::RefreshMyMoney();
 }
 
 void RemoveCards(const std::vector<int>& uIDs) {

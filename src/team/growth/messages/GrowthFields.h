@@ -26,7 +26,6 @@ struct SpentMoney {
 
 PlayerAddStat ReadStat(PacketRead& in);
 StatValues ReadStatValues(PacketRead& in);
-void SetCash(int64_t balance);
 void RemoveCards(const std::vector<int>& uIDs);
 /// Changes the card and gives copies from before and after; does nothing without a card.
 CardChange Change(const Ptr<PlayerBase>& card, const std::function<void(PlayerBase&)>& change);

@@ -2,7 +2,6 @@
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/staff/StaffManager.h"
-#include "ui/bars/MainTopUI.h"
 
 namespace Net::GProtocol {
 
@@ -174,8 +173,6 @@ Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, 
   auto gains = in.ReadList([&] { return std::pair{ReadStat(in), in.ReadByte()}; });
   UsedItem::Read(in).Apply();
 
-  MainTopUI::RefreshMyMoney();
-  MainTopUI::RefreshStatTransferItem();
   target = CardManager::Inst().FindCard(targetUID);
   resource = CardManager::Inst().FindCard(resourceUID);
   for (auto [stat, value] : gains) {

@@ -5,8 +5,7 @@
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/staff/StaffManager.h"
-#include "ui/bars/MainTopUI.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 
@@ -71,7 +70,6 @@ Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& traini
   });
   if (!live) Log::Error("PlayerBase Uniqueid is Error : {0}", uID);
   UserBase::Inst().TrainingPoint_Add(trainingPoint);
-  MainTopUI::RefreshMyMoney();
   return Result::OK;
 }
 
@@ -92,7 +90,7 @@ Result OnRecv_A_TEAMCARD_ENCHANT_RESTORE(PacketRead& in, CardChange& change) {
     card.SetEnchant(level);
     card.price = price;
   });
-  SetCash(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   return Result::OK;
 }
 

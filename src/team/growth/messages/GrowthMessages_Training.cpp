@@ -2,7 +2,7 @@
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/growth/training/TrainingResultInfo.h"
-#include "user/UserBase.h"
+#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 
@@ -50,7 +50,7 @@ Result OnRecv_A_TEAMCARD_TRAINING(PacketRead& in, TrainingPhase& phase, CardChan
     card.RefreshTrainingStatus();
   });
   UserBase::Inst().TrainingPoint_Change(points);
-  SetCash(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   return Result::OK;
 }
 
@@ -68,7 +68,7 @@ Result OnRecv_A_TEAMCARD_TRAINING_RESET(PacketRead& in, Ptr<PlayerBase>& player,
 
   player = FindPlayerCard(uID);
   if (player) RemovePhase(*player, phase, totals);
-  SetCash(cash);
+  ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   return Result::OK;
 }
 
@@ -97,7 +97,7 @@ Result OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in, Ptr<PlayerBase>& srcP
     destPlayer->training.SetGrade(trainingStep, grade, gains);
     destPlayer->RefreshTrainingStatus();
   }
-  if (payment == TransferPayment::Cash) SetCash(cash);
+  if (payment == TransferPayment::Cash) ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   if (payment == TransferPayment::Item) item.Apply();
   return Result::OK;
 }

@@ -29,7 +29,10 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE_POTENTIAL_CHANGE) {
   using enum GProtocol::PotentialRefusal;
   Ptr<PlayerBase> card;
   Result result = GProtocol::OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_CHANGE(in, card);
-  if (result.isOK()) return ShowDeal(scene, card, Deal::Change);
+  if (result.isOK()) {
+    MainTopUI::RefreshMyMoney();
+    return ShowDeal(scene, card, Deal::Change);
+  }
   Refuse(result, {{NoSuchCard, kNoSuchCard},
                   {WrongState, kStillLocked},
                   {NotPaid, kNotPaid},
@@ -48,7 +51,9 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_AWAKE_POTENTIAL_GROWUP) {
   Ptr<PlayerBase> card;
   bool success = false;
   Result result = GProtocol::OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_GROWUP(in, card, success);
-  result.isOK() ? MainTopUI::RefreshPotentialItem() : Refuse(result, {{kAnyOther, kNotGrown}});
+  if (!result.isOK()) Refuse(result, {{kAnyOther, kNotGrown}});
+  MainTopUI::RefreshMyMoney();
+  MainTopUI::RefreshPotentialItem();
   if (auto tab = TabOf<PlayerPotentialUI>(scene)) card ? tab->PlayGrowUpEffect(card, success) : tab->CloseGrowUpUI();
 }
 

@@ -3,6 +3,7 @@
 #include "team/growth/effects/EffectStatTransferResultUI.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/statstransfer/PlayerStatsTransferUI.h"
+#include "ui/bars/MainTopUI.h"
 
 using namespace Net;
 
@@ -14,6 +15,8 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_STAT_TRANSFER) {
   std::vector<PlayerAddStat> lstType;
   std::vector<uint8_t> lstValue;
   Result result = GProtocol::OnRecv_A_TEAMCARD_STAT_TRANSFER(in, target, resource, lstType, lstValue);
+  // The item is spent even when one of the cards is missing.
+  MainTopUI::RefreshStatTransferItem();
   if (!result.isOK()) {
     return Refuse(result, {{NotAwakened, kNotAwakened},
                            {NoGiver, kNoGiver},

@@ -6,6 +6,7 @@
 #include "team/growth/training/PlayerTrainingPassDownUI.h"
 #include "team/growth/training/PlayerTrainingUI.h"
 #include "team/growth/training/tables/ManageTrainingStepTBL.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/MoneyUtility.h"
 
@@ -22,6 +23,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING) {
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING(in, phase, change, addStats, info);
   if (result == NoSuchPlayer || result == NotTrainable) return GoBackAndTell(scene, kNotTrainable);
   if (!result.isOK()) return RefuseInBox(result, {{NotPaid, kNotPaid}});
+  MainTopUI::RefreshMyMoney();
   Ref<PlayerTrainingUI> tab = TabOf<PlayerTrainingUI>(scene);
   if (!tab || !change) return;
   EffectTrainingResult::Open(phase, change, addStats, info, {tab.get(), &PlayerTrainingUI::OnClickAgainTraining},
@@ -40,6 +42,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_RESET) {
     return GoBackAndTell(scene, kNotSelectable);
   if (result == NotPaid) return Manage::App::Utility::OfferDiamonds(kTraining);
   if (!result.isOK()) return Refuse(result);
+  MainTopUI::RefreshMyMoney();
   const TrainingStepData* step = card ? ManageTrainingStepTBL::Find(card->isPitcher(), phase) : nullptr;
   if (step) MessageUI::Active(GetStringFormat(kWasReset, GetString(step->nameStrId)));
   if (auto tab = TabOf<PlayerTrainingUI>(scene)) tab->Refresh();
@@ -50,6 +53,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRAINING_TRANSFER) {
   TrainingPhase phase{};
   Result result = GProtocol::OnRecv_A_TEAMCARD_TRAINING_TRANSFER(in, source, receiver, phase);
   if (!result.isOK()) return Refuse(result);
+  MainTopUI::RefreshMyMoney();
   Ref<PlayerUpgradeSceneUI> hub = HubOf(scene);
   if (hub && hub->uiPlayerPassDown->isActive()) hub->uiPlayerPassDown->StartEffect(phase);
 }
