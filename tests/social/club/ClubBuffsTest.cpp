@@ -1,4 +1,5 @@
 #include "app/text/TextUtility.h"
+#include "economy/shop/GoodsListMessages.h"
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
 #include "standin/buffs/Benefits.h"
@@ -6,6 +7,7 @@
 #include "standin/club/Clubs.h"
 #include "tests/social/club/ClubVisit.h"
 #include "tests/support/Caller.h"
+#include "ui/screens/MainUI.h"
 
 namespace {
 
@@ -95,6 +97,21 @@ TEST_F(ClubBuffsRoad, ABuffBoughtByAnotherOfficerIsListedAndTheChosenSlotStays) 
   Tap("ClubMessageBoxUI/go_TwoBtnGroup/Button_OK");
   ExpectToast(970207);
   EXPECT_TRUE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
+}
+
+TEST_F(ClubBuffsRoad, ASaleOnTheBarIsBoughtForTheUserAndNotForTheClub) {
+  constexpr int kForTheClub = 970241;
+  constexpr uint8_t kSalesOfTheBar = 0;
+  Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
+  Open();
+  Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(kSalesOfTheBar);
+  Until([] { return MainUI::IsActiveUI(UI::LimitProductUI); }, "the sale");
+  int64_t before = cash();
+  Tap("LimitProductUI/Btn_Buy");
+  UntilAnswered();
+  EXPECT_LT(cash(), before);
+  EXPECT_FALSE(driver.Sees(Manage::Utility::GetString(kForTheClub)));
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::LimitProductUI)) << "it can be bought once";
 }
 
 TEST_F(ClubBuffsRoad, ABuffNeedsAChosenSlot) {

@@ -62,7 +62,9 @@ SCENE_ANSWER(ClubScene, A_SHOP_LIST) {
 }
 
 SCENE_ANSWER(ClubScene, A_SHOP_BUY) {
-  if (ShopPopUp::Inst) return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_BUY, in);
+  // Whatever the user buys elsewhere, such as the sale on the bar, is their own.
+  if (ShopPopUp::Inst || !MainUI::IsActiveUI(UI::ClubBuffBoxUI))
+    return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_BUY, in);
   GoodsBuyData data;
   bool isRefreshMoney = false;
   Result result = GProtocol::OnRecv_A_SHOP_BUY(in, data, isRefreshMoney);
