@@ -45,7 +45,7 @@ void PlayBGMSound(BGMSoundType eType, bool forcePlay, float fadeTime, float dela
   Music().Play(eType, forcePlay, fadeTime, delayTime);
 }
 void StopBGMSound() { Music().StopBGM(); }
-void StopBGMSound(BGMSoundType eType, float fadeTime) { Music().Stop(eType, fadeTime); }
+void StopBGMSound(BGMSoundType eType, float fadeSpeed) { Music().Stop(eType, fadeSpeed); }
 
 void PlayUISound(UIEffectSound type, bool forcePlay, float fadeTime, float delayTime) {
   Sounds().Play(type, forcePlay, fadeTime, delayTime);
@@ -55,7 +55,7 @@ void PlayUISound(UIEffectSound type, float volume, bool forcePlay, float fadeTim
   Sounds().Play(type, volume, forcePlay, fadeTime, delayTime);
 }
 
-void StopUISound(UIEffectSound type, float fadeTime) { Sounds().Stop(type, fadeTime); }
+void StopUISound(UIEffectSound type, float fadeSpeed) { Sounds().Stop(type, fadeSpeed); }
 
 void ApplyBGMVolume(float value) { Music().SetVolume(value); }
 void ApplyUIVolume(float value) { Sounds().SetVolume(value); }

@@ -15,12 +15,12 @@ const SoundData* GetSound(SoundGroupType groupType, int playType);
 void PlayRandomBGM();
 void PlayBGMSound(BGMSoundType eType, bool forcePlay = false, float fadeTime = 0, float delayTime = 0);
 void StopBGMSound();
-void StopBGMSound(BGMSoundType eType, float fadeTime = 0);
+void StopBGMSound(BGMSoundType eType, float fadeSpeed = 0);
 
 void PlayUISound(UIEffectSound type, bool forcePlay = true, float fadeTime = 0, float delayTime = 0);
 /// Plays at the caller's volume, whatever the settings say.
 void PlayUISound(UIEffectSound type, float volume, bool forcePlay, float fadeTime, float delayTime);
-void StopUISound(UIEffectSound type, float fadeTime = 0);
+void StopUISound(UIEffectSound type, float fadeSpeed = 0);
 
 void ApplyBGMVolume(float value);
 void ApplyUIVolume(float value);

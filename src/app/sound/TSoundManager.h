@@ -84,18 +84,19 @@ class TSoundManager {
     if (fadeTime > 0) fading->FadeIn(slot->audio, target, target / fadeTime);
   }
 
-  /// `fadeTime` is the speed of the fade, in volume per second. A silent sound cannot fade, and stops at once.
-  void Stop(ESound eSound, float fadeTime) {
+  /// Fades out by `fadeSpeed` of volume per second. At 0, or when it is silent already, the sound stops at once.
+  void Stop(ESound eSound, float fadeSpeed) {
     const SoundInfo* slot = Find(eSound);
-    if (isActive() && slot && !(fadeTime > 0 && fading->FadeOut(slot->audio, 0, fadeTime))) slot->audio->Stop();
+    if (!isActive() || !slot) return;
+    bool fades = fadeSpeed > 0 && fading->FadeOut(slot->audio, 0, fadeSpeed);
+    if (!fades) slot->audio->Stop();
   }
-  /// Stops them without a fade.
-  void StopAll(float /*fadeTime*/) { TellAll(&AudioSource::Stop); }
+  void StopAll() { TellAll(&AudioSource::Stop); }
   void Pause() { TellAll(&AudioSource::Pause); }
   void UnPause() { TellAll(&AudioSource::UnPause); }
   void Break() {
     if (isActive()) fading->Clear();
-    StopAll(0);
+    StopAll();
   }
 
   void SetActive(bool value) {

@@ -8,7 +8,7 @@ class UIBGMManager : public ListedSoundManager<BGMSoundType, SoundGroupType::BGM
   bool Initialize(const Ref<Object>& goParent);
   /// Fades over to the next of the three menu tracks.
   void PlayRandom();
-  void StopBGM() { StopAll(kFade); }
+  void StopBGM() { StopAll(); }
 
   BGMSoundType eCurPlayType = BGMSoundType::Max;
 
