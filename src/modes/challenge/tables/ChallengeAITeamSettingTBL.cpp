@@ -24,15 +24,15 @@ const ChallengeAITeamSettingData* ChallengeAITeamSettingTBL::GetData(int term, C
 
 ChallengeAITeamSettingData ChallengeAITeamSettingTBL::ReadRow(const Row& row) {
   if (FindTeam(row.Int(0), {row.Int(1), row.Int(2)})) Row::Fail(2, "repeated key");
-  return {row.Int(0),
-          row.Int(1),
-          row.Int(2),
-          row.Int(3),
-          row.StringId(4),
-          row.StringId(5),
-          row.Enum<Challenge::PlayChoice>(6),
-          row.Int(7),
-          row.Int(8),
-          row.Int(9),
-          {{row.Int(10), row.Int(11)}, {row.Int(12), row.Int(13)}}};
+  return {.term = row.Int(0),
+          .aiType = row.Int(1),
+          .rank = row.Int(2),
+          .aiTeamOrder = row.Int(3),
+          .teamString = row.StringId(4),
+          .teamTipString = row.StringId(5),
+          .playType = row.Enum<Challenge::PlayChoice>(6),
+          .startInning = row.Int(7),
+          .sp_No = row.Int(8),
+          .UserMaxCount = row.Int(9),
+          .lstReward = {{row.Int(10), row.Int(11)}, {row.Int(12), row.Int(13)}}};
 }

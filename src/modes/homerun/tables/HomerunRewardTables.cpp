@@ -7,12 +7,13 @@ TABLE(HomerunGameResultRewardTBL)
 TABLE(HomerunWeeklyResultRewardTBL)
 
 ItemUnit HomerunGameResultRewardTBL::GetRewardItemData(int point) {
-  auto* range = FindRow([&](const auto& row) { return row.pointMin <= point && point <= row.pointMax; });
-  return OrLogMissing<HomerunGameResultRewardTBL>(range, "data( point:{0} )", point) ? range->rewardItem : ItemUnit();
+  auto* range = FindRow([&](const auto& row) { return row.Covers(point); });
+  OrLogMissing<HomerunGameResultRewardTBL>(range, "data( point:{0} )", point);
+  return range ? range->rewardItem : ItemUnit();
 }
 
 HomerunGameResultRewardData HomerunGameResultRewardTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), {row.Int(2), row.Int(3)}};
+  return {.pointMin = row.Int(0), .pointMax = row.Int(1), .rewardItem = {row.Int(2), row.Int(3)}};
 }
 
 std::vector<ItemUnit> HomerunWeeklyResultRewardData::rewards() const {
@@ -24,5 +25,9 @@ const HomerunWeeklyResultRewardData* HomerunWeeklyResultRewardTBL::GetRewardItem
 }
 
 HomerunWeeklyResultRewardData HomerunWeeklyResultRewardTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), row.Int(2), {row.Int(3), row.Int(4)}, {row.Int(5), row.Int(6)}};
+  return {.rankingMIN = row.Int(0),
+          .rankingMAX = row.Int(1),
+          .rewardMoney = row.Int(2),
+          .rewardItem = {row.Int(3), row.Int(4)},
+          .rewardItem2 = {row.Int(5), row.Int(6)}};
 }

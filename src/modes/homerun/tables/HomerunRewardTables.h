@@ -4,14 +4,16 @@
 #include "economy/items/ItemUnit.h"
 
 struct HomerunGameResultRewardData {
+  bool Covers(int point) const { return pointMin <= point && point <= pointMax; }
+
   int pointMin, pointMax;
   ItemUnit rewardItem;
 };
 
-/// What one game pays, by its score.
+/// The item that one game pays, by the range in which its score lies.
 class HomerunGameResultRewardTBL : public ListTable<HomerunGameResultRewardTBL, HomerunGameResultRewardData> {
  public:
-  /// Not valid for a score without a row.
+  /// An invalid item when no range covers the score.
   static ItemUnit GetRewardItemData(int point);
 
  private:
@@ -20,17 +22,17 @@ class HomerunGameResultRewardTBL : public ListTable<HomerunGameResultRewardTBL, 
 
 struct HomerunWeeklyResultRewardData {
   bool Covers(int rank) const { return rankingMIN <= rank && rank <= rankingMAX; }
-  /// The gold first.
+  /// All three: `rewardMoney` as an item, then the two others.
   std::vector<ItemUnit> rewards() const;
 
   int rankingMIN, rankingMAX, rewardMoney;
   ItemUnit rewardItem, rewardItem2;
 };
 
-/// What a week pays, by the final rank.
+/// What a week pays, by the range in which the final rank lies.
 class HomerunWeeklyResultRewardTBL : public ListTable<HomerunWeeklyResultRewardTBL, HomerunWeeklyResultRewardData> {
  public:
-  /// Null for a rank that earns nothing.
+  /// The range that covers the rank; null for a rank that earns nothing.
   static const HomerunWeeklyResultRewardData* GetRewardItemData(int rank);
 
  private:
