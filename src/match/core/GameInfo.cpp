@@ -69,10 +69,10 @@ void GameInfo::ProcessTurnEnd() {
 
 bool GameInfo::IsHit(SwingType type) {
   using enum SwingType;
-  constexpr std::array kMisses{Hut_HR_1, Hut_HR_2,  Hut_Center_1, Hut_Center_2, Hut_Center_3, Hut_Top,
-                               Hut_Left, Hut_Right, Hut_Bottom,   OutRight,     OutLeft,      BuntHut,
-                               Hut_TL,   Hut_TR,    Hut_BL,       Hut_BR};
-  return !Contains(kMisses, type);
+  // `None` is no miss either.
+  constexpr std::array kHits{None,       Normal,   Power,   Foul,      Homerun,  HitMode,
+                             HitMode_HR, UnUsed_1, BuntOut, BuntSwing, BuntFoul, Homerun2};
+  return Contains(kHits, type);
 }
 
 void GameInfo::ResetHoldCount() { holdCount = TruncToInt(GameRuleTBL::GetData(GameRuleData::PickOffLimitCount)); }
