@@ -3,7 +3,7 @@
 /// What differs between builds and editions. Change it through the `On...` functions.
 namespace Config {
 
-GAME_ENUM(ProjectType, int, NON, QSL, RJV, WSX, DHUZ)
+GAME_ENUM(ProjectType, int, NON, QSL, RJV, WSX, DHUZ)  // Editions, each for one league; this build is QSL.
 
 inline ProjectType project = ProjectType::NON;
 /// Whether assets come from downloaded bundles instead of the built-in resources.

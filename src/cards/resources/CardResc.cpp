@@ -9,9 +9,9 @@ namespace {
 
 using namespace Unit;
 
-Ref<EffectPlayerCardBGUI> m_EffectCardBG_L, m_EffectCardBG_S;
-Ref<EffectPlayerEnchantMarkUI> m_EffectEnchantMark_L, m_EffectEnchantBG_S;
-Ref<EffectPlayerEnchantBorderUI> m_EffectEnchantBorder_L, m_EffectEnchantBorder_S;
+Ref<EffectPlayerCardBGUI> cardBG_L, cardBG_S;
+Ref<EffectPlayerEnchantMarkUI> enchantMark_L, enchantMark_S;
+Ref<EffectPlayerEnchantBorderUI> enchantBorder_L, enchantBorder_S;
 
 template <class T>
 Ref<T> Cached(Ref<T>& cache, std::string_view name) {
@@ -24,21 +24,19 @@ Ref<T> Cached(Ref<T>& cache, std::string_view name) {
 
 }  // namespace
 
-Ref<EffectPlayerCardBGUI> uiEffectCardBG_L() { return Cached(m_EffectCardBG_L, "Eff_PlayerCardBG_L"); }
-Ref<EffectPlayerCardBGUI> uiEffectCardBG_S() { return Cached(m_EffectCardBG_S, "Eff_PlayerCardBG_S"); }
+Ref<EffectPlayerCardBGUI> uiEffectCardBG_L() { return Cached(cardBG_L, "Eff_PlayerCardBG_L"); }
+Ref<EffectPlayerCardBGUI> uiEffectCardBG_S() { return Cached(cardBG_S, "Eff_PlayerCardBG_S"); }
 
 Ref<EffectPlayerEnchantMarkUI> uiEffectEnchantMark_L() {
-  return Cached(m_EffectEnchantMark_L, "Eff_PlayerEnchantMarkItemUI_L");
+  return Cached(enchantMark_L, "Eff_PlayerEnchantMarkItemUI_L");
 }
-Ref<EffectPlayerEnchantMarkUI> uiEffectEnchantBG_S() {
-  return Cached(m_EffectEnchantBG_S, "Eff_PlayerEnchantMarkItemUI_S");
-}
+Ref<EffectPlayerEnchantMarkUI> uiEffectEnchantBG_S() { return Cached(enchantMark_S, "Eff_PlayerEnchantMarkItemUI_S"); }
 
 Ref<EffectPlayerEnchantBorderUI> uiEffectEnchantBorder_L() {
-  return Cached(m_EffectEnchantBorder_L, "Eff_PlayerEnchanBorderItemUI_L");
+  return Cached(enchantBorder_L, "Eff_PlayerEnchanBorderItemUI_L");
 }
 Ref<EffectPlayerEnchantBorderUI> uiEffectEnchantBorder_S() {
-  return Cached(m_EffectEnchantBorder_S, "Eff_PlayerEnchanBorderItemUI_S");
+  return Cached(enchantBorder_S, "Eff_PlayerEnchanBorderItemUI_S");
 }
 
 }  // namespace Card::Resc

@@ -11,7 +11,7 @@ class CameraSetter {
  public:
   /// Gives the camera's object a player with the clips of all set-ups.
   void Initialize(SceneCamera& camera, CameraLevel level);
-  /// One of the set-up's variants, drawn anew each time, but not the one that the camera shows; null when it has none.
+  /// Draws one of the set-up's variants, so two calls may differ; never a view like the present one. Null without any.
   const CameraData* GetCameraData(CameraType type) const;
   /// `mirror` is for left-handed batters. A set-up without variants leaves the camera alone and gives `None`.
   CameraActionType ApplyCamera(SceneCamera& camera, CameraType type, bool mirror);

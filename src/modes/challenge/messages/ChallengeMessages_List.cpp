@@ -57,8 +57,9 @@ Progress ReadEventProgress(PacketRead& in) {
 Result OnSend_R_CHALLENGE_LIST() { return Request(R_CHALLENGE_LIST); }
 
 Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
-  // The first number is no verdict. A refusal has nothing behind it.
-  if (Result result = Answer(R_CHALLENGE_LIST, in); !result.isOK() && in.remaining() == 0) return result;
+  // The first byte says why the server refuses, but only when nothing follows. Before a list it has no meaning.
+  Result refusal = Answer(R_CHALLENGE_LIST, in);
+  if (!refusal.isOK() && in.remaining() == 0) return refusal;
   int season, settingTerm, rewardTerm;
   in.Into(season, settingTerm, rewardTerm);
   auto weekly = in.ReadList([&] { return ReadWeeklyEntry(in, season); });
@@ -72,7 +73,7 @@ Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
   }
 
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
-  // A new week may have begun since the lobby told its number.
+  // The lobby has told the season, too, but a new one may have begun since.
   challengeMgr.SetPlayerPrefs(season);
   challengeMgr.teamSettingSeason = settingTerm;
   challengeMgr.teamChoiceRewardSeason = rewardTerm;

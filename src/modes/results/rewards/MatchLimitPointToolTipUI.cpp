@@ -26,19 +26,22 @@ void MatchLimitPointToolTipUI::Init() {
   if (!goPool) goPool = GameObjectPool::MakeComponent(object(), goTemplate, 15, 1);
 }
 
-void MatchLimitPointToolTipUI::Apply(int type, int level, bool bActive) {
+void MatchLimitPointToolTipUI::Apply(int modeType, int level, bool isShown) {
   goPool->Remove(grid->object());
-  auto limits = MyPlayerPlaypointTBL::GetRecord(type, level);
+  auto limits = MyPlayerPlaypointTBL::GetRecord(modeType, level);
   for (const MyPlayerPlaypointData* limit : limits)
     goPool->AddChild(grid->object())->Get<MatchLimitMaxPointItemUI>()->Apply(limit);
   if (!limits.empty()) FitBackgrounds(Count(limits));
-  SetActiveInfo(bActive);
+  SetActiveInfo(isShown);
 }
 
 void MatchLimitPointToolTipUI::FitBackgrounds(int rowCount) {
-  int rows = 22 * rowCount + rowCount / 2;
-  for (const auto& [sprite, more] :
-       {std::pair{sprite_LabelBg, -22}, {sprite_ShadowBg, 13}, {sprite_GrayBg, 48}, {sprite_YelloBg, 53}}) {
-    if (sprite) sprite->SetHeight(rows + more);
-  }
+  // The grid's cells and gaps, and by how much each background is taller than all of them.
+  constexpr float kRow = 22.5f;
+  constexpr int kFrame = 53, kInsideOfFrame = 48, kTable = 13, kLineBetweenColumns = -22;
+  int rows = TruncToInt(kRow * rowCount);
+  sprite_YelloBg->SetHeight(rows + kFrame);
+  sprite_GrayBg->SetHeight(rows + kInsideOfFrame);
+  sprite_ShadowBg->SetHeight(rows + kTable);
+  sprite_LabelBg->SetHeight(rows + kLineBetweenColumns);
 }

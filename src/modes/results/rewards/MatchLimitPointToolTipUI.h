@@ -8,7 +8,7 @@ class Label;
 class Sprite;
 struct MyPlayerPlaypointData;
 
-/// A kind of record, and the most play points that it gives.
+/// One row of the tool tip: a kind of record, and the most play points that it gives.
 class MatchLimitMaxPointItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -18,12 +18,12 @@ class MatchLimitMaxPointItemUI : public UIBase {
   Ref<Label> label_Record, label_MaxPoint;
 };
 
-/// The limits of the play points at one level of a mode.
+/// A tool tip that lists how many play points a created player can earn at one level of a mode.
 class MatchLimitPointToolTipUI : public HeldToolTipUI {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  void Apply(int type, int level, bool bActive);
+  void Apply(int modeType, int level, bool isShown);
 
  private:
   void FitBackgrounds(int rowCount);
