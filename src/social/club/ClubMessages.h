@@ -26,21 +26,21 @@ enum class JoinResult : uint8_t {
   HasAClub,
   HasAsked,
   IsFull,
-  /// The club will answer the request.
+  /// The club still has to accept the request.
   Waits,
   LeftLately,
   IntroductionTooLong,
   NoSuchClub,
   TooManyRequests,
   TakesNobody,
-  Joined2,
+  /// The club has accepted the request, so the user is a member now.
+  Accepted,
   TeamNotReady,
   NotNow
 };
-/// Result 4 means that the club still has to accept the user; 0 and 10 both mean that they are a member.
 Result OnRecv_E_CLUB_JOIN_FINISH(PacketRead& in, int& clubKey);
 inline bool HasJoinedClub(Result joinFinish) {
-  return joinFinish == JoinResult::Joined || joinFinish == JoinResult::Joined2;
+  return joinFinish == JoinResult::Joined || joinFinish == JoinResult::Accepted;
 }
 
 enum class ClubConnectRefusal : uint8_t { InNoClub = 1, NotReachable };

@@ -110,7 +110,8 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
   if (GProtocol::HasJoinedClub(result)) {
-    if (result.isOK()) Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "0");
+    // An accepted request is logged by the officer who accepts it.
+    if (result == Joined) Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "0");
     ClubManager::Inst().OnConnectStatus(ConnectState::Enter);
     return ClubInterface::OnConnectCServer();
   }
