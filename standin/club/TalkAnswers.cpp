@@ -74,9 +74,9 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_REGIST_NOTICE) {
 }
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_NEWSFEED_INFO) {
-  constexpr uint8_t kLastPage = 1, kInNoClub = 2;
+  constexpr uint8_t kLastPage = 1, kNotInThatClub = 2;
   int clubKey = in.ReadInt32(), page = in.ReadByte();
-  if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kInNoClub);
+  if (session.user().clubKey != clubKey || clubKey == 0) return session.Reply(kNotInThatClub);
   ClubTalk talk = TalkOf(session.peers().users, clubKey);
   bool isLast = (page + 1) * kEventsOnPage >= Count(talk.events);
   session.Reply(isLast ? kLastPage : kOK, uint8_t(page), Counted<uint8_t>(EventsOn(talk.events, page), WriteEvent));
