@@ -185,7 +185,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_POSITION_ADD) {
   auto& learnt = player->positions[position];
   bool isNew = learnt.position != position;
   int room = kFullFitness - player->BaseFitness(position);
-  if (!isNew && learnt.grown >= room) return session.Reply(Net::GProtocol::PositionRefusal::CannotLearnMore2);
+  if (!isNew && learnt.grown >= room) return session.Reply(Net::GProtocol::PositionRefusal::CannotLearnMore);
   bool isRightItem =
       PiecesOf(user, stackID) > 0 && user.items[stackID].itemID == MyplayerAddItemTBL::GetItemIdForBatter(position);
   if (!isRightItem || !user.Spend(stackID, ITEM_EFFECT_CATEGORY::ChangePositionItem, isNew ? 1 : count))
