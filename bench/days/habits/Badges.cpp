@@ -53,7 +53,8 @@ void WearBest(Fan& fan) {
 void Collect(Fan& fan, const Badge& badge) {
   Fan::Must(OnSend_R_TEAM_ABILITY_REWARD(badge.teamAbilityID(), TeamAbilityRewardType::Take, 0));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_TEAM_ABILITY_REWARD);
-  Fan::Must(OnRecv_A_TEAM_ABILITY_REWARD(in));
+  const TeamAbilityData* received = nullptr;
+  Fan::Must(OnRecv_A_TEAM_ABILITY_REWARD(in, received));
 }
 
 /// Makes a badge. Cards are only used once the fan has the trophies for it.

@@ -19,7 +19,7 @@ void RankUp(Fan& fan, const PlayerBase& card, const Ptr<PlayerBase>& player, con
   Fan::Must(OnSend_R_RANK_UP_ENCHANT(card.uniqueID, playerID, staff.uniqueID, stone, stone ? 1 : 0));
   PacketRead in = fan.Await(PROTOCOL_TYPE::A_RANK_UP_ENCHANT);
   CardChange change;
-  if (Net::Result result = OnRecv_A_RANK_UP_ENCHANT(in, change); result != kRankUpFailed) {
+  if (Net::Result result = OnRecv_A_RANK_UP_ENCHANT(in, change); result != RankUpRefusal::Failed) {
     Fan::Must(result);
     fan.Used("rank-up");
   }

@@ -7,7 +7,6 @@
 namespace {
 
 using namespace PhysicsUtil;
-using enum ObjectReportType;
 
 const Vec3 kPlate{0, 0.9f, 0.4f};
 
@@ -118,6 +117,7 @@ TEST_F(BallPhysicsTest, ARollComesBackOffTheFence) {
 
 TEST_F(BallPhysicsTest, ReportsEachMomentOnce) {
   Hit(28, 40, 0);
+  using enum ObjectReportType;
   EXPECT_THAT(Reports(), testing::ElementsAre(BallInfieldFlyJudgeTiming, BallImpact, BallEnd));
   Hit(40, 30, 0);
   EXPECT_THAT(Reports(), testing::ElementsAre(BallInfieldFlyJudgeTiming, BallImpact, BallDead, BallEnd));

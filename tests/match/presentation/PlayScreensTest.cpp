@@ -174,7 +174,7 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   EXPECT_EQ(match().GetGameState(), ThrowStart);
 
   GameSetting::UpdateSetting(SettingType::Volume_BGM, 0.8f);
-  GameSetting::Language = SPA;
+  GameSetting::Language = GameSetting::LANGUAGE::SPA;
   driver.Tap("Btn_Config");
   EXPECT_EQ(driver.TextOf("item_AutoThrow/label_State"), "Sí");
   driver.Wait(0.5f);

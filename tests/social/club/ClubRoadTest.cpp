@@ -5,7 +5,7 @@
 #include "engine/ui/CenterOnChild.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/WrapContent.h"
-#include "platform/bench/Bench.h"
+#include "platform/fakes/Fakes.h"
 #include "social/club/ClubManager.h"
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/join/ClubSearchScene.h"
@@ -390,7 +390,7 @@ TEST_F(ClubRoad, AMemberExpelledDuringTheSearchCannotReturnToTheHouse) {
 
 TEST_F(ClubRoad, WhoIsExpelledElsewhereKeepsNothingOfTheClubOnAnOpenPage) {
   constexpr const char* kClubTab = "ShopPopUpUI/tabs.7";
-  Bench::Install();
+  Fakes::Install();
   OpenAsMemberOf(kNightOwls);
   driver.Back();
   UntilScene(SceneType::MainMenuScene);

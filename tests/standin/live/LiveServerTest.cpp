@@ -132,7 +132,7 @@ TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
 }
 
 TEST_F(LiveServerTest, WhoCancelsADeclinedInvitationDoesNotDeclineAnothers) {
-  ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), 0);
+  ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), std::nullopt);
   host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL);
   Wait(0);
   EXPECT_THAT(visitor.game->Heard(), IsEmpty());
