@@ -30,7 +30,9 @@ uint32_t Matches::Open(const Fixture& fixture) {
   }
   // Nobody is called to a match that could not be saved, so it must not end their searches either.
   peers_.WhenCommitted([=, this] {
-    for (const Entrant& entrant : {fixture.away, fixture.home}) CancelSearch(entrant.userKey);
+    for (const Entrant& entrant : {fixture.away, fixture.home}) {
+      if (!entrant.isComputer) CancelSearch(entrant.userKey);
+    }
     rooms_.push_back(room);
   });
   return room->id;

@@ -131,6 +131,13 @@ TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
 }
 
+TEST_F(LiveServerTest, AUserWhoseTeamIsDrawnForASimulationIsStillSearching) {
+  Search(visitor, 3);
+  peers.matches().Open({{.versusType = 1}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
+  for (int seconds : {StandIn::Matches::kPatience, 0}) Wait(seconds);
+  EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
+}
+
 TEST_F(LiveServerTest, WhoCancelsADeclinedInvitationDoesNotDeclineAnothers) {
   ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), std::nullopt);
   host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL);
