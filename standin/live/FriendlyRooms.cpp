@@ -119,6 +119,11 @@ std::optional<Net::GProtocol::FriendlyInviteRefusal> FriendlyRooms::Invite(int h
 bool FriendlyRooms::Accept(int guestKey, uint32_t id) {
   FriendlyRoom* room = InvitationTo(guestKey, id);
   if (!room) return false;
+  if (peers_.matches().IsBusy(guestKey)) {
+    // An opponent was found for the guest in the meantime, and the friend's room would cost them that match.
+    Leave(guestKey);
+    return false;
+  }
   room->isAccepted = true;
   const auto& [rules, away, home] = room->fixture;
   for (Match::FieldType side : kSides) {

@@ -25,7 +25,7 @@ class FriendlyRooms {
 
   /// Returns why the guest cannot be invited, if so. Who invites their own host accepts that invitation.
   std::optional<Net::GProtocol::FriendlyInviteRefusal> Invite(int hostKey, int guestKey);
-  /// False if the invitation is gone, or was sent to somebody else.
+  /// False if the invitation is gone, was sent to somebody else, or an opponent has been found for the guest.
   bool Accept(int guestKey, uint32_t id);
   void Decline(int guestKey, uint32_t id);
   /// Closes the user's room, or ends the invitation.

@@ -145,6 +145,16 @@ TEST_F(LiveServerTest, WhoCancelsADeclinedInvitationDoesNotDeclineAnothers) {
   EXPECT_THAT(visitor.game->Heard(), IsEmpty());
 }
 
+TEST_F(LiveServerTest, WhoHasJustBeenPairedCanNoLongerAcceptAnInvitation) {
+  StandIn::FriendlyRooms& rooms = peers.matches().friendlyRooms;
+  const uint32_t invitation = peers.NewToken() + 1;
+  ASSERT_EQ(rooms.Invite(visitor.key, host.key), std::nullopt);
+  peers.matches().Open({{}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
+  EXPECT_FALSE(rooms.Accept(host.key, invitation));
+  Wait(0);
+  EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_EXERCISE_INVITE_DENY"));
+}
+
 TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
   int tickets = TicketsOf(host);
   uint32_t id = peers.matches().Open({{}, {visitor.key}, {host.key}});
