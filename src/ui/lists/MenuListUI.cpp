@@ -9,6 +9,7 @@
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/Tween.h"
 #include "engine/ui/Widget.h"
+#include "ui/screens/MainUI.h"
 
 namespace Unit {
 
@@ -97,7 +98,11 @@ void MenuListUI::Slide(bool out) {
   }
   isPlaying_ = true;
   backKey_.reset();
-  if (out) Input::GrabBackKey({&backKey_.emplace(), [this] { OnCloseMenu(); }});
+  if (out) {
+    Input::GrabBackKey({&backKey_.emplace(), [this] {
+                          if (!MainUI::ShutsAbove(object())) OnCloseMenu();
+                        }});
+  }
   Ref<Panel> screen = object().GetInParents<Panel>();
   for (int i = 0; i < Count(mList); ++i) {
     mList[i]->GetOrAdd<Panel>()->SetDepth((screen ? screen->depth() : 0) + kLift);

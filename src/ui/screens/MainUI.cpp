@@ -63,6 +63,12 @@ bool IsPopupAbove(int depth) {
   return false;
 }
 
+bool ShutsAbove(const Object& list) {
+  Ref<Panel> panel = list.GetInParents<Panel>();
+  bool isCovered = IsActiveUI(UI::MessageBox) || IsPopupAbove(panel ? panel->depth() : 0);
+  return isCovered && UIManager::uiMainMgr->Shuts();
+}
+
 void RemoveUI(UI type) {
   if (UIManager::uiMainMgr) UIManager::uiMainMgr->Remove(ToInt(type));
 }

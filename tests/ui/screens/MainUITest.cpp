@@ -1,5 +1,6 @@
 #include "app/helpers/GameObjectPool.h"
 #include "engine/services/Resources.h"
+#include "engine/ui/TouchArea.h"
 #include "shell/AppMaster.h"
 #include "tests/support/GameTest.h"
 #include "ui/boxes/BoxFrames.h"
@@ -78,6 +79,19 @@ TEST_F(MainUITest, TheBackKeyGoesFromTheToastDownToThePopup) {
   EXPECT_TRUE(popup->isActive());
   EXPECT_TRUE(Back());
   EXPECT_FALSE(Back());
+}
+
+TEST_F(MainUITest, TheBackKeyClosesAnOpenListAfterTheBoxesThatCameOverIt) {
+  Show(R"(<Panel depth="110"><TouchArea name="List" component="BackKeyClick"/></Panel>)");
+  driver.Get<TouchArea>("List")->onClick.Add([] { heard += "list "; });
+  Ref<TestPopup> popup = Open(UI::ShopPopup);
+  Ask("box", MsgType::OkCancel);
+  driver.Back();
+  EXPECT_EQ(heard, "init box:Cancel ");
+  driver.Back();
+  EXPECT_FALSE(popup->isActive());
+  driver.Back();
+  EXPECT_EQ(heard, "init box:Cancel list ");
 }
 
 TEST_F(MainUITest, AFrameShowsTheTitleAndClosesItsPopup) {
