@@ -90,8 +90,8 @@ SCENE_ANSWER(TeamManageScene, A_TEAM_ABILITY_REWARD) {
   const TeamAbilityData* badge = nullptr;
   Net::Result result = OnRecv_A_TEAM_ABILITY_REWARD(in, badge);
   if (!result.isOK()) return Refuse(result, {{Net::kAnyOther, kNotCollected}});
-  if (badge) TeamAbilityRewardMessageUI::Open(*badge);
   MainTopUI::RefreshMyMoney();
+  if (scene && badge) TeamAbilityRewardMessageUI::Open(*badge);
   scene->Refresh();
 }
 
