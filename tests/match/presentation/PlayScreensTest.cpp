@@ -176,7 +176,7 @@ TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
   GameSetting::UpdateSetting(SettingType::Volume_BGM, 0.8f);
   GameSetting::Language = GameSetting::LANGUAGE::SPA;
   driver.Tap("Btn_Config");
-  EXPECT_EQ(driver.TextOf("item_AutoThrow/label_State"), "Sí");
+  EXPECT_EQ(driver.TextOf("item_AutoThrow/label_State"), GameSetting::IsPlayOptionAutoThrow ? "Sí" : "No");
   driver.Wait(0.5f);
   driver.Tap("toggle_SoundConfig");
   SaveFrame("match-options");

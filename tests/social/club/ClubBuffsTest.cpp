@@ -1,6 +1,7 @@
 #include "app/text/TextUtility.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "engine/ui/WrapContent.h"
+#include "platform/fakes/Fakes.h"
 #include "social/club/ClubManager.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/club/ClubBuffs.h"
@@ -102,6 +103,7 @@ TEST_F(ClubBuffsRoad, ABuffBoughtByAnotherOfficerIsListedAndTheChosenSlotStays) 
 TEST_F(ClubBuffsRoad, ASaleOnTheBarIsBoughtForTheUserAndNotForTheClub) {
   constexpr int kForTheClub = 970241;
   constexpr uint8_t kSalesOfTheBar = 0;
+  Fakes::Install();
   Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
   Open();
   Net::GProtocol::OnSend_R_SHOP_BIGSALE_LIST(kSalesOfTheBar);
