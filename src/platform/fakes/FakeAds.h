@@ -2,7 +2,7 @@
 
 #include "platform/sdk/Ads.h"
 
-/// A mediator with one advert, which runs for some seconds and can be left at any time.
+/// A fake advert network with one advert, which runs for some seconds and can be left at any time.
 class FakeAds : public Sdk::Ads {
  public:
   static constexpr float kLength = 5;

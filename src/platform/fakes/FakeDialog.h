@@ -3,7 +3,7 @@
 class Label;
 class Sprite;
 
-/// A window of an outside service: in front of the whole game, whatever its scene, and unlike its own boxes.
+/// The window of a fake outside service. It covers the game, whatever its scene, and looks unlike the game's own boxes.
 class FakeDialog : public Component {
  public:
   struct Choice {
@@ -15,7 +15,7 @@ class FakeDialog : public Component {
     Text service, title, message = {};
     /// A price, or a name, in large type.
     std::string figure = {};
-    /// The first is also what the back key does; the last is the one suggested.
+    /// The back key picks the first one; the last one stands out as the suggested one.
     std::vector<Choice> choices;
   };
 

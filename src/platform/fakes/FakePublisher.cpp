@@ -25,7 +25,7 @@ constexpr Person kPeople[] = {{"200001", "Jun Seo", "KR", true},
                               {"200003", "Haru Mori", "JP", false},
                               {"200004", "Sam Keller", "US", false}};
 
-/// The secret under it is all by which the game server knows a player again.
+/// Names the preference with a player's secret id, the only thing by which the game server recognises them.
 std::string PlayerIdKey(LoginType kind) { return "bench.player." + NameOf(kind); }
 
 /// `Guest` or `Account`, whichever is signed in.
@@ -39,7 +39,7 @@ void Refuse(const OnLogin& answer, const Result& result) {
   Reply(answer, result, LoginType::Guest, Account(), Account());
 }
 
-/// A page that is read and closed.
+/// Shows a page that the user can only read and close.
 void ShowPage(std::string icon, Text title, Text message, Answer<> answer) {
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(answer, result);
   FakeDialog::Open({.icon = icon, .service = kService, .title = title, .message = message, .choices = {{kClose, [=] {
@@ -193,7 +193,7 @@ void FakePublisher::ShowExit(OnPromotion answer) {
   if (Result result = Outcome(Fault::View); !result.isSuccess()) return Reply(Closing(answer), result);
   std::vector<FakeDialog::Choice> choices{{kCancel, [=] { answer({}, PromotionEvent::Close); }},
                                           {kQuit, [=] { answer({}, PromotionEvent::Exit); }}};
-  // Who became a guest by mistake has no options yet in which he could sign in.
+  // A user who became a guest by mistake can't reach the options yet, where they could sign in.
   if (Session() == LoginType::Guest) {
     choices.insert(choices.begin() + 1, {kSignOut, [=] { answer({ErrorCode::UserOut}, PromotionEvent::Close); }});
   }

@@ -2,7 +2,7 @@
 
 #include "platform/sdk/Publisher.h"
 
-/// A platform with one guest and one account, who live in the preferences. Session tokens are never stored.
+/// A platform with one guest and one account, both kept in the preferences. Session tokens are never stored.
 class FakePublisher : public Sdk::Publisher, public Tracked {
  public:
   void Initialize(Sdk::Answer<const Sdk::AuthInitResult&> answer) override;
@@ -49,7 +49,7 @@ class FakePublisher : public Sdk::Publisher, public Tracked {
   void SignIn(Sdk::LoginType kind, const Sdk::OnLogin& answer);
   void SignInWithAccount(const Sdk::OnLogin& answer);
   void Enter(Sdk::LoginType kind, const Sdk::OnLogin& answer);
-  /// Before he founds a team that only this run will know.
+  /// Warns the user that this device can't save their player id, so that their team will be lost after this run.
   void WarnOfLoss(Sdk::LoginType kind, const Sdk::OnLogin& answer);
 
   std::string token_;

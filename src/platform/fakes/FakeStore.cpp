@@ -13,7 +13,7 @@ using namespace Sdk;
 
 namespace {
 
-/// One receipt to a line: its order, a space and its product.
+/// The preference that holds the receipts, one to a line: its order, a space and its product.
 constexpr const char* kLedgerKey = "bench.receipts";
 
 void Keep(const std::vector<Receipt>& receipts) {
@@ -22,7 +22,7 @@ void Keep(const std::vector<Receipt>& receipts) {
   Preferences::SetString(kLedgerKey, ledger);
 }
 
-/// "qsl.monthly_pass" reads "Monthly pass".
+/// Turns "qsl.monthly_pass" into "Monthly pass".
 std::string TitleOf(std::string_view gamePid) {
   std::string name = Replace(SplitViews(gamePid, '.').back(), "_", " ");
   return name.empty() ? name : ToUpper(name.substr(0, 1)) + name.substr(1);

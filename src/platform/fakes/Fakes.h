@@ -15,9 +15,9 @@ GAME_ENUM(Fault, int, Initialize, Maintenance, Login, BadAccount, Logout, View, 
 void Install();
 void Remove();
 
-/// The next such call fails, once for each time that this was said.
+/// Makes the next such call fail; each call of this function adds one failure.
 void Fail(Fault fault, Sdk::ErrorCode code = Sdk::ErrorCode::Network);
-/// How the call that is being made now ends.
+/// Says how the call that is being made should end.
 Sdk::Result Outcome(Fault fault);
 
 /// Calls in the next frame, with copies of the values.
