@@ -30,7 +30,7 @@ std::optional<Net::GProtocol::BuffChangeRefusal> Judge(Session& session, int cla
   return {};
 }
 
-/// All members hear that a slot is empty again, unless another buff came into it.
+/// Tells all members when the buff has run out, unless another one is in its slot by then.
 void EndLater(Peers& peers, int clubKey, int place, const ClubBuffs::Slot& slot) {
   peers.After(slot.ends - DateTime::UtcNow(), [&peers, clubKey, place] {
     if (BuffsOf(peers.users, clubKey).slots.contains(place)) return;

@@ -1,4 +1,4 @@
-// The way to the club server, and what the house shows first.
+// How a member gets to the club server, and what the club's first page shows.
 
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
@@ -27,7 +27,7 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   session.Reply(kOK);
 }
 
-/// A member's client has noticed the new day before anybody asked.
+/// A member's client tells that it has noticed the new day.
 ANSWER(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE) {
   if (int clubKey = session.user().clubKey) LiveOn(session.peers().users, clubKey);
 }

@@ -10,7 +10,7 @@ class Peers;
 struct Goods;
 struct Offer;
 
-/// The buffs of one club, under its key.
+/// The buffs of one club, stored under its key.
 struct ClubBuffs {
   struct Slot {
     int buffID = 0;
@@ -18,26 +18,26 @@ struct ClubBuffs {
     KEPT(buffID, ends)
   };
 
-  /// How many wait, by the buff.
+  /// How many of each buff the club has in store, by the buff's id.
   std::map<int, int> owned;
-  /// By their places.
+  /// The running buffs, by the number of their slot.
   std::map<int, Slot> slots;
   KEPT(owned, slots)
 };
 
-/// Without those whose time is over.
+/// The club's buffs, without those that have run out.
 ClubBuffs BuffsOf(const Users& users, int clubKey);
 ClubBuffs& EditBuffs(Users& users, int clubKey);
-/// 0 when the club must not have it in a slot.
+/// 0 once the buff has run out.
 int SecondsLeft(const ClubBuffs::Slot& slot);
 
-/// Five slots of a buff each, and the seconds that are left unless a search asks.
+/// Writes the buff in each of the five slots, and the seconds that it has left unless `withTime` is false.
 std::function<void(PacketWriter&)> SlotsOf(const Users& users, int clubKey, bool withTime = true);
 
 /// Buys the goods for the user's club, or returns why the club cannot have them.
 std::optional<::Club::BuffRefusal> BuyForClub(Users& users, const User& user, int claimedRank, const Goods& goods,
                                               const Offer& offer);
-/// That the product's buff needs; 0 for other products.
+/// The club level that the product's buff needs; 0 for other products.
 int ClubLevelFor(const Goods& goods);
 
 }  // namespace StandIn

@@ -4,33 +4,33 @@
 
 struct MissionClubData;
 
-// The missions of a member, which begin anew every day, and those of his whole club, which last a week.
+// A member's own missions, which begin anew every day, and those of the whole club, which last a week.
 namespace StandIn {
 
 class Peers;
 class Session;
 struct Club;
 
-/// How far he is today, up to the goal.
+/// How far the user has come with the mission today, at most up to its goal.
 int CountToday(const User& user, const MissionClubData& mission);
-/// What all members have done. The made-up ones go on by the clock.
+/// How far all members have come together. What made-up members do grows with the time of the week.
 int CountThisWeek(const Users& users, int clubKey, const MissionClubData& mission);
-// Whether the reward was had: by the member today, by the club this week.
+// True if the reward was received: by the member today, or by the club this week.
 bool WasPaid(const User& user, int missionID);
 bool WasPaid(const Club& club, int missionID);
 
-/// Begins the user's day and his club's week, and pays what was completed in the last ones and not received.
+/// Begins the user's new day and their club's new week, and pays what was completed before and not claimed.
 void SettleClubMissions(Session& session);
 
 /// How many rewards wait for the whole club.
 int RewardsOfTheWeek(const Users& users, int clubKey);
 
-/// By `NoticeType`: what waits for the user in his club, who asks to join it when he may decide, or that he is invited
-/// to one.
+/// What the marks on the menu's buttons count, by `NoticeType`: what waits for a member, and requests to join if they
+/// may answer them; for a user without a club, invitations.
 std::map<int, int> ClubMarks(const Users& users, const User& user);
-/// Tells him of these and of the club's own missions, wherever he is signed in.
+/// Sends the user these marks, and that of the whole club's missions, on each server where they are signed in.
 void SendClubMarks(Peers& peers, int userKey);
-/// The same for all who decide about requests to join.
+/// Does the same for all members who may answer requests to join.
 void SendMarksToOfficers(Peers& peers, int clubKey);
 
 }  // namespace StandIn

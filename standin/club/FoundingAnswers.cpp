@@ -18,7 +18,7 @@ namespace {
 
 constexpr int64_t kUnchanged = -1;
 
-/// What a user wants a club to say of itself.
+/// How a user wants their club to be described and to accept members.
 struct Wish {
   std::string name, introduction;
   int emblem;

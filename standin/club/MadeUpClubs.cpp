@@ -17,7 +17,7 @@ struct Plan {
   int level, members;
 };
 
-/// From small and new to old and full.
+/// The made-up clubs, of every level and size.
 constexpr Plan kPlans[kMadeUpClubs] = {
     {"Night Owls", "We play when others sleep. Everybody is welcome!", JoinType::Auto, 3, 10},
     {"Sunday Sluggers", "A game a week, a barbecue after it.", JoinType::Auto, 2, 14},
@@ -52,7 +52,7 @@ ClubMemberLevel RankOf(int place) {
   return HasIndex(kOfficers, place) ? kOfficers[place] : ClubMemberLevel::Athlete;
 }
 
-/// What he does on a day is the same whenever it is asked for.
+/// Adds what a made-up member does on a day, which depends only on the member and the day.
 ClubDay LiveADay(ClubMember& member, int dayNo) {
   constexpr int kMostEager = 6, kDonatesEvery = 8, kDonation = 10'000;
   int key = member.userKey, eagerness = key % kMostEager + 1;

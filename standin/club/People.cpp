@@ -18,7 +18,7 @@ constexpr const char* kIntroductions[] = {"I play every evening and check in dai
                                           "Juego todas las noches. ¡Cuenten conmigo!",
                                           "Still new, but learning fast."};
 
-/// The same for the same numbers, and without a pattern.
+/// Mixes two numbers into a third without a visible pattern; the same two always give the same.
 uint32_t Mix(uint32_t a, uint32_t b) {
   uint32_t mixed = (a * 2654435761u) ^ (b * 2246822519u + 0x9E3779B9u);
   mixed ^= mixed >> 15;
@@ -49,7 +49,7 @@ int PlayerFor(const Users& users, int userKey) {
   return IsNameOnly(userKey) ? Users::kFirstMadeUpKey + FaceOf(users, userKey).teamNo - 1 : userKey;
 }
 
-/// Made-up users play in shifts, so that of two neighbours one is always there.
+/// How long a made-up user has been off shift. Of two with neighbouring keys, one always plays.
 static int SecondsOffShift(int userKey) {
   constexpr int kShift = 12 * 3600;
   auto since = static_cast<int>((DateTime::UtcNow().ToUnixSeconds() + userKey % 2 * kShift) % (2 * kShift));

@@ -11,12 +11,12 @@ struct Face {
   int teamPower = 0;
 };
 
-/// Members who are only names, worked out from their keys; users' keys lie above.
+/// Keys from here on are members who are only names, worked out from the key; users' keys lie above.
 constexpr int kFirstNameOnly = 40001;
 inline bool IsNameOnly(int userKey) { return userKey >= kFirstNameOnly && userKey < Users::kFirstMadeUpKey; }
 inline bool IsPerson(int userKey) { return userKey >= Users::kFirstKey; }
 
-/// What chance gives a made-up person: below `count`, and always the same for one `kind`.
+/// A number below `count` that looks like chance, but is always the same for that person and `kind`.
 int Draw(int userKey, int kind, int count);
 
 Face FaceOf(const Users& users, int userKey);
@@ -25,7 +25,7 @@ std::string IntroductionOf(int userKey);
 /// The made-up user who plays for somebody who is only a name.
 int PlayerFor(const Users& users, int userKey);
 
-/// Made-up people come and go by the clock: 0 while he is there, else the seconds since.
+/// How long a made-up person has been away; 0 while they are there. They come and go by the clock.
 int SecondsAway(int userKey);
 
 }  // namespace StandIn

@@ -15,7 +15,7 @@ namespace {
 
 constexpr int kExperienceItem = 5, kPointsItem = 6;
 
-/// Gives the club its part, and leaves the user's in the list.
+/// Gives the club its part of the rewards, and leaves the user's part in the list.
 ClubGain EarnFrom(Session& session, std::vector<ItemUnit>& rewards) {
   ClubGain gain;
   std::erase_if(rewards, [&](const ItemUnit& reward) {
@@ -85,7 +85,8 @@ std::function<void(PacketWriter&)> TotalsOf(const Club& club) {
 
 bool HasAttended(const User& user) { return user.Of<ClubUser>().attendedOn == DayNo(); }
 
-/// Of people only the latest day is known, so whoever has come since counts, too.
+/// Lists the members who checked in on that day. Of a user only the latest check-in is known, so a later one counts,
+/// too.
 static std::vector<int> AttendedOn(const Users& users, int clubKey, int day) {
   constexpr int kHours = 24, kAbsentEvery = 4;
   std::vector<int> attended;
@@ -115,7 +116,7 @@ void SendAttendanceGifts(Session& session) {
     if (day == DayNo())
       TellNews(session.peers(), user.clubKey, NewsFeeds::FeedType::Attendance, user.userKey, gifts[had].personCount);
   }
-  // Nothing more comes for a day that is over.
+  // Once the day is over, no further gifts follow for it.
   if (day < DayNo()) had = Count(gifts);
 }
 

@@ -14,23 +14,24 @@ struct ClubGain {
   int experience = 0, points = 0;
 };
 
-/// For the club, and that member's own contribution. All members hear of a new level.
+/// Gives the club experience and points, and counts the experience as that member's contribution. All members hear of a
+/// new level.
 void Earn(Peers& peers, int clubKey, int userKey, ClubGain gain);
 /// What an amount of gold or diamonds brings the club.
 ClubGain WorthOf(int currency, int amount);
-/// Books what a member gives, and tells the others.
+/// Records what a member donates, gives the club what it is worth, and tells the members.
 ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash);
-/// The club takes its experience and points, the user all else.
+/// Pays rewards: the club gets their experience and points, the user everything else.
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
-/// The same for what no answer tells: the user's part comes by mail.
+/// Does the same where no answer reports the rewards: the user's part comes by mail.
 void ReceiveUntold(Session& session, const std::vector<ItemUnit>& rewards);
 /// The club's experience, its week's contributions and its points.
 std::function<void(PacketWriter&)> TotalsOf(const Club& club);
 
 bool HasAttended(const User& user);
-/// Made-up members come at their own hours.
+/// The members who have checked in today; made-up ones do so at hours of their own.
 std::vector<int> AttendedToday(const Users& users, int clubKey);
-/// By mail, to a member who has checked in: what so many members bring to everybody, that day's last ones, too.
+/// Mails a member who has checked in the gifts that everybody gets once enough members have done so on that day.
 void SendAttendanceGifts(Session& session);
 
 }  // namespace StandIn

@@ -25,16 +25,16 @@ struct ClubEvent {
   KEPT(number, kind, who, value1, value2, time)
 };
 
-/// What is said and heard in one club, under its key. It is not part of `Club`, so that a line of the chat does not
-/// write the whole club anew.
+/// The notices, chat and news of one club, stored under its key. It is not part of `Club`, so that a line of the chat
+/// does not write the whole club anew.
 struct ClubTalk {
-  /// By their places; 0 is the main one.
+  /// By the number of their slot; 0 is the main notice.
   std::map<int, ClubLine> notices;
   /// The oldest first.
   std::vector<ClubLine> chat;
   std::vector<ClubEvent> events;
   int lastNumber = 0;
-  /// When a made-up member does something next. Nobody waits for it after a new start.
+  /// When a made-up member does something next. It is not saved, because its timer ends with the program.
   DateTime nextDeed;
   KEPT(notices, chat, events, lastNumber)
 };
@@ -42,20 +42,20 @@ struct ClubTalk {
 ClubTalk TalkOf(const Users& users, int clubKey);
 ClubTalk& EditTalk(Users& users, int clubKey);
 
-/// All members on the club server hear it, the writer too.
+/// Adds a line to the chat; all members on the club server hear it, the writer included.
 void Say(Peers& peers, int clubKey, int userKey, const std::string& text);
 void PutNotice(Peers& peers, int clubKey, int userKey, int slot, const std::string& text);
 
 constexpr int kHasJoined = 1, kHasLeft = 2, kWasExpelled = 3;
-/// Only writes it down.
+/// Adds an event to the club's news without telling the members.
 void Remember(Users& users, int clubKey, NewsFeeds::FeedType kind, int userKey, int value1 = 0, int value2 = 0);
 void TellNews(Peers& peers, int clubKey, NewsFeeds::FeedType kind, int userKey, int value1 = 0, int value2 = 0);
 
-/// What a made-up club has said before anybody looked.
+/// The lines that users find in a made-up club's chat when they first look.
 std::vector<ClubLine> FormerChat(const Users& users, int clubKey);
-/// While a person is on the club server, the made-up members talk and donate now and then.
+/// Lets the made-up members talk and donate now and then, while a user is on the club server.
 void Liven(Peers& peers, int clubKey);
-/// One of them answers a person, unless other people are there.
+/// Lets a made-up member answer the user, unless other users are there.
 void AnswerPerson(Peers& peers, int clubKey, int userKey);
 
 }  // namespace StandIn

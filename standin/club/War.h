@@ -14,22 +14,22 @@ struct WarSeason {
   int no = 0, secondsLeft = 0;
 };
 WarSeason CurrentWar(const Users& users);
-/// Before its time.
+/// Closes the present season before its time.
 void EndWar(Users& users);
 
-/// What people have earned in one season, under its number. Made-up members play by the clock.
+/// What users have earned in one season, stored under its number. The points of made-up members follow from the clock.
 struct WarBook {
-  /// By club and user: the points stay with the club for which they were earned.
+  /// Points by club and user; they stay with the club for which they were earned.
   std::map<int, std::map<int, int64_t>> earned;
   bool isEnded = false;
   KEPT(earned, isEnded)
 };
 
-/// What a user has still to hear of the war.
+/// What the user has yet to receive from the war, and what they have seen of it.
 struct WarNews {
-  /// The club for which he has played last in each season that is not paid yet.
+  /// For each season whose reward waits, the club for which the user played last.
   std::map<int, int> unpaid;
-  /// The season whose result he has seen last.
+  /// The latest season whose result the user has seen.
   int seenResult = 0;
   KEPT(unpaid, seenResult)
 };
@@ -44,22 +44,22 @@ int64_t PointsInWar(const Users& users, int userKey, int clubKey, int season);
 
 struct WarClub {
   int clubKey = 0, tookPart = 0;
-  /// With the bonus.
+  /// `total` includes the bonus.
   int64_t total = 0, bonus = 0;
 };
 /// All clubs that take part, the best first.
 std::vector<WarClub> WarRanking(const Users& users, int season);
 bool HasEnteredWar(const Users& users, int clubKey);
 
-/// Whether a match of that user brings his club points.
+/// True if a match of that user brings their club points.
 bool CountsInWar(const Users& users, int userKey, const MatchRules& rules);
-/// Gives the points to him and his club.
+/// Gives the user and their club the points of a match, and returns them.
 int64_t EarnInWar(Users& users, int userKey, const MatchRules& rules, int classID, Versus::MatchPoint::Result result);
 
-/// The club is gone, and its key free for another.
+/// Deletes the points of a club that is gone, because another one can get its key.
 void WithdrawFromWar(Users& users, int clubKey);
 
-/// At his login: how the last season has ended for him.
+/// Writes how the last season has ended for the user, as part of the login.
 std::function<void(PacketWriter&)> LastWarOf(const Users& users, const User& user);
 
 }  // namespace StandIn

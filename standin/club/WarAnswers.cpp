@@ -23,7 +23,7 @@ int RankOf(const std::vector<WarClub>& ranking, int clubKey) {
 }
 
 struct WarRewards {
-  /// The rank counts only for those who have done enough for it.
+  /// Adds the user's rewards for a season. The one for the club's rank is only for users who have earned enough points.
   void Add(const Users& users, int userKey, int clubKey, int season) {
     int64_t points = PointsInWar(users, userKey, clubKey, season);
     if (points >= static_cast<int>(ClubBattleDefineTBL::GetData(ClubBattleDefine::Default_Reword_Point)))
@@ -46,10 +46,11 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_INFO) {
   const Users& users = session.peers().users;
   User& user = session.user();
   WarSeason war = CurrentWar(users);
-  // The house asks at every visit while the war is closed, and shows what it hears.
+  // While the war is closed, the client asks at every visit to the club and shows whatever it gets, so each result is
+  // sent once.
   bool isNews = war.isOpen() ||
                 (HasEnteredWar(users, user.clubKey) && std::exchange(user.Of<WarNews>().seenResult, war.no) != war.no);
-  // He may have earned his reward in another club.
+  // The reward may come from another club, to which the user belonged before.
   bool isWaiting = IsRewardWaiting(users, user);
   if (user.clubKey == 0 || !(isWaiting || isNews)) return session.Reply(Net::GProtocol::WarRefusal::NothingNew);
 
@@ -89,7 +90,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {
     latest = season;
     return true;
   });
-  // The answer tells no balance.
+  // The answer reports no balance, so that money comes by mail, too.
   for (const auto* items : {&rewards.forRank, &rewards.forPoints}) {
     for (const ItemUnit& item : *items) SendMail(user, item, MailKind::Game);
   }
