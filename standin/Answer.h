@@ -19,7 +19,7 @@ inline auto Zeros(int count) {
   return [count](PacketWriter& out) { out.WriteBytes(std::vector<uint8_t>(count)); };
 }
 
-/// A list whose length both sides know.
+/// Writes a list without its length, which both sides know.
 auto Each(const auto& numbers) {
   return [numbers](PacketWriter& out) {
     for (auto number : numbers) out.Write(number);

@@ -2,7 +2,7 @@
 
 #include "engine/base/Date.h"
 
-// How messages tell of times: in whole seconds from now.
+// Messages give times in whole seconds from now.
 namespace StandIn {
 
 /// Rounded up, and never negative.

@@ -56,7 +56,7 @@ void User::GiveUntold(int itemID, int64_t count) {
 
 Item User::AddItem(int itemID, int count) {
   const ItemTBLData* data = ItemTBL::Find(itemID);
-  // Each uniform has a time of its own.
+  // Uniforms are never stacked, because each one runs out at a time of its own.
   bool isStacked = !data || data->effectCategory() != ITEM_EFFECT_CATEGORY::Uniform;
   auto* stack = FindIf(items, [&](const auto& entry) { return isStacked && entry.second.itemID == itemID; });
   int id = stack ? stack->first : NewUniqueID();

@@ -30,7 +30,7 @@ struct SubjectWith : Subject {
   Record record;
 };
 
-/// What a reconnect must show; zeros before the first login.
+/// What a client must show to reconnect; zeros before the first login.
 struct Ticket {
   bool operator==(const Ticket&) const = default;
 
@@ -38,9 +38,9 @@ struct Ticket {
   KEPT(gameToken, tokenKey)
 };
 
-/// Who a user is and what he owns: the part that every feature reads.
+/// Who a user is and what they own: the part that every feature reads.
 struct Account {
-  /// Empty for a made-up user, and until somebody has logged in as this one.
+  /// Empty for a made-up user, and until the user has logged in for the first time.
   std::string accountID;
   Ticket ticket;
   std::string teamName;
@@ -49,7 +49,7 @@ struct Account {
   uint8_t language = 1;
   int64_t gold = 0, cash = 0, mileage = 0;
   int trainingPoints = 0, cardRoom = 400, staffRoom = 30;
-  /// 0 in no club.
+  /// 0 if the user has no club.
   int clubKey = 0;
   std::vector<std::pair<int, int>> guidesRead;
 
@@ -58,7 +58,7 @@ struct Account {
   std::map<int, StaffCard> staff;
   std::map<int, Item> items;
   std::map<int, Equipment> equipment;
-  // What `Give` has added and his client does not know yet; it follows the next answer.
+  // What `Give` has added and the client does not know yet; it is sent with the next answer.
   std::vector<Item> gifts;
   std::vector<Equipment> giftPieces;
 
@@ -76,41 +76,42 @@ struct Account {
 /// All that the stand-in knows of one user.
 class User : public Account {
  public:
-  /// By subject.
+  /// Each feature's record as text, by the name of the feature.
   using Texts = std::map<std::string, std::string>;
 
   explicit User(int userKey);
 
   bool hasTeam() const { return teamNo != 0; }
-  /// Gives him the club's players as a full lineup.
+  /// Gives the user that club's players as a full lineup.
   void FieldTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// The same, with what a new user begins with.
+  /// Does the same, and adds what a new user begins with.
   void StartTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// The same, with money, items and a collection to try every screen with; always the same one.
+  /// Does the same, and adds money, items and a collection to try every screen with; they are always the same.
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// A card of that design with an id of its own.
+  /// Adds a new card of that player, with an id of its own.
   Card& AddCard(int playerID);
-  /// Puts any kind of money into his purse, for an answer that tells that balance; false for what is no money.
+  /// Adds any kind of money to the user's balance, for an answer that reports it; false if the item is not money.
   bool Earn(int itemID, int64_t count);
-  /// What an answer shows as received. Gold goes to his purse, since most answers tell it, and items onto their stacks;
-  /// other money comes by mail.
+  /// Gives the user what an answer shows as received. Gold goes to the balance, since most answers report it, and items
+  /// onto their stacks; other money and cards come by mail.
   void Give(int itemID, int64_t count);
-  /// The same where the answer tells no balance at all: gold comes by mail too.
+  /// Does the same where the answer reports no balance at all: gold comes by mail, too.
   void GiveUntold(int itemID, int64_t count);
-  /// Onto the stack of its kind; gives that with the count that was added.
+  /// Adds to the stack of that item; returns the stack's id with the count that was added.
   Item AddItem(int itemID, int count);
-  /// A piece of equipment, which has no stack.
+  /// Adds a piece of equipment; pieces are never stacked.
   Equipment AddPiece(int itemID);
-  /// Takes so many off the stack with that unique id; false, with nothing taken, for too few or another kind of item.
+  /// Takes `count` off the stack with that unique id; false, with nothing taken, if it holds too few or another kind of
+  /// item.
   bool Spend(int uniqueID, ITEM_EFFECT_CATEGORY category, int count);
-  /// For anything that the user owns.
-  /// Never a player id, for that is the unique id of a computer's card.
+  /// Gives a new id for anything that the user owns. It is never a player id, because the computer's cards use those as
+  /// their unique ids.
   int NewUniqueID() {
     constexpr int kFirstPlayerID = 1001, kAbovePlayerIDs = 100001;
     return lastUniqueID = lastUniqueID + 1 == kFirstPlayerID ? kAbovePlayerIDs : lastUniqueID + 1;
   }
 
-  /// A feature's own record; its source file says `USER_KEEPS(Record)`.
+  /// The user's record of one feature, whose source file says `USER_KEEPS(Record)`.
   template <class Record>
   Record& Of() {
     return static_cast<SubjectWith<Record>&>(*subjects_.at(keptAs<Record>)).record;

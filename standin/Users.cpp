@@ -7,7 +7,7 @@
 namespace StandIn {
 namespace {
 
-/// Under which a record that belongs to nobody stands in the file.
+/// The name under which the file keeps a record that belongs to no user.
 std::string NameInFile(std::string_view kind, int key) { return Format("{0} {1}", kind, key); }
 
 }  // namespace
@@ -34,7 +34,7 @@ void Users::LoadCommons() {
 void Users::AddMadeUpUsers() {
   constexpr const char* kNames[] = {"Champions", "Red Tails",  "High Heat",  "Long Ball",  "Ice Cutters",
                                     "Moonshots", "Bee Liners", "Deep Water", "Hot Corner", "Night Game"};
-  // None of those with whom a new team begins, or both sides of a match would have the same.
+  // A new team begins with none of these, or both sides of a match would have the same manager and coaches.
   const std::vector<int> kStaffs[] = {{40, 42, 44}, {41, 43, 45}, {46, 51, 52}, {47, 53, 54}};
   for (int club = 1; const char* name : kNames) {
     int key = kFirstMadeUpKey + club - 1;
@@ -52,7 +52,7 @@ void Users::AddMadeUpUsers() {
 User& Users::Edit(int userKey) {
   auto found = users_.find(userKey);
   if (found == users_.end()) throw GameError(Format("there is no user {0}", userKey));
-  // A made-up user enters the file with his first change, and has to be put back if that fails.
+  // A made-up user enters the file with their first change, and has to be put back if that fails.
   if (userKey < kFirstKey && !committed_.contains(userKey)) committed_[userKey] = found->second.Save();
   edited_.insert(userKey);
   return found->second;

@@ -8,7 +8,7 @@ namespace StandIn {
 /// Everybody whom the stand-in knows, and the file that remembers them.
 class Users {
  public:
-  /// One made-up user for each club has a key from the first; people's keys count from the second.
+  /// Made-up users, one for each club of the league, have keys from the first number on; real users from the second.
   static constexpr int kFirstMadeUpKey = 60001, kFirstKey = 70001;
 
   /// Throws when the file cannot be used.
@@ -16,16 +16,16 @@ class Users {
 
   /// For reading.
   const std::map<int, User>& all() const { return users_; }
-  /// For changing: he is part of the next `Commit`. Throws for an unknown key.
+  /// For changing: the user becomes part of the next `Commit`. Throws for an unknown key.
   User& Edit(int userKey);
-  /// An id that is new gets a user of its own.
+  /// Finds the account's user, for changing; an unknown account gets a new user.
   User& EditAccount(const std::string& accountID);
-  /// Who is part of the next `Commit`.
+  /// The users who are part of the next `Commit`.
   const std::set<int>& edited() const { return edited_; }
-  /// Null when there is none.
+  /// The first user for whom `matches` is true, or null.
   const User* Find(const std::function<bool(const User&)>& matches) const;
 
-  /// What belongs to nobody; the record's source file says `KEPT_IN_COMMON(Record)`.
+  /// The records of one kind that belong to no user; their source file says `KEPT_IN_COMMON(Record)`.
   template <class Record>
   Commons<Record>& CommonsOf() {
     return static_cast<Commons<Record>&>(*commons_.at(keptAs<Record>));

@@ -27,7 +27,7 @@ using namespace StandIn;
 namespace {
 
 constexpr uint8_t kNone = 0;
-// So many fit one packet, with all that a record may hold.
+// So many records fit into one packet, however much each of them holds.
 constexpr size_t kCardsPerMessage = 100, kItemsPerMessage = 1000;
 
 template <class Record, class Test = bool (*)(const Record&)>
@@ -40,7 +40,7 @@ std::vector<Record> ValuesOf(
   return values;
 }
 
-/// What goes into one message of the records from `first` on; nothing past the end.
+/// Up to `size` of the records, from `first` on; empty past the end.
 template <class Record>
 std::span<const Record> PartOf(const std::vector<Record>& records, size_t first, size_t size) {
   first = std::min(first, records.size());
@@ -52,7 +52,7 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
-  // Not at midnight: a list that is open then still pays at a touch.
+  // This is not done at midnight, because a list of challenges that is open then still pays at a tap.
   SettleChallenges(session.peers(), user);
   user.Of<Mails>().DropExpired();
   At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();
@@ -76,7 +76,7 @@ void SendGameInfo(Session& session) {
       [&](PacketWriter& out) { WriteEarnedOffers(out, user); });
 }
 
-/// The sections of one card message that the stand-in fills.
+/// What one message about cards contains; its other sections stay empty.
 struct CardInfo {
   int rosters = 0;
   std::span<const Card> cards;
@@ -84,7 +84,7 @@ struct CardInfo {
   bool hasStaff = false, counts = false;
 };
 
-/// A card is on its way to an enchant or to its awakening, never to both.
+/// Writes how much experience cards have gained, each for its next level or for its awakening, never for both.
 void WriteExperience(PacketWriter& out, std::span<const Card> cards) {
   constexpr uint8_t kEnchant = 0, kAwakening = 1;
   auto hasAny = [](const Card& card) { return card.isAwakened || card.enchantExp.needed || card.awakeningExp.needed; };
@@ -234,7 +234,8 @@ void SendItemInfo(Session& session) {
   send(user.Of<Trophies>().won, false);
 }
 
-/// The client counts six steps: game, club, rosters, lineups, staff and, last of all, items.
+/// Sends what the client loads at a login, in the six steps that it counts: game, club, rosters, lineups, staff and,
+/// last of all, items.
 void SendLoadEvents(Session& session) {
   const User& user = session.user();
   SendGameInfo(session);
@@ -250,7 +251,7 @@ void SendLoadEvents(Session& session) {
     });
   }
   std::vector<LineupPlace> lineup = user.lineup;
-  // The places of his own players go with their cards.
+  // The places of players whom the user has created are sent with those players.
   std::erase_if(lineup,
                 [&](const LineupPlace& place) { return user.Of<MyPlayers>().players.contains(place.uniqueID); });
   Send(session, {.lineup = lineup, .counts = true});
@@ -259,7 +260,7 @@ void SendLoadEvents(Session& session) {
   SendItemInfo(session);
 }
 
-/// 0 good, 1 taken, 2 too short or too long.
+/// Returns 0 for a good name, 1 for one that is taken, and 2 for one that is too short or too long.
 uint8_t JudgeName(Session& session, const std::string& name) {
   auto hasIt = [wanted = ToLower(name)](const User& user) {
     return user.hasTeam() && ToLower(user.teamName) == wanted;
@@ -281,7 +282,7 @@ void StandIn::SendGifts(Session& session) {
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 
-/// What the login tells of the device, of which only the language counts here.
+/// Reads what the login tells of the device; only the language matters here.
 static uint8_t ReadLanguage(PacketRead& in) {
   /*token, user id, version*/ for (int text = 0; text < 3; ++text)
     in.ReadStringA();

@@ -4,7 +4,7 @@ namespace StandIn {
 
 class Session;
 
-/// Items that an answer showed as received reach the client as one more piece of its item list.
+/// Sends the items that `User::Give` has added, as one more part of the client's item list.
 void SendGifts(Session& session);
 
 }  // namespace StandIn

@@ -12,7 +12,7 @@
 namespace StandIn {
 namespace {
 
-// A design's id is its club's number times 1000, plus its place in the squad or among the special cards.
+// A player's id is the club's number times 1000, plus the place in the squad or among the special cards.
 constexpr int kClubs = 10, kSquad = 28, kFirstPitcher = 16, kFirstSpecial = 101, kSpecials = 8, kCollection = 300;
 
 bool IsPitcher(int playerID) {
@@ -40,7 +40,7 @@ void FieldSquad(User& user) {
   for (int index = 0; index < Count(kPitchers); ++index) put(kPitchers[index], index, true);
   for (int index = 0; index < Count(kBatters); ++index) {
     put(kBatters[index], index, true);
-    // Without a designated hitter he sits on the bench, and his turn stays free for the pitcher.
+    // In the order without a designated hitter, he sits on the bench, and the pitcher has his turn at bat.
     bool sits = index >= kHittersTurn;
     put({kBatters[index].player, sits ? Max : kBatters[index].position}, index + sits, false);
   }
@@ -54,7 +54,7 @@ void Collect(User& user) {
     int club = 1 + below(kClubs);
     user.AddCard(club * 1000 + (below(4) == 0 ? kFirstSpecial + below(kSpecials) : 1 + below(kSquad)));
   }
-  // The last ones are the players that the badges' recipes name.
+  // The last two cards become players that the badges' recipes ask for.
   for (auto last = user.cards.rbegin(); int playerID : {4004, 6017}) (last++)->second.playerID = playerID;
   for (auto& [id, card] : user.cards) {
     card.playStyle = 1 + below(4);
@@ -90,7 +90,8 @@ void Equip(User& user) {
   }
 }
 
-/// Four managers and four coaches to trade in, and a manager of his own club, whose team effect he can use.
+/// Adds four managers and four coaches to trade in, and a manager of the user's own club, whose team effect works
+/// there.
 void HireSpareStaff(User& user) {
   constexpr std::array<int, kClubs> kClubManagers{13, 16, 19, 4, 24, 26, 28, 31, 34, 37};
   for (int staffID : {47, 48, 49, 50, 51, 52, 53, 54, At(kClubManagers, user.teamNo - 1)}) {
@@ -99,7 +100,7 @@ void HireSpareStaff(User& user) {
   }
 }
 
-/// Spare equipment: every kind plain and as a set, and a few of the other grades.
+/// Adds spare equipment: every kind plain and as a set, and a few of the other grades.
 void FillWardrobe(User& user) {
   constexpr int kOthers[] = {2011, 3022, 5011, 6011};
   for (int grade : {1, 4}) {
@@ -109,7 +110,7 @@ void FillWardrobe(User& user) {
   for (int itemID : kOthers) user.AddPiece(itemID);
 }
 
-/// What waits in a new team's mailbox: some gold, and if there are any, a star of its club and a good coach.
+/// Fills a new team's mailbox: some gold, and if there are any, a star of its club and a good coach.
 void SendWelcome(User& user) {
   constexpr int kGold = 1, kSum = 5'000, kStar = 3, kCoachGrade = 3;
   auto stars = PlayerTBL::FindRows(
@@ -129,7 +130,7 @@ void SendWelcome(User& user) {
 void HireStaff(User& user, const std::vector<int>& staffIDs) {
   for (int post = 0; int staffID : staffIDs) {
     int id = user.NewUniqueID();
-    // Those in the roster share a style, or the coaches would not count.
+    // Manager and coaches of the roster share a play style, or the coaches would have no effect.
     bool isInRoster = HasIndex(user.staffLineups[0], post);
     user.staff[id] = {id, staffID, uint8_t(isInRoster ? ToInt(PlayStyle::BLUE) : 1 + staffID % 4)};
     if (isInRoster) user.staffLineups[0][post] = id;

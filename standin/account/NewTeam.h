@@ -4,7 +4,7 @@ namespace StandIn {
 
 class User;
 
-/// The first three are the roster's manager and coaches.
+/// Gives the user these managers and coaches; the first three become the roster's manager and coaches.
 void HireStaff(User& user, const std::vector<int>& staffIDs);
 
 }  // namespace StandIn

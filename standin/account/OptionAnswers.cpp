@@ -18,7 +18,7 @@ void RemoveIf(Commons<Record>& records, auto isHis) {
   }
 }
 
-/// The next new user gets his key, but neither his friends nor his cards on the market.
+/// Deletes the user with their friendships and their cards on the market, because the next new user gets their key.
 void Delete(Users& users, int userKey) {
   RemoveIf(users.CommonsOf<Friendship>(), [=](const Friendship& bond) { return bond.Has(userKey); });
   RemoveIf(users.CommonsOf<Listing>(), [=](const Listing& listing) { return listing.seller == userKey; });

@@ -22,20 +22,21 @@ struct Adverts {
 
   /// Once the day or the week is over, views count from 0 again; a new week has a new board.
   void Renew();
-  /// Pays for a reward with the view that was last completed; false without one, or when the limit forbids it.
+  /// Pays for a reward with the advert that was watched last; false if it was for something else, or the limit forbids
+  /// it.
   bool Spend(Limit& limit, ADCategory category);
-  /// Slots open a few at a time, scattered over the board.
+  /// True if the user can open that slot of the bingo board. Slots open a few at a time, scattered over the board.
   bool IsOpen(int slot) const;
 
-  /// Their part of the server-event answer.
+  /// Writes the adverts' part of the server-event answer.
   void WriteLimits(PacketWriter& out) const;
 
-  /// Between two views of a placement.
+  /// How long the user waits between two adverts for the same thing.
   int waitSeconds = 30;
   ADCategory completed = ADCategory::None;
-  /// By the week, as the board's.
+  /// These count by the week, as the bingo board does.
   std::array<Limit, ToInt(ADTIMELIMIT::Max)> timed;
-  /// By the day.
+  /// These count by the day.
   std::array<Limit, ToInt(ADCOUNTLIMIT::Max)> counted;
   Limit bingo{ADBingoData::slotCount};
   ADBingoData board;

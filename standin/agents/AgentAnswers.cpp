@@ -47,7 +47,7 @@ std::vector<int> ReadProtectedSlots(PacketRead& in) {
 }
 
 void Exchange(Peers& peers, const Goods& goods, AgentVisit& visit, std::vector<int> spared) {
-  // Nobody comes back at once.
+  // None of the players in the agent's hand can be drawn again at once.
   std::vector<int> players = PlayersIn(ItemTBL::GetData(goods.itemID)->itemEffectValue);
   for (const Card& card : visit.hand) std::erase(players, card.playerID);
   std::vector<Card> others = DrawDifferent(peers, players, Count(visit.hand) - Count(spared));

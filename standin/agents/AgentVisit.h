@@ -18,7 +18,7 @@ struct AgentVisit {
   bool isHere() const { return !hand.empty() && leavesAt > DateTime::UtcNow(); }
   bool isAway() const { return !isHere() && returnsAt > DateTime::UtcNow(); }
   GoodsState state() const { return isHere() ? GoodsState::Ing : isAway() ? GoodsState::CoolTime : GoodsState::None; }
-  /// He goes when somebody has bought the hand.
+  /// Hands the agent's players to the buyer; the agent leaves.
   std::vector<Card> Sell(const Goods& goods);
 
   std::vector<Card> hand;

@@ -43,7 +43,7 @@ bool HasAllCards(const Recipe& recipe, const Badges::Work& work) {
   return true;
 }
 
-/// Of taking the badge now; none when it cannot be had.
+/// What it costs to get the badge now; none if it can't be had.
 std::optional<int> PriceOf(int id, const Badges::Work& work, bool isAtOnce) {
   const TeamAbilityData* badge = TeamAbilityTBL::Find(id);
   if (!badge || work.isOwned) return {};
@@ -62,7 +62,8 @@ CardList TeamOf(const User& user, int rosterNo) {
   return team;
 }
 
-/// Only the slots that change are judged: a badge that has lost its condition must not block the others.
+/// Returns why the roster can't wear these badges, or `kOK`. Only changed slots are judged: a badge whose condition is
+/// no longer met must not block the others.
 uint8_t Judge(const User& user, int rosterNo, const IDs& ids) {
   if (rosterNo < 1 || rosterNo > user.rosterCount) return kBadRoster;
   const Badges& badges = user.Of<Badges>();
@@ -130,7 +131,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAM_ABILITY_REWARD) {
   in.Into(id, rewardType, agreed);
   std::optional<int> price = PriceOf(id, WorkOn(user, id), rewardType == 1);
   if (!price) return session.Reply(kNotReady);
-  // The price falls while the user reads the question; he never pays more than he has agreed to.
+  // The price falls while the user reads the question; they never pay more than they have agreed to.
   if (agreed < *price || user.cash < *price) return session.Reply(kBadMoney);
   user.cash -= *price;
   user.Of<Badges>().works[id].isOwned = true;

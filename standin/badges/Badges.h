@@ -5,7 +5,7 @@
 
 namespace StandIn {
 
-/// The badges that the user is making or owns, and those that his rosters wear.
+/// The badges that the user is making or owns, and those that their rosters wear.
 struct Badges {
   struct Work {
     /// Each card as its player id times 100 plus its growth; 0 for none.
@@ -16,7 +16,7 @@ struct Badges {
   };
   struct Worn {
     std::array<int, 5> ids{};
-    /// What the client has reported that special cards add to the team badge.
+    /// What special cards add to the team badge, as the client has reported it.
     int pitcherBonus = 0, batterBonus = 0;
     KEPT(ids, pitcherBonus, batterBonus)
   };

@@ -5,18 +5,18 @@ namespace StandIn {
 class Peers;
 class User;
 
-/// What buffs, services and events make better. A finer one stands beside its kin, and has the same limit.
+/// What buffs, services and events make better. The kinds of gold from games come first.
 GAME_ENUM(Benefit, int, SeasonWinGold, SeasonPlayGold, SeasonMvpGold, VersusGold, TurnVersusGold, HomerunGold,
           ChallengeGold, Discount, Growth, Exchange, MarketFee, Max)
 
-/// Which premium services raise, too.
+/// Premium services raise this gold, too.
 constexpr bool IsGoldFromGames(Benefit benefit) { return benefit <= Benefit::ChallengeGold; }
 
-/// What one feature promises its users; its source file has one of these:
+/// What one feature adds to its users' benefits. Its source file has one of these:
 ///
 ///   static const Promise uniforms([](const Peers&, const User& user, Benefit benefit) { return ...; });
 struct Promise {
-  /// In percent, at this moment.
+  /// Returns what the feature adds at this moment, in percent.
   using Function = int (*)(const Peers& peers, const User& user, Benefit benefit);
 
   Promise(Function percent) : percent(percent), next(std::exchange(first, this)) {}
@@ -26,13 +26,13 @@ struct Promise {
   static inline const Promise* first = nullptr;
 };
 
-/// In percent. However much is running, it betters a thing by no more than that: prices are made so that no circle of
-/// purchases and sales pays up to there.
+/// The most, in percent, that all promises together may add to a benefit. Prices are made so that up to this limit
+/// nobody gains by buying and selling in a circle.
 int MostOf(Benefit benefit);
 
-/// All promises together, in percent: they add up, and never multiply.
+/// What all promises add together, in percent: they are summed up, not multiplied.
 int PercentOf(const Peers& peers, const User& user, Benefit benefit);
-/// That much gold with what the promises add to it.
+/// Returns the gold with what the promises add to it.
 int64_t Raised(int64_t gold, const Peers& peers, const User& user, Benefit benefit);
 
 }  // namespace StandIn

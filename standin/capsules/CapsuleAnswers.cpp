@@ -21,7 +21,7 @@ const Item* CoinsOf(const User& user) {
 
 int CountCoins(const User& user) { return CoinsOf(user) ? CoinsOf(user)->count : 0; }
 
-/// One draw, by its price now.
+/// Takes the price of one draw from the user; false if they can't pay it.
 bool Pay(User& user, bool isCash) {
   if (!isCash)
     return CoinsOf(user) &&
@@ -52,7 +52,7 @@ ANSWER(PROTOCOL_TYPE::R_CAPSULEGACHA_INFO) {
       kNoEvent, kNoEvent);
 }
 
-/// The client asks every few seconds while it shows the machine, at first without a number.
+/// The client asks every few seconds while it shows the machine, at first without the machine's number.
 ANSWER(PROTOCOL_TYPE::N_CAPSULEGACHA_UPDATE) {
   if (in.ReadInt32() == 0) return;
   Users& users = session.peers().users;

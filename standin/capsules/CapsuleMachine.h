@@ -10,7 +10,8 @@ namespace StandIn {
 class Peers;
 class Users;
 
-/// The machine from which everybody draws, by its number. After three days, or with its last capsule, a new one comes.
+/// The capsule machine that all users share, stored under its number. After three days, or with its last capsule, a new
+/// one comes.
 struct CapsuleMachine {
   struct Winner {
     std::string teamName;
@@ -18,7 +19,7 @@ struct CapsuleMachine {
     KEPT(teamName, nation)
   };
 
-  /// By kind, the best first: how many capsules there are at first, and what each holds.
+  /// One kind of capsule: how many a new machine has, and what each of them holds. The best kind comes first.
   struct Prize {
     int capsules;
     ItemUnit item;
@@ -26,10 +27,10 @@ struct CapsuleMachine {
   static const std::array<Prize, Capsule::CAPSULE_MAX>& Prizes();
   static int total();
 
-  /// Its number; it is made when there is none.
+  /// The number of the present machine; it makes a new one if there is none.
   static int Current(Users& users);
   int left() const { return std::reduce(remain.begin(), remain.end()); }
-  /// Every capsule is alike; gives the kind of its prize.
+  /// Takes out any capsule, each as likely as the others, and returns the kind of its prize.
   int Draw(Peers& peers);
 
   std::array<int, Capsule::CAPSULE_MAX> remain{};

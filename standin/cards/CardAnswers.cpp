@@ -28,7 +28,7 @@ bool HasAll(const auto& cards, const std::vector<int>& ids) {
   return std::ranges::all_of(ids, [&](int id) { return cards.contains(id); });
 }
 
-/// `lockOf` gives the lock of a card, or null.
+/// Locks or unlocks the cards that the request names. `lockOf` returns the lock of a card, or null for an unknown id.
 void Lock(Session& session, PacketRead& in, auto lockOf) {
   std::vector<int> ids = in.ReadIDs();
   bool isLock = in.ReadInt32() != 0;
@@ -53,10 +53,10 @@ int SkillCostOf(const PlayerBase& player) {
   return row ? row->skillChangeCash : 0;
 }
 
-/// Another skill of the player's trade; the higher its grade, the rarer.
+/// Draws another skill for a batter or a pitcher; the higher its grade, the rarer.
 int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
   constexpr int kOfBatters = 1, kOfPitchers = 2;
-  // Out of 1,000, from D to SS.
+  // How likely the grades D to SS are, out of 1,000.
   static const std::vector<int> kGrades{400, 280, 180, 90, 40, 10};
   int type = player.isPitcher() ? kOfPitchers : kOfBatters, grade = 1 + StandIn::DrawByWeight(peers, kGrades).value();
   auto skills = SkillListTBL::FindRows([&](const SkillData& skill) {
@@ -65,7 +65,7 @@ int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
   return At(skills, peers.Roll(Count(skills)))->uniqueID;
 }
 
-/// That member of the user's card, or of the player whom he has made; null for neither.
+/// Finds that member of the user's card, or of a player whom they have created; null if the id is neither.
 template <class Value>
 Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value StandIn::CreatedPlayer::*ofCreated) {
   if (auto card = user.cards.find(id); card != user.cards.end()) return &(card->second.*ofCard);
@@ -73,7 +73,7 @@ Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value
   return created ? &(created->*ofCreated) : nullptr;
 }
 
-/// `whyNot` says what keeps a card of the user's, if anything.
+/// Turns the cards that the request names into gold, unless `whyNot` returns a refusal for one of them.
 void Release(Session& session, PacketRead& in, auto& cards, auto whyNot, auto worthOf) {
   std::vector<int> ids = in.ReadIDs();
   if (!HasAll(cards, ids)) return session.Reply(kNoSuchCard);
@@ -96,7 +96,7 @@ void Extend(Session& session, int& room, int cost) {
   session.Reply(kOK, room, cash);
 }
 
-/// That card's line, all zero before its first game.
+/// Writes the card's statistics, all zero before its first game.
 auto LineOf(const StandIn::Lines::Players& players, int uniqueID) {
   auto line = players.find(uniqueID);
   return [counters = line == players.end() ? StandIn::Counters() : line->second](PacketWriter& out) {
@@ -186,7 +186,7 @@ ANSWER(PROTOCOL_TYPE::R_CARD_PRICE) {
   int playerID, id;
   uint8_t enchant, rank;
   in.Into(playerID, id, enchant, rank);
-  // Nobody can buy a player whom a user has made.
+  // A player whom a user has created can't be bought, and has no price.
   int64_t price = PlayerTBL::Find(playerID) ? StandIn::MarketPrice(playerID, enchant, rank) : 0;
   session.Reply(playerID, id, enchant, price, rank);
 }

@@ -16,7 +16,7 @@ int64_t LeastPrice(int kind) {
   return special ? special->second : 2000;
 }
 
-/// Every point of the overall makes a player dearer by a fifth, and a star's by a tenth.
+/// Every point of the overall raises the price by a fifth, and above 80 by a tenth.
 int64_t PriceAtFirstLevel(const PlayerData& player) {
   constexpr int kUsual = 66, kStar = 80, kStats = 7;
   int overall = player.playerStatus / kStats;

@@ -8,15 +8,15 @@ class PlayerBase;
 
 namespace StandIn {
 
-/// What every copy of a player is worth at that level and rank, as `tools/content/league/prices.py` has it. Before the
-/// tables are loaded all are worth the least.
+/// What a card of that player is worth at that level and rank, by the same formula as `tools/content/league/prices.py`.
+/// Before the tables are loaded, every card has the lowest price.
 int64_t MarketPrice(int playerID, int enchant, int rank);
 
 struct Card {
   struct Experience {
     bool isFull() const { return needed > 0 && gained >= needed; }
 
-    /// Fixed by the first charge.
+    /// `needed` is fixed when the card gains its first experience.
     int64_t needed = 0, gained = 0;
     KEPT(needed, gained)
   };
@@ -27,7 +27,7 @@ struct Card {
     KEPT(phase, grade, gains)
   };
 
-  /// The steps of one stat.
+  /// How far the potential of one stat has come, in steps.
   struct Potential {
     uint8_t grownExtra() const { return std::max(grown - open, 0); }
 
@@ -36,23 +36,24 @@ struct Card {
     KEPT(open, extra, grown)
   };
 
-  /// As it comes out of a pack.
+  /// Makes a card as it comes out of a pack.
   static Card New(int playerID);
 
-  /// The price follows.
+  /// Sets the level and the rank, and with them the price.
   void SetGrowth(int newEnchant, int newRank) {
     enchant = newEnchant;
     rank = newRank;
     price = MarketPrice(playerID, enchant, rank);
   }
 
-  /// The gains of all its phases.
+  /// What all phases of its training have added to each stat.
   StatValues TrainedStats() const;
-  /// As the client holds it, without equipment. Throws for a player without a row.
+  /// Builds the card as the client holds it, without equipment. Throws if the table has no such player.
   Ptr<PlayerBase> Build() const;
-  /// What training, awakening, potential and transfers add; a match takes only the marks of these.
+  /// What training, awakening, potential and transfers add to each stat; a match is told these sums, not how they came
+  /// about.
   std::array<uint8_t, kStatCount> AddedStats() const;
-  /// One byte for each of the fourteen stats.
+  /// Writes that member of `Potential` for each of the fourteen stats, in one byte each.
   void WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const;
 
   int uniqueID = 0, playerID = 0;
@@ -80,7 +81,7 @@ struct StaffCard {
     KEPT(stat, value)
   };
 
-  /// The table's with the bonuses, as his card shows them.
+  /// The stats of the table plus the bonuses, as the client shows them on the card.
   StatValues Stats() const;
 
   int uniqueID = 0, staffID = 0;

@@ -6,8 +6,8 @@ namespace StandIn {
 
 class User;
 
-/// A card, or a player of the user's own making, as he sees it himself: grown, trained and in what it wears. Whatever
-/// is paid or rolled for a card goes by this one. Null when it is not his.
+/// Builds the user's card, or a player whom they have created, as they see it: with all growth, training and equipment.
+/// Whatever is paid or rolled for a card goes by this. Null if it is not theirs.
 Ptr<PlayerBase> OwnCard(const User& user, int uniqueID);
 
 }  // namespace StandIn
