@@ -23,7 +23,7 @@ struct Options {
   std::vector<std::string> commands;
 };
 
-/// Nothing when they are not as `kUsage` says.
+/// Returns nothing if the arguments are not as `kUsage` says.
 std::optional<Options> ReadOptions(std::span<char*> arguments) {
   Options options;
   const Map<std::string_view, uint16_t*> ports{{"--game-port", &options.peers.gamePort},
@@ -48,7 +48,7 @@ std::optional<Options> ReadOptions(std::span<char*> arguments) {
 
 void PrintCommands() { std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n'; }
 
-/// Null, with one sentence on why, when it cannot start. The file stays as it is.
+/// Null if the stand-in can't start; then it has printed why, and the file is unchanged.
 std::unique_ptr<StandIn::Peers> Open(const StandIn::Peers::Setup& setup) {
   try {
     return std::make_unique<StandIn::Peers>(setup);
@@ -72,7 +72,7 @@ int Run(std::span<char*> arguments) {
   }
 
   if (!Resources::CheckFolders()) return 1;
-  // Prices come from the same tables as the client's.
+  // The stand-in takes its prices from the client's tables.
   TableRegister::RegisterAll();
   if (!TableManager::Inst().Initialize()) throw GameError("the tables did not load");
 
@@ -80,7 +80,7 @@ int Run(std::span<char*> arguments) {
   if (!opened) return 1;
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
-  // The same fortnight after a restart.
+  // The monster event ends at a fixed time, so that a restart does not prolong it.
   constexpr int kEventDays = 14;
   TimeSpan end = TimeSpan::FromDays((StandIn::DayNo() / kEventDays + 1) * kEventDays);
   peers.monsterEvent.Run(end - StandIn::SinceFirstWeek());

@@ -9,7 +9,7 @@ USER_KEEPS(Book)
 
 using namespace StandIn;
 
-// The cards that the request names count for nothing: the user's own are looked through.
+// The cards that the request names are ignored: the user's own cards decide.
 ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
   using enum Net::GProtocol::CollectionRefusal;
   User& user = session.user();

@@ -11,7 +11,7 @@ class User;
 
 /// The legends, top cards and monster cards that the user is making.
 struct Crafting {
-  /// Each as a recipe holds it; 0 for none.
+  /// The cards that fill a recipe's slots, each as `Packed` gives it; 0 for an empty slot.
   using Slots = std::array<int, 15>;
 
   struct Legend {
@@ -20,7 +20,7 @@ struct Crafting {
 
     Slots cards{};
     bool isStarted = false;
-    /// A top card is made only once.
+    /// True once a top card was made: it can be made only once.
     bool isOver = false;
     DateTime end;
     KEPT(cards, isStarted, isOver, end)
@@ -31,17 +31,17 @@ struct Crafting {
     KEPT(cards, isMade)
   };
 
-  /// By card type, and then by the card's id.
+  /// By card type, and within that by the card's id.
   std::array<std::map<int, Legend>, 2> legends;
-  /// Those of the event with that number, by the card's id.
+  /// The number of the latest monster event, and its cards that the user is making, by the card's id.
   int monsterEvent = 0;
   std::map<int, Monster> monsters;
   KEPT(legends, monsterEvent, monsters)
 };
 
-/// By `NoticeType`: the finished cards that wait for him.
+/// What the marks on the menu's buttons count, by `NoticeType`: the finished cards that the user can collect.
 std::map<int, int> CraftingMarks(const User& user);
-/// Lights the mark of each card that is under way as soon as it is finished. Call it again when one is done earlier.
+/// Sends the marks as soon as a card that is being made is finished. Call it again when one is begun or speeded up.
 void WatchCrafting(Peers& peers, int userKey);
 
 }  // namespace StandIn

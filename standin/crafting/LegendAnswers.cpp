@@ -90,9 +90,9 @@ void Start(Session& session, PacketRead& in, CType type) {
   session.Reply(kOK, legendUID, cardType, contractUID, contracts, spent, recipe->completeTime);
 }
 
-/// What the card costs now; none while it cannot be had.
+/// What the card costs now; none if it can't be had yet.
 std::optional<int> PriceOf(const Crafting::Legend& work, Legend::RewardType rewardType) {
-  // The client's clock may be that much ahead.
+  // In seconds: the client's clock may be that much ahead.
   constexpr double kTolerance = 2;
   if (work.state() == CardState::Complete) return 0;
   if (work.state() != CardState::Manufacture) return {};
@@ -112,7 +112,7 @@ void Collect(Session& session, PacketRead& in, CType type) {
   if (!legend || cardType != ToInt(type)) return session.Reply(WrongSlot);
   std::optional<int> price = PriceOf(WorkOn(user, type, legendUID), rewardType);
   if (!price) return session.Reply(NotReady);
-  // It falls while the user reads the question; he never pays more than he has agreed to.
+  // The price falls while the user reads the question; they never pay more than they have agreed to.
   if (agreed < *price || user.cash < *price) return session.Reply(WrongPrice);
 
   user.cash -= *price;

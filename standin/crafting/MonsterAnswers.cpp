@@ -11,7 +11,7 @@ using namespace StandIn;
 
 namespace {
 
-/// What the user has made of the running event's cards; another event begins with nothing.
+/// The cards of the running event that the user is making; with another event they begin anew.
 std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
   Crafting& crafting = session.user().Of<Crafting>();
   int running = session.peers().monsterEvent.number;

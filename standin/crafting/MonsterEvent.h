@@ -10,7 +10,7 @@ struct MonsterEvent {
   int secondsLeft() const { return SecondsUntil(end); }
   void Run(TimeSpan time) { end = DateTime::UtcNow() + time; }
 
-  /// By which the tables know its cards.
+  /// The tables find the event's cards by this number.
   int number = 1;
   DateTime end;
 };

@@ -10,13 +10,13 @@ namespace StandIn {
 class User;
 struct Card;
 
-/// As a slot holds it: its player id times 100, plus how far it has grown.
+/// How a recipe's slot holds a card: its player id times 100, plus how far it has grown.
 int Packed(const Card& card);
-/// Whether the user may give up that card, and the slot takes it.
+/// True if the user may give up that card, and the slot accepts it.
 bool Fits(const User& user, int uniqueID, const PlayerMaterialData& slot);
-/// Takes the card from the user and gives it as the slot holds it.
+/// Takes the card from the user and returns it as `Packed` does.
 int GiveUp(User& user, int uniqueID);
-/// Takes the offered trophies from `won`; false when they are not what the recipe asks for, or too few.
+/// Takes the offered trophies from `won`; false if they are not what the recipe asks for, or too few.
 bool PayTrophies(std::span<const TrophyMaterial> asked, std::span<const TrophyMaterial> offered,
                  std::map<int, Trophies::Won>& won);
 

@@ -1,4 +1,4 @@
-// How the day stands, and the gifts for being there.
+// The start of a day, and the gifts for attendance.
 
 #include "social/attendance/AccumulateGiftTBL.h"
 #include "social/attendance/DailyGiftTBL.h"
@@ -24,7 +24,8 @@ void Refuse(Session& session) {
 
 }  // namespace
 
-/// The day follows what else the main menu asks for: by the running events the client decides what to announce.
+/// The day is sent after what else the main menu asks for, because by the running events the client decides what to
+/// announce.
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   ResumeDraft(session);
   session.peers().After({}, [&peers = session.peers(), key = session.userKey] {
@@ -64,7 +65,7 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
   SendMarks(session, DayMarks(user));
 }
 
-// Asked whenever the board is shown, so that a second time is no mistake: it just brings nothing.
+// The client asks whenever it shows the board, so a second time on a day is no mistake: it just brings nothing.
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
   using enum AccumulateGiftData::AttendType;
   User& user = session.user();

@@ -10,13 +10,13 @@ class User;
 GAME_ENUM(Deed, int,
           // In a match against a team, whatever the mode.
           Game = 1, Win, Homerun, Hit, Strikeout,
-          // By mode. A turn of turn versus and a round of the homerun mode are no matches.
+          // Matches and rounds of each mode. A turn of turn versus and a round of the homerun mode are not matches.
           SeasonGame = 11, VersusGame, TurnVersusTurn, ChallengeGame, HomerunRound,
-          // With his cards.
+          // With the user's cards.
           Enchant = 21, Training, RankUp, Awakening, Trade,
-          // With his purse, and with others.
+          // With the user's money, and with other users.
           Purchase = 31, Gift, Donation,
-          // The reward of a daily mission, which the last of them counts.
+          // Receiving the reward of a daily mission; the last daily mission counts these.
           MissionReward = 91)
 
 /// How often the user has done each deed. Every kind of mission is a view of this; nothing else counts a game.
@@ -25,22 +25,23 @@ struct Deeds {
 
   int InAll(Deed deed) const { return Since({}, deed); }
   int Today(Deed deed) const;
-  /// On either of the last two days on which he did anything; 0 for any other.
+  /// Knows only the last two days on which the user did anything; 0 for any other.
   int On(int dayNo, Deed deed) const;
-  /// From Monday on, as clubs count.
+  /// Counts from Monday on, as clubs do.
   int ThisWeek(Deed deed) const;
-  /// In either of the last two weeks in which he did anything; 0 for any other.
+  /// Knows only the last two weeks in which the user did anything; 0 for any other.
   int InWeek(int weekNo, Deed deed) const;
-  /// `start` is a copy of `inAll` from the day on which a programme or a package began; its owner keeps it.
+  /// Counts the deeds since a programme or a package began. `start` is a copy of `inAll` from that time, kept by its
+  /// owner.
   int Since(const Counts& start, Deed deed) const;
 
-  /// `inAll` as a day or a week has found it.
+  /// The number of a day or week, and `inAll` as it was when that began.
   struct Start {
     int no = 0;
     Counts counts;
     KEPT(no, counts)
   };
-  /// The last one with a deed, and the one before it.
+  /// The latest day or week with a deed, and the one with a deed before it.
   struct Period : Start {
     void Begin(int newNo, const Counts& found);
 
@@ -52,14 +53,14 @@ struct Deeds {
   Period day, week;
   KEPT(inAll, day, week)
 
-  /// Those of the message that is being answered; see `MissionNotices.h`.
+  /// The deeds of the message that is being answered; see `MissionNotices.h`.
   Counts latest;
 
  private:
   int In(const Period& period, int no, Deed deed) const;
 };
 
-/// Call it where the deed is answered. The client learns after that answer which missions it has completed.
+/// Counts a deed. Call it where the deed is answered: after that answer the client learns which missions are completed.
 void Did(User& user, Deed deed, int times = 1);
 
 /// A match against a team, as missions see it.

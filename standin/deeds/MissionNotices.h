@@ -1,6 +1,6 @@
 #pragma once
 
-// Each kind of mission tells its user what he has just completed, in its own folder:
+// Each kind of mission tells its user what they have just completed, in its own folder:
 //
 //   ON_DEEDS(notices) {
 //     const Deeds& deeds = notices.user().Of<Deeds>();
@@ -16,7 +16,8 @@
 
 namespace StandIn {
 
-/// What one answer has completed. It follows that answer, and closes with the message that lets the client show it.
+/// Tells a user which missions one answer has completed. The notices follow that answer, and end with the message that
+/// lets the client show them.
 class MissionNotices {
  public:
   using Function = void (*)(MissionNotices& notices);
@@ -28,12 +29,12 @@ class MissionNotices {
     static inline const Kind* first = nullptr;
   };
 
-  /// For every user whom the transaction under way has changed. Who is not connected finds out when he looks.
+  /// Sends the notices of all users whom the running transaction has changed. Users who are not connected get none.
   static void SendAll(Peers& peers);
 
   Session& session() const { return session_; }
   User& user() const { return session_.user(); }
-  /// Whether it was the latest deeds that have brought this count to its goal.
+  /// True if the latest deeds have brought this count to its goal.
   bool HasReached(Deed deed, int count, int goal) const;
   template <class... Values>
   void Send(MessageId id, const Values&... fields) {
@@ -44,12 +45,13 @@ class MissionNotices {
  private:
   MissionNotices(Session& session, Deeds::Counts latest) : session_(session), latest_(std::move(latest)) {}
 
-  /// The client shows one notice of each kind for every such message, so the others get their own a little later.
+  /// Lets the client show the notices. It shows one of each kind for every such message, so further ones follow a
+  /// little later.
   void SendClosing();
 
   Session& session_;
   Deeds::Counts latest_;
-  /// By message id.
+  /// How many notices were sent, by message id.
   std::map<int, int> sent_;
 };
 

@@ -10,12 +10,12 @@ struct GrowthEvents;
 
 /// The points that a user has put into the slots of the equipment exchange.
 struct EquipExchange {
-  /// By kind and number of the slot.
+  /// By the kind and the number of the slot.
   std::map<std::pair<int, int>, int> points;
   KEPT(points)
 };
 
-/// The exchange's two events; what the event's slot gives is told only on entering the equipment.
+/// Writes the exchange's two events. Only one of the answers names the item that the event's slot gives.
 void WriteEquipEvents(PacketWriter& out, const GrowthEvents& events, bool withItem);
 
 }  // namespace StandIn

@@ -13,7 +13,7 @@ namespace {
 
 int SlotOf(const Equipment& piece) { return CardEquipment::ConvertTypeToIndex(DataOf(piece)->enum_EquipType()); }
 
-/// What keeps the piece off the card, if anything.
+/// Returns why the card can't wear the piece; nothing if it can.
 std::optional<Net::GProtocol::EquipRefusal> Hindrance(const User& user, int cardID, int pieceID) {
   using enum Net::GProtocol::EquipRefusal;
   std::optional<MatchPlayer> player = MatchPlayer::Of(user, cardID);
@@ -79,5 +79,5 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_DELETE) {
   session.Reply(kOK, Counted<uint8_t>(ids));
 }
 
-// No screen offers it.
+// No screen of the client offers this.
 ANSWER(PROTOCOL_TYPE::R_EQUIP_ITEM_MIX) { session.Reply(kRefused); }

@@ -25,7 +25,7 @@ std::vector<EquipExchangeTBLData> OpenSlots(const GrowthEvents& events) {
   return slots;
 }
 
-/// What a request names, with the user's points in it.
+/// The slot that a request names, with the user's points in it.
 struct Slot {
   Slot(Session& session, PacketRead& in) : kind(in.ReadInt32()), no(in.ReadInt32()) {
     for (const EquipExchangeTBLData& row : OpenSlots(session.peers().growthEvents)) {
@@ -86,6 +86,6 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_REWARD) {
   if (points < slot.data->exchangeNeedPoint) return session.Reply(TooFewPoints);
   points -= slot.data->exchangeNeedPoint;
   user.GiveUntold(slot.data->rewardItemUID, slot.data->rewardItemCount);
-  SendGifts(session);  // Before the answer, at which the client lists its pieces anew.
+  SendGifts(session);  // Before the answer, at which the client lists its equipment anew.
   session.Reply(kOK, slot.kind, slot.no, points, slot.data->rewardItemUID, int64_t{slot.data->rewardItemCount});
 }

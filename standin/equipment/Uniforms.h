@@ -6,24 +6,24 @@
 
 namespace StandIn {
 
-/// The uniforms that have been worn. Until then the count of an item is its days; the first wearing turns them into
-/// time, which runs on whoever wears it.
+/// The uniforms that have been worn. A new uniform's count is the number of days that it lasts. Once it is first worn,
+/// these run out, whether it is worn or not.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;
 
     DateTime end;
-    /// A bit for each roster that wears it.
+    /// One bit for each roster that wears it.
     uint32_t rosters = 0;
     KEPT(end, rosters)
   };
 
-  /// Begins where it has not been worn yet.
+  /// Lets the roster wear the uniform, whose time begins when it is first worn.
   static void PutOn(User& user, int uniqueID, int rosterNo);
   static void TakeOff(User& user, int rosterNo);
-  /// Takes away those whose time has run out.
+  /// Deletes the uniforms whose time has run out.
   static void RemoveLapsed(User& user);
-  /// The item that the roster wears, or 0.
+  /// The item id of the uniform that the roster wears, or 0.
   static int WornBy(const User& user, int rosterNo);
 
   /// By unique id.

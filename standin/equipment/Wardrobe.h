@@ -9,18 +9,18 @@ namespace StandIn {
 
 class Peers;
 
-/// Null for an item that is no equipment.
+/// Null for an item that is not equipment.
 const PlayerEquipData* DataOf(const Equipment& piece);
 /// The items that the card wears, by slot; 0 in an empty one.
 std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID);
 
-/// What a card wears leaves with it.
+/// Deletes the equipment that is worn by cards which the user has given away.
 void RemovePiecesOfGone(User& user);
 
-/// A piece of equipment in a box's table stands for its whole grade: gives one of any kind. Other items stay
-/// themselves.
+/// Returns a random piece of equipment of the same grade, for which a piece in a box's table stands. Other items are
+/// returned as they are.
 int AnyPieceLike(Peers& peers, int itemID);
-/// Whether the user has it and nobody wears it.
+/// True if the user owns the piece and no card wears it.
 bool IsSparePiece(const User& user, int pieceID);
 
 }  // namespace StandIn

@@ -1,4 +1,4 @@
-// The events that the popup lists: those that run, and those to come.
+// The events that the main menu's popup lists: those that run, and those to come.
 
 #include "social/events/EventPopupData.h"
 #include "standin/Answer.h"

@@ -4,9 +4,9 @@ namespace StandIn {
 
 class Peers;
 
-// Lines for the ticker of everybody who is signed in.
+// Shows a line in the ticker of everybody who is signed in.
 void SendNotice(Peers& peers, const std::string& text);
-/// From now on, every few minutes, one of the made-up users has signed a star.
+/// From this call on, the ticker tells every few minutes that a made-up user has got a star player.
 void SpreadNews(Peers& peers);
 
 }  // namespace StandIn

@@ -18,7 +18,7 @@ void WriteIdentity(PacketWriter& out, const User& user) {
   out.Write(user.teamNo, user.userKey, kDivision, user.teamName);
 }
 
-/// 0 while he is there.
+/// How long the user has been away; 0 while they are there.
 int HoursAway(const User& user) {
   constexpr int kSecondsAnHour = 3600;
   if (!IsPerson(user.userKey)) return SecondsAway(user.userKey) / kSecondsAnHour;
@@ -29,7 +29,7 @@ bool IsThere(Peers& peers, int userKey) {
   return IsPerson(userKey) ? peers.game.SessionOf(userKey) != nullptr : SecondsAway(userKey) == 0;
 }
 
-/// Ends with two fields that no client shows.
+/// The last two fields are ones that no client shows.
 void WritePresence(PacketWriter& out, Peers& peers, const User& user) {
   out.Write(HoursAway(user), IsThere(peers, user.userKey), user.clubKey, "", 0);
 }
@@ -60,7 +60,7 @@ std::vector<int> KeysBy(const Users& users, int userKey, Bond bond) {
   return keys;
 }
 
-/// People first, and of these the newest.
+/// Suggests users as friends: real users first, and of these the newest.
 std::vector<int> Recommended(const Users& users, int userKey) {
   constexpr int kMost = 8;
   std::vector<int> keys;
@@ -76,7 +76,7 @@ const User* FindTeam(const Users& users, const std::string& name) {
       [wanted = ToLower(name)](const User& user) { return user.hasTeam() && ToLower(user.teamName) == wanted; });
 }
 
-/// The key of the user whom the request is about.
+/// Reads the key of the user whom the request is about.
 int ReadUser(PacketRead& in) {
   in.ReadByte();
   return in.ReadInt32();

@@ -20,7 +20,7 @@ using enum GameCommonData;
 
 bool IsMadeUp(int userKey) { return userKey < Users::kFirstKey; }
 
-/// 0 for none.
+/// The key of the record that both users share; 0 if there is none.
 int RecordOf(const Users& users, int userKey, int otherKey) {
   for (const auto& [key, bond] : users.CommonsOf<Friendship>().all()) {
     if (bond.Has(userKey) && bond.Has(otherKey)) return key;
@@ -50,14 +50,14 @@ bool HasRoom(const Users& users, int userKey) {
   return IsMadeUp(userKey) || CountOf(users, userKey, Bond::Friends) < kRule(FriendListMax);
 }
 
-/// Lights the mark of his friends, now or at his next login.
+/// Counts one more piece of news about the user's friends, and shows it on the menu's mark now or at the next login.
 void TellOfNews(Peers& peers, int userKey) {
   if (IsMadeUp(userKey)) return;
   int news = ++peers.users.Edit(userKey).Of<FriendDay>().news;
   if (Session* session = peers.game.SessionOf(userKey)) SendMarks(*session, {{ToInt(NoticeType::Friend), news}});
 }
 
-/// Made-up users in an order that changes every day; of two neighbours one is always there.
+/// Made-up users whom the user does not know yet, in an order that changes every day.
 std::vector<int> Strangers(const Users& users, int userKey) {
   constexpr int kMadeUpUsers = 10;
   std::vector<int> strangers;
@@ -137,7 +137,7 @@ bool SendGift(Peers& peers, int userKey, int friendKey) {
   if (!MaySendGift(users, userKey, friendKey) || day.sent >= kRule(FriendGiftGiveMax)) return false;
   auto& side = users.CommonsOf<Friendship>().Edit(RecordOf(users, userKey, friendKey)).of(userKey);
   side.giftDay = DayNo();
-  // A made-up friend takes it at once.
+  // A made-up friend takes the gift at once.
   if (!IsMadeUp(friendKey)) {
     ++side.giftsWaiting;
     TellOfNews(peers, friendKey);

@@ -8,11 +8,11 @@ namespace StandIn {
 
 class Peers;
 
-/// A request, and a friendship once it is accepted. Both users share this one record; its key counts them all.
+/// A request, and a friendship once it is accepted. Both users share this one record.
 struct Friendship {
   struct Side {
     int userKey = 0;
-    /// The day of his last gift, and how many the other has not taken yet.
+    /// The day of this user's latest gift, and how many of their gifts the friend has not taken yet.
     int giftDay = 0, giftsWaiting = 0;
     KEPT(userKey, giftDay, giftsWaiting)
   };
@@ -27,37 +27,37 @@ struct Friendship {
   KEPT(asking, asked, isAccepted)
 };
 
-/// How a user stands to another one.
+/// How one user stands to another.
 enum class Bond { None, Friends, HasAsked, WasAsked };
 
-/// What a user has done for his friends today.
+/// What a user has done for their friends today.
 struct FriendDay {
   int dayNo = 0, sent = 0, taken = 0;
   DateTime lastSeen;
-  /// Requests that were accepted and gifts that came since he last looked at his friends.
+  /// Accepted requests and gifts that came since the user last opened the friend list.
   int news = 0;
   KEPT(dayNo, sent, taken, lastSeen, news)
 };
 
 Bond BondOf(const Users& users, int userKey, int otherKey);
-/// Everybody to whom the user stands so, by the number of their record.
+/// All users to whom this one stands in that way, by the key of the record that they share.
 std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond);
 /// Sends a friend request, or returns why that user cannot be asked. A made-up user accepts after two seconds.
 std::optional<Net::GProtocol::FriendRefusal> AskToBeFriends(Peers& peers, int userKey, const User* other);
-/// False unless he has asked, or one of them has no room.
+/// False if that user has not asked, or one of the two has no room for another friend.
 bool AcceptRequest(Peers& peers, int userKey, int askingKey);
-/// Ends what there is between them; false when it is something else by now.
+/// Ends a friendship or a request; false if the two stand to each other in another way by now.
 bool EndBond(Users& users, int userKey, int otherKey, Bond bond);
 
-/// Each gives the friend, or himself, points; false when today's are used up, or none is waiting.
+/// Sends the friend a gift, for which the sender gets points; false if today's gifts are used up.
 bool SendGift(Peers& peers, int userKey, int friendKey);
-/// All that wait from him; those of several days may.
+/// Takes all gifts that wait from that friend, also of earlier days, as far as today's limit allows.
 bool TakeGifts(Peers& peers, int userKey, int friendKey);
 bool MaySendGift(const Users& users, int userKey, int friendKey);
 bool HasGiftFrom(const Users& users, int userKey, int friendKey);
 
-/// Once a day, when he is first seen: made-up friends send their gifts, and one more user asks to be a friend. A new
-/// user has two friends already.
+/// Notes that the user is there. Once a day, made-up friends send gifts, and one more made-up user asks to be a friend.
+/// A new user gets two friends.
 FriendDay& StartFriendDay(Users& users, int userKey);
 
 }  // namespace StandIn

@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// Whom a user has invited to the game. Each reward is paid once, by mail.
+/// The people whom a user has invited to the game. Each reward is paid once, by mail.
 struct Invitations {
   std::string facebookID;
   std::set<std::string> byFacebook, byPlatform;

@@ -39,7 +39,7 @@ ANSWER(PROTOCOL_TYPE::R_FACEBOOK_USER_UPDATE) {
   auto people = in.ReadList([&] { return in.ReadStringA(); });
   if (facebookID.empty()) return session.Reply(kRefused);
   if (invitations.facebookID.empty()) {
-    // The first time it names the friends, who are not invited yet.
+    // The first request names the user's friends, who have not been invited yet.
     invitations.facebookID = facebookID;
     Reward(user, GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_ID), GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_COUNT));
     return session.Reply(kOK);

@@ -4,11 +4,11 @@
 
 namespace StandIn {
 
-/// A price, in the three ways that the answers of card growth can tell.
+/// A price in gold, diamonds and items, as the answers of card growth report it.
 struct Bill {
-  /// The item may be gold or cash.
+  /// Adds so many of an item to the price; gold and diamonds are items, too.
   void Add(const User& user, int itemID, int count);
-  /// False, with nothing taken, when he cannot pay all of it.
+  /// False, with nothing taken, if the user can't pay all of it.
   bool TakeFrom(User& user) const;
 
   int64_t gold = 0, cash = 0;

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int kTrainingPointsPerLevel = 20;
 
-/// Null unless the user holds it and it can still rise.
+/// Null unless the user has the card and its level can still rise.
 Card* FindTarget(User& user, int id) {
   auto found = user.cards.find(id);
   return found != user.cards.end() && ManageEnchantPerTBL::Find(found->second.enchant) ? &found->second : nullptr;
@@ -31,7 +31,7 @@ int EqualPlayerBonus(const User& user, const Card& target, const Materials& mate
     const Card& card = user.cards.at(id);
     if (card.playerID == target.playerID) sum += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card.enchant);
   }
-  // Beyond a certainty it is worth nothing more.
+  // The bonus ends where success is certain.
   return std::min<int64_t>(sum * (100 + evtRate) / 100, TeamManage::Upgrade::Utility::BASE_PERCENTILE);
 }
 
@@ -41,7 +41,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
   using enum Net::GProtocol::EnchantPriceRefusal;
   const Card* card = FindTarget(session.user(), in.ReadInt32());
   if (!card) return session.Reply(NotEnhanceable);
-  // The experience that a level takes is what the card is worth at that level.
+  // The experience that the next level takes is what the card is worth at its present one.
   session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
                 uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
 }
@@ -126,7 +126,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_RESTORE) {
                 limit.secondsToWait());
 }
 
-// Prices do not move here, so the few cards that one answer can name are enough.
+// Prices never change here, so it is enough to send those of as many cards as one answer can name.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PRICE_SYNC) {
   const auto& cards = session.user().cards;
   int count = std::min(Count(cards), 255);

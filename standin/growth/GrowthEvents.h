@@ -4,7 +4,7 @@ class PacketWriter;
 
 namespace StandIn {
 
-/// Up to `RankUpBonus` in the order of the server-event answer.
+/// The events up to `RankUpBonus` stand in the order of the server-event answer.
 GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, EnchantRestore, EnchantTrainer, EnchantBase,
           EnchantMaterial, EnchantMaterialCount, EnchantCost, EnchantTrainingPoint, EnchantExp, RankUpBase, RankUpBonus,
           AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, EquipPoints, EquipSlot, ScoutDispatch,
@@ -16,9 +16,10 @@ struct GrowthEvents {
   int& operator[](GrowthEvent event) { return At(rates, event); }
   int operator[](GrowthEvent event) const { return At(rates, event); }
 
-  /// "all" sets every one; throws for an unknown name. No event grows beyond what buffs may add up to.
+  /// Sets the rate of the named event, or of every one for "all"; throws for an unknown name. A rate is limited like
+  /// the buffs (`MostOf`).
   void Set(std::string_view name, int rate);
-  // Their parts of the server-event answer. The recruit scene's answers tell of the scouts too.
+  // Write the parts of the server-event answer. The answers of the recruit scene contain the scouts' part, too.
   void WriteRates(PacketWriter& out) const;
   void WriteAwakening(PacketWriter& out) const;
   void WriteScouts(PacketWriter& out) const;

@@ -7,17 +7,18 @@ class PacketRead;
 
 namespace StandIn {
 
-/// Whether the user holds the card and may give it up: it is neither locked nor in a lineup.
+/// True if the user has the card and may give it up: it is neither locked nor in a lineup.
 bool IsSpare(const User& user, int cardID);
 bool IsSpareStaff(const User& user, int staffID);
-/// Together with what it wears.
+/// Deletes the card together with the equipment that it wears.
 void Consume(User& user, int cardID);
-/// Of the stack with that unique id; 0 without one.
+/// How many items the stack with that unique id has; 0 if there is no such stack.
 int PiecesOf(const User& user, int stackID);
-/// The strongest such effect among the fielded staff of the user's own club, in millionths of a percent.
+/// The strongest effect of that kind among the manager and coaches of the user's own club in any lineup, in millionths
+/// of a percent.
 int64_t StaffRate(const User& user, Staff::TeamEffectType effect);
 
-/// What a charge of experience offers.
+/// The cards and items that a user gives up for a card's experience.
 struct Materials {
   struct Pieces {
     int stackID = 0, count = 0;
@@ -25,11 +26,12 @@ struct Materials {
 
   static Materials Read(PacketRead& in);
 
-  /// Each is named once, and is the user's to give up for that target; items must be of that category.
+  /// True if each material is named only once and the user may give it up for that target. Items must be of that
+  /// category.
   bool AreSpare(const User& user, int targetID, ITEM_EFFECT_CATEGORY itemCategory) const;
-  // Only for materials that are spare.
+  // Call these only for materials that are spare.
   int64_t count() const;
-  /// Before any event.
+  /// The experience that they give, without any event.
   int64_t ExpFor(const User& user) const;
   void TakeFrom(User& user, ITEM_EFFECT_CATEGORY itemCategory) const;
 

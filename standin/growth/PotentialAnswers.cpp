@@ -15,7 +15,7 @@ namespace Growth = TeamManage::Upgrade::Utility;
 
 namespace {
 
-/// `hasPotential` is what the request takes for granted.
+/// Returns why the card can't be the target. `hasPotential` says whether its potential must be open already.
 std::optional<Net::GProtocol::PotentialRefusal> RefusalOfTarget(const User& user, int id, bool hasPotential) {
   using enum Net::GProtocol::PotentialRefusal;
   if (!user.cards.contains(id)) return NoSuchCard;
@@ -24,7 +24,7 @@ std::optional<Net::GProtocol::PotentialRefusal> RefusalOfTarget(const User& user
   return {};
 }
 
-/// One payment in one item.
+/// A price in one kind of item.
 struct Payment {
   Payment(const User& user, int itemID, int count) : itemID(itemID) { bill.Add(user, itemID, count); }
 
@@ -42,7 +42,7 @@ struct Payment {
   Bill bill;
 };
 
-/// By the table's rates; a special kind never gets less than its default grade.
+/// Draws a grade by the table's rates; a special kind of card never gets less than its default grade.
 PotentialGrade DrawGrade(Peers& peers, const Card& card) {
   bool isSpecial = ManagePotentialFunctionTBL::IsContainsKind(card.Build()->cardKind());
   PotentialGrade lowest = isSpecial ? ManagePotentialGradeTBL::GetSpecialDefaultGrade() : PotentialGrade::None;
@@ -54,7 +54,8 @@ PotentialGrade DrawGrade(Peers& peers, const Card& card) {
   return (*std::ranges::find_if(rows, [&](const auto* row) { return (roll -= row->rate) < 0; }))->grade;
 }
 
-/// Every stat of the role gets one of the grade's steps, and chance gives out the rest. All growth is lost.
+/// Gives every stat of the card's role one of the grade's steps, and spreads the others by chance. All earlier growth
+/// is lost.
 void DealSteps(Peers& peers, Card& card) {
   bool isPitcher = card.Build()->isPitcher();
   int slots = ManagePotentialGradeStatTBL::GetSlotMax(isPitcher);

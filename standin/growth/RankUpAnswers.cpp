@@ -15,14 +15,14 @@ namespace {
 
 constexpr auto kItems = ITEM_EFFECT_CATEGORY::RankupMaterialItem;
 
-/// None unless the user holds the card and it can rise.
+/// None unless the user has the card and its rank can still rise.
 std::optional<RankUpTerms> TermsFor(const User& user, int id) {
   if (!user.cards.contains(id)) return {};
   Ptr<PlayerBase> card = OwnCard(user, id);
   return card->isEnableRankup() && !RankUpTerms::IsAtMaxRank(*card) ? RankUpTerms::Of(*card) : std::nullopt;
 }
 
-// What each material adds to the chance; none for one that cannot be used.
+// These return what a material adds to the chance; none if it can't be used.
 
 std::optional<int> BonusOfPlayer(const User& user, const RankUpTerms& terms, int id) {
   if (!IsSpare(user, id)) return {};

@@ -9,8 +9,8 @@
 
 using namespace StandIn;
 
-// Chance picks as many stats as were paid for among those in which the resource is better; each passes on its whole
-// lead.
+// The card that is given up (the resource) passes on stats in which it is better. Chance picks as many of them as were
+// paid for, and the target gains the whole difference.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_STAT_TRANSFER) {
   using enum Net::GProtocol::StatTransferRefusal;
   User& user = session.user();

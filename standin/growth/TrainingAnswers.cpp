@@ -40,7 +40,8 @@ void Learn(Card& card, const Card::TrainedPhase& trained) {
   card.training.push_back(trained);
 }
 
-/// The best grade comes first, so that a low roll is a lucky one. An event raises its weight, and a coach adds to it.
+/// Draws the grade of a training. The best grade comes first, so that a low roll is lucky; events and coaches make it
+/// likelier.
 const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitcher, TrainingPhase phase) {
   constexpr int kPerPercent = BASE_PERCENTILE / 100;
   using enum Staff::TeamEffectType;
@@ -55,7 +56,7 @@ const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitch
   return *At(rows, std::ranges::upper_bound(bounds, roll) - bounds.begin());
 }
 
-/// What the row leaves to chance goes to one of the role's seven stats.
+/// Returns the gains of that row; what it leaves to chance goes to one of the role's seven stats.
 StatValues DrawGains(Peers& peers, const TrainingResultData& row) {
   constexpr int kStatsOfRole = ToInt(PlayerAddStat::B_LContact);
   StatValues gains;

@@ -6,7 +6,7 @@ namespace StandIn {
 
 /// The user's last series of training runs.
 struct TrainingSeries {
-  /// Whether this is the series that was asked for, has had `done` runs and is not over.
+  /// True if this is the series that `asked` describes, it has had `done` runs, and it is not over.
   bool GoesOnWith(const TrainingSeries& asked, int done) const;
 
   int cardID = 0, phase = 0, goal = 0, runs = 0;

@@ -7,13 +7,13 @@ namespace StandIn {
 
 /// How often the user has made each exchange.
 struct Exchanges {
-  /// This week's offer. It is not in the client's table.
+  /// This week's offer, which is not in the client's table.
   static const ItemExchangeTBLData weekly;
 
-  /// Each week it can be made anew.
+  /// Lets the weekly exchange be made anew once a week has begun.
   void Renew();
 
-  /// By offer.
+  /// By the id of the offer.
   std::map<int, int> made;
   int weekNo = 0;
   KEPT(made, weekNo)

@@ -19,7 +19,7 @@ Category CategoryOf(int itemID) {
   return item ? item->effectCategory() : Category::effect_none;
 }
 
-/// The players of its event are gone, and it is only worth some gold.
+/// True for a piece box of an event that is over: it is only worth some gold.
 bool IsOldPieceBox(int itemID) {
   return CategoryOf(itemID) == Category::PieceBox && ItemTBL::Find(itemID)->itemEffectValue != Pieces::runningEvent;
 }
@@ -45,7 +45,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_USE) {
   if (fit == Fit::None) return refuse(CategoryOf(itemID) == Category::StaffPack ? NoStaffRoom : NoCardRoom);
 
   if ((stack->second.count -= count) == 0) user.items.erase(stack);
-  // A draft may have to wait for the one before it, and nobody shall wait for that.
+  // A draft may have to wait until the one before it is finished, so the client must not wait for it.
   bool isShownNext = PicksOf(itemID) == 0;
   session.Reply(fit == Fit::Part ? UsedWithMail : Used, id, held - count, isShownNext);
   IsOldPieceBox(itemID) ? TradeIn(session, itemID, count) : OpenItem(session, itemID, count);
@@ -56,7 +56,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_DELETE) {
   int id = in.ReadInt32(), count = in.ReadInt32();
   auto stack = user.items.find(id);
   if (stack == user.items.end()) return session.Reply(kRefused);
-  // The count of a uniform is its days; it goes as a whole.
+  // The count of a uniform is the days that it lasts, so it is thrown away as a whole.
   if (CategoryOf(stack->second.itemID) == Category::Uniform)
     count = stack->second.count;
   else if (count < 1 || count > stack->second.count)

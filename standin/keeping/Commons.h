@@ -2,12 +2,12 @@
 
 namespace StandIn {
 
-/// A kind's name in the file.
+/// The name of a kind of record in the file.
 template <class Record>
 inline std::string_view keptAs;
 
-/// All records of one kind that belong to nobody, so that they outlast their users: clubs, offers on the market. Each
-/// is a text of its own in the file, under the user key 0.
+/// All records of one kind that belong to no user, such as clubs and offers on the market. In the file each is a text
+/// of its own, under the user key 0.
 class CommonsBase {
  public:
   /// Made by `KEPT_IN_COMMON`.
@@ -22,12 +22,12 @@ class CommonsBase {
   };
 
   virtual ~CommonsBase() = default;
-  /// Empty when there is no such record.
+  /// Empty if there is no such record.
   virtual std::string Save(int key) const = 0;
   /// An empty text removes the record.
   virtual void Load(int key, const std::string& text) = 0;
 
-  /// What the next commit looks at.
+  /// The keys of the records that the next commit has to save.
   std::set<int> edited;
 };
 
@@ -45,7 +45,7 @@ class Commons : public CommonsBase {
     edited.insert(key);
     return records_[key];
   }
-  /// For a record that can be worked out anew at any time: it enters the file only once it is edited.
+  /// Adds a record that can be worked out anew at any time: it enters the file only once it is edited.
   void Offer(int key, Record record) { records_.try_emplace(key, std::move(record)); }
   void Remove(int key) {
     edited.insert(key);

@@ -48,7 +48,7 @@ int Number(sqlite3* database, const char* sql) {
 }  // namespace
 
 Database::Database(const std::string& file) : handle_(nullptr, sqlite3_close) {
-  // By the account ids in it anybody could sign in as one of its users.
+  // Only the owner may read the file, because anybody could sign in with the account ids in it.
   if (file != kInMemory) {
     using enum std::filesystem::perms;
     std::ofstream(file, std::ios::app);
@@ -65,7 +65,7 @@ Database::Database(const std::string& file) : handle_(nullptr, sqlite3_close) {
   if (version > kVersion) throw GameError("a newer version wrote it");
   if (version < kVersion && Number(opened, "SELECT count(*) FROM sqlite_schema") > 0)
     throw GameError("another program wrote it");
-  // A commit then survives the end of this program without waiting for the disk.
+  // With these settings a commit survives the end of this program without waiting for the disk.
   Run("PRAGMA journal_mode = WAL");
   Run("PRAGMA synchronous = NORMAL");
   if (version == kVersion) return;

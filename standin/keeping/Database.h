@@ -4,24 +4,24 @@ struct sqlite3;
 
 namespace StandIn {
 
-/// The one SQLite file: a text for each user and subject. Whatever fails throws, and has changed nothing.
+/// The SQLite file, with one text for each user and subject. A call that fails throws, and has changed nothing.
 class Database {
  public:
   static constexpr const char* kInMemory = ":memory:";
 
-  /// Written with an empty text, it goes.
+  /// One record; writing it with an empty text deletes it.
   struct Row {
     int userKey;
     std::string subject, text;
   };
 
-  /// No other program can open the file meanwhile.
+  /// Opens the file, and keeps other programs from using it.
   explicit Database(const std::string& file);
 
   std::vector<Row> ReadAll();
   void Write(std::span<const Row> rows);
   void Run(const char* sql);
-  /// Into a file that does not exist yet.
+  /// Copies everything into a file that does not exist yet.
   void CopyTo(const std::string& file);
 
  private:

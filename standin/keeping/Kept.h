@@ -2,7 +2,7 @@
 
 #include "engine/scene/FieldList.h"
 
-/// Inside a record: the members that outlast the program. One that a stored record lacks keeps its default, so a record
-/// gains a field by naming it here.
+/// Names the members of a record that are saved. A stored record that lacks one leaves it at its default, so a new
+/// member only has to be named here.
 #define KEPT(...) \
   void Keep(auto&& f) { FIELDS(__VA_ARGS__); }

@@ -1,6 +1,6 @@
 #pragma once
 
-// Heavy: only for the one source file of a subject that says `USER_KEEPS`.
+// Slow to compile: only for the one source file of a subject that says `USER_KEEPS` or `KEPT_IN_COMMON`.
 
 #include <nlohmann/json.hpp>
 
@@ -49,7 +49,7 @@ std::string ToText(const Record& record) {
   return nlohmann::json(record).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
 }
 
-/// Empty text gives a new record.
+/// An empty text gives a new record.
 template <class Record>
 Record FromText(const std::string& text) {
   Record record;
@@ -73,13 +73,15 @@ struct CommonsOf : Commons<Record> {
 
 }  // namespace StandIn
 
-/// Gives every user a `Record`, kept under its name and reached by `user.Of<Record>()`. At global scope.
+/// Gives every user a `Record`, saved under its name and reached by `user.Of<Record>()`. Write it outside any
+/// namespace.
 #define USER_KEEPS(Record)                                                                            \
   static const StandIn::Subject::Kind kindOf##Record(StandIn::keptAs<StandIn::Record> = #Record, [] { \
     return std::unique_ptr<StandIn::Subject>(new StandIn::SubjectOf<StandIn::Record>);                \
   });
 
-/// Keeps any number of `Record`s that belong to nobody, reached by `peers.users.CommonsOf<Record>()`. At global scope.
+/// Keeps any number of `Record`s that belong to no user, reached by `peers.users.CommonsOf<Record>()`. Write it outside
+/// any namespace.
 #define KEPT_IN_COMMON(Record)                                                                               \
   static const StandIn::CommonsBase::Kind commonsOf##Record(StandIn::keptAs<StandIn::Record> = #Record, [] { \
     return std::unique_ptr<StandIn::CommonsBase>(new StandIn::CommonsOf<StandIn::Record>);                   \

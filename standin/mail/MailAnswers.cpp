@@ -25,12 +25,12 @@ uint8_t GradeOf(const Mail& mail) {
   return coach ? coach->grade : 0;
 }
 
-/// The rank in the lowest byte, the play style in the third, the awakening in the highest.
+/// Packs how a card looks: the rank in the lowest byte, the play style in the third, the awakening in the highest.
 int LooksOf(const Mail& mail) {
   return mail.player.rank | mail.player.playStyle << 16 | int{mail.player.isAwakened} << 24;
 }
 
-/// The last one counts until it is over.
+/// A begun hour counts as a whole one.
 int16_t HoursLeft(const Mail& mail) {
   constexpr int16_t kForEver = -1;
   if (mail.expiresAt == DateTime::Max()) return kForEver;
@@ -39,7 +39,7 @@ int16_t HoursLeft(const Mail& mail) {
 
 /// What a user gets out of the mails that he opens.
 struct Contents {
-  /// What keeps the mail closed, if anything.
+  /// Returns why the mail can't be opened; nothing if it can.
   static std::optional<MailRefusal> Hindrance(const User& user, const Mail& mail) {
     using enum MailRefusal;
     auto unless = [](bool hasRoom, MailRefusal refusal) { return hasRoom ? std::nullopt : std::optional(refusal); };
@@ -104,7 +104,7 @@ struct Contents {
 
   std::vector<Mail> mails;
   std::map<ITEM_EFFECT_CATEGORY, int> money;
-  /// Opened once the answer is on its way.
+  /// How many of each item; they are opened after the answer.
   std::map<int, int> packs;
   std::vector<Item> items;
   std::vector<Card> players;
@@ -136,7 +136,7 @@ ANSWER(PROTOCOL_TYPE::R_MAIL_RECV) {
   mails.DropExpired();
   Contents contents;
   MailRefusal refusal = MailRefusal::Gone;
-  // What the request repeats of a mail's content counts for nothing.
+  // The request repeats the content of each mail, which is ignored.
   for (int id : in.ReadList([&] {
          in.ReadBytes(3 * 4);
          int mailID = in.ReadInt32();

@@ -46,7 +46,7 @@ void SendMail(User& user, ItemUnit content, MailKind kind) {
   const ItemTBLData* item = ItemTBL::Find(content.itemID);
   if (!item || !content.isValid()) return;
   int count = std::min<int64_t>(content.itemCount, INT_MAX);
-  // Tables name a card by its kind of item, with the player or coach for a count.
+  // Where a table gives a card as a reward, its count is the id of the player or coach.
   if (item->effectCategory() == ITEM_EFFECT_CATEGORY::UserPack) return SendMail(user, Card::New(count), kind);
   if (item->effectCategory() == ITEM_EFFECT_CATEGORY::UserStaffPack)
     return SendMail(user, StaffCard{.staffID = count}, kind);

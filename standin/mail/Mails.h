@@ -9,7 +9,7 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// By `CommonMailTypeTBL`.
+/// The kinds of mail, as `CommonMailTypeTBL` numbers them.
 enum class MailKind : int { Notice, Gift, Login, Mission, Purchase, Game };
 
 /// A mail holds an amount of an item or of money, or one card, as it was when it was sent.
@@ -25,7 +25,7 @@ struct Mail {
 
 struct Mails {
   void DropExpired();
-  /// Gives what the mark counts, for a message that tells it.
+  /// Returns the number on the mail button's mark, for a message that reports it.
   int Announce() {
     hasNews = false;
     return unseen;
@@ -34,23 +34,23 @@ struct Mails {
   /// The oldest first.
   std::vector<Mail> held;
   int lastID = 0;
-  /// Those that came since he last looked, which the mark on the mail button counts.
+  /// Mails that came since the user last looked; the mark on the mail button counts them.
   int unseen = 0;
   bool hasNews = false;
   KEPT(held, lastID, unseen, hasNews)
 };
 
-/// For an answer that tells the user's balances: money goes to his purse at once, all else into his mailbox.
+/// For an answer that reports the user's balances: money is added to them at once, everything else comes by mail.
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 
-// Everything by mail, money too: for what no answer tells, and for a user who may not be there
+// Everything comes by mail, money too: for what no answer reports, and for users who may not be there
 // (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 60 days.
 void SendMail(User& user, ItemUnit content, MailKind kind);
 void SendMail(User& user, const Card& player, MailKind kind);
 void SendMail(User& user, const StaffCard& coach, MailKind kind);
 
-/// Tells everybody who is signed in of the mails that came to him in this transaction.
+/// Tells everybody who is signed in of the mails that they got in this transaction.
 void AnnounceMails(Peers& peers);
 
 }  // namespace StandIn

@@ -3,7 +3,7 @@
 #include "economy/items/ItemUnit.h"
 #include "standin/Answer.h"
 
-// What an answer says of a payment.
+// The parts of an answer that report a payment.
 
 namespace StandIn {
 

@@ -18,7 +18,7 @@ constexpr int kBook = 0;
 
 int64_t HourNow() { return DateTime::Now().ticks() / TimeSpan::kTicksPerHour; }
 
-/// From 0 to below `count`, the same for everybody within an hour.
+/// A random number from 0 to below `count`, the same for everybody within an hour.
 int Chance(int64_t hour, int playerID, int purpose, int count) {
   std::seed_seq seed{int(hour), playerID, purpose};
   return std::minstd_rand(seed)() % count;
@@ -133,7 +133,7 @@ std::vector<MarketOffer> Market::OffersOf(int playerID) const {
     offers.push_back(version);
   }
   std::ranges::sort(offers, {}, [](const MarketOffer& it) { return std::tuple(it.enchant, it.rank, it.price); });
-  // Several sellers may ask the same.
+  // Several sellers may ask the same price.
   std::vector<MarketOffer> merged;
   for (const MarketOffer& offer : offers) {
     bool isSame = !merged.empty() && IsSameVersion(merged.back(), offer) && merged.back().price == offer.price;

@@ -11,35 +11,38 @@ struct MarketOffer {
   KEPT(playerID, enchant, rank, count, price)
 };
 
-/// As answers list it, below its player.
+/// Writes an offer as answers list it below its player.
 void WriteVersion(PacketWriter& out, const MarketOffer& offer);
 
 /// A card that a user has put on the market. It belongs to nobody until it is sold or taken back.
 struct Listing {
-  /// As the client numbers them.
+  /// The client knows the states by these numbers.
   enum State { kOnSale, kUnsold, kSold };
 
   int seller = 0;
   Card card;
   int64_t price = 0;
   DateTime endsAt;
-  /// When a made-up buyer comes for it, unless somebody was faster.
+  /// When a made-up buyer takes it, unless somebody is faster.
   DateTime soldAt = DateTime::Max();
   int state = kOnSale;
   KEPT(seller, card, price, endsAt, soldAt, state)
 };
 
-/// A user's, in one of those states.
+/// How many of the seller's cards are in that state.
 uint8_t CountListings(Peers& peers, int seller, Listing::State state);
 
-/// What a seller gets: in percent of a card's worth, and the fee in percent of that.
+/// In percent of a card's worth, the most that made-up buyers pay and what the market itself pays; then the fee, in
+/// percent of the price.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
-  /// What he may ask. Two users who sell each other a card to and fro could else move all their gold to one team.
+  /// What a seller may ask. Otherwise two users could move all their gold to one team by selling each other a card to
+  /// and fro.
   static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 
-/// What an event adds when he cashes in, in percent. With what else he gets, half of every fee stays.
+/// What an event adds when the user collects the money for a sale, in percent. It is limited so that, with all other
+/// benefits, half of every fee remains.
 int EventBonus(const Peers& peers, const User& user);
 
 /// What the market remembers besides the listings.
@@ -51,22 +54,23 @@ struct MarketBook {
   KEPT(lastTradeNo, hour, bought)
 };
 
-/// The market as one user finds it now: what made-up sellers offer in this hour, and the listings of other people.
+/// The market as one user finds it now: what made-up sellers offer in this hour, and the cards that other users have
+/// listed.
 class Market {
  public:
-  /// 105 to 130 percent of a card's worth, up to this enchant level. Nothing for a card that has no market.
+  /// Made-up sellers have cards up to this enchant level, and ask 105 to 130 percent of their worth.
   static constexpr int kHighestEnchant = 3;
 
   Market(Peers& peers, int userKey);
 
-  /// Every version, from the lowest price up; one that nobody offers has a count of 0, and the price
-  /// at which it was last bought, or its usual one.
+  /// All versions of the player's card, by level, rank and price. One that nobody offers has a count of 0, and the
+  /// price at which it was last bought, or its usual one.
   std::vector<MarketOffer> OffersOf(int playerID) const;
-  /// 0 while nobody offers him.
+  /// 0 if nobody offers the player.
   int64_t LowestPriceOf(int playerID) const;
-  /// The players whom the market shows by itself.
+  /// The players whom the market shows before the user has searched.
   std::vector<int> Showcase() const;
-  /// Takes one copy out of such an offer; the seller gets his due.
+  /// Takes one copy out of that offer; if a user has listed it, it counts as sold.
   void Take(const MarketOffer& offer);
 
  private:
@@ -78,7 +82,7 @@ class Market {
   std::multimap<int, int> listings_;
 };
 
-/// Sells or ends the listings whose time has come, and tells their sellers.
+/// Ends the listings whose time is over and sells those for which a made-up buyer has come; tells the sellers of sales.
 void SettleListings(Peers& peers);
 int NewTradeNo(Peers& peers);
 

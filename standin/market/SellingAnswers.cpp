@@ -26,7 +26,7 @@ int64_t WorthOf(const Card& card) { return MarketPrice(card.playerID, card.encha
 
 Commons<Listing>& Listings(Session& session) { return session.peers().users.CommonsOf<Listing>(); }
 
-/// Null unless it is this user's and in one of these states.
+/// Null unless the user has a listing of that number in one of these states.
 const Listing* FindListing(Session& session, int64_t tradeNo, std::initializer_list<int> states) {
   SettleListings(session.peers());
   const Listing* listing = Listings(session).Find(int(tradeNo));
@@ -55,7 +55,7 @@ struct Terms {
   std::vector<MarketOffer> offers;
 };
 
-/// Nothing when the card may be listed at that price.
+/// Returns why the card may not be listed at that price; nothing if it may.
 std::optional<ListingRefusal> WhyNot(Session& session, const Card& card, int64_t price) {
   using enum ListingRefusal;
   const PlayerData* player = PlayerTBL::GetData(card.playerID);
@@ -67,7 +67,7 @@ std::optional<ListingRefusal> WhyNot(Session& session, const Card& card, int64_t
   return {};
 }
 
-/// Puts a card on sale and takes the charge. Somebody who finds it cheap comes within minutes.
+/// Puts a card on sale and takes the charge. If the price is low, a made-up buyer comes within minutes.
 int PutOnSale(Session& session, const Card& card, int64_t price) {
   Peers& peers = session.peers();
   Listing listing{
@@ -83,7 +83,7 @@ int PutOnSale(Session& session, const Card& card, int64_t price) {
   return tradeNo;
 }
 
-/// What the market itself pays now.
+/// What the market itself pays for a card at once.
 struct Quote {
   Quote(Session& session, const Card& card, int couponPercent = 0) : price(PartOf(WorthOf(card), kMarketPays)) {
     fee = kFee - PercentOf(session.peers(), session.user(), Benefit::MarketFee);

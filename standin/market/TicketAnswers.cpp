@@ -14,7 +14,8 @@ using namespace StandIn;
 
 namespace {
 
-/// A card without a rank at the level that the table names, or a fully enchanted one of the rank that it names.
+/// Tickets buy only two versions of a card: one without a rank at the level that the table names, and a fully enchanted
+/// one of the rank that it names.
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;
   const PlayerData* player = PlayerTBL::GetData(playerID);
@@ -23,7 +24,7 @@ bool IsForTickets(int playerID, int enchant, int rank) {
   return player && player->isRetired != 0 && isVersion;
 }
 
-/// 0 when no table has a price for him.
+/// 0 if the table has no price for such a card.
 int PremiumTickets(int playerID, int enchant, int rank, int /*discount*/) {
   int overall = PlayerFactory::BuildNewCard(playerID, enchant, rank)->overall();
   auto* band = MarketPremiumTBL::FindRow(

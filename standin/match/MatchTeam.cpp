@@ -23,12 +23,14 @@ namespace {
 
 constexpr int kBenchBatters = 5;
 
-/// A list's count is one byte, so only the stats of a player's own trade travel.
+/// True if the stat is one that the player uses, as a pitcher or as a batter. Only these are sent, because the list's
+/// count has one byte.
 bool IsOfTrade(const MatchPlayer& player, int stat) {
   return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
 }
 
-/// A club's stars have one of the six skills of their trade, at its lowest grade.
+/// The skill of a computer's player. Stars have one of the six for pitchers or for batters, at its lowest grade; others
+/// have none.
 int SkillOfStar(int playerID) {
   constexpr int kStar = 72, kFirstSkill = 340011, kSkillsOfTrade = 6, kGrades = 10;
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(playerID);
@@ -227,7 +229,7 @@ void MatchTeam::WriteStaff(PacketWriter& out) const {
   for (const StaffCard& card : staff) out.Write(card.staffID, card.uniqueID, card.playStyle);
 }
 
-// A match reads no table for its staff, so their whole stats travel. Either contact sets both.
+// A match looks up no stats of managers and coaches, so they are sent in full. Either contact stat sets both.
 void MatchTeam::WriteStaffStats(PacketWriter& out) const {
   std::vector<std::tuple<int, uint8_t, uint8_t>> entries;
   for (const StaffCard& card : staff) {

@@ -11,17 +11,17 @@ struct SeasonTeamLineupData;
 
 namespace StandIn {
 
-/// A card as it enters a match.
+/// A player as he enters a match.
 struct MatchPlayer {
   static constexpr uint8_t kNowhere = 255;
   static constexpr uint16_t kFullStamina = 1000;
 
-  /// With all that the user has made of it.
+  /// Takes over everything that the user has added to the card.
   static MatchPlayer OfCard(const User& user, const Card& card);
   static MatchPlayer OfCreated(const User& user, const CreatedPlayer& player);
-  /// Of that card, or of the player whom the user has made; nothing when neither is his.
+  /// Makes one from that card, or from that player whom the user has created; nothing if the user has neither.
   static std::optional<MatchPlayer> Of(const User& user, int uniqueID);
-  /// As strong as the computer's players are at that level of the season.
+  /// Makes a computer's player, as strong as these are at that level of the season.
   static MatchPlayer OfComputer(int playerID, int level);
 
   /// The position tells whether the slot is a pitching or a batting one.
@@ -31,12 +31,13 @@ struct MatchPlayer {
   /// Without what badges, staff and equipment add.
   Ptr<PlayerBase> Build() const;
   int fullStamina() const;
-  /// A match tells stamina in points; what badges, staff and equipment add to a full one is not known here.
+  /// Turns the stamina that a match reports, in points, into a part of `kFullStamina`. What badges, staff and equipment
+  /// add to a full one is not known here.
   uint16_t StaminaFromPoints(int points) const;
 
   /// 0 for a computer's player.
   int uniqueID = 0;
-  /// What a match calls him: a created player has no design, and goes by his unique id.
+  /// The id by which a match knows him. A created player has no row in the tables, and goes by his unique id.
   int playerID = 0;
   int skillUID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0, potentialGrade = 0;
@@ -47,7 +48,7 @@ struct MatchPlayer {
   uint8_t pitcherPosition = kNowhere, pitcherSlot = kNowhere, batterPosition = kNowhere, batterSlot = kNowhere;
   /// From training, awakening, potential and transfers, by `PlayerAddStat`.
   std::array<uint8_t, kStatCount> addedStats{};
-  /// The user has made him himself; as he was when the match began.
+  /// Set if the user has created him: what he was like when the match began.
   std::optional<CreatedPlayer> created = {};
   KEPT(uniqueID, playerID, skillUID, enchant, rank, playStyle, potentialGrade, isAwakened, isStatTransfer, stamina,
        condition, equipment, pitcherPosition, pitcherSlot, batterPosition, batterSlot, addedStats, created)
@@ -60,16 +61,16 @@ struct MatchTeam {
   /// Throws for a club without a lineup.
   static MatchTeam OfClub(int teamID, int level, bool isWithDH, int starter);
 
-  /// Puts the players of a club's lineup in their places.
+  /// Adds the players of a club's lineup in their places.
   void Enlist(const SeasonTeamLineupData& lineup, const std::function<MatchPlayer(int playerID)>& make);
-  /// Null for nobody of the team.
+  /// Null if the team has no such player.
   MatchPlayer* Find(int playerID);
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
   bool HasCreated(int playerID) const { return Find(playerID) && Find(playerID)->isCreated(); }
   const MatchPlayer& startingPitcher() const;
-  /// In what condition a player enters the match; the uniform may better it.
+  /// The condition in which a player enters the match; the uniform may better it.
   uint8_t ConditionOf(int condition) const;
-  /// Of its pitchers, or of its batting order; a user's client knows it best.
+  /// How strong the pitchers or the batting order are: as the user's client has reported it, or else worked out here.
   int Power(bool ofPitchers) const;
 
   void WritePlayers(PacketWriter& out) const;
@@ -80,7 +81,7 @@ struct MatchTeam {
   void WriteStaff(PacketWriter& out) const;
   void WriteStaffStats(PacketWriter& out) const;
 
-  // The players whom users have made have sections of their own.
+  // Players whom users have created have sections of their own.
   static void WriteCreatedPlayers(PacketWriter& out, const std::array<MatchTeam, 2>& teams);
   void WriteCreatedList(PacketWriter& out) const;
   void WriteCreatedBonus(PacketWriter& out) const;

@@ -1,12 +1,11 @@
-// The sections of the players whom users have made. Each is a list, whose rows begin with a unique id.
+// The sections of the players whom users have created. Each is a list whose rows begin with a unique id.
 #include "net/PacketWriter.h"
 #include "standin/match/MatchTeam.h"
 
 namespace StandIn {
 namespace {
 
-/// A section that has any number of rows for a player: `write(row, player)` writes those of one, and calls `row` for
-/// each.
+/// Writes a section with any number of rows for each player: `write(row, player)` calls `row` with the fields of each.
 template <class WriteRows>
 void WriteSection(PacketWriter& out, const MatchTeam& team, WriteRows write) {
   PacketWriter rows;
@@ -45,7 +44,7 @@ void MatchTeam::WriteCreatedList(PacketWriter& out) const {
   }
 }
 
-/// Nothing but growth adds to their stats.
+/// Always empty, because nothing but growth adds to the stats of created players.
 void MatchTeam::WriteCreatedBonus(PacketWriter& out) const { out.WriteCount<uint8_t>(0); }
 
 void MatchTeam::WriteCreatedGrowth(PacketWriter& out) const {

@@ -4,7 +4,7 @@ namespace StandIn {
 
 class Session;
 
-/// By `NoticeType`: what waits for the user behind the buttons of the menus.
+/// Sets the marks on the menus' buttons: by `NoticeType`, how much waits for the user behind each.
 void SendMarks(Session& session, const std::map<int, int>& marks);
 
 }  // namespace StandIn

@@ -11,9 +11,9 @@ namespace StandIn {
 class Session;
 class User;
 
-/// The rewards that a user has had for one day's missions.
+/// The rewards of one day's missions that the user has received.
 struct DailyMissions {
-  /// For receiving so many of a day's rewards.
+  /// The user gets a bonus for receiving this many rewards in a day.
   static constexpr int kBonusGoal = 6;
   static constexpr ItemUnit kBonus{204, 1};
 
@@ -29,16 +29,17 @@ struct Achievements {
   KEPT(levels)
 };
 
-/// Those of today. With the first look of a day the rewards that were earned on another, and not claimed, go by mail.
+/// The user's missions of today. The first call of a day mails the rewards that were earned on an earlier one and not
+/// claimed.
 DailyMissions& TodaysMissions(User& user);
 
 int CountOf(User& user, const MissionDailyTBLData& mission);
 bool IsClaimable(User& user, const MissionDailyTBLData& mission);
 int CountOf(const User& user, const MissionAchievementData& achievement);
-/// The levels that his count has reached, rewarded or not.
+/// How many levels the user has reached, rewarded or not.
 int LevelOf(const User& user, const MissionAchievementData& achievement);
 
-/// By `NoticeType`: the rewards that wait for him.
+/// What the marks on the menu's buttons count, by `NoticeType`: the rewards that wait for the user.
 std::map<int, int> MissionMarks(User& user);
 void SendMissionMarks(Session& session);
 

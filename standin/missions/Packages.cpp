@@ -46,7 +46,7 @@ void WritePackages(PacketWriter& out, User& user) {
 
 using namespace StandIn;
 
-/// The answer tells no balance, so that money comes by mail too.
+/// The answer reports no balance, so money comes by mail, too.
 ANSWER(PROTOCOL_TYPE::R_MISSION_PRODUCT_RECV) {
   constexpr uint8_t kNotBought = 1, kNotCompleted = 2, kAlreadyReceived = 3;
   User& user = session.user();

@@ -10,7 +10,7 @@ namespace StandIn {
 /// The mission packages that a user has bought, by their ids.
 struct MissionPackages {
   struct Owned {
-    /// His deeds on the day of the purchase.
+    /// What the user had done before the purchase.
     Deeds::Counts start;
     int received = 0;
     DateTime endsAt;
@@ -21,10 +21,10 @@ struct MissionPackages {
   KEPT(owned)
 };
 
-/// Null without one whose time runs.
+/// Null if the user has no such package, or its time is over.
 MissionPackages::Owned* FindPackage(User& user, int packageUID);
 void BuyPackage(User& user, int packageUID);
-/// For the shop's list.
+/// Writes the user's packages for the shop's list.
 void WritePackages(PacketWriter& out, User& user);
 
 }  // namespace StandIn

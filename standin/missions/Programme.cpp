@@ -59,7 +59,7 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, Balances(user), uint8_t(programme.step()),
                 StepCount(user), uint8_t(programme.rewarded),
                 uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
-  // His client has put out the mark, though what he did before may have completed the next step, too.
+  // The client has removed the mark, although the user may have completed the next step before, too.
   SendMissionMarks(session);
 }
 
@@ -69,6 +69,6 @@ ON_DEEDS(notices) {
   if (!mission) return;
   Deed deed{mission->nMission_Type};
   if (!notices.HasReached(deed, CountOf(user, *mission), mission->nMission_Condition)) return;
-  // It is added to what the client knows. That may be less than he has done, so the whole goal goes out.
+  // The client adds this number to the count that it knows. That count may be too low, so the whole goal is sent.
   notices.Send(PROTOCOL_TYPE::E_COMBACKMISSION_CHECK, mission->nMission_Condition);
 }

@@ -23,12 +23,12 @@ using StandIn::User;
 
 namespace {
 
-// These answers begin with four bytes of result, and each numbers its own refusals.
+// These answers begin with a result of four bytes, and each numbers its own refusals.
 constexpr int kDone = 0, kNotPossible = 9, kNoItem = 1;
 constexpr int kFullFitness = 100, kNoSuchStat = -1;
 constexpr int64_t kNotForSale = 0;
 
-/// Takes that price; false, with nothing taken, when he cannot pay.
+/// Takes that price; false, with nothing taken, if the user can't pay.
 bool PayFor(User& user, int costType, int64_t cost) {
   int64_t& purse = costType == 0 ? user.gold : user.cash;
   if (purse < cost) return false;
@@ -36,7 +36,7 @@ bool PayFor(User& user, int costType, int64_t cost) {
   return true;
 }
 
-/// Whether the tables offer such a player. Returns the price of his tendency, or null.
+/// Returns the row with the price of the player's tendency, or null if the tables offer no such player.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
   int length = CharacterCount(player.name);
@@ -47,7 +47,7 @@ const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   return isOffered ? MyPlayerPositionTendencyDataTBL::Get(player.role(), player.tendency) : nullptr;
 }
 
-/// From the face to the build, as the choices of the tables.
+/// True if the player's looks, from the face to the build, are among the choices of the tables.
 bool HasKnownLooks(const CreatedPlayer& player) {
   constexpr int kHeight = 8, kBuild = 9;
   const auto* height = MyPlayerCostumeFormDataTBL::FindRow(&MyPlayerCostumeFormData::height, player.looks[kHeight]);
@@ -55,7 +55,8 @@ bool HasKnownLooks(const CreatedPlayer& player) {
          FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
 }
 
-/// The points for the next step of one of his stats, or of one of a pitch's: 0 when it cannot grow any further.
+/// How many points the next step of a stat costs, or of one of a pitch's stats if `pitchType` is not 0. 0 if it can't
+/// grow any further.
 int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) {
   Ptr<MyPlayerBase> card = player.Build();
   auto steps = pitchType > 0 ? GrowthStep::OfPitches(*card) : GrowthStep::OfPlayer(*card);
@@ -225,7 +226,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
                 Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { pitch.Write(out); }));
 }
 
-/// A bought motion is worn by one player only; whoever wore it takes the other's.
+/// Only one player can use a motion that was bought: the one who had it gets the other's.
 ANSWER(PROTOCOL_TYPE::R_MYPLAYER_FORM_SWAP) {
   MyPlayers& created = session.user().Of<MyPlayers>();
   CreatedPlayer* player = created.Find(in.ReadInt32());

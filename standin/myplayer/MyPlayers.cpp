@@ -46,7 +46,8 @@ Ptr<MyPlayerBase> CreatedPlayer::Build() const {
                 .specialMotionID = motionUID,
                 .mainPosition = PlayerPosition(mainPosition),
                 .tendencyType = tendency});
-  // Setting a pitching stat, even to nothing, would do so for all of his pitches.
+  // Only stats that have grown are set, because setting a pitching stat, even to 0, does so for all of the player's
+  // pitches.
   for (int stat = 0; stat < kStatCount; ++stat) {
     if (stats[stat] > 0) player->playerBase->growStatus().Set(PlayerAddStat(stat), stats[stat]);
   }

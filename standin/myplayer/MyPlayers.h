@@ -11,10 +11,10 @@ namespace StandIn {
 
 class User;
 
-/// A player whom the user has made himself.
+/// A player whom the user has created.
 struct CreatedPlayer {
   struct Position {
-    /// The number of its place among the positions, or 255.
+    /// The position's number, which is also its place in `positions`; 255 if he has not learnt it.
     int position = 255, grown = 0;
     KEPT(position, grown)
   };
@@ -31,25 +31,25 @@ struct CreatedPlayer {
 
   /// Overhand, sidearm or underhand, from 1.
   int style() const { return handType % 10; }
-  /// Counts both arms.
+  /// The style and the throwing arm in one number, from 1 to 6.
   int form() const { return style() + (handType > 20 ? 3 : 0); }
-  /// As the tables number pitchers and fielders.
+  /// The number by which the tables know pitchers and fielders.
   int role() const;
-  /// What he began with; null for a player whom the tables do not offer.
+  /// The stats with which he began; null if the tables offer no such player.
   const MyPlayerBasisStatData* Basis() const;
-  /// How fit he is for it without growth.
+  /// How well he plays the position without growth.
   int BaseFitness(int position) const;
-  /// As the client holds him, without equipment.
+  /// Builds the player as the client holds him, without equipment.
   Ptr<MyPlayerBase> Build() const;
   void SetBeginnings();
-  /// Gives the points that his growth has cost, which he gets back.
+  /// Undoes his growth. Returns the points that it has cost, which he gets back.
   int64_t ResetGrowth();
   void WriteSlot(PacketWriter& out) const;
   void WriteLooks(PacketWriter& out) const;
-  /// Every position, with what he has added to it.
+  /// Writes every position, with how far he has grown in it.
   void WritePositions(PacketWriter& out) const;
   void WritePitches(PacketWriter& out) const;
-  /// By how much his stats have grown.
+  /// Writes by how much his stats have grown.
   void WriteGrowth(PacketWriter& out) const;
 
   int uniqueID = 0, slotNo = 0;
@@ -60,7 +60,7 @@ struct CreatedPlayer {
   int formSubSection = 0, motionUID = 0;
   uint8_t tendency = 0, playStyle = 0;
   int skillUID = 0;
-  /// From the face to the build.
+  /// The choices for his looks, from the face to the build.
   std::array<int, 10> looks{};
   int64_t playPoints = 0;
   bool isLock = false;
@@ -75,15 +75,15 @@ struct CreatedPlayer {
 struct MyPlayers {
   static constexpr int kSlots = 3;
 
-  // Null for none.
+  // Null if there is no such player.
   CreatedPlayer* Find(int uniqueID);
   const CreatedPlayer* Find(int uniqueID) const { return const_cast<MyPlayers*>(this)->Find(uniqueID); }
   CreatedPlayer* InSlot(int slotNo);
   bool IsOpen(int slotNo) const { return slotNo >= 1 && slotNo <= openSlots; }
-  /// A free motion, or one that was bought.
+  /// Lets the user choose that motion for players from now on.
   void Own(int motionUID);
 
-  /// They are opened one after the other.
+  /// How many slots for players are open; they open one after the other.
   int openSlots = 1;
   /// By unique id.
   std::map<int, CreatedPlayer> players;
@@ -91,10 +91,10 @@ struct MyPlayers {
   KEPT(openSlots, players, motions)
 };
 
-/// Whether such a player is his, from a pack or made by himself.
+/// True if the user has that player, from a pack or created.
 bool HasPlayer(const User& user, int uniqueID);
 
-/// The body of the event that tells all of it at the login.
+/// Writes everything about the user's created players, for the login.
 void WriteMyPlayerInfo(PacketWriter& out, const User& user);
 
 }  // namespace StandIn

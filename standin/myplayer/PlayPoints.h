@@ -8,20 +8,20 @@ namespace StandIn {
 
 class User;
 
-/// What one game has brought the players whom the user has made himself: the points with which they grow.
+/// The points that one game has brought the players whom the user has created; with these they grow.
 struct PlayPoints {
-  /// As the table numbers them; only these modes pay.
+  /// The modes that bring points, by their numbers in the table.
   enum Mode { kSeason = 1, kVersus = 2 };
   struct Earned {
     int uniqueID = 0, points = 0;
-    /// The kind of record, and how often he has made it.
+    /// The kind of record, such as a home run, and how often he has made it.
     uint8_t record = 0;
     int count = 0;
   };
 
-  /// By the lines of the game, under unique ids. Gives each player what he has earned.
+  /// Gives each created player the points for his line in the game; `lines` are by unique id.
   static PlayPoints Earn(User& user, Mode mode, int level, const Lines& lines);
-  /// All of it, what each has earned with each of his records, and what he has now.
+  /// Writes the sum, what each player has earned with each record, and how many points he has now.
   void Write(PacketWriter& out) const;
 
   std::vector<Earned> earned;

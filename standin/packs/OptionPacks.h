@@ -7,9 +7,9 @@ namespace StandIn {
 /// What the buyer of an option pack has chosen for league, division, position and overall: places among the options of
 /// each, counted from 1, or 0 for any.
 struct PackOptions {
-  /// What they add to the price of each pack; nothing for a choice that this pack does not have.
+  /// What the choices add to the price of each pack; nothing if this pack does not have one of them.
   std::optional<int> SurchargeFor(int itemID) const;
-  /// The players of the pack's list who fit.
+  /// The players of the pack's list who fit the choices.
   std::vector<int> PlayersIn(int itemID) const;
   std::vector<Card> Draw(Peers& peers, int itemID, int count) const;
 

@@ -186,7 +186,7 @@ void OpenItem(Session& session, int itemID, int count) {
 void OpenCards(Session& session, int itemID, std::vector<Card> cards) {
   User& user = session.user();
   std::ranges::stable_sort(cards, {}, &Card::price);
-  // The best ones are those to be seen now, as many as one message takes.
+  // The best cards are shown now, as many as there is room for in the team and in one message; the others go by mail.
   int room = std::clamp(user.cardRoom - Count(user.cards), 0, std::min(Count(cards), UINT8_MAX));
   auto firstShown = cards.end() - room;
   for (auto card = cards.begin(); card != firstShown; ++card) SendMail(user, *card, MailKind::Purchase);

@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kMostCandidates = 5;
 
-/// Whom the next pick may bring.
+/// The players whom the next pick may offer.
 std::vector<int> NextPlayers(const SelectDrafts::Draft& draft) {
   const ItemTBLData& item = *ItemTBL::GetData(draft.itemID);
   std::vector<int> players;
@@ -33,7 +33,8 @@ void DrawCandidates(Peers& peers, SelectDrafts::Draft& draft) {
   draft.candidates = DrawDifferent(peers, NextPlayers(draft), kMostCandidates);
 }
 
-/// Without a card just picked the client forgets the earlier picks, so they go along.
+/// Sends the candidates for the next pick. Unless a card was just picked, the client forgets the earlier picks, so
+/// these are sent, too.
 void SendStep(Session& session, const SelectDrafts::Draft& draft, uint8_t slot, const Card* picked) {
   uint8_t pick = draft.picks.size();
   PacketWriter records;
@@ -88,7 +89,7 @@ void ResumeDraft(Session& session) {
 void PickFromDraft(Session& session, int slot) {
   User& user = session.user();
   auto& drafts = user.Of<SelectDrafts>().open;
-  // The client waits for an event in any case.
+  // The client waits for this event even if there is no draft.
   if (drafts.empty()) return SendStep(session, {}, 0, nullptr);
   SelectDrafts::Draft& draft = drafts.front();
   if (!HasIndex(draft.candidates, slot - 1)) return ResumeDraft(session);

@@ -7,27 +7,28 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// The drafts that a user has paid for and not finished. He can't put one off, but he can turn the game off.
+/// The drafts that a user has paid for and not finished. A draft can't be put off, but the user may leave the game
+/// during it.
 struct SelectDrafts {
   struct Draft {
     int itemID = 0;
-    /// The first are the picks made so far.
+    /// The cards that were picked so far, and those of which the user picks the next one.
     std::vector<Card> picks, candidates;
     KEPT(itemID, picks, candidates)
   };
 
-  /// The first is under way.
+  /// The first one is under way, the others wait.
   std::vector<Draft> open;
   KEPT(open)
 };
 
-/// How often the user picks; 0 for an item that is no draft.
+/// How often the user picks in such a draft; 0 for an item that is not a draft.
 int PicksOf(int itemID);
-/// Begins so many, one after another.
+/// Begins so many drafts, one after another.
 void StartDrafts(Session& session, int itemID, int count);
-/// Shows a draft that was broken off, for after a login.
+/// Shows the draft that is under way once more, such as after a login.
 void ResumeDraft(Session& session);
-/// `slot` counts from 1.
+/// Picks the candidate in that slot, which counts from 1.
 void PickFromDraft(Session& session, int slot);
 
 }  // namespace StandIn

@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// A player whom his pieces make today.
+/// A player whom the user can get today for pieces of that player.
 struct DailyPlayer {
   /// Five of the event's players, others every day.
   static std::vector<DailyPlayer> Today();

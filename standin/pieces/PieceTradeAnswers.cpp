@@ -1,4 +1,4 @@
-// Cards are taken apart, and their pieces traded.
+// Cards are taken apart into pieces, and these are traded.
 
 #include "economy/items/ItemTBL.h"
 #include "economy/items/pieces/PieceTables.h"
@@ -14,7 +14,7 @@ using namespace StandIn;
 
 namespace {
 
-/// Null for none, and for one whose event is over.
+/// The target of the trade with that id; null if there is none, or its event is over.
 const ManageDismantleExchangeData* OpenTarget(Peers& peers, int uniqueID) {
   const ManageDismantleExchangeData* target = ManageDismantleExchangeTBL::GetData(uniqueID);
   if (!target || target->type != PieceTargetType::Event) return target;
@@ -55,7 +55,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_DISMANTLE) {
     user.Give(yield.itemUID, count);
   }
   Consume(user, cardID);
-  SendGifts(session);  // Before the answer, at which the client counts its pieces anew.
+  SendGifts(session);  // Before the answer, at which the client counts its pieces.
   session.Reply(kOK, cardID, Counted<uint8_t>(gained, [](PacketWriter& out, const auto& pieces) {
                   out.Write(pieces.first, pieces.second);
                 }));

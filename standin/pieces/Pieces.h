@@ -7,23 +7,24 @@ namespace StandIn {
 
 class Peers;
 
-/// What a user has of the pieces of players, which the daily exchange takes, and what he has put into the targets of
-/// the piece trade.
+/// The pieces of players that the user has, which the daily exchange takes, and those that they have put into the
+/// targets of the piece trade.
 struct Pieces {
-  /// Boxes name the event that their players belong to as their effect; its players are the list of that pack.
+  /// The event whose pieces are given out now. Piece boxes name their event as effect value, and the pack with the same
+  /// value lists its players.
   static constexpr int runningEvent = 131;
   static constexpr int kInBox = 5;
 
-  /// Each day the limit begins anew.
+  /// Begins the daily limit anew once a day has begun.
   void Renew();
-  /// Adds what a box holds and gives the player: the one whom he has begun, until he can trade for him, so that no box
-  /// is bought in vain; else one of today's.
+  /// Adds the pieces of a box and returns whose they are: of a player for whom the user has some but not enough yet, so
+  /// that no box is bought in vain, or else of one of today's players.
   int OpenBox(Peers& peers);
 
-  /// By player.
+  /// By player id.
   std::map<int, int> ofPlayer;
   int dayNo = 0, usedToday = 0, expansionsToday = 0;
-  /// By target of the trade.
+  /// By the id of the target.
   std::map<int, PieceCounts> inserted;
   KEPT(ofPlayer, dayNo, usedToday, expansionsToday, inserted)
 };

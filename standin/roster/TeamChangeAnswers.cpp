@@ -5,7 +5,7 @@
 
 using namespace StandIn;
 
-// The cards stay. The season was played as the former club, and ends.
+// The user keeps the cards. The season ends, because it was played as the former club.
 ANSWER(PROTOCOL_TYPE::R_TEAM_CHANGE) {
   User& user = session.user();
   uint8_t teamNo;

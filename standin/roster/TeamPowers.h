@@ -4,7 +4,8 @@
 
 namespace StandIn {
 
-/// How strong a user's rosters are, as his client has told: only it adds up what badges, staff and equipment do.
+/// How strong a user's rosters are, as the client has reported it: only the client adds up what badges, staff and
+/// equipment do.
 struct TeamPowers {
   struct Power {
     int sum() const { return pitchers + batters; }

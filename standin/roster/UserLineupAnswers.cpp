@@ -39,7 +39,8 @@ void WriteCards(PacketWriter& out, const User& user, const std::set<int>& fielde
   }
 }
 
-/// Those whom the user has made: what they wear, and then all that he has chosen and they have learnt.
+/// Writes the players whom the user has created: first what they wear, then how they were created and what they have
+/// learnt.
 void WriteCreatedPlayers(PacketWriter& out, const User& user, const std::set<int>& fielded) {
   std::vector<StandIn::CreatedPlayer> players;
   for (int id : fielded) {

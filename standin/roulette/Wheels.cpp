@@ -9,7 +9,7 @@ USER_KEEPS(Spins)
 namespace StandIn {
 
 const Wheel& WheelOf(Roulette::eType type) {
-  // What gold buys holds no diamonds, and no tickets for games.
+  // Gold buys the tickets for this wheel, so it holds no diamonds and no tickets for games.
   static constexpr Wheel kGold{
       {{102, 1, 2}, {1, 1000, 22}, {208, 1, 10}, {1, 500, 24}, {101, 1, 4}, {201, 2, 18}, {1, 3000, 6}, {241, 2, 14}}};
   static constexpr Wheel kCash{

@@ -9,19 +9,19 @@ class Peers;
 
 struct Prize {
   int itemID, count;
-  /// Of a hundred spins.
+  /// How many of a hundred spins bring this prize.
   int chance;
 };
 
 using Wheel = std::array<Prize, Roulette::kSlots>;
 
-/// Each pays four fifths of its ticket on average.
+/// A spin pays four fifths of its ticket's price on average.
 const Wheel& WheelOf(Roulette::eType type);
-/// The slot, counted from 0.
+/// Spins the wheel and returns the slot, counted from 0.
 int Spin(Peers& peers, const Wheel& wheel);
 
 struct Spins {
-  /// One a day, at the golden wheel.
+  /// One spin a day is free, at the golden wheel.
   int freeLeft() const;
 
   int freeSpinDay = 0;

@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-/// Those who are out, each as that answer describes him.
+/// Lists the scouts who are out; `write` describes each of them as the answer needs it.
 auto Away(Scouts& scouts, auto write) {
   return [&scouts, write](PacketWriter& out) {
     std::erase_if(scouts.trips, [](const auto& entry) { return entry.second.secondsLeft() < 1; });
@@ -20,7 +20,7 @@ auto Away(Scouts& scouts, auto write) {
   };
 }
 
-/// The end of both answers: who can be sent for an advert, and the sales.
+/// Writes the end of both answers: who can be sent for an advert, and the sales.
 auto Events(Session& session) {
   return [&session](PacketWriter& out) {
     out.Write(/*count*/ uint8_t{1}, uint8_t{Scouts::kFreeKind}, session.user().Of<Scouts>().secondsToFree());
@@ -28,7 +28,7 @@ auto Events(Session& session) {
   };
 }
 
-/// Takes the price from the user; false, with nothing taken, when he is short of it.
+/// Takes the price from the user; false, with nothing taken, if they can't pay it.
 bool Pay(Session& session, const ManageScoutSendData& scout, const std::vector<int>& options, bool isFree) {
   const GrowthEvents& events = session.peers().growthEvents;
   int64_t gold = 0, cash = 0;
@@ -136,7 +136,7 @@ ANSWER(PROTOCOL_TYPE::R_SCOUT_RECRUIT) {
                 card.skillUID, card.price, card.playStyle, card.rank);
 }
 
-/// The client reckons the time, so he may come a little early.
+/// The client works out by itself when a scout is back, so it may ask a little early.
 ANSWER(PROTOCOL_TYPE::R_SCOUT_RELEASE) {
   constexpr int kSecondsEarly = 10;
   uint8_t kind = in.ReadByte();

@@ -25,8 +25,8 @@ bool MayFind(const ManageScoutSendData& scout, const PlayerData& player, int ove
   return scout.nOverallMin <= overall && overall <= scout.nOverallMax;
 }
 
-/// How many players he looks at for each whom he brings: the more he costs, the more of his band's best he finds. For
-/// four times the price he looks at twice as many.
+/// How many players the scout looks at for each one that he brings; he takes the best of them. For four times the price
+/// he looks at twice as many.
 int LooksOf(const ManageScoutSendData& scout) {
   constexpr int kDiamond = 200;
   constexpr double kGoldForOneMore = 200;
@@ -35,7 +35,7 @@ int LooksOf(const ManageScoutSendData& scout) {
   return 1 + int(std::lround(std::sqrt(gold / kGoldForOneMore)));
 }
 
-/// To full hundreds.
+/// What a player asks, rounded down to hundreds.
 int64_t PriceOf(Peers& peers, int playerID) {
   int percent = ScoutTerms::kLeast + peers.Roll(ScoutTerms::kMost - ScoutTerms::kLeast + 1);
   return MarketPrice(playerID, 1, 0) * percent / 10000 * 100;

@@ -16,7 +16,7 @@ struct Scouts {
     int64_t price = 0;
     KEPT(playerID, playStyle, price)
   };
-  /// The players wait until its end.
+  /// The players whom the scout has found wait until the end of the trip.
   struct Trip {
     int secondsLeft() const;
 
@@ -26,15 +26,15 @@ struct Scouts {
   };
 
   static constexpr int kSecondsOut = 3600;
-  /// The only one who can be sent for an advert, once a day.
+  /// The only kind of scout who can be sent for an advert, once a day.
   static constexpr int kFreeKind = 1;
 
-  /// Null while he is at home.
+  /// Null if that scout is not out.
   Trip* FindTrip(int scoutKind);
   int secondsToFree() const;
   bool IsFree(int scoutKind) const { return scoutKind == kFreeKind && secondsToFree() < 1; }
 
-  /// By kind.
+  /// By the kind of scout.
   std::map<int, Trip> trips;
   DateTime freeAt;
   KEPT(trips, freeAt)
@@ -46,7 +46,7 @@ struct ScoutTerms {
 };
 
 bool Fits(const PlayerData& player, const ManageScoutOptionData& option);
-/// Up to four different ones whom he may find with those options; 0 stands for none.
+/// Draws up to four different players whom the scout may find with those options; 0 stands for no option.
 std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options);
 
 }  // namespace StandIn

@@ -35,7 +35,7 @@ struct Faults {
     NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)
     Kind kind;
     int messagesBefore;
-    /// Only these count; 0 for all.
+    /// Only messages with this id count; 0 for all.
     MessageId message = {};
   };
   std::optional<Mishap> mishap;

@@ -13,11 +13,11 @@ namespace {
 
 constexpr int kSocketFlags = SOCK_NONBLOCK | SOCK_CLOEXEC;
 
-/// A result byte that no answer gives a meaning of its own.
+/// The result byte for a change that could not be saved. No answer uses it for anything else.
 constexpr uint8_t kNotSaved = 255;
 
 bool AwaitsAnswer(MessageId id) {
-  // One list of the shop is asked for by a notice.
+  // The client asks for one list of the shop by a message whose name is that of a notice.
   return id.name().starts_with("R_") || id == PROTOCOL_SYSTEM::NET_USER_RECONNECT ||
          id == PROTOCOL_TYPE::N_SHOP_CHAIN_LIST;
 }
@@ -103,7 +103,7 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (outcome == Peers::Outcome::Failed) session.Close();
   if (outcome != Peers::Outcome::NotSaved) return;
   if (AwaitsAnswer(id)) return session.Reply(kNotSaved);
-  // What a live match or a draft had to say was dropped with the change, and its user would wait for that for ever.
+  // The messages of a live match or a draft were dropped with the change, and the user would wait for them for ever.
   if (type == SERVER_TYPE::ASERVER || id == PROTOCOL_TYPE::N_CARD_SELECT) session.Close();
 }
 

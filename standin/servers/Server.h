@@ -12,7 +12,7 @@ class Server {
  public:
   using Handler = std::function<void(Session&, PacketRead&)>;
 
-  /// Port 0 takes a free one.
+  /// 0 means any free port, and so does a port that is in use.
   Server(Peers& peers, SERVER_TYPE type, uint16_t port);
   ~Server() { Stop(); }
   Server(const Server&) = delete;
@@ -21,7 +21,7 @@ class Server {
   bool isRunning() const { return listener_ >= 0; }
   /// Listens again on the same port; throws when it is taken.
   void Start();
-  /// As if the server died; the users' state stays.
+  /// Stops as if the server had died; the users' state stays.
   void Stop();
   /// Drops the connections and goes on listening.
   void Cut() { sessions_.clear(); }
@@ -31,21 +31,21 @@ class Server {
   int sessionCount() const { return Count(sessions_); }
   /// Null while that user is not connected here.
   Session* SessionOf(int userKey) const;
-  /// Takes the place of the registered answer.
+  /// Replaces the answer to that message.
   void On(MessageId id, Handler handler) { handlers_[id] = std::move(handler); }
   int ReceivedCount(MessageId id) const { return received_.contains(id) ? received_.at(id) : 0; }
 
   void Poll();
-  /// Only writes.
+  /// Sends what waits on all connections, and reads nothing.
   void Flush();
-  /// Those on which data or a new connection arrives.
+  /// Adds the sockets on which data or a new connection can arrive.
   void AddHandles(std::vector<pollfd>& handles) const;
   void Handle(Session& session, MessageId id, PacketRead& in);
 
   Peers& peers;
   const SERVER_TYPE type;
   Faults faults;
-  /// Of the packets that it sends.
+  /// How the packets that it sends are encrypted.
   PACKET_ENCRYPT_TYPE cipher = PACKET_ENCRYPT_TYPE::pET_NONE;
 
  private:

@@ -15,7 +15,7 @@ namespace {
 
 constexpr double kLongestJoinSeconds = 0.25;
 
-/// As `tools/fuzz/Parsers.cpp` reads it; one file for each id and length.
+/// Saves a message as `tools/fuzz/Parsers.cpp` reads it, in one file for each id and length.
 void Keep(std::string_view folder, MessageId id, std::span<const uint8_t> body) {
   PacketWriter message;
   message.Write(id.value, uint16_t(body.size())).WriteBytes(body);
@@ -43,7 +43,7 @@ bool Session::Poll() {
   for (; !arriving_.empty() && arriving_.front().first <= peers().now(); arriving_.pop_front()) {
     std::ranges::copy(arriving_.front().second, std::back_inserter(framer.RecvStream));
   }
-  // One by one, since the connect message brings the key to those behind it.
+  // One by one, because the connect message contains the key to those behind it.
   auto handleAll = [this] {
     while (auto message = framer.PacketDecrpt()) Handle(std::move(*message));
   };
@@ -110,7 +110,7 @@ void Session::Queue(MessageId id, std::span<const uint8_t> body) {
   std::vector<uint8_t> packet;
   framer.PacketEncrpt(id, server.cipher, body, packet);
   if (std::exchange(server.faults.garbage, false)) {
-    // More than the longest packet, so that the client cannot take it for the beginning of one.
+    // Longer than any packet, so that the client can't take it for the beginning of one.
     packet.resize(0x10000);
     std::ranges::generate(packet, std::minstd_rand(peers().NewToken()));
   }

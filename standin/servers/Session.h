@@ -35,20 +35,20 @@ class Session {
   void Reply(const Values&... fields) {
     Send(MessageId(request_.value + 1), fields...);
   }
-  /// The same for an answer that begins with the code of a refusal. The enumeration's type is that on the wire.
+  /// Does the same for an answer that begins with the code of a refusal. The enumeration's type is that on the wire.
   template <class Code, class... Values>
   requires std::is_enum_v<Code>
   void Reply(Code code, const Values&... fields) { Reply(static_cast<std::underlying_type_t<Code>>(code), fields...); }
   void SendBody(MessageId id, std::span<const uint8_t> body);
-  /// Hangs up once all that was sent has left.
+  /// Ends the connection once everything was sent.
   void Close() { isClosing_ = true; }
 
-  /// For the login: lets this connection be taken up again after a loss, and gives the token key for it.
+  /// Lets the client reconnect after a loss of this connection, and returns the token key that it must show then.
   int IssueTicket();
 
   /// Reads, answers and writes; false when the connection is over.
   bool Poll();
-  /// The last of these alone.
+  /// Only writes what waits; false when the connection is over.
   bool Flush();
 
   int handle() const { return handle_; }

@@ -8,15 +8,15 @@ class User;
 
 // What the login announces: one thing a day, which comes up in the market until the user has had enough of it.
 
-/// On his first day, and until he has looked into the shop by himself.
+/// True on a user's first day, and until they have opened the shop by themselves: they get no announcements.
 bool IsLeftAlone(User& user);
 
 /// Off in tests, where an offer would cover what they touch.
 inline bool isAnnouncing = false;
 
-/// Pictures that lead somewhere.
+/// Writes today's announcement if it is a picture that leads to a screen.
 void WriteBanners(PacketWriter& out, User& user);
-/// Products of the store that are on no shelf of the shop.
+/// Writes today's announcement if it is a product of the store, which is on no shelf of the shop.
 void WriteDirectOffers(PacketWriter& out, User& user);
 
 }  // namespace StandIn

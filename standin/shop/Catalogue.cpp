@@ -18,7 +18,7 @@ constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "熱門", "TOP"}, 
     kFree{Tag::Green, {"무료", "FREE", "無料", "免費", "GRATIS"}, 2},
     kAdvert{Tag::Green, {"광고", "AD", "広告", "廣告", "ANUNCIO"}, 2},
     kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LIMITADO"}, 3};
-// They bring in more gold than they cost, so nobody gets many.
+// These bring in more gold than they cost, so nobody can buy many.
 constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};
 
 // What is bought for gold never sells for as much as it cost, and neither gold nor mileage buys diamonds. One diamond
@@ -151,22 +151,22 @@ constexpr Goods kGoods[] = {
     {1402, BigSale, 0, Diamond, 104, 400, kOne, kGoldEdge, {.event = Event::PersonalCount, .limit = 1, .usualPrice = 500}, {.tag = 20}},
     {1401, BigSale, 1, Store, 133, 0, kOne, kBest, {.event = Event::PersonalCount, .limit = 1}, {.id = 22, .tag = 28, .usual = 24}},
     {1501, TodayPlayer, 0, Store, 142, 0, kOne, kPlain, {.event = Event::Period}, {.id = 51}},
-    // On no shelf: they are announced.
+    // These are on no shelf: the login announces them.
     {1601, Max, 0, Store, 133, 0, kOne, kPlain, {.event = Event::Period, .bonusMileage = 40}, {.id = 81}},
     {1602, Max, 0, Store, 104, 0, kOne, kPlain, {.event = Event::TotalCount, .limit = 500, .bonusItem = 208, .bonusCount = 5}, {.id = 82}},
     {1603, Max, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 2, .bonusMileage = 50}, {.id = 83}},
-    // Unlocked in play.
+    // These are unlocked by what the user does (`EarnedOffers`).
     {1611, Max, 0, Store, 133, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 60}, {.id = 94}},
     {1612, Max, 0, Store, 132, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusItem = 209, .bonusCount = 1}, {.id = 95}},
     {1613, Max, 0, Store, 104, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1, .bonusMileage = 80}, {.id = 96}},
-    // The user composes them.
+    // The user picks what these contain (`UserPackage`).
     {1701, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 91}},
     {1702, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 92}},
     {1703, Max, 0, Store, 113, 0, kOne, kPlain, {.event = Event::PersonalCount, .limit = 1}, {.id = 93}},
 };
 // clang-format on
 
-/// A hundredth of what is paid.
+/// Gives mileage that is worth a hundredth of the price.
 int BonusMileage(GoodsBuyMethod pays, int price) {
   return pays == Gold ? price / 10'000 : pays == Diamond ? price / 50 : 0;
 }

@@ -8,23 +8,24 @@ namespace StandIn {
 /// One amount in which a product is sold.
 struct Offer {
   int count = 0, price = 0;
-  /// Before a discount, or 0; for a store product the charge id of the usual price.
+  /// The price without the discount, or 0 if there is none; for a store product, the charge id of that price.
   int usualPrice = 0;
   int bonusMileage = 0;
 };
 
-/// What makes a product more than a price.
+/// The limits, waiting times, discounts and extras of a product.
 struct Deal {
   GoodsEventType event = GoodsEventType::None;
-  /// A day, unless `ShopRecord` counts it longer; for `PayBack`, how many purchases earn the bonus.
+  /// How often it can be bought in a day, unless `ShopRecord` counts longer; for `PayBack`, how many purchases earn the
+  /// bonus.
   int limit = 0;
-  /// Between two free ones.
+  /// How long the user waits between two free ones.
   int hours = 0;
   int usualPrice = 0;
   int bonusItem = 0, bonusCount = 0, bonusMileage = 0;
 };
 
-/// The products of the store: their rows of `ChargeTBL`.
+/// What only products of the store have; `id` and `usual` are rows of `ChargeTBL`.
 struct StoreProduct {
   int id = 0;
   /// The pass's row, or the discount that a big sale's title names.
@@ -32,7 +33,7 @@ struct StoreProduct {
   int usual = 0;
 };
 
-/// How its tile stands out.
+/// How the product's tile stands out in the shop.
 struct Dress {
   GoodsTagType tag = GoodsTagType::None;
   ByLanguage text = "";
@@ -40,19 +41,19 @@ struct Dress {
   uint8_t edge = 0;
 };
 
-/// A product, the same for every user; what he has used of its limit is in his `ShopRecord`.
+/// A product, the same for every user; how far a user has come to its limit is in their `ShopRecord`.
 struct Goods {
   std::array<Offer, 3> offers() const;
   bool isFree() const { return deal.event >= GoodsEventType::Free_Player && deal.event <= GoodsEventType::Free_Item; }
   bool isAdvert() const { return deal.event == GoodsEventType::Free_AD; }
 
-  /// The records know it by this.
+  /// The users' records find the product by this id.
   int id;
   GoodsCategory category;
   int subCategory;
   GoodsBuyMethod pays;
   int itemID;
-  /// Of the first amount; the others cost in proportion, and a club saves by buying several.
+  /// The price of the first amount; the others cost in proportion, and a club saves by buying several.
   int price;
   std::array<int, 3> counts;
   Dress dress = {};
@@ -60,7 +61,7 @@ struct Goods {
   StoreProduct charge = {};
 };
 
-/// In the order in which the shop lists them.
+/// All products, in the order in which the shop lists them.
 std::span<const Goods> Catalogue();
 const Goods* FindGoods(int id);
 const Goods* FindGoodsByCharge(int chargeID);

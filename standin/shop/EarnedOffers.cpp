@@ -40,7 +40,7 @@ void StandIn::WriteEarnedOffers(PacketWriter& out, User& user) {
   for (const auto& [offer, end] : open) WriteEarnedOffer(out, offer, end);
 }
 
-/// It joins the others, and comes up in the main menu.
+/// Unlocks the next offer that the user has earned: it joins the others, and comes up in the main menu.
 ON_DEEDS(notices) {
   constexpr uint8_t kJoinsTheOthers = 1, kOne = 1;
   User& user = notices.user();

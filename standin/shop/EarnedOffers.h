@@ -9,8 +9,8 @@ namespace StandIn {
 
 class User;
 
-/// The offers that the user has unlocked by what he did. Each comes once, for a day, and is gone when he dismisses it;
-/// no two come on one day.
+/// The offers that the user has unlocked by what they did. Each comes once, for a day, and is gone when the user
+/// dismisses it; no two come on one day.
 struct EarnedOffers {
   /// By the row of `MissionShopTBL`, which says what unlocks it.
   std::map<int, DateTime> endsAt;
@@ -18,7 +18,7 @@ struct EarnedOffers {
   KEPT(endsAt, latestDay)
 };
 
-/// Those that he can still take.
+/// Writes the offers that the user can still take.
 void WriteEarnedOffers(PacketWriter& out, User& user);
 
 }  // namespace StandIn

@@ -93,7 +93,7 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) {
 }
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
 
-/// One package for new users at a time; the product follows in refusals too.
+/// Offers the packages for new users one at a time. A refusal contains a product, too.
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
   using enum Net::GProtocol::WelcomeResult;
   std::vector<const Goods*> packages = GoodsOf(GoodsCategory::ComebackPakage);
@@ -114,7 +114,7 @@ ANSWER(PROTOCOL_TYPE::N_SHOP_CHAIN_LIST) {
                 List(session, GoodsCategory::Chain, kPackages));
 }
 
-/// New products, events and discounts, by what the tiles of each category say. Asked whenever the shop opens.
+/// Tells which tabs of the shop have new products, events or discounts. The client asks whenever the shop opens.
 ANSWER(PROTOCOL_TYPE::R_SHOP_EVENT) {
   session.user().Of<ShopRecord>().hasSeenShop = true;
   constexpr int kTabs = 7;

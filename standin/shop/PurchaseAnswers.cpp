@@ -29,10 +29,10 @@ struct Request {
   const Goods* goods;
   uint8_t slot;
   PackOptions options;
-  /// Of the buyer, as he thinks.
+  /// The buyer's rank in the club, as their client knows it.
   int clubRank;
   bool isAdvert;
-  /// Of a count above 0, or there is none.
+  /// Its count is 0 if the product has no such offer.
   Offer offer;
 };
 
@@ -77,7 +77,7 @@ BuyResult RoomFor(const User& user, const Goods& goods, int count) {
   return fit == Fit::None ? NoRoomForPlayers : PlayersOverflowed;
 }
 
-/// A free product can be bought too, until it is free again.
+/// A product that is free from time to time has a price in between.
 int PriceOf(ShopRecord& record, const Request& request) {
   const Goods& goods = *request.goods;
   if (goods.isFree() && record.IsReady(goods)) return 0;
@@ -90,7 +90,7 @@ bool HoldsNobody(const Request& request) {
   return IsOptionPack(itemID) && (!request.options.SurchargeFor(itemID) || request.options.PlayersIn(itemID).empty());
 }
 
-/// `Bought`, or what happens in its place.
+/// Returns `Bought`, or what happens in its place.
 BuyResult Judge(User& user, const Request& request) {
   using enum BuyResult;
   if (!request.goods || request.offer.count <= 0) return NotOnSale;
@@ -125,7 +125,7 @@ void GiveBonus(User& user, const Goods& goods) {
   const Deal& deal = goods.deal;
   bool isEarned = deal.event != GoodsEventType::PayBack || user.Of<ShopRecord>().CountOf(goods) % deal.limit == 0;
   if (deal.bonusItem != 0 && isEarned) SendMail(user, ItemUnit{deal.bonusItem, deal.bonusCount}, MailKind::Purchase);
-  // No answer of the store tells mileage.
+  // No answer about the store's products reports mileage, so it comes by mail.
   if (deal.bonusMileage > 0) SendMail(user, ItemUnit{kMileage, deal.bonusMileage}, MailKind::Purchase);
 }
 

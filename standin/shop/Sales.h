@@ -6,7 +6,7 @@ namespace StandIn {
 
 class User;
 
-/// The banners of the big sales that the user can still buy; none for who is left alone.
+/// Writes the banners of the big sales that the user can still buy; none if `IsLeftAlone`.
 void WriteSales(PacketWriter& out, User& user);
 
 }  // namespace StandIn

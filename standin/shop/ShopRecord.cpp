@@ -17,7 +17,7 @@ bool IsMonthly(const Goods& goods) {
   return goods.category == GoodsCategory::Special && goods.subCategory == kFirstOfEachMonth;
 }
 
-/// When the count begins anew.
+/// When the purchases of that product begin to count anew.
 DateTime RenewalOf(const Goods& goods) {
   if (IsMonthly(goods)) return NextMonth();
   constexpr std::array once{GoodsCategory::Chain, GoodsCategory::ComebackPakage, GoodsCategory::Special};
@@ -25,7 +25,7 @@ DateTime RenewalOf(const Goods& goods) {
   return isKept ? DateTime::Max() : Tomorrow();
 }
 
-/// The stock of all users empties over the day, but never by others alone.
+/// How many others have bought of a stock that all users share. It shrinks over the day, but they never buy all of it.
 int BoughtByOthers(const Goods& goods) {
   double day = SinceFirstWeek().totalDays();
   return TruncToInt(goods.deal.limit * 0.8 * (day - std::floor(day)));

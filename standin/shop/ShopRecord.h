@@ -12,25 +12,25 @@ struct Goods;
 struct ShopRecord {
   struct Use {
     int count = 0;
-    /// The next free one.
+    /// When the next free one can be taken.
     DateTime readyAt = {};
-    /// The count begins anew.
+    /// When the count begins anew.
     DateTime renewsAt = DateTime::Max();
     KEPT(count, readyAt, renewsAt)
   };
 
-  /// As of now.
+  /// The user's purchases of that product, as far as they count now.
   const Use& UseOf(const Goods& goods);
   /// What the limit counts, the purchases of others included.
   int CountOf(const Goods& goods);
-  /// Until the sale ends, or the next free one comes; 0 without either.
+  /// How long until the sale ends, or the next free one comes; 0 without either.
   int SecondsLeft(const Goods& goods);
-  /// Sold out, or bought as often as he may.
+  /// True if it is sold out, or the user has bought it as often as they may.
   bool IsExhausted(const Goods& goods);
-  /// For a product that is free from time to time.
+  /// True if a product that is free from time to time can be taken now.
   bool IsReady(const Goods& goods);
   void CountPurchase(const Goods& goods);
-  /// The packages of the chain that he has bought.
+  /// How many packages of the chain the user has bought.
   int ChainSteps();
 
   std::map<int, Use> uses;

@@ -14,7 +14,7 @@ USER_KEEPS(Subscriptions)
 namespace StandIn {
 namespace {
 
-/// Of the service that runs, by the table's types.
+/// What the running premium service gives, by the types of its table; 0 if none runs.
 int EffectOf(const User& user, int type) {
   for (const auto& [uid, term] : user.Of<Subscriptions>().services) {
     if (term.isRunning()) return ChargePremiumServicesTypeTBL::GetValue(uid, type);

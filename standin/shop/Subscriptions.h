@@ -11,14 +11,14 @@ class User;
 
 /// What runs for a number of days once it is paid for: premium services and monthly passes, by their rows.
 struct Subscriptions {
-  /// A pass pays diamonds every day, by its row.
+  /// How long a pass runs, and how many diamonds it pays every day, by its row.
   static constexpr int kPassDays = 30;
   static constexpr std::array kDiamondsADay{0, 20, 30, 50};
 
   struct Term {
     bool isRunning() const { return secondsLeft() > 0; }
     double secondsLeft() const { return (endsAt - DateTime::UtcNow()).totalSeconds(); }
-    /// From its end, or from now on.
+    /// Adds so many days to its end, or to the present time if it is over.
     void Extend(int days);
 
     DateTime endsAt = {};
@@ -27,7 +27,7 @@ struct Subscriptions {
     KEPT(endsAt, paidDay)
   };
 
-  /// Only one service runs at a time, and only so far ahead.
+  /// Only one service runs at a time, and it can be prolonged only so far ahead.
   bool MayBuyService(int uid) const;
   bool MayBuyPass(int uid) const { return !passes.contains(uid) || !passes.at(uid).isRunning(); }
 
@@ -35,9 +35,9 @@ struct Subscriptions {
   KEPT(services, passes)
 };
 
-/// What his service adds to the gold from games; 0 without one.
+/// What the user's premium service adds to the gold from games; 0 without one.
 int PremiumGoldPercent(const User& user);
-/// The services that run, as the login tells them.
+/// Writes the running services, for the login.
 void WriteServices(PacketWriter& out, const User& user);
 /// Sends by mail what the running passes pay for today.
 void PayPasses(User& user);

@@ -29,7 +29,7 @@ struct Product {
 
   const NewChargeData* charge;
   const Goods* goods;
-  /// A motion for a player of the user's own, which no shelf of the shop holds.
+  /// Set if the product is a motion for created players, which no shelf of the shop holds.
   const ChargeFormData* form;
 };
 
@@ -50,7 +50,7 @@ void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
                 Ascii{grant.storeKey}, Ascii{""}, grant.motion);
 }
 
-/// What the shop's own limits don't say.
+/// Checks what the shop's own limits don't cover.
 bool IsOnOffer(User& user, const Product& product) {
   const Subscriptions& subscriptions = user.Of<Subscriptions>();
   switch (product.charge->chargeType) {

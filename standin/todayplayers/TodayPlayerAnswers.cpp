@@ -9,7 +9,7 @@ using namespace StandIn;
 
 namespace {
 
-/// At weekends other players cost half.
+/// At weekends it costs half as much to see other players.
 constexpr uint8_t kEventPercent = 50;
 bool IsEvent() { return DayNo() % kDaysInWeek >= 5; }
 

@@ -21,7 +21,7 @@ void TodayPlayers::DrawOthers(Peers& peers) {
 }
 
 Card TodayPlayers::Sell(Peers& peers) {
-  // Who has paid gets one in any case.
+  // A user who has paid gets a player in any case.
   if (isSoldOut()) DrawOthers(peers);
   std::vector<int> left;
   for (int place = 0; place < Count(cards); ++place) {

@@ -10,15 +10,15 @@ class Peers;
 struct TodayPlayers {
   static constexpr int kMostAdverts = 3;
 
-  /// At midnight there are others.
+  /// Draws other players once a new day has begun.
   void Renew(Peers& peers);
   void DrawOthers(Peers& peers);
   bool isSoldOut() const { return bought.size() == cards.size(); }
-  /// One of those not bought yet.
+  /// Returns one of those that were not bought yet, by chance.
   Card Sell(Peers& peers);
 
   std::vector<Card> cards;
-  /// Their places.
+  /// The places of the bought ones among `cards`.
   std::vector<int> bought;
   int dayNo = 0, adverts = 0;
   KEPT(cards, bought, dayNo, adverts)

@@ -49,7 +49,7 @@ std::vector<Lot> LotsOf(const PlayerDeal& deal) {
   return lots;
 }
 
-/// Null when the lots are empty.
+/// Null if the lots are empty.
 Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
   std::vector<int> weights;
   for (const Lot& lot : lots) weights.push_back(lot.cards.empty() ? 0 : lot.weight);
@@ -57,7 +57,7 @@ Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
   return drawn ? lots[*drawn].cards[peers.Roll(Count(lots[*drawn].cards))] : nullptr;
 }
 
-/// No card twice.
+/// Draws what the user is offered, with no card twice.
 std::vector<StandIn::Card> DrawOffers(Peers& peers, const PlayerDeal& deal, int count) {
   std::vector<Lot> lots = LotsOf(deal);
   std::vector<StandIn::Card> offers;

@@ -15,7 +15,8 @@ bool IsOfKind(const StaffData& row, uint8_t kind) {
 
 int KeyOf(const StaffDeal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
 
-/// The raised grade has the very chance that the user was shown; the others share the rest as the table says.
+/// Draws the grade of an offer. The raised grade has exactly the chance that the user was shown; the others share the
+/// rest as the table says.
 int DrawGrade(Peers& peers, const StaffDeal& deal) {
   const StaffTradePerData& chances = *StaffTradePerTBL::Find(KeyOf(deal));
   const StaffTradeOptionData* option = StaffTradeOptionTBL::Find(KeyOf(deal));
@@ -29,7 +30,7 @@ int DrawGrade(Peers& peers, const StaffDeal& deal) {
 
 using People = std::vector<StandIn::StaffCard>;
 
-/// Unless nobody would be left.
+/// Removes these people from the rows, unless nobody would be left.
 void LeaveOut(const People& people, std::vector<const StaffData*>& rows) {
   auto others = rows;
   std::erase_if(others, [&](const StaffData* row) {
@@ -38,7 +39,7 @@ void LeaveOut(const People& people, std::vector<const StaffData*>& rows) {
   if (!others.empty()) rows = others;
 }
 
-/// Nobody twice, and neither those given nor those offered before.
+/// Draws what the user is offered: nobody twice, and if possible neither those given nor those offered before.
 People DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
   People offers;
   for (; count > 0; --count) {

@@ -10,7 +10,8 @@ USER_KEEPS(Trades)
 namespace StandIn {
 namespace {
 
-/// A point for each grade above the first, on stats of his own side of the game.
+/// Draws a bonus of one point for each grade above the first. Pitching and batting coaches get it on stats of their own
+/// side.
 std::vector<StaffCard::Bonus> DrawBonuses(Peers& peers, const StaffData& row) {
   using enum PlayerAddStat;
   constexpr std::array kPitching{P_Control, P_Speed, P_Movement, P_Power},

@@ -6,12 +6,12 @@ struct StaffData;
 
 namespace StandIn {
 
-/// The trades whose cards the user has given and whose offer he has not taken yet.
+/// The trades for which the user has given cards, and of whose offers they have not taken one yet.
 struct Trades {
   struct Players {
-    /// With id 0.
+    /// Cards on offer; they get an id when the user takes one.
     std::vector<Card> offers;
-    // What a re-offer is drawn by.
+    // The terms of the trade, by which a re-offer is drawn, too.
     int cardsGiven = 0, points = 0, averageOverall = 0;
     bool offerUp = false, overallUp = false;
     uint8_t league = 0, division = 0;
@@ -20,11 +20,11 @@ struct Trades {
   };
 
   struct Staff {
-    /// With id 0.
+    /// Cards on offer; they get an id when the user takes one.
     std::vector<StaffCard> offers;
     std::vector<StaffCard> given;
     uint8_t kind = 0, grade = 0;
-    /// What the steps bought add, in percent.
+    /// What the bought steps add to the chance of the raised grade, in percent.
     int addedChance = 0;
     bool isReOffered = false;
     KEPT(offers, given, kind, grade, addedChance, isReOffered)
@@ -35,10 +35,10 @@ struct Trades {
   KEPT(players, staff)
 };
 
-/// The index of one of these weights, each as likely as it is large; none when all are 0.
+/// Draws the index of a weight, each as likely as its weight is large; none if all are 0.
 std::optional<int> DrawByWeight(Peers& peers, const std::vector<int>& weights);
 uint8_t DrawPlayStyle(Peers& peers);
-/// With a style and bonuses of its own, without an id.
+/// Makes a card with a random style and bonuses, and without an id.
 StaffCard NewStaffCard(Peers& peers, const StaffData& row);
 bool AreDistinct(const std::vector<int>& ids);
 

@@ -7,12 +7,12 @@ namespace StandIn {
 /// The trophies that the user has won.
 struct Trophies {
   struct Won {
-    /// Not yet spent, and ever.
+    /// How many are not yet spent, and how many the user has won in all.
     int stack = 0, total = 0;
     KEPT(stack, total)
   };
 
-  /// Up to `most` of some trophies, always the same ones for the same `pattern`.
+  /// Gives the user up to `most` of some trophies; the same `pattern` always gives the same ones.
   void Stock(int pattern, int most);
   void Win(int id) { ++won[id].stack, ++won[id].total; }
 

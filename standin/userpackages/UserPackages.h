@@ -7,7 +7,7 @@ namespace StandIn {
 
 struct Goods;
 
-/// A package from whose candidates the buyer picks five, the same one more than once if he likes.
+/// A package for which the buyer picks five of its candidates; the same one can be picked several times.
 struct UserPackage {
   static constexpr int kPicks = 5;
 
@@ -18,7 +18,7 @@ struct UserPackage {
 const std::vector<UserPackage>& UserPackageList();
 const UserPackage* FindUserPackage(int goodsID);
 
-/// What the user has picked, by package; it comes once he has paid.
+/// What the user has picked, by package; they get it once they have paid.
 struct UserPackagePicks {
   std::map<int, std::vector<Item>> picks;
   KEPT(picks)
