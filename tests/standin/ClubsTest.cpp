@@ -14,7 +14,7 @@ using enum PROTOCOL_TYPE;
 constexpr int64_t kPlenty = 100'000'000, kFounding = 50'000, kDailyGift = 1'000;
 constexpr int kEmblem = 0x01010101;
 
-/// Users who ask for anything that a club knows, with or without the right to it.
+/// Four users who send every kind of request about clubs at random, whether they have the right to or not.
 class StandInClubs : public testing::Test {
  protected:
   StandInClubs() {
@@ -45,7 +45,7 @@ class StandInClubs : public testing::Test {
     const User& user = peers.users.all().at(userKeys[who]);
     const StandIn::Club* mine = FindClub(peers.users, user.clubKey);
     const ClubMember* me = mine ? mine->Find(user.userKey) : nullptr;
-    // Now and then he claims a rank that he does not have.
+    // Now and then the user claims a rank that they do not have.
     auto rank = uint8_t(me && Below(10) > 0 ? me->rank : ClubMemberLevel::Manager);
     constexpr std::array kRanks{1, 10, 20, 30};
     switch (Below(14)) {
@@ -125,7 +125,7 @@ class StandInClubs : public testing::Test {
   std::vector<std::unique_ptr<Caller>> callers;
   std::mt19937 dice{11};
   int founded = 0;
-  /// On donations, less what their clubs have given them.
+  /// What the users have donated, less what their clubs have given them.
   int64_t spent = 0;
   /// By club.
   std::map<int, int64_t> experience;
@@ -161,7 +161,7 @@ TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
   EXPECT_EQ(Count(members), 10);
 }
 
-TEST_F(StandInClubs, AreFoundAfterMonthsAndByManyWhenTheyOpenToAll) {
+TEST_F(StandInClubs, GetRequestsAfterMonthsAndFillUpOnceTheyTakeAnybody) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{0}, uint8_t{0}, uint8_t{1});
   auto club = [&]() -> StandIn::Club& { return EditClub(peers.users, kFirstFoundedClub); };
   DateTime::MoveNow(TimeSpan::FromDays(60));
@@ -176,7 +176,7 @@ TEST_F(StandInClubs, AreFoundAfterMonthsAndByManyWhenTheyOpenToAll) {
   EXPECT_TRUE(club().isFull());
 }
 
-TEST_F(StandInClubs, OutlastTheProgramWithTheirMembers) {
+TEST_F(StandInClubs, AreSavedWithTheirMembers) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{1}, uint8_t{0}, uint8_t{1});
   callers[1]->Tell(N_CLUB_JOIN_SEND, kFirstFoundedClub, "Hello");
   peers.Poll();

@@ -8,9 +8,9 @@ namespace {
 
 using namespace StandIn;
 
-TEST(StandInDeeds, AreCountedByDayByWeekAndSinceWhateverBegan) {
+TEST(StandInDeeds, AreCountedByDayByWeekAndSinceAGivenTime) {
   LoadTables();
-  // A Sunday.
+  // This is a Sunday.
   DateTime::SetNow(DateTime(2026, 4, 5, 23, 59, 0));
   User user(Users::kFirstKey);
   const Deeds& deeds = user.Of<Deeds>();

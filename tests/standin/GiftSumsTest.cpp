@@ -15,7 +15,7 @@ using enum PROTOCOL_TYPE;
 
 constexpr int kGold = 1, kDiamonds = 2;
 
-/// Somebody who asks for every gift at random, day and night, and what his answers tell him.
+/// A user who claims every gift at random, day and night, and what the answers have promised them.
 class Claimer {
  public:
   Claimer(Peers& peers, int seed) : peers_(peers), client_(peers.game.port(), [&] { peers.Poll(); }), dice_(seed) {
@@ -24,7 +24,8 @@ class Claimer {
   }
 
   void ClaimAll() {
-    // Where the gifts stand in each answer: behind so many bytes, as a list or so many of them.
+    // Where an answer lists its gifts: after how many bytes, and how many there are; without a number, the answer tells
+    // it.
     struct Claim {
       MessageId id;
       int skipped;
@@ -81,7 +82,7 @@ class Claimer {
   int Below(int count) { return int(dice_() % count); }
   const Mails& mails() { return peers_.user.Of<Mails>(); }
 
-  /// Mails opened or deleted.
+  /// How many mails were opened or deleted.
   int gone = 0;
 
  private:
@@ -103,7 +104,7 @@ class Claimer {
   std::mt19937 dice_;
   int64_t gold_ = peers_.user.gold, diamonds_ = peers_.user.cash;
   int points_ = 0, sent_ = mails().lastID, day_ = 0;
-  /// By message.
+  /// By message id.
   std::map<int, int> giftsToday_;
 };
 

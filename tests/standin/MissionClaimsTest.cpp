@@ -14,14 +14,14 @@ namespace {
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-/// Money in the purse and items in the mailbox, by item.
+/// The user's money, and the items in their mailbox, by item id.
 std::map<int, int64_t> Owned(const User& user) {
   std::map<int, int64_t> sums{{1, user.gold}, {2, user.cash}};
   for (const Mail& mail : user.Of<Mails>().held) sums[mail.itemID] += mail.count;
   return sums;
 }
 
-/// What somebody who claims at random should have in the end, however often he asks.
+/// A user who claims at random ends up with each earned reward exactly once.
 TEST(StandInMissions, PayEachRewardOnceWhateverIsClaimed) {
   LoadTables();
   DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));

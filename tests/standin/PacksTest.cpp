@@ -22,8 +22,8 @@ namespace {
 
 using namespace StandIn;
 
-/// What the pack tells its buyer, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind, and under
-/// 0 those of the other cards.
+/// What the pack's description promises, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind of
+/// card, with those of all other kinds under 0.
 struct Description {
   explicit Description(const ItemTBLData& pack) {
     const std::map<std::string, int> kKinds{{"rated", 0}, {"Season", 3}, {"All-Star", 5}, {"Golden", 6}};
@@ -53,7 +53,7 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
     CardList players = Manage::Utility::GetMarketPlayerList(pack->uID).value();
     for (const auto& card : players) shown.insert(card->playerID());
     Description description(*pack);
-    // Its badge reads like "72+".
+    // The pack's badge reads like "72+".
     int leastOverall = std::atoi(pack->optionBottom.value.c_str());
     EXPECT_EQ(description.leastOverall > 0 ? description.leastOverall : leastOverall, leastOverall);
     std::map<int, int> drawn;
@@ -72,7 +72,7 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
   EXPECT_GE(described, 3);
 }
 
-TEST(Packs, ATableWithoutCoachesCostsOnlyTheirPackAndTheWelcomeGift) {
+TEST(Packs, WithoutCoachesInTheTableOnlyTheirPackAndGiftAreMissing) {
   LoadTables();
   TableText nobody(StaffTBL::Inst(), "");
   Peers peers;
@@ -82,7 +82,7 @@ TEST(Packs, ATableWithoutCoachesCostsOnlyTheirPackAndTheWelcomeGift) {
   EXPECT_EQ(user.Of<Mails>().held.size(), 2u);
 }
 
-/// Of each pick, the dearest candidate.
+/// The price of the dearest candidate of each pick.
 std::vector<int64_t> BestPicks(const ItemTBLData& item) {
   std::vector<int64_t> best;
   auto price = [](int playerID) { return MarketPrice(playerID, 1, 0); };
@@ -123,7 +123,8 @@ TEST(NoCirclePays, SellingAnAgentsHand) {
                      Circle::kDearestSale * std::reduce(prices.begin(), prices.begin() + AgentVisit::kHand));
 }
 
-/// With each choice that its buyer has: what it costs, and what the player is worth on average.
+/// Calls `check` for each combination of the buyer's choices, with what the pack costs and what its player is worth on
+/// average.
 void ForEachCustomPack(const std::function<void(double price, double worth)>& check) {
   LoadTables();
   const Goods& pack = *FindGoods(214);
@@ -145,7 +146,7 @@ void ForEachCustomPack(const std::function<void(double price, double worth)>& ch
   EXPECT_EQ(combinations, 27);
 }
 
-TEST(NoCirclePays, SellingWhoACustomPackBrings) {
+TEST(NoCirclePays, SellingThePlayersOfACustomPack) {
   ForEachCustomPack([](double price, double worth) { Circle::ExpectLoss(price, Circle::kDearestSale * worth); });
 }
 

@@ -59,7 +59,7 @@ TEST(Shop, NothingIsCheaperThanTheBigSaleOfIt) {
   }
 }
 
-TEST(Shop, WhatEachGameTakesIsWhereItsModeLeads) {
+TEST(Shop, TicketsForGamesAreOnThePageToWhichTheModesLead) {
   using enum ITEM_EFFECT_CATEGORY;
   LoadTables();
   for (const Goods& goods : Catalogue()) {
@@ -70,7 +70,7 @@ TEST(Shop, WhatEachGameTakesIsWhereItsModeLeads) {
   }
 }
 
-TEST(Shop, WhatTheMarketTakesInPlaceOfGoldIsSold) {
+TEST(Shop, TheMarketsTicketsAndCouponsAreOnSale) {
   LoadTables();
   std::set<int> items{ItemTBL::GetDataByCategory(ITEM_EFFECT_CATEGORY::RecruitTicket)->uID};
   for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) items.insert(band.nItemUID);

@@ -147,7 +147,7 @@ TEST_F(BallPhysicsTest, ADeflectionKeepsThePathUpToIt) {
   }
 }
 
-TEST_F(BallPhysicsTest, ALaunchThatIsNoNumberFailsInsteadOfHanging) {
+TEST_F(BallPhysicsTest, ALaunchThatIsNotANumberFailsInsteadOfHanging) {
   EXPECT_FALSE(ball.Throw(kPlate, kAxisForward, NAN, 4, true));
   EXPECT_FALSE(ball.Hit(kPlate, 10, 0, INFINITY));
   EXPECT_FALSE(ball.IsActive());

@@ -13,8 +13,8 @@ using Match::StateType;
 
 namespace {
 
-TEST_F(GameTest, TheRunnerDoesNotHideWhoeverTakesAPickOffThrow) {
-  // In metres, across the line of sight.
+TEST_F(GameTest, TheRunnerDoesNotHideTheManWhoTakesAPickOffThrow) {
+  // How far apart two men have to be across the line of sight, in metres.
   constexpr float kHalfAMan = 0.2f;
   struct Case {
     int base;
@@ -52,7 +52,7 @@ TEST_F(GameTest, TheRunnerDoesNotHideWhoeverTakesAPickOffThrow) {
 
 /// How much of a man is hidden by another, from 0 to 1.
 float HiddenShare(const Match::Player& man, const Match::Player& by, Vec3 eye) {
-  // In metres, round a bone.
+  // How thick a man is round each bone, in metres.
   constexpr float kFlesh = 0.13f;
   auto bonesOf = [](const Match::Player& each) {
     std::vector<Vec3> bones;
@@ -73,7 +73,7 @@ float HiddenShare(const Match::Player& man, const Match::Player& by, Vec3 eye) {
 }
 
 TEST_F(GameTest, TheFielderDoesNotHideARunnerWhoSteals) {
-  // In metres from the base; a share of him.
+  // How near the base runner and fielder count, in metres, and how much of the runner may be hidden.
   constexpr float kArriving = 3, kMostHidden = 0.12f;
   struct Case {
     int base;

@@ -18,7 +18,7 @@ namespace {
 TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
-  // Of the picture's height.
+  // How tall the catcher is in the picture, as a part of its height.
   float underTheFly = 0, atTheEnd = 0;
   float offHisFace = 180;
   int frames = 0, framesWithBoth = 0;
@@ -36,7 +36,7 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     framesWithBoth += isFollowed && IsSeen(match.ballMgr.GetBallPos()) && IsSeen(feet + kAxisUp * kChest);
     offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
-  // He throws the ball back in, or to the base of a runner.
+  // After the catch he throws the ball back in, or to the base of a runner.
   for (std::string_view bases : {"---", "1--", "-2-"}) {
     SCOPED_TRACE(bases);
     EXPECT_EQ(field.Hit({.bases = bases}, {32, 42, -25}).outs, 1);
@@ -82,7 +82,7 @@ TEST_F(GameTest, TheClosingShotDoesNotBeginWithABack) {
     Quat body = batter.playerObject->rotation() * batter.animator->twist();
     offHisFace = std::max(offHisFace, Angle(Flat(body * kAxisForward), Flat(eye - batter.GetPosition())));
   };
-  // Beaten out, so that he has to turn round beyond the bag.
+  // The batter beats these out, so that he has to turn round beyond the bag.
   for (const ScriptedField::Swing& roller :
        {ScriptedField::Swing{14, 2, -38}, {17, -15, -38}, {17, -25, -38}, {14, -15, -30}}) {
     EXPECT_EQ(field.Hit({}, roller).outs, 0);
@@ -112,7 +112,7 @@ TEST_F(GameTest, ACatcherWhoHasCaughtTheThirdOutIsSeenFromTheFront) {
 }
 
 TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
-  // In metres: above his neck; and a second, on his way to either dugout.
+  // The cap's height above the neck in metres, and how fast he walks to either dugout in metres a second.
   constexpr float kCap = 0.25f, kPace = 5.5f;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
@@ -126,7 +126,7 @@ TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
     seconds += field.game.frameLength;
     pitcher->SetPosition(Vec3(0, 0, 18.4f) + Normalized(Vec3(16 * side, 0, -18)) * kPace * seconds);
   };
-  // Sometimes the batter is shown. Each team goes to either side.
+  // The camera sometimes shows the batter instead, so there are many strikeouts; the pitcher goes to either side.
   for (int half = 0; half < 12; ++half, seconds = 0) {
     side = half % 4 < 2 ? 1 : -1;
     field.StrikeOut({"---", 2});
@@ -135,8 +135,8 @@ TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
   EXPECT_EQ(headless, 0);
 }
 
-TEST_F(GameTest, WhoeverWalksOffAfterTheThirdOutStaysInTheMiddleOfTheClosingShot) {
-  // Of the picture's width.
+TEST_F(GameTest, AFielderWhoWalksOffAfterTheThirdOutStaysInTheMiddle) {
+  // How far from the middle he may be, as a part of the picture's width.
   constexpr float kMiddle = 0.13f;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
@@ -148,20 +148,20 @@ TEST_F(GameTest, WhoeverWalksOffAfterTheThirdOutStaysInTheMiddleOfTheClosingShot
     if (match.ballMgr.ballType == BallType::HitBall && fielder) hero = fielder->m_Player;
     if (match.GetGameState() != StateType::TurnEnd || !IsClosingShot()) return;
     ++frames;
-    // His clips carry him away from his place.
+    // His clips carry his body away from where his object stands.
     Vec3 place = hero->playerObject->Get<Elbowroom>()->place();
     farthest = std::max(farthest, std::abs(match.gameCamera.camera()->WorldToViewport(place).x - 0.5f));
   };
   for (float right : {-30.f, -12.f, 12.f}) {
     float before = farthest;
-    // Else the batter is shown.
+    // If nobody is out, the closing shot shows the batter, which does not count here.
     if (field.Hit({"---", 2}, {30, 2, right}).outs == 0) farthest = before;
   }
   EXPECT_GT(frames, 20);
   EXPECT_LT(farthest, kMiddle);
 }
 
-/// Those in the picture whom the near plane would slice.
+/// Names the players in the picture whom the camera's near plane would cut open.
 std::string CutOpen(const SceneCamera& lens) {
   std::string names;
   for (const Elbowroom* figure : Elbowroom::Running()) {
@@ -187,14 +187,14 @@ TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHeroAndNoWallStandsBeforeHim) {
       if (!IsClosingShot()) return;
       const Object& eye = *camera.goCamera;
       ++pictures;
-      // He is 9 m away.
+      // The hero stands 9 m from the camera.
       hidden += !Match::Utility::IsInSight(eye.position() + eye.forward() * 8.5f, eye.position());
       if (cut.empty()) cut = CutOpen(*camera.camera());
     });
   };
   auto expectWhole = [&](const std::string& play) {
     EXPECT_EQ(std::exchange(cut, {}), "") << play;
-    // The tip of a wall may cross the view for a single picture.
+    // The tip of a wall may cross the view in a single picture.
     EXPECT_LE(std::exchange(hidden, 0), 1) << play;
     shots += std::exchange(pictures, 0) > 0;
   };
@@ -213,7 +213,7 @@ TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHeroAndNoWallStandsBeforeHim) {
   EXPECT_GT(shots, 100);
 }
 
-TEST_F(GameTest, WhoeverScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
+TEST_F(GameTest, ARunnerWhoScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
   int runs = 0;
@@ -234,7 +234,7 @@ TEST_F(GameTest, WhoeverScoresWhileTheCameraIsAtFirstIsShownAtTheEnd) {
 }
 
 TEST_F(GameTest, ACallBelongsToItsPlayAndNotToTheClosingShot) {
-  // In seconds until it has gone.
+  // How long a call stays on the screen, in seconds.
   constexpr float kBanner = 1.25f;
   ScriptedField field;
   Match::GameManager& match = field.game.match();

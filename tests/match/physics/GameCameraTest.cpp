@@ -51,7 +51,7 @@ TEST_F(GameCameraTest, ABatterIsNotIntroducedFromWhereTheLastOneWasSeen) {
   for (int batter = 0; batter < 40; ++batter) EXPECT_GT(Distance(cut(), cut()), 2);
 }
 
-TEST_F(GameCameraTest, TheUsersViewsGoRoundAndAreRemembered) {
+TEST_F(GameCameraTest, TheButtonGoesThroughAllViewsAndTheLastOneIsRemembered) {
   Preferences::SetInt("BatterCameraNumber", ToInt(Pitcher_View_01));
   Preferences::SetInt("ViewCameraNumber", ToInt(AutoPlayCamera_01));
   camera.Initialize();
@@ -69,7 +69,7 @@ TEST_F(GameCameraTest, TheUsersViewsGoRoundAndAreRemembered) {
   EXPECT_EQ(camera.curPitcherCamera, Pitcher_View_02);
 }
 
-TEST_F(GameCameraTest, ASetUpIsMirroredForLeftHandersAndLeftAloneWhileOnOrLocked) {
+TEST_F(GameCameraTest, ASetUpIsMirroredForLeftHandersAndKeptWhileLocked) {
   camera.ActiveCamera(Batter_View_04, true);
   const CameraData row = *camera.cameraSetter.curCameraData;
   EXPECT_EQ(camera.goCamera->position(), row.position * Vec3(-1, 1, 1));

@@ -7,7 +7,7 @@ namespace {
 
 using namespace PhysicsUtil;
 
-TEST(PhysicsUtil, AnglesKeepTheirSenses) {
+TEST(PhysicsUtil, AnglesTurnTheRightWay) {
   EXPECT_NEAR(XZNormalAngle(Vec3(0), {1, 0, 1}), 45, 0.001f);
   EXPECT_NEAR(GetAngleXZ({0, 0, 1}, {1, 0, 1}), -45, 0.001f);
   EXPECT_NEAR(RotateVectorToAngle({0, 3, 1}, 90).x, -1, 0.001f);

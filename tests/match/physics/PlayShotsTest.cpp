@@ -16,7 +16,7 @@ using Match::StateType;
 
 namespace {
 
-TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
+TEST_F(GameTest, TheCameraShowsARunScoreAndThenTheManWhoIsSafe) {
   struct Case {
     const char* what;
     ScriptedField::Situation before;
@@ -42,8 +42,8 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenWhoeverIsSafe) {
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
-  // On foul ground, beside the pole. Fans are taller than the stand that is a collider, so it must not hide even the
-  // ground.
+  // A place on foul ground, beside the pole. The fans are taller than the stand's collider, so the stand must not even
+  // hide the ground.
   constexpr Vec3 kCorner{64, 0, 61};
   ScriptedField field;
   Match::GameManager& match = field.game.match();
@@ -53,7 +53,7 @@ TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
       const Match::GameCamera& camera = match.gameCamera;
       if (camera.cameraType != TraceCamera_02 || match.ballMgr.ballType != BallType::HitBall) return;
       Vec3 corner = kCorner * Vec3(side, 1, 1), eye = camera.goCamera->position();
-      // The near plane cuts away what is closer.
+      // The camera's near plane cuts away what is closer.
       Vec3 from = eye + Normalized(corner - eye) * camera.camera()->nearClip;
       ++frames;
       hidden += Match::Utility::IsBallCollideToObject(PhysicsUtil::MakeLayer(SceneLayer::VisCollision), from, corner)
@@ -107,14 +107,14 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
   EXPECT_EQ(callsSeen, calls);
 }
 
-/// The shots of a play, by the jumps of the camera.
+/// Tells the shots of a play apart by the jumps of the camera.
 class Shots {
  public:
   explicit Shots(const PlayedGame& game) : game_(game) {}
 
-  /// Once a frame.
+  /// Call it once a frame.
   void Watch() {
-    // In metres, and degrees: more in one frame is a cut.
+    // A camera that moves farther than this in one frame, in metres and degrees, has cut to another shot.
     constexpr float kLongestGlide = 1.5f, kWidestPan = 6;
     const Object& lens = *game_.match().gameCamera.goCamera;
     Vec3 eyeBefore = std::exchange(eye_, lens.position()), aheadBefore = std::exchange(ahead_, lens.forward());
@@ -123,7 +123,7 @@ class Shots {
     seconds.back() += game_.frameLength * Time::scale;
   }
 
-  /// How long each was.
+  /// The length of each shot.
   std::vector<float> seconds;
 
  private:
@@ -174,7 +174,7 @@ TEST_F(GameTest, NoShotOfAPlayIsAFlash) {
     if (field.game.match().GetGameState() == StateType::Control) shots.Watch();
   };
   auto expectNoFlash = [&](const std::string& play) {
-    // The closing shot lasts on.
+    // The last shot goes on after the play, so it is longer than was measured.
     shots.seconds.back() += kFlash;
     EXPECT_GT(std::ranges::min(shots.seconds), kFlash) << play << testing::PrintToString(shots.seconds);
     shots.seconds.clear();
@@ -196,7 +196,7 @@ TEST_F(GameTest, NoShotOfAPlayIsAFlash) {
 }
 
 TEST_F(GameTest, ARunnerOnHisWayHomeDoesNotMakeAnOutSmall) {
-  // Degrees from bottom to top of the shot.
+  // The widest angle of the lens, in degrees from bottom to top.
   constexpr float kWidest = 10.5f;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
@@ -216,7 +216,7 @@ TEST_F(GameTest, ARunnerOnHisWayHomeDoesNotMakeAnOutSmall) {
 }
 
 TEST_F(GameTest, TheCameraLeavesThePlateWhenNobodyIsThereAnyMore) {
-  // In seconds after a man has scored.
+  // How long the camera may show an empty plate, in seconds after a man has scored.
   constexpr float kLongest = 1.5f;
   ScriptedField field;
   Match::GameManager& match = field.game.match();
@@ -234,7 +234,7 @@ TEST_F(GameTest, TheCameraLeavesThePlateWhenNobodyIsThereAnyMore) {
   }
 }
 
-TEST_F(GameTest, ABallThatIsTossedBackToTheMoundIsNoReasonToLeaveTheManWhoHasScored) {
+TEST_F(GameTest, TheCameraStaysOnTheScorerWhileTheBallIsTossedToTheMound) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
   int frames = 0, seen = 0;
@@ -259,7 +259,7 @@ TEST_F(GameTest, TheLastOutIsSeenAndNotTheRunnerWhoComesTooLate) {
                                        if (result == Match::TurnResult::Out)
                                          sawOut = IsSeen(Match::Utility::GetBasePos(1));
                                      });
-  // To the first baseman, who steps on the bag, and to others, who throw.
+  // The first ball goes to the first baseman, who steps on the bag himself; the others have to be thrown to him.
   for (float right : {40.f, 25.f, -12.f}) {
     sawOut = false;
     EXPECT_EQ(field.Hit({"--3", 2}, {27, 2, right}).outs, 1) << right;

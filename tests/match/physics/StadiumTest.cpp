@@ -43,7 +43,7 @@ class StadiumTest : public GameTest {
   MeshRenderer& Part(std::string_view name) { return *manager.stadium->Find<MeshRenderer>(name); }
   DirectionalLight& light() { return *world->GetInChildren<DirectionalLight>(); }
 
-  /// What a ball on its way from one point to the other hits first, and where.
+  /// Returns what a ball hits first on its way from one point to the other, and where.
   static std::pair<MeshAttribute, Vec3> Meets(Vec3 from, Vec3 to) {
     int layers = PhysicsUtil::MakeLayer(SceneLayer::VisCollision, SceneLayer::InvCollision, SceneLayer::Floor);
     std::optional<RayHit> hit = Physics::Raycast(from, to, layers);
@@ -113,7 +113,7 @@ TEST_F(StadiumTest, TheLightGoesFromDayThroughSunsetToNight) {
     EXPECT_EQ(Part("LIGHT_RAY").enabled(), c.hasGlare);
     EXPECT_NEAR(light().shadowStrength, c.shadow, 1e-5f);
   }
-  // The decks share a material, but not its colour; the model itself stays unchanged for the next match.
+  // The decks share a material but have colours of their own. The loaded model stays unchanged for the next match.
   EXPECT_LT(Part("UPPER_DECK").materials[0]->color().r, Part("LOWER_DECK").materials[0]->color().r);
   EXPECT_EQ(LoadTemplate("Stadium/HAR/Prefab/stadium_HAR")->Find<MeshRenderer>("UPPER_DECK")->materials[0]->color(),
             Color::White());

@@ -3,7 +3,7 @@
 
 using namespace StandIn;
 
-TEST(Benefits, PromisesAddUpToTheMostThatThePricesBear) {
+TEST(Benefits, PromisesAddUpButOnlyToTheLimit) {
   static int first, second;
   [[maybe_unused]] static const Promise kPromises[] = {
       {[](const Peers&, const User&, Benefit benefit) { return benefit == Benefit::SeasonWinGold ? first : 0; }},

@@ -7,7 +7,7 @@
 
 using namespace StandIn;
 
-/// One member pays for the buff alone, and plays six games a day at the highest level.
+/// The worst case: one member pays for the buff alone, and plays six games a day at the highest level.
 TEST(NoCirclePays, DonatingForABuffThatBringsGold) {
   constexpr double kGoldOfADay = 6 * 12'800, kSecondsInDay = 86'400;
   LoadTables();

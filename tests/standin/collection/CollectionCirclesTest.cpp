@@ -7,7 +7,7 @@
 
 using namespace StandIn;
 
-/// The friend who lends a card sells it, and buys it back once the theme is paid.
+/// To lend a card, a friend sells it, and buys it back once the theme's reward is paid.
 TEST(NoCirclePays, FillingTheBookWithLentCards) {
   LoadTables();
   double fees = 0, rewards = 0;

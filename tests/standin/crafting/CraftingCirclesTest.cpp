@@ -13,7 +13,7 @@
 
 namespace {
 
-/// What the cheapest cards cost that fill the slots.
+/// What the cheapest cards cost that fit the slots.
 double CardsFor(const std::vector<PlayerMaterialData>& slots) {
   constexpr int kDearestOnSale = 3;
   double sum = 0;

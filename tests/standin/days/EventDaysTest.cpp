@@ -5,7 +5,7 @@
 
 using namespace StandIn;
 
-TEST(EventDays, GiveEverythingToWhoeverComesDailyWhicheverDayHeJoins) {
+TEST(EventDays, GiveEverythingToADailyUserWhateverTheirFirstDay) {
   LoadTables();
   for (int weekday = 0; weekday < kDaysInWeek; ++weekday) {
     DateTime::SetNow(DateTime(2026, 4, 6 + weekday, 12, 0, 0));

@@ -8,7 +8,7 @@ using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
 TEST(NoCirclePays, ExchangingEquipmentForBetterWhileAllEventsRun) {
-  // In gold, by grade.
+  // What a piece of each grade is worth in gold.
   constexpr std::array kWorth{1500, 3000, 6000, 12000, 24000, 50000};
   constexpr int kCommonBat = 1011, kAtOnce = 10, kRounds = 20;
   LoadTables();

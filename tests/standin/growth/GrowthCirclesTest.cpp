@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kHighestLevel = 10, kHighestRank = 3;
 
-/// Enchanting with cards of the same player, while all events run and the best staff is on the field.
+/// The best chances that a user can have: cards of the same player as material, all events running, and the best staff.
 struct BestTerms {
   double ChanceFrom(int level, double cards, int trainerRate) const {
     int64_t equalRate = cards * ManageEnchantEqualPlayerTBL::Get_AdditionalRate(1);
@@ -24,9 +24,9 @@ struct BestTerms {
     return std::min(1., double(rates.total()) / EnchantRates::kCertain);
   }
 
-  /// In gold, on average; `lostLevel` is what it costs to come back from the level below.
+  /// What a level costs on average, in gold; `lostLevel` is what it costs to come back from the level below.
   double CostOfLevel(int playerID, int level, double lostLevel) const {
-    // By their grades; the first entry is to go without.
+    // The prices of the trainers by their grades; 0 is for going without one.
     constexpr std::array kTrainers{0, 500, 800, 1500, 2500, 5000, 10000, 25000};
     double price = MarketPrice(playerID, level, 0);
     double cards = price / MarketPrice(playerID, 1, 0) * 100 / (100 + event);
@@ -55,7 +55,7 @@ TEST(NoCirclePays, RaisingABoughtCard) {
     double spent = Circle::kCheapestCard * MarketPrice(player.playerID, 1, 0), lostLevel = 0;
     for (int level = 1; level < kHighestLevel; ++level) {
       spent += lostLevel = terms.CostOfLevel(player.playerID, level, lostLevel);
-      // Even if all ranks were free.
+      // All ranks count as free here.
       int rank = level + 1 == kHighestLevel ? kHighestRank : 0;
       mostBack = std::max(mostBack, Circle::kDearestSale * MarketPrice(player.playerID, level + 1, rank) / spent);
     }

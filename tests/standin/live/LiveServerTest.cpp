@@ -15,7 +15,7 @@ using testing::IsEmpty;
 
 namespace {
 
-/// The live-match server, and two users who say only what a test has them say. The visitors bat first.
+/// The live-match server, and two users whose clients send only what a test has them send. The visitors bat first.
 class LiveServerTest : public testing::Test {
  protected:
   using enum PROTOCOL_TYPE_AX;
@@ -90,7 +90,7 @@ TEST_F(LiveServerTest, SaysThatTheRosterIsToBlame) {
   EXPECT_EQ(Search(visitor, 3, /*which does not exist*/ 9), ToInt(Net::GProtocol::VersusJoinResult::BadRoster));
 }
 
-TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
+TEST_F(LiveServerTest, PairsUsersWhoWantTheSameMatchAndGivesOthersAMadeUpOpponent) {
   EXPECT_EQ(Search(visitor, 3), 0);
   EXPECT_EQ(Search(host, 9), 0);
   Wait(StandIn::Matches::kPatience - 1);
@@ -102,7 +102,7 @@ TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
   const StandIn::Fixture& alone = peers.matches().MatchOf(visitor.key)->fixture;
   EXPECT_NE(alone.away.isComputer, alone.home.isComputer);
-  // A beginner does not meet the best.
+  // A beginner does not get one of the best as opponent.
   int opponentKey = (alone.away.isComputer ? alone.away : alone.home).userKey;
   EXPECT_GT(StandIn::StandingOf(peers, opponentKey, Versus::eModeType::Action).rank, 5);
   EXPECT_FALSE(peers.matches().MatchOf(host.key));
@@ -115,7 +115,7 @@ TEST_F(LiveServerTest, PairsWhoWantTheSameMatchAndGivesTheRestAMadeUpOpponent) {
 
 TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   Search(visitor, 3);
-  // So there is something to save: the new week.
+  // The host's record is of last week, so that there is something to save.
   --VersusRecordOf(peers, host.key).weekNo;
   peers.users.Commit();
   peers.users.database.Run("PRAGMA query_only = ON");
@@ -138,14 +138,14 @@ TEST_F(LiveServerTest, AUserWhoseTeamIsDrawnForASimulationIsStillSearching) {
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
 }
 
-TEST_F(LiveServerTest, WhoCancelsADeclinedInvitationDoesNotDeclineAnothers) {
+TEST_F(LiveServerTest, CancellingADeclinedInvitationLeavesOthersAlone) {
   ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), std::nullopt);
   host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL);
   Wait(0);
   EXPECT_THAT(visitor.game->Heard(), IsEmpty());
 }
 
-TEST_F(LiveServerTest, WhoHasJustBeenPairedCanNoLongerAcceptAnInvitation) {
+TEST_F(LiveServerTest, AUserWhoHasJustBeenPairedCannotAcceptAnInvitation) {
   StandIn::FriendlyRooms& rooms = peers.matches().friendlyRooms;
   const uint32_t invitation = peers.NewToken() + 1;
   ASSERT_EQ(rooms.Invite(visitor.key, host.key), std::nullopt);
@@ -155,7 +155,7 @@ TEST_F(LiveServerTest, WhoHasJustBeenPairedCanNoLongerAcceptAnInvitation) {
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_EXERCISE_INVITE_DENY"));
 }
 
-TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
+TEST_F(LiveServerTest, OnlyThePairedUsersGetInAndOnlyThoseWhoComePay) {
   int tickets = TicketsOf(host);
   uint32_t id = peers.matches().Open({{}, {visitor.key}, {host.key}});
   peers.users.EditAccount("stranger").FieldTeam("Strangers", 3, 1);
@@ -172,7 +172,7 @@ TEST_F(LiveServerTest, OnlyThePairedGetInAndOnlyWhoComesPays) {
   EXPECT_EQ(Join(visitor, id), 1);
 }
 
-TEST_F(LiveServerTest, DropsWhatCannotBeOrIsNotHisToSay) {
+TEST_F(LiveServerTest, IgnoresWhatIsImpossibleOrNotForThatUserToSay) {
   PlayBall();
   Pitch(visitor);
   Pitch(host, 9999);
@@ -187,7 +187,7 @@ TEST_F(LiveServerTest, DropsWhatCannotBeOrIsNotHisToSay) {
 
   Pitch(host);
   HoldRunners(visitor);
-  // He claims a walk on the first ball, twice; his opponent claims a strike and an out.
+  // The visitor's client claims a walk on the first ball, twice; the host's claims a strike and an out.
   for (int times = 0; times < 2; ++times) visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Balls));
   host.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
   host.live->Tell(N_MATCH_DEFENDER_BASE_REACH, uint8_t{0}, uint8_t{0}, true);
@@ -209,7 +209,7 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   constexpr uint8_t kFromFirst = 1;
   visitor.live->Tell(N_MATCH_ATTACKER_CHANGE_TOBASE, kFromFirst, uint8_t(E_RUN_STATE::RunTo2B), 1.f, 0.f, 20.f);
-  // The order has not reached the host yet.
+  // The host's client does not know of the runner's order yet.
   for (Person* person : {&visitor, &host}) person->live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   EXPECT_EQ(room->phase(), Room::Phase::InPlay);
   host.live->Tell(N_MATCH_LATENCY, uint32_t{0});
@@ -218,7 +218,7 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
 }
 
-TEST_F(LiveServerTest, WhatAWatcherSaysLateOfTheLastTurnDoesNotEndThisOne) {
+TEST_F(LiveServerTest, ALateMessageOfAWatcherDoesNotEndTheNextTurn) {
   PlayBall();
   visitor.live->Tell(N_PLAYER_STATUS, uint8_t(MatchPlayerStatus::View));
   Pitch(host);
@@ -233,14 +233,14 @@ TEST_F(LiveServerTest, WhatAWatcherSaysLateOfTheLastTurnDoesNotEndThisOne) {
   visitor.live->Tell(N_PLAYER_STATUS, uint8_t(MatchPlayerStatus::Play));
   host.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   EXPECT_EQ(room->phase(), Room::Phase::InPlay);
-  // Now he has heard of the pitch.
+  // From now on the visitor's client knows of the pitch.
   visitor.live->Tell(N_MATCH_LATENCY, uint32_t{0});
   visitor.live->Tell(N_MATCH_THROWEND, uint8_t(HitResult::Strike));
   visitor.live->Tell(N_MATCH_STATUS, uint8_t(MatchStatus::InPlayEnd));
   EXPECT_EQ(std::pair(room->phase(), room->book.count.strikeCount), std::pair(Room::Phase::TurnEnd, 2));
 }
 
-TEST_F(LiveServerTest, ALateWordOfAChangeDoesNotKeepThePlayOutOfThePlayByPlay) {
+TEST_F(LiveServerTest, ALateSubstitutionDoesNotHideThePlayInThePlayByPlay) {
   using enum Match::GameSituationType;
   PlayBall();
   Pitch(host);
@@ -254,7 +254,7 @@ TEST_F(LiveServerTest, ALateWordOfAChangeDoesNotKeepThePlayOutOfThePlayByPlay) {
   EXPECT_EQ(room->book.playByPlay.count(), 1);
 }
 
-TEST_F(LiveServerTest, AnErrorsRunIsNotThePitchers) {
+TEST_F(LiveServerTest, ARunByAnErrorIsNotChargedToThePitcher) {
   PlayBall({.innings = Versus::eInningType::Inning9});
   StandIn::Scorebook& book = room->book;
   int pitcher = book.home.pitcher();
@@ -272,7 +272,7 @@ TEST_F(LiveServerTest, AnErrorsRunIsNotThePitchers) {
   EXPECT_EQ(bat(E, 3), std::pair(0, 0));
   EXPECT_EQ(bat(HIT_3B, 3), std::pair(1, 0));
   EXPECT_EQ(bat(E, 3), std::pair(2, 1));
-  // A pinch runner takes the error over.
+  // A pinch runner takes over that his predecessor is on base by an error.
   int runner = book.runners[2].runner.id, reserve = 0;
   for (const StandIn::MatchPlayer& player : book.away.team.players) {
     if (!player.isPitcher() && !book.away.IsInLineup(player.playerID)) reserve = player.playerID;
@@ -305,7 +305,7 @@ TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMad
   EXPECT_THAT(host.live->Heard(), ElementsAre("E_MATCH_PAUSE", "E_MATCH_PLAYER_CHANGE")) << "or his phone stands still";
 }
 
-TEST_F(LiveServerTest, WhoFallsSilentIsReplacedAndWhoStaysAwayHasLost) {
+TEST_F(LiveServerTest, ASilentUserIsReplacedAndOneWhoStaysAwayLoses) {
   PlayBall();
   Wait(60);
   EXPECT_EQ(room->statusOf(Room::Side::Home), MatchPlayerStatus::Disconnect);

@@ -7,7 +7,8 @@ namespace {
 
 constexpr int kOut = Play::kOut, kRun = Play::kScored;
 
-/// `reports` names a man by his base, then: the base that he reached, `f` for a force out or `t` for a tag.
+/// `reports` names a man by the base where he began (0 is the batter), followed by the base that he reached, `f` for a
+/// force out or `t` for a tag.
 Play::Bases Outcome(std::string_view bases, int outs, Match::HitResult result, std::string_view reports) {
   Play play({true, Contains(bases, '1'), Contains(bases, '2'), Contains(bases, '3')}, outs);
   play.result = result;
@@ -18,7 +19,7 @@ Play::Bases Outcome(std::string_view bases, int outs, Match::HitResult result, s
   return play.Outcome();
 }
 
-TEST(PlayTest, TheRulesAndTheReportsPlaceEverybody) {
+TEST(PlayTest, TheRulesAndThePhonesReportsDecideWhereEveryRunnerIs) {
   struct Case {
     const char *what, *bases;
     int outs;

@@ -40,10 +40,10 @@ TEST(NoCirclePays, SellingCardsWithAPremiumService) {
   }
 }
 
-TEST(NoCirclePays, MovingASecondTeamsMoneyByACardThatGoesToAndFro) {
+TEST(NoCirclePays, MovingMoneyBetweenTeamsByTradingACardToAndFro) {
   using T = StandIn::MarketTerms;
   auto paidFor = [](int price) { return price * (100 - T::kFee) / 100.0; };
-  // It buys the card as dearly as possible, and sells it back as cheaply.
+  // The second team buys the card as dearly as possible, and sells it back as cheaply.
   double spent = T::kHighestPrice - paidFor(T::kLowestPrice), arrived = paidFor(T::kHighestPrice) - T::kLowestPrice;
   EXPECT_LE(arrived, spent / 3);
 }

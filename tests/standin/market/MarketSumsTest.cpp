@@ -11,7 +11,7 @@ namespace {
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-/// Somebody who does business at random, and what the answers tell him that he has.
+/// A user who trades at random, and what they should own according to the answers.
 class Trader {
  public:
   Trader(Peers& peers, const std::string& name, int seed)
@@ -62,7 +62,7 @@ class Trader {
     --balance_;
   }
 
-  /// What the other one sells, if the dice find it.
+  /// Buys something, now and then from the other trader.
   void Buy(const Trader& other) {
     int playerID = (1 + Below(10)) * 1000 + 1 + Below(26);
     if (const Listing* listing = Find(listings(), AnyTradeNo()); listing && listing->seller != key_)
@@ -130,11 +130,11 @@ class Trader {
       if (it.seller == key_) listed.emplace_back(tradeNo, it.card.playerID, it.price, it.state);
     }
     EXPECT_EQ(shown, listed);
-    // A sold card stays on his list until he takes the money.
+    // A sold card stays on the seller's list until they take the money.
     EXPECT_EQ(Count(held) + CardsInMail() + Count(listed), balance_);
   }
 
-  /// His gold, what he is owed, and 98 percent of what his cards are worth wherever they are.
+  /// The user's gold, what they are owed, and 98 percent of what their cards are worth, wherever these are.
   double Wealth() const {
     double sum = user().gold + SoldFor();
     auto add = [&](const Card& card) { sum += 0.98 * MarketPrice(card.playerID, card.enchant, card.rank); };
@@ -183,7 +183,7 @@ class Trader {
   std::mt19937 dice_;
   std::set<int> cards_, everHeld_;
   int64_t gold_ = 0;
-  /// The cards that he should have in his collection, his mailbox and on the market.
+  /// How many cards the user should have in the team, in the mailbox and on the market together.
   int balance_ = 0;
 };
 

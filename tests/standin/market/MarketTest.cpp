@@ -34,7 +34,7 @@ class MarketTest : public testing::Test {
   }
   User& UserOf(const std::string& account) { return peers->users.EditAccount(account); }
   const std::map<int, Listing>& listings() { return peers->users.CommonsOf<Listing>().all(); }
-  /// A card outside the lineup that may be traded.
+  /// The id of a card outside the lineup that may be traded.
   static int SpareCard(const User& user, int from = 0) {
     auto fits = [&](const auto& entry) {
       return entry.first >= from && entry.second.playerID < 7000 && entry.second.playerID % 1000 < 101 &&
@@ -95,7 +95,7 @@ TEST_F(MarketTest, ACheapCardFindsABuyerWithinMinutesAndADearOneComesBack) {
   EXPECT_EQ(states, (std::vector<int>{Listing::kSold, Listing::kUnsold}));
 }
 
-TEST_F(MarketTest, WhatIsSoldOutShowsWhatItWasLastSoldFor) {
+TEST_F(MarketTest, ASoldOutCardShowsItsLastPrice) {
   int playerID = Market(*peers, 0).Showcase().front();
   auto first = [&] { return Market(*peers, 0).OffersOf(playerID).front(); };
   const MarketOffer cheapest = first();
@@ -108,8 +108,8 @@ TEST_F(MarketTest, WhatIsSoldOutShowsWhatItWasLastSoldFor) {
   EXPECT_EQ(std::pair(first().count, first().price), std::pair(0, last));
 }
 
-/// Three people who buy, sell and change their minds at random.
-TEST_F(MarketTest, NoCardIsTwiceAndNobodyGetsRichByTrading) {
+/// Three users buy, sell and change their minds at random.
+TEST_F(MarketTest, NoCardIsDoubledAndNobodyGetsRichByTrading) {
   const std::string names[] = {"ann", "bob", "eve"};
   std::vector<std::unique_ptr<Caller>> callers;
   for (const std::string& name : names) callers.push_back(LogIn(name));
@@ -155,7 +155,7 @@ TEST_F(MarketTest, NoCardIsTwiceAndNobodyGetsRichByTrading) {
     } else {
       caller.Ask(R_AUCTION_EVENT_SELL, tradeNo, 0, uint8_t{0}, uint8_t{0}, int64_t{0}, uint8_t{0}, 0);
     }
-    // A made-up buyer pays what a card is worth at most.
+    // Selling can't make them richer, because a made-up buyer never pays more than a card is worth.
     ASSERT_LE(wealth(), before + 1) << "step " << step << ", action " << action;
     if (step % 50 == 0) DateTime::MoveNow(TimeSpan::FromMinutes(7));
     for (const std::string& name : names) ASSERT_GE(UserOf(name).gold, 0);

@@ -10,7 +10,7 @@
 using namespace StandIn;
 using Circle::PriceOf;
 
-/// In gold, of one piece of each grade.
+/// What a piece of each grade is worth in gold.
 static constexpr std::array kWorth{1000, 5000, 25000, 125000};
 
 TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {

@@ -12,7 +12,8 @@ namespace {
 
 double InGold(ScoutPrice price) { return price.amount * (price.kind == ScoutCostKind::Diamond ? Circle::kDiamond : 1); }
 
-/// What somebody saves who would else buy on the market: he takes the player who is the better bargain.
+/// What a scout saves a user who would otherwise buy on the market. Of the players whom he finds, they take the best
+/// bargain.
 class Bargains {
  public:
   Bargains() {
@@ -27,7 +28,7 @@ class Bargains {
     lowestOffer_ = sum / offered;
   }
 
-  /// By one of the players who fit the wish; `isTold` when the scout looks for no others.
+  /// What they save if they take only players who fit the wish. With `isTold` the scout looks for no others.
   double Of(const ManageScoutSendData& scout, const ManageScoutOptionData* wish = nullptr, bool isTold = false) {
     constexpr int kTrips = 100;
     double saved = 0;

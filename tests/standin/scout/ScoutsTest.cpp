@@ -5,7 +5,7 @@
 
 using namespace StandIn;
 
-TEST(Scout, BringsTheUpperEndOfHisBand) {
+TEST(Scout, FindsBetterPlayersTheMoreHeCosts) {
   constexpr int kTrips = 50, kDearest = 2;
   LoadTables();
   Peers peers;

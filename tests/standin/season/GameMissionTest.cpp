@@ -11,7 +11,7 @@ TEST(GameMission, NamesOnlyMenWhoBatInEveryPark) {
   Peers peers;
   User& user = peers.user;
   user.FieldTeam("Sluggers", 1, 1);
-  // With a designated hitter the leadoff man bats, without one somebody from the bench.
+  // Two men bat only in one kind of park: the leadoff man with a designated hitter, a man from the bench without one.
   auto placeWithoutDH = [&](int index) {
     return FindIf(user.lineup, [=](const LineupPlace& it) { return !it.isWithDH && it.index == index; });
   };

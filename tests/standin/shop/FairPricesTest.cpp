@@ -22,7 +22,7 @@ namespace {
 
 double Dollars(const Goods& goods) { return std::stod(ChargeTBL::GetData(goods.charge.id, 1)->realPrice); }
 
-/// In gold; a dollar is worth the diamonds that it buys.
+/// The price in gold; a dollar counts as the diamonds that it buys.
 double PaidFor(const Goods& goods) {
   constexpr int kMostDiamonds = 603, kMile = 100;
   const Goods& diamonds = *FindGoods(kMostDiamonds);
@@ -58,7 +58,7 @@ double StepsOf(Buyer& buyer, const Goods& goods) {
   return worth;
 }
 
-/// What an agent's players are worth together, or one of today's players, each time that there are others.
+/// What many draws are worth: for an agent all of the players together, for today's players one of them.
 std::vector<double> HandsOf(Buyer& buyer, const Goods& goods) {
   constexpr int kHands = 500;
   std::vector<double> hands(kHands);
@@ -84,7 +84,7 @@ double WorthOf(Buyer& buyer, const Goods& goods) {
   return pass + goods.counts[0] * buyer.WorthOf(goods.itemID) + BonusOf(buyer, goods);
 }
 
-/// Some are worth what a user makes of them.
+/// True for products that have a test of their own, because their worth depends on what a user makes of them.
 bool HasItsOwnRow(const Goods& goods) {
   constexpr int kCustomPack = 214;
   return goods.category == GoodsCategory::Club || goods.category == GoodsCategory::PremiumService ||
@@ -107,7 +107,7 @@ TEST(WorthItsPrice, WhatTheShopSells) {
   }
 }
 
-/// Whoever asks for other players has some below the average.
+/// A user pays for other players only if the present ones are worth less than the average.
 TEST(WorthItsPrice, SeeingOtherPlayers) {
   constexpr int kAgent = 213, kTodaysPlayer = 1501;
   Buyer buyer;
@@ -121,7 +121,7 @@ TEST(WorthItsPrice, SeeingOtherPlayers) {
   }
 }
 
-TEST(WorthItsPrice, APackageThatTheUserComposes) {
+TEST(WorthItsPrice, APackageWhoseContentsTheUserPicks) {
   Buyer buyer;
   for (const UserPackage& package : UserPackageList()) {
     for (ItemUnit pick : package.candidates) {
@@ -132,8 +132,8 @@ TEST(WorthItsPrice, APackageThatTheUserComposes) {
   }
 }
 
-TEST(WorthItsPrice, AServiceForWhoeverPlaysAndSellsEveryDay) {
-  // In gold a day, after two weeks.
+TEST(WorthItsPrice, AServiceForAUserWhoPlaysAndSellsEveryDay) {
+  // What a user earns in a day after two weeks, in gold.
   constexpr int kFromGames = 30'000, kSales = 60'000;
   for (const Goods& goods : Catalogue()) {
     if (goods.category != GoodsCategory::PremiumService) continue;
@@ -147,7 +147,7 @@ TEST(WorthItsPrice, AServiceForWhoeverPlaysAndSellsEveryDay) {
   }
 }
 
-TEST(WorthItsPrice, AClubsPackWhicheverItIs) {
+TEST(WorthItsPrice, ThePackOfEachClub) {
   constexpr int kPack = 207;
   const Goods& goods = *FindGoods(kPack);
   for (uint8_t club = 1; club <= 10; ++club) {

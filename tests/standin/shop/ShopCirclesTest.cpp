@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-/// What the shop sells for gold, or for what gold brings along; in gold.
+/// What the shop sells for gold or for mileage, which comes with gold; with the prices in gold.
 std::vector<std::pair<const Goods*, double>> SoldForGold() {
   constexpr double kMile = 100;
   std::vector<std::pair<const Goods*, double>> sold;
@@ -24,7 +24,7 @@ std::vector<std::pair<const Goods*, double>> SoldForGold() {
   return sold;
 }
 
-/// An item, or all that it may hold.
+/// The item itself, and everything that it may contain.
 std::vector<int> Contents(int itemID) {
   const ItemTBLData* item = ItemTBL::Find(itemID);
   std::vector<int> ids{itemID};
@@ -37,7 +37,7 @@ std::vector<int> Contents(int itemID) {
   return ids;
 }
 
-/// What the player out of a pack sells for, on average.
+/// What a player out of the pack can be sold for, on average.
 double SalesOf(Peers& peers, const ItemTBLData& pack) {
   constexpr int kPacks = 3000;
   double sales = 0;
@@ -68,7 +68,7 @@ TEST(NoCirclePays, SellingThePlayersOfAClubsPack) {
   }
 }
 
-TEST(NoCirclePays, WhatIsThereWithoutALimitHoldsNoDiamondsAndNoTicketsToPlayMore) {
+TEST(NoCirclePays, WhatHasNoLimitHoldsNoDiamondsAndNoTicketsForGames) {
   using enum ITEM_EFFECT_CATEGORY;
   LoadTables();
   std::vector<int> endless;

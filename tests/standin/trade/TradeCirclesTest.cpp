@@ -10,7 +10,7 @@ using namespace StandIn;
 
 namespace {
 
-/// Trades in bought cards, and sells the best that is offered for them.
+/// A user who trades in bought cards, and sells the best one that is offered for them.
 class ClubThatTrades {
  public:
   ClubThatTrades() {
@@ -18,7 +18,7 @@ class ClubThatTrades {
     peers.game.session().SignIn(peers.user);
   }
 
-  /// What comes back of one gold, on average.
+  /// How much of each spent gold comes back, on average.
   double Back(const PlayerData& design, int count) {
     constexpr int kTrades = 60;
     double spent = 0, back = 0;
@@ -54,7 +54,7 @@ TEST(NoCirclePays, TradingInBoughtCards) {
   ClubThatTrades trader;
   double mostBack = 0;
   for (const auto& range : ManageTradeOfferOverallTBL::Rows()) {
-    // The rarer kinds cost far more than they bring.
+    // The rarer kinds cost far more than they bring, so they are left out.
     if (range.playerKind != 1 && range.playerKind != 3) continue;
     const PlayerData* cheapest = nullptr;
     for (const PlayerData* player : PlayerTBL::FindRows(&PlayerData::kind, range.playerKind)) {

@@ -4,7 +4,7 @@
 
 using namespace StandIn;
 
-TEST(VersusRanking, WhoeverStandsAnywhereFindsThreeOthersNearHim) {
+TEST(VersusRanking, EveryUserFindsThreeOthersNearTheirPoints) {
   constexpr int kOpponents = 3, kWeeks = 20;
   LoadTables();
   Peers peers;
