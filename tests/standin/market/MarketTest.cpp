@@ -155,7 +155,7 @@ TEST_F(MarketTest, NoCardIsDoubledAndNobodyGetsRichByTrading) {
     } else {
       caller.Ask(R_AUCTION_EVENT_SELL, tradeNo, 0, uint8_t{0}, uint8_t{0}, int64_t{0}, uint8_t{0}, 0);
     }
-    // Selling can't make them richer, because a made-up buyer never pays more than a card is worth.
+    // Together they never get richer, because made-up buyers pay at most what a card is worth.
     ASSERT_LE(wealth(), before + 1) << "step " << step << ", action " << action;
     if (step % 50 == 0) DateTime::MoveNow(TimeSpan::FromMinutes(7));
     for (const std::string& name : names) ASSERT_GE(UserOf(name).gold, 0);
