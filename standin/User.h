@@ -122,7 +122,7 @@ class User : public Account {
   }
 
   Texts Save() const;
-  /// A subject without a text starts anew.
+  /// A subject without a text starts from scratch.
   void Load(const Texts& texts);
 
   const int userKey;

@@ -6,7 +6,7 @@
 
 using BlendColors = std::vector<BlendColor>;
 
-/// Adds the present colour of each material that can be coloured and is not in the list yet.
+/// Adds the current colour of each material that can be coloured and is not in the list yet.
 void GetSearchColor(Object& stadium, BlendColors& colors);
 /// Removes the colours of parts that the stadium does not have.
 void CheckColorObject(Object& stadium, BlendColors& colors);

@@ -3,7 +3,7 @@
 #include "app/helpers/BitFlag.h"
 #include "cards/StatUnit.h"
 
-/// The twenty stat layers of one card and their sums over masks of layers.
+/// A card's stats, in a layer for each source, like enchant or training. A mask selects the layers to add up.
 class CardStatus {
  public:
   CardStatus() = default;
@@ -16,7 +16,7 @@ class CardStatus {
   /// Clamps to the game's stat range.
   static int LimitStat(int stat);
 
-  /// Counts a layer in the stats and, as asked, in the overall and in the stats before growth.
+  /// Includes a layer in the stats; with `bOver` also in the overall, with `bUnGrow` also in the stats before growth.
   void Add(StatusCategory key, bool bOver, bool bUnGrow);
   /// Takes a layer out of the overall only.
   void Remove(StatusCategory key);
@@ -53,7 +53,7 @@ class CardStatus {
   template <class Read>
   int Sum(Bit32Flag flag, Read read) const;
 
-  /// Most cards never use most layers, so each is made, with these pitches, when it is first asked for.
+  /// The pitches that a new layer gets. Layers are created on first use, because most cards need only a few.
   StatUnit::PitchIDs pitchIDs_{};
   mutable std::array<std::unique_ptr<StatUnit>, ToInt(StatusCategory::Max)> arrStatus;
   Bit32Flag statFlag, overFlag, ungrowFlag;

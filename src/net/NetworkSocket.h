@@ -17,7 +17,7 @@ class NetworkSocket : public PacketFramer {
   double acceptDeadline = 0;
   /// When the next heartbeat is due.
   double fHeartBeat = 0;
-  /// How long the server has said nothing, in steps that were taken: a long frame is no silence of the server's.
+  /// How long the server has been silent, counted in the steps taken, so that one long frame doesn't look like silence.
   double silence = 0, steppedAt = 0;
   /// Whether it has been asked since for a sign of life.
   bool isAsked = false;

@@ -25,7 +25,7 @@ constexpr int DEFAULT_BUFFER_SIZE = 16384;
 constexpr int MAX_PACKET_SEQUENCE = 200;
 constexpr int MAX_PAYLOAD_SIZE = 0xFFFF - HEADER_SIZE;
 constexpr uint16_t MAX_SYSTEM_PROTOCOL = 100;
-/// Tells the servers which client build connects; it travels in the clear and is no secret.
+/// Tells the servers which client build connects; it travels in the clear and isn't a secret.
 constexpr std::string_view ConnectUUID = "6f1d3b52-9c47-4e8a-b2d5-71a0c8e4f936";
 
 }  // namespace NetworkConstants

@@ -27,7 +27,7 @@ struct CapsuleMachine {
   static const std::array<Prize, Capsule::CAPSULE_MAX>& Prizes();
   static int total();
 
-  /// The number of the present machine; it makes a new one if there is none.
+  /// The number of the current machine; it makes a new one if there is none.
   static int Current(Users& users);
   int left() const { return std::reduce(remain.begin(), remain.end()); }
   /// Takes out any capsule, each as likely as the others, and returns the kind of its prize.

@@ -53,7 +53,7 @@ int SkillCostOf(const PlayerBase& player) {
   return row ? row->skillChangeCash : 0;
 }
 
-/// Draws another skill for a batter or a pitcher; the higher its grade, the rarer.
+/// Picks another random skill for a batter or a pitcher; the higher its grade, the rarer.
 int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
   constexpr int kOfBatters = 1, kOfPitchers = 2;
   // How likely the grades D to SS are, out of 1,000.

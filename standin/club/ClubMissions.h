@@ -4,7 +4,7 @@
 
 struct MissionClubData;
 
-// A member's own missions, which begin anew every day, and those of the whole club, which last a week.
+// A member's own missions, which start over every day, and those of the whole club, which last a week.
 namespace StandIn {
 
 class Peers;

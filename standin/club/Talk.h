@@ -26,7 +26,7 @@ struct ClubEvent {
 };
 
 /// The notices, chat and news of one club, stored under its key. It is not part of `Club`, so that a line of the chat
-/// does not write the whole club anew.
+/// does not rewrite the whole club.
 struct ClubTalk {
   /// By the number of their slot; 0 is the main notice.
   std::map<int, ClubLine> notices;

@@ -14,7 +14,7 @@ struct WarSeason {
   int no = 0, secondsLeft = 0;
 };
 WarSeason CurrentWar(const Users& users);
-/// Closes the present season before its time.
+/// Closes the current season early.
 void EndWar(Users& users);
 
 /// What users have earned in one season, stored under its number. The points of made-up members follow from the clock.

@@ -11,7 +11,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The cards of the running event that the user is making; with another event they begin anew.
+/// The cards of the running event that the user is making; they are dropped when another event begins.
 std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
   Crafting& crafting = session.user().Of<Crafting>();
   int running = session.peers().monsterEvent.number;

@@ -65,7 +65,7 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
   SendMarks(session, DayMarks(user));
 }
 
-// The client asks whenever it shows the board, so a second time on a day is no mistake: it just brings nothing.
+// The client asks whenever it shows the board, so a second time on a day isn't a mistake: it just brings nothing.
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
   using enum AccumulateGiftData::AttendType;
   User& user = session.user();

@@ -86,6 +86,6 @@ ANSWER(PROTOCOL_TYPE::R_EQUIP_EXCHANGE_REWARD) {
   if (points < slot.data->exchangeNeedPoint) return session.Reply(TooFewPoints);
   points -= slot.data->exchangeNeedPoint;
   user.GiveUntold(slot.data->rewardItemUID, slot.data->rewardItemCount);
-  SendGifts(session);  // Before the answer, at which the client lists its equipment anew.
+  SendGifts(session);  // Comes first, because the client redraws its equipment at the answer.
   session.Reply(kOK, slot.kind, slot.no, points, slot.data->rewardItemUID, int64_t{slot.data->rewardItemCount});
 }

@@ -96,7 +96,7 @@ void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Peers&, int,
          return userKey;
        }))
     outcomes.emplace_back(exchange(session.peers(), session.userKey, friendKey) ? kOK : kRefused, friendKey);
-  SendGifts(session);  // Before the answer, at which the client shows its points anew.
+  SendGifts(session);  // Comes first, because the client redraws its points at the answer.
   session.Reply(
       kOK, Counted<uint8_t>(outcomes, [](PacketWriter& out, const auto& one) { out.Write(one.first, one.second); }),
       uint8_t(session.user().Of<FriendDay>().*count));

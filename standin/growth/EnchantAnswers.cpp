@@ -41,7 +41,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
   using enum Net::GProtocol::EnchantPriceRefusal;
   const Card* card = FindTarget(session.user(), in.ReadInt32());
   if (!card) return session.Reply(NotEnhanceable);
-  // The experience that the next level takes is what the card is worth at its present one.
+  // The experience that the next level takes is what the card is worth at its current one.
   session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
                 uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
 }

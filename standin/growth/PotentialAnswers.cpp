@@ -42,7 +42,7 @@ struct Payment {
   Bill bill;
 };
 
-/// Draws a grade by the table's rates; a special kind of card never gets less than its default grade.
+/// Picks a random grade by the table's rates; a special kind of card never gets less than its default grade.
 PotentialGrade DrawGrade(Peers& peers, const Card& card) {
   bool isSpecial = ManagePotentialFunctionTBL::IsContainsKind(card.Build()->cardKind());
   PotentialGrade lowest = isSpecial ? ManagePotentialGradeTBL::GetSpecialDefaultGrade() : PotentialGrade::None;
@@ -54,8 +54,8 @@ PotentialGrade DrawGrade(Peers& peers, const Card& card) {
   return (*std::ranges::find_if(rows, [&](const auto* row) { return (roll -= row->rate) < 0; }))->grade;
 }
 
-/// Gives every stat of the card's role one of the grade's steps, and spreads the others by chance. All earlier growth
-/// is lost.
+/// Gives every stat of the card's role one step, and deals the grade's other steps at random. All earlier growth is
+/// lost.
 void DealSteps(Peers& peers, Card& card) {
   bool isPitcher = card.Build()->isPitcher();
   int slots = ManagePotentialGradeStatTBL::GetSlotMax(isPitcher);

@@ -40,7 +40,7 @@ void Learn(Card& card, const Card::TrainedPhase& trained) {
   card.training.push_back(trained);
 }
 
-/// Draws the grade of a training. The best grade comes first, so that a low roll is lucky; events and coaches make it
+/// Rolls the grade of a training. The best grade comes first, so that a low roll is lucky; events and coaches make it
 /// likelier.
 const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitcher, TrainingPhase phase) {
   constexpr int kPerPercent = BASE_PERCENTILE / 100;

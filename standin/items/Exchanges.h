@@ -10,7 +10,7 @@ struct Exchanges {
   /// This week's offer, which is not in the client's table.
   static const ItemExchangeTBLData weekly;
 
-  /// Lets the weekly exchange be made anew once a week has begun.
+  /// Allows the weekly exchange again once a new week has begun.
   void Renew();
 
   /// By the id of the offer.

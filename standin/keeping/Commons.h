@@ -45,7 +45,7 @@ class Commons : public CommonsBase {
     edited.insert(key);
     return records_[key];
   }
-  /// Adds a record that can be worked out anew at any time: it enters the file only once it is edited.
+  /// Adds a record that can be worked out again at any time: it enters the file only once it is edited.
   void Offer(int key, Record record) { records_.try_emplace(key, std::move(record)); }
   void Remove(int key) {
     edited.insert(key);

@@ -18,11 +18,11 @@ struct Programme {
   KEPT(rewarded, start)
 };
 
-/// The present step; null once all are rewarded.
+/// The current step; null once all are rewarded.
 const MissionNewPlayerData* StepOf(const User& user);
-/// True if the user has done what the present step asks for.
+/// True if the user has done what the current step asks for.
 bool HasStepReward(User& user);
-/// How often the user has done what the present step asks for, at most as often as it asks.
+/// How often the user has done what the current step asks for, at most as often as it asks.
 int StepCount(const User& user);
 
 }  // namespace StandIn

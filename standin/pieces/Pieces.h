@@ -15,7 +15,7 @@ struct Pieces {
   static constexpr int runningEvent = 131;
   static constexpr int kInBox = 5;
 
-  /// Begins the daily limit anew once a day has begun.
+  /// Resets the daily limit once a new day has begun.
   void Renew();
   /// Adds the pieces of a box and returns whose they are: of a player for whom the user has some but not enough yet, so
   /// that no box is bought in vain, or else of one of today's players.

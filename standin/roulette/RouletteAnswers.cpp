@@ -8,7 +8,7 @@
 using namespace StandIn;
 using Roulette::eType;
 
-// The number of the present set of prizes.
+// The number of the current set of prizes.
 static constexpr int kIndex = 1;
 
 ANSWER(PROTOCOL_TYPE::R_ROULETTE_INFO) {

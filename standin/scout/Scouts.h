@@ -46,7 +46,7 @@ struct ScoutTerms {
 };
 
 bool Fits(const PlayerData& player, const ManageScoutOptionData& option);
-/// Draws up to four different players whom the scout may find with those options; 0 stands for no option.
+/// Picks up to four different random players whom the scout may find with those options; 0 stands for no option.
 std::vector<Scouts::Found> DrawFound(Peers& peers, const ManageScoutSendData& scout, const std::vector<int>& options);
 
 }  // namespace StandIn

@@ -62,7 +62,7 @@ MissionPay JudgeGameMission(RunningSeason& season) {
     return {};
   }
   auto steps = SeasonGameMissionComboRewardTBL::GetMissionRewards(season.level);
-  // After the last step the count begins anew.
+  // After the last step the count starts over.
   if (!steps.empty() && season.combo >= steps.back()->missionCombo) season.combo = 0;
   ++season.combo;
   auto* step = FindIf(steps, [&](const auto* it) { return it->missionCombo == season.combo; });

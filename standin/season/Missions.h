@@ -7,7 +7,7 @@ namespace StandIn {
 
 class Peers;
 
-/// Draws a mission for one of the starters in the roster that played last, or for the whole team.
+/// Picks a random mission for one of the starters in the roster that played last, or for the whole team.
 GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason& season);
 /// `withProgress` adds the count so far, which is always 0: no mission carries it from one game to the next.
 void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withProgress);

@@ -17,7 +17,7 @@ bool IsMonthly(const Goods& goods) {
   return goods.category == GoodsCategory::Special && goods.subCategory == kFirstOfEachMonth;
 }
 
-/// When the purchases of that product begin to count anew.
+/// When the purchases of that product start counting from zero.
 DateTime RenewalOf(const Goods& goods) {
   if (IsMonthly(goods)) return NextMonth();
   constexpr std::array once{GoodsCategory::Chain, GoodsCategory::ComebackPakage, GoodsCategory::Special};

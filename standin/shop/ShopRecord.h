@@ -14,7 +14,7 @@ struct ShopRecord {
     int count = 0;
     /// When the next free one can be taken.
     DateTime readyAt = {};
-    /// When the count begins anew.
+    /// When the count starts over.
     DateTime renewsAt = DateTime::Max();
     KEPT(count, readyAt, renewsAt)
   };

@@ -18,7 +18,7 @@ struct Subscriptions {
   struct Term {
     bool isRunning() const { return secondsLeft() > 0; }
     double secondsLeft() const { return (endsAt - DateTime::UtcNow()).totalSeconds(); }
-    /// Adds so many days to its end, or to the present time if it is over.
+    /// Extends it by so many days; if it is over, they count from now.
     void Extend(int days);
 
     DateTime endsAt = {};

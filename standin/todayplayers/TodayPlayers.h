@@ -10,11 +10,11 @@ class Peers;
 struct TodayPlayers {
   static constexpr int kMostAdverts = 3;
 
-  /// Draws other players once a new day has begun.
+  /// Picks other players once a new day has begun.
   void Renew(Peers& peers);
   void DrawOthers(Peers& peers);
   bool isSoldOut() const { return bought.size() == cards.size(); }
-  /// Returns one of those that were not bought yet, by chance.
+  /// Returns a random one of those that were not bought yet.
   Card Sell(Peers& peers);
 
   std::vector<Card> cards;

@@ -15,7 +15,7 @@ bool IsOfKind(const StaffData& row, uint8_t kind) {
 
 int KeyOf(const StaffDeal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
 
-/// Draws the grade of an offer. The raised grade has exactly the chance that the user was shown; the others share the
+/// Rolls the grade of an offer. The raised grade has exactly the chance that the user was shown; the others share the
 /// rest as the table says.
 int DrawGrade(Peers& peers, const StaffDeal& deal) {
   const StaffTradePerData& chances = *StaffTradePerTBL::Find(KeyOf(deal));
@@ -39,7 +39,8 @@ void LeaveOut(const People& people, std::vector<const StaffData*>& rows) {
   if (!others.empty()) rows = others;
 }
 
-/// Draws what the user is offered: nobody twice, and if possible neither those given nor those offered before.
+/// Picks the staff that the user is offered at random: nobody twice, and if possible neither those given nor those
+/// offered before.
 People DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
   People offers;
   for (; count > 0; --count) {

@@ -10,7 +10,7 @@ USER_KEEPS(Trades)
 namespace StandIn {
 namespace {
 
-/// Draws a bonus of one point for each grade above the first. Pitching and batting coaches get it on stats of their own
+/// Rolls a bonus of one point for each grade above the first. Pitching and batting coaches get it on stats of their own
 /// side.
 std::vector<StaffCard::Bonus> DrawBonuses(Peers& peers, const StaffData& row) {
   using enum PlayerAddStat;

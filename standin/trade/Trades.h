@@ -11,7 +11,7 @@ struct Trades {
   struct Players {
     /// Cards on offer; they get an id when the user takes one.
     std::vector<Card> offers;
-    // The terms of the trade, by which a re-offer is drawn, too.
+    // The terms of the trade; they apply to a re-offer, too.
     int cardsGiven = 0, points = 0, averageOverall = 0;
     bool offerUp = false, overallUp = false;
     uint8_t league = 0, division = 0;
@@ -35,7 +35,7 @@ struct Trades {
   KEPT(players, staff)
 };
 
-/// Draws the index of a weight, each as likely as its weight is large; none if all are 0.
+/// Picks a random index; the larger its weight, the likelier it is. Nothing if all weights are 0.
 std::optional<int> DrawByWeight(Peers& peers, const std::vector<int>& weights);
 uint8_t DrawPlayStyle(Peers& peers);
 /// Makes a card with a random style and bonuses, and without an id.

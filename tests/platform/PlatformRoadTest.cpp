@@ -40,7 +40,7 @@ struct PlatformRoad : Road {
     peers.user.Of<StandIn::Adverts>().waitSeconds = 0;
   }
 
-  /// Starts the program anew; only what is stored on the device remains.
+  /// Restarts the program; only what is stored on the device remains.
   void Restart() {
     Preferences::UseFile(device.path() + "/preferences");
     Fakes::Install();

@@ -40,6 +40,6 @@ class GrowthRoad : public Road {
   /// Whether the toast shows this text; then removes the toast.
   bool Toasted(int stringID);
 
-  /// Starts the client anew and expects that it has the same cards, items and money.
+  /// Restarts the client and expects that it has the same cards, items and money.
   void ExpectSameAfterRestart();
 };

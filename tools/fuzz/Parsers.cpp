@@ -100,7 +100,7 @@ class Client : public SeasonRoad {
       if (ServerOf(id) == SERVER_TYPE::ASERVER) return net.Callback_recv_Ax(PROTOCOL_TYPE_AX(id.value), in);
       net.Callback_recv(PROTOCOL_TYPE(id.value), in);
     } catch (const GameError& error) {
-      // Other errors may come from an answer to a request that was never sent, and are no fault.
+      // Other errors may come from an answer to a request that was never sent, and aren't faults.
       std::string_view reason = error.what();
       bool isBadBody = reason.starts_with("end of data") || reason.starts_with("impossible value");
       if (!isBadBody || Holdings() == before) return;

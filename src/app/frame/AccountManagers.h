@@ -35,9 +35,9 @@ void End(T& manager) {
 
 }  // namespace AccountManagers
 
-/// Stands in the source file of a manager whose records belong to the signed-in user. Before the next user signs in the
-/// manager is initialised, or made anew if it has no `Initialize()`. A manager that needs another call names it:
-/// `ACCOUNT(CardManager, Initialize(kFirstRoom))`.
+/// Belongs in the source file of a manager whose records belong to the signed-in user. Before the next user signs in
+/// the manager is initialised, or created again if it has no `Initialize()`. A manager that needs another call names
+/// it: `ACCOUNT(CardManager, Initialize(kFirstRoom))`.
 #define ACCOUNT(Class, ...)                                                           \
   [[maybe_unused]] static const bool accountOf##Class =                               \
       AccountManagers::Offer(#Class, {[] {                                            \

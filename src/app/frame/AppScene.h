@@ -18,14 +18,15 @@ class AppScene : public Singleton<AppScene> {
   /// Changes the scene at the end of the frame; further moves are ignored until then. The current scene is not loaded
   /// again, and a scene without a `SCENE` line is refused.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
-  /// A bool is no sub-scene; `ForceLoad` loads by force.
+  /// Keeps callers from passing `force` as the sub-scene; they need `ForceLoad`.
   static void Load(SceneType, bool) = delete;
-  /// Also loads the current scene again, and lets another move take its place.
+  /// Does the same, but reloads even the current scene, and a later move can still replace this one.
   static void ForceLoad(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, true); }
   static void Back(bool force = false) { Inst().OnPrevScene(force); }
-  /// Call this before a move: `open` shows again what lies over the current scene, once `Back` leads here.
+  /// Call this before a move. If the user comes back to the current scene, `open` shows again what was open on top of
+  /// it.
   static void ReopenOnBack(std::function<void()> open) { Inst().reopen_ = std::move(open); }
-  /// The host of every scene, a component that is an `IScene`, calls this with itself when it starts.
+  /// Each scene has one component that is an `IScene`. It calls this with itself when it starts.
   static void Push(Component* host);
   /// Sub-scenes call it when they are entered.
   static void Change(int subType) { Inst().ChangeSubSceneType(subType); }

@@ -52,7 +52,7 @@ LANGUAGE DefaultNameLanguage() {
   }
 }
 
-/// A stored number that is no language would break every text, so it counts as missing.
+/// A stored number that doesn't belong to a language would break every text, so it counts as missing.
 void LoadLanguage(SettingType type, LANGUAGE& field, LANGUAGE fallback) {
   if (Load(type, field) && field >= LANGUAGE::KOR && field < LANGUAGE::MAX) return;
   field = fallback;

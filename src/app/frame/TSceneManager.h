@@ -6,12 +6,12 @@
 template <class EScene>
 class TSceneManager {
  public:
-  /// A state that can stand on the stack.
+  /// A scene that the stack can remember.
   class IScene : public IState {
    public:
-    /// Entering it forgets the way back.
+    /// True if entering the scene clears the stack.
     virtual bool isRootScene() const = 0;
-    /// Leaving it puts it on the stack.
+    /// True if leaving the scene puts it on the stack.
     virtual bool isBackScene() const = 0;
   };
 
@@ -30,7 +30,7 @@ class TSceneManager {
   /// A scene that was never added is refused, and nothing changes.
   bool Change(EScene eScene, bool force = false) {
     if (!Find(eScene) || (!force && sceneMgr.IsState(eScene))) return false;
-    // The stack comes first, because entering a scene may move on to another.
+    // The stack is updated first, because a scene may move on to another one while it is entered.
     if (auto place = std::ranges::find(sceneStack, eScene); place != sceneStack.end()) sceneStack.erase(place);
     if (Find(eScene)->isRootScene()) {
       sceneStack.clear();

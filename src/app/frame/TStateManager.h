@@ -9,7 +9,7 @@ class IState {
   virtual void Exit() {}
 };
 
-/// A state machine over an enumeration. It starts in the zero value, unentered: begin with a forced change.
+/// A state machine over an enumeration. It starts in state 0 without entering it, so force the first change.
 template <class EState>
 class TStateManager {
  public:
@@ -27,7 +27,7 @@ class TStateManager {
   Ptr<IState> previousObject() const { return previousObject_; }
   bool IsState(EState eState) const { return currentState_ == eState; }
 
-  /// A state without an object can be changed to; the machine then idles.
+  /// If no object was added for the state, the machine changes to it and then does nothing.
   bool ChangeState(EState eState, bool forced = false) {
     if (!forced && IsState(eState)) return false;
     Call(&IState::Exit);
@@ -45,7 +45,7 @@ class TStateManager {
 
  private:
   void Call(void (IState::*step)()) {
-    // The copy keeps the state alive if its step empties the machine.
+    // This copy keeps the state alive if the call destroys the machine's states.
     if (Ptr<IState> state = currentObject_) (state.get()->*step)();
   }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Remarks for developers, silent outside a development build. What must always be heard goes to `::Log`.
+/// Log messages for developers, printed only in a development build. For what must always be printed, use `::Log`.
 namespace Debug {
 
 inline bool isDebugBuild = false;

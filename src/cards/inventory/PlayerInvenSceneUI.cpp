@@ -164,6 +164,6 @@ void PlayerInvenSceneUI::RefreshStaffButton(bool anyLocked, bool anyUnlocked, bo
 
 void PlayerInvenSceneUI::ActOnSelection(const OnCards& action, StringId refusal) {
   if (refusal != StringId{} && playerGroupUI->GetIsMyPlayer()) return MessageUI::Active(refusal);
-  // A copy, because the action may show the list anew.
+  // A copy, because the action may redraw the list.
   action(std::vector<int>(playerGroupUI->lstSelectIdx));
 }

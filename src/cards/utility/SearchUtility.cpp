@@ -47,7 +47,7 @@ const RuleRosterData* RosterStep(const ItemTBLData& item, int step) {
   return rule && rule->isValid() ? rule : nullptr;
 }
 
-/// A team-selection pack passes when the pack of every team does.
+/// Runs the test on the pack. A pack for a team of the user's choice passes only if the packs of all teams do.
 bool EveryPackPasses(int itemUID, bool (*test)(const ItemTBLData&), int depth = 0) {
   auto* item = GetItemData(itemUID);
   if (!item || depth > kMostPackDepth) return false;
@@ -77,7 +77,7 @@ std::vector<std::string> GetPlayerListByInputString(std::string_view name) {
   bool hasBlank = HasText(name, " ");
   bool isKorean = GameSetting::Name_Language == GameSetting::LANGUAGE::KOR;
 
-  // Several cards may share a name, which is listed once, in the best group that any of them reaches.
+  // Cards that share a name are listed once, in the best group that any of them belongs to.
   enum Group { kWhole, kFirst, kLast, kNone };
   auto groupOf = [&](const PlayerData& player) {
     bool asWhole = hasBlank || (isKorean && !HasText(player.fullName(), " "));

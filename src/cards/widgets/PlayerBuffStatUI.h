@@ -11,7 +11,7 @@ class PlayerBuffStatUI : public Component {
  public:
   NESTED_ENUM(Type, int, previewpopup, equipment)
 
-  // A kind that is no single stat gives the batter's first row.
+  // A kind that covers several stats gives the batter's first row.
   static PlayerAddStat ConvertTypeToStat(AddStatType type);
   static int ConvertTypeToIndex(AddStatType type);
 

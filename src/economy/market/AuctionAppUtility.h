@@ -4,7 +4,7 @@
 namespace Auction::App::Utility {
 
 bool IsFavorite(int playerID);
-// Both add a player to the user's favourites or remove him, and tell the user, also if there is no room for another
+// Both add a player to the user's favourites or remove him, and tell the user, even if there is no room for another
 // one.
 /// The message names the player.
 void SetFavorite(int playerID, bool isFavorite);

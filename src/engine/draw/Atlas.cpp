@@ -39,7 +39,7 @@ void Atlas::ReadSprite(const std::vector<std::string_view>& words, float scale) 
     throw GameError("the sprite does not lie in the picture");
   }
   if (left + right > width || top + bottom > height) throw GameError("the borders are wider than the sprite");
-  // A name may hold blanks.
+  // A name may contain spaces.
   std::string name(words.front().begin(), words[nameWords - 1].end());
   sprites_[name] = {texture_.get(), source, {left, top, right, bottom}, scale};
 }

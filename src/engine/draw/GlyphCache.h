@@ -13,7 +13,7 @@ struct GlyphPage {
 
 /// Where a glyph lies on its page, and around the pen, in pixels.
 struct CachedGlyph {
-  /// Null for a blank.
+  /// Null for a space.
   const GlyphPage* page = nullptr;
   Rect place, source;
 };

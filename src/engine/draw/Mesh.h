@@ -24,7 +24,7 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
     Sphere bounds;
   };
 
-  /// Keeps the memory, for a mesh that is built anew in every frame.
+  /// Keeps the memory, for a mesh that is rebuilt in every frame.
   void Clear();
   /// The corners go round from the texture's top left one to its bottom left one; the left two get the first colour.
   void AddQuad(const std::array<Vec3, 4>& corners, const Color& left, const Color& right, Vec2 across = {0, 1});

@@ -4,7 +4,7 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// Throws small pictures that face the camera: dust, sparks, fireworks. It begins anew whenever it is shown.
+/// Throws small pictures that face the camera: dust, sparks, fireworks. It starts over whenever it is shown.
 class ParticleEmitter : public Drawable {
  public:
   void Describe(Fields& f) override;

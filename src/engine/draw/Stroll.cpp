@@ -43,7 +43,7 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
-  // After a clip has carried the body away, its object follows at once: that is no motion.
+  // After a clip has carried the body away, its object follows at once. That doesn't count as motion.
   float stride = Magnitude(way) / Time::delta;
   bool isRunning = speed > kRunning;
   bool isAtEase = !animator || animator->isAtEase();

@@ -19,7 +19,7 @@ bool IsPause(char32_t code) {
   return IsBlank(code) || std::u32string_view(U"・、。，：；！？").find(code) != std::u32string_view::npos;
 }
 
-/// Chinese and Japanese have no blanks between words. Korean has, and breaks there.
+/// Chinese and Japanese have no spaces between words. Korean does, and breaks there.
 bool BreaksAnywhere(char32_t code) {
   bool isHangulLetter = code >= 0x3130 && code <= 0x318F;
   return (code >= kFirstEastAsian && code <= 0x9FFF && !isHangulLetter) || (code >= 0xF900 && code <= 0xFAFF) ||

@@ -4,7 +4,7 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// A ribbon along the way that its object has just been seen to come. It is empty whenever it is shown anew.
+/// A ribbon along the way that its object has just been seen to come. It is empty whenever it is shown again.
 class Trail : public Drawable {
  public:
   void Describe(Fields& f) override;

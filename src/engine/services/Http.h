@@ -10,7 +10,7 @@ struct HttpOptions {
   std::vector<std::string> headers;
   /// A file that takes the answer in place of memory. It appears only whole and with a good status.
   std::string file;
-  /// For the whole transfer; 0 is no limit.
+  /// For the whole transfer; 0 means no limit.
   float timeoutSeconds = 30;
   /// How long connecting may take, and how long the server may then send nothing.
   int stallSeconds = 20;

@@ -12,7 +12,7 @@ std::optional<Json> TryParseJson(std::string_view text);
 std::string WriteJson(const Json& value);
 
 // A member of an object. One that is absent or null gives nothing; one of another type or out of range throws
-// `GameError`, and so does an `object` that is none.
+// `GameError`, and so does an `object` that isn't one.
 std::optional<std::string> JsonString(const Json& object, std::string_view key);
 std::optional<int> JsonInt(const Json& object, std::string_view key);
 std::optional<int64_t> JsonLong(const Json& object, std::string_view key);

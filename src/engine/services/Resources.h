@@ -24,7 +24,7 @@ class AssetStore {
   void ReleaseUnused();
 
  protected:
-  /// Makes the next `Load` of this path read it anew.
+  /// Makes the next `Load` of this path read the file again.
   void Forget(std::string_view path);
 
  private:

@@ -40,7 +40,7 @@ class ScrollView : public Arranger, public TouchListener {
   virtual bool RestrictWithinBounds(bool instant);
   /// The offset, bounds aside, that puts this descendant in the middle of the view, as of the last layout.
   Vec2 OffsetToCenter(Object& item);
-  /// Where the present momentum would take it.
+  /// Where the current momentum would take it.
   Vec2 restingOffset() const;
 
   Movement movement = Movement::Vertical;

@@ -38,7 +38,7 @@ class TouchArea : public Component {
   bool isListening() const;
 
   Event onClick, onPress, onRelease;
-  /// If `onLongPress` has listeners, a long press is no click. It ends with the release, or with too much movement.
+  /// If `onLongPress` has listeners, a long press isn't a click. It ends with the release, or with too much movement.
   Event onLongPress, onLongPressEnd;
   /// `Input::currentTouch` tells where the finger is.
   Event onDragStart, onDrag, onDragEnd;

@@ -17,9 +17,9 @@ class Tween : public Component {
   void PlayReverse() { Play(false); }
   void Play(bool forward);
   void Stop() { playing_ = false; }
-  /// Shows the start of the present direction.
+  /// Shows the start of the current direction.
   void ResetToBeginning();
-  /// Shows the end of the present direction and stops, without `onFinished`.
+  /// Shows the end of the current direction and stops, without `onFinished`.
   void JumpToEnd();
   bool isPlaying() const { return playing_ && enabled(); }
   float factor() const { return factor_; }
@@ -54,7 +54,7 @@ class TweenOf : public Tween {
     FIELD(to);
   }
 
-  /// Plays once, from the present value; replaces what the object's tween of this kind was doing, and its `onFinished`.
+  /// Plays once, from the current value; replaces what the object's tween of this kind was doing, and its `onFinished`.
   static Ref<Self> Begin(Object& object, float duration, Value to, Ease ease = Ease::Out) {
     Value from = Self::Read(object);
     Ref<Self> tween = object.GetOrAdd<Self>();

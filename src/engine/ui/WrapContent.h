@@ -10,7 +10,7 @@ class WrapContent : public Grid {
   void Describe(Fields& f) override;
 
   int count() const { return count_; }
-  /// The length of the list; fills all rows anew and hides the spare ones.
+  /// The length of the list; refills all rows and hides the spare ones.
   void SetCount(int count);
   /// Makes it a plain grid again, until the next `SetCount`.
   void Unwrap();

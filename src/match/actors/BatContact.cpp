@@ -171,7 +171,7 @@ float BatContact::FoulTip(float LH) const {
   return isTipped ? LH + Between(Hit_Foul_Backnet_Plus_Angle_Min, Hit_Foul_Backnet_Plus_Angle_Max) : LH;
 }
 
-/// Draws the force of a hit. The batter's contact stat raises the least that he can get, his power stat the most.
+/// Rolls the force of a hit. The batter's contact stat raises the minimum, his power stat the maximum.
 float BatContact::BatterForce(Vec2 offCentre) const {
   float weakest = Config(Hit_Batter_Power_Base), hardest = weakest;
   if (isTracking_) {

@@ -39,7 +39,8 @@ struct FencePlay {
   int& count;
 };
 
-/// Draws whether an outfielder robs the batter, jumps in vain or watches the ball go; nothing for an ordinary home run.
+/// Decides at random whether an outfielder robs the batter, jumps in vain or watches the ball go; nothing for an
+/// ordinary home run.
 std::optional<FencePlay> DrawFencePlay(PlayerManager::FencePlayCounts& counts) {
   using enum AIDefenseConstantsType;
   struct Kind {
@@ -69,7 +70,7 @@ float FirstOutfielderAt(Vec3 point) {
   return first;
 }
 
-/// Now and then a home run is aimed anew, so that it just clears the fence as an outfielder gets there.
+/// Now and then redirects a home run, so that it just clears the fence as an outfielder gets there.
 void CaclForceHomerunFencePlay(PlayerManager::FencePlayCounts& counts) {
   constexpr float kClearance = 0.2f, kTimeToJump = 0.5f;
   const GameInfo& info = Game().gameInfo;

@@ -55,7 +55,7 @@ class PlayerStatus {
   int GetRandomPitchID() const;
   PitchType GetRandomPitchType() const;
   PitchCourse GetRandomPitchCourse() const;
-  /// Draws a point of the strike zone.
+  /// Picks a random point of the strike zone.
   Vec2 GetRandomPitchPos() const;
 
   std::array<float, ToInt(PlayerStatusType::Max)> statusValue{};

@@ -125,7 +125,8 @@ float PlayScene(GameManager& match, const Scene& scene, E_PLAYER_POSITION given)
   return length;
 }
 
-/// Draws a scene by its weight. If the weights add up to less than 100, there may be no scene at all.
+/// Picks a random scene; the weights say how likely each is. If the weights add up to less than 100, there may be no
+/// scene at all.
 const Scene* DrawScene(const std::vector<const Scene*>& candidates) {
   if (candidates.empty()) return nullptr;
   int total = 0;

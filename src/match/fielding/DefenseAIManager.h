@@ -235,7 +235,7 @@ class DefenseAIManager : public Tracked, private FieldingClock, private Fielding
 
   // Throwing errors.
   bool CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Base TargetBase, bool bOpenBaseCatch) const;
-  /// Draws whether the throw goes wrong, and how; `None` if it is good.
+  /// Decides at random whether the throw goes wrong, and how; `None` if it is good.
   THROW_ERROR_TYPE DrawThrowError(const DefenseAI& thrower) const;
   /// Carries out the planned throw `order` with the error `errorType`.
   void MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order);

@@ -198,7 +198,7 @@ void DefenseAIManager::MakeDefenseSenario_HitBall(bool bBuntDefense) {
   BallPhysics& ball = matchBall();
 
   if (Info().hitResult == Match::HitResult::GroundDouble && PlansBattedBalls()) {
-    // It is no ground-rule double if somebody can catch the ball in the air.
+    // It isn't a ground-rule double if somebody can catch the ball in the air.
     CheckFlyCatch(ball);
     if (!tables.FlyCatchDictionary.empty()) EditInfo().hitResult = Match::HitResult::GroundBall;
   }

@@ -35,7 +35,7 @@ constexpr bool IsToss(E_DEF_THROW_TYPE_NEW motion) {
 float TossTime(float distance);
 /// Seconds that a throw needs for `Dist` metres, with air resistance; not a number if it falls short.
 float GetDistanceTime(float Dist, float LHAngle, float speed);
-/// Draws whether a throw of this length reaches the base on one bounce.
+/// Decides at random whether a throw of this length reaches the base on one bounce.
 bool CheckOneBoundThrowCondition(DEFENSE_ACTION_BASE targetBase, float fDist);
 /// Seconds until the ball can be at base 1 to 4; infinite if nobody is going to catch it.
 float CalcExpectedThrowTime(int nBase);

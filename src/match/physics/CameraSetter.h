@@ -9,9 +9,9 @@ namespace Match {
 /// Holds the camera set-ups of a match and puts the camera into them.
 class CameraSetter {
  public:
-  /// Gives the camera's object a player with the clips of all set-ups.
+  /// Adds a `ClipPlayer` with the clips of all set-ups to the camera's object.
   void Initialize(SceneCamera& camera, CameraLevel level);
-  /// Draws one of the set-up's variants, so two calls may differ; never a view like the present one. Null without any.
+  /// Picks a random variant of the set-up, and avoids one that looks like the current view. Null if there is none.
   const CameraData* GetCameraData(CameraType type) const;
   /// `mirror` is for left-handed batters. A set-up without variants leaves the camera alone and gives `None`.
   CameraActionType ApplyCamera(SceneCamera& camera, CameraType type, bool mirror);
@@ -22,7 +22,7 @@ class CameraSetter {
 
   using Variants = std::vector<CameraData>;
   std::array<Variants, ToInt(CameraType::Max)> camData;
-  /// The views of a watched game that have any variant.
+  /// The variants of the views for watching a game; a view without variants is left out.
   std::vector<Variants> autoCamData;
   /// The variant applied last.
   std::optional<CameraData> curCameraData;

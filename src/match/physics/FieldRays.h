@@ -29,7 +29,7 @@ bool IsInSight(Vec3 from, Vec3 to);
 
 /// Whether a ball at rest lies on a wall or in the stands.
 bool BallOutSide(Vec3 endPos);
-/// A collider without an `Attribute` is no surface, but hides what lies behind it.
+/// A collider without an `Attribute` isn't a surface, but hides what lies behind it.
 std::optional<SurfaceHit> IsBallCollideToObject(int ObjectMask, Vec3 startPos, Vec3 endPos, bool CheckSphere = false);
 /// The distance from `pos` to the fence behind it, as seen from home plate.
 float GetFenseDistance(Vec3 pos);

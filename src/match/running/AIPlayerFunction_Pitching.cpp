@@ -25,7 +25,7 @@ float PitchStat(const Player& pitcher, int pitchID, PlayerStatPitcherPitch kind)
   return pitcher.playerStatus->GetPitchStat(pitchID, kind);
 }
 
-/// Draws the quality of the release, and the speed, which is lower for a tired or nervous pitcher.
+/// Rolls the quality of the release, and the speed, which is lower for a tired or nervous pitcher.
 PitchRelease DrawRelease(const Player& pitcher, float control) {
   if (control == 0) return PitchRelease::Fail;
   float strength = pitcher.StaminaRate();
@@ -39,7 +39,8 @@ PitchRelease DrawRelease(const Player& pitcher, float control) {
   return AIPlayerFunction::CalcAIPitchRelease(control, pitch.releaseRate());
 }
 
-/// Draws whether the pitch is a strike: by what the pitcher wants at this count, and by his control.
+/// Decides at random whether the pitch is a strike. The chance depends on what the pitcher wants at this count, and on
+/// his control.
 AIPitchSideType DrawSide(float control) {
   using enum GlobalConstType;
   using Side = AIPitchSideType;

@@ -50,7 +50,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   static float GetDist(Vec3 src, Vec3 dst);
 
   // Where the runner is to go.
-  /// Changes what the runner does; with `bExcept` he also begins anew what he is already doing.
+  /// Changes what the runner does; with `bExcept` he starts over even if he is already doing it.
   void SetActionStatus(AttackStatus status, bool bExcept = false);
   /// Sends the runner to a base. Unless `bFix`, he runs there leg by leg: `nextBase` is then the goal and `targetBase`
   /// the end of the current leg.
@@ -95,7 +95,8 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void ForgetScore() { isScore = false; }
   /// Reports the runner's arrival to the umpire, or holds the report back until it is known whether the batter is out.
   void CheckOnBaseReach();
-  /// Despite its name, this is no question: it notes that the runner has scored, if he is home and his run counts.
+  /// Despite its name, this doesn't ask anything: it notes that the runner has scored, if he is home and his run
+  /// counts.
   void IsSuccessScore();
 
   // How the runner moves.

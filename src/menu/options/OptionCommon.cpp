@@ -62,7 +62,7 @@ void OptionCommon::OnLanguageChange() {
   scene.Refresh();
   MainTopUI::RefreshTitle({}, OptionScene::kTitle);
   if (auto sale = MainUI::GetUI<BannerSpacialUI>(UI::BannerSpacialUI)) sale->SetTitle();
-  // Closed screens are created anew, in the new language, when they are next opened.
+  // Closed screens are created again, in the new language, when they are next opened.
   MainUI::CleanInactiveUIs();
 }
 

@@ -31,7 +31,7 @@ void OptionStaffRollUI::Refresh() {
 void OptionStaffRollUI::UpdateStaffRoll(const StringStaffrollData& data) {
   Ref<Label> line = goPool_Label->AddChild(table_StaffRoll)->Get<Label>();
   line->fontSize = static_cast<float>(data.nFontSize);
-  // A blank keeps the line's height.
+  // A space keeps the line's height.
   line->SetText(data.szString == kEmptyLine ? " " : data.szString);
 }
 

@@ -12,7 +12,7 @@ class OptionStaffRollUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Writes the lines anew and shows the first.
+  /// Rewrites the lines and shows the first.
   void Refresh();
 
  protected:

@@ -22,7 +22,7 @@ class TutorialManager : public Singleton<TutorialManager> {
   void End();
 
   TutorialKind CurrentTutorial = TutorialKind::NONE;
-  /// The index of the step that is shown or comes next. It is kept here because each scene creates the overlay anew.
+  /// The index of the step that is shown or comes next. It is kept here because each scene creates its own overlay.
   int CurrentTutorialSubIndex = 0;
   int CompleteCount = 0;
   bool bForceTutorialTry = false;

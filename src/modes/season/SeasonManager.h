@@ -58,7 +58,7 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
   /// Notes where the season goes next, without going there; `Reset` does that.
   void Next(SeasonSeries type, int round, bool isCount);
-  /// Moves the season there. Entering the pennant race or its result builds the schedule anew, without scores.
+  /// Moves the season there. Entering the pennant race or its result rebuilds the schedule, without scores.
   void Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus);
   void Result(int seriesRank, int pennantRaceRank, bool isPostSeason) {
     seasonInfo_.Result(seriesRank, pennantRaceRank, isPostSeason);

@@ -9,7 +9,7 @@ namespace DailyCheckBox {
 /// Opens the box on this board, or on the calendar if the user has no such board.
 void Open(DailyCheckBoxTapType type);
 void Close();
-/// Shows the boards anew, because a new day has begun.
+/// Refreshes the boards, because a new day has begun.
 void Renew();
 /// Stamps this day on the open board, because its gift has come.
 void Adjust_CheckElement(int day);

@@ -13,7 +13,7 @@ struct Reason {
   int value;
 };
 
-/// The request named an outdated rank of the user; `Refuse` then asks for all ranks anew.
+/// The request named an outdated rank of the user; `Refuse` then asks for all ranks again.
 constexpr StringId kRankOutOfDate{970197};
 constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};
 

@@ -9,7 +9,7 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// Shows the running events under one tab and the upcoming ones under the other. Each tab asks the server anew.
+/// Shows the running events under one tab and the upcoming ones under the other. Opening a tab asks the server again.
 class EventPopupUI : public PopupUI {
  public:
   static void Open(const EventPopupList& list);

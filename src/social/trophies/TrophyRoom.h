@@ -11,7 +11,7 @@ class TrophyRoom : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Shows the trophies anew, for example when their ranks have arrived.
+  /// Redraws the trophies, for example when their ranks have arrived.
   void Apply();
 
  private:

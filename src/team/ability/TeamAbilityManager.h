@@ -17,7 +17,7 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   void Initialize();
   /// Forgets everything, including the user's choices.
   void Destroy();
-  /// Chooses each recipe's trophies anew, after the trophy room has changed.
+  /// Chooses each recipe's trophies again after the trophy room has changed.
   void InitTrophy();
 
   /// Turns the productions whose time is up into badges to collect; true if there was one.

@@ -21,7 +21,7 @@ class TeamCreatePlayerDefaultTBL : public ListTable<TeamCreatePlayerDefaultTBL, 
  public:
   /// The players of a club, in file order.
   static std::vector<const TeamCreatePlayerData*> GetTeamNationData(int teamNo);
-  /// Draws a batter and a pitcher of the club at random; an id stays 0 if twenty draws bring nobody for it.
+  /// Picks a random batter and a random pitcher of the club; an id stays 0 if twenty tries find nobody for it.
   static void GetRandomPlayer(int groupID, int& BatterUID, int& PitcherUID);
 
   std::string ToString() const override;

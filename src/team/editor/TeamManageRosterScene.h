@@ -17,7 +17,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Draws everything anew, with no card picked.
+  /// Redraws everything, with no card picked.
   void Refresh() override;
   void Adjust() override;
   void ShowPicks();

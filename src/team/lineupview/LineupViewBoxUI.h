@@ -32,7 +32,7 @@ class LineupViewBoxUI : public PopupUI {
   /// Called when the user has chosen the other roster.
   virtual void ChangeRoster(int rosterNo) { Apply(rosterNo); }
   virtual void RefreshUI();
-  /// Draws the players anew, with none selected.
+  /// Redraws the players, with none selected.
   void RefreshPlayers();
   virtual void OnClickPlayer(int uID);
   /// Draws the players without records; a box that has some overrides it.

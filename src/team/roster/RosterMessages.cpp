@@ -132,7 +132,8 @@ Result OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in, BadgeBonus& before) {
 
   before = BadgeBonus::Of(rosterNo);
   Result result = PlaceAllOrNone(rosterNo, places);
-  // This edition does not play without a designated hitter, but that order must not keep the leaving card either.
+  // Even if the game is always played with a designated hitter, the leaving card must not stay in the other batting
+  // order.
   if (result.isOK() && !Config::isWithoutDH) {
     RosterManager::Inst().FindRoster(rosterNo)->AdjustLineup(leavingUID, CardManager::Inst().FindCard(enteringUID));
   }

@@ -52,7 +52,7 @@ bool BuildSeasonHRDerbyEx(Match::DataManager& dataMgr, Match::FieldType fieldTyp
                           const Match::HRDerbyPlayerEx& hrPlayer, int pitcherID, int uniformSpecID);
 bool Build_MyTutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
 bool Build_AITutorialTeam(Match::DataManager& dataMgr, int teamID, int starter, bool isWithDH);
-/// Builds the user's team anew, after they have chosen another roster.
+/// Rebuilds the user's team after they have chosen another roster.
 bool RebuildSeasonMyTeam(Match::DataManager& dataMgr);
 
 /// Copies condition, stamina and contract from the user's cards to those of the match.

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-// More room for cards, bought with cash. A request names the present size; the caller stores the new one.
+// More room for cards, bought with cash. A request names the current size; the caller stores the new one.
 namespace Net::GProtocol {
 
 Result OnSend_R_PLAYER_INVENTORY_EXTEND(int invenNum);

@@ -13,7 +13,7 @@ class TeamManageScene : public HostScene<TeamManageScene, TeamManageSceneUI, Tea
   bool OnBack() override;
   bool OnMove(int subScene) override;
   std::function<void()> Restorer() override;
-  /// Has the current sub-scene draw itself anew.
+  /// Has the current sub-scene redraw itself.
   void Refresh();
   /// Has it redraw the cards that have changed.
   void Adjust();

@@ -10,7 +10,7 @@ class TeamManageSubScene : public SubScene<TeamManageScene, TeamManageSubSceneTy
  public:
   using SubScene::SubScene;
   void Enter() override { EnterAs(sceneType); }
-  /// Draws everything anew: cards have come or gone.
+  /// Redraws everything after cards have been added or removed.
   virtual void Refresh() {}
   /// Redraws the cards shown: some have changed.
   virtual void Adjust() {}

@@ -2,14 +2,14 @@
 
 namespace Unit {
 
-/// Counts one number from a start to an end, in real time.
+/// Moves a number from a start value to an end value, in real time.
 class TweenValue : public Component {
  public:
   void Play(float start, float end, float time);
   void Stop() { isPlaying = false; }
   /// Drops the callbacks too.
   void Reset();
-  /// One frame's step; an owner calls it only while the component is disabled.
+  /// Moves the value on by one frame. Call it only if the component is disabled or not part of a scene.
   void Update();
 
   /// 1 divided by the duration.

@@ -68,7 +68,7 @@ class ScrollViewUI : public UIBase {
 
   /// Makes it a list of that many entries, and fills the rows in view.
   void SetWrapContents(int length);
-  // Rows always stand in the order of their entries, so both only fill them anew.
+  // Rows are always in the order of their entries, so both only refill them.
   void SortBasedOnScrollMovement();
   void SortAlphabetically() { SortBasedOnScrollMovement(); }
 

@@ -19,7 +19,7 @@ struct XModeInfo {
 
 namespace XModeUtil {
 
-/// The mode of the present screen; null when it has none or `isXMode` is off.
+/// The mode of the current screen; null when it has none or `isXMode` is off.
 const XModeInfo* GetXModeInfo(bool isXMode);
 /// A screen size that is known already keeps its mode.
 void AddXmodeInfo(Rect orgRect, Rect newRect, Vec2 offset);

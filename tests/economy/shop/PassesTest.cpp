@@ -22,7 +22,7 @@ struct Passes : OffersRoad {
   /// The client keeps a user's passes when they sign in again: forget those of the last test.
   Passes() { UserBase::Inst().lstMonthlyData.clear(); }
 
-  /// Starts the game anew and signs in.
+  /// Restarts the game and signs in.
   void Restart() {
     Launch();
     TouchToStart();

@@ -107,7 +107,7 @@ TEST(WorthItsPrice, WhatTheShopSells) {
   }
 }
 
-/// A user pays for other players only if the present ones are worth less than the average.
+/// A user pays for other players only if the current ones are worth less than the average.
 TEST(WorthItsPrice, SeeingOtherPlayers) {
   constexpr int kAgent = 213, kTodaysPlayer = 1501;
   Buyer buyer;

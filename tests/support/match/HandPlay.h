@@ -22,7 +22,7 @@ class HandPlay : public MatchScene {
   /// Plays on to the first pitch of the next half in which the user's side bats, or fields; halves in between are cut
   /// short.
   void AwaitHalf(bool atBat);
-  /// Puts runners on these bases, as in "13", and begins the pitch anew.
+  /// Puts runners on these bases, as in "13", and starts the pitch over.
   void PutRunnersOn(std::string_view bases);
 
   /// Pushes the stick this far and lets go.

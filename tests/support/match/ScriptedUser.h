@@ -38,7 +38,7 @@ class ScriptedUser {
   Vec2 PickPlace() const;
 
   Skill skill;
-  // These are drawn anew for each pitch.
+  // These are chosen at random for each pitch.
   float late = 0, thinking = 0;
   Vec2 misjudged{0};
   /// The seconds for which the user has seen a ring.

@@ -21,10 +21,10 @@ class SeasonClient : public Road {
   void Begin(int level);
   /// Ends the season, whose result has been shown.
   void End();
-  /// Starts the program anew and goes on in the round that the server names; the stand-in remembers only what it stores
-  /// in its file.
+  /// Restarts the program and goes on in the round that the server names; the stand-in remembers only what it stores in
+  /// its file.
   void Restart();
-  /// Loads the season anew, without a new login.
+  /// Reloads the season without a new login.
   void Reload();
 
   void StartGame(Match::PlayType type, bool isQuick = false);

@@ -9,7 +9,7 @@ class Picture;
 class UniformInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows the club's own uniform if `uniformItemID` is no uniform.
+  /// Shows the club's own uniform if `uniformItemID` isn't a uniform.
   void Apply(int teamID, int uniformItemID);
 
  private:

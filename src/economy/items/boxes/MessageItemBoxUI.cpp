@@ -51,7 +51,7 @@ Ref<MessageItemBoxUI> MessageItemBoxUI::OpenDialog(const std::vector<Ref<Object>
   box->Apply(message);
 
   bool scrolls = grid.childCount() > kCellsInView;
-  // The box is as wide as its cells, up to the limit from which on they scroll.
+  // The box grows with its cells; if there are too many, its width is fixed and they scroll.
   box->sv_Item->object().box.wish[0] = scrolls ? Extent::Units(kWidest) : Extent{Extent::Kind::Content};
   box->sv_Item->contentPivot = scrolls ? Pivot::TopLeft : Pivot::Center;
   box->sv_Item->SetEnabled(scrolls);

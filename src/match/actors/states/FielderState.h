@@ -34,7 +34,7 @@ class FielderState : public PlayerStateMachineBase {
     }
     return motions;
   }
-  /// The same, each in the group of its family; the value 0 is no motion.
+  /// The same, each in the group of its family; the value 0 means no motion.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
     // Kept, because nine fielders ask for these in the frame in which the teams change sides.

@@ -152,7 +152,7 @@ void GamePlayScene::OnReconnected() {
   // Otherwise the live match would go on waiting for the user, who is back in the menu.
   NetworkManager::Inst().Disconnect(SERVER_TYPE::ASERVER);
   VersusManager::Inst().OnStatus(Versus::eStatus::None);
-  // The client cannot tell which of its reports on the season have reached the server, so it has to ask anew.
+  // The client cannot tell which of its reports on the season have reached the server, so it has to ask again.
   SeasonManager::Inst().Cleanup();
   SeasonManager::Inst().OnStatus(SeasonStatus::None);
   AppScene::ForceLoad(SceneType::MainMenuScene);

@@ -4,7 +4,8 @@
 
 class Label;
 
-/// Offers to end the wait for a new season with items; a yes raises `RefreshType::Season_Remove_Limit`.
+/// Offers to end the wait for a new season with items. If the user agrees, it raises
+/// `RefreshType::Season_Remove_Limit`.
 class SeasonRemoveLimitBoxUI : public UIBase {
  public:
   static void Open();

@@ -11,7 +11,7 @@
 using namespace Net;
 using Stage = SeasonSubScene::Type;
 
-/// Says why not and stays on the home screen; the next try asks the server anew how the derby stands.
+/// Says why not and stays on the home screen; the next try asks the server again how the derby stands.
 static void RefuseDerby(Result result) {
   Refuse(result);
   SeasonManager::Inst().ClearHomerunDerby();

@@ -33,7 +33,7 @@ static std::vector<SeasonResultScene::Page> RunOf(const SeasonManager& season) {
 void SeasonResultScene::Enter() {
   SeasonSubScene::Enter();
   run = RunOf(seasonMgr());
-  // Without a page there would be no way on, nor out.
+  // Without a page, the user could neither go on nor leave.
   if (run.empty()) return SeasonScene::GiveUp();
   ShowBars();
   resultSceneUI = sceneUI().ActiveSeasonResultUI();

@@ -7,7 +7,7 @@
 class SeasonResultSceneUI : public UIManager {
  public:
   void Init() override;
-  /// Shows that page and fills it anew.
+  /// Shows that page and refills it.
   void ActivePage(SeasonResultScene::Page page, const Callback<>& onNextPage);
 
  private:

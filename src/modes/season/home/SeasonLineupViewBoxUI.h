@@ -15,7 +15,7 @@ class SeasonLineupViewBoxUI : public LineupViewBoxUI {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Shows the players anew, after their cards have changed.
+  /// Redraws the players after their cards have changed.
   void ApplyPlayers() { RefreshPlayers(); }
 
   SeasonHomeActions::Recovery onRecoveryCondition, onRecoveryStamina;

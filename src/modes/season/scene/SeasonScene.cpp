@@ -66,7 +66,7 @@ void SeasonScene::GiveUp() {
   ForgetAndLeave();
 }
 
-// Only the server knows which reports have reached it, so the season has to be loaded anew.
+// Only the server knows which reports have reached it, so the season has to be reloaded.
 void SeasonScene::OnReconnected() { ForgetAndLeave(); }
 
 void SeasonScene::ForgetAndLeave() {

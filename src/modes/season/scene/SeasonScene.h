@@ -17,8 +17,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
-  /// For a season that client and server may no longer agree on: forgets it, so that the next entry loads it anew,
-  /// tells the user and leaves for the main menu.
+  /// For a season that client and server may no longer agree on: forgets it, so that the next entry reloads it, tells
+  /// the user and leaves for the main menu.
   static void GiveUp();
   /// Gives up unless the answer is a success.
   static bool Succeeded(Net::Result answer);

@@ -20,7 +20,8 @@ namespace {
 
 constexpr int kDeepestRanking = 15;
 
-/// Draws a score that is no tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the next.
+/// Makes up a score that isn't a tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the
+/// next.
 Ptr<Match::GameScore> RandomScore() {
   auto score = MakePtr<Match::GameScore>();
   score->Reset(1, 12);

@@ -9,7 +9,7 @@ namespace Season::Utility {
 
 // These simulate the game that is set up and leave its result there; none after an error, which is logged.
 void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
-/// With `isRandom` it only draws a score: never a tie, and no player records.
+/// With `isRandom` it only makes up a score: never a tie, and no player records.
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);
 
 // These add to the set-up what the match's screens tell of the season so far.

@@ -14,7 +14,7 @@ class PennantRace {
   void Destroy() { *this = {}; }
 
   bool ApplyNextRound(const SeasonInfo& sInfo);
-  /// Adds the round's results and ranks the teams anew.
+  /// Adds the round's results and updates the standings.
   bool ApplyRoundResult(SeasonManager& sMgr);
 
   int roundNumber() const { return matchPlaying.roundNumber; }

@@ -35,7 +35,7 @@ class VersusRecordMissionBoxUI : public VersusModeBoxUI {
   using dgChangeInvoke = Callback<int, uint8_t, uint8_t, uint8_t>;
 
   static void OpenRecord(Versus::eModeType modeType, dgChangeInvoke dgMissionChange);
-  /// Shows the missions anew once the effect of a change has ended.
+  /// Refreshes the missions once the effect of a change has ended.
   static void StartRefresh();
 
   void Describe(Fields& f) override;

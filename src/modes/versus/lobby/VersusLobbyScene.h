@@ -23,7 +23,7 @@ class VersusLobbyScene : public VersusSubScene {
   /// Starts the search for an opponent if the user may play and has a ticket, or with `isAD` has watched an advert.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
-  /// Requests the shown data anew: a new week may have begun, or the user may have been away.
+  /// Requests the shown data again: a new week may have begun, or the user may have been away.
   virtual void MakeFresh() {}
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;

@@ -41,7 +41,7 @@ void VersusModeSceneUI::ApplyADInfo() {
 
 void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {
   AppSound::PlayUISound(mode == Versus::eModeType::Friendly ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
-  // The sub-scene that this enters binds the callback anew.
+  // The sub-scene that this enters binds the callback again.
   auto action = onClickMode;
   action(mode);
 }

@@ -4,7 +4,7 @@
 
 /// The user's places in the rankings of one season; 0 for none.
 struct VersusRankRecordInfo {
-  /// False for a type that is no ranking.
+  /// False for a type that isn't a ranking.
   bool SetRank(Versus::eRankRecordType type, int rank);
   int GetRank(Versus::eRankRecordType type) const { return AtOrEmpty(ranks, type); }
   int userRank() const { return GetRank(Versus::eRankRecordType::UserRank); }

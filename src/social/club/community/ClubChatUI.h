@@ -10,7 +10,7 @@ class ClubChatUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Shows the lines anew, without scrolling the list.
+  /// Redraws the lines without scrolling the list.
   void Apply();
   void OnChat();
 

@@ -6,7 +6,7 @@
 class PacketRead;
 
 // The missions of the user's club. The answers to claims apply the club's totals and the money, but the missions have
-// to be asked for anew.
+// to be requested again.
 namespace Net::GProtocol {
 
 /// `NotToBeHad` means that the reward was received before, or that the mission is not completed.

@@ -36,7 +36,7 @@ struct Mission {
   void SetDaily(List missions) { lstDailyMission = Sorted(std::move(missions)); }
   void SetWeekly(List missions) { lstWeeklyMisiion = Sorted(std::move(missions)); }
 
-  /// The time until the missions begin anew.
+  /// The time until the missions start over.
   ExpireTimer dayTimer, weeklyTimer;
 
  private:

@@ -11,6 +11,6 @@ GAME_ENUM(ClubSubSceneType, int, Main, Search, Max)
 class ClubSubScene : public SubScene<ClubScene, ClubSubSceneType> {
  public:
   using SubScene::SubScene;
-  /// Shows its screen anew.
+  /// Refreshes its screen.
   virtual void Refresh() = 0;
 };

@@ -5,7 +5,7 @@
 
 /// Up to three rewards; an empty slot has no valid item.
 using ClubBattleRewards = std::array<ItemUnit, 3>;
-/// Reads pairs of cells: an item and its number.
+/// Reads pairs of cells, an item and its amount, from cell `first` on.
 ClubBattleRewards ReadClubRewards(const Row& row, int first);
 
 struct ClubBattlePointRewardData {

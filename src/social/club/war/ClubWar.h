@@ -56,7 +56,7 @@ struct ClubWarClubInfo {
   int64_t clubWarBonusPoint = 0;
 };
 
-/// Sorts by rank; clubs and members without a rank come last.
+/// The key for sorting by rank. Clubs and members without a rank come last.
 constexpr int WarOrder(int rank) { return rank < 1 ? std::numeric_limits<int>::max() : rank; }
 
 struct ClubWarRankingInfo {

@@ -14,7 +14,7 @@ class ClubWarBoxUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)
 
-  /// A box that is open already stays on its page.
+  /// If the box is open already, it stays on its page.
   static Ref<ClubWarBoxUI> Open();
   static void Close();
 
@@ -33,7 +33,7 @@ class ClubWarBoxUI : public UIBase {
   void OnClubRanking() { OnTab(Type::ClubRank); }
   void OnContributionRanking() { OnTab(Type::ContributionRank); }
   void OnRewardInfo() { OnTab(Type::RewardInfo); }
-  /// Turns from the clubs to the members, and back; only the result has this button.
+  /// Switches between the ranking of the clubs and that of the members, once the war is over.
   void OnNextStep();
 
   Ref<ClubBoxBaseFrameUI> uiFrame;

@@ -14,7 +14,7 @@ class FriendInviteSceneUI : public UIBase {
   void Describe(Fields& f) override;
 
   void ChangePage(FriendInvitePage page);
-  /// Shows the current page anew.
+  /// Redraws the current page.
   void Apply();
 
   Ref<FriendFBInvitePageUI> fbUI;

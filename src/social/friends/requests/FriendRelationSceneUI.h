@@ -16,7 +16,7 @@ class FriendRelationSceneUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the list of the current tab anew.
+  /// Redraws the list of the current tab.
   void Apply() { SetFriendList(GetType()); }
   Type GetType() const;
 

@@ -23,7 +23,7 @@ using Net::Result;
 
 namespace {
 
-/// Says why not, and asks for the lists anew, because the other user may have acted meanwhile.
+/// Says why not, and asks for the lists again, because the other user may have acted meanwhile.
 void RefuseAndReload(Result result) {
   Net::Refuse(result);
   GProtocol::OnSend_R_FRIEND_LIST();

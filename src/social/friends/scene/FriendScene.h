@@ -11,7 +11,7 @@ class FriendScene : public HostScene<FriendScene, FriendSceneUI, TStateManager<F
   bool OnBack() override { return false; }
   bool OnMove(int subScene) override;
 
-  /// Opens this tab, also if it is shown already.
+  /// Opens this tab, even if it is shown already.
   void StateChange(FriendSubScene::Type type);
   /// Shows the lists after they have changed.
   void Refresh();

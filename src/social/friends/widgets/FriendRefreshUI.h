@@ -7,7 +7,7 @@ class Button;
 class Label;
 class Sprite;
 
-/// A button that asks for the friend lists anew, and then rests for a while.
+/// A button that requests the friend lists again, and is then disabled for a while.
 class FriendRefreshUI : public UIBase {
  public:
   void Describe(Fields& f) override;

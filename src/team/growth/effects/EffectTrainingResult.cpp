@@ -102,7 +102,7 @@ void EffectTrainingResult::OnEndTrainingEffet() {
 
 Routine EffectTrainingResult::TrainOn() {
   onClickTraining(data.targetGrade, data.selectCount, data.completeCount);
-  // An accepted run opens the effect anew, which ends this routine; after a refusal or a lost request it goes on.
+  // An accepted run opens the effect again, which ends this routine; after a refusal or a lost request it goes on.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_TRAINING)) co_await NextFrame{};
   EndSeries();
 }

@@ -10,7 +10,7 @@ struct PotentialRefreshData {
   int needItemID = 0, needItemCount = 0;
 };
 
-/// The tickets that it takes to deal a card's open steps anew.
+/// The tickets that it takes to redistribute a card's open steps.
 class ManagePotentialRefreshTBL : public ListTable<ManagePotentialRefreshTBL, PotentialRefreshData> {
  public:
   /// Takes the card's own kind, not the column's 0 or 1; of several rows the last one counts.

@@ -28,7 +28,7 @@ using Check = CommentatorCheckType;
 using Comment = CommentatorSoundType;
 using Params = std::vector<int>;
 
-/// A match that stands still at its first batter, so that only the test makes a sound.
+/// A match that waits at its first batter, so that only the test makes a sound.
 class MatchSound : public testing::Test {
  protected:
   MatchSound() {

@@ -14,7 +14,7 @@ using namespace Net;
 
 namespace HRDerbyMatchProtocol {
 
-/// Moves the match on. After a refusal, returns to the season's home screen, which asks anew how the derby stands.
+/// Moves the match on. After a refusal, returns to the season's home screen, which asks again how the derby stands.
 static void GoOn(PROTOCOL_TYPE answer, Result result, Match::StateType next) {
   constexpr StringId kCouldNotGoOn{911211};
   if (result.isOK()) return Match::Instance::gameMgr->SetGameState(next);

@@ -9,7 +9,7 @@ struct TrainingResultData {
   bool isPitcher = false;
   TrainingPhase phase = TrainingPhase::None;
   TrainingGrade grade = TrainingGrade::None;
-  /// The weight of this grade among the four of its phase; only the server draws by it.
+  /// The weight of this grade among the four of its phase; only the server uses it.
   int chance = 0;
   std::array<int, ToInt(TrainingStat::Max)> stats{};
 };
