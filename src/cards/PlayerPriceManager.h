@@ -28,7 +28,7 @@ class PlayerPriceManager : public Singleton<PlayerPriceManager> {
   static std::vector<PriceKey> MakeKeyList(const CollectionData* data);
 
   void Add(const PlayerPrice& priceInfo);
-  /// The last price heard, even when it has run out; 0 for none.
+  /// The last price from the server, even if it has expired; 0 for none.
   int64_t Get(const PriceKey& key) const;
   int64_t Get(int playerID, uint8_t enchant, uint8_t rank) const { return Get({playerID, enchant, rank}); }
   /// Has the server tell the prices that are not known; `RefreshType::Auction_Price` says when all are.

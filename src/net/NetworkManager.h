@@ -16,7 +16,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void Initialize(INetworkAction* networkAction);
   void Release();
 
-  /// The callback hears how this and every later connect to that server ends, until another takes its place.
+  /// The callback gets the result of this and every later connect to that server, until another callback replaces it.
   void ConnectToServerEx(NetworkCallBack::OnConnectResult callback, SERVER_TYPE type);
   void ConnectedToServer(const std::string& host, uint16_t port, NetworkCallBack::OnConnectResult callback,
                          SERVER_TYPE type);

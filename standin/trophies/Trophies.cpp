@@ -5,7 +5,7 @@
 USER_KEEPS(Trophies)
 
 void StandIn::Trophies::Stock(int pattern, int most) {
-  // The count stands here because users are made before any table is loaded.
+  // The count is repeated here because users are made before any table is loaded.
   constexpr int kTrophyCount = 27;
   for (int id = 1; id <= kTrophyCount; ++id) {
     int count = most - (id * 4 + pattern * 7) % 11;

@@ -87,7 +87,7 @@ TEST_F(CardArt, ACardWithoutAPhotoShowsTheSilhouetteOfItsHandAndEdition) {
   }
 }
 
-TEST_F(CardArt, TheEditionsAdjusterTakesOver) {
+TEST_F(CardArt, TheEditionDecidesHowAYearIsWritten) {
   PlayerData row;
   row.year = 2009;
   SetAdjustClass(std::make_unique<Card::CardAdjust>());

@@ -59,7 +59,7 @@ TEST_F(CardManagerTest, QueriesFilterByRoleContractRosterAndMarket) {
   EXPECT_THAT(IdsOf(manager.GetUnAuctionPlayers()), ElementsAre(11));
 }
 
-TEST_F(CardManagerTest, APersonIsNoCandidateWhenHePitchesOrCoachesInTheRoster) {
+TEST_F(CardManagerTest, APlayerWhoPitchesOrCoachesInTheRosterIsNotACandidate) {
   TableText staff(StaffTBL::Inst(), "51,1,1" + Cells(14, 1));
   auto roster = RosterManager::Inst().BuildRoster(1);
   manager.FindCard(12)->OnActiveRoster(1);

@@ -30,7 +30,7 @@ TEST(PlayerTBL, DropsRowsThatAreRetiredAndHiddenAndStopsAtARepeatedId) {
   EXPECT_EQ(PlayerTBL::GetData(3)->monthly, "07");
 }
 
-TEST(CardTables, AValueOutsideEveryBandGetsTheFirstAndTheTopBandFollowsItself) {
+TEST(CardTables, AValueOutsideAllBandsGetsTheFirstBand) {
   using Table = PlayerDefinePositionColorTBL;
   TableText bands(Table::Inst(), "0,0,49,C,0,1\n1,50,79,B,0,1\n2,80,100,A,0,1");
   EXPECT_EQ(Table::GetData(79)->grade, "B");
@@ -57,7 +57,7 @@ TEST(CardTables, ExperienceIsSummedInLevelOrder) {
   EXPECT_EQ(ManageLevelupExpTBL::GetMaxPlayerLevel(5), 20);
 }
 
-TEST(CardTables, AClubIsItsNewestTeamIdAndOnlyLeaguesFromOneAreListed) {
+TEST(CardTables, AClubUsesItsHighestTeamIdAndLeagueZeroIsLeftOut) {
   auto line = [](int teamID) { return Format("{0},5,n,g,home,away,1,2{1}\n", teamID, Cells(17, 0)); };
   TableText list(TeamListTBL::Inst(), line(105) + line(305) + line(205));
   const TeamListData* team = TeamListTBL::GetDataFromTeamNO(5);

@@ -65,7 +65,7 @@ TEST_F(PlayerTools, AnIdWithoutAPlayerGivesACustomCharacterOfTheUsualBuild) {
   }
 }
 
-TEST_F(PlayerTools, ABoneScaledAloneIsSavedWithTheChildrenThatMakeUpForIt) {
+TEST_F(PlayerTools, ABoneCanBeScaledAndSavedWithoutItsChildren) {
   Open("player");
   driver.Type("playerID/value", "1016");
   driver.Tap("Pitch left");

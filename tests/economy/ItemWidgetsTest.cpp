@@ -75,7 +75,7 @@ TEST_F(ItemWidgets, ToolTipTexts) {
   EXPECT_EQ(std::ranges::count(ItemToolTip::GetItemToolTip({kNecklace, 1}), '\n'), 2);
 }
 
-TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsPresentItem) {
+TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsCurrentItem) {
   auto icon = Show(R"(<Use template="Item/ItemIconUI_64"/>)")->Get<ItemIconUI>();
   const std::tuple<int, bool, bool, bool> cases[] = {{kNecklace, true, false, true},
                                                      {kLargePack, true, true, false},

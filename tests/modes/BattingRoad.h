@@ -12,7 +12,7 @@
 /// For modes in which the user only bats: swings at every strike.
 class BattingRoad : public Road {
  protected:
-  /// With `now`, the clocks stand still at that time.
+  /// With `now`, the clocks are stopped at that time.
   explicit BattingRoad(std::optional<DateTime> now = {}) {
     if (now) DateTime::MoveNow(*now - DateTime::UtcNow());
     Random::Seed(3);

@@ -201,7 +201,7 @@ TEST_F(Connection, AReconnectThatCannotSucceedNeverHangs) {
   EXPECT_EQ(loseAndReconnect(), "OnPacketDisorder") << "an answer that is cut short";
 }
 
-TEST_F(Connection, DisconnectingAfterTheServersLastMessageIsNoLoss) {
+TEST_F(Connection, DisconnectingAfterTheServersLastMessageIsNotALoss) {
   LogIn();
   net.CallBackRecv([&](PROTOCOL_TYPE id, PacketRead&) {
     if (id == E_USER_LOGOUT) net.Disconnect(GSERVER);

@@ -68,7 +68,7 @@ TEST(Framing, PacketsHaveTheirWireForm) {
   EXPECT_THAT(Bytes(secret.begin(), secret.begin() + 4), ElementsAre(0x69, 0xC4, 0xE0, 0xD8));
 }
 
-TEST(Framing, MessagesSurviveByteWiseArrivalAndTheWrapOfTheSequence) {
+TEST(Framing, MessagesMayArriveByteByByteAndSequenceNumbersWrap) {
   PacketFramer server, client;
   client.m_Cipher = AESCipher(server.CipherKey());
   for (int i = 0; i < 450; ++i) {

@@ -36,7 +36,7 @@ TEST_F(Requests, TheIdChoosesServerAndCipher) {
   EXPECT_EQ(wire.TakeMessage(PROTOCOL_TYPE_AX::N_MATCH_HIT).serverType, SERVER_TYPE::ASERVER);
 }
 
-TEST_F(Requests, WhatIsTooLongForTheWireFailsAndLeavesNoLock) {
+TEST_F(Requests, ATooLongRequestFailsAndLeavesNoLock) {
   EXPECT_EQ(Net::Request(R_MAIL_LIST, std::string(32768, 'x')), Result::Failed);
   EXPECT_EQ(Net::Request(R_MAIL_LIST, Counted<uint8_t>(std::vector<int>(256))), Result::Failed);
   std::string fitsOnlyInTheClear(65525, 'x');
@@ -83,7 +83,7 @@ TEST_F(Requests, TheClubServerMayAnswerWhatTheGameServerWasAsked) {
   EXPECT_THAT(heard, ElementsAre(int(PROTOCOL_TYPE_CX::A_CLUB_QUIT)));
 }
 
-TEST_F(Requests, TheWatchdogCountsFromTheNewestLockAndTellsTheClubApart) {
+TEST_F(Requests, ATimeOutCountsFromTheLatestRequestAndSeparatelyForTheClub) {
   PacketChecker::Refresh(10);
   Packet::Lock(PROTOCOL_TYPE_CX::R_CLUB_INFO);
   driver.Wait(12);

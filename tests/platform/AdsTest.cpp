@@ -68,7 +68,7 @@ TEST_F(AdsTest, OnlyAnAdvertWatchedToItsEndIsRewarded) {
   EXPECT_EQ(std::pair(rewards, cancels), std::pair(2, 1));
 }
 
-TEST_F(AdsTest, ASpareVideoReplacesAFailedOneAndFailuresAreTold) {
+TEST_F(AdsTest, ASpareVideoReplacesAFailedOneAndFailuresAreReported) {
   Fakes::Fail(Fault::AdLoad);
   LoadVideos();
   Request(ADCategory::Main);

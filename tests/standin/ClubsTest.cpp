@@ -161,7 +161,7 @@ TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
   EXPECT_EQ(Count(members), 10);
 }
 
-TEST_F(StandInClubs, GetRequestsAfterMonthsAndFillUpOnceTheyTakeAnybody) {
+TEST_F(StandInClubs, GetRequestsOverTimeAndFillUpOnceAnybodyCanJoin) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{0}, uint8_t{0}, uint8_t{1});
   auto club = [&]() -> StandIn::Club& { return EditClub(peers.users, kFirstFoundedClub); };
   DateTime::MoveNow(TimeSpan::FromDays(60));

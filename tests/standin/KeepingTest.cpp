@@ -90,7 +90,7 @@ TEST_F(Keeping, OnlyTheOtherDeviceHearsThatItsAccountHasSignedInElsewhere) {
   EXPECT_FALSE(isToldAtLogin(tablet)) << "the same device signs in again";
 }
 
-TEST_F(Keeping, WhatCannotBeSavedIsRefusedAndABadMessageEndsOnlyItsConnection) {
+TEST_F(Keeping, ARequestThatCannotBeSavedIsRefusedAndABadMessageEndsOnlyItsConnection) {
   Restart();
   Client ann(peers->game.port()), stranger(peers->game.port()), mumbler(peers->game.port());
   ann.LogIn("ann");
@@ -179,7 +179,7 @@ struct Program {
   uint16_t port = 0;
 };
 
-TEST_F(Keeping, AfterAKillEverythingAnsweredIsSavedAndNothingByHalf) {
+TEST_F(Keeping, AKillLosesNoAnsweredRequestAndLeavesNoneHalfDone) {
   std::minstd_rand moments(7);
   for (int life = 0; life < 6; ++life) {
     Account before = Users(file).all().at(Users::kFirstKey);

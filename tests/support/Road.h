@@ -30,8 +30,8 @@ class Road : public GameTest {
   /// Goes through all steps of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 
-  /// Runs frames. The clock stands still while settings, address or bundles are fetched, so that what follows is the
-  /// same on any machine.
+  /// Runs frames. The clock is stopped while settings, address or bundles are fetched, so that what follows is the same
+  /// on any machine.
   void Frames(int count = 1);
 
   /// Taps, then waits for the answer and for anything that opens.

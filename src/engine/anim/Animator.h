@@ -51,7 +51,7 @@ class Animator : public Component, private Poser {
   void SetTrigger(std::string_view name);
   void ResetTrigger(std::string_view name);
 
-  /// Leaves the playing states at once and enters this one in the next step; groups hear of neither.
+  /// Leaves the playing states at once and enters this one in the next step; groups aren't notified of either.
   void Play(std::string_view path);
   /// Call this when the view is cut: it ends the blend from what the figure did before the last `Play`.
   void ForgetPast();
@@ -79,8 +79,7 @@ class Animator : public Component, private Poser {
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
   void LookAt(Vec3 point, float weight);
-  /// Plays a motion once with the arms, back and head, over whatever the states do; their behaviours hear nothing of
-  /// it.
+  /// Plays a motion once with the arms, back and head, over whatever the states do; their behaviours aren't notified.
   void Gesture(const Ptr<const Motion>& motion, bool mirrored);
 
  protected:

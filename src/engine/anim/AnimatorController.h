@@ -32,7 +32,7 @@ class AnimatorController {
     float at = 0;
     /// In seconds.
     float blend = 0;
-    /// The groups that are left do not hear of it.
+    /// The groups that are left aren't notified.
     bool isJump = false;
     /// As a group's transition it also cuts a committed state short.
     bool isUrgent = false;

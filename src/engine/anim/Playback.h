@@ -26,6 +26,6 @@ struct Playback {
   float facing = 0;
 
   int state = 0;
-  /// Its behaviours have heard of its entry and not yet of its exit.
+  /// Its behaviours have been told that it was entered, but not yet that it was left.
   bool isEntered = false;
 };

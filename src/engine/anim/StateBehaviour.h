@@ -13,10 +13,11 @@ struct StateInfo {
   float length = 0;
 };
 
-/// Code that a controller attaches to a group of states. It hears of every state and group inside, outer ones first.
+/// Code that a controller attaches to a group of states. It is notified of every state and group inside, outer ones
+/// first.
 ///
 /// When state A gives way to B: A's groups are left, B's groups are entered (before they choose their state), B is
-/// entered; A is left once B has blended in. Until then both hear the three calls of each frame.
+/// entered; A is left once B has blended in. Until then both get the three calls of each frame.
 class StateBehaviour {
  public:
   using Settings = std::map<std::string, float>;

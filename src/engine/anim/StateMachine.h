@@ -13,12 +13,12 @@ class StateMachine {
   // Both return whether another state has begun.
   /// Takes at most one transition, and tells the behaviours what was entered and left.
   bool ChangeState();
-  /// Makes the three calls that every playing state hears in a frame.
+  /// Makes the three calls that every playing state gets in a frame.
   bool NotifyFrame();
   void Play(int state);
   /// Ends the blend after a `Play`.
   void ForgetPast();
-  /// Another machine has taken over: the behaviours hear nothing more.
+  /// Another machine has taken over: the behaviours get no more calls.
   void Retire() { retired_ = true; }
 
   void Override(std::string_view name, const MotionClip& clip);

@@ -17,8 +17,8 @@ TimeSpan lead;
 /// How far the steady clock runs ahead of `Uptime`.
 TimeSpan steadyLead;
 
-/// The time since the device was started; 0 while the clocks are stopped. `steady_clock` would stand still while the
-/// device sleeps.
+/// The time since the device was started; 0 while the clocks are stopped. `steady_clock` would stop while the device
+/// sleeps.
 TimeSpan Uptime() {
   timespec time{};
   if (!stoppedNow) clock_gettime(CLOCK_BOOTTIME, &time);

@@ -20,7 +20,7 @@ std::optional<RayHit> SphereCast(Vec3 from, Vec3 to, float radius, int layerMask
 
 }  // namespace Physics
 
-/// Triangles that casts can hit while their object is shown. It follows its object, but is meant to stand still.
+/// Triangles that casts can hit while their object is shown. It follows its object, but isn't meant to move.
 class Collider : public Listed<Collider> {
  public:
   Collider();

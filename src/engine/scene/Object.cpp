@@ -201,7 +201,7 @@ void Object::Visit(const std::function<void(Object&)>& visit) {
 struct Object::Copier {
   using Pair = std::pair<const Tracked*, Tracked*>;
   std::vector<Pair> copies;
-  /// Source and copy, children before their parents: so a component's parts are ready when it hears `OnCreate`.
+  /// Source and copy, children before their parents: so a component's parts are ready when its `OnCreate` is called.
   std::vector<std::pair<Component*, Ref<Component>>> components;
 
   Object* CopyTree(const Object& source, bool isTemplate) {
@@ -286,7 +286,7 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  // Entered again when a callback destroys a parent: the rest must hear of it while it is still alive.
+  // Entered again when a callback destroys a parent: the rest must be told while it is still alive.
   finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();

@@ -19,7 +19,7 @@ class Object final : public Tracked {
  public:
   /// An active, empty object; without a parent it stands at the top of the current scene.
   static Ref<Object> Create(std::string name, const Ref<Object>& parent = {});
-  /// The same outside any scene: the root of a template, whose components hear nothing.
+  /// The same outside any scene: the root of a template, whose components get no calls.
   static Ref<Object> CreateTemplate(std::string name);
 
   std::string name;
@@ -90,7 +90,7 @@ class Object final : public Tracked {
   void SetLocalAngles(Vec3 angles) { localRotation = FromAngles(angles); }
   void ResetTransform();
 
-  /// The new component has heard `OnCreate` when this returns.
+  /// Calls the new component's `OnCreate` before it returns.
   template <class T>
   Ref<T> Add() {
     return static_cast<T*>(Add(&MakeComponent<T>));

@@ -8,8 +8,8 @@ struct zip;
 /// The assets of one folder as one downloadable file: a zip archive of files under their whole resource paths.
 class Bundle : public AssetStore {
  public:
-  /// A missing file is silently empty, a damaged one is logged and empty. `onDamage` hears once of damage,
-  /// which may show only when an asset is read.
+  /// A missing file is silently empty, a damaged one is logged and empty. `onDamage` is called once if damage is found,
+  /// which may not be before an asset is read.
   static Ptr<Bundle> Open(const std::string& file, std::function<void()> onDamage = {});
   /// The bytes of a bundle of the files directly in a folder. The same files always give the same bytes.
   static std::string Pack(AssetStore& store, std::string_view folder);

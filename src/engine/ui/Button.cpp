@@ -32,7 +32,7 @@ void Button::OnDisable() {
 void Button::SetEnabled(bool value) {
   if (value == enabled()) return;
   Component::SetEnabled(value);
-  if (!object().isTemplate()) Refresh(true);  // A hidden button hears neither `OnEnable` nor `OnDisable`.
+  if (!object().isTemplate()) Refresh(true);  // `OnEnable` and `OnDisable` aren't called on a hidden button.
 }
 
 void Button::OnPress(bool pressed) {

@@ -22,7 +22,7 @@ struct Happening {
 struct Gesture {
   Touch touch;
   double began = 0;
-  /// The area that heard the press and is owed the release.
+  /// The area that got the press, and must also get the release.
   Ref<TouchArea> area = {};
   std::vector<Ref<Component>> around = {};
   /// The listener that took the drag.

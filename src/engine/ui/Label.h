@@ -25,7 +25,7 @@ class Label : public Widget {
   void SetText(Text text);
   /// The text as a person reads it, without markup.
   std::string shownText() const;
-  /// The size of the text as it stands in the box now.
+  /// The size of the text as it is laid out in the box now.
   Vec2 printedSize();
   /// The places before each character that is printed now and behind the last, halfway up the line.
   std::vector<Vec2> CaretStops();

@@ -8,8 +8,8 @@ class Widget;
 GAME_ENUM(Movement, int, Horizontal, Vertical, Unrestricted)
 GAME_ENUM(DragEffect, int, None, Momentum, MomentumAndSpring)
 
-/// Clips to its box and scrolls its first child by drags anywhere inside it and by the wheel. Disabled, it stands
-/// still.
+/// Clips to its box and scrolls its first child by drags anywhere inside it and by the wheel. It doesn't scroll while
+/// it is disabled.
 class ScrollView : public Arranger, public TouchListener {
  public:
   void Describe(Fields& f) override;
@@ -71,7 +71,7 @@ class ScrollView : public Arranger, public TouchListener {
 
  private:
   Vec2 range() const;
-  /// Its own area also hears the drags that another view took.
+  /// Its own area is notified even of drags that another view has taken.
   bool ownsTouch() const;
   Vec2 Clamped(Vec2 offset) const { return glm::clamp(offset, Vec2(0), range()); }
   void MoveTo(Vec2 offset);

@@ -34,8 +34,8 @@ class TextInput : public Component, public TouchListener {
   int characterLimit = 0;
   InputFilter filter = InputFilter::None;
   bool password = false;
-  /// The tap that gives it the focus selects what stands there, and typing replaces that. So it does with what its
-  /// owner has put in place of a typed value.
+  /// Selects the whole text when the input gets the focus, or when its owner sets the text meanwhile; typing then
+  /// replaces it.
   bool selectsAll = false;
 
   /// Takes the focus, with the caret under the finger.
@@ -53,7 +53,7 @@ class TextInput : public Component, public TouchListener {
   void Show();
   /// What the label reads for the value's first characters.
   std::string Shown(size_t count) const;
-  /// Where the caret stands behind that many characters.
+  /// Where the caret is after that many characters.
   Vec2 StopBehind(size_t count, const std::vector<Vec2>& stops) const;
   void PlaceCaret();
 

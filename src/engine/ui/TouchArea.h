@@ -2,7 +2,7 @@
 
 #include "engine/scene/Fields.h"
 
-/// Lets a component hear the touches of its object's `TouchArea`, before the area's own events are raised.
+/// Lets a component handle the touches of its object's `TouchArea`, before the area's own events are raised.
 class TouchListener {
  public:
   virtual void OnPress(bool /*pressed*/) {}
@@ -20,7 +20,7 @@ class TouchListener {
   // These are also asked of the objects above the touched one, the nearest first.
   /// True keeps the press from becoming a click.
   virtual bool OnPressInside(bool /*pressed*/) { return false; }
-  /// The first that takes a drag hears it too, and the click is cancelled.
+  /// Returns true to take the drag, which then also cancels the click.
   virtual bool TakesDrag(Vec2 /*direction*/) { return false; }
   virtual bool OnWheel(Vec2 /*notches*/) { return false; }
 

@@ -70,7 +70,7 @@ void BallManager::Initialize() {
 
 void BallManager::FixedUpdate() {
   if (!ballObject || !ballObject->activeSelf()) return;
-  // The ball moves before it reports, because those who hear the reports look at its place.
+  // The ball moves before it reports, because the listeners look at its place.
   if (ballPhysics.IsActive()) {
     ballObject->SetPosition(ballPhysics.GetPosition(ballPhysics.GetActionTime() + Time::fixedDelta));
   }

@@ -6,7 +6,7 @@
 class Label;
 class Sprite;
 
-/// An entry of a drop-down list; it hears the clicks of its own object.
+/// An entry of a drop-down list; it handles the clicks of its own object.
 class DropBoxListUI : public UIBase, public TouchListener {
  public:
   void Describe(Fields& f) override;

@@ -42,7 +42,7 @@ TEST_F(Settings, TheFirstRunTakesTheDevicesLanguageForGood) {
   }
 }
 
-TEST_F(Settings, AStoredNumberThatIsNoLanguageIsReplaced) {
+TEST_F(Settings, AStoredLanguageThatDoesNotExistIsReplaced) {
   UpdateSetting(SettingType::Language, 9);
   EXPECT_EQ(Language, LANGUAGE::ENG);
 }

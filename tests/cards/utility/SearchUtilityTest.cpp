@@ -32,7 +32,7 @@ class Search : public GameTest {
 
 constexpr int kTeamCheckPack = 113, kTeamSelectPack = 114, kRosterPack = 115;
 
-TEST_F(Search, SuggestsFirstNamesBeforeLastNamesEachOnceAndInOrder) {
+TEST_F(Search, SuggestsEachNameOnceAndFirstNamesBeforeLastNames) {
   auto language = std::exchange(GameSetting::Name_Language, GameSetting::LANGUAGE::ENG);
   std::set<std::string> first, last;
   for (const PlayerData& player : PlayerTBL::Rows()) {

@@ -78,7 +78,7 @@ TEST_F(MyPlayerInSeason, NoRecordPaysMoreThanItsLimit) {
   EXPECT_EQ(game.totals.at(made.shortstop), 2 * row(kSingle)->playPoint + row(kHomerun)->maxPlayPoint);
 }
 
-TEST_F(MyPlayerInSeason, ACreatedPitcherStandsOnTheMoundAlsoAfterARestart) {
+TEST_F(MyPlayerInSeason, ACreatedPitcherStandsOnTheMoundEvenAfterARestart) {
   auto watchUntilHePitches = [&] {
     AppScene::Load(SceneType::GamePlayScene);
     ASSERT_TRUE(driver.WaitUntil(

@@ -134,7 +134,7 @@ TEST_F(InventoryRoad, AMailStaysNewUntilItsListIsSeen) {
   EXPECT_EQ(news(), std::pair(0, 0));
 }
 
-TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSaysSo) {
+TEST_F(InventoryRoad, APackNeedsRoomForItsCardsAndMustStillExist) {
   peers.user.AddItem(kSmallPack, 3);
   peers.user.cardRoom = Count(peers.user.cards);
   Open();
@@ -159,7 +159,7 @@ TEST_F(InventoryRoad, AFullCardRoomKeepsThePackClosedAndAStackUsedUpElsewhereSay
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(981028)));
 }
 
-TEST_F(InventoryRoad, AStackIsThrownAwayAfterAQuestionAndATicketLeadsToWhereItIsSpent) {
+TEST_F(InventoryRoad, AStackCanBeDeletedAndATicketOpensTheModeThatUsesIt) {
   Open();
   Choose(kQuickTicket);
   Tap("Btn_Delete");

@@ -68,7 +68,7 @@ TEST_F(ScoutRoad, AScoutFindsPlayersOfWhomOneJoinsTheTeam) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(ScoutRoad, AScoutsPlayersWaitForAnHourAlsoAcrossARestart) {
+TEST_F(ScoutRoad, AScoutsPlayersWaitForAnHourEvenAcrossARestart) {
   OpenScouts();
   Send(2);
   driver.Back();
@@ -185,7 +185,7 @@ TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
   EXPECT_EQ(before - gold(), 2850);
 }
 
-TEST(Scouts, OfANewKindAreLeftToNewerVersions) {
+TEST(Scouts, OfUnknownKindsAreSkipped) {
   using u8 = uint8_t;
   constexpr u8 kKnown = 3, kNew = 9;
   auto in = Body(u8{1}, u8{10}, uint16_t{2}, u8{0}, u8{0}, u8{0}, u8{2}, kNew, 60, kKnown, 60, u8{0}, 0, uint16_t{0},
@@ -199,7 +199,7 @@ TEST(Scouts, OfANewKindAreLeftToNewerVersions) {
   scouts.Initialize();
 }
 
-TEST(Scouts, CostWhatTheSalesLeave) {
+TEST(Scouts, ADiscountedPriceIsRoundedUp) {
   struct Case {
     int price, percent, charged;
   };
@@ -208,7 +208,7 @@ TEST(Scouts, CostWhatTheSalesLeave) {
     EXPECT_EQ((ScoutPrice{ScoutCostKind::Gold, price}.Reduced(percent).amount), charged) << price << " " << percent;
 }
 
-TEST(Scouts, ChargeAnOptionByItsTypeAndNoDispatchThatIsFree) {
+TEST(Scouts, AFreeDispatchStillCostsItsOptions) {
   TableText options(ManageScoutOptionTBL::Inst(), "11,0,1,1,1,0,0,0\n12,0,1,2,1,500,0,0\n21,1,1,1,1,0,7,0");
   TableText scouts(ManageScoutSendTBL::Inst(), "1,1,1000,40,100,1,-,-,-,-,-,-,-,-,-,-,-,-,-,-,-");
   ScoutManager& manager = ScoutManager::Inst();

@@ -31,7 +31,7 @@ TEST_F(PieceMessages, AnInsertNamesTheStackOfEachGradeThatIsGiven) {
             BodyBytes(5, uint8_t{2}, 77, 1, 5, /*no such stack*/ 0, 3, 2));
 }
 
-TEST_F(PieceMessages, TheTradesStateComesByTargetAndGradeAndAnImpossibleGradeChangesNothing) {
+TEST_F(PieceMessages, ProgressIsKeptByTargetAndGradeAndABadGradeChangesNothing) {
   PacketRead in = Body(int16_t{3}, 4, 0, 6, 4, 2, 1, 9, 3, 8, /*event*/ 1, /*seconds*/ 60);
   GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
   PlayerPieceManager& pieces = PlayerPieceManager::Inst();

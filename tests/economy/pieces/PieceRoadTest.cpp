@@ -130,7 +130,7 @@ TEST_F(PieceRoad, ATargetTakesNoMoreThanItNeedsAndPaysOnce) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(PieceRoad, WhatWasUsedUpElsewhereIsRefused) {
+TEST_F(PieceRoad, ALockedCardAndMissingPiecesAreRefused) {
   int card = GiveCard(1001, 10);
   peers.user.AddItem(kCommon, 40);
   Open();

@@ -5,7 +5,7 @@
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "tests/support/Tables.h"
 
-TEST(ShopTables, OfRowsWithTheSameIdTheFirstCounts) {
+TEST(ShopTables, TheFirstRowWithAnIdCounts) {
   TableText packages(RulePackageTBL::Inst(), "7,0,1,0\n7,0,2,0");
   TableText items(RuleItemTBL::Inst(), "7,first,0,0,0\n7,second,0,0,0");
   TableText lists(RulePlayerMarketTopTBL::Inst(), "7,0,1,1,1\n7,0,2,1,1");

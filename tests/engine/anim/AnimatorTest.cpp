@@ -123,7 +123,7 @@ TEST_F(AnimatorTest, NotificationsComeInTheirOrder) {
   EXPECT_THAT(After(30), ElementsAre()) << "the trigger was used up";
 }
 
-TEST_F(AnimatorTest, AGroupIsEnteredBeforeItChoosesAndACommittedStateKeepsATriggerWaiting) {
+TEST_F(AnimatorTest, AGroupIsEnteredBeforeItsStateAndATriggerWaitsForACommittedState) {
   reactions["into B"] = [](Animator& animator) { animator.SetInteger("kind", 2); };
   animator->SetTrigger("go");
   EXPECT_THAT(After(8), ElementsAre("out of A", "into B", "enter Firm", "exit Idle"));

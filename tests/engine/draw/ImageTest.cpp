@@ -133,7 +133,7 @@ TEST_F(ImageTest, ScalesWithTheScreen) {
   Check({{"<Panel clip='true' size='2 1'><R size='8 8'/></Panel>", "....../.RRRR./.RRRR./......"}});
 }
 
-TEST_F(ImageTest, AListTakesOneDrawCallForEachTextureAndNoneForWhatIsClippedAway) {
+TEST_F(ImageTest, AListNeedsOneDrawCallPerTextureAndNoneForClippedRows) {
   std::string rows;
   for (int i = 0; i < 12; ++i) {
     rows +=

@@ -130,7 +130,7 @@ TEST_F(LabelTest, StandsWhereItIsAlignedWithItsColoursAndEffects) {
   EXPECT_LT(Ink(isRed).max.x, 75);
 }
 
-TEST_F(LabelTest, IsAsSharpUnderAScaledParentOrOnADenseScreenAsAtThatSize) {
+TEST_F(LabelTest, StaysSharpWhenItsParentOrTheScreenIsScaled) {
   ShowLabel("text='Ag홈' fontSize='40'");
   std::vector<uint8_t> large = Screenshot().bytes;
   Ref<Label> label = ShowLabel("text='Ag홈' fontSize='20'");

@@ -78,7 +78,7 @@ TEST_F(SceneDrawTest, EdgesAreSmoothOnlyWithSeveralSamples) {
   }
 }
 
-TEST_F(SceneDrawTest, WhatLiesFarBehindAFigureCloseByIsOutOfFocus) {
+TEST_F(SceneDrawTest, TheBackgroundOfACloseUpIsOutOfFocus) {
   for (auto [x, color] : {std::pair(-5, kRed), {5, kGreen}})
     Square({x, 5, 20}, color)->object().localScale = {10, 10, 1};
   Ref<MeshRenderer> figure = Square({0, 0, -7}, kBlue);
@@ -119,7 +119,7 @@ TEST_F(SceneDrawTest, ACopyOfASkinnedMeshFollowsItsOwnBonesAndThrowsAShadow) {
   EXPECT_EQ(SeenAt({-3, 2, 0}), kBlue);
 }
 
-TEST_F(SceneDrawTest, WhatLooksAlikeSharesADrawCallAndWhatIsOutOfViewGetsNone) {
+TEST_F(SceneDrawTest, EqualObjectsShareADrawCallAndThoseOutOfViewGetNone) {
   Ref<MeshRenderer> first = Square({0, 0, 0}, kRed);
   Instantiate(first, root)->OwnMaterial()->name = "another, but alike";
   Instantiate(first, root)->OwnMaterial()->SetColor(kGreen);
@@ -146,7 +146,7 @@ TEST_F(SceneDrawTest, APanelInTheSceneIsUprightAndHiddenByWhatStandsBeforeIt) {
   EXPECT_EQ(SeenAt({-1, 1, 0}), kBlue);
 }
 
-TEST_F(SceneDrawTest, TheGroundsLayersCoverEachOtherAndNothingThatStandsOnThem) {
+TEST_F(SceneDrawTest, GroundLayersAreDrawnInOrderAndBelowEverythingElse) {
   camera->object().SetPosition({0, 3, -10});
   camera->object().LookAt({0, 0, 0});
   auto lay = [&](const Color& color, int order, float size, Blend blend) {
@@ -184,7 +184,7 @@ TEST_F(SceneDrawTest, AFigureFarAwayHasFewerTrianglesAndTheSameShape) {
   for (const Mesh::Vertex& vertex : coarse.vertices) EXPECT_NEAR(Magnitude(vertex.position), 0.11, 0.03);
 }
 
-TEST_F(SceneDrawTest, OfALargeMeshOnlyWhatIsInViewIsDrawn) {
+TEST_F(SceneDrawTest, OnlyTheVisiblePartOfALargeMeshIsDrawn) {
   Ref<MeshRenderer> fence = Square({0, 0, 0}, kRed);
   Mesh& mesh = *fence->mesh;
   mesh.Clear();
@@ -232,7 +232,7 @@ TEST_F(SceneDrawTest, ParticlesComeDieAndLeaveTheGamesDiceAlone) {
   EXPECT_EQ(Random::Int(0, 1000000), expected);
 }
 
-TEST_F(SceneDrawTest, WhatFliesAboutCanKeepClearOfTheLens) {
+TEST_F(SceneDrawTest, ParticlesCanKeepAwayFromTheCamera) {
   for (auto [metresAway, seen] : {std::pair(2, kBlue), {8, kRed}}) {
     Stage(Format(
         R"(<ParticleEmitter at="0 0 {0}" burst="1" lifetime="9" clearance="3" color="FF0000" endColor="FF0000"/>)",

@@ -9,7 +9,7 @@ struct Runner : Component {
   float stride = 0.12f;
 };
 
-TEST_F(EngineTest, WhatFixedStepsMoveIsDrawnAtAnEvenPaceAndACutAtOnce) {
+TEST_F(EngineTest, AnObjectMovedInFixedStepsIsDrawnSmoothlyExceptForJumps) {
   Ref<Object> object = Object::Create("runner");
   Ref<Runner> runner = object->Add<Runner>();
   object->Add<SteadyMotion>();

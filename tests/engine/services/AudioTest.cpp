@@ -34,7 +34,7 @@ class Audio : public testing::Test {
 
 }  // namespace
 
-TEST_F(Audio, KeepsTimeWithoutADeviceAlsoWhileTheGameIsPaused) {
+TEST_F(Audio, KeepsTimeWithoutADeviceEvenWhileTheGameIsPaused) {
   Time::scale = 0;
   source->Play(0.5f);
   EXPECT_TRUE(PlaysAfter(0));

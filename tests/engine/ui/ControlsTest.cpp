@@ -92,7 +92,7 @@ TEST_F(ControlsTest, ALongPressReplacesTheClickUnlessTheFingerWanders) {
   EXPECT_THAT(heard, ElementsAre("click", "long", "end", "click"));
 }
 
-TEST_F(ControlsTest, TwoFingersHoldTheirOwnWidgetsAndAQuickTapIsSeenBeginning) {
+TEST_F(ControlsTest, EachFingerHoldsItsOwnWidgetAndAQuickTapLastsAFrame) {
   auto root = Show(R"(<Row><TouchArea name="stick" share="1"/><TouchArea name="swing" share="1"/></Row>)");
   Note(root->Find<TouchArea>("stick")->onRelease, "stick");
   Note(root->Find<TouchArea>("swing")->onClick, "swing");
@@ -115,7 +115,7 @@ TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
   EXPECT_THAT(heard, testing::IsEmpty());
 }
 
-TEST_F(ControlsTest, ADoubleTapOnAButtonThatGoesDoesNotPressWhatLiesBehindIt) {
+TEST_F(ControlsTest, ADoubleTapOnAVanishingButtonDoesNotPressTheOneBehindIt) {
   Input::reactionTime = 0.4f;
   for (bool isGone : {true, false}) {
     Ref<Object> page = Show(R"(<Object><Button name="Pay"/><Button name="Next"/></Object>)");

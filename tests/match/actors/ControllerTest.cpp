@@ -103,7 +103,7 @@ TEST_F(ControllerTest, EveryClipHasItsMotion) {
   }
 }
 
-TEST_F(ControllerTest, AResetOfTheTriggersSparesAThrowAndAHiddenPlayerHearsNothing) {
+TEST_F(ControllerTest, ResettingTheTriggersKeepsAThrowAndAHiddenPlayerIgnoresThem) {
   using enum E_DEF_ANIMATOR_TRIGGER;
   animator->SetController(Load(kDefender));
   PlayerAnimatorParameterManager parameter(animator);

@@ -27,7 +27,7 @@ class MotionsInPlay : public GameTest {
   MotionsInPlay() { EXPECT_TRUE(game.PlayUntil(StateType::PlayerStatusView)) << game.trouble; }
   ~MotionsInPlay() override { EXPECT_THAT(game.log.errors, testing::IsEmpty()); }
 
-  /// Lets the motions go on while the match stands still.
+  /// Lets the motions go on while the match is paused.
   void Animate(float seconds) {
     game.match().SetGameState(StateType::Pause, true);
     for (float time = 0; time < seconds; time += Time::delta) game.Frame();

@@ -93,7 +93,7 @@ TEST_F(GameManagerTest, AMissedSwingGoesWhereTheBatterAimed) {
   EXPECT_THAT(miss(0, 0, false), testing::AnyOf(SwingType::OutLeft, SwingType::OutRight));
 }
 
-TEST_F(GameManagerTest, ScenesAreDrawnByWeightAmongThoseThatFit) {
+TEST_F(GameManagerTest, ARandomSceneIsChosenByWeightAmongThoseThatFit) {
   auto row = [](int link, int seconds, int farthest, int weight) {
     return Format("Start,{0},0,0,{1},0,0,0,0,0,2,{2},0,0,0,0,0,{3}\n", link, seconds, farthest, weight);
   };

@@ -53,7 +53,7 @@ TEST(MatchSetUpTest, AModeWithoutARecordKeepsTheOneSelected) {
   EXPECT_FALSE(GameData::matchDataMgr);
 }
 
-TEST(GameInfoTest, TheCountStartsAnewOnlyForANewBatter) {
+TEST(GameInfoTest, TheCountStartsOverOnlyForANewBatter) {
   GameInfo info;
   info.Reset({.gameInning = 3, .gameMaxInning = 12, .gameRule = GameRule::FullCount});
   EXPECT_EQ(info.inning(), 7);
@@ -94,7 +94,7 @@ TEST(GameStateTest, ASwitchWaitsForTheEndOfTheStepUnlessItIsForced) {
   EXPECT_EQ(state.curState, StateType::Pause);
 }
 
-TEST(UIEventTest, OnlyTheFirstAddedListenerStaysAndAnOwnerIsAttachedOnce) {
+TEST(UIEventTest, AddKeepsOnlyTheFirstListenerAndAttachAddsAnOwnerOnce) {
   UIDelegaters table;
   Tracked first;
   auto second = std::make_unique<Tracked>();

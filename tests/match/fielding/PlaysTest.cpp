@@ -291,7 +291,7 @@ TEST_F(Plays, EveryCloseThrowToABaseIsCalledOnce) {
   EXPECT_GT(safe, 1);
 }
 
-TEST_F(Plays, AThiefIsCalledOnceThoughTheThrowIsWide) {
+TEST_F(Plays, ABaseStealerIsCalledOnlyOnceAfterAWideThrow) {
   int calls = 0, early = 0, late = 0;
   Game().gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, Game().ballMgr.ballObject.get(),
                                       [&](Match::TurnResult result, Ref<Match::Player>) {

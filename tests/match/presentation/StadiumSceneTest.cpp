@@ -62,7 +62,7 @@ TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
   }
 }
 
-TEST_F(StadiumSceneTest, TheFansWearManyColoursMoveAndGetUpForTheirTeam) {
+TEST_F(StadiumSceneTest, FansWearDifferentColoursAndStandUpForTheirTeam) {
   MeshRenderer& block = *match().stadiumMgr.stadium->Find<MeshRenderer>("FANS_01");
   std::set<uint32_t> shirts;
   for (const Mesh::Vertex& corner : block.mesh->vertices) shirts.insert(corner.color & 0xFFFFFF);

@@ -130,7 +130,7 @@ TEST(Runners, AUsersOrderReachesEachManItIsFor) {
   }
 }
 
-TEST(Runners, WhoIsOnHisWayBackWhenTheUserSendsHimTouchesHisBaseFirst) {
+TEST(Runners, ARunnerOnHisWayBackTagsUpBeforeHeObeysTheUser) {
   constexpr ScriptedField::Swing kDeepFly{32, 42, -2};
   ScriptedField field;
   // The batter is out, but still runs to first, where the runner is about to tag up.

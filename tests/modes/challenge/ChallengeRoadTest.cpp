@@ -192,7 +192,7 @@ TEST_F(ChallengeRoad, ASimulatedEventIsLostThenWonAndClaimed) {
   UntilScene(SceneType::GameModeScene);
 }
 
-TEST_F(ChallengeRoad, WhatWasNotClaimedInTimeComesByMail) {
+TEST_F(ChallengeRoad, UnclaimedRewardsComeByMail) {
   auto won = [this](int weeksAgo, int place) {
     ChallengeOffer offer = ChallengeOffer::OfWeek(StandIn::WeekNo() - weeksAgo)[place];
     record().Edit(offer).wins = offer.isEvent() ? offer.winsNeeded : 1;

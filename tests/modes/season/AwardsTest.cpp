@@ -107,7 +107,7 @@ TEST_F(Awards, TheUsersPlayerCanWinUnqualifiedAndShowingTheRaceChangesNothing) {
   EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 5);
 }
 
-TEST_F(Awards, ABoardKeepsTiesForItsLastPlaceAndAveragesNeedQualifiedBatters) {
+TEST_F(Awards, ALeaderboardIncludesTiesForLastPlaceAndAveragesNeedQualifiedBatters) {
   int place = 0;
   for (int homeruns : {9, 8, 8, 7, 6, 6, 5, 0}) Bat(2, ++place, 31, homeruns);
   Bat(1, 1, 31, 6);
@@ -145,7 +145,7 @@ TEST_F(Awards, TheMVPCountsBattingAndPitchingAndTheHomeTeamWinsATie) {
   EXPECT_EQ(PlayerPosRanking::GetMatchMVP(game)->record->subID, 3016);
 }
 
-TEST_F(Awards, WinningASeriesIsWorthWhatLosingTheNextIs) {
+TEST_F(Awards, WinningASeriesGivesTheSameResultAsLosingTheNext) {
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_C, true, 2)->result, 4);
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_B, false, 2)->result, 4);
   EXPECT_FALSE(Utility::GetPostSeasonRewardData(SeasonSeries::PennantRace, true, 2) ||

@@ -41,7 +41,7 @@ TEST(SeasonTables, EveryLevelHasAFairScheduleAndItsRewards) {
   EXPECT_THAT(SeasonSettingDifficultTBL::GetStringId({3, 1}), testing::ElementsAre(819011, 819013));
 }
 
-TEST(SeasonTables, EachLevelIsStrongerThanTheLastAndAllButTheFirstRecommendMoreThanTheyField) {
+TEST(SeasonTables, OpponentsGetStrongerWithEachLevelAndTheRecommendedPowerBeatsThem) {
   LoadTables();
   int before = 0;
   for (int level = 1; level <= Count(SeasonSettingDifficultTBL::Rows()); ++level) {

@@ -219,7 +219,7 @@ TEST_F(VersusLobby, OnlyAMatchThatBeginsInAZoneChangesTheClass) {
   }
 }
 
-TEST_F(VersusLobby, ASearchEndsWithTheConnectionAndTheLobbyIsAskedForAnew) {
+TEST_F(VersusLobby, ALostConnectionEndsTheSearchAndTheLobbyIsRequestedAgain) {
   Enter();
   Search();
   ASSERT_TRUE(isSearching());

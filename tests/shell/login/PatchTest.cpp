@@ -74,7 +74,7 @@ TEST_F(PatchTest, AMatchFindsItsParkAndItsPlayersInTheBundles) {
   EXPECT_THAT(game.log.lines, testing::Not(testing::Contains(testing::HasSubstr("missing"))));
 }
 
-TEST_F(PatchTest, OnlyWhatChangedOrWentMissingComesAgain) {
+TEST_F(PatchTest, OnlyChangedOrMissingBundlesAreDownloadedAgain) {
   SignIn();
   Downloads();
   Resources::Override("TBL/StringTBL.csv",

@@ -388,7 +388,7 @@ TEST_F(ClubRoad, AMemberExpelledDuringTheSearchCannotReturnToTheHouse) {
   UntilScene(SceneType::MainMenuScene);
 }
 
-TEST_F(ClubRoad, WhoIsExpelledElsewhereKeepsNothingOfTheClubOnAnOpenPage) {
+TEST_F(ClubRoad, AnExpelledMemberLosesTheClubsTabAndButtonsAtOnce) {
   constexpr const char* kClubTab = "ShopPopUpUI/tabs.7";
   Fakes::Install();
   OpenAsMemberOf(kNightOwls);

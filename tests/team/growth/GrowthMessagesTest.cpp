@@ -47,7 +47,7 @@ class GrowthMessages : public GameTest {
   CardChange change;
 };
 
-TEST_F(GrowthMessages, RequestsNameStacksAndAreSentOnce) {
+TEST_F(GrowthMessages, ARequestNamesItsItemStacksAndCannotBeSentTwice) {
   EXPECT_TRUE(OnSend_R_TEAMCARD_ENCHANT(kTarget, 0).isOK());
   EXPECT_EQ(OnSend_R_TEAMCARD_ENCHANT(kTarget, 0), Net::Result::Locked);
   EXPECT_EQ(wire.TakeBytes(R_TEAMCARD_ENCHANT), BodyBytes(kTarget, 0, 1));
@@ -56,7 +56,7 @@ TEST_F(GrowthMessages, RequestsNameStacksAndAreSentOnce) {
             BodyBytes(kTarget, int64_t{900}, int64_t{70}, Byte{1}, kMaterial, Byte{1}, kStack, 3));
 }
 
-TEST_F(GrowthMessages, AChargeCutShortChangesNothingAndOneForAnUnknownCardStillCosts) {
+TEST_F(GrowthMessages, ATruncatedAnswerChangesNothingAndAnUnknownTargetStillCosts) {
   int64_t prevExp = 0;
   auto cut = Body(kOK, kTarget, int64_t{90}, int64_t{40}, 0, Byte{1}, kMaterial, Byte{1}, kStack);
   EXPECT_THROW(OnRecv_A_TEAMCARD_ENCHANT_EXP(cut, prevExp, player), GameError);
@@ -77,7 +77,7 @@ TEST_F(GrowthMessages, AFailedRankUpIsApplied) {
   EXPECT_EQ(pieces(), 8);
 }
 
-TEST_F(GrowthMessages, ATrainingReplacesItsPhaseAndCanBePassedOn) {
+TEST_F(GrowthMessages, ANewTrainingReplacesTheOldOneOfItsPhaseAndCanBeTransferred) {
   int untrained = target->GetStat(kPower);
   TrainingPhase phase;
   StatValues gains;
@@ -101,7 +101,7 @@ TEST_F(GrowthMessages, ATrainingReplacesItsPhaseAndCanBePassedOn) {
   EXPECT_EQ(pieces(), 9);
 }
 
-TEST_F(GrowthMessages, AnAwakenedCardGrowsAndANewDealKeepsOnlyItsExtraSlots) {
+TEST_F(GrowthMessages, RedistributingPotentialKeepsOnlyTheExtraSlots) {
   auto awake = Body(kOK, kTarget, kStaff, 0, int64_t{0}, int64_t{60}, Byte{0});
   OnRecv_A_TEAMCARD_AWAKE(awake, change);
   EXPECT_GT(change.curPlayer->overall(), change.prevPlayer->overall());

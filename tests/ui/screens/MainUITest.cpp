@@ -123,7 +123,7 @@ TEST_F(MainUITest, TheBoxShowsCostsAndAnswersOnce) {
   EXPECT_EQ(driver.Find("Grid_Cost")->childCount(), 0);
 }
 
-TEST_F(MainUITest, ANewRequestAnswersTheWaitingOneButAnAlertComesBack) {
+TEST_F(MainUITest, ANewBoxDismissesTheOpenOneButAnAlertComesBack) {
   Ask("note", MsgType::Ok);
   Ask("question", MsgType::OkCancel);
   Ask("quits", MsgType::Ok, NotiType::Alert);

@@ -32,7 +32,7 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
     NewBases(ToInt(count));
     UIManager::Init();
   }
-  /// Takes the layout's child of that name, if there is one. Children hear the states in the order in which they are
+  /// Takes the layout's child of that name, if there is one. Children get the states in the order in which they are
   /// loaded, and the back key in the order of their slots.
   template <class T = PlayScreen, class Slot>
   Ref<T> LoadUI(Slot slot, const char* name) {

@@ -79,7 +79,7 @@ TEST_F(MidSeasonRules, ConcentrationCountsInStepsOfTen) {
     EXPECT_EQ(Match::HomerunDerbyModule::StatProbability(concentration), share) << concentration;
 }
 
-TEST_F(MidSeasonRules, AnAllStarSideHasEveryPlaceFilledOnceAndIsPickedAnewAfterASale) {
+TEST_F(MidSeasonRules, AnAllStarTeamIsCompleteAndPickedAgainAfterACardIsSold) {
   season->SetHRDerby(1);
   ASSERT_TRUE(season->ApplyAllStarTeams());
   Ptr<AllStarFactory> first = season->events.asFactory;

@@ -235,7 +235,7 @@ TEST_F(SeasonHome, ADayOffIsPlayedAfterAQuestion) {
   EXPECT_FALSE(season.isPlayBreakTime);
 }
 
-TEST_F(SeasonHome, ARefusedReportLeadsToTheMainMenuAndTheNextEntryLoadsTheSeasonAnew) {
+TEST_F(SeasonHome, ARefusedReportLeadsToTheMainMenuAndTheNextEntryReloadsTheSeason) {
   StartSeason();
   StartGame(kQuick);
   UntilAnswered();
