@@ -89,7 +89,7 @@ void PrintDays(std::span<const FanLife> lives, int days) {
   }
 }
 
-/// The range in which the average fan should be after so many days: gold and diamonds earned, and the team's power.
+/// The range in which the average fan should be after that many days: gold and diamonds earned, and the team's power.
 struct Aim {
   int day;
   std::pair<double, double> gold, diamonds, power;

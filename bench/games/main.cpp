@@ -33,7 +33,7 @@ struct Options {
   int first = 1;
   bool isSimulated = false;
   std::string plays;
-  /// The folder for a file on each game, which tells its plays.
+  /// The folder for a file on each game, which lists its plays.
   std::string tell;
   /// How well the user plays, who controls one of the two teams.
   ScriptedUser::Skill skill{.eye = 0.06f};
@@ -83,7 +83,7 @@ Options ReadOptions(std::span<char*> words) {
     }
   }
   bool isOdd = (options.isNewcomer && !options.isByHand()) ||
-               // A simulated game has no ball to tell of, and the plays of a game by hand are not written down.
+               // A simulated game has no ball to report on, and the plays of a game by hand are not written down.
                (options.isSimulated && !options.tell.empty()) || (options.isByHand() && !options.plays.empty());
   if (options.games < 1 || options.first < 1 || isOdd) throw GameError(kUsage);
   return options;

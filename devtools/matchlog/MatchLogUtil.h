@@ -16,7 +16,7 @@ class MatchLogUtil {
   static constexpr std::array kPitching{P_PStrikeOut, P_ERA, P_OBA, P_WHIP, P_QS};
 
   static void Append(std::string& sb, std::string_view strAppend, std::string_view strAppendEx = {});
-  // These add the name of a column, with a tag that tells whose it is.
+  // These add the name of a column, with a tag that says whose it is.
   static void Append(std::string& sb, PlayerRecord type, std::string_view tag);
   static void Append(std::string& sb, PlayerRecord type, std::string_view user_tag, std::string_view other_tag);
   // These add the value of that column.

@@ -37,7 +37,7 @@ float LengthOf(std::span<const Vec3> path) {
   return length;
 }
 
-/// The point so many metres along the path; empty beyond its end.
+/// The point that many metres along the path; empty beyond its end.
 std::optional<Vec3> Along(std::span<const Vec3> path, float metres) {
   for (size_t i = 1; i < path.size(); ++i) {
     float section = glm::distance(path[i - 1], path[i]);

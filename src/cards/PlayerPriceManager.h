@@ -31,7 +31,7 @@ class PlayerPriceManager : public Singleton<PlayerPriceManager> {
   /// The last price from the server, even if it has expired; 0 for none.
   int64_t Get(const PriceKey& key) const;
   int64_t Get(int playerID, uint8_t enchant, uint8_t rank) const { return Get({playerID, enchant, rank}); }
-  /// Has the server tell the prices that are not known; `RefreshType::Auction_Price` says when all are.
+  /// Asks the server for the prices that are not known; `RefreshType::Auction_Price` says when all are.
   void Ask(std::vector<PriceKey> keys);
   /// Drops the keys whose price is still valid; true when nothing is left to request.
   bool Checking(std::vector<PriceKey>& lstReq);

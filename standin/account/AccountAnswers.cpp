@@ -282,7 +282,7 @@ void StandIn::SendGifts(Session& session) {
 
 ANSWER(PROTOCOL_TYPE::R_GAMEACCOUNT_CHECK) { session.Reply(/*emergency*/ false); }
 
-/// Reads what the login tells of the device; only the language matters here.
+/// Reads what the login says about the device; only the language matters here.
 static uint8_t ReadLanguage(PacketRead& in) {
   /*token, user id, version*/ for (int text = 0; text < 3; ++text)
     in.ReadStringA();

@@ -27,7 +27,7 @@ ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   session.Reply(kOK);
 }
 
-/// A member's client tells that it has noticed the new day.
+/// A member's client reports that it has noticed the new day.
 ANSWER(PROTOCOL_TYPE::N_CLUB_DAILY_UPDATE) {
   if (int clubKey = session.user().clubKey) LiveOn(session.peers().users, clubKey);
 }

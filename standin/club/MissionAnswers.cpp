@@ -1,4 +1,4 @@
-// How the missions of clubs stand, and their rewards.
+// The progress of the clubs' missions, and their rewards.
 
 #include "social/club/progress/ClubMissionMessages.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"

@@ -6,7 +6,7 @@ namespace StandIn {
 
 /// A price in gold, diamonds and items, as the answers of card growth report it.
 struct Bill {
-  /// Adds so many of an item to the price; gold and diamonds are items, too.
+  /// Adds `count` of an item to the price; gold and diamonds are items, too.
   void Add(const User& user, int itemID, int count);
   /// False, with nothing taken, if the user can't pay all of it.
   bool TakeFrom(User& user) const;

@@ -14,7 +14,7 @@ void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
   using enum Net::GProtocol::VersusJoinResult;
   StandIn::Peers& peers = session.peers();
   StandIn::Entrant entrant{session.user().userKey, in.ReadByte()};
-  in.ReadByte();  // The request itself tells the kind.
+  in.ReadByte();  // The request's id gives the kind.
   StandIn::MatchRules rules{isSimulation, Match::GameRule(in.ReadInRange(0, ToInt(Match::GameRule::FullCount))),
                             in.ReadEnum<Versus::eInningType>()};
   entrant.isAD = in.ReadBoolean();

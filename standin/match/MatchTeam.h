@@ -24,7 +24,7 @@ struct MatchPlayer {
   /// Makes a computer's player, as strong as these are at that level of the season.
   static MatchPlayer OfComputer(int playerID, int level);
 
-  /// The position tells whether the slot is a pitching or a batting one.
+  /// The position decides whether the slot is a pitching or a batting one.
   void Place(PlayerPosition position, int slot);
   bool isPitcher() const { return pitcherSlot != kNowhere; }
   bool isCreated() const { return created.has_value(); }

@@ -16,11 +16,12 @@ enum class Fit { Whole, Part, None };
 const ItemTBLData* ItemFor(const User& user, int itemID);
 /// Whether the item is opened rather than kept: a pack, a package, a sack, a box or a draft.
 bool IsOpened(int itemID);
-/// Judges so many of the item. A draft fits as a whole or not at all, because each pick joins the team at once.
+/// Checks whether the user can open `count` of the item. A draft fits as a whole or not at all, because each pick joins
+/// the team at once.
 Fit FitOf(const User& user, int itemID, int count = 1);
 
-/// Gives the user what so many of the item hold, and tells the client by one event, for which an earlier answer may let
-/// it wait. Cards for which there is no room follow by mail. Takes neither the item nor its price.
+/// Gives the user the contents of `count` such items, and tells the client by one event, for which an earlier answer
+/// may let it wait. Cards for which there is no room follow by mail. Takes neither the item nor its price.
 void OpenItem(Session& session, int itemID, int count = 1);
 /// Does the same for cards that the caller has drawn; the cheapest is shown first.
 void OpenCards(Session& session, int itemID, std::vector<Card> cards);

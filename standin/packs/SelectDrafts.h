@@ -24,7 +24,7 @@ struct SelectDrafts {
 
 /// How often the user picks in such a draft; 0 for an item that is not a draft.
 int PicksOf(int itemID);
-/// Begins so many drafts, one after another.
+/// Begins that many drafts, one after another.
 void StartDrafts(Session& session, int itemID, int count);
 /// Shows the draft that is under way once more, such as after a login.
 void ResumeDraft(Session& session);

@@ -12,7 +12,7 @@ namespace StandIn {
 
 class Peers;
 
-/// What the user has earned with a game, and the blocks that tell it in the answers to the game's report.
+/// What the user has earned with a game, and the blocks that list it in the answers to the game's report.
 struct Earnings {
   /// Works out what the game in progress has earned, and pays it; `lead` is by how many runs the user has won. An
   /// all-star game has no mission, and brings no play points.

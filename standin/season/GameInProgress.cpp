@@ -8,7 +8,7 @@
 namespace StandIn {
 namespace {
 
-// Bytes after a value that tell whether its player is user-created or awakened, and his potential; the teams know that.
+// Bytes after a value that say whether its player is user-created or awakened, and his potential; the teams know that.
 constexpr int kPlayerMarks = 3;
 // The index of the counter for games, which the client never reports.
 constexpr int kGames = 0;
@@ -92,7 +92,7 @@ void GameInProgress::ReadTurn(PacketRead& in) {
   uint8_t playType, runs, stamina;
   in.Into(playType, runs, stamina, fielding.pitchCount, batting.batterIndex, now.outs, now.strikes, now.balls);
   batting.runs[now.inning] = runs;
-  // The report of a quick game tells neither in which half inning the game has ended nor who pitched last.
+  // The report of a quick game says neither in which half inning the game ended nor who pitched last.
   if (!settings.isQuick) NoteStamina(1 - now.half, fielding.pitcher, stamina);
 
   for (int side : {kHome, kAway}) ReadLines(in, side);

@@ -15,7 +15,7 @@ using Season::PlayerAwardType;
 
 namespace {
 
-/// Adds the user's game to the statistics of both sides, which its turns have told.
+/// Adds the user's game to the statistics of both sides, as its turns reported them.
 void BookUsersGame(Seasons& seasons, int lead) {
   RunningSeason& season = seasons.current;
   const GameInProgress& game = season.game;

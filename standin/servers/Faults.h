@@ -11,7 +11,7 @@ struct Faults {
   /// A slow line: every packet, coming or going, takes so long and up to `jitter` longer. None overtakes another.
   struct Lag {
     int milliseconds = 0, jitter = 0;
-    /// The line lets packets through only every so many milliseconds, then all at once; 0 for always.
+    /// The line lets packets through only at intervals of this many milliseconds, then all at once; 0 for always.
     int stall = 0;
     /// Only this user's line; 0 for everybody's.
     int userKey = 0;
@@ -29,7 +29,7 @@ struct Faults {
   std::optional<int> cutAfter;
   /// Turns new connections down in its answer to the connect message.
   bool refuse = false;
-  /// Once: what happens in place of a feature message, after so many more have left.
+  /// Once: what happens in place of a feature message, after that many more have left.
   struct Mishap {
     /// With `Loss` only this message never leaves, with `Silence` nothing more does.
     NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)

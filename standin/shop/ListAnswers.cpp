@@ -1,4 +1,4 @@
-// The shop's lists. All tell the same of a product, and each leaves out other parts.
+// The shop's lists. All describe a product in the same way, but each leaves out different parts.
 
 #include "economy/shop/GoodsListMessages.h"
 #include "standin/Answer.h"

@@ -18,7 +18,7 @@ struct Subscriptions {
   struct Term {
     bool isRunning() const { return secondsLeft() > 0; }
     double secondsLeft() const { return (endsAt - DateTime::UtcNow()).totalSeconds(); }
-    /// Extends it by so many days; if it is over, they count from now.
+    /// Extends it by that many days; if it is over, they count from now.
     void Extend(int days);
 
     DateTime endsAt = {};

@@ -178,7 +178,7 @@ TEST_F(CardDetailTest, TheStarTogglesTheFavourite) {
   }
 }
 
-TEST_F(CardDetailTest, SpecialKindsTellTheirAbilitiesAndMayNotBeForSale) {
+TEST_F(CardDetailTest, SpecialKindsShowTheirAbilitiesAndMayNotBeForSale) {
   auto legend = Own(kLegendPitcher, 10);
   Open(legend);
   Box::Refresh(Box::eRefreshType::Auction,

@@ -109,7 +109,7 @@ TEST_F(Lobby, EachTileLeadsToItsMode) {
   EXPECT_FALSE(driver.IsShown(Tile(BTN::Homerun)));
 }
 
-TEST_F(Lobby, TheSeasonTileTellsHowFarTheSeasonIs) {
+TEST_F(Lobby, TheSeasonTileShowsHowFarTheSeasonIs) {
   const std::pair<SeasonSeries, const char*> lines[] = {{SeasonSeries::PennantResult, "2 W – 1 L"},
                                                         {SeasonSeries::PostSeason_B, "Semifinal · Game 4 (2–1)"},
                                                         {SeasonSeries::SeasonResult, "See how your season ended"},

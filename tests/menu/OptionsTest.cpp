@@ -90,7 +90,7 @@ TEST_F(Options, GraphicsAndSoundApplyAtOnceAndAfterARestart) {
   EXPECT_TRUE(IsOn("Toggle_Graphic.1") && IsOn("Toggle_Frame.0") && IsOn("Toggle_volume.1"));
 }
 
-TEST_F(Options, ANewLanguageShowsAtOnceAndIsToldToServerAndPlatform) {
+TEST_F(Options, ANewLanguageShowsAtOnceAndIsSentToServerAndPlatform) {
   SavePictures("options-common");
   auto sale = MakePtr<BannerSpacialData>();
   sale->expireTimer.Active(60);

@@ -65,7 +65,7 @@ TEST_F(StoreTest, PricesInWonMayCarryTheSurtax) {
   Brackwood::Service::Patch::appConfig.reset();
 }
 
-TEST_F(StoreTest, EveryScreenThatWaitsForThePricesHearsOfThem) {
+TEST_F(StoreTest, EveryScreenThatWaitsForThePricesIsNotified) {
   std::string heard;
   auto open = [&](char name) {
     GoodsManager::Inst().ShopOpen([&heard, name] { heard += name; },

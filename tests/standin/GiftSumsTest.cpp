@@ -24,8 +24,8 @@ class Claimer {
   }
 
   void ClaimAll() {
-    // Where an answer lists its gifts: after how many bytes, and how many there are; without a number, the answer tells
-    // it.
+    // Where an answer lists its gifts: after how many bytes, and how many there are; without a number, the answer
+    // contains it.
     struct Claim {
       MessageId id;
       int skipped;

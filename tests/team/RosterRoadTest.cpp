@@ -131,7 +131,7 @@ TEST_F(RosterRoad, TheUserRebuildsTheirTeamAndFindsItAgain) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(RosterRoad, EachRostersNewPowerIsToldUnderItsName) {
+TEST_F(RosterRoad, EachRostersNewPowerIsAnnouncedUnderItsName) {
   peers.user.CreateTeam("Sluggers", 1, 1);
   peers.user.rosterCount = 2;
   for (StandIn::LineupPlace place : std::vector(peers.user.lineup)) {

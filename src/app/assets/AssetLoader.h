@@ -21,7 +21,7 @@ bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePat
 
 /// Takes a bundle path or a bundle name. Only the first load decides whether the bundle is static.
 Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
-// Assets that are still held outlive their bundle; its templates do not.
+// Assets that are still in use outlive their bundle; its templates don't.
 void UnloadUnstaticBundle();
 void UnloadAll();
 
@@ -62,7 +62,7 @@ Loaded<T> LoadAsset(std::string_view fullPath) {
   return GetBundlePathAndAssetName(fullPath, bundlePath, assetName) ? LoadAsset<T>(bundlePath, assetName) : Loaded<T>();
 }
 
-/// A copy of what `LoadAsset` gives for the same one or two arguments.
+/// Does the same as `LoadAsset`, but returns a copy.
 template <class T, class... Path>
 Loaded<T> LoadAssetWithInstantiate(const Path&... path) {
   Loaded<T> asset = LoadAsset<T>(path...);

@@ -19,7 +19,7 @@ BuildMarket goodsMarket();
 
 /// Where the configuration and the bundles come from.
 std::string contentRoot();
-/// Replaces the built-in root, also outside patch mode; empty goes back to it. Its host also tells the client's
+/// Replaces the built-in root, even outside patch mode; empty goes back to it. Its host also reports the client's
 /// country.
 void ChooseContentRoot(std::string url);
 bool hasChosenContentRoot();

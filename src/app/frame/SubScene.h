@@ -2,12 +2,12 @@
 
 #include "app/frame/AppScene.h"
 
-/// How a place takes part in the way back through its scene: entering one that `Begins` it forgets all places before,
-/// and the way never leads back to one that it `Skips`.
+/// Whether the back key can return to a place of a scene. It never returns to one that is `Skips`, and from one that is
+/// `Begins` there is no earlier place to return to.
 enum class WayBack { Begins, Includes, Skips };
 
-/// One of the places inside the scene `Host`. It lives as long as the scene. An override of `Enter` calls this one
-/// first.
+/// One of the places inside the scene `Host`. It lives as long as the scene. An override of `Enter` must call the one
+/// here first.
 template <class Host, class Place>
 class SubScene : public TSceneManager<Place>::IScene, public Tracked {
  public:

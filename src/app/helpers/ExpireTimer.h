@@ -2,10 +2,10 @@
 
 #include "engine/base/Date.h"
 
-/// A deadline that is polled; one that was never set has expired.
+/// A deadline to poll. It counts as expired until it is set.
 class ExpireTimer {
  public:
-  /// The longest span, like the highest float, never expires.
+  /// With `TimeSpan::Max()`, or the highest float in seconds, it never expires.
   void Active(TimeSpan time) { expireTime = DateTime::SteadyNow() + time; }
   template <class Number>
   requires std::is_arithmetic_v<Number>

@@ -4,7 +4,7 @@
 #include "app/sound/SoundList.h"
 #include "app/sound/TSoundManager.h"
 
-/// A manager with a root of its own and a slot for each key that has a row in the sound list and a file.
+/// Creates its own root object, and a sound for each key that has a row in the sound list and a file.
 template <NamedEnum ESound, SoundGroupType group>
 class ListedSoundManager : public TSoundManager<ESound> {
  public:

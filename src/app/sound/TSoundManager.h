@@ -14,7 +14,7 @@ class TSoundManager {
     float volume = 1;
   };
 
-  /// The slots hang under `root` and go with it; destroying it is the owner's task.
+  /// The sounds become children of `root` and are destroyed with it. The caller has to destroy `root`.
   bool Initialize(const Ref<Object>& root) {
     sounds.Clear();
     goRoot_ = root ? root : Object::Create("Sound(s)");

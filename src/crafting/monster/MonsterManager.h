@@ -10,7 +10,7 @@ struct MonsterEventInfo {
   MonsterEventInfo(int evNumber, int evRemainTime);
 
   int eventNumber = 0;
-  /// The seconds left, as the server has told them.
+  /// The seconds left, as last sent by the server.
   int eventRemainTime = 0;
   ExpireTimer expireTimer;
 };

@@ -8,7 +8,7 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// Reads the part of an answer that tells how often an advert can still be watched.
+/// Reads the part of an answer that says how often an advert can still be watched.
 ADCountLimitData ReadAdCountLimit(PacketRead& in);
 
 /// Tells the server what the user did with an advert; `param` says which one, where a placement has several.

@@ -7,7 +7,7 @@
 
 class PacketRead;
 
-// Messages that tell what came out of a pack. Each parser gives `Missing` if that is nothing.
+// Messages that say what came out of a pack. Each parser gives `Missing` if that is nothing.
 namespace Net::GProtocol {
 
 /// Expects one of these messages with what the user has bought or opened, and notices if none comes.

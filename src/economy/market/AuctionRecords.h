@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-// What the server tells about the market: offers, listings, prices and running events.
+// What the server sends about the market: offers, listings, prices and running events.
 namespace Auction {
 
 GAME_ENUM(AuctionRegistState, int, None = -1, Sale = 0, SaleFail, SaleOk)

@@ -118,7 +118,7 @@ Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   Answered(R_SHOP_MONTHLY_LIST);
   GoodsList list = ReadGoodsList(in, kPassLayout);
   Stock(list);
-  // The login doesn't tell which passes the user has. In this list they are the ones that can't be bought until they
+  // The login doesn't say which passes the user has. In this list they are the ones that can't be bought until they
   // end.
   for (const auto& goods : list) {
     if (!goods->isPurchase && !goods->expireTimer.isExpire())

@@ -16,7 +16,7 @@ struct PriceTexts {
   std::string now, before;
 };
 
-/// The price of a charge id in the device's store; empty until the store has told it.
+/// The price of a charge id in the device's store; empty until the store has sent it.
 std::string GetStorePrice(int chargeID);
 /// The sprite for the kind of money; "-" for purchases in the device's store.
 std::string_view BuyIconOf(const GoodsData& goods);

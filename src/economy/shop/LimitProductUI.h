@@ -16,7 +16,7 @@ class ItemUnitUI;
 /// The product of a big sale, with its contents and the time left.
 class LimitProductUI : public UIBase {
  public:
-  /// Opens when the device's store has told its prices.
+  /// Opens once the device's store has sent its prices.
   static void Open();
 
   void Describe(Fields& f) override;

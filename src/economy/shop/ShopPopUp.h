@@ -10,7 +10,7 @@ struct GoodsData;
 /// The shop, which can open over any scene but a match. It asks the server for one category at a time.
 class ShopPopUp : public Tracked {
  public:
-  /// Opens the shop when the device's store has told its prices. If the shop is open, it changes to that category.
+  /// Opens the shop once the device's store has sent its prices. If the shop is open, it changes to that category.
   static void Open(GoodsCategory mainCategory, int subCategory = 0);
   /// Asks the question, and opens the shop at that category after a yes.
   static void Offer(const Text& question, GoodsCategory mainCategory, int subCategory = 0, const Text& title = {});

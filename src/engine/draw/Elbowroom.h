@@ -53,7 +53,7 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
   /// In metres a second: how it is stepping aside.
   Vec3 stride_{0};
-  /// In metres a second: how its body moves, and how it walks, for so many seconds at most.
+  /// In metres a second: how its body moves, and how it walks, for that many seconds at most.
   Vec3 velocity_{0}, walk_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;

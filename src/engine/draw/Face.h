@@ -7,7 +7,7 @@ struct hb_font_t;
 struct GlyphLook {
   /// The font's size and the width of the line around the glyph, in quarters of a pixel.
   int size = 0, outline = 0;
-  /// How many quarters of a pixel it stands to the right.
+  /// How far it is shifted to the right, in quarters of a pixel.
   int shift = 0;
   bool bold = false, italic = false;
 };

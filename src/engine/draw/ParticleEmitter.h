@@ -16,12 +16,12 @@ class ParticleEmitter : public Drawable {
   Ptr<Material> material;
   bool playOnEnable = true;
   float delay = 0;
-  /// How many come at once, and again `every` so many seconds unless that is 0.
+  /// How many particles come at once, and how many seconds later the next ones follow; 0 for never.
   int burst = 0;
   float every = 0;
   /// How many more come in a second, besides the bursts.
   float rate = 0;
-  /// It stops after so many seconds, unless that is 0.
+  /// It stops after this many seconds, unless that is 0.
   float duration = 0;
   /// Half the sides of the box in which each burst, and each single particle, begins.
   Vec3 volume{0};
@@ -32,7 +32,7 @@ class ParticleEmitter : public Drawable {
   float gravity = 0, drag = 0;
   /// In metres, at birth and at death.
   Vec2 size{1};
-  /// Draws each as a streak as long as its way in so many seconds.
+  /// Draws each particle as a streak, as long as its path over this many seconds.
   float stretch = 0;
   /// In metres: nearer to the camera none is drawn, and up to twice as far they are smaller.
   float clearance = 0;

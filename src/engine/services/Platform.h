@@ -33,9 +33,9 @@ class Platform : public Singleton<Platform> {
   /// Two capital letters, or empty.
   std::string country;
   std::string deviceName, deviceModel, operatingSystem;
-  /// Stays the same on one device, and tells nothing about it.
+  /// Stays the same on one device, and reveals nothing about it.
   std::string deviceId;
-  /// Empty where the system does not tell it.
+  /// Empty where the system does not reveal it.
   std::string phoneNumber;
 
   /// How many frames a second the main loop shows.

@@ -40,7 +40,7 @@ class TouchArea : public Component {
   Event onClick, onPress, onRelease;
   /// If `onLongPress` has listeners, a long press isn't a click. It ends with the release, or with too much movement.
   Event onLongPress, onLongPressEnd;
-  /// `Input::currentTouch` tells where the finger is.
+  /// `Input::currentTouch` says where the finger is.
   Event onDragStart, onDrag, onDragEnd;
   Event onHoverStart, onHoverEnd;
   /// Units by which it reaches beyond the box, for small targets.

@@ -73,7 +73,7 @@ class GameManager {
   bool isNetworkGame() const;
   bool isLocalGame() const;
   bool isManualGame() const;
-  /// True for a match without a ball, which only tells its plays; this includes a challenge.
+  /// True for a match without a ball, which only reports its plays; this includes a challenge.
   bool isAIGame() const;
   /// The same as `isAIGame`, but false for a challenge.
   bool isRelay() const;
@@ -119,7 +119,7 @@ class GameManager {
   void OnBallReport(ObjectReportType reportType);
   /// `player` is the runner, or the fielder at a base; `tagPlayer` is the fielder who has the ball.
   void OnJudgeReport(AI_REPORT report, Ref<Player> player, DefenseAI* tagPlayer = nullptr);
-  /// Makes an umpire's call after so many seconds, when the viewer can see what it is about.
+  /// Makes an umpire's call after `seconds`, when the viewer can see what it is about.
   void CallIn(float seconds, Callback<> call);
   bool isCallDue() const { return static_cast<bool>(lateCall); }
   /// Makes a call that is still waiting at once.

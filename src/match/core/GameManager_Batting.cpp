@@ -24,7 +24,7 @@ struct Blow {
   float seconds, depth;
 };
 
-/// Returns where the pitch will be in so many seconds; at the latest it is in the catcher's mitt.
+/// Returns where the pitch will be in that many seconds; at the latest it is in the catcher's mitt.
 Vec3 PitchIn(const GameManager& match, float seconds) {
   constexpr float kMittDepth = -0.6f;
   const BallManager& ball = match.ballMgr;

@@ -30,7 +30,7 @@ using Sound = EffectSoundType;
 constexpr float kCheerFade = 1;
 /// The umpire calls a ball fair if it lands this many degrees from centre field and this many metres from the plate.
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
-/// The umpire calls a play at a base if the ball comes at most so many seconds after the runner.
+/// The umpire calls a play at a base if the ball comes at most this many seconds after the runner.
 constexpr float kClosePlay = 0.5f;
 /// Seconds from the beginning of a tag, when it is decided, until the glove touches the runner.
 constexpr float kGloveComesDown = 0.16f;

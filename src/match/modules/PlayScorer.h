@@ -13,7 +13,7 @@ void RecordPlay(GameManager& match);
 /// Adds the runs of a play to the score. The batter gets them as runs batted in, except for a steal or a double play.
 void ScoreRuns(GameManager& match, int runs);
 
-/// Names the play that has ended: a hit, an error, a double or triple play; empty if the umpire's call tells it.
+/// Names the play that has ended: a hit, an error, a double or triple play; empty if the umpire's call already says it.
 std::optional<GameSituationType> NameOfPlay(GameManager& match);
 
 namespace UIEvent {

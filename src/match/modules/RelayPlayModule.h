@@ -14,7 +14,7 @@ class RelayPlayModule : public SingleAIPlayModule {
   /// Puts the players back on the field for the module that takes over.
   void Destroy() override;
 
-  /// Called when the screens have told the turn; until then the match stays in `TurnEnd`.
+  /// Called when the screens have shown the turn; until then the match stays in `TurnEnd`.
   static void OnEffectCompleteTurnEnd();
   static HitResult GetHitResultBySimuResult(SimulationResult result);
 

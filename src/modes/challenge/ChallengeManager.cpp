@@ -41,7 +41,7 @@ void ChallengeManager::Initialize() {
 void ChallengeManager::Clear() { lstListInfo = lstEventListInfo = lstPrevListInfo = {}; }
 
 void ChallengeManager::SetPlayerPrefs(int season) {
-  // The popup stays due, even if the list arrives again before it has been shown.
+  // `isActivePopup` stays set if the list arrives again before the popup has been shown.
   if (season == Preferences::GetInt(kSeasonKey)) return;
   isActivePopup = true;
   Preferences::SetInt(kSeasonKey, season);

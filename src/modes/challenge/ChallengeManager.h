@@ -24,7 +24,7 @@ class ChallengeManager : public Singleton<ChallengeManager> {
 
   void Initialize();
   void Clear();
-  /// Notes the season that the server has told, and announces it if it is new to the user.
+  /// Notes the season that the server has sent, and announces it if it is new to the user.
   void SetPlayerPrefs(int season);
 
   /// The challenges of all three lists, in the order in which they are shown.

@@ -12,7 +12,7 @@ Result OnRecv_A_HOMERUNMODE_INFO(PacketRead& in);
 Result OnSend_R_HOMERUNMODE_TICKET();
 Result OnRecv_A_HOMERUNMODE_TICKET(PacketRead& in);
 enum class HomerunStartResult : uint8_t { Started, NoTicket, NotPaid, OutOfDate };
-/// Sends the buffs that the user has chosen; the answer tells which of them the game gets.
+/// Sends the buffs that the user has chosen; the answer says which of them the game gets.
 Result OnSend_R_HOMERUNMODE_START();
 Result OnRecv_A_HOMERUNMODE_START(PacketRead& in);
 /// Reports a fair ball: its points, and the longest combo and distance so far.

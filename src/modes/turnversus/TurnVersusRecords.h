@@ -9,7 +9,7 @@ class DataManager;
 class TeamInfo;
 }  // namespace Match
 
-// What the server tells about the user's turn versus matches and week.
+// What the server sends about the user's turn versus matches and week.
 namespace TurnVersus {
 
 /// An open or a finished match, as the lobby lists it.

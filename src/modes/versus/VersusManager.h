@@ -69,7 +69,7 @@ class VersusManager : public Singleton<VersusManager> {
   Ptr<Match::DataManager> matchDataMgr;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
 
-  /// The ranking that was last asked for. The answer does not tell a ranking by points from one by classes.
+  /// The ranking that was last asked for. The answer doesn't say whether the ranking is by points or by classes.
   Versus::eRankType tempRankTypeIdx = Versus::eRankType::RankPoint;
   /// The score of the record mission before the last match.
   int tempVsRecordScore = 0;

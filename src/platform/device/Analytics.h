@@ -3,7 +3,7 @@
 /// What the device is, and from where it reaches the internet.
 namespace Brackwood::Analytics {
 
-// Each is "unknown" where the platform does not tell.
+// Each is "unknown" where the platform does not reveal it.
 std::string DeviceName();
 std::string DeviceModel();
 std::string DeviceID();

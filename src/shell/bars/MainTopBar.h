@@ -7,7 +7,8 @@ class Panel;
 class UIButtonEx;
 class UITweenNumber;
 
-/// The top bar behind `MainTopUI`: money, mail, the club's buffs and the button of the guide.
+/// The top bar itself, which other code uses through `MainTopUI`: money, mail, the club's buffs and the button of the
+/// guide.
 class MainTopBar : public MainTopUI {
  public:
   void Describe(Fields& f) override;

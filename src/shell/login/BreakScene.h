@@ -6,7 +6,7 @@
 /// The background of the break scene.
 class BreakSceneUI : public UIManager {};
 
-/// An empty scene under the message that tells why the game cannot go on.
+/// An empty scene under the message that says why the game cannot go on.
 class BreakScene : public Component, public IScene {
  public:
   bool OnBack() override;

@@ -4,7 +4,7 @@
 
 class LoginScene;
 
-/// The login scene's talk with the game server, and with the club server on the way in.
+/// The login scene's messages to and from the game server, and the club server if the user has a club.
 class LoginSceneProtocol : public IProtocol {
  public:
   static void EnterMainMenu();

@@ -5,7 +5,7 @@
 class Label;
 struct BannerSpacialData;
 
-/// The banner of the roster pack, which counts down to the offer's end and goes with it.
+/// The banner of the roster pack, which counts down to the offer's end and disappears then.
 class BannerLimitUI : public UIBase {
  public:
   void Describe(Fields& f) override;

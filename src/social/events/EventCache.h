@@ -1,6 +1,6 @@
 #pragma once
 
-/// Something that takes its time, and tells when it is over.
+/// Something that takes a while, and reports when it is done.
 class IEvent {
  public:
   virtual ~IEvent() = default;

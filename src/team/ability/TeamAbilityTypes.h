@@ -14,7 +14,7 @@ GAME_ENUM(TeamAbilityState, int, None, Progress, Reward, Complete)
 GAME_ENUM(TeamAbilityRewardType, uint8_t, Take, FinishNow)
 GAME_ENUM(DirectionType, int, Dir_U = 1, Dir_D, Dir_L, Dir_R, Dir_Max)
 
-/// The badge's family, which the thousands of its id tell.
+/// The badge's family, given by the thousands of its id.
 constexpr TeamAbilityType FamilyOf(int teamAbilityID) {
   using enum TeamAbilityType;
   int code = teamAbilityID / 1000;

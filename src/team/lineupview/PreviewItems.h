@@ -17,7 +17,7 @@ class PreviewCardItem : public Unit::CardItem {
   void Describe(Fields& f) override;
   /// Without a player the place stays empty.
   void ApplyPlayer(const Ptr<PlayerBase>& player) override;
-  /// Gives the caption the colour of that badge's shape; grey without one.
+  /// Colours the caption by the shape of this badge; grey for null.
   void SetAbility(const TeamAbilityData* ability);
 
  private:

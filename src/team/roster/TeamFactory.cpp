@@ -54,7 +54,7 @@ void LetBat(PlayerBase& card, PlayerPosition position, int slot) {
   card.batterIndex = slot;
 }
 
-/// Adds the card to the team; the position tells whether the slot is a pitching or a batting one.
+/// Adds the card to the team; the position decides whether the slot is a pitching or a batting one.
 void Enlist(TeamInfo& team, const Ptr<PlayerBase>& card, PlayerPosition position, int slot) {
   bool pitches = IsPitcherPosition(position);
   LetBat(*card, pitches ? PlayerPosition::None : position, pitches ? -1 : slot);

@@ -32,6 +32,6 @@ class TeamPowerChangeBoxUI : public PopupUI {
   Ref<UITweenNumber> uiTweenNumber;
   Ref<Object> go_EffUp;
   Ref<ClipPlayer> go_TeamLevelAni;
-  /// The changes to tell of, of which the first one is shown.
+  /// The changes to announce; the first one is being shown.
   std::vector<Change> changes_;
 };

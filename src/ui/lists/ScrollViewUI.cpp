@@ -37,7 +37,7 @@ void ScrollViewUI::RemoveItem(const Ref<Component>& component) {
 
 void ScrollViewUI::RemoveAll() {
   if (!uiGrid) return;
-  // A long list that kept its length would take its rows straight back.
+  // Unwrap the list first, or it would refill itself with rows.
   if (uiWrapContents) uiWrapContents->Unwrap();
   wrapLength = 0;
   for (const Ref<Object>& item : uiGrid->object().childList()) DestroyItem(item);

@@ -2,7 +2,7 @@
 
 #include "engine/ui/ScrollView.h"
 
-/// A scroll view that tells when its end is pulled, and lets a background follow it.
+/// A scroll view that reports when its end is pulled, and lets a background follow it.
 class UIScrollViewEx : public ScrollView {
  public:
   void Describe(Fields& f) override;

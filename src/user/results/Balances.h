@@ -20,7 +20,7 @@ struct Balances {
   int64_t point = 0, cash = 0, mileage = 0;
 };
 
-/// Sets one total. The old one is kept for the game-event log, which tells both.
+/// Sets one total. The old one is kept for the game-event log, which records both.
 inline void ApplyBalance(E_GAME_MONEY type, int64_t total) {
   UserBase::Inst().InitPrevExchange();
   UserBase::Inst().SetMoney(type, total);

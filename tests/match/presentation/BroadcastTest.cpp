@@ -64,7 +64,7 @@ TEST_F(Broadcast, ABaseStealerWhoBeatsTheTagIsCalledSafe) {
   EXPECT_THAT(calls, testing::ElementsAre(TurnResult::Safe)) << field.diary;
 }
 
-TEST_F(Broadcast, ASwungStrikeIsCalledWhenTheBatHasComeRound) {
+TEST_F(Broadcast, ASwingingStrikeIsCalledAfterTheSwing) {
   int calls = 0;
   match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),
                                      [&](TurnResult result, Ref<Match::Player>) {
@@ -78,7 +78,7 @@ TEST_F(Broadcast, ASwungStrikeIsCalledWhenTheBatHasComeRound) {
   EXPECT_EQ(calls, 4);
 }
 
-TEST_F(Broadcast, AFoulIsCalledWhenItIsDownAndCountedOnTheSpot) {
+TEST_F(Broadcast, AFoulIsCalledWhenItLandsButCountedAtOnce) {
   int calls = 0, strikesAtCall = 0;
   bool isInTheAir = false;
   match.gameInterface.AttachDelegate(Match::UIEvent::OnTurnResult, match.ballMgr.ballObject.get(),

@@ -65,7 +65,7 @@ TEST_F(PlayScreens, EachMomentOfAWatchedHalfHasItsPanel) {
   EXPECT_FALSE(driver.IsShown("ScoreBoardUI"));
 }
 
-TEST_F(PlayScreens, OutsideASeasonTheCaptionsTellOfTodayAlone) {
+TEST_F(PlayScreens, OutsideASeasonTheCaptionsShowOnlyToday) {
   Start(PlayModuleType::SingleView);
   PlayUntil(BatterAdmission);
   const Match::Player& batter = *match().attackTeam->curBatter();
@@ -95,7 +95,7 @@ TEST_F(PlayScreens, ABannerReplacesTheOneBeforeAndGoesByItself) {
   EXPECT_FALSE(driver.Sees("Home run no."));
 }
 
-TEST_F(PlayScreens, AWatchedGameTellsEachPitchAndItsResult) {
+TEST_F(PlayScreens, AWatchedGameShowsEachPitchAndItsResult) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil([] { return match().GetGameState() == Hit || match().GetGameState() == ThrowEnd; });

@@ -61,7 +61,7 @@ class RelayScreens : public MatchScene {
   }
 };
 
-TEST_F(RelayScreens, EachTurnIsToldAndThenEnteredOnTheFieldAndInTheList) {
+TEST_F(RelayScreens, EachTurnIsAnnouncedAndThenShownOnTheFieldAndInTheList) {
   driver.Resize(1280, 720);
   Start(SingleAI);
   PlayUntil(BatterAdmission);

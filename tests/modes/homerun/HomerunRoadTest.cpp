@@ -77,7 +77,8 @@ class HomerunRoad : public Road {
     driver.Tap("Btn_StartGame");
     Until([] { return IsAt(StateType::BatterAdmission); }, "the batter's entrance");
   }
-  /// Plays one pitch, up to the next. `late` delays the swing by so many seconds; without it the batter does not swing.
+  /// Plays one pitch, up to the next. `late` delays the swing by that many seconds; without it the batter does not
+  /// swing.
   void Bat(std::optional<float> late) {
     constexpr const char* kSwing = "BatterUI/button_Objects.0";
     Watch([] { return IsAt(StateType::Throw); });

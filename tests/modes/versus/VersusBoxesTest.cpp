@@ -28,7 +28,7 @@ class VersusBoxes : public VersusRoad {
   }
 };
 
-TEST_F(VersusBoxes, TheRecordTellsWhatEachMatchBroughtAndSortsThePlayers) {
+TEST_F(VersusBoxes, TheRecordShowsWhatEachMatchBroughtAndSortsThePlayers) {
   const struct {
     int points;
     Outcome result;

@@ -55,7 +55,7 @@ TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
     int messages = PersevereToTheMenu();
     EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
     if (std::exchange(peers.game.faults.mishap, std::nullopt)) break;
-    // Without a message so far, the fault came after the last step, and the menu tells of it. Only half a body may stay
+    // Without a message so far, the fault came after the last step, and the menu reports it. Only half a body may stay
     // without a message, if the login can do without the rest.
     if (kind != Mishap::Kind::HalfBody && messages == 0) AnswerBox(false), PersevereToTheMenu();
     UntilScene(SceneType::MainMenuScene);

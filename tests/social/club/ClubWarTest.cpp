@@ -53,7 +53,7 @@ TEST_F(ClubWarRoad, TheOpenWarShowsHowClubsAndMembersStand) {
   UntilScene(SceneType::MainMenuScene);
 }
 
-TEST_F(ClubWarRoad, TheResultIsToldOnceAndItsRewardPaidOnce) {
+TEST_F(ClubWarRoad, TheResultIsShownOnceAndItsRewardPaidOnce) {
   Win(4);
   ASSERT_TRUE(peers.Command("war end"));
   size_t mails = peers.user.Of<Mails>().held.size();

@@ -152,7 +152,7 @@ TEST_F(MissionRoad, AClaimWhoseAnswerIsLostIsPaidOnce) {
   EXPECT_EQ(StateOf(4), MissionState::Complete);
 }
 
-TEST_F(MissionRoad, MissionsBeginAnewEveryDayAndAchievementsDoNot) {
+TEST_F(MissionRoad, MissionsStartOverEveryDayButAchievementsDoNot) {
   Win();
   Open(Place::Mission);
   int mails = mailedCount(), waiting = NoticeMarkManager::Inst().GetNotiData(NoticeType::DailyMissionRecv);

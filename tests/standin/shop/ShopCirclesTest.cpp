@@ -68,7 +68,7 @@ TEST(NoCirclePays, SellingThePlayersOfAClubsPack) {
   }
 }
 
-TEST(NoCirclePays, WhatHasNoLimitHoldsNoDiamondsAndNoTicketsForGames) {
+TEST(NoCirclePays, ItemsWithoutALimitContainNoDiamondsOrGameTickets) {
   using enum ITEM_EFFECT_CATEGORY;
   LoadTables();
   std::vector<int> endless;

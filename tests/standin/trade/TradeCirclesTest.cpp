@@ -10,7 +10,7 @@ using namespace StandIn;
 
 namespace {
 
-/// A user who trades in bought cards, and sells the best one that is offered for them.
+/// A user who buys cards, trades them, and sells the best card that is offered in return.
 class ClubThatTrades {
  public:
   ClubThatTrades() {

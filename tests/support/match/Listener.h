@@ -6,7 +6,7 @@
 #include "match/presentation/audio/SoundDice.h"
 #include "tests/support/match/PlayedGame.h"
 
-/// Gives a played game its sound, without a device, and tells which sounds a user would hear.
+/// Gives a played game its sound, without a device, and says which sounds a user would hear.
 class Listener {
  public:
   explicit Listener(PlayedGame& game) {

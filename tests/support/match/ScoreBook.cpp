@@ -52,7 +52,7 @@ ScoreBook::Ball KindOfBall() {
   using enum SimulationResult;
   if (!Match::Instance::matchSimulator)
     return Info().ball.LHValue < kLowestLineDrive ? ground : Info().ball.LHValue < kLowestFly ? line : fly;
-  // The simulator's result tells how the ball was hit only if it led to an out.
+  // The simulator's result says how the ball was hit only if it led to an out.
   SimulationResult result = Match::Instance::matchSimulator->simulationResult();
   return result < _OUTFIELD_F_OUT ? none : result < _INFIELD_B_OUT || result >= _HOMERUN_1RUNNER ? fly : ground;
 }

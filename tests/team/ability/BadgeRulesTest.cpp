@@ -61,7 +61,7 @@ TEST_F(Badges, EveryParentHasALineToItsChildThatCrossesNoOtherBadge) {
   }
 }
 
-TEST_F(Badges, TimeLeftIsToldAndPricedInWholeMinutes) {
+TEST_F(Badges, TimeLeftIsShownAndPricedInWholeMinutes) {
   const std::tuple<int, const char*, int> cases[] = {
       {-900, "1 min", 5}, {30, "1 min", 5}, {599, "9 min", 5}, {600, "10 min", 10}, {90060, "1 d 1 h 1 min", 755}};
   for (auto [seconds, text, cash] : cases) {

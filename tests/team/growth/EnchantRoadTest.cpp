@@ -255,7 +255,7 @@ TEST_F(Enchanting, AnEventAllowsNoMoreMaterialsThanARequestCanName) {
   EXPECT_EQ(tab()->materials().rules.maxCount, 255);
 }
 
-TEST_F(Enchanting, StalePricesSpendNothingAndAreFetchedAnew) {
+TEST_F(Enchanting, StalePricesSpendNothingAndAreFetchedAgain) {
   int target = GiveCard(TestCards::kShortstop, 5), material = GiveCard(TestCards::kCatcher, 1);
   OpenHub();
   Target(target);

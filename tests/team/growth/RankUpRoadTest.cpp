@@ -130,7 +130,7 @@ TEST_F(RankUp, AStoneStandsInForThePlayerUpToTheHighestRank) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(RankUp, RefusalsAreToldAndSpendNothing) {
+TEST_F(RankUp, RefusalsAreExplainedAndSpendNothing) {
   int target = GiveCard(TestCards::kShortstop, 10), material = GiveCard(TestCards::kLegendBatter, 5);
   int tooLow = GiveCard(TestCards::kCatcher, 9);
   Register(target);

@@ -95,7 +95,7 @@ TEST_F(SmallWidgetsTest, ABackgroundCoversEveryScreenInItsOwnShape) {
   EXPECT_LT(glm::distance(driver.RectOf(root).size(), {1122, 1122 * 0.6f}), 0.01f);
 }
 
-TEST_F(SmallWidgetsTest, TheEndOfAListIsToldOncePerPull) {
+TEST_F(SmallWidgetsTest, TheEndOfAListIsReportedOncePerPull) {
   auto view = Show(R"(<UIScrollViewEx size="200"><Object height="300"/></UIScrollViewEx>)")->Get<UIScrollViewEx>();
   int ends = 0;
   view->onItemListEnd = [&] { ++ends; };

@@ -18,7 +18,7 @@ from pictures.portraits import HAIRS, SKINS, Face
 OWN, CLUB = "FF00FF", "00FF00"
 # The angles of the pictures: from the front round the fan's right side to his back, and from eye level to above.
 AROUND, ABOVE = (0, 45, 90, 135, 180), (4, 34, 62)
-# The size of a picture in pixels, and in metres around a fan who sits; one who stands needs so many times the room.
+# The size of a picture in pixels, and in metres around a fan who sits; one who stands needs this many times the room.
 CELL, WIDE, HIGH, STANDING = (72, 120), .84, 1.4, 1.6
 FINER, SAMPLES = 2, 70000
 

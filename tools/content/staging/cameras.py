@@ -13,7 +13,7 @@ class Shot(NamedTuple):
     # Name cards hang at the height of a standing man, so only wide shots show them.
     name: bool = False
     catcher: bool = True
-    # The camera moves on to this shot in so many seconds.
+    # The camera moves on to this shot in this many seconds.
     to: "Shot" = None
     seconds: float = 0
     offset: tuple = (0, 0, 0)

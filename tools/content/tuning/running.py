@@ -36,7 +36,7 @@ CONSTANTS = dict(
     ADVANCE_Run_Max=0.3, ADVANCE_Run_Min=0,
     # The game does not use these two.
     BACK_Run_Max=0.2, BACK_Run_Min=0.4,
-    # A steal counts as close if the runner arrives within so many seconds of the throw.
+    # A steal counts as close if the runner arrives within this many seconds of the throw.
     STEAL_SUCCESS_PROTAGE=0.5,
     # The lead: as far as the runner can get back while a pick-off throw is on its way, times how daring he is, more or
     # less by the "DECREASE" values.

@@ -30,7 +30,7 @@ class MyPlayerItemListUI : public UIBase {
   void Apply(MyCostumeType type);
   void OnClose() { SetActive(false); }
 
-  /// Gets the name of the chosen option; -1 after "random", which doesn't tell the result.
+  /// Gets the name of the chosen option; -1 after "random", which doesn't reveal the result.
   Callback<StringId> onClickItem;
 
  private:

@@ -13,7 +13,7 @@ struct MyPlayerPositionFormData {
   int playerPosition = 0;
   /// Forms 1 to 3 are motions for the 3D view; the user can choose from those above.
   int playerForm = 0;
-  /// The code that the player's card keeps. Its last two digits tell the hand.
+  /// The code that the player's card keeps. Its last two digits stand for the hand.
   int subSection = 0;
   /// The path of the motion.
   std::string subSectionID;

@@ -45,7 +45,7 @@ void InventoryGroupScene::Enter() {
   RefreshInven();
   RefreshUI::Register(kInventoryRefresh, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
-  // Only the mail list's answer tells whose pieces the boxes hold at the moment. It asks for a page past the end,
+  // Only the mail list's answer says whose pieces the boxes hold at the moment. It asks for a page past the end,
   // because the mails of a page would count as seen.
   constexpr int kPastTheEnd = UINT8_MAX;
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;

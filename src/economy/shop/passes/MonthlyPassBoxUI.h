@@ -14,7 +14,7 @@ struct GoodsData;
 /// Sells the passes that last a month, and shows what the selected one contains.
 class MonthlyPassBoxUI : public PopupUI {
  public:
-  /// Opens when the device's store has told its prices.
+  /// Opens once the device's store has sent its prices.
   static void Open();
 
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ struct GoodsData;
 /// Sells diamonds on the screen where the user has run out of them.
 class RechargeCashBoxUI : public PopupUI {
  public:
-  /// Opens when the device's store has told its prices.
+  /// Opens once the device's store has sent its prices.
   static void Open();
   /// Redraws the box if it is open.
   static void RefreshList();

@@ -10,7 +10,7 @@ struct GoodsData;
 /// Sells the packages that welcome new and returning users.
 class NewUserPakageBoxUI : public PopupUI {
  public:
-  /// Opens when the device's store has told its prices.
+  /// Opens once the device's store has sent its prices.
   static void Open();
 
   void Describe(Fields& f) override;

@@ -66,7 +66,7 @@ class HomerunDerbyModule : public SinglePlayModule {
 
   /// Puts the camera, the ball and the players in place for a pitch.
   void PreparePitch();
-  /// Prepares a pitch over the middle of the plate, which it reaches after so many milliseconds.
+  /// Prepares a pitch over the middle of the plate, which it reaches after `milliseconds`.
   void ServePitch(int pitchID, float milliseconds);
   bool isHomerun() const { return gameInfo.hitResult == HitResult::Homerun; }
   bool isLongHomerun() const { return isHomerun() && gameInfo.impactDistance > hrBonusDistance; }

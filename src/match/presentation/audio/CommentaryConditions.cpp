@@ -182,8 +182,8 @@ bool IsThrownTo(int base) {
   return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
-/// True if a steal fails at the base that `param` names. If nobody is being thrown to, the fielder who tags the runner
-/// tells the base.
+/// True if a steal fails at the base that `param` names. If nobody is being thrown to, the base is that of the fielder
+/// who tags the runner.
 bool StealFail(int param) {
   Ref<DefenseAI> fielder = ThrowTarget();
   if (!fielder) fielder = Game().defenseAIMgr.play().tag.TagDoPlayer;

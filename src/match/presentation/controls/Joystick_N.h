@@ -42,7 +42,7 @@ class Joystick_N {
 
   Result result;
   int fingerID = -1;
-  /// Where the finger came down, which tells it from a later one with the same number.
+  /// Where the finger came down, which distinguishes it from a later one with the same number.
   Vec2 touchDown{0};
   Vec2 centerPosition{0}, reach_{0};
 };

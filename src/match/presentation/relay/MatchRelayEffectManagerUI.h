@@ -23,7 +23,7 @@ class MatchRelayEffectManagerUI : public PlayScreen {
   bool StartNextStep();
 
   std::array<RelayEffect*, ToInt(RelayEffectType::Max)> dicEffectUI{};
-  /// Null while there is nothing to tell.
+  /// Null while there is nothing to show.
   const SituationPriorityData* script = nullptr;
   /// The panels of the current step.
   std::vector<RelayEffect*> lstEffect;

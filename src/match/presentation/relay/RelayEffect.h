@@ -2,7 +2,7 @@
 
 #include "match/simulation/SimulationResult.h"
 
-/// A panel that tells one part of a relay turn.
+/// A panel that shows one part of a relay turn.
 class RelayEffect {
  public:
   virtual ~RelayEffect() = default;

@@ -21,7 +21,7 @@ class GamePlayerChangeViewItem : public UIBase {
  private:
   Ref<Unit::PlayerBaseUI> unit_OutPlayer, unit_InPlayer;
   Ref<Sprite> sprite_OutBG;
-  /// One of these three tells what the change is for.
+  /// One of these three says what the change is for.
   Ref<Label> label_Position;
   Ref<Object> item_PosChange, item_Runners;
   Ref<Label> label_OutPos, label_InPos;

@@ -12,7 +12,7 @@ struct SituationPriorityData {
   std::array<int, ToInt(RelayEffectType::Max)> sequence{};
 };
 
-/// In which order the relay tells each kind of play.
+/// The order in which the relay reports the kinds of plays.
 class SituationPriorityTBL
     : public KeyedTable<SituationPriorityTBL, SituationPriorityData, &SituationPriorityData::result> {
  public:

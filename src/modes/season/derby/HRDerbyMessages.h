@@ -8,7 +8,7 @@ class PacketRead;
 // The messages of the home run derby.
 namespace Net::GProtocol {
 
-// How the derby stands, as the answer to `OnSend_R_SEASON_HRDERBY_INFO` tells.
+// The state of the derby, from the answer to `OnSend_R_SEASON_HRDERBY_INFO`.
 constexpr Result kDerbyIsOpen{0, 1001}, kDerbyIsOver{0, 1002}, kDerbyIsPicked{1, 1003}, kDerbyIsSkipped{1, 1004};
 Result OnSend_R_SEASON_HRDERBY_INFO();
 Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);

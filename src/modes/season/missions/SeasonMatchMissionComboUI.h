@@ -13,7 +13,7 @@ class ItemUnitUI;
 enum class MissionMark { None, Achieved, Failed };
 void ShowMissionMark(const Ref<Sprite>& sprite, MissionMark mark);
 
-/// The reward for so many missions in a row, over its place on the bar.
+/// The reward for that many missions in a row, over its place on the bar.
 class SeasonMatchMissionItemSlotUI : public Component {
  public:
   void Describe(Fields& f) override;

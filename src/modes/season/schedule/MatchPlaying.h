@@ -40,7 +40,8 @@ class MatchPlaying {
   int roundIndex() const { return roundNumber - 1; }
   /// True if every game has a result; false for a round without games.
   bool IsRoundEnd() const;
-  // The number of the derby or all-star game before this round, or 0; and whether it is due after so many others.
+  // The number of the derby or all-star game before this round, or 0; and whether it is due after that many have been
+  // played.
   int GetHRDerby() const { return EventOf(&MatchInfo::hrDerbyIndex); }
   int GetAllStar() const { return EventOf(&MatchInfo::allStarIndex); }
   bool IsPlayHRDerby(int derbyIndex) const { return derbyIndex < GetHRDerby(); }

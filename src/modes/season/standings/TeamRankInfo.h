@@ -21,7 +21,7 @@ struct TeamRankInfo : OtherRecord {
 
   void ApplyTeamRecord(int win, int lose, int draw, int successive);
   void ApplyGameResult(int deltaScore);
-  /// Takes over the rank that the server tells.
+  /// Takes over the rank that the server sends.
   void ApplyTeamRanking(int rank, float gBehind);
   /// Sets a new rank and remembers the former one.
   void ApplyTeamRanking(const TeamRankInfo& topRankTeam, int rank);

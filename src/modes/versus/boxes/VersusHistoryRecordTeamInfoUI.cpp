@@ -54,7 +54,7 @@ Text PointText(const Versus::MatchPoint& match) {
   return {};
 }
 
-/// The texts for `label_Value`; only wins, losses and draws if there is nothing else to tell.
+/// The texts for `label_Value`; only wins, losses and draws if there is nothing else to show.
 std::vector<std::string> FiguresOf(const VersusInfo& info) {
   const VersusRateInfo& rate = info.rateInfo;
   std::vector figures{GetMoneyText(rate.nWinCount), GetMoneyText(rate.nLoseCount), GetMoneyText(rate.nDrawCount)};

@@ -15,6 +15,6 @@ struct VersusDescInfo {
   ExpireTimer seasonExpireTime;
   int ticketCount = 0;
   ExpireTimer ticketRefillTime;
-  /// True once the server has told the ticket count.
+  /// True once the server has sent the ticket count.
   bool isInitialize = false;
 };

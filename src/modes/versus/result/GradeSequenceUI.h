@@ -6,7 +6,7 @@
 
 struct VersusInfo;
 
-/// A panel that tells, step by step, what a versus match has done to the user's standing.
+/// A panel that shows, step by step, what a versus match has done to the user's standing.
 class GradeSequenceUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(noneResultGroup); }

@@ -9,7 +9,7 @@ class LoginSceneUI;
 GAME_ENUM(LoginSceneSeq, int, None = -1, CDNCheck, VaspInit, ServerConnect, PatchResources, PatchComplete, IAPInit,
           VaspLogin, AccountLogin, Error, End)
 
-/// One step on the way from the logos into the game; it goes with its scene.
+/// One step on the way from the logos into the game; it is destroyed with its scene.
 class LoginState : public IState, public Tracked {
  public:
   LoginState(TStateManager<LoginSceneSeq>& stateMgr, LoginScene& sceneMgr) : stateMgr(stateMgr), sceneMgr(sceneMgr) {}

@@ -113,6 +113,6 @@ void ClubMainScene::OnClickSetup() {
 
 void ClubMainScene::RefeshClubWar() {
   if (subSceneUI) subSceneUI->RefreshBattleInfo();
-  // While the war is closed, the server tells once how the last one has ended.
+  // While the war is closed, the server sends the result of the last one once.
   if (!ClubManager::Inst().clubWarInfo.isOpenedClubWar()) ClubInterface::OnClubWarInfo();
 }

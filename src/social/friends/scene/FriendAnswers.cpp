@@ -75,7 +75,7 @@ SCENE_ANSWER(FriendScene, A_FRIEND_CONFIRM) {
   if (!result.isOK()) return;
   UserBase::Inst().InitPrevExchange();
   Log::LogSystem::OnSend_Friend_Accept_Log(std::to_string(accepted->friendIndex));
-  // Only the list tells whether the new friend can be sent a gift.
+  // Only the list says whether the new friend can be sent a gift.
   GProtocol::OnSend_R_FRIEND_LIST();
 }
 

@@ -22,7 +22,7 @@ class MissionLobbyItemUI : public UIBase {
   Ref<Label> label_ProgressRate;
 };
 
-/// The buttons of the mission lobby. They work once the server has told the user's progress.
+/// The buttons of the mission lobby. They work once the server has sent the user's progress.
 class MissionLobbyUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(uiMissionLobbyItemList); }

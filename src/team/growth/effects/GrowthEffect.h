@@ -8,7 +8,7 @@ class GrowthSummaryUI;
 /// The base of the full-screen results of card growth: a clip stages them, and they cannot be left before it is seen.
 class GrowthEffect : public UIBase {
  public:
-  /// Layouts set `closeGuard`: for so many seconds the screen cannot be left.
+  /// Layouts set `closeGuard`: for that many seconds the screen cannot be left.
   void Describe(Fields& f) override;
   /// The back key neither closes it nor reaches what lies below.
   bool Shuts() override { return true; }

@@ -22,7 +22,7 @@ struct PassDownPrice {
   bool isUseItem() const { return stackUID != 0; }
   bool isAffordable() const;
 
-  /// What is paid: so many of an item, or diamonds.
+  /// What is paid: a number of items, or diamonds.
   int itemID = 0, amount = 0;
   int stackUID = 0;
   /// How many pass-down items the user has, even if they pay in diamonds.

@@ -15,7 +15,7 @@ class SuccessRateUI : public Component {
   void Reset();
   /// In percent.
   void Apply_Rate(double base, double bonus, double total);
-  /// What the event badge tells when it is held, one line each; no lines hide it.
+  /// What the event badge says while it is pressed, one line each; no lines hide it.
   void Set_Event(const std::string& lines);
   /// Null hides it.
   void SetStaffTeamEffect(const Ptr<StaffBase>& staff);

@@ -17,7 +17,7 @@ struct StaffTradeCountData {
   int reofferCost, reofferResultCount;
 };
 
-/// How many offers so many staff cards bring, and what new ones cost.
+/// How many offers the user gets for a number of staff cards, and what new offers cost.
 class StaffTradeCountTBL : public KeyedTable<StaffTradeCountTBL, StaffTradeCountData, &StaffTradeCountData::key> {
  public:
   static constexpr int MIN_COUNT = 3, MAX_COUNT = 5;
