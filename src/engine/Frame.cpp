@@ -48,6 +48,7 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
 }
 
 float SecondsSinceSeen() {
-  // The picture has stood for half a frame, and showed everything on its way to where the last step has put it.
+  // On average the user has seen this picture for half a frame, and it shows objects on their way to where the last
+  // fixed step put them.
   return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
 }

@@ -14,7 +14,7 @@ class Reaching : public Listed<Reaching> {
 
   /// The thing that the figure means to catch, if any. The hand goes to it only while it flies by itself.
   Ref<Object> wanted;
-  /// The thing that the palm touches, wherever that is; it comes before `wanted`.
+  /// The thing that the palm touches, wherever that is; it has priority over `wanted`.
   Ref<Object> touched;
 
  private:

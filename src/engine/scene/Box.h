@@ -34,12 +34,12 @@ struct Box {
   std::array<Extent, 2> wish;
   /// Above 0: its weight when the parent's row or column shares out what is left.
   float share = 0;
-  /// Where it stands in room that it does not fill.
+  /// Where the box is placed if there is more room than it fills.
   Pivot anchor = Pivot::Center;
   /// The point of the box that is the object's origin, around which it turns and scales.
   Pivot pivot = Pivot::Center;
   Edges margin;
-  /// Stands outside the parent's flow and content size, placed in the parent's whole box.
+  /// Takes no part in the parent's flow and content size, and is placed in the parent's whole box.
   bool floating = false;
 
   Flow flow = Flow::None;

@@ -35,7 +35,7 @@ class HttpRequest {
   bool succeeded() const;
   /// Why no whole answer came; empty for any whole answer, whatever its status.
   const std::string& error() const;
-  /// `error`, or else the status in words when it is not a good one.
+  /// The `error`, or the status in words if the server reported a failure.
   std::string failure() const;
   int status() const;
   const std::string& body() const;

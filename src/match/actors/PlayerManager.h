@@ -88,7 +88,7 @@ class PlayerManager : public Tracked {
   void SetJudgementWait(int nBase);
   void SetJudgementLookat(bool bEnable);
 
-  // What is only shown, and decides nothing.
+  // These only change what is shown, not the play.
   void SetAtkSituation(Role role, int nType, int nDetailType, bool bPlay);
   void SetDefSituation(Role role, int nType, int nDetailType);
   /// Hides the parts of the catcher that would stand in the camera's way.

@@ -40,7 +40,7 @@ class BSplineRide : public Component {
 
  protected:
   void OnStart() override { bActive |= bAnimOnActive; }
-  /// The share of the way after this frame; none once the time is up.
+  /// Moves on by one frame, and returns which share of the way is done; nothing once the time is up.
   std::optional<float> Advance();
 
   float fAnimTime = 0;

@@ -135,7 +135,7 @@ void LegendManufactureScene::OnClickAD() {
   RewardedVideoPlugin::ShowRV({this, shorten}, {}, AdOf(*card()));
 }
 
-// ---- Answers.
+// The server's answers.
 
 namespace {
 

@@ -27,7 +27,7 @@ struct xTeamLoadInfo {
   BaseRecord baseRecord() const { return {hitCount, ballCount, errorCount}; }
   /// Null if the team has no such player.
   const xPlayerData* FindPlayer(MatchId id) const;
-  /// Moves the starting pitcher to the front of `players`, because a result takes the first one for him.
+  /// Moves the starting pitcher to the front of `players`, because a result treats the first player as the starter.
   void PutStarterFirst(int pitcherIndex);
 
   int userID = 0, teamID = 0;

@@ -16,7 +16,7 @@ struct ExpectedRewardInfo {
     int prevValue = 0, prevPoint = 0, currValue = 0, currPoint = 0;
     PlayerAwards players;
   };
-  /// Its values are ranks.
+  /// Rewards in items; the values are ranks.
   struct ItemInfo {
     void Apply(int value, std::vector<ItemUnit> items);
 
