@@ -5,7 +5,7 @@ class IMatchLogData {
  public:
   virtual ~IMatchLogData() = default;
 
-  /// The part of the file's name that names the kind of log, without the folder, the team and the extension.
+  /// The part of the file's name that gives the kind of log, without the folder, the team and the extension.
   virtual std::string GetFileNameString() const = 0;
   // The names of the columns, and the values. Neither ends with a line break.
   virtual std::string GetFieldNameString() const = 0;

@@ -65,7 +65,7 @@ TEST_F(PlayerTools, AnIdWithoutAPlayerGivesACustomCharacterOfTheUsualBuild) {
   }
 }
 
-TEST_F(PlayerTools, ABoneCanBeScaledAndSavedWithoutItsChildren) {
+TEST_F(PlayerTools, ABoneCanBeScaledWithoutItsChildren) {
   Open("player");
   driver.Type("playerID/value", "1016");
   driver.Tap("Pitch left");

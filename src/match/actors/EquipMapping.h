@@ -16,6 +16,6 @@ struct EquipMapping {
   bool hasParts = false;
 };
 
-/// `parts` says which kind of pants that an ankle guard must fit; without it the mapping ends at such a guard.
+/// `parts` says which kind of pants an ankle guard must fit; without it the mapping ends at such a guard.
 EquipMapping CheckEquipParts(const PlayerBase& card, bool isPitcher, std::span<const int> setEquipList,
                              bool isSeasonAITeam, const PlayerPartsData* parts);

@@ -20,7 +20,7 @@ class PlayerPieceSceneUIEx : public UIBase {
   void SetTabType(TabType value);
   /// Redraws the tab after an answer: a card may be gone, and the counts have changed.
   void Refresh();
-  /// Redraws the trade when the server has sent which pieces are in the targets.
+  /// Redraws the trade when the server has said which pieces are in the targets.
   void RefreshTrade();
 
   Ref<PlayerPieceExchangeBoxUI> uiPieceExchangeBox;
