@@ -8,8 +8,7 @@ namespace {
 // In degrees: a thrower turns the short way to a target up to this far away, even against his throwing arm.
 constexpr float kLongestTurnAgainstArm = 120;
 
-/// True if the thrower turns to the right, which is what `CalcMidRotPosition` expects. `angle` is positive for a target
-/// on his left.
+/// Despite its name, true if the thrower turns to the right. `angle` is positive for a target on his left.
 bool TurnsByTheLeft(float angle, bool isLeftHand) {
   if (isLeftHand) return angle <= 0 || (angle > kLongestTurnAgainstArm && angle < 180);
   return angle < 0 && !(angle < -kLongestTurnAgainstArm && angle > -180);

@@ -163,7 +163,7 @@ Vec2 BatContact::OffCentre(Vec2 aim) const {
   return offCentre;
 }
 
-/// Now and then lets a ball that is barely touched fly on, up and back to the net.
+/// Returns the launch angle. Now and then a ball that is barely touched flies on, up and back to the net.
 float BatContact::FoulTip(float LH) const {
   bool isTipped = std::abs(LH) > Config(Hit_Foul_Backnet_Default_Angle) &&
                   CheckRandomPer100(

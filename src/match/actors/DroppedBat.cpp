@@ -14,7 +14,7 @@ namespace {
 constexpr float kRestHeight = 0.035f;
 // How fast the bat is tossed, in metres a second; gravity; and for how many seconds the bat rolls on.
 constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
-/// Seconds after which the bat disappears as soon as the camera does not show it.
+/// After this many seconds the bat disappears as soon as it is out of the picture.
 constexpr float kFetched = 1.5f;
 
 bool IsInShot(Vec3 place) {

@@ -1,7 +1,7 @@
 #pragma once
 
-/// The bat that a batter leaves behind: it falls away from the plate, and lies there until nobody looks or the next
-/// pitch is due. It is only for the eye.
+/// The bat that a batter leaves behind. It falls away from the plate, and lies there until it is out of the picture or
+/// the next pitch is due. It has no effect on the play.
 class DroppedBat : public Component {
  public:
   /// Drops a copy of the bat that the batter holds in this hand. Call it before the bat itself is hidden.

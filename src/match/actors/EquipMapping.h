@@ -16,6 +16,7 @@ struct EquipMapping {
   bool hasParts = false;
 };
 
-/// `parts` says which kind of pants an ankle guard must fit; without it the mapping ends at such a guard.
+/// `parts` says which kind of pants an ankle guard must fit. If it is null, a batter's ankle guard and all items after
+/// it are left out.
 EquipMapping CheckEquipParts(const PlayerBase& card, bool isPitcher, std::span<const int> setEquipList,
                              bool isSeasonAITeam, const PlayerPartsData* parts);

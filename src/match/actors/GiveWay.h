@@ -25,7 +25,7 @@ void ShareBags(const Match::GameManager& game);
 /// How far a fielder steps aside after a play if a runner stands beside him, so that a throw back to the pitcher does
 /// not fly past the runner's face; nothing if he need not.
 std::optional<Vec3> PlaceOutOfLine(const Match::Player& fielder, const Match::GameManager& game);
-/// While a run comes home, lets the catcher, the pitcher and the umpire wait beside the plate.
+/// While a runner comes home, lets the catcher, the pitcher and the umpire wait beside the plate.
 void ClearThePlate(const Match::GameManager& game);
 /// Moves fielders out of the way of a ball that they do not catch, so that it never flies through them.
 void LetTheBallPass(const Match::GameManager& game);

@@ -32,7 +32,7 @@ std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameMan
   constexpr float kBeside = 1.5f, kRoom = 0.7f, kArm = 0.4f;
   Ref<Player> pitcher = game.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
   Ref<Elbowroom> room = RoomOf(&fielder);
-  // The runners alone don't tell: on a pick-off the runner is back before the throw comes.
+  // It is not enough that the runners are at rest: on a pick-off the runner is back before the throw comes.
   bool isOver = game.playerMgr.IsEnableTurnEnd() && game.defenseAIMgr.play().BallCatchDone;
   if (!pitcher || !room || fielder.isPitcher() || !isOver) return {};
   Vec3 place = Flat(fielder.GetPosition()), line = Normalized(Flat(pitcher->GetPosition()) - place);

@@ -21,8 +21,8 @@ void WaitAt(Vec3 spot, const auto& person) {
   room->liking = spot - Flat(person->GetFootStepPos());
 }
 
-/// Keeps the plate umpire from standing before or behind the catcher when a pop-up comes down, as seen from a camera
-/// beside first base.
+/// Keeps the plate umpire from standing in front of or behind the catcher when a pop-up comes down, as seen from a
+/// camera beside first base.
 void ClearTheView(const GameManager& game) {
   // In metres.
   constexpr float kBeside = 1.8f;

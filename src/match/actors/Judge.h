@@ -25,7 +25,7 @@ class Judge : public Tracked {
   E_PLAYER_POSITION playerRole = E_PLAYER_POSITION::ePP_NONE;
   Ref<Object> playerObject, playerRootDummy, playerFootStep, playerShadow;
   Ref<Animator> animator;
-  /// Never empty.
+  /// Never null.
   std::unique_ptr<PlayerAnimatorParameterManager> parameter = std::make_unique<PlayerAnimatorParameterManager>(nullptr);
   Ref<AIHeadLookAt> HeadLookComponent;
 

@@ -6,7 +6,7 @@ namespace Match {
 class Judge;
 }
 
-/// The behaviour of an umpire's animation states. An umpire's motions decide nothing, so it only knows its umpire.
+/// The behaviour of an umpire's animation states. It does nothing, as an umpire's motions have no effect on the match.
 class JudgeStateMachineBase : public StateBehaviour {
  public:
   virtual void Initialize(Match::Judge& judge);

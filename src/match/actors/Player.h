@@ -121,7 +121,7 @@ class Player : public Tracked {
   bool isChangable() const { return recorder && recorder->isChangable; }
 
   // Where he is.
-  /// Moves the player: down to the ground unless `bJump`, and with a new `startPos` unless `bForce`.
+  /// Moves the player, down to the ground unless `bJump`. Also sets `startPos`, unless `bForce`.
   void SetPosition(Vec3 position, bool bForce = false, bool bJump = false);
   /// Moves the player to his place for the next pitch. If that is only a step away, he is seen to take that step.
   void ReturnTo(Vec3 place, bool bForce = false);

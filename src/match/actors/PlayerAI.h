@@ -6,7 +6,7 @@ namespace Match {
 class Player;
 }
 
-/// What moves a player: the base of the fielders' AI and of the batter's and runners'.
+/// The AI that moves a player. The fielders have one kind, the batter and the runners another.
 class PlayerAI : public Tracked {
  public:
   virtual void Init(Match::Player& player);

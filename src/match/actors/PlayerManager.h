@@ -18,7 +18,7 @@ class PlayerManager : public Tracked {
 
   /// Unless `simulator`, queues `Load` and `LoadJudge` on the resource loader.
   void Initialize(bool simulator);
-  /// Makes a hidden model for every player of both teams; false without the template or a controller.
+  /// Makes a hidden model for every player of both teams; false if the template or a controller is missing.
   bool Load();
   /// Dresses the starting players in advance, since this would hold up the frame in which they appear.
   bool DressLineup(const Match::Team& team);
@@ -47,7 +47,7 @@ class PlayerManager : public Tracked {
   Ref<Player> batter() const { return slot(Role::ePP_BATTER); }
   /// The fielders from the first baseman to the right fielder.
   std::span<const Ref<Player>> GetDefenderPlayerList() const { return Slots(Role::ePP_1B, Role::ePP_RF); }
-  /// Gives the role to a player; an empty one leaves it free.
+  /// Gives the role to a player; null leaves the role free.
   void RegistPlayer(Role eRole, const Ref<Player>& player);
   /// Takes the batter or a runner off the field.
   void DestoyPlayer(Role role);
@@ -73,7 +73,7 @@ class PlayerManager : public Tracked {
   void DecideSwing(Vec2 indicatorPos);
   void DecideBunt();
   bool CheckHitByPitch();
-  /// Judges the landing of one flight; -1 judges the whole path of the ball.
+  /// True if the ball is foul by where flight `checkBoundIdx` lands, or by its whole path with -1.
   bool CheckFoulBall(int checkBoundIdx);
   void SetHitReport();
   void Pre_Calculate_Defense(bool bBuntDefense);

@@ -30,7 +30,7 @@ void FlyTrialBall() {
   Game().EditInfo().isFoul = Ball().IsFoul();
 }
 
-/// The direction of a ball that flies backwards over the plate, which stays on its side of it.
+/// Turns the direction of a ball that flies backwards, so that it stays on its side of the plate, left or right.
 float BackwardDirection(float LR) { return LR > 90 ? LR - 180 : LR < -90 ? LR + 180 : -LR; }
 
 /// A home run that an outfielder tries for: how high it is at the fence, and how often this team has had such a play.

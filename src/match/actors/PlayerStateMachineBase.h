@@ -35,16 +35,16 @@ class PlayerStateMachineBase : public StateBehaviour {
 
   int AddHash(std::string_view name);
   States Named(std::initializer_list<std::string_view> names);
-  /// From then on, the player's shadows and markers follow his body.
+  /// Lets the player's shadows and markers follow his body from now on.
   void ShadowUpdateChecker();
   /// True if the behaviour has its player, and he is in a match instead of a viewer.
   bool isInMatch() const;
 
-  // Root motion. Without a player, each of the moves is `MoveModel`.
+  // Root motion. If there is no player, the other moves call `MoveModel`.
   static void MoveModel(Animator& animator);
   /// Moves the player along the ground.
   void MovePlayer(Animator& animator);
-  /// Also stops the player in front of a wall.
+  /// Moves the player along the ground, unless that would take him off the playing field.
   void MovePlayerInside(Animator& animator);
   void TurnPlayer(Animator& animator);
 

@@ -12,7 +12,7 @@
 namespace Match {
 namespace {
 
-/// The index of one of the weights, each as likely as it is large; -1 when all are 0.
+/// Picks a random index: the larger its weight, the likelier it is. Returns -1 if all weights are 0.
 int Draw(std::span<const int> weights) {
   int lot = Random::Int(0, std::reduce(weights.begin(), weights.end()));
   for (int index = 0; index < Count(weights); ++index) {

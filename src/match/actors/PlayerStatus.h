@@ -51,7 +51,7 @@ class PlayerStatus {
   float GetPitchPowerAVG() const { return pitchAverageValue.power(); }
   float GetPitchSpeedAVG() const { return pitchAverageValue.speed(); }
 
-  // Draw a pitch and its place by the pitcher's habits.
+  // Choose a pitch and its place at random, by the pitcher's habits.
   int GetRandomPitchID() const;
   PitchType GetRandomPitchType() const;
   PitchCourse GetRandomPitchCourse() const;

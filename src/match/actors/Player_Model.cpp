@@ -89,7 +89,7 @@ void Player::PlayAnimationState(std::string_view szStateName) {
 
 void Player::StopAnimation() { animator ? animator->Stop() : Debug::Log("animator == null"); }
 
-// False for the fielders of a home run contest, who are never seen.
+// Returns false for the fielders of a home run contest, who are never seen.
 bool Player::Dress(int uniformID) {
   if (!isLoadParts || isMyPlayer()) {
     if (!bTool && Instance::gameMgr->isHomerun() && !isPitcher() && !isBatter()) {
@@ -134,7 +134,7 @@ PlayerPartsData Player::GetPartsData() const {
   data.nCapType = costume.GetValue(CAP);
   data.nHelmetType = costume.GetValue(HELMET);
 
-  // The columns of an outfit.
+  // Indexes of `nAtkEquip` and `nDefEquip`.
   enum { kBeard = 2, kHair = 4, kLeftArm = 6, kRightArm, kFirstHand, kSecondHand, kLeftBat = 19, kRightBat };
   using enum MyPlayerBasicPartsData::TYPE;
   int face = MyPlayerCostumePartsDataTBL::GetSubSectionFromUID(costume.GetValue(FACE));

@@ -17,7 +17,7 @@ std::string_view UsualDelivery(PlayerPitcherHand hand);
 void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
 void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);
 
-// The same for the view of a user-created player, whose controller has the right-handed names for both hands.
+// These do the same in the view of a user-created player, whose controller has the right-handed names for both hands.
 void ShowIdle(const AnimatorController& motion, Animator& animator, MOTIONTYPE type, bool isPitcher, bool isLeftHand);
 void ShowPitching(const AnimatorController& motion, Animator& animator);
 void ShowBatting(const AnimatorController& motion, Animator& animator, bool isLeftHand);

@@ -18,7 +18,7 @@ class DataManager {
  public:
   explicit DataManager(GameMode gameMode);
 
-  /// Forgets the last match, except how the user takes part and the play module.
+  /// Forgets the last match, but keeps the play module and how the user takes part.
   void Initialize();
   void Destroy();
 

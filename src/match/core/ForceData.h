@@ -3,7 +3,7 @@
 #include "cards/StatUnit.h"
 #include "match/core/MatchTypes.h"
 
-// Values that a scripted match uses instead of those on the cards and of random ones.
+// Values that a scripted match uses instead of the cards' values and of random ones.
 namespace Match {
 
 /// The players' stats and their fitness for each position.

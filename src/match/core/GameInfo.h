@@ -22,7 +22,7 @@ struct PitchInfo {
   /// The base to which the pitcher makes a pick-off throw; `Max` if he pitches.
   BaseType holdBase = BaseType::Max;
   bool isPitchStart = false, isThrow = false, isIBB = false;
-  /// The balls before the fielding side ordered an intentional walk, which sets the count to three at once.
+  /// The number of balls before an intentional walk was ordered, which sets the count to three balls at once.
   std::optional<int> ballsBeforeWalk;
 };
 

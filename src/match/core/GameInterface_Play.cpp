@@ -78,7 +78,7 @@ bool IsRunning(const PlayerAIAttack& runner) {
   return runner.GetActionStatus() == AttackStatus::run && !runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete);
 }
 
-/// He is coming in to `base`, or has to go back there, and can only go on once he has touched it.
+/// True if the runner is coming in to `base` or has to go back there, and can only go on once he has touched it.
 bool TouchesFirst(const PlayerAIAttack& runner, int base) {
   bool isComingIn = runner.runState() == kRunningTo[base] && runner.GetActionStatus() == AttackStatus::run &&
                     runner.GetFlag(E_PARAMETER_ATTACKER::bMoveComplete) && runner.CheckHitBallType2Overrun();

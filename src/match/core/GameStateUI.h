@@ -14,8 +14,8 @@ class IGameStateUI {
   virtual void OnExit(StateType state) = 0;
 };
 
-/// Passes the states on to a list of parts: all are told of a new state, but only the visible ones of its steps and its
-/// end.
+/// Passes the states of the match on to a list of parts: `OnEnter` to all of them, `OnUpdate` and `OnExit` only to the
+/// visible ones.
 class GameStateUI : public IGameStateUI {
  public:
   /// Adds a part; it is removed by itself when it is destroyed.

@@ -34,7 +34,7 @@ constexpr bool IsOutFielder(E_PLAYER_POSITION role) {
 }
 /// True if the pitch is in the strike zone. The left and the lower edge belong to the zone, the others don't.
 bool IsStrike(Vec3 pos);
-/// The point on a swipe from `start` to `end` for how near the pitch is; empty in the first half of its flight.
+/// A point that moves from `start` to `end` during the second half of the pitch's flight; empty before and after that.
 std::optional<Vec3> GetBallPickingPosition(Vec2 start, Vec2 end);
 SwingTiming ConvertTiming(float timing);
 

@@ -3,7 +3,7 @@
 /// Random numbers for what is only seen, so that scenes of any length leave the numbers that decide the game unchanged.
 namespace PictureDice {
 
-/// Called before every pitch, so that the same pictures follow whatever was shown before.
+/// Called before every pitch, so that the pictures after it do not depend on what was shown before it.
 void Seed(unsigned seed);
 /// A random index from 0 to `count` - 1.
 int Index(int count);

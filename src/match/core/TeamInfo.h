@@ -25,7 +25,7 @@ class TeamInfo {
   using Cards = std::vector<Ptr<PlayerBase>>;
 
   static constexpr int batterCount = 15, pitcherCount = 11;
-  /// The places of two badges in `teamAbilityIDs`, after the three badges for places in the lineup.
+  /// The indexes of two badges in `teamAbilityIDs`. The three badges before them are for places in the lineup.
   static constexpr int kDeckSlot = 3, kEnchantSlot = 4;
 
   bool isUserTeam() const { return bPlay; }

@@ -7,7 +7,7 @@ namespace {
 
 /// In metres a second.
 constexpr float kJogSpeed = 2, kWalkSpeed = 1;
-/// The follow-through that a fielder finishes before he covers a base.
+/// Seconds that a fielder needs to finish his follow-through after a throw, before he covers a base.
 constexpr float kAfterThrowDelay = 2;
 /// In metres: a fielder can tag from this close to the base, and his last stride to it is this long.
 constexpr float kTagReach = 0.5f, kLastStride = 0.45f;

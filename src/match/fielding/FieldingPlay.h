@@ -46,8 +46,8 @@ struct FieldingPlay {
   /// True if the ball is caught, or if nobody will catch it.
   bool BallCatchDone = false;
   float CatchedTime = 0;
-  /// The ball that is in the air, and the fielder who will catch it. By then `CatchType` may already stand for the next
-  /// throw.
+  /// The ball that is in the air, and the fielder who will catch it. `CatchType` may already stand for the throw that
+  /// follows his catch.
   struct BallInAir {
     BALL_CATCH_TYPE m_CatchType_ForJudge = BALL_CATCH_TYPE::None;
     Role m_CatchPlayer_ForJudge = Role::ePP_NONE;

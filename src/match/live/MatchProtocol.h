@@ -33,7 +33,7 @@ class MatchProtocol {
 
   void OnSend_N_PLAYER_STATUS(MatchPlayerStatus status);
   void OnSend_N_MATCH_STATUS(MatchStatus status);
-  /// Calls or ends a time-out. With `bDecease` the user has one less left.
+  /// Calls or ends a time-out. `bDecease` uses up one of the user's time-outs.
   void OnSend_N_MATCH_PAUSE(bool pause, bool bDecease = false);
   void OnSend_N_MATCH_PLAYER_CHANGE(bool bAway, const ChangeList& changeList);
   void OnSend_N_MATCH_EMOTICON(int emoticonID, bool isAttackTeam);

@@ -28,7 +28,7 @@ class RelayPlayModule : public SingleAIPlayModule {
   void OnUpdateBatterAdmission() override { GoOnAfter(nextBatterTime, StateType::PitchAndSteal); }
   void OnEnterPitchAndSteal() override;
   void OnUpdatePitchAndSteal() override;
-  /// Does nothing else, because the simulator has already counted the runs.
+  /// Only goes on to the next state, because the simulator has already counted the runs.
   void OnEnterScore() override { gameMgr.SetGameState(StateType::TurnEnd); }
   void OnUpdateScore() override {}
   void OnEnterTurnEnd() override;

@@ -13,7 +13,7 @@ class BSpline : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_controlPoints); }
 
-  /// Lays the path through where the points stand now.
+  /// Lays the path through the points at their current places.
   bool Initialize();
   void Clean() { m_Spline = {}; }
   Vec3 FindPosition(float fDelta) const;
@@ -53,7 +53,7 @@ class BSplineMover : public BSplineRide {
   void Describe(Fields& f) override;
   /// Starts the ride from the beginning.
   void SetActive();
-  /// Looks at the ground below the target.
+  /// With `true`, the camera looks at the ground below the target.
   void SetGroundMode(bool value) { m_bGroundMode = value; }
 
   Ref<Object> m_CameraTarget, m_RenderCamera;

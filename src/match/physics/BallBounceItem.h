@@ -26,7 +26,7 @@ struct BallLaunch {
 /// One flight of the ball, up to the ground, the mound or a wall. Times count from its own start unless they say so.
 class BallBounceItem {
  public:
-  /// Finds where the flight ends; false when the launch gives none.
+  /// Finds where the flight ends; false if the launch gives no flight.
   bool AddForce(const BallLaunch& launch, int BounceIdx);
   /// Ends the flight early; `fTime` is in seconds since the ball was hit or thrown.
   void CutAt(float fTime);
@@ -34,16 +34,16 @@ class BallBounceItem {
   Vec3 CalcPosition(float fTime) const;
   /// A point of the arc before it is turned and moved into place: z is forward.
   Vec3 CalcNoWind(float fTime) const;
-  /// When it comes down through a height; not a number when it never gets that high.
+  /// When the ball comes down through a height; not a number if it never gets that high.
   float CalcImpactTime(float fStartY, float fTargetY) const;
-  /// When it has come this far forward; not a number when the air stops it before.
+  /// When the ball has come this far forward; not a number if the air stops it before.
   float GetZPosTime(float fZPos) const;
   float GetImpactZPos() const { return CalcNoWind(m_fEndTime - launch_.m_fStartTime).z; }
   Vec3 GetYPos(float fY, float& fTime) const;
   float GetMaxY() const;
   /// When the ball first rises above a height, and when it falls below it again; false if it does not do both.
   bool GetYPosTime(float yPos, float& fTime1, float& fTime2) const;
-  /// The two spans in which the ball is below a height, rising and falling; false when it ends above it.
+  /// The two spans in which the ball is below a height, rising and falling; false if the flight ends above that height.
   bool GetCatchableRange(float fHeight, float& start1, float& end1, float& start2, float& end2) const;
 
   // In seconds since the ball was hit or thrown.

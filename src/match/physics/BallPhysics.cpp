@@ -121,8 +121,8 @@ void BallPhysics::CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, 
   }
 }
 
-/// Calculates the flights from `firstIndex` on. `ball` is then as it leaves the last one; false if the path ends
-/// before.
+/// Calculates the flights from `firstIndex` on, and sets `ball` to how it comes off the last one. Returns false if the
+/// path ends before that.
 bool BallPhysics::Fly(BallLaunch& ball, int firstIndex) {
   for (int i = firstIndex; i < cfBallImpactCount; ++i) {
     BallBounceItem& flight = m_BallBounceItem[i];

@@ -71,12 +71,12 @@ class BallPhysics {
   bool IsCollision(Vec3& pos, int& index) const;
   /// True if the ball goes over the fence without a bounce.
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
-  /// Judges the whole path, or the landing of one flight.
+  /// True if the ball is foul by where flight `checkBoundIdx` lands, or by its whole path with -1.
   bool IsFoul(int checkBoundIdx = -1) const;
 
-  /// Whether the ball has come off a wall by then.
+  /// True if the ball has come off a wall by then.
   bool CheckFenseImpact(float fTime) const;
-  /// Whether it ever comes off a fence in fair territory.
+  /// True if the ball ever comes off a fence in fair territory.
   bool CheckFenseImpact() const;
   // The time and the converted force of the last contact with a wall.
   float GetFenseImpactTime() const { return m_fFenceImpactTime; }

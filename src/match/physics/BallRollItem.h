@@ -11,7 +11,7 @@ class BallRollItem {
   void CutAt(float fTime) { m_fEndTime = fTime; }
 
   Vec3 CalcPosition(float fTime) const;
-  /// When it has rolled this far; not a number beyond the point where it would stop.
+  /// When the ball has rolled this far; not a number beyond the point where it would stop.
   float CalcZPosTime(float fZPos) const;
   float GetImpactZPos() const {
     return glm::distance(launch_.m_v3StartPos, CalcPosition(m_fEndTime - launch_.m_fStartTime));

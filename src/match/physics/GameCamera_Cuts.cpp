@@ -25,8 +25,8 @@ constexpr std::array kShotsOfPlay{
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
 /// Seconds for which the camera stays at the plate after a run, and for which it then shows the ball at least.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
-/// Seconds for which the picture still shows a plate at its edge after a run, and how far it must have widened for
-/// that.
+/// Seconds for which the picture still shows home plate at its edge after a run, and the lowest `runnerShare` at which
+/// it does so.
 constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
 /// In seconds: how long a ball has to roll on for the camera to leave it, and how long before somebody picks it up the
 /// camera is back.

@@ -53,7 +53,7 @@ float GetFenceImpactDistance(Vec3 startPos, float fLRAngle, Vec3& pos);
 
 /// The share of its flight after which a batted ball starts to curve.
 float CalculateHitBallSliceTimeRate(float hitForce);
-/// By how many degrees it curves towards the nearer foul line.
+/// By how many degrees a batted ball curves towards the nearer foul line.
 float CalculateHitBallSliceValue(float LHValue, float LRValue, float hitForce, bool bLeftBatter);
 
 // The point of a batted ball's line that is nearest to a player, and when the ball passes it.

@@ -106,7 +106,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void SetPlayerRunState(E_RUN_STATE state);
   void SetPlayerLookAt(Vec3 pos);
   void SetLinearMove(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
-  /// Does the same without setting `reachTime`.
+  /// Does the same as `SetLinearMove`, but leaves `reachTime` as it is.
   void SetLinearMoveAny(Vec3 start, Vec3 target, bool bIgnoreLookat = false);
   void SetReachMotion(ReachType eType);
   void CheckBaseReachMotionDist();

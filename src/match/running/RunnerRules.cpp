@@ -227,7 +227,7 @@ bool AttackAIManager::CanReturn(const PlayerAIAttack& runner, int base) const {
          !MeetAtBase(*behind, runner);
 }
 
-/// A runner ahead of this one means to end the play there.
+/// True if a runner ahead of this one means to end the play on this base.
 bool AttackAIManager::IsBaseTaken(Role role, int base) const {
   return base < kHomeBase && std::ranges::any_of(m_PlayerRunner, [&](auto& other) {
            return other && other->role() > role && !other->play().isOut &&

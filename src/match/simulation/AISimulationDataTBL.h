@@ -24,7 +24,7 @@ class AISimulationDataTBL : public CustomTable<AISimulationDataTBL> {
  public:
   static void SetSimulType(AISimulationType type) { simulType = type; }
   static float GetData(AISimulationDataType type) { return AtOrEmpty(AtOrEmpty(Inst().data, type), simulType); }
-  /// Whether the file had all its lines, and a range of gaps to interpolate over.
+  /// True if the file had all its lines, and the lowest gap between stats is below the highest.
   static bool isComplete() { return Inst().isWhole; }
   std::string ToString() const override { return Format("{0}({1})", name(), data.size()); }
 

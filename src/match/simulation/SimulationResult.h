@@ -22,7 +22,7 @@ struct SimulationRange {
   Value value;
 };
 
-/// By the first range that holds the play.
+/// The value of the first range that contains the play; nothing if there is none.
 template <class Value, size_t count>
 std::optional<Value> Classify(SimulationResult result, const SimulationRange<Value> (&ranges)[count]) {
   auto* range = FindIf(ranges, [&](auto& each) { return result >= each.first && result <= each.last; });

@@ -103,7 +103,7 @@ TEST_F(ControllerTest, EveryClipHasItsMotion) {
   }
 }
 
-TEST_F(ControllerTest, ResettingTheTriggersKeepsAThrowAndAHiddenPlayerIgnoresThem) {
+TEST_F(ControllerTest, ResettingTheTriggersKeepsAThrow) {
   using enum E_DEF_ANIMATOR_TRIGGER;
   animator->SetController(Load(kDefender));
   PlayerAnimatorParameterManager parameter(animator);
@@ -176,7 +176,7 @@ TEST(CatchAreaTest, FollowsThePitch) {
   }
 }
 
-TEST_F(ControllerTest, ATurnWaitsForItsDelayAndAThrowerTurnsToHisGloveSide) {
+TEST_F(ControllerTest, AThrowerTurnsToHisGloveSide) {
   AIRotator rotator;
   rotator.SetTarget(model);
   auto yawAfter = [&](int steps) {

@@ -223,7 +223,7 @@ TEST_F(SwingTest, APitchLandsAtTheEdgeOfItsCell) {
   }
 }
 
-TEST_F(SwingTest, AFailedReleaseIsTheFirstPitchDownTheMiddle) {
+TEST_F(SwingTest, AFailedReleaseGoesDownTheMiddle) {
   Player& pitcher = *players.pitcher();
   info.pitch.pitchID = 99;
   AIPlayerFunction::CalcPitching(pitcher, true);

@@ -61,7 +61,7 @@ TEST_F(GameManagerTest, AReportedSubstitutionWaitsForItsAnswer) {
   EXPECT_EQ(Batter(0), starter);
 }
 
-TEST_F(GameManagerTest, PitchesTireAndRestRestoresEvenWithoutAnOut) {
+TEST_F(GameManagerTest, PitchesTireThePitcherAndRestRestoresHim) {
   using enum GameRuleData;
   auto rule = &GameRuleTBL::GetData;
   Player& pitcher = *match().defenseTeam->pitcher();

@@ -31,7 +31,7 @@ class Planner : public testing::Test {
   BallPhysics ball;
 };
 
-TEST_F(Planner, ThePitcherTakesOnlyAFlyThatFallsOnHimAndTheOutfieldCallsOffTheInfield) {
+TEST_F(Planner, AFlyBallGoesToTheFielderWithPriority) {
   struct Case {
     float pitcher, shortstop;
     Role catcher;
@@ -48,7 +48,7 @@ TEST_F(Planner, ThePitcherTakesOnlyAFlyThatFallsOnHimAndTheOutfieldCallsOffTheIn
   EXPECT_EQ(planner.CalcBestFlyCatcher({{ePP_SS, kCatchTime}, {ePP_LF, kCatchTime}}, ball), ePP_LF);
 }
 
-TEST_F(Planner, AGroundBallGoesToTheQuickestUnlessHeHasABaseOrTheMoundToMind) {
+TEST_F(Planner, AGroundBallUsuallyGoesToTheQuickestFielder) {
   struct Case {
     DefenseAIManager::CatchTable running, diving;
     Role catcher;
@@ -86,7 +86,7 @@ TEST_F(Planner, TheForehandIsTheSideOfTheGlove) {
   }
 }
 
-TEST_F(Planner, ReachTimeAndDistanceAgreeAndABallWithinReachTakesNoTime) {
+TEST_F(Planner, TheTimeForARunAndItsDistanceAgree) {
   const DefenseAI& shortstop = fielder(ePP_SS);
   for (float metres : {0.5f, 3.f, 30.f}) {
     EXPECT_NEAR(shortstop.Calc_ReachDist_WithAccelerate(shortstop.Calc_ReachTime_WithAccelerate(metres)), metres, 1e-3);
@@ -94,7 +94,7 @@ TEST_F(Planner, ReachTimeAndDistanceAgreeAndABallWithinReachTakesNoTime) {
   EXPECT_EQ(shortstop.Calc_ReachTime_WithAccelerate(-0.3f), 0);
 }
 
-TEST_F(Planner, AFielderCaughtOnTheRunWhenThePlayEndsIsFreeForTheNext) {
+TEST_F(Planner, AFielderOnTheRunIsFreeAfterThePlay) {
   DefenseAI& pitcher = fielder(ePP_P);
   pitcher.SetAction(eDR_RUN_CATCH_THROW_BALL, BasePos(Base::Base1), 2);
   pitcher.SetAction(eDR_JUST_LOOK_THE_BALL);

@@ -60,7 +60,7 @@ TEST_F(Throws, TheMotionSuitsTheDistanceAndTheThrowersFacing) {
   }
 }
 
-TEST_F(Throws, AFeedMeetsThePitcherOnHisWayButATagNeedsTheBase) {
+TEST_F(Throws, AThrowMeetsThePitcherOnHisWayToFirst) {
   Stage("-2-");
   const Vec3 first = BasePos(Base::Base1);
   DefenseAI& pitcher = fielder(ePP_P);
@@ -75,7 +75,7 @@ TEST_F(Throws, AFeedMeetsThePitcherOnHisWayButATagNeedsTheBase) {
   EXPECT_FALSE(planner.CalculateMoveThrow(ePP_1B, ePP_P, first, planner.clock().CurTime, unforced.get()));
 }
 
-TEST_F(Throws, AWildThrowGoesBesideTheBaseOrOverItButNeverIntoTheOpen) {
+TEST_F(Throws, AWildThrowGoesPastTheBase) {
   Stage("---");
   const Vec3 first = BasePos(Base::Base1);
   ThrowOrder order{.throwPlayerRole = ePP_SS, .throwTargetRole = ePP_1B, .targetBase = Base::Base1, .fThrowSpeed = 35};

@@ -80,7 +80,7 @@ Ptr<DataManager> SeasonGame() {
   return season;
 }
 
-TEST_F(WholeGameTest, TheServerHearsOfEveryPlayOnceAndHoldsUpTheChangeOfSides) {
+TEST_F(WholeGameTest, EveryPlayIsReportedToTheServerOnce) {
   {
     PlayedGame game(SeasonGame(), 1);
     GameKeeper& keeper = *game.match().gameKeeper;

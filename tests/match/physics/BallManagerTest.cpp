@@ -82,7 +82,7 @@ TEST_F(BallManagerTest, APitchMovesUntilItsEndAndASampleLeavesTheBallInTheHand) 
   EXPECT_LT(ball.GetBallPos().z, -1);
 }
 
-TEST_F(BallManagerTest, MarksAFlyUntilItLandsAndLetsATossVanish) {
+TEST_F(BallManagerTest, MarksAFlyUntilItLands) {
   Ref<Object> marker = World::Inst().Find("BallPos");
   ball.OnHit({0, 1, 0}, {0, 1, 0});
   ball.MakeHitBall({.hitPos = {0, 1, 0}, .LHValue = 60, .LRValue = 10, .hitForce = 220});

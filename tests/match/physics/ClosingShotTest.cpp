@@ -177,7 +177,7 @@ std::string CutOpen(const SceneCamera& lens) {
   return names;
 }
 
-TEST_F(GameTest, NobodyIsCutOpenInTheShotOfAHeroAndNoWallStandsBeforeHim) {
+TEST_F(GameTest, TheClosingShotShowsPlayersWhole) {
   ScriptedField field;
   const Match::GameCamera& camera = field.game.match().gameCamera;
   int shots = 0, pictures = 0, hidden = 0;

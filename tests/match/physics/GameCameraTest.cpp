@@ -82,7 +82,7 @@ TEST_F(GameCameraTest, ASetUpIsMirroredForLeftHandersAndKeptWhileLocked) {
   EXPECT_FALSE(camera.goTarget);
 }
 
-TEST_F(GameCameraTest, TheLensNarrowsAsTheBallGoesOutButNotWhileItIsTraced) {
+TEST_F(GameCameraTest, TheLensNarrowsAsTheBallGoesOut) {
   camera.ActiveCamera(TraceCamera_02, false, ball);
   for (auto [distance, lens] : {std::pair(5.f, 10.f), {54.f, 6.5f}, {110.f, 3.f}}) {
     ball.SetPosition({0, 3, distance});

@@ -66,7 +66,7 @@ TEST_F(Stick, TheOffsetStopsAtTheReachButTheDirectionFollowsTheFinger) {
   }
 }
 
-TEST_F(Stick, AFingerThatLiftedUnseenNeitherBlocksItNorCountsAsARelease) {
+TEST_F(Stick, AnUnseenReleaseEndsTheDrag) {
   Poll({Finger(0, TouchPhase::Began, {200, 0})});
   EXPECT_FALSE(stick.isDragStart());
   Poll({Finger(0, TouchPhase::Began, {0, 0})});

@@ -124,7 +124,7 @@ TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
   EXPECT_THAT(TextFaults(), testing::IsEmpty());
 }
 
-TEST_F(PlayScreens, TheFiguresStayForTheFlightOfAHomeRunAndThenNoBaseIsTaken) {
+TEST_F(PlayScreens, NoBaseIsShownAsTakenAfterAHomeRun) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil(BatterAdmission);
@@ -161,7 +161,7 @@ TEST_F(PlayScreens, ANewPitcherIsAnnouncedBeforeTheNextBatter) {
   EXPECT_FALSE(isBatterShown);
 }
 
-TEST_F(PlayScreens, ThePauseHoldsTheMatchAndItsOptionsAreKept) {
+TEST_F(PlayScreens, APauseStopsTheMatchAndOffersTheOptions) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil(ThrowStart);

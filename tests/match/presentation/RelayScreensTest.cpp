@@ -223,7 +223,7 @@ TEST_F(RelayScreens, ChangingToTheRelayFirstShowsTheScore) {
   }
 }
 
-TEST_F(RelayScreens, TheSimulationViewFollowsAHalfOfDecidingPitches) {
+TEST_F(RelayScreens, TheSimulationViewShowsTheBatterAndTheNextOnes) {
   Start(SingleView);
   match().gameModule.curModule = MakePtr<Match::SingleAIPlayModule>();
   match().gameModule.curModule->Initialize();
@@ -247,7 +247,7 @@ TEST_F(RelayScreens, TheSimulationViewFollowsAHalfOfDecidingPitches) {
 
 class PlayByPlay : public GameTest {};
 
-TEST_F(PlayByPlay, AFinishedMatchHasItsNotesAndAColumnForEachHalfThatWasPlayed) {
+TEST_F(PlayByPlay, AFinishedMatchHasNotesAndAColumnForEachHalf) {
   using enum Match::GameSituationType;
   constexpr auto Top = Match::InningType::Top, Bottom = Match::InningType::Bottom;
   const PlayerData& hitter = PlayerTBL::Rows().front();

@@ -35,7 +35,7 @@ class SubstitutionScreens : public MatchScene {
   static Match::Team& team() { return match().userTeam(); }
 };
 
-TEST_F(SubstitutionScreens, APinchHitterIsTriedTakenBackSentInAndAnnounced) {
+TEST_F(SubstitutionScreens, APinchHitterCanBeTriedAndTakenBack) {
   CallTime([] { return true; });
   Ref<Match::Player> starter = team().curBatter(), reserve = team().GetChangeableSubBatters()[1];
   EXPECT_FALSE(CanConfirm());
@@ -56,7 +56,7 @@ TEST_F(SubstitutionScreens, APinchHitterIsTriedTakenBackSentInAndAnnounced) {
   PlayUntil(TurnEnd, 60);
 }
 
-TEST_F(SubstitutionScreens, APitcherGoesOnlyAfterOneBatterAndFieldersExchangePlaces) {
+TEST_F(SubstitutionScreens, APitcherHasToFaceABatterBeforeHeLeaves) {
   CallTime([] { return match().defenseTeam->isMyTeam(); });
   team().pitcher()->recorder->Reset();
   driver.Tap("benchRows.0");

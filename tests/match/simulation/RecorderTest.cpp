@@ -122,7 +122,7 @@ TEST_F(Recorder, ARunIsChargedToThePitcherWhoLetTheRunnerOn) {
             std::tuple(0, 2));
 }
 
-TEST_F(Recorder, AWalkKeepsAStreakAliveAndTheLineCanBeRebuilt) {
+TEST_F(Recorder, AWalkDoesNotEndAHittingStreak) {
   Ref<Player> batter = game.awayTeam->curBatter();
   auto streak = [&] { return batter->recorder->GetRecord(StreakRecord::Type::Bat_Hit).ToString(); };
   for (auto event : {GameRecorder::OnSingleHit, GameRecorder::OnBaseOnBalls, GameRecorder::OnHomeRun}) event(batter);
@@ -148,7 +148,7 @@ TEST_F(Recorder, ResumingCreditsNoHoldToThePitcherOnTheMound) {
   EXPECT_EQ(reliever->recorder->GetRecord(PitchingRecord::Hold), 0);
 }
 
-TEST_F(Recorder, TheResultOutlivesTheMatchAndAddsUpToASeason) {
+TEST_F(Recorder, TheResultOutlivesTheMatch) {
   Play("H= =");
   GameResult result;
   result.GatherBy(game);

@@ -34,7 +34,8 @@ class FielderState : public PlayerStateMachineBase {
     }
     return motions;
   }
-  /// The same, each in the group of its family; the value 0 means no motion.
+  /// The same for states that are grouped by families of motions, such as "DIVING.DIVING2". The value 0 means no
+  /// motion.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
     // Kept, because nine fielders ask for these in the frame in which the teams change sides.

@@ -77,7 +77,7 @@ struct PlayerRunnerStateRun : AttackerState {
 
   void OnStateMove(Animator& animator, const StateInfo& state) override {
     if (!m_Player || moving.Has(state)) MovePlayer(animator);
-    // Not while the sprint blends out, or a runner who is on his way to the dugout would stop again.
+    // A sprint that is blending out does not count, or a runner who is on his way to the dugout would stop again.
     bool isSprinting = sprint.Has(state) && sprint.Has(animator.state());
     if (isSprinting && ai() && parameter().GetParameterBOOL(bChangeInning))
       ai()->SetActionStatus(AttackStatus::runStop);

@@ -95,7 +95,7 @@ struct PlayerBatterStateHR : AttackerState {
   bool isTurnAround = false;
 };
 
-/// One leg of the trot: it stages its base, then picks its clip.
+/// One leg of the trot. When it begins, it puts the players in place and chooses a clip.
 class TrotLeg : public AttackerState {
  public:
   using AttackerState::AttackerState;

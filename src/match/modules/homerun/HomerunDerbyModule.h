@@ -7,8 +7,8 @@ enum class CameraType : int;
 
 namespace Match {
 
-/// The user's batter hits home runs against the clock, without count, outs and runners. How many the opponent hits is
-/// drawn before, and they are added one by one.
+/// The user's batter hits home runs against the clock, without count, outs and runners. The number of the opponent's
+/// home runs is decided in advance, and they are added one by one.
 class HomerunDerbyModule : public SinglePlayModule {
  public:
   /// The parts of the outfield to which home runs have gone.

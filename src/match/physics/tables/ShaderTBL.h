@@ -17,7 +17,7 @@ struct ShaderData {
 /// The shaders that stadiums use.
 class ShaderTBL : public KeyedTable<ShaderTBL, ShaderData, &ShaderData::name> {
  public:
-  /// Logs a miss.
+  /// Null, with a log line, for an unknown shader.
   static const ShaderData* GetData(const std::string& shaderName);
 
  private:

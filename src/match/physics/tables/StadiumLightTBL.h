@@ -18,7 +18,7 @@ struct StadiumLightConfigData {
 /// The light of each stadium by day, at sunset and at night.
 class StadiumLightTBL : public CustomTable<StadiumLightTBL> {
  public:
-  /// Logs a miss.
+  /// Null, with a log line, for an unknown stadium.
   static const StadiumLightConfigData* GetData(int stadiumID);
 
   void Destroy() override { dicData.Clear(); }

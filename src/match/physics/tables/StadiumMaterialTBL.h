@@ -15,7 +15,7 @@ struct StadiumMaterialData {
 /// Where the developers' tools find the files of a stadium's material.
 class StadiumMaterialTBL : public ListTable<StadiumMaterialTBL, StadiumMaterialData> {
  public:
-  /// The first row whose name is part of `matName`; logs a miss.
+  /// The first row whose name is part of `matName`; null, with a log line, if there is none.
   static const StadiumMaterialData* GetData(std::string_view matName, std::string_view shaderName,
                                             StadiumMaterialType type);
 

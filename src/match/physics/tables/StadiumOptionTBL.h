@@ -36,7 +36,7 @@ struct StadiumOption {
 /// The materials of each stadium's parts at each graphic quality.
 class StadiumOptionTBL : public KeyedTable<StadiumOptionTBL, StadiumOption, &StadiumOption::uniqueKey> {
  public:
-  /// Logs a miss.
+  /// Null, with a log line, for an unknown stadium.
   static const StadiumOption* GetData(int nTeamID, GameSetting::GrapicQuality eLevel);
 
  private:

@@ -28,7 +28,7 @@ struct StadiumData {
 /// The ballparks of the league.
 class StadiumTBL : public KeyedTable<StadiumTBL, StadiumData, &StadiumData::uID> {
  public:
-  /// Logs a miss.
+  /// Null, with a log line, for an unknown stadium.
   static const StadiumData* GetData(int uID);
   static std::vector<int> GetUsableStadiumIDs();
 

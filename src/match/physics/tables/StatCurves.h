@@ -1,7 +1,8 @@
 #pragma once
 
-// A tuning value follows a stat in a straight line from its worst to its best; the stat's entry in a curve is added
-// to bend that line. The fraction of a stat is dropped; one below the limits reads the first entry, one above them 0.
+// Curves that bend how a tuning value depends on a stat. Without a curve, the value goes in a straight line from its
+// worst to its best; the curve's entry for the stat is added to that. Stats are rounded down. A stat below the limits
+// has the first entry, one above them has 0.
 
 #define CURVE(Name)                   \
   struct Name {                       \

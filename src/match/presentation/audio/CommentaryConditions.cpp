@@ -60,7 +60,7 @@ bool RunnerExist(int param, int playerID) {
 }
 
 bool HitsToday(int param, int atBats, int hits) {
-  // The parameter of "no hits", from two at-bats on.
+  // The `param` that stands for no hits, by the number of at-bats from two on. Each hit adds 1 to it.
   constexpr std::array kHitless{9, 0, 4, 12};
   return HasIndex(kHitless, atBats - 2) && hits >= 0 && hits <= atBats && param == kHitless[atBats - 2] + hits;
 }

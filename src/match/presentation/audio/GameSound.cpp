@@ -43,7 +43,7 @@ using SoundCommentary = GroupPlayer<CommentarySoundType, SoundGroupType::Comment
 
 class SoundCheer : public GroupPlayer<CheerSoundType, SoundGroupType::Cheer> {
  public:
-  /// The keys below the named chants are the sound list's to use.
+  /// Also loads the chants below `Charge_01`, which have a number in the list of sounds but no name in the code.
   SoundCheer() : GroupPlayer("SoundCheer") {
     for (int key = 1; key < ToInt(CheerSoundType::Charge_01); ++key) AddSound(CheerSoundType(key));
   }

@@ -27,10 +27,10 @@ class Joystick_N {
   /// Units of offset for each unit that the finger travels.
   float sensitivity = 1;
   bool isAvailable = true;
-  /// Called when a finger has come down there to drag; the moment to choose the stick's centre.
+  /// Called when a finger has come down in `inputArea`, to choose the stick's centre before the drag is measured.
   Callback<Vec2> onInit;
   Callback<const Result&> onBegin, onMove, onEnd;
-  /// Called when the finger was lifted while nobody looked.
+  /// Called if the finger was lifted while nobody called `OnUpdate`.
   Callback<> onLost;
 
  private:

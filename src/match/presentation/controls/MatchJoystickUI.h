@@ -11,7 +11,7 @@ class MatchJoystickUI : public PlayScreen {
   void Init() override;
   void OnEnter(StateType state) override;
 
-  /// Reads the touches; call it in every frame. A tutorial calls `ForceRefresh` when it wants that.
+  /// Reads the touches; call it in every frame. It does nothing in a tutorial, which calls `ForceRefresh` itself.
   void Refresh();
   void ForceRefresh();
   void MoveStick(Vec2 offset) { sprite_StickMain->object().localPosition = {offset, 0}; }
@@ -22,7 +22,7 @@ class MatchJoystickUI : public PlayScreen {
   Callback<const Joystick_N::Result&> onBeginEvent, onMoveEvent, onEndEvent;
   /// True if the stick goes back to its corner when it is let go.
   bool isReleaseReset = false;
-  /// When given, the stick reaches as far as this does, not as its own ring.
+  /// If set, the size of this sprite limits how far the stick reaches, instead of the stick's own ring.
   Ref<Sprite> sprite_StrikcZone;
 
  private:

@@ -17,7 +17,8 @@ constexpr bool IsDuringHalf(StateType state) {
 
 }  // namespace Match
 
-/// A panel or a group of controls of a running match. Every entry of a state shows or hides it, and fills it if shown.
+/// A panel or a group of controls of a running match. Whenever a state begins, it is shown or hidden, and filled in if
+/// it is shown.
 class PlayScreen : public UIBase, public Match::IGameStateUI {
  public:
   using StateType = Match::StateType;

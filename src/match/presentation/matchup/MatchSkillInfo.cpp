@@ -34,7 +34,7 @@ void MatchSkillInfo::ApplySkill(const Match::Player& player, Look look) {
   const SkillGradeData* grade = skill ? SkillGradeTBL::Find(skill->skillGrade) : nullptr;
   bool isActive = skill && player.skillCaster.GetisSkillActive();
 
-  // Without an icon there is no room for it, either.
+  // A skill without an icon leaves no gap where the icon would be.
   UIUtil::SetActive(animation, grade != nullptr);
   if (grade) Card::Utility::SetCardIcon(sprite_Icon, grade->gradeIcon);
   UIUtil::SetAlpha(sprite_Icon, look.bAlpha && !isActive ? 0.5f : 1);

@@ -23,7 +23,7 @@ class ConfigItem : public Component {
   SettingType setting{};
   Ref<Toggle> toggle_Object;
   Ref<Slider> slider_Object;
-  /// Looks switched off while the volume is.
+  /// Faint while the volume is switched off.
   Ref<Sprite> button_Thumbs;
   Ref<Label> label_State;
 };

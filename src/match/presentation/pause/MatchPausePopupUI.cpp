@@ -26,7 +26,7 @@ void MatchPausePopupUI::Init() {
 }
 
 void MatchPausePopupUI::OnEnter(StateType state) {
-  // If another state begins under the popup, a stopped match still needs it to go on.
+  // The popup stays open while the match is stopped, because the user needs it to go on.
   if (!gameMgr().gameInfo.isGameStop) SetActive(false);
   if (state != StateType::Pause) SetEnableButton(state);
 }

@@ -6,7 +6,7 @@
 /// The ways that one kind of batted ball may take.
 struct MatchResultBallTrail {
   RECORD_FIELDS(ballTrail, hitEffect)
-  /// Shows any one of them.
+  /// Shows one of the ways at random.
   void Apply();
   void Reset();
   bool IsPlaying() const;
@@ -15,7 +15,7 @@ struct MatchResultBallTrail {
   Ref<Object> hitEffect, shown;
 };
 
-/// Sends a ball over the field as the simulated play suggests, with the sound that began it.
+/// Sends a ball over the field as the simulated play suggests, with a sound that fits the play.
 class MatchRelayBallTrailUI : public PlayScreen, public RelayEffect {
  public:
   void Describe(Fields& f) override { FIELDS(out_Infield, hit_Infield, hit_Outfield, hit_HomeRun); }

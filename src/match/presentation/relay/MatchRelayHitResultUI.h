@@ -15,7 +15,7 @@ struct MatchResultEffect {
   Ref<ClipPlayer> animation;
 };
 
-/// Announces what a simulated play came to.
+/// Announces the result of a simulated play.
 class MatchRelayHitResultUI : public PlayScreen, public RelayEffect {
  public:
   void Describe(Fields& f) override { FIELDS(result_Hit, result_Out, result_Steal, result_Homerun, result_Balls); }

@@ -10,7 +10,8 @@ class StadiumCrowd : public Component {
   void OnUpdate() override;
 
  private:
-  /// The given mesh has a point for each fan; this one has the four corners of his picture, as the shader needs them.
+  /// `fans` has one point for each fan. The returned mesh has the four corners of each fan's picture, as the shader
+  /// needs them.
   static Ptr<Mesh> Seated(const Mesh& fans);
 
   std::vector<Ref<MeshRenderer>> blocks_;

@@ -24,7 +24,7 @@ class CacheData {
   static PlayerPosition PositionOf(const Slot& slot);
   Ref<Match::Player> outPlayer() const { return outPlayerData ? outPlayerData->player : nullptr; }
   Ref<Match::Player> inPlayer() const { return inPlayerData ? inPlayerData->player : nullptr; }
-  /// True if the player who is to go out has to stay.
+  /// True if the player whom the user has picked to go out may not be replaced yet.
   bool isImpossibleChange() const;
 
   const Slot *outPlayerData = nullptr, *inPlayerData = nullptr;

@@ -12,15 +12,15 @@ GAME_ENUM(DirectionCondition, int, Always, DistanceAtLeast, DistanceAtMost, Angl
 /// A camera shot, a player's motion, or both, in a short scene between two pitches.
 struct IngameDirectionConditionData {
   IngameDirectionType type{};
-  /// The number of the row's group. The rows of one group play together; a group below 0 plays along with the one that
-  /// is drawn.
+  /// The number of the row's group. The rows of one group play together. One group is chosen at random; a group below 0
+  /// plays along with it.
   int directionLink = 0;
   /// `Max` for none.
   CameraType camType = CameraType::Max;
   DirectionTarget camTarget{};
   float directionTime = 0;
   DirectionTarget motionPlayer{};
-  /// The name of one of that player's situations, and the range from which its variant is drawn.
+  /// The name of one of that player's situations, and the range from which its variant is chosen at random.
   std::string motion;
   int motionMin = 0, motionMax = 0;
   /// Above 0, a row of `AISituationTBL` that must hold.

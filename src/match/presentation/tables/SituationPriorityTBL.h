@@ -16,7 +16,7 @@ struct SituationPriorityData {
 class SituationPriorityTBL
     : public KeyedTable<SituationPriorityTBL, SituationPriorityData, &SituationPriorityData::result> {
  public:
-  /// Logs a miss, unless nothing was played.
+  /// Null for a play without a row, with a log line unless the play is `_NONE`.
   static const SituationPriorityData* GetData(SimulationResult result);
 
  private:

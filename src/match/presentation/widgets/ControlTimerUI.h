@@ -5,10 +5,10 @@
 #include "engine/ui/Sprite.h"
 #include "ui/screens/UIBase.h"
 
-/// A countdown in whole seconds that changes colour as it runs out, and then says that it waits.
+/// A countdown in whole seconds that changes colour as it runs out. At its end it shows that the match is waiting.
 class ControlTimerUI : public UIBase {
  public:
-  /// The second that is running: 1 for all of the last one.
+  /// The number to show, which is 1 during the whole last second.
   static int SecondsShown(float seconds) { return std::max(TruncToInt(seconds), 0) + 1; }
 
   void Describe(Fields& f) override { FIELDS(label_Time, label_Waiting, sprite_VS, timeColor); }
@@ -21,7 +21,7 @@ class ControlTimerUI : public UIBase {
     void Apply(int wholeSeconds) const;
 
     Ref<Sprite> sprite_Color;
-    /// By the whole seconds left; the last is for all beyond.
+    /// The colour for each number of whole seconds left; the last one is also for all higher numbers.
     std::vector<Color> colors;
     RECORD_FIELDS(sprite_Color, colors)
   };

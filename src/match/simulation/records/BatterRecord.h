@@ -18,7 +18,7 @@ class BatterRecord : public CountedRecord {
   /// Only a positive value is added.
   void AddRecord(Type type, int value) { At(record, type) += std::max(value, 0); }
   void Add(const BatterRecord& other);
-  /// 0 outside the counters.
+  /// Returns 0 if there is no counter with this index.
   int operator[](int index) const { return AtOrEmpty(record, index); }
   void Reset();
   void SetGamePlay(int newLineup, int newOrder);

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 
-/// An empty record, a batter's or a pitcher's, of a card that plays for that team.
+/// Creates an empty batting or pitching record for a card that plays for that team.
 template <class Record>
 Ptr<Record> RecordOf(const PlayerBase& card, int teamID) {
   auto record = MakePtr<Record>(card.uniqueID, card.playerID(), teamID, card.isMyPlayer, card.IsAwakening(),

@@ -62,7 +62,7 @@ class GameRecorder : public Tracked {
   /// What the pitcher on the mound has allowed in this half-inning; whoever ends the half resets it.
   static PitcherRecord& InningPitcherRecord();
 
-  // Hands the recorder's current value to the keeper, if the match has one.
+  // Notes the counter's current value for the next report to the server, if the match reports to one.
   static void OnSendRecord(const PlayerRecorder& player, BatterRecord::Type type);
   static void OnSendRecord(const PlayerRecorder& player, PitcherRecord::Type type);
   static void OnSendRecord(const PlayerRecorder& player, StreakRecord::Type type);

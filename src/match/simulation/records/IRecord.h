@@ -2,7 +2,7 @@
 
 GAME_ENUM(RecordType, int, Batter, Pitcher, Streak, Real, Total, Max)
 
-/// The statistics of one card, of any kind, with what it takes to show the card beside them.
+/// The statistics of one card, of any kind, with the data needed to show the card beside them.
 class IRecord {
  public:
   virtual ~IRecord() = default;

@@ -19,7 +19,7 @@ class PlayerRecorder : public Tracked {
   using Streak = StreakRecord::Type;
 
   struct SeasonRecord {
-    /// A record of the player's real season stands for both.
+    /// Sets the record for batting or for pitching. A record of the player's real season is used for both.
     void SetRecord(const Ptr<IRecord>& record);
 
     Ptr<IRecord> batter, pitcher;

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Gives places to values that come from best to worst; equal ones share a place, and the next ones are left out.
+/// Gives places to values that are passed from best to worst. Equal values share a place, as in 1, 1, 3.
 class RankingMaker {
  public:
   void Start() { *this = {}; }

@@ -18,7 +18,7 @@ class RealRecord : public IRecord {
   float GetRecord(PlayerBaseRecord type) const { return At(record, type); }
   /// Only a positive value is stored.
   void SetRecord(PlayerBaseRecord type, float value);
-  /// 0 outside the columns.
+  /// Returns 0 if there is no column with this index.
   float operator[](int index) const { return AtOrEmpty(record, index); }
   void Reset() { record = {}; }
   void SetBaseInfo(uint8_t newEnchant, uint8_t newRank, uint8_t newPlayStyle, uint8_t newPosition, int newYear);

@@ -14,7 +14,7 @@ class StreakRecord : public IRecord {
     explicit Value(uint16_t both) : Value(both, both) {}
     Value(uint16_t ongoing, uint16_t maximum) : ongoing(ongoing), maximum(maximum) {}
 
-    /// Makes the streak longer by one if `value` is positive, and else returns false.
+    /// Makes the streak longer by one if `value` is positive; returns false otherwise.
     bool Renew(int value);
     /// Ends the streak; false if none was running.
     bool Break() { return std::exchange(ongoing, 0) != 0; }
@@ -33,7 +33,7 @@ class StreakRecord : public IRecord {
 
   Value GetRecord(Type type) const { return At(record, type); }
   void SetRecord(Type type, Value value) { At(record, type) = value; }
-  /// Nothing outside the streaks.
+  /// Returns an empty value if there is no streak with this index.
   Value operator[](int index) const { return AtOrEmpty(record, index); }
   void Reset() { record = {}; }
   // With `isLastValue` the copy knows only the running streaks.

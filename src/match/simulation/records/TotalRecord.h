@@ -18,7 +18,7 @@ class TotalRecord : public IRecord {
   void Reset() { batters = pitchers = {}; }
   void SetReocrd(Ptr<BatterRecord> game, Ptr<BatterRecord> season) { batters = {game, season}; }
   void SetRecord(Ptr<PitcherRecord> game, Ptr<PitcherRecord> season) { pitchers = {game, season}; }
-  /// A real record takes the place of the game's batting.
+  /// Replaces the batting records of the game and the season by that of the player's real season.
   void SetRecord(Ptr<RealRecord> real) { batters = {real, nullptr}; }
 
   int GetRecord(BatterRecord::Type type) const { return batting().GetRecord(type); }

@@ -26,11 +26,11 @@ using xPlayerRecord = xRecord<int>;
 using xStreakRecord = xRecord<StreakRecord::Value>;
 
 // A list is counted in a byte, so at most 255 entries travel; a counter travels as its low byte.
-/// The challenge's server takes them without the card's awakening and potential.
+/// Without `withGrowth`, leaves out each card's awakening and potential, as the challenge's server expects it.
 void WriteRecords(PacketWriter& out, std::span<const xPlayerRecord> records, bool withGrowth = true);
 void WriteRecords(PacketWriter& out, std::span<const xStreakRecord> records);
 std::vector<xPlayerRecord> ReadPlayerRecords(PacketRead& in);
-/// The turn-based versus sends them without the mark of a user-created player.
+/// Without `withMyPlayer`, the entries have no mark for user-created players, as in the turn-based versus.
 std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in, bool withMyPlayer = true);
 
 }  // namespace Match

@@ -60,7 +60,7 @@ void GameFormShiftUI::ApplyMainButton() {
 void GameFormShiftUI::ApplyList() {
   auto formations = DefenseFormationTBL::GetDataList_ByStadium(StadiumID());
   std::ranges::stable_sort(formations, {}, &FormationData::orderNo);
-  // The first of them is for the trot after a home run; the automatic entry takes its place.
+  // The first formation is only for the trot after a home run, so the automatic entry takes its place in the list.
   shiftItems.front()->SetDefault();
   for (int i = 1; i < Count(shiftItems); ++i) {
     const FormationData* formation = AtOrEmpty(formations, i);

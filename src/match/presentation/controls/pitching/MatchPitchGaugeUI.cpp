@@ -20,7 +20,7 @@ void MatchPitchGaugeUI::Init() {
 }
 
 void MatchPitchGaugeUI::OnEnter(StateType state) {
-  // The host shows it once a pitch is chosen, and it stays through the delivery.
+  // `MatchPitcherUI` shows the gauge once a pitch is chosen, and the gauge stays through the delivery.
   if (state != StateType::ThrowWait && state != StateType::ThrowStart) SetActive(false);
   if (state == StateType::PitchAndSteal) Refresh();
 }

@@ -16,7 +16,7 @@ void MatchPitchPointUI::CurveDirs::Set(int count, int turn) const {
 void MatchPitchPointUI::Describe(Fields& f) { FIELDS(object_MainPoint, object_CatcherLead, object_MainDirs); }
 
 void MatchPitchPointUI::OnEnter(StateType state) {
-  // The host shows it once a pitch is chosen.
+  // `MatchPitcherUI` shows the aim once a pitch is chosen.
   SetActive(false);
   if (state == StateType::PitchAndSteal) MatchStrikeZoneUI::CenterOnZone(object());
 }
