@@ -58,7 +58,7 @@ void GiveWay::LetTheBallPass(const GameManager& game) {
   if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
   const float now = defense.clock().CurTime;
   for (const DefenseAI* fielder : defense.Fielders()) {
-    // An infielder who lets a ball through has it go between his legs.
+    // A ball that an infielder lets through goes between his legs.
     const bool mayBeHit =
         fielder->role() == E_PLAYER_POSITION::ePP_C || fielder->task().CurAction == DEFENSE_ACTION::eDR_FUMBLE_TUNNEL;
     Ref<Elbowroom> room = mayBeHit ? nullptr : RoomOf(fielder->m_Player);

@@ -62,7 +62,7 @@ struct BattedBall {
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// Random numbers for a fielding error, drawn at the swing so that both phones of a live match see the same error.
+/// Random numbers for a fielding error, chosen at the swing so that both phones of a live match see the same one.
 struct ErrorDice {
   float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;

@@ -9,7 +9,7 @@ namespace Match {
 class GameManager;
 struct GameSituationInfo;
 
-/// Collects what the mode's server has not been told yet, and holds the functions by which the match reports it.
+/// Collects what has not been reported to the mode's server yet, and stores the functions that report it.
 class GameKeeper {
  public:
   /// A function that sends one report and returns whether it was sent; without `send` it returns false.

@@ -38,7 +38,7 @@ inline IngameDirectionType ByHand(IngameDirectionType left, bool isLeftHand) {
   return IngameDirectionType(ToInt(left) + !isLeftHand);
 }
 
-/// The hub of one running match: it owns and updates all parts of the match, and holds the rules between them.
+/// The hub of one running match: it owns and updates all parts of the match, and contains the rules that connect them.
 class GameManager {
   struct Members;
   /// Behind a pointer, so that a file that includes this header needs only the headers of the parts that it uses.

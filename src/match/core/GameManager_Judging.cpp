@@ -28,8 +28,7 @@ using Comment = CommentatorSoundType;
 using Sound = EffectSoundType;
 
 constexpr float kCheerFade = 1;
-/// The umpire calls a fair ball if it lands more than this many degrees from centre field and more than this many
-/// metres from the plate.
+/// In degrees from centre field and in metres from the plate: the umpire only calls a fair ball that lands beyond both.
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
 /// The umpire calls a play at a base if the ball comes at most this many seconds after the runner.
 constexpr float kClosePlay = 0.5f;

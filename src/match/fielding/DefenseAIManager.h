@@ -166,7 +166,7 @@ class DefenseAIManager : public Tracked, private FieldingClock, private Fielding
 
   // Errors on the batted ball.
   bool IsMuffed(const DefenseAI& fielder) const;
-  /// Lets the infielder who plays a ground ball fumble it or let it through, if the dice drawn with the swing say so.
+  /// Lets the infielder who plays a ground ball fumble it or let it through, if `ErrorDice` says so.
   void CheckGroundBallError(BallPhysics& Ball);
   void MakeDefenseSenario_DropFlyBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime);
   void MakeDefenseSenario_FumbleBall(Role ErrorPlayer, BallPhysics& Ball, float fErrorTime);

@@ -115,7 +115,7 @@ void NetPlayModule::ReportEarlySteals() {
   for (E_PLAYER_POSITION role : kRunnerRoles) {
     Ref<PlayerAIAttack> runner = runnerMgr().GetRunner(role);
     if (!runner || runner->play().isOut || runner->play().safeBase <= Msg::IndexOf(role)) continue;
-    // The other phone has to hear of a runner who is arriving at the base, not of one who has moved on.
+    // The report has to say that the runner is arriving at this base, even if he has already moved on.
     E_RUN_STATE state = runner->runState();
     runner->SetPlayerRunState(E_RUN_STATE(runner->play().safeBase));
     matchProtocol.OnSend_N_MATCH_ATTACKER_BASE_REACH(*playerMgr.GetPlayer(role));

@@ -5,7 +5,7 @@
 
 namespace Match {
 
-/// Opens the screens of a play module and tells them the states; each screen knows in which ones it is shown.
+/// Opens the screens of a play module and passes the match's states on to them. Each screen knows when it is shown.
 class PlayModuleUI : public ModuleUI {
  public:
   PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}

@@ -7,7 +7,7 @@ class RelayMatchSimulator;
 
 namespace Match {
 
-/// A match that is told instead of shown: the simulator decides each turn at once, and the field stays empty.
+/// A match that is reported instead of shown: the simulator decides each turn at once, and the field stays empty.
 class RelayPlayModule : public SingleAIPlayModule {
  public:
   void Initialize() override;

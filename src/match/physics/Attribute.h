@@ -3,7 +3,7 @@
 GAME_ENUM(MeshAttribute, int, NN_Normal, IR_WireMesh, HD_Cement, FS_Fence, WB_Web, MD_Mound, HR_HomerunChecker,
           HD_Stand, OT_Stadium, TG_Target, Max)
 
-/// Tells a ball what kind of surface a mesh of the stadium is.
+/// Marks a mesh of the stadium with its kind of surface, on which the flight of a ball depends.
 class Attribute : public Component {
  public:
   void Describe(Fields& f) override;

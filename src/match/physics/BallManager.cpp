@@ -100,8 +100,7 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
-  // A pitch that the batter misses may be in the mitt before the picture shows it there. So a catch does not change the
-  // way on which the ball is drawn.
+  // A missed pitch may be in the mitt before the picture shows it there, so a catch does not change how it is drawn.
   if (type != BallType::CatchBall) ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);

@@ -9,7 +9,8 @@ struct SurfaceHit {
   int targetID = 0;
 };
 
-/// What rays tell about the stadium. The floor is all that can be reached from centre field without crossing a wall.
+/// Uses rays to find the walls, the stands and the floor of the stadium. The floor is all that can be reached from
+/// centre field without crossing a wall.
 namespace Match::Utility {
 
 inline const Vec3 kFloorTestStart{0, 0.2f, 65};

@@ -5,7 +5,7 @@ class SmoothLookAt : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// None leaves the object alone.
+  /// If null, the object does not turn.
   Ref<Object> target;
   Vec3 offset{0};
   bool smooth = true;

@@ -161,7 +161,7 @@ void PlayerAIAttack::SetCompleteRunner() {
   for (Role held : m_Manager->ReleaseWorkRunners()) {
     auto runner = m_Manager->GetRunner(held);
     if (!runner) continue;
-    // The umpire, and through him the opponent's phone, must hear of a runner who is just arriving.
+    // The umpire, and through him the opponent's phone, expect this report while the runner is still arriving.
     runner->isScore = true;
     runner->SetPlayerRunState(E_RUN_STATE::RunToH);
     runner->ReportArrival();

@@ -36,7 +36,7 @@ class MatchSimulator {
   SimulationResult simulationResult() const { return simResult; }
   int GetScore() const { return Count(scorers); }
   bool HasScored(const Ref<Match::Player>& player) const { return Contains(scorers, player); }
-  /// The batter, and the runners by the base on which the last play found them.
+  /// The batter, and the runners by the base on which they were before the last play.
   const std::array<Ref<Match::Player>, 4>& playersBefore() const { return onBase; }
 
  protected:
@@ -108,7 +108,7 @@ class MatchSimulator {
   void RecordSteal(int base, bool isSafe);
   static void OnSituation(Match::GameSituationType type, const Ref<Player>& player, int extraValue = 0);
 
-  /// The batter, and the runners by the base on which the turn found them.
+  /// The batter, and the runners by the base on which they were before the turn.
   std::array<Ref<Player>, 4> onBase;
   std::vector<Ref<Player>> scorers;
   bool isBatterOut = false;

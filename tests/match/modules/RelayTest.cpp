@@ -17,7 +17,7 @@ using namespace Match;
 
 namespace {
 
-/// A relay without screens, in which every turn counts as told at once.
+/// A relay without screens, in which every turn counts as shown at once.
 class Relay : public GameTest {
  protected:
   void Start(int number, const std::function<void(DataManager&)>& prepare = {}) {

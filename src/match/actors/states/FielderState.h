@@ -34,8 +34,7 @@ class FielderState : public PlayerStateMachineBase {
     }
     return motions;
   }
-  /// The same for states that are grouped by families of motions, such as "DIVING.DIVING2". The value 0 means no
-  /// motion.
+  /// The same for states in a group for their family of motions, such as "DIVING.DIVING2". 0 means no motion.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
     // Kept, because nine fielders ask for these in the frame in which the teams change sides.
@@ -61,7 +60,7 @@ class FielderState : public PlayerStateMachineBase {
   void TurnHome(float seconds) { TurnTowards(Vec3(0), seconds); }
   void TurnAround();
   void HoldBall(const Ref<Object>& hand);
-  /// Moves the glove to the nearest part of the runner's body, or back if there is no runner. This is only for the eye.
+  /// Moves the glove onto the runner's body, or back if there is no runner. This has no effect on the play.
   void LayGloveOn(const Ref<PlayerAIAttack>& runner);
   /// Puts the fielder back in front of a wall through which his motion has carried him.
   void PullBackOnField();

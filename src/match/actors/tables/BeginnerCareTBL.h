@@ -14,7 +14,7 @@ struct BeginnerCareData {
 /// Sure hits and sure outs, which now and then replace a batted ball in a new user's first games.
 class BeginnerCareTBL : public ListTable<BeginnerCareTBL, BeginnerCareData> {
  public:
-  /// Picks a random row of this kind. If there is none, logs that and gives a plain ball up the middle.
+  /// Picks a random row of this kind. If there is none, logs that and returns a plain ball up the middle.
   static const BeginnerCareData* GetRandomData(ForcedType type);
 
   std::string ToString() const override;

@@ -18,7 +18,7 @@ class GamePlaySceneUI : public UIManager, public Match::IGameStateUI {
 
   /// Creates the screens that belong to a play module; null if there is no such module.
   Ptr<Match::ModuleUI> CreateModuleUI(Match::PlayModuleType type);
-  /// Shows a screen, which is created on first use, and from then on tells it the states of the match.
+  /// Shows a screen, which is created on first use, and from then on passes the states of the match on to it.
   void Open(MatchScreen screen);
   /// Destroys a screen that hangs in the stadium, such as its clock.
   void Close(MatchScreen screen);

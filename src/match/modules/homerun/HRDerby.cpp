@@ -34,8 +34,7 @@ bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
   if (!place) return true;
   auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
   team.LocatePosition(batter);
-  // The opponent's card has the position of the batter whose place he takes; the match shows the one that he really
-  // plays.
+  // The opponent's card has the position of the batter whose place he takes; the match shows his own.
   batter->lineupData.batter_pos = rival.player->mainPosition();
   return true;
 }

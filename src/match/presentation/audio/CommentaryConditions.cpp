@@ -144,7 +144,7 @@ int LaneOfGrounder() {
 }
 
 bool HitDirection(int param) {
-  // By field, from the left.
+  // The `param` of a short and of a long fly ball to each part of the field, from left to right.
   constexpr std::array kShallow{8, 14, 10, 15, 12}, kDeep{9, 14, 11, 15, 13};
   constexpr int kDownLeftLine = 16, kDownRightLine = 17, kOffTheWall = 18;
   if (param == 0) return true;

@@ -4,7 +4,7 @@
 
 class MatchRelaySituationUI;
 
-/// The screens of a match that is told turn by turn.
+/// The screens of a match that is reported turn by turn.
 class MatchRelayPlayUI : public ComputerPlayHost {
  public:
   NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, HitResult, BallTrail, Situation, PitcherSituation, BatterSituation,

@@ -11,7 +11,7 @@ COMPONENT(MatchRelayBallTrailUI)
 
 void MatchResultBallTrail::Apply() {
   if (shown || ballTrail.empty()) return;
-  // This is only for the eye, so it leaves the match's dice alone.
+  // This has its own random numbers, so that it does not change those of the match.
   static std::minstd_rand whim;
   shown = ballTrail[whim() % ballTrail.size()];
   shown->SetActive(true);

@@ -4,7 +4,7 @@
 #include "match/presentation/relay/RelayEffect.h"
 #include "match/presentation/tables/SituationPriorityTBL.h"
 
-/// Tells a turn step by step, in the table's order, and then lets the match go on.
+/// Shows a turn step by step, in the table's order, and then lets the match go on.
 class MatchRelayEffectManagerUI : public PlayScreen {
  public:
   /// In seconds: a step that takes longer than this ends the turn.

@@ -32,7 +32,7 @@ bool MatchRelayMiniMapUI::IsShownIn(StateType state) const {
 }
 
 void MatchRelayMiniMapUI::Apply() {
-  // Until a play has been told, the simulator is one play ahead of the screens.
+  // Until the screens have shown a play, the simulator is one play ahead of them.
   bool isAhead = gameMgr().GetGameState() != StateType::BatterAdmission &&
                  relaySimulator->simulationResult() != SimulationResult::_NONE;
   ShowRunners(isAhead ? relaySimulator->playersBefore() : RunnersNow());

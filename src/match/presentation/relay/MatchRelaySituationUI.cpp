@@ -26,7 +26,7 @@ void MatchRelaySituationUI::Apply() {
 
 void MatchRelaySituationUI::OnUpdate(StateType) { go_Situation->SetActive(!GameUISetting::isSimulLineup); }
 
-// A play is listed only once it has been told.
+// A play is listed only once the other screens have shown it.
 void MatchRelaySituationUI::OnExit(StateType state) {
   if (state == StateType::TurnEnd) UpdateSituation();
 }

@@ -14,7 +14,7 @@ class MatchRelaySituationUI : public PlayScreen {
   void OnUpdate(StateType state) override;
   void OnExit(StateType state) override;
 
-  /// Shows the play-by-play up to the last play that was told.
+  /// Shows the play-by-play up to the last play that the other screens have shown.
   void UpdateSituation();
 
  private:

@@ -9,7 +9,7 @@ namespace Match {
 class Player;
 }
 
-/// Tells of a player's running streak, and is hidden when he has none.
+/// Shows a player's running streak, and is hidden when he has none.
 class StreakRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,8 @@
 template <class Record>
 class RecordList : public std::vector<Ptr<Record>> {
  public:
-  /// Either id may be 0 for any; a user-created player is found only by his unique id.
+  /// Finds a card's record by one of its ids or by both; an id of 0 is ignored. A user-created player is found only by
+  /// the unique id.
   Ptr<Record> Find(int uID, int pID) const {
     auto* found = FindIf(*this, [&](const Ptr<Record>& record) {
       if (record->isMyPlayer) return record->uID == uID;
@@ -34,7 +35,7 @@ class RecordList : public std::vector<Ptr<Record>> {
     if (found) found->Add(record);
     return found ? found : Insert(record.Clone());
   }
-  /// Appends the records, or copies of them, to a list of their own kind or of any.
+  /// Appends the records, or copies of them, to a list for this kind of record or for any kind.
   template <class Kind>
   void Gather(std::vector<Ptr<Kind>>& outRecord, bool clone = false) const {
     for (const auto& record : *this) outRecord.push_back(clone ? record->Clone() : record);
