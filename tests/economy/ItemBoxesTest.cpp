@@ -70,7 +70,7 @@ TEST_F(ItemBoxes, RowShowsValidItemsThenCardsAndScrollsFromSix) {
   EXPECT_EQ(grid->childCount(), 0);
 }
 
-TEST_F(ItemBoxes, BackAnswersByTheButtonsShown) {
+TEST_F(ItemBoxes, TheBackKeyAnswersOkOrCancel) {
   for (MsgType type : {MsgType::Ok, MsgType::OkCancel}) {
     MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Item, kGold, 1, Ask(type));
     EXPECT_TRUE(Back());
@@ -107,7 +107,7 @@ TEST_F(ItemBoxes, LargeRewardNamesCardsByTheirGrowth) {
   EXPECT_THAT(answers, testing::IsEmpty());
 }
 
-TEST_F(ItemBoxes, RewardListReusesItsCellsAndComesBackAfterCleaning) {
+TEST_F(ItemBoxes, TheRewardListScrollsFromSixItems) {
   std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kLargePack, 2}, {kNecklace, 1}, {kDrink, 10}};
   auto box = MessageItemBoxExtendUI::OpenDialog(items, Ask());
   SavePictures("item-box-extend");
@@ -124,7 +124,7 @@ TEST_F(ItemBoxes, RewardListReusesItsCellsAndComesBackAfterCleaning) {
   EXPECT_TRUE(MessageItemBoxExtendUI::OpenDialog(items, Ask()));
 }
 
-TEST_F(ItemBoxes, CostBoxShowsTheLastPriceGivenAndNeverAnEarlierOne) {
+TEST_F(ItemBoxes, TheCostBoxShowsOnlyTheLastPrice) {
   MessageItemCostBoxUI::OpenDialog(kNecklace, 1, Ask(MsgType::OkCancel, "Take this off the player?"),
                                    {.nCash = 100, .nGold = 5000});
   SavePictures("item-cost");

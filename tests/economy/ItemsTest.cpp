@@ -35,7 +35,7 @@ TEST(Items, AUniformThatHasRunOutIsTakenOffLikeAnyOther) {
   EXPECT_EQ(items.GetItemByUniqueID(2)->nEquipSlot, 0);
 }
 
-TEST(Equipment, ASetGivesItsHighestReachedStepWithThoseBelow) {
+TEST(Equipment, ASetGivesAllStepsThatAreReached) {
   TableText sets(EquipSetTBL::Inst(), "1,1,4,0,2,12,1,0,4,101,3,1,0,-");
   EXPECT_FALSE(EquipSetTBL::GetSetUnit(1, 1));
   EXPECT_EQ(EquipSetTBL::GetSetUnit(1, 3)->accAddStats.size(), 1u);

@@ -20,7 +20,7 @@ TEST(Goods, AFreeClaimCountsOncePerCoolDown) {
   EXPECT_FALSE(goods.GetFreeState());
 }
 
-TEST(Goods, ATimeThatIsLeftReadsInItsLargestUnits) {
+TEST(Goods, TheTimeLeftIsShownInItsLargestUnits) {
   LoadTables();
   GameSetting::Language = GameSetting::LANGUAGE::ENG;
   for (auto [seconds, text] :
@@ -28,7 +28,7 @@ TEST(Goods, ATimeThatIsLeftReadsInItsLargestUnits) {
     EXPECT_EQ(GetSaleTimeText(TimeSpan::FromSeconds(seconds)), text);
 }
 
-TEST(MissionPackages, AStepNeedsWhatThoseBeforeItNeedToo) {
+TEST(MissionPackages, AStepIncludesTheGoalsOfEarlierSteps) {
   TableText steps(ShopDirectListTBL::Inst(), "7,1,1,0,0,3,2,1\n7,2,1,0,0,2,2,1\n8,1,1,0,0,5,2,1\n7,3,1,0,0,1,2,1");
   std::vector<int> conditions;
   for (const ShopDirectListData& step : ShopDirectListTBL::Rows()) conditions.push_back(step.missionAddClearCondition);

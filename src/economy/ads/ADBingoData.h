@@ -7,8 +7,8 @@ struct ADBingoData {
   NESTED_ENUM(BingoItemState, int, None = -1, Base, Open, Complete, Max)
   static constexpr int side = 5, slotCount = side * side, lineCount = 2 * side + 2;
 
-  /// The slots of the line with that reward number: 1 to 5 the columns, 6 the diagonal from the top right, 7 to 11
-  /// the rows, 12 the diagonal from the top left.
+  /// The slots of a line: lines 1 to 5 are the columns, 6 is the diagonal from the top right, 7 to 11 are the rows, and
+  /// 12 is the diagonal from the top left.
   static std::array<int, side> LineSlots(int line) {
     auto from = [](int first, int step) {
       return std::array{first, first + step, first + 2 * step, first + 3 * step, first + 4 * step};

@@ -6,11 +6,11 @@
 class Label;
 class Sprite;
 
-/// A button that offers an advert, with how often it may be watched; while its placement waits it counts down.
+/// A button that offers an advert and says how often it can be watched. Between two views it counts down.
 class ADButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows what the placement offers, if anything; true if an advert can be watched now. `countText` has places for the
+  /// Hides the button if no views are left; true if an advert can be watched now. `countText` has placeholders for the
   /// number of views so far and for the limit.
   bool Apply(ADCOUNTLIMIT type, const Text& countText);
 

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// A placement that closes for a while after each view.
+/// A place in the game that offers an advert, and closes for a while after each view.
 struct ADTimeLimitData {
   ADTimeLimitData(bool isEnable, int remainSecond, int itemUID, int64_t itemCount)
       : isEnable(isEnable), itemUID(itemUID), itemCount(itemCount) {
@@ -18,7 +18,7 @@ struct ADTimeLimitData {
   ExpireTimer remainTimer;
 };
 
-/// A placement with a number of views per period and a wait between two of them.
+/// A place that offers a limited number of adverts per period, with a wait between two of them.
 struct ADCountLimitData {
   ADCountLimitData(bool isEnable, int curCount, int maxCount, int remainSecond)
       : isEnable(isEnable), curCount(curCount), maxCount(maxCount) {

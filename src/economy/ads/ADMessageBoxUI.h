@@ -8,7 +8,7 @@ class ADButtonUI;
 /// A message box whose cost can also be paid by watching an advert.
 class ADMessageBoxUI : public MessageBoxUI {
  public:
-  /// Replaces a question that is still open; its callbacks are never called.
+  /// If a question is still open, this one replaces it, and the old callbacks are never called.
   static Ref<ADMessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras, ADCategory category,
                                   Callback<> onSuccessAD, Callback<> onCancelAD = {});
   static void Close();

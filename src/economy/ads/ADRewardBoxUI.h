@@ -23,7 +23,7 @@ class ADRewardItem : public UIBase {
   Ref<Label> label_Name, label_Count;
 };
 
-/// Lists what a view will earn, and asks whether to watch it.
+/// Lists the rewards for watching an advert, and asks whether the user wants to watch it.
 class ADRewardBoxUI : public PopupUI {
  public:
   static Ref<ADRewardBoxUI> Open(int itemUID, Callback<> onClickAD);

@@ -5,7 +5,7 @@
 
 class GameObjectPool;
 
-/// Shows what a view or a bingo slot has earned.
+/// Shows what the user has earned by watching an advert or completing a bingo slot.
 class ADRewardMessageBoxUI : public PopupUI {
  public:
   static Ref<ADRewardMessageBoxUI> Open(bool isSingle, const std::vector<ADRewardItemData>& rewards);

@@ -16,7 +16,7 @@ class ItemUnitUI;
 /// The row at the top of a list that offers a time-limited advert, or counts down to it.
 class ADTopFixItem : public UIBase {
  public:
-  /// The time that is left, in its two largest units. Other adverts use it too.
+  /// The time that is left, in its two largest units, such as hours and minutes.
   static std::string GetRemainTime(const ExpireTimer& timer);
 
   void Describe(Fields& f) override;

@@ -5,13 +5,13 @@
 #include "economy/ads/ADTypes.h"
 #include "economy/ads/AdvertisingTBL.h"
 
-/// Which adverts may be watched, as the server last said. A placement without an entry is off.
+/// Which adverts can be watched, as the server last said. A type without an entry offers none.
 class AdManager : public Singleton<AdManager> {
  public:
   void Initialize();
 
   void AddTimeLimitDic(ADTIMELIMIT type, ADTimeLimitData data);
-  /// Does the same; the reward is the item that the table names for that placement.
+  /// Adds an entry whose reward comes from `AdvertisingTBL`.
   void SetTimeLimit(ADTIMELIMIT type, bool isEnable, int remainSecond);
   Ptr<const ADTimeLimitData> GetTimeLimitData(ADTIMELIMIT type) const;
   bool IsActiveTimeAD(ADTIMELIMIT type) const;

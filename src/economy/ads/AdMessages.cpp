@@ -23,7 +23,7 @@ Slots ReadSlots(PacketRead& in) {
   });
 }
 
-/// Reads the end of both bingo answers, then takes it over together with the slots.
+/// Reads the fields with which both bingo answers end, and stores them together with the slots.
 void TakeBoard(PacketRead& in, const Slots& slots) {
   bool isEnable = ReadSwitch(in);
   int maxCount, curCount, slotRemainSecond, remainSecond;

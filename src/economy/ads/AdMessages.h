@@ -11,7 +11,7 @@ namespace Net::GProtocol {
 /// Reads the part of an answer that says how often an advert can still be watched.
 ADCountLimitData ReadAdCountLimit(PacketRead& in);
 
-/// Tells the server what the user did with an advert; `param` says which one, where a placement has several.
+/// Tells the server what the user did with an advert. If a category offers several adverts, `param` says which one.
 void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, int param = -1);
 
 /// Claims the reward of an advert; `type` is an `AdvertisingData::Type`.

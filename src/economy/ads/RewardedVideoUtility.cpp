@@ -80,7 +80,7 @@ void RewardedVideoUtility::ShowRV(Callback<> onReward, Callback<> onCancel, ADCa
 
 void RewardedVideoUtility::OnClosed() {
   LoadAD();
-  // Without its callbacks, a second report of the same close can't reward the user again.
+  // Clears the callbacks first, so that a second report of the same close can't reward the user again.
   Callback<> onReward = std::exchange(dgADReward, nullptr), onCancel = std::exchange(dgADRewardCancel, nullptr);
   if (!std::exchange(isReward, false)) return onCancel();
   // For free goods and scouting, the caller reports the completed view itself.

@@ -6,7 +6,7 @@
 /// Keeps two videos loaded, shows one on request and tells the server and the caller how it ended.
 class RewardedVideoUtility : public Component {
  public:
-  /// The publisher's account with the mediator.
+  /// The publisher's account at the advertising service.
   static inline std::string appId, adUnitId;
   /// Adverts are personalised only once the user has agreed.
   static inline bool hasUserConsent = false;

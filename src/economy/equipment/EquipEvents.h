@@ -4,7 +4,7 @@
 
 /// The event in which materials give the equipment exchange more points.
 struct EquipEventInfo {
-  /// Gives no event for a negative number.
+  /// Returns an event that isn't running if `evNumber` is negative.
   static EquipEventInfo Of(int evNumber, uint16_t evValue, int remainSecond);
 
   bool isEvent() const { return !expireTimer.isExpire(); }
@@ -18,7 +18,7 @@ struct EquipEventInfo {
 
 /// The event that opens one more slot of the exchange.
 struct EquipEventZoneInfo {
-  /// Gives no event for a negative number.
+  /// Returns an event that isn't running if `evNumber` is negative.
   static EquipEventZoneInfo Of(int evNumber, int evItemUID, uint16_t evNeedPoint, int evRemainTime);
 
   bool isEvent() const { return !expireTimer.isExpire(); }

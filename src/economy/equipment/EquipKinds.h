@@ -9,7 +9,7 @@ struct EquipKind {
 
   /// Null for types that no card can own, such as uniforms.
   static const EquipKind* Find(EquipType type);
-  /// The kind that stands for a slot of a card; null for a slot that doesn't exist.
+  /// The kind of equipment for a slot of a card; null for a slot that doesn't exist.
   static const EquipKind* OfSlot(int slot, bool isPitcher);
 
   EquipType type;

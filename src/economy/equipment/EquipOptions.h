@@ -21,7 +21,7 @@ struct PlayerSetInfo {
   Equip::RosterType rosterType = Equip::RosterType::RosterA;
 };
 
-/// How they list equipment.
+/// How the equipment screens list pieces of equipment.
 struct EquipSetInfo {
   Equip::EquipSortType sortType = Equip::EquipSortType::High;
   Equip::EquipFilterType filterType = Equip::EquipFilterType::All;

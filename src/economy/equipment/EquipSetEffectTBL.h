@@ -17,7 +17,7 @@ class EquipSetEffectTBL : public KeyedTable<EquipSetEffectTBL, EquipSetEffectDat
   static const EquipSetEffectData* GetData_ItemUID(int setUID, int partsUID) {
     return FindRow([&](const auto& row) { return setUID > 0 && row.setUID == setUID && row.partsUID == partsUID; });
   }
-  /// The glow of that part in whichever set has it.
+  /// The glow of a part, for callers that don't know its set.
   static const EquipSetEffectData* GetData_ItemUID(int partsUID) {
     return FindRow([&](const auto& row) { return row.setUID > 0 && row.partsUID == partsUID; });
   }

@@ -30,7 +30,7 @@ namespace Manage::Utility {
 
 int GetUniformSpecID(int itemID);
 int GetGameUniformID(Match::FieldType fieldType, int specID);
-/// Gives the team's own uniform if `specID` has none.
+/// Returns the team's own uniform if no uniform has that `specID`.
 int GetGameUniformID(Match::FieldType fieldType, int specID, int teamID);
 void SetUniformBuff(const Match::TeamInfo& teamInfo);
 

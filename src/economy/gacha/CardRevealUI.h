@@ -13,7 +13,7 @@ class CardRevealUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Clear() override { Openings::Forget(); }
-  /// The back key closes the screen once the user has seen everything, and never reaches the screens below.
+  /// Handles the back key: closes the screen if the user has seen everything, otherwise does nothing.
   bool Shuts() override;
 
  protected:

@@ -58,7 +58,7 @@ void DraftSlotUI::Tint(int cardKind) {
 }
 
 float DraftSlotUI::TurnUp() {
-  // The time for which the sound's drum roll lasts and the clip holds a good card back.
+  // A good card turns up after a drum roll, which lasts this long in the sound and in the clip.
   float suspense = isGood_ ? 1.5f : 0;
   UIUtil::SetActive(card, true);
   card->Play(isGood_ ? "TurnGood" : "Turn");

@@ -32,7 +32,7 @@ class EffectCardDraft : public CardRevealUI {
   Ref<Object> AuctionGroup;
   Ref<UITweenNumber> Label_Auction_Price;
   Ref<Button> button_Close, button_Next;
-  /// The cards still to be shown; one of them is always empty.
+  /// The players or the staff still to be shown; the other list is empty.
   CardList pbList;
   StaffList staffList;
   int64_t totalPrice = 0;

@@ -7,10 +7,10 @@
 
 class PacketRead;
 
-// Messages that say what came out of a pack. Each parser gives `Missing` if that is nothing.
+// Messages that say what came out of a pack. The parsers return `Missing` if nothing did.
 namespace Net::GProtocol {
 
-/// Expects one of these messages with what the user has bought or opened, and notices if none comes.
+/// Makes the user wait for the message with the contents of what they have bought or opened.
 void AwaitContents();
 
 Result OnRecv_E_CARD_OPEN(PacketRead& in, CardOpenInfo& openInfo);

@@ -8,7 +8,7 @@ class Texture;
 struct ItemData;
 struct PlayerEquipData;
 
-/// The names, icons and rows of items and equipment.
+/// Looks up the names, icons and table rows of items and equipment.
 namespace Manage::Utility {
 
 struct ItemNameStyle {

@@ -93,7 +93,7 @@ struct EventInfo {
 
 /// What the market itself would pay for a card that the user has put up for sale.
 struct EventSellInfo {
-  /// Makes the fee lower by that many percent of itself.
+  /// Works out the fee and the price with a coupon that lowers the fee by `percent`.
   void SetCalculationCoupon(int percent);
   bool isCommisionEvent() const { return commisiionPer < commisionBase; }
 

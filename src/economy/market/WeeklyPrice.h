@@ -7,7 +7,7 @@ struct WeeklyPrice {
   static constexpr int days = 7;
 
   struct DayInfo {
-    /// The unit in which the graph writes a price of this size.
+    /// The unit of the graph's axis for a price of this size, such as thousands.
     int64_t staticCost() const;
 
     /// The date as yyyymmdd.

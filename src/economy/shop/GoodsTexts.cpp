@@ -61,7 +61,7 @@ std::string GoodsName(int itemUID, const GoodsSlotData& slot) {
 std::string GoodsDesc(int itemUID) {
   const ItemTBLData* item = ItemTBL::GetData(itemUID);
   if (!item) return {};
-  // The text of a buff has places for its strength and its time.
+  // The text of a buff has placeholders for its strength and its time.
   bool isBuff = item->effectCategory() == ITEM_EFFECT_CATEGORY::ClubBuff;
   const ClubBuffData* buff = isBuff ? ClubBuffTBL::GetData(item->itemEffectValue) : nullptr;
   return buff ? Club::Utility::GetBuffName(*buff) : Text(item->itemDesc).str();

@@ -28,7 +28,7 @@ class LimitProductUI : public UIBase {
   void OnClick_PackageList();
 
  protected:
-  /// For subclasses with another look, which have a slot and a template of their own.
+  /// Lets a subclass with another look open in a slot and from a template of its own.
   static void OpenIn(UI slot, const char* path);
   virtual void Apply(const Ptr<GoodsData>& goods);
   void OnUpdate() override;

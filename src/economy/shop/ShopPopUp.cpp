@@ -168,7 +168,8 @@ void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
 }
 
-/// Waits for the answers of the scene below: they show its bars, which the shop borrows.
+/// Opens the shop once the scene below has its answers, because that scene then shows its own bars, which the shop
+/// replaces while it is open.
 static void OpenOnceAnswered(SceneType below, GoodsCategory category, int subCategory) {
   if (AppScene::sceneType() != below) return;
   if (!WaitingUI::main->isActive()) return ShopPopUp::Open(category, subCategory);

@@ -20,7 +20,7 @@ class ShopPopUpUI : public UIBase {
   void Clear() override;
   bool Shuts() override;
 
-  /// Only members buy for their club.
+  /// Shows the tab with goods for the club, if the user is in one.
   void ShowClubTab();
   void SelectTab(GoodsCategory category);
   /// Shows the tabs of the sub-categories, if the category has more than one.

@@ -25,7 +25,7 @@ std::vector<const OptionFilterInfo*> GetShopPackageOptionListByFilter(uint8_t op
 int64_t GetShopPackageOptionCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
 /// The cost without a discount.
 int64_t GetShopPackageOptionRealCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
-/// The cost without a discount, but 0 if the option has none.
+/// The cost without the discount; 0 if there is no discount.
 int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType, int index);
 std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index);
 

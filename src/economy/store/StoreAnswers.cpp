@@ -72,7 +72,7 @@ void OnGoodsGranted(const Grant& grant) {
   if (Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(grant.goodsID)) {
     ShowBoughtGoods(*goods, grant.itemUID);
   } else {
-    // After a login, restored purchases arrive before the shop's lists.
+    // The product is unknown: after a login, restored purchases arrive before the shop's lists.
     Tell(kBought);
   }
   ShopPopUp::Check_EventGoods(grant.goodsID);

@@ -64,7 +64,7 @@ SCENE_ANSWER(TeamManageScene, A_TEAMCARD_TRADE_REOFFER) {
 
 SCENE_ANSWER(TeamManageScene, A_TEAMCARD_OFFER_CHECK) {
   PlayerOffers offers;
-  // The page asks this by itself, so the user need not hear of a refusal.
+  // The page sends this request by itself, so the user isn't told of a refusal.
   if (!GProtocol::OnRecv_A_TEAMCARD_OFFER_CHECK(in, offers).isOK()) return;
   auto trade = TradeOf(scene);
   if (trade && !offers.list.empty()) trade->SetPlayerSuggestList(std::move(offers));

@@ -15,7 +15,8 @@ class ManageTradeCountTBL
   // Prices in gold, by the number of offers; 0 if the table has no such number.
   static int GetOfferCost(int offerCnt);
   static int GetReOfferCost(int offerCnt);
-  /// The price of new offers in place of those shown, one of which is taken for an additional offer.
+  /// The price of replacing the offers on the screen. If there are several, one of them is assumed to be an additional
+  /// offer and isn't counted.
   static int GetReOfferCostOfShown(int shown) { return GetReOfferCost(shown > 1 ? shown - 1 : shown); }
 
  private:

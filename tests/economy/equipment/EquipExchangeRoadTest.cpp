@@ -34,7 +34,7 @@ class EquipExchangeRoad : public EquipPagesRoad {
   }
 };
 
-TEST_F(EquipExchangeRoad, SparePiecesBecomePointsAndPointsAPiece) {
+TEST_F(EquipExchangeRoad, SparePiecesAreExchangedForANewPiece) {
   Open({2011, 2012, 2013, 1014, 1021});
   ASSERT_EQ(Count(shown()), 5);
   SavePictures("Exchange");

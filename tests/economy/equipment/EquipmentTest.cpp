@@ -111,7 +111,7 @@ TEST_F(EquipmentRules, EveryKindHasOneSlotAFilterAndAnIcon) {
   for (const PlayerEquipData& row : EquipListTBL::Rows()) EXPECT_TRUE(EquipKind::Find(row.enum_EquipType()));
 }
 
-TEST_F(EquipmentRules, TheExchangeCountsItsEventAndKnowsWhenASlotIsFull) {
+TEST_F(EquipmentRules, TheExchangeKnowsWhenASlotIsFull) {
   Give({kBat, kGum, kProBat});  // Worth one, one and eight points.
   using enum EquipExchangeType;
   equips.lstExchangeDatas = {EquipExchangeData(Exchange_Normal, 1, 0, 0, 0),

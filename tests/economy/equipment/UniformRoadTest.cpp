@@ -43,7 +43,7 @@ class UniformRoad : public EquipPagesRoad {
     UntilAnswered();
     Frames(16);
   }
-  /// The client's roster and the next match name the same uniform.
+  /// Expects that the roster wears this uniform, in the client and in the next match.
   void ExpectWorn(int rosterNo, int itemID) {
     EXPECT_EQ(RosterManager::Inst().FindRoster(rosterNo)->uniformItemID, itemID);
     EXPECT_EQ(MatchTeam::OfUser(peers.user, rosterNo, true, 0).uniformItemID, itemID);

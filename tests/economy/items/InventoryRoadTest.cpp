@@ -145,7 +145,7 @@ TEST_F(InventoryRoad, APackNeedsRoomForItsCardsAndMustStillExist) {
   EXPECT_EQ(held(kSmallPack), packs);
   ExpectSameItems();
 
-  // There is room for one card. That the others are in the mail is said once this one has been seen.
+  // There is room for one card. After the user has seen it, a message says that the others are in the mail.
   peers.user.cardRoom += 1;
   Use(kSmallPack);
   CloseOpening();

@@ -18,7 +18,7 @@ class BuyingRoad : public MarketRoad {
  protected:
   const Auction::DefaultInfo& player() { return *driver.Get<AuctionListUI>("uiPlayerValueList")->selected(); }
   const Auction::DefaultInfo& offer() { return *driver.Get<AuctionListUI>("uiPlayerPriceList")->selected(); }
-  /// Leaves the question that follows unanswered.
+  /// Presses the button, and leaves the question that follows unanswered.
   void PressBuy() { Tap("button_Recruit"); }
   void Buy() {
     PressBuy();

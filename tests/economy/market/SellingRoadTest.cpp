@@ -12,7 +12,7 @@ namespace {
 
 class SellingRoad : public MarketRoad {
  protected:
-  /// Hides the last answer's message first, as if the user had read it.
+  /// Taps the target, after hiding the last message as if the user had read it.
   void Tap(const Driver::Target& target) {
     MessageUI::Break();
     Frames();
@@ -22,7 +22,7 @@ class SellingRoad : public MarketRoad {
     Open();
     Tap("toggle_Page.1");
   }
-  /// Lists the chosen card at the lowest price, or with "padHigh" at the highest, and gives the card.
+  /// Lists the chosen card at the lowest price, or with "padHigh" at the highest, and returns the card.
   StandIn::Card Sell(const char* price = "padLow") {
     StandIn::Card card = peers.user.cards.at(AuctionManager::Inst().registUID);
     Tap("uiRegist/button_Regist");
@@ -172,7 +172,7 @@ TEST_F(SellingRoad, LockedCardsWrongPricesAndMissingFeesAreNoticed) {
   EXPECT_TRUE(HasCard(cardID));
 }
 
-TEST_F(SellingRoad, TheAnswerCountsOnceAfterTheNewPlayersEffect) {
+TEST_F(SellingRoad, ANewPlayerIsConfirmedOnlyOnce) {
   int answers = 0;
   PlayerRecruitCommonPopupUI::OpenNewPlayer(
       {.title = StringId{933043}, .card = PlayerFactory::BuildNewCard(1001, 1, 0), .gold = 5000, .desc = "?"},

@@ -24,14 +24,14 @@ class PieceMessages : public testing::Test {
   Wire wire;
 };
 
-TEST_F(PieceMessages, AnInsertNamesTheStackOfEachGradeThatIsGiven) {
+TEST_F(PieceMessages, PiecesAreSentWithTheirStacks) {
   ItemManager::Inst().AddItem(77, 282, 9, false, 0, 0);
   GProtocol::OnSend_R_TEAMCARD_DISMANTLE_INSERT(5, {0, 5, 0, 2});
   EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::R_TEAMCARD_DISMANTLE_INSERT),
             BodyBytes(5, uint8_t{2}, 77, 1, 5, /*no such stack*/ 0, 3, 2));
 }
 
-TEST_F(PieceMessages, ProgressIsKeptByTargetAndGradeAndABadGradeChangesNothing) {
+TEST_F(PieceMessages, ProgressIsKeptByTargetAndGrade) {
   PacketRead in = Body(int16_t{3}, 4, 0, 6, 4, 2, 1, 9, 3, 8, /*event*/ 1, /*seconds*/ 60);
   GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
   PlayerPieceManager& pieces = PlayerPieceManager::Inst();

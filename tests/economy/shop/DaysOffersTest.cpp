@@ -21,7 +21,7 @@ struct DaysOffers : OffersRoad {
   DaysOffers() { StandIn::isAnnouncing = true; }
   ~DaysOffers() override { StandIn::isAnnouncing = false; }
 
-  /// The day's gift has been taken already, since offers only come up after it.
+  /// Signs in a user who has already taken the day's gift, since offers only come up after it.
   void SignInOnTheSecondDay() {
     if (!peers.user.hasTeam()) peers.user.CreateTeam("Sluggers", 1, 2);
     StandIn::DaysOf(peers.user).firstDay = StandIn::DayNo() - 1;
@@ -45,7 +45,7 @@ struct DaysOffers : OffersRoad {
     offer.remainMaxCount = 2;
     BannerManager::Inst().Add(offer);
   }
-  /// The pack's button shows once the day's news has arrived.
+  /// Taps the welcome pack's button, which shows once the day's news has arrived.
   void TapWelcomePack() {
     Until([this] { return driver.IsShown("go_NewUserPackage"); }, "the day's news");
     Tap("go_NewUserPackage");

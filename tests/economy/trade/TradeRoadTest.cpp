@@ -51,7 +51,7 @@ class TradeRoad : public GrowthRoad {
   static int64_t cash() { return UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_CASH); }
 };
 
-TEST_F(TradeRoad, NinePlayersBringOffersOfTheShownRangeThatOutlastARestart) {
+TEST_F(TradeRoad, OffersForNinePlayersOutlastARestart) {
   Open();
   SavePictures("PlayersEmpty");
   int cards = CardManager::Inst().cardCount();
@@ -98,7 +98,7 @@ TEST_F(TradeRoad, NinePlayersBringOffersOfTheShownRangeThatOutlastARestart) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(TradeRoad, ARefusedTradeTakesNothingAndASingleOfferIsChosenAtOnce) {
+TEST_F(TradeRoad, ARefusedTradeTakesNothing) {
   for (auto& [id, card] : peers.user.cards) card.isLock = false;
   peers.user.cards.rbegin()->second.isLock = true;
   peers.user.gold = 0;
@@ -129,7 +129,7 @@ TEST_F(TradeRoad, ARefusedTradeTakesNothingAndASingleOfferIsChosenAtOnce) {
   EXPECT_TRUE(Says(925733));
 }
 
-TEST_F(TradeRoad, StaffAreTradedWithBoughtStepsAndKeepTheirBonuses) {
+TEST_F(TradeRoad, GoldImprovesAStaffTrade) {
   Open();
   int staff = StaffManager::Inst().staffCount();
   int64_t goldBefore = gold();
@@ -167,7 +167,7 @@ TEST_F(TradeRoad, StaffAreTradedWithBoughtStepsAndKeepTheirBonuses) {
   EXPECT_EQ(StaffManager::Inst().FindCard(hired)->addStatus, offered);
 }
 
-TEST_F(TradeRoad, OnlyOneGradeIsChosenAndItsMarksSurviveASort) {
+TEST_F(TradeRoad, StaffOfOnlyOneGradeAreChosen) {
   GiveManagers({1, 1, 2, 2, 2, 5, 5, 5});
   Open();
   Tap("toggle_Type.2");

@@ -8,7 +8,7 @@
 
 namespace GProtocol = Net::GProtocol;
 
-/// Shows a toast for the codes that have a text of their own, and a box for any other.
+/// Shows a toast if the refusal is one of `known`, otherwise a box with the text `failed`.
 static void RefuseExchange(Net::Result result, std::initializer_list<Net::Refusal> known, StringId failed) {
   if (FindIf(known, [&](const Net::Refusal& refusal) { return refusal.code == result.server(); }))
     return Net::Refuse(result, known);

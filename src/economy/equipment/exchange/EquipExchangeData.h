@@ -2,7 +2,8 @@
 
 #include "economy/equipment/exchange/EquipExchangeTables.h"
 
-/// One slot of the equipment exchange with the user's points in it. A progress bar follows the points in a few steps.
+/// One slot of the equipment exchange with the user's points in it. When the points change, the progress bar moves
+/// there in a few steps.
 class EquipExchangeData {
  public:
   /// `maxPoint` and `evItemUID` are the price and the reward of the event's slot, which has no row in the table.

@@ -4,7 +4,7 @@
 
 GAME_ENUM(EquipExchangeType, int, Exchange_None, Exchange_Normal, Exchange_Event)
 
-/// A slot that takes equipment for points, and its reward.
+/// A slot of the equipment exchange: the points that fill it, and its reward.
 struct EquipExchangeTBLData {
   EquipExchangeType slotKind = EquipExchangeType::Exchange_None;
   int slotNo = 0, rewardItemUID = 0, rewardItemCount = 0, exchangeNeedPoint = 0;

@@ -148,7 +148,7 @@ void EquipExchangeUI::OnClick_ExchangePoint() {
 
 void EquipExchangeUI::OnClick_ExchangeReward(EquipExchangeType slotKind, int slotNo) {
   constexpr StringId kNoSlot{929324}, kAsk{929307};
-  constexpr int kSlotOfEvents = 4;  // This slot closes with the event, whatever its kind.
+  constexpr int kSlotOfEvents = 4;  // This slot closes with the event, even if its kind isn't `Exchange_Event`.
   if (slotKind == Exchange_None || slotNo == 0) return MessageUI::Active(kNoSlot);
   if (HasEnded(slotKind == Exchange_Event || slotNo == kSlotOfEvents)) return;
   MessageBoxUI::Ask({.notiType = NotiType::Question, .title = kTitle, .msg = kAsk},

@@ -27,7 +27,7 @@ class EquipExchangeUI : public UIBase {
   using EquipSortType = TeamManage::Equip::EquipSortType;
 
   bool isSelSlot() const { return selKind != EquipExchangeType::Exchange_None && selIndex >= 1; }
-  /// True if a slot of the event was used after its end. Then it tells the user, and chooses the first slot.
+  /// If the user tries to use a slot of an event that is over, says so, chooses the first slot and returns true.
   bool HasEnded(bool isOfEvent);
   void SetEquipExchangeUI();
   void SetSelected();

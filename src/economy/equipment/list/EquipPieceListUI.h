@@ -22,7 +22,7 @@ class EquipPieceListUI : public UIBase {
   void OnCloseBox();
   const EquipManager::Pieces& shown() const { return customDatas; }
 
-  /// Tells which pieces are marked as chosen.
+  /// True for the pieces that the list marks as chosen.
   std::function<bool(const Ptr<EquipBase>&)> isSelected;
   Callback<Ptr<EquipBase>> onSelectEquip;
   // Called when the user picks another filter or sort; the owner applies it.

@@ -17,8 +17,8 @@ COMPONENT(EquipmentPlayerInfoUI)
 using PlayerEquipManage::SetInfo;
 using PlayerEquipManage::StepType;
 
-/// While the user picks equipment, the slot that the list is filtered by is marked; before that, the slot whose piece
-/// is shown in full.
+/// One slot is marked: while the user picks equipment, the slot for which pieces are listed; before that, the slot
+/// whose piece is shown in full.
 static bool IsMarked(const SetInfo& setInfo, int slot) {
   bool isPitcher = setInfo.selPlayer()->isPitcher();
   if (setInfo.stepType == StepType::EquipSelect)

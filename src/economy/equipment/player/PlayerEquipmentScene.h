@@ -21,7 +21,7 @@ class PlayerEquipmentScene : public TeamManageSubScene {
  private:
   using StepType = PlayerEquipManage::StepType;
 
-  /// Chooses the card with which another screen has sent the user here.
+  /// Chooses the card for which another screen has opened this page.
   void TakeOver(const Ptr<PlayerBase>& card, int rosterNo);
   void BindPlayerSelect();
   void BindEquipSelect();

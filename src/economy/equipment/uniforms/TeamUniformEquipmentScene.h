@@ -5,7 +5,7 @@
 
 class TeamUniformEquipmentSceneUI;
 
-/// The page on which the user gives the rosters their uniforms. It asks before it sends anything.
+/// The page on which the user gives the rosters their uniforms. The user confirms each change before it is sent.
 class TeamUniformEquipmentScene : public TeamManageSubScene {
  public:
   explicit TeamUniformEquipmentScene(TeamManageScene& scene)

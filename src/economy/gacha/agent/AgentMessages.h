@@ -15,7 +15,7 @@ Result OnRecv_A_AGENT_INFO(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>&
 enum class AgentStartRefusal : uint8_t { Running = 1, Ended };
 Result OnSend_R_AGENT_START(int goodsID);
 Result OnRecv_A_AGENT_START(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods);
-/// Has all cards but the listed ones drawn again.
+/// Asks for new cards in place of all but the listed ones.
 Result OnSend_R_AGENT_UPDATE(int goodsID, const std::vector<Ptr<PlayerBase>>& list);
 Result OnRecv_A_AGENT_UPDATE(PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods);
 

@@ -16,7 +16,7 @@ class CapsuleEffectUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void SetScene(const Ref<CapsuleScene>& newScene) { scene = newScene; }
-  /// Shows a smaller pile of balls, the fewer capsules are left.
+  /// Makes the pile of balls smaller as the machine gets emptier.
   void SetRemainCapsule();
   /// Shows the price of a draw on the machine.
   void SetCostCoin(int costCoin);

@@ -15,7 +15,7 @@ struct CapsuleData {
   int itemUID = 0, itemQt = 0, remainQt = 0;
 };
 
-/// Special prizes are drawn with more light; these are the first kinds.
+/// The first three kinds of prizes are special: drawing one shows more light.
 constexpr bool IsSpecial(uint8_t type) { return type < 3; }
 
 /// A team that has won the first prize.

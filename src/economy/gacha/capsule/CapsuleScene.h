@@ -7,7 +7,8 @@
 
 class CapsuleSceneUI;
 
-/// The capsule machine. A run of ten draws sends ten requests, each once the draw before has been shown.
+/// The capsule machine. The ten draws of a run are separate requests; each is sent once the prize before it has been
+/// shown.
 class CapsuleScene : public Component, public IScene {
  public:
   /// The number of draws in a run.

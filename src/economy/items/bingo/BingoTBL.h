@@ -8,7 +8,7 @@ struct BingoData {
   NESTED_ENUM(Type, int, None, BingoReward, BingoCompleteReward)
 
   Type type;
-  /// Counts within the type; a reward for a line has the number that `ADBingoData::LineSlots` takes.
+  /// The reward's number within its type. For a whole line, it is the number that `ADBingoData::LineSlots` expects.
   int rewardNo;
   ADRewardItemData::ItemCategory itemType;
   /// The id of an item, or of a player if `itemType` is `Player`.

@@ -24,7 +24,7 @@ class ItemBoxUI : public UIBase {
 
   void OnClick_Ok();
   void OnClick_Cancel();
-  /// Answers `Ok` if the box has one button, and `Cancel` if it has two.
+  /// Handles the back key: answers `Ok` if the box has one button, and `Cancel` if it has two.
   void OnBreak();
   /// Hides the box before it answers, because the answer may open it again.
   virtual void OnMessage(MsgID msgID);

@@ -19,7 +19,7 @@ class ItemUnitUI : public UIBase {
     /// Shows the count without the name.
     bool isOnlyValue = false;
     bool isActiveBG = false;
-    /// The seconds for which the tool tip is asked to show; below 0, until it is hidden.
+    /// How many seconds the tool tip should show; below 0, it stays until it is hidden.
     float tipShowTime = 0;
   };
 

@@ -26,7 +26,7 @@ class AuctionBuyPageUI : public UIBase {
 
   Callback<int> onClickValueListItem;
   Callback<const Auction::DefaultInfo&> onClickPriceListItem, onClickRecruitDetail;
-  /// Called when the user buys, after they have passed the check for programs if it was needed.
+  /// Called when the user buys. If their taps look like those of a program, they first have to pass a check.
   Callback<const Auction::DefaultInfo&> onClickRecruit;
   Callback<const Auction::DefaultInfo&> onClickRecruitTicketItem;
   /// Gets the player's id, and true to make him a favourite.

@@ -22,7 +22,7 @@ class AuctionComparePlayerUI : public UIBase {
 
   /// The cards to choose from, with their lowest prices.
   void SetItemList(Offers versions);
-  /// Shows one of those cards, or none until `SetItemList` has brought it.
+  /// Shows one of those cards, or no card if `SetItemList` has not listed it yet.
   void ShowVersion(int playerID);
   void Apply(const Ptr<PlayerBase>& shown);
   void RefreshFavorite();

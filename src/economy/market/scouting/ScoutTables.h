@@ -28,8 +28,8 @@ struct ManageScoutOptionData {
   StringId scoutOptionToolTipStringID;
 };
 
-/// The options that narrow a search. The toggles of a type stand for its rows in this order and count from 1; toggle 0
-/// stands for no option.
+/// The options that narrow a search. On the screen, a type has one toggle for each of its rows, numbered from 1 in the
+/// order of the table; toggle 0 means no option.
 class ManageScoutOptionTBL : public ListTable<ManageScoutOptionTBL, ManageScoutOptionData> {
  public:
   /// Null for toggle 0, or if there is no such row.

@@ -8,7 +8,8 @@
 
 COMPONENT(AuctionPlayerSearchListUI)
 
-/// How much has to be typed. It is less in Korean and Japanese, where a character stands for a syllable.
+/// How many characters the user has to type before names are suggested: fewer in Korean and Japanese, where a character
+/// stands for a syllable.
 static int LeastLength() {
   using enum GameSetting::LANGUAGE;
   return GameSetting::Name_Language == KOR || GameSetting::Name_Language == JPN ? 2 : 3;

@@ -22,7 +22,7 @@ using namespace Manage::Utility;
 
 namespace {
 
-/// By the last row of the table that begins at or below the player's overall.
+/// The price is in the last row of the table that begins at or below the player's overall.
 int PremiumTicketsFor(const PlayerBase& card) {
   int needed = 0;
   for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) {

@@ -11,7 +11,7 @@ struct GoodsData;
 class Element_PriceSlot : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hides the widget if the product has no such slot, and selects the first slot.
+  /// Shows that slot, selected if it is the first; hides the widget if the product has no such slot.
   void Apply(const Ptr<GoodsData>& goods, int slotIdx);
   void OnClickSlot() { onClickSlot(slotIdx_); }
 

@@ -14,7 +14,7 @@ struct RuleItemData {
   std::vector<DetailsRuleItem> lstDetailsItem;
 };
 
-/// The items that can come out of each random pack. The server draws them.
+/// The items that can come out of each random pack. The server makes the choice.
 class RuleItemTBL : public ListTable<RuleItemTBL, RuleItemData> {
  public:
   static const RuleItemData* GetData(int uID) { return FindRow(&RuleItemData::uID, uID); }

@@ -9,7 +9,7 @@ struct RulePlayerMarketTopData {
   uint8_t onOff;
 };
 
-/// Which list of the market's top players a card pack draws from.
+/// From which list of the market's top players each card pack takes its cards.
 class RulePlayerMarketTopTBL : public ListTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData> {
  public:
   static const RulePlayerMarketTopData* GetData(int uid) { return FindRow(&RulePlayerMarketTopData::uid, uid); }

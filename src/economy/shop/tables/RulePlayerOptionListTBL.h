@@ -9,7 +9,8 @@ struct OptionFilterInfo {
   uint8_t optionIndex;
   int optionValue1, optionValue2;
   StringId optionStringID;
-  /// What the option adds to the price, and what it adds without a discount; the latter is 0 if there is none.
+  /// What the option adds to the price, and what it would add without the discount; the second is 0 if there is no
+  /// discount.
   int64_t optionCost, optionRealCost;
 };
 

@@ -37,7 +37,7 @@ class PlayerTradeUI : public UIBase {
   Ref<TradeListUI> rosterLst;
   Ref<TradeInfoUI> info;
   std::array<Ref<CardUI>, Trade::kMostCards> lstCard;
-  /// Choose as many cards as one, two and three offers take.
+  /// These buttons choose three, six or nine cards: enough for one, two or three offers.
   std::array<Ref<Button>, 3> btnAutoSelect;
   Ref<Button> btnClearSelectList;
 

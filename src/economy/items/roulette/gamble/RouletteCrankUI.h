@@ -10,7 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The wheel. It speeds up, slows down, and stops with the drawn prize below the pointer.
+/// The wheel. It speeds up, slows down, and stops with the prize below the pointer.
 class RouletteCrankUI : public UIBase {
  public:
   void Describe(Fields& f) override;

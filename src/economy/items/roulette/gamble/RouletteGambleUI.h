@@ -18,7 +18,7 @@ class RouletteGambleUI : public UIBase {
   bool Shuts() override;
 
   void Apply(Roulette::eType type);
-  /// Spins the wheel to the slot that the server has drawn.
+  /// Spins the wheel, which stops at the slot that the server has chosen.
   void Action(int slotIndex);
   /// Ends the spin or the series.
   void Break();
@@ -26,7 +26,7 @@ class RouletteGambleUI : public UIBase {
   bool isPlaying() const;
 
  protected:
-  // These watch the shop, where the user can buy tickets.
+  // While the wheel is shown, closing the shop updates the tickets, because the user may have bought some.
   void OnEnable() override;
   void OnDisable() override;
 

@@ -23,7 +23,7 @@ class ScouterListItem : public UIBase {
 
  private:
   void ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts);
-  /// He comes home, and can be sent for an advert again, while the user looks on.
+  /// Updates what changes while the user watches: the scout comes home, or can be sent out for an advert again.
   void ShowState();
   void OnClickScout() { onClickScout(scoutKind); }
 
