@@ -29,7 +29,7 @@ class BattingRoad : public Road {
 
   static Match::GameManager& game() { return *Match::Instance::gameMgr; }
   static bool IsIn(Match::StateType state) { return Match::Instance::gameMgr && game().GetGameState() == state; }
-  /// Swings, or taps on what holds the match up.
+  /// Swings at a pitch, or taps if the match waits for that.
   virtual void PlayFrame() = 0;
   void PlayUntil(const std::function<bool()>& done) {
     for (int frame = 0; !done(); ++frame) {

@@ -46,7 +46,7 @@ void MatchPlayerGrowthListItemUI::SetPlayerInfo(const EXP& exp, const PlayerData
   UIUtil::SetLabel(label_Position, Manage::Utility::GetPositionNameENG(PlayerPosition(exp.position)));
 }
 
-// The server reports neither level nor experience.
+// Shows zeros, because the server reports neither level nor experience.
 void MatchPlayerGrowthListItemUI::SetLevelAndExpProgressBar() {
   constexpr StringId kLevel{900209};
   UIUtil::SetLabel(label_Level, Manage::Utility::GetStringFormat(kLevel, 0), CustomColor::Color_11);

@@ -13,7 +13,7 @@ class MatchPlayerRecordListItemUI : public PlayerRecordListItemUI {
   };
   static std::span<const Column> Columns(bool isPitcher);
 
-  /// Shows nothing new if the record is of the other kind.
+  /// Changes nothing if `isPitcher` doesn't fit the kind of the record.
   void Apply(const Ptr<IRecord>& record, bool isPitcher, int slotNo, bool isUserTeamMark);
 
  private:

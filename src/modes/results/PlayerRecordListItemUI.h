@@ -17,7 +17,7 @@ class PlayerRecordUI;
 class PlayerRecordListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// If the record is of the other kind, only the background is set.
+  /// If `isPitcher` doesn't fit the kind of the record, only the background is set.
   void Apply(int index, const Ptr<IRecord>& record, bool isPitcher, bool isMyTeamMark);
   /// `order` counts the players in one lineup slot: from 2 on they are substitutes, who show no number.
   void SetPlayerInfo(const CountedRecord& record, int no, int order);

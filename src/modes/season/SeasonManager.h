@@ -48,11 +48,11 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Destroy() { Cleanup(); }
   void OnStatus(SeasonStatus s);
   void OnMatchStatus(SeasonMatchStatus s) { seasonInfo_.matchStatus = s; }
-  /// Takes over the server's summary only while the client has none and no season of its own. Whether an event runs and
-  /// how long the user must wait always comes from the server.
+  /// Takes over the whole summary only the first time. After that, only two values come from the server: whether an
+  /// event runs, and how long the user must wait for a new season.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
-  // The course of a season. `round` counts from 0; `isCount` counts a play.
+  // The course of a season. `round` counts from 0; with `isCount`, the play counter goes up by one.
   /// Begins a season: replaces the teams and forgets all their games.
   void Start(const SeasonSetInfo& setInfo, bool isCount);
   void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
@@ -74,8 +74,8 @@ class SeasonManager : public Singleton<SeasonManager> {
   /// Sets up the user's game, or the next one without a result; false if none is left.
   bool ApplyMatchStart();
   bool ApplyMatchResult();
-  /// Takes the result of the user's game if it was played, and simulates the others, fully or by drawing a score.
-  /// True only if every game of the round then has its result.
+  /// Ends the games of the round: stores the result of the user's game if it was played, and simulates the others, or
+  /// with `isRandom` gives them a random score. True only if every game then has its result.
   bool ApplyRoundFinish(bool isUserMatch, bool isRandom);
   /// Enters the finished round in schedule and standings; a second call fails.
   bool ApplyRoundResult();

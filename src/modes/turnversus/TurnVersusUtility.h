@@ -12,7 +12,8 @@ namespace TurnVersus {
 
 struct MatchInfo;
 
-/// How an open match stands after its latest half inning. A reminder to the opponent sends the number to the server.
+/// How an open match stands after its latest half inning. The numbers are also sent to the server, with a reminder to
+/// the opponent.
 GAME_ENUM(MatchState, int, None, TookTheLead, LostTheLead, Equalised, WasEqualised, BigInning, OthersBigInning,
           CloseGame, ScoredFirst, Rout)
 

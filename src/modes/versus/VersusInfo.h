@@ -45,7 +45,8 @@ struct VersusInfo {
   VersusSetInfo setInfo;
   /// The room of a friendly match; unused in the ranked modes.
   Versus::MatchInfo vsMatchInfo;
-  /// The season to which these values belong. Only the lobby that is open hears of a new one.
+  /// The season to which these values belong. When a new season begins, each mode is only updated once its lobby is
+  /// open.
   int seasonNo = 0;
   VersusRateInfo rateInfo;
   Versus::RankerListInfo rankerInfos;

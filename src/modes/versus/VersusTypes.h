@@ -9,7 +9,8 @@ GAME_ENUM(eModeType, int, Action, Simulation, Friendly, Max)
 GAME_ENUM(eBalanceType, int, Rank, Challenger, Demotion)
 GAME_ENUM(eInningType, int, Inning1 = 1, Inning3 = 3, Inning4, Inning6 = 6, Inning9 = 9)
 
-// Three ways to number the rankings: in requests, on screens and in rewards, and for the user's own places.
+// Three ways to number the rankings: `eRankType` is for requests, `eRankKind` for screens and rewards, and
+// `eRankRecordType` for the user's own places.
 GAME_ENUM(eRankType, int, RankPoint, ClassPoint, MaxSuccessive, HomeRun, StrikeOut, Max)
 GAME_ENUM(eRankKind, int, UserRank, UserClass, MaxSuccessive, HomeRun, StrikeOut, Max)
 GAME_ENUM(eRankRecordType, int, UserRank, Successive, HomeRun, StrikeOut, Max)

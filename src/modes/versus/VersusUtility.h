@@ -16,7 +16,7 @@ inline bool IsFullTicket(int ticketCount) { return ticketCount >= maxTicketCount
 int ticketRefilleTime();
 /// How many matches a week a user has to play to be ranked and rewarded.
 int minMatchCount();
-/// For how many seconds the user can call off a search before the server hears of it.
+/// How many seconds the client waits before it asks the server for an opponent, so that the user can still cancel.
 float matchingSceneCount();
 /// The last extra inning; a match that is still tied after it is a draw.
 int GetInningLimit(eInningType innings);

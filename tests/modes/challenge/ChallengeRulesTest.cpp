@@ -17,7 +17,7 @@ std::string StateOf(const ListInfo& it) {
                 it.isPossibleReward() ? "claim" : "");
 }
 
-TEST(ChallengeEntry, AWeeklyOneCountsEverybodysWinsAndAnEventOnlyTheUsers) {
+TEST(ChallengeEntry, AnEventCountsOnlyTheUsersWins) {
   const std::tuple<bool, int, int, bool, const char*> cases[] = {
       {true, 0, 2, false, "play "},
       {true, 1, 2, false, "win "},
@@ -34,7 +34,7 @@ TEST(ChallengeEntry, AWeeklyOneCountsEverybodysWinsAndAnEventOnlyTheUsers) {
   }
 }
 
-TEST(ChallengeRewards, AreGroupedByTeamInTheOrderOfTheFileAndSplitByKind) {
+TEST(ChallengeRewards, AreGroupedByTeam) {
   using Table = ChallengeAITeamChoiceRewardTBL;
   TableText rows(Table::Inst(), "1,12,3,0,1,5\n1,3,1,0,1,6\n1,10,1,0,1,7\n1,12,3,1,2,8\n2,12,3,0,1,9");
   auto action = Table::GetDataByActionType(1, ActionType::Action);
@@ -66,7 +66,7 @@ struct ChallengeList : GameTest {
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
 };
 
-TEST_F(ChallengeList, FindsEachEntrysProgressRowAndPlace) {
+TEST_F(ChallengeList, ShowsTheProgressOfEachChallenge) {
   PacketRead in(Answer());
   ASSERT_TRUE(Net::GProtocol::OnRecv_A_CHALLENGE_LIST(in).isOK());
   std::vector<std::tuple<int, int, int, std::string>> shown;

@@ -91,7 +91,7 @@ class HomerunRoad : public Road {
     last = {match().gameInfo.hitResult == Match::HitResult::Homerun, match().gameInfo.ball.LRValue};
     Watch([] { return IsAt(StateType::ThrowStart) || IsAt(StateType::GameEnd); });
   }
-  /// With FILM set to a folder, saves three pictures a second there.
+  /// Runs the game until `done`. If the environment variable FILM names a folder, saves three pictures a second there.
   void Watch(const std::function<bool()>& done) {
     for (int frames = 0; !done(); ++frames) {
       if (frames > 3000) throw GameError(NameOf(match().GetGameState()));
@@ -110,7 +110,7 @@ class HomerunRoad : public Road {
   Log::Capture log;
 };
 
-TEST_F(HomerunRoad, AWholeGameWithBuffsIsPaidRankedAndRewardedWhenTheWeekCloses) {
+TEST_F(HomerunRoad, AGameIsPaidAndRanked) {
   // Every week has the same special balls: a breaking ball after two home runs, and a fast one after four.
   TableText balls(HomerunSpecialBallTBL::Inst(),
                   "1,2,1,825222,1,90,1000,0,0,0,2,100\n1,1,2,825220,680,0,0,0,0,0,4,100");

@@ -24,7 +24,7 @@ using testing::HasSubstr;
 
 using MatchEnd = MatchScene;
 
-TEST_F(MatchEnd, TheFinalScoreLeadsToTheResultPagesAndTheyLeadOut) {
+TEST_F(MatchEnd, TheFinalScoreLeadsToTheResultPages) {
   driver.Resize(1280, 720);
   Start(Match::PlayModuleType::SingleView);
   PlayUntil(StateType::PitchAndSteal);
@@ -173,7 +173,7 @@ TEST_F(ResultPages, ABoxScoreNumbersStartersAndGivesPitchersTheirDecision) {
   EXPECT_EQ(Rows("grid")[1]->Get<Sprite>()->spriteName, "SLT_002");
 }
 
-TEST_F(ResultPages, TheTitleShowsOneKindOfSubtitleAndTabsReportOnlyChanges) {
+TEST_F(ResultPages, TheTitleShowsOneKindOfSubtitle) {
   Ref<MatchTopTitleUI> title = Make<MatchTopTitleUI>("Match/MatchTopTitleUI");
   title->ApplyMainTitle("", UIColor(255, 0, 0));
   EXPECT_FALSE(driver.IsShown("mainTitle"));

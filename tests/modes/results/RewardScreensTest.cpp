@@ -33,7 +33,7 @@ class RewardScreens : public GameTest {
   }
   ~RewardScreens() override { versus.Destroy(); }
 
-  /// Makes the panel in a room of that size, at that distance from the middle of the screen.
+  /// Makes the panel in an area of that size, at that distance from the middle of the screen.
   template <class T>
   Ref<T> Make(const char* name, const char* size = "* *", const char* at = "0 0") {
     Ref<Object> room = Show(Format(R"(<Object size="{0}" at="{1}"/>)", size, at));
@@ -52,7 +52,7 @@ class RewardScreens : public GameTest {
   VersusManager& versus = VersusManager::Inst();
 };
 
-TEST_F(RewardScreens, ARewardDropsEmptyItemsAndKnowsWhatASkillRaises) {
+TEST_F(RewardScreens, ARewardDropsEmptyItems) {
   TableText skills(SkillListTBL::Inst(),
                    "1,0,1,1,71,0,100,-1,0,11,1,12,1,0,0,0,a\n2,0,1,1,69,0,100,-1,0,11,1,12,1,0,0,0,a");
   Match::GameReward reward;
@@ -92,7 +92,7 @@ TEST_F(RewardScreens, ALossDrainsTheGaugeAndThenCountsTheRank) {
   SavePictures("grade-loss");
 }
 
-TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesItsMarkAndAnUnrankedUserWaitsForNoRank) {
+TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesItsMark) {
   auto panel = Make<MatchResultVsPointGradeUI>("MatchResultVsPointGradeUI", "768 132");
   panel->Apply(Played(1700, 1899, 0, 0));
   driver.Wait(4);
@@ -109,7 +109,7 @@ TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesItsMarkAndAnUnrankedUserWai
   EXPECT_EQ(panel->step(), MatchResultVsPointGradeUI::EffectStep::GradeIconStep) << "without a class";
 }
 
-TEST_F(RewardScreens, AMatchWithAStakeGivesItsVerdictAndShowsAChangeOfClass) {
+TEST_F(RewardScreens, AMatchForTheClassShowsItsOutcome) {
   struct Case {
     int before, now;
     const char* verdict;
@@ -212,7 +212,7 @@ TEST_F(RewardPick, TheWonItemLiesUnderTheOneCardThatIsPicked) {
   SavePictures("reward-picked");
 }
 
-TEST_F(RewardPick, AnAutomaticPickDuringThePreviewStaysOpenAndBadInputIsRefused) {
+TEST_F(RewardPick, AnAutomaticPickStaysOpen) {
   cards->Apply(
       {101, 1}, {{1, 500}, {2, 5}, {3, 5}}, [&] { ++picks; }, false);
   cards->OnPickAuto();
@@ -226,7 +226,7 @@ TEST_F(RewardPick, AnAutomaticPickDuringThePreviewStaysOpenAndBadInputIsRefused)
   EXPECT_THAT(log.errors, testing::ElementsAre("[RewardPickUI] pickItem error", "[RewardPickUI] decoItems error"));
 }
 
-TEST_F(RewardScreens, TheRecordMissionCountsOnOnceAndThenNamesItsRewards) {
+TEST_F(RewardScreens, TheRecordMissionCountsUpOnce) {
   auto panel = Make<MatchRewardRecordMissionUI>("MatchRewardRecordMissionUI");
   VersusInfo& info = versus.vsAction();
   info.vsCurrRecordMission = {.btMissionType = 1, .nRecordScore = 23};
@@ -252,7 +252,7 @@ TEST_F(RewardScreens, TheRecordMissionCountsOnOnceAndThenNamesItsRewards) {
   EXPECT_TRUE(driver.IsShown("label_AllClearDesc") && !driver.IsShown("uiProgressBar"));
 }
 
-TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevelAndTheirBoxFitsThem) {
+TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevel) {
   auto tip = Make<MatchLimitPointToolTipUI>("MatchLimitPointToolTipUI", "44 44", "100 200");
   tip->Apply(1, 2, false);
   driver.Press("Btn_Tips");
@@ -265,7 +265,7 @@ TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevelAndTheirBoxFitsThem) {
   EXPECT_NEAR(driver.RectOf("sprite_YelloBg").size().y, 368, 0.1f);
 }
 
-TEST_F(RewardScreens, TheGrowthListIsSortedByIndexAndIgnoresAnEmptyOne) {
+TEST_F(RewardScreens, TheGrowthListIsSortedByIndex) {
   auto list = Make<MatchPlayerGrowthListUI>("MatchPlayerGrowthListUI", "600 300");
   std::vector<Match::GameReward::EXP> cards;
   for (int index : {2, 0, 1}) cards.emplace_back(PlayerBase(50 + index, PlayerTBL::Rows()[index].playerID), index);

@@ -66,7 +66,7 @@ class Awards : public testing::Test {
                     "0,0,0,1,1,1,0,0,0,0,0,0,0,0,0\n0,0,0,2,2,2,0,0,0,0,0,0,0,0,0\n0,0,0,3,99,3,0,0,0,0,0,0,0,0,0"};
 };
 
-TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) {
+TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayer) {
   using enum PlayerAwardType;
   Bat(2, kShortstop, 31, 1);
   Bat(3, kShortstop, 30, 3);
@@ -87,7 +87,7 @@ TEST_F(Awards, AGloveGoesToTheBestQualifiedPlayerOfTheLeagueAndTheUserWinsATie) 
   EXPECT_EQ(Winner(Golden_SS), 2005);
 }
 
-TEST_F(Awards, TheUsersPlayerCanWinUnqualifiedAndShowingTheRaceChangesNothing) {
+TEST_F(Awards, AnUnqualifiedPlayerOfTheUserCanWin) {
   using enum PlayerAwardType;
   Pitch(2, kCloser, 30, 1);
   Pitch(3, kCloser, 12, 3);
@@ -107,7 +107,7 @@ TEST_F(Awards, TheUsersPlayerCanWinUnqualifiedAndShowingTheRaceChangesNothing) {
   EXPECT_EQ(Count(season->playerPosRanking()->GetTopPlayerList(GroupKey::All, 9)), 5);
 }
 
-TEST_F(Awards, ALeaderboardIncludesTiesForLastPlaceAndAveragesNeedQualifiedBatters) {
+TEST_F(Awards, ALeaderboardIncludesTiesForLastPlace) {
   int place = 0;
   for (int homeruns : {9, 8, 8, 7, 6, 6, 5, 0}) Bat(2, ++place, 31, homeruns);
   Bat(1, 1, 31, 6);
@@ -118,7 +118,7 @@ TEST_F(Awards, ALeaderboardIncludesTiesForLastPlaceAndAveragesNeedQualifiedBatte
   EXPECT_EQ(Board(PlayerRecord::B_StealSuccess), "");
 }
 
-TEST_F(Awards, TheAllStarListsHoldEveryComputerLineupBehindThoseWhoHavePlayed) {
+TEST_F(Awards, AllStarCandidatesIncludeEveryComputerLineup) {
   Bat(2, kShortstop, 1, 0);
   PlayerPosRanking all(0);
   all.Init(season->teamMgr);
@@ -130,7 +130,7 @@ TEST_F(Awards, TheAllStarListsHoldEveryComputerLineupBehindThoseWhoHavePlayed) {
   EXPECT_EQ(all.FindPlayerPosInfo(SS)->GetTopPlayerList(1)[0]->point, 0);
 }
 
-TEST_F(Awards, TheMVPCountsBattingAndPitchingAndTheHomeTeamWinsATie) {
+TEST_F(Awards, TheMVPCountsBattingAndPitching) {
   TableText points(SeasonGameMvpPointTBL::Inst(), "4,1\n6,2\n9,3\n12,99\n-1,99");
   Bat(2, kCatcher, 4, 2);
   Bat(2, kStarter, 4, 1);

@@ -112,7 +112,7 @@ TEST_F(SeasonCourse, ARoundIsBookedWholeAndOnlyOnce) {
   EXPECT_FALSE(season->ApplyNextRound() || season->ApplyRoundFinish(false, true)) << "a round without games";
 }
 
-TEST_F(SeasonCourse, StartingAgainReplacesTheSeasonAndTheUserTakesTheGivenPlace) {
+TEST_F(SeasonCourse, StartingAgainReplacesTheSeason) {
   season.isScoresOnly = true;
   season.PlayRounds(2);
   EXPECT_TRUE(season->isLoaded());

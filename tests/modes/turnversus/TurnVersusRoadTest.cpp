@@ -19,7 +19,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using Match::StateType;
 
-// Rolls for a made-up batter.
+// Random numbers that decide the at-bats of a made-up user.
 constexpr int kStrikeOut = 0, kWalk = 70, kSingle = 80, kHomeRun = 99;
 
 class TurnVersusRoad : public BattingRoad {
@@ -45,7 +45,7 @@ class TurnVersusRoad : public BattingRoad {
 
   StandIn::TurnVersusRecord& record() { return peers.user.Of<StandIn::TurnVersusRecord>(); }
   StandIn::TurnMatch& kept() { return record().matches.back(); }
-  /// A person, whom a new match prefers to a made-up user.
+  /// Adds a real opponent, whom a new match prefers to a made-up user.
   StandIn::User& AddRival() {
     StandIn::User& rival = peers.users.EditAccount("rival");
     rival.FieldTeam("Rivals", 4, 2);
@@ -225,7 +225,7 @@ TEST_F(TurnVersusRoad, TheUserAnswersAMatchThatAnotherPersonHasStarted) {
   EXPECT_EQ(std::tuple(match.userAtBat(), match.game.now.inning, record().week.turns), std::tuple(rival.userKey, 8, 1));
 }
 
-TEST_F(TurnVersusRoad, NoRefusalLeavesTheTurnStanding) {
+TEST_F(TurnVersusRoad, ATurnEndsDespiteRefusals) {
   Enter();
   Tap("Btn_NewMatch");
   PlayUntil(StateType::PitchAndSteal);

@@ -12,7 +12,8 @@ using enum PROTOCOL_TYPE;
 
 class VersusBoxes : public VersusRoad {
  protected:
-  /// Enters a match in which the user's first two cards bat. The first hits a home run, the second does not.
+  /// Adds a finished match in which the user's first two cards have batted. The first hit a home run, the second did
+  /// not.
   void Book(Outcome result, int opponent = 0) {
     StandIn::Counters slugger{}, other{};
     At(slugger, BatterRecord::Type::Homerun) = 1;

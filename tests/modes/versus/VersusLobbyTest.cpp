@@ -46,7 +46,7 @@ class VersusLobby : public Road {
     driver.Wait(Utility::matchingSceneCount() + 0.1f);
     UntilAnswered();
   }
-  /// Enters a match in which the user's first card has hit a home run.
+  /// Adds a finished match in which the user's first card has hit a home run.
   StandIn::BookedMatch Book(Outcome result) {
     StandIn::Counters batter{};
     At(batter, BatterRecord::Type::Homerun) = 1;

@@ -316,7 +316,7 @@ TEST_F(VersusMatchRoad, ARoomShowsAnAwakenedStarterAsStrongAsHisOwnCard) {
   EXPECT_EQ(versus.vsFriendly().vsMatchInfo.ownTeam().pitcher->overall(), card->overall());
 }
 
-TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobbyAndPlayedToItsOwnResult) {
+TEST_F(VersusMatchRoad, AFriendlyMatchThatWasLeftIsOfferedInTheLobby) {
   Enter();
   InviteAFriend();
   UntilInRoom();
@@ -363,7 +363,7 @@ TEST_F(VersusMatchRoad, ASimulatedFriendlyMatchPlaysByItselfInTheHostsBallpark) 
   PlayUntil([&] { return match.book.count.outCount == 2; });
 }
 
-TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoomAndTheHostCanLeaveOne) {
+TEST_F(VersusMatchRoad, AWithdrawnInvitationOpensNoRoom) {
   Enter();
   InviteAFriend();
   Tap("Btn_Withdraw");

@@ -50,7 +50,7 @@ class VersusStages : public GameTest {
   FakeScenes scenes{SceneType::MainMenuScene, SceneType::GameModeScene, SceneType::GamePlayScene};
 };
 
-TEST_F(VersusStages, TheStartScreenHoldsTheUserForFiveSecondsAndTheServerStartsTheMatch) {
+TEST_F(VersusStages, TheStartScreenShowsForFiveSeconds) {
   versus.vsAction().rateInfo.currSeasonCurrPoint = 1950;
   versus.matchDataMgr->setInfo.stadiumID = 1;
   versus.SetMatchStatus(Match::MatchStatus::Init);

@@ -18,7 +18,7 @@ void HomerunResultScene::Enter() {
 }
 
 void HomerunResultScene::Exit() {
-  // A link may lead away, too; the game must not be reported again on the way back.
+  // The user may leave by a link; when they come back, the game must not be reported again.
   homerunMgr.sceneState = Homerun::HomerunState::Main;
   MainTopUI::RefreshMyMoney();
   HomerunSubScene::Exit();

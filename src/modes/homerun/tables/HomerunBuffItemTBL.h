@@ -11,7 +11,8 @@ struct HomerunBuffItemData {
   int buffNameStringID = 0;
   std::string buffIcon;
   int buffMoney = 0, buffCash = 0;
-  /// By the kind of buff: added power, the combo to start with, shields, or added seconds.
+  /// Depends on the kind of buff: the added power, the combo to start with, the number of shields, or the added
+  /// seconds.
   int buffEffect = 0;
   int buffToolTipStringID = 0;
 };

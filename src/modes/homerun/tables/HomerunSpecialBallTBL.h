@@ -5,7 +5,7 @@
 GAME_ENUM(SpecialBallKind, int, BallSpeed = 1, BallType, MultScore, Item, Max)
 
 struct HomerunSpecialBallData {
-  /// In the current language.
+  /// The ball's name in the current language.
   Text GetName() const;
 
   int specialBallGroupID;
@@ -13,7 +13,8 @@ struct HomerunSpecialBallData {
   int specialBallUID;
   /// The name itself, or the number of its text in the string table.
   std::string specialBallName;
-  /// By kind: milliseconds to the plate; pitch type, movement and milliseconds; the score's factor; item and count.
+  /// Depend on the kind. `BallSpeed`: milliseconds to the plate. `BallType`: pitch type, movement and milliseconds.
+  /// `MultScore`: the factor for the score. `Item`: the item and its count.
   int specialBallEffect1, specialBallEffect2, specialBallEffect3;
   /// 0 allows any value. Combo and home runs have to match exactly; points and seconds are minimums.
   int specialBallApperarCombo, specialBallApperarPoint, specialBallApperarTime, specialBallApperarHomerun;

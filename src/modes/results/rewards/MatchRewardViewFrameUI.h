@@ -9,7 +9,7 @@ class Picture;
 /// One line of a reward page: what was earned, and what has raised it. Nothing earned reads "-".
 class MatchRewardViewFrameUI : public UIBase {
  public:
-  /// All of a line but its value. An optional mark without a value stays as it is.
+  /// Everything that a line shows besides its value. An optional field without a value leaves its mark unchanged.
   struct Line {
     /// A rate of 1 raises nothing, and gets no mark.
     static double EventOf(double rate) { return rate > 1 ? rate : 0; }

@@ -25,8 +25,8 @@ class PlayerRecRanking {
   void RefreshPlayerRecRanking(int userTeamID, bool isForce);
   bool isValid() const { return topRankers.isValid; }
 
-  // The best come first. With the first flag, players who have not played enough to qualify are left out; without the
-  // second, those who have nothing to show in that statistic.
+  // The best come first. `isRequireBats` and `isRequireInning` leave out players who have not played enough to qualify.
+  // Players who have nothing to show in that statistic are only listed with `isSkipValidCheck`.
   Batters GetBatterRecordRanking(PlayerRecord type, bool isRequireBats, bool isSkipValidCheck) const;
   Pitchers GetPitcherRecordRanking(PlayerRecord type, bool isRequireInning, bool isSkipValidCheck) const;
   const TopRankerInfo* GetTopPlayer(PlayerRecord recType, bool isBatter) const;

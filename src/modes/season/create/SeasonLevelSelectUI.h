@@ -18,7 +18,7 @@ class SeasonLevelSelectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Season::CreateInfo& info);
-  /// Makes that level the first choice for the next season, too; kept on the device.
+  /// Stores the level on the device, as the first choice for the next season.
   static void RememberLevel(int level);
 
   /// Called with the level, and whether the server lets the user start it.

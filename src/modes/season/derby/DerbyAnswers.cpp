@@ -11,7 +11,7 @@
 using namespace Net;
 using Stage = SeasonSubScene::Type;
 
-/// Says why not and stays on the home screen; the next try asks the server again how the derby stands.
+/// Tells the user why the derby can't go on. The next try asks the server again how the derby stands.
 static void RefuseDerby(Result result) {
   Refuse(result);
   SeasonManager::Inst().ClearHomerunDerby();

@@ -20,7 +20,7 @@ COMPONENT(SeasonCommonInfoUI)
 
 using namespace Manage::Utility;
 
-/// True, after telling the user, if the team cannot change because a game is unfinished.
+/// If a game is unfinished, tells the user that the team can't be changed now, and returns true.
 static bool RefusesInMidGame() {
   constexpr StringId kFinishGameFirst{911152};
   bool isPlaying = SeasonManager::Inst().seasonInfo.isMatchPlaying();

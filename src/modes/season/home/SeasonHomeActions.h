@@ -1,6 +1,6 @@
 #pragma once
 
-/// What the buttons of the season's home screen ask of its sub-scene.
+/// Callbacks from the buttons of the season's home screen.
 struct SeasonHomeActions {
   /// Called with the cards' unique ids, and that of the item to spend on them.
   using Recovery = Callback<std::vector<int>, int>;

@@ -12,7 +12,8 @@ struct MatchInfo;
 
 namespace Net::GProtocol {
 
-/// One game's result as the season's messages carry it. Team ids are the client's here, and the season's on the wire.
+/// One game's result as the season's messages carry it. The team ids here are the client's; the messages themselves
+/// contain the season's ids, which `SeasonInfo` explains.
 struct GameOnWire {
   struct Side {
     int teamID = 0, score = 0;

@@ -35,7 +35,8 @@ struct MissionClearOnWire {
   bool isMyPlayer = false, isAwakened = false;
   std::string name;
 };
-/// Replaces the achievements of the last game. A card that looks the same stands for one that the user has parted with.
+/// Replaces the achievements of the last game. If the user has parted with a card, a new one that looks the same takes
+/// its place.
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
 /// Makes the result pages of a stage due, and notes the next stage.

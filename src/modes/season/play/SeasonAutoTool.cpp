@@ -18,7 +18,7 @@ bool SeasonAutoTool::AutoPlaying(int maxCount) {
   if (!gcAuto || !season.isValid()) return false;
   Season::Auto::Config& config = gcAuto->autoConfig;
   if (isTest()) {
-    // With that many counted as played, none is due.
+    // If this many derbies or all-star games count as played, no further one is due.
     constexpr int kOutOfReach = 99;
     if (!config.isPlayAllStar) season.SetAllStar(kOutOfReach);
     if (!config.isPlayHRDerby) season.SetHRDerby(kOutOfReach);

@@ -11,7 +11,8 @@ std::optional<int> PlayOutStage(SeasonSeries stage) {
   auto open = FirstOrEmpty(bracket.SeriesOf(stage), [](const auto& series) { return !series->isSeriesEnding(); });
   if (!bracket.isValid || !open || !bracket.IsSeriesEnable(stage)) return {};
 
-  // The final's most valuable player is shown with his statistics, so its games are played and not just drawn.
+  // The final's most valuable player is shown with his statistics, so its games are simulated and don't just get a
+  // random score.
   bool isRandom = stage != SeasonSeries::PostSeason_S;
   // The open series of a stage have all played the same number of games.
   int firstRound = Count(open->GatherResultMatches(0));

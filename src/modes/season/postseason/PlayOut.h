@@ -4,8 +4,9 @@
 
 namespace Season::Utility {
 
-/// Finishes all games that a stage of the post-season still needs: the final's are played, all others just get a score.
-/// Returns the index of the first finished round; nothing if one fails, or the stage is decided or lacks a team.
+/// Finishes all games that a stage of the post-season still needs: the final's are simulated, all others just get a
+/// random score. Returns the index of the first finished round; nothing if one fails, or the stage is decided or lacks
+/// a team.
 std::optional<int> PlayOutStage(SeasonSeries stage);
 
 }  // namespace Season::Utility

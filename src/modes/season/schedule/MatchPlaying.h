@@ -40,8 +40,8 @@ class MatchPlaying {
   int roundIndex() const { return roundNumber - 1; }
   /// True if every game has a result; false for a round without games.
   bool IsRoundEnd() const;
-  // The number of the derby or all-star game before this round, or 0; and whether it is due after that many have been
-  // played.
+  // The first two give the number of the derby or all-star game before this round, or 0. The others say whether it is
+  // still due if `derbyIndex` or `asIndex` of them have been held.
   int GetHRDerby() const { return EventOf(&MatchInfo::hrDerbyIndex); }
   int GetAllStar() const { return EventOf(&MatchInfo::allStarIndex); }
   bool IsPlayHRDerby(int derbyIndex) const { return derbyIndex < GetHRDerby(); }

@@ -7,7 +7,8 @@ enum class FieldType : int;
 
 namespace Season::Utility {
 
-// These simulate the game that is set up and leave its result there; none after an error, which is logged.
+// These simulate the game that is set up in `matchMgr`, and store its result there. After an error, which is logged,
+// there is no result.
 void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
 /// With `isRandom` it only makes up a score: never a tie, and no player records.
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);

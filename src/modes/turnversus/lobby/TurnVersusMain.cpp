@@ -27,8 +27,8 @@ void SendPlay(uint32_t matchID) {
   turnVs.RemoveMatchInfoEx(matchID);
 }
 
-/// Keeps the open list up to date. To the server whoever asks for it is back in the lobby, so a turn that they are
-/// about to play would be forgotten.
+/// Updates the list of open matches, but not while a turn is about to start: the request tells the server that the user
+/// is back in the lobby, so the server would forget the turn.
 void AskForMatches() {
   if (!Packet::IsLock(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY))
     GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false);

@@ -43,6 +43,6 @@ class TurnVersusMatchItemUI : public Component {
   Ref<Button> button_Play, button_Push;
   TurnVersus::MatchInfo info;
   Actions actions;
-  /// The push button is not enabled yet.
+  /// True until the user can remind the opponent of their turn.
   bool awaitsPush = false;
 };

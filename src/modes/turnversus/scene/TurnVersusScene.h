@@ -14,7 +14,7 @@ class TurnVersusScene : public HostScene<TurnVersusScene, TurnVersusSceneUI, TSt
   /// Starts the turn that has been set up.
   void OnMatchStart();
 
-  /// The match whose opponent is being reminded, because the answer does not name it.
+  /// The match whose opponent is being reminded; the server's answer doesn't name it.
   uint32_t pushedMatch = 0;
 
  protected:

@@ -7,7 +7,8 @@ class BaseFrameUI;
 class Label;
 struct VersusInfo;
 
-/// A popup about one ranked mode, which its title names. Some also count the matches that the weekly reward asks for.
+/// A popup about one ranked mode, which its title names. Some also show how many matches the user has played of those
+/// that the weekly reward requires.
 class VersusModeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

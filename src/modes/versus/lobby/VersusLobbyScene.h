@@ -18,7 +18,7 @@ class VersusLobbyScene : public VersusSubScene {
   void OnReconnected() override;
 
  protected:
-  /// False, after telling the user, if a penalty keeps them from playing.
+  /// If a penalty keeps the user from playing, tells them so and returns false.
   static bool CheckPenalty(const VersusInfo& info);
   /// Starts the search for an opponent if the user may play and has a ticket, or with `isAD` has watched an advert.
   static void OnMatchJoin(VersusInfo& info, bool isAD);

@@ -88,7 +88,7 @@ void VersusMatchWaitingBoxUI::OnUpdate() {
 }
 
 void VersusMatchWaitingBoxUI::OnDisable() {
-  // After a cancel that came too late the match is awaited; without the box nobody waits for it any more.
+  // If the user cancelled too late, the client still waits for the match to start. That wait ends with the box.
   Packet::Unlock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
 }
 

@@ -9,7 +9,7 @@ struct VersusInfo;
 /// Shown while the server looks for an opponent. Once the server has been asked, only its answers close the box.
 class VersusMatchWaitingBoxUI : public UIBase {
  public:
-  /// For the current mode. `dgSendPacket` is called after a few seconds, unless the user cancels first.
+  /// Opens the box for the current mode. `dgSendPacket` is called after a few seconds, unless the user cancels first.
   static Ref<VersusMatchWaitingBoxUI> Open(Callback<> dgSendPacket);
   static void Close();
 

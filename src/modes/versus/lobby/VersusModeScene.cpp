@@ -89,7 +89,7 @@ void VersusModeScene::MakeFresh() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
 
 void VersusModeScene::OnNewWeek() {
   if (!MainUI::IsActiveUI(UI::VersusRecordMissionBox)) return;
-  // The missions of a week that is over can't be changed any more, and a yes would change one of the new week.
+  // If the user is being asked whether to change a mission, a yes would now change one of the new week.
   MessageBoxUI::CancelQuestion();
   OnClickRecordMission();
 }

@@ -14,7 +14,7 @@ class VersusModeScene : public VersusLobbyScene {
   void Exit() override;
   void Refresh() override;
   void RefreshADInfo();
-  /// Brings a list of missions that is open up to date.
+  /// Updates the list of missions if it is open.
   void OnNewWeek();
   /// Tells the server when an advert is offered in place of a ticket.
   void SendComercialInfo() const;

@@ -41,7 +41,7 @@ void VersusModeSceneUI::ApplyADInfo() {
 
 void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {
   AppSound::PlayUISound(mode == Versus::eModeType::Friendly ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
-  // The sub-scene that this enters binds the callback again.
+  // Calls a copy, because the sub-scene that this enters replaces `onClickMode`.
   auto action = onClickMode;
   action(mode);
 }

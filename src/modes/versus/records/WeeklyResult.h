@@ -24,7 +24,7 @@ struct RewardInfo {
   /// Lists each item once, with the sum of its counts.
   std::vector<ItemUnit> GetTotalRewardItem() const;
 
-  /// Never holds an invalid item.
+  /// Contains no invalid items.
   std::vector<RewardItemEx> rewardItems;
   std::vector<int> trophyRewards;
 };

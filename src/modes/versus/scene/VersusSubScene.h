@@ -15,6 +15,7 @@ class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
   void Exit() override;
   /// Shows the current records of `VersusManager`.
   virtual void Refresh() {}
-  /// Called once the game server has lost the user, and with them a search or a room. A live match has its own server.
+  /// Called after the connection to the game server was lost, which ends a search or a room. Live matches have a server
+  /// of their own.
   virtual void OnReconnected() {}
 };

@@ -8,7 +8,7 @@
 #include "ui/boxes/MessageUI.h"
 
 constexpr auto kStartSlot = VersusSceneUI::UIType::MatchStart;
-/// In seconds; the server waits 25 of them for a slow opponent.
+/// How many seconds to wait for the match to start; the server itself waits 25 seconds for a slow opponent.
 constexpr float kLongestWait = 30;
 
 void VersusMatchStartScene::Enter() {

@@ -14,7 +14,7 @@ struct VersusDefineData {
   /// The extra gold for each win in a row, in per cent.
   int goldPercentSuccessive;
   int fullcountPitchingMin, fullcountPitchingMax;
-  /// For how many seconds the user can call off a search before the server hears of it.
+  /// How many seconds the client waits before it asks the server for an opponent, so that the user can still cancel.
   float matchingSceneCount;
 };
 

@@ -21,7 +21,7 @@ struct VersusNewResultRewardData {
 /// The weekly rewards of each mode and ranking.
 class VersusNewWeeklyResultRewardTBL : public ListTable<VersusNewWeeklyResultRewardTBL, VersusNewResultRewardData> {
  public:
-  /// In file order.
+  /// The rewards of one ranking, in the order of the file.
   static std::vector<const VersusNewResultRewardData*> GetDataList(Versus::eModeType mode, Versus::eRankKind kind);
   /// The first row whose range includes the place, or null.
   static const VersusNewResultRewardData* GetData(Versus::eModeType mode, Versus::eRankKind kind, int rank);

@@ -42,7 +42,7 @@ class AfterGame : public SeasonRoad {
     Open(button);
     SavePictures(picture);
   }
-  /// Waits first, because the back key rests for a moment after each press.
+  /// Presses the back key, but waits first, because the key does nothing for a moment after each press.
   void Dismiss() {
     driver.Wait(1);
     driver.Back();

@@ -68,7 +68,7 @@ class MidSeason : public SeasonRoad {
       Film();
     }
   }
-  /// With FILM set to a folder, saves pictures there.
+  /// If the environment variable FILM names a folder, saves pictures there.
   void Film() {
     if (getenv("FILM") && ++frame % 24 == 0 && frame < 24 * 60)
       Screenshot(Format("{0}/{1:D3}.png", getenv("FILM"), frame / 24));
@@ -138,7 +138,7 @@ TEST_F(MidSeason, AGoodBatterWinsTheDerbyRoundByRound) {
   EXPECT_THAT(log.errors, testing::IsEmpty());
 }
 
-TEST_F(MidSeason, ADrawIsReplayedAndAnAtBatThatIsBrokenOffGoesOnAfterARestart) {
+TEST_F(MidSeason, ADrawnDerbyRoundIsReplayed) {
   {
     TableText weakRivals(SeasonHomerunAITBL::Inst(), "1,0,999,0");
     Open("Btn_Start");
@@ -196,7 +196,7 @@ TEST_F(MidSeason, AnAwakenedBatterIsAsStrongInTheDerbyAsHisCard) {
   EXPECT_EQ(batter.overall(), FindPlayerCard(batter.uniqueID)->overall());
 }
 
-TEST_F(MidSeason, ARefusedAtBatLeadsHomeAndTheQuickDerbyRunsByItself) {
+TEST_F(MidSeason, ARefusedAtBatLeadsToTheHomeScreen) {
   Open("Btn_Start");
   kept().derby.status = StandIn::Derby::kEnding;
   driver.Tap("Btn_Bat");

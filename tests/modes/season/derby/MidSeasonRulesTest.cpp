@@ -51,7 +51,7 @@ TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyTheBest) {
   EXPECT_NE(first->player, CardManager::Inst().FindCard(first->uniqueID())) << "he enters with a copy";
 }
 
-TEST_F(MidSeasonRules, ADrawHoldsUpTheBracketAndCountsNobodyTwice) {
+TEST_F(MidSeasonRules, ADrawHoldsUpTheBracket) {
   HRDerbyManager& derby = OpenDerby();
   auto rounds = derby.GetPlayRounds(false);
   for (const auto& round : rounds) round->awayPlayer->SetHomerun(3, 130);
@@ -79,7 +79,7 @@ TEST_F(MidSeasonRules, ConcentrationCountsInStepsOfTen) {
     EXPECT_EQ(Match::HomerunDerbyModule::StatProbability(concentration), share) << concentration;
 }
 
-TEST_F(MidSeasonRules, AnAllStarTeamIsCompleteAndPickedAgainAfterACardIsSold) {
+TEST_F(MidSeasonRules, AnAllStarTeamIsPickedAgainAfterACardIsSold) {
   season->SetHRDerby(1);
   ASSERT_TRUE(season->ApplyAllStarTeams());
   Ptr<AllStarFactory> first = season->events.asFactory;

@@ -170,7 +170,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_EQ(std::tuple(season.seasonLevel(), season.seriesType(), season.roundNumber()), std::tuple(3, PennantRace, 1));
 }
 
-TEST_F(SeasonEnding, AfterADefeatTheOthersPlayOnAndKeepTheGamesTheyHavePlayed) {
+TEST_F(SeasonEnding, AfterADefeatTheOtherClubsPlayOn) {
   StartAtLastRound(2, true);
   EndPennantRace(true);
   Next();

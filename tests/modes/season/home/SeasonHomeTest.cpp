@@ -184,7 +184,7 @@ TEST_F(SeasonHome, AutoPlayCountsGamesNotDaysOffAndStopsForTheDerby) {
   SavePictures("season-derby-due");
 }
 
-TEST_F(SeasonHome, AutoPlayEndsAtTheBackKeyAndWhenTheTicketsDo) {
+TEST_F(SeasonHome, TheBackKeyEndsAutoPlay) {
   StartSeason();
   AutoPlay(5);
   driver.Back();
@@ -199,7 +199,7 @@ TEST_F(SeasonHome, AutoPlayEndsAtTheBackKeyAndWhenTheTicketsDo) {
   EXPECT_EQ(GamesPlayed(), 0);
 }
 
-TEST_F(SeasonHome, AQuickGameThatIsPaidForIsPlayedThoughAutoPlayIsStopped) {
+TEST_F(SeasonHome, StoppingAutoPlayFinishesAPaidGame) {
   StartSeason();
   AutoPlay(5);
   Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the first game");

@@ -1,4 +1,5 @@
-// A game on screen is reported turn by turn, and resumes there after a restart. GAMES=20 tries that many games.
+// A game on screen is reported turn by turn, and resumes there after a restart. The environment variable GAMES sets how
+// many games to try.
 
 #include <gtest/gtest.h>
 
@@ -157,7 +158,7 @@ TEST_F(Resume, AGameLeftToTheComputerIsResumedAsARelay) {
 
 class ResumeAnywhere : public Resume, public testing::WithParamInterface<int> {};
 
-TEST_P(ResumeAnywhere, AGameGoesOnAfterEveryRestartAndIsClosedWhenOnlyItsReportWasMissing) {
+TEST_P(ResumeAnywhere, AGameGoesOnAfterEveryRestart) {
   Random::Seed(GetParam());
   std::mt19937 dice(GetParam());
   FieldCreatedPlayers(peers.user);

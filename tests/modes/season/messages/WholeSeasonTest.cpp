@@ -1,4 +1,4 @@
-// Whole seasons against the stand-in. SEASONS=16 plays that many, through all levels.
+// Whole seasons against the stand-in server, each at another level. The environment variable SEASONS sets how many.
 
 #include <gtest/gtest.h>
 

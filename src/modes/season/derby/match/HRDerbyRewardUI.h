@@ -16,7 +16,7 @@ class HRDerbyRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const SeasonHomerunReward& step, bool isMoveObj);
-  /// Notes whether the step is reached. A step to which the list has to scroll gets its tick on arrival.
+  /// Updates whether the step is reached. If the list has to scroll to the step, the tick appears once it is in view.
   void SetRecv(int accHrCount);
   void OnCenter() const;
 
