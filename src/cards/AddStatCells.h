@@ -3,7 +3,7 @@
 #include "app/tables/TableReader.h"
 #include "cards/AddStatData.h"
 
-/// `count` bonuses of a table row, each a pair of cells (kind, value), from cell `first` on.
+/// Reads `count` bonuses from a table row, beginning with cell `first`. Each takes two cells: its kind and its value.
 inline std::vector<AddStatData> ReadAddStats(const Row& row, int first, int count) {
   std::vector<AddStatData> stats;
   for (int cell = first; cell < first + 2 * count; cell += 2)

@@ -9,15 +9,15 @@ GAME_ENUM(AddStatType, int, None = 0, B_Contact = 11, B_Power, B_BattingEye, C_S
           P_Control = 21, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery, AllStats = 30,
           B_AllStat = 101, P_AllStat = 201, AllStat = 301)
 
-/// A positive bonus of one kind, which equipment, skills and abilities put on a stat layer or take off it.
+/// A bonus that equipment, skills and abilities give to a card. It is added to a stat layer, or taken off again.
 struct AddStatData {
   AddStatType statType = AddStatType::None;
   int statValue = 0;
 
   bool isValid() const { return ToInt(statType) > 0 && statValue > 0; }
 
-  // All give false, and change nothing, for an invalid bonus or a kind they don't handle.
-  // `AllStats` changes stats only through the forms with a role, which handle nothing else.
+  // These return false, and change nothing, for an invalid bonus or a kind that they don't handle. The overloads with a
+  // role handle only `AllStats`; the others never apply it.
   bool Apply(StatUnit& stat) const;
   bool Apply(StatUnit& stat, bool isPitcher) const;
   bool MinusApply(StatUnit& stat) const;

@@ -15,7 +15,7 @@ class CardEquipment {
 
   int count() const { return Count(equips); }
   int equipCount() const;
-  /// Null for no slot.
+  /// Null if there is no such slot.
   EquipUnit* GetEquipment(int slotID) { return HasIndex(equips, slotID) ? &equips[slotID] : nullptr; }
   std::vector<EquipUnit*> GetEquipmentList();
   const PlayerEquipData* GetPlayerEquipData(int itemID) const;
@@ -33,10 +33,10 @@ class CardEquipment {
   bool IsSetEquip(BatterEquipType slot) const { return IsSetPiece(ToInt(slot)); }
   bool IsSetEquip(EquipType type) const { return IsSetPiece(ConvertTypeToIndex(type)); }
 
-  // These leave the card's stats alone; `PlayerBase::OnEquip` and `OnUnEquip` don't.
+  // These don't update the card's stats; `PlayerBase::OnEquip` and `OnUnEquip` do.
   bool Equip(int slotIDx, int itemID);
   int UnEquip(int slotID);
-  /// Refills a layer with the bonuses of the pieces and of the set effects.
+  /// Sets a layer to the bonuses of the pieces and of the set effects.
   void RefreshEquipStatus(StatUnit& stat) const;
 
   std::array<EquipUnit, 6> equips;

@@ -5,7 +5,7 @@
 /// Owns the signed-in user's player cards.
 class CardManager : public Singleton<CardManager>, public CardSet {
  public:
-  /// The normal cards in no roster that may be listed on the market.
+  /// The cards that may be sold on the market and are in no roster, without user-created players.
   CardList GetUnAuctionPlayers() const { return cards.GetUnAuctionPlayers(Is::IsNonRostetPlayer); }
   CardList GetUnAuctionPlayers_Player() const { return GetUnAuctionPlayers(); }
 
@@ -16,8 +16,8 @@ class CardManager : public Singleton<CardManager>, public CardSet {
   CardList GetUsableAutoOptimazerPitchers_Player() const { return Normal(Is::IsUsableAutoOptimazerPitcher); }
   CardList GetUsableAutoOptimazerPitchers_MyPlayer() const { return Created(Is::IsUsableAutoOptimazerPitcher); }
 
-  // The automatic lineup's candidates: no batter who already pitches for the roster, no pitcher who bats for it, and
-  // nobody who is on its staff.
+  // Candidates for the automatic lineup, without those who already have another role in the roster: as a pitcher, as a
+  // batter or on its staff.
   CardList GetUsableAutoOptimazerBatters(int roster) const;
   CardList GetUsableAutoOptimazerBatters_MyPlayer(int roster) const;
   CardList GetUsableAutoOptimazerPitchers(int roster) const;

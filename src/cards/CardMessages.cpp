@@ -18,7 +18,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-// An id that the client does not hold is logged and left out; one that is repeated counts once.
+// Finds the cards with these ids. An id without a card is logged and left out; a repeated id counts once.
 template <class Find>
 auto FindAll(const std::vector<int>& uIDs, Find find) {
   std::vector<decltype(find(0))> cards;
@@ -121,7 +121,7 @@ Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& re
   in.Into(uID, skillID, cash);
   ADCountLimitData adLimit = ReadAdCountLimit(in);
 
-  // The draw is paid for even when the card is gone.
+  // Apply these even if the card is gone, because the user has paid for the new skill.
   AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::SkillChange, adLimit);
   ApplyBalance(E_GAME_MONEY::eGM_CASH, cash);
   resultInfo = {Manage::Utility::FindPlayerCard(uID)};

@@ -32,11 +32,11 @@ class PlayerBase {
   /// Throws when the player has no row; `PlayerFactory` gives null instead.
   PlayerBase(int uniqueID, int playerID);
   PlayerBase(int uniqueID, Ptr<const PlayerData> data);
-  /// A card without a master row.
+  /// Makes a card without a master row.
   PlayerBase(int uniqueID, const PositionValues& position);
-  /// A card with an empty row of its own.
+  /// Makes a card with an empty master row of its own.
   explicit PlayerBase(int uniqueID);
-  /// The same with id 0; a user-created player doesn't count the layers that come with awakening.
+  /// Does the same with id 0. For a user-created player, the layers that come with awakening don't count.
   explicit PlayerBase(bool isMyPlayer);
   ~PlayerBase();
 
@@ -47,7 +47,7 @@ class PlayerBase {
   void SetPlayerData(int playerID);
   void SetPlayerData(Ptr<const PlayerData> data);
   void SetPlayerData_MyPlayer(Ptr<const PlayerData> data, const PositionValues& position);
-  /// The row for changing, as a user-created player needs it; a shared row is copied first.
+  /// Returns the master row to change it, as for a user-created player. A row that other cards share is copied first.
   PlayerData& EditPlayerData();
   int playerID() const { return row().playerID; }
   int playerNO() const { return row().playerNO; }
@@ -86,9 +86,9 @@ class PlayerBase {
   int GetPositionStat(PlayerPosition position) const;
   void SetPositionStat(const PositionValues& stat);
   void SetPositionStat(int index, int stat);
-  /// Sets the added fitness of one position.
+  /// Sets what is added to the card's own fitness for one position.
   void AddPositionStat(int index, int stat);
-  /// Adds to the card's own fitness.
+  /// Adds to the card's own fitness for each position.
   void AddPositionStat(std::span<const int> stat);
   bool IsPanaltyPosition(PlayerPosition position) const;
   bool IsPanaltyPositionEx(PlayerPosition position) const;
@@ -123,7 +123,7 @@ class PlayerBase {
   void SetRentalState(uint8_t btRental) { recharter.isRental = btRental != 0; }
   bool GetRentalState() const { return recharter.isRental; }
 
-  // Stats; without a mask, over the layers that the card counts.
+  // Stats. If no mask is given, the layers that count for this card are added up.
   int overall() const { return GetOverall(playerStatus.overallFlag()); }
   int GetOverall(Bit32Flag flag) const {
     return isPitcher() ? playerStatus.GetPitcherOverall(flag) : playerStatus.GetBatterOverall(flag);
@@ -165,8 +165,7 @@ class PlayerBase {
   // Enchant and rank.
   void SetEnchant(uint8_t enchant);
   void SetEnchantExp(int64_t maxExp, int64_t curExp, int bonus);
-  /// The experience that the next enchant level takes. It counts like a price, so the card's price stands in if the
-  /// server sent none.
+  /// The experience that the next enchant level takes. If the server has sent none, it is the card's price.
   int64_t enchantMaxExp() const { return playerEnchantMaxExp > 0 ? playerEnchantMaxExp : price; }
   void SetPlayerRank(uint8_t value);
 
@@ -186,7 +185,7 @@ class PlayerBase {
   // Awakening.
   bool IsAwakening() const { return awakening.isAwakening; }
   void Set_Awakening(bool value);
-  /// If the server sent none, the card's price at the first call is kept.
+  /// The experience that awakening takes. If the server has sent none, it is the card's price at the first call.
   int64_t Get_AwakeningRequiredEXP() const;
   void Set_AwakeningRequiredEXP(int64_t value) { awakening.requiredEXP = value; }
   int64_t Get_AwakeningEXP() const { return awakening.exp; }
@@ -195,7 +194,7 @@ class PlayerBase {
   /// How far the experience for awakening has come; 1 is complete.
   float Get_AwakeningExpRate() const;
 
-  // Potential and stats transfer; only an awakened card has the entries.
+  // Potential and stats transfer, which only an awakened card has.
   PotentialGrade potentialGrade() const { return awakening.grade; }
   void Set_PotentialGrade(PotentialGrade grade);
   PotentialAddStat* Get_PotentialAddStat(PlayerAddStat addStat);
@@ -212,7 +211,7 @@ class PlayerBase {
   // Equipment.
   int equipCount() const;
   int equipSlotCount() const;
-  /// Null for no slot.
+  /// Null if there is no such slot.
   EquipUnit* GetEquip(int slotIDx) const;
   EquipUnit* GetEquip(EquipType type) const;
   bool OnEquip(int slotIDx, int itemID);
@@ -249,7 +248,7 @@ class PlayerBase {
   std::vector<PotentialAddStat> potentialStats;
   std::vector<StatsTransfer> statsTransfers;
   bool isVaildStatTransfers = false;
-  /// Never null; see "cards/CardEquipment.h".
+  /// What the card wears; never null.
   const std::unique_ptr<CardEquipment> equipment;
 
  private:

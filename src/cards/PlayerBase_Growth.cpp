@@ -116,7 +116,7 @@ int64_t PlayerBase::Get_AwakeningRequiredEXP() const {
 float PlayerBase::Get_AwakeningExpRate() const {
   int64_t required = Get_AwakeningRequiredEXP();
   if (required == 0) return 0;
-  // Whole numbers, because a rounding error could make the cut to four places fall one short.
+  // Calculate in whole numbers, because a rounding error could lower the last of the four decimal places.
   auto tenThousandths = static_cast<__int128>(awakening.exp) * 10000 / required;
   return std::min(static_cast<double>(tenThousandths) / 10000, 100.0);
 }

@@ -37,7 +37,7 @@ void PlayerBase::SetBaseStatus_MyPlayer() {
   CopyPitchIDs();
 }
 
-// A user-created player gets his pitches after his layers were made.
+// Copies the pitches into the layers, because a user-created player gets his pitches only after his layers.
 void PlayerBase::CopyPitchIDs() {
   using L = StatusCategory;
   for (L key : {L::Equip, L::Badge, L::BadgeEx, L::Skill, L::Buff, L::Dynamic, L::Uniform, L::Condition, L::Staff,

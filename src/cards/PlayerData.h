@@ -26,7 +26,7 @@ struct PlayerData {
   int partsID = 0, positionID = 0, statSpecialID = 0, reportBatterID = 0, reportPitcherID = 0;
   std::string cheerSong, playerPhoto, monthly;
   int liveOverall = 0;
-  /// Not 0 for a player who is still in service.
+  /// 0 if the player is retired, any other value if he is not.
   uint8_t isRetired = 0;
   /// 0 hides the row from the name search.
   uint8_t hideOff = 0;

@@ -1,7 +1,7 @@
 #pragma once
 
 GAME_ENUM(PlayerPosition, int, None = -1, DH = 0, P, C, FB, SB, TB, SS, LF, CF, RF, SP, RP, CP, Max)
-/// Throws right or left, then hits right, left or from both sides.
+/// The hand with which the player throws (`RT` or `LT`), and the side from which he bats: right, left or both.
 GAME_ENUM(PlayerHand, int, RTRH = 0, RTLH, LTRH, LTLH, RTBH, LTBH, Max)
 GAME_ENUM(PlayerPitcherHand, int, R_Over = 0, R_Side, R_Under, L_Over, L_Side, L_Under, Max)
 GAME_ENUM(PlayStyle, int, None = 0, RED, BLUE, GREEN, YELLOW)
@@ -32,7 +32,7 @@ constexpr int kStatCount = ToInt(PlayerAddStat::Max);
 constexpr int kPitchSlotCount = ToInt(PitchType::Max);
 /// A card ranks up from its last enchant level, and awakens from its last rank.
 constexpr int kMaxEnchant = 10, kMaxRank = 3;
-/// What a condition on a card may name in place of one position.
+/// Conditions on a card use these to allow several positions.
 constexpr int kAnyPosition = -1, kAnyBatter = 100, kAnyPitcher = 200;
 /// The games that a fresh contract lasts.
 constexpr int kFullContract = 30;

@@ -33,7 +33,7 @@ bool PlayerMaterial::Accepts(const PlayerBase& card) const {
 
 PlayerMaterial::RegisterState PlayerMaterial::registerState() const {
   if (bRegister()) return RegisterState::Complete;
-  // The user's own players are never offered as material.
+  // Players whom the user has created are never offered as material.
   bool isOwned =
       std::ranges::any_of(CardManager::Inst().GetPlayers_Player(), [this](const auto& card) { return Accepts(*card); });
   return isOwned ? RegisterState::Possible : RegisterState::Default;

@@ -2,7 +2,7 @@
 
 class PlayerBase;
 
-/// Which card a material slot takes: one fixed player, or any card that meets the conditions; -1 asks nothing.
+/// Which card a material slot takes: one fixed player, or any card that meets the conditions; -1 sets no condition.
 struct PlayerMaterialData {
   NESTED_ENUM(GrowType, int, None = 0, Enchant, Rank, Awakening)
 

@@ -3,7 +3,7 @@
 #include "app/tables/TableReader.h"
 #include "cards/PlayerMaterial.h"
 
-/// `count` player slots of a recipe's row, from cell `first` on.
+/// Reads `count` player slots of a recipe from a table row, beginning with cell `first`.
 inline std::vector<PlayerMaterialData> ReadPlayerMaterials(const Row& row, int first, int count) {
   constexpr int kSlotCells = 11;
   std::vector<PlayerMaterialData> slots;

@@ -18,7 +18,7 @@ struct PlayerPitchStat {
   /// A sum below 1 is not divided.
   int Average() const { return Sum() < 1 ? Sum() : Sum() / 4; }
   void Reset() { pitchStat = {}; }
-  /// The same values under the id that a user-created player with this pitching form has for the pitch.
+  /// Returns a copy with the same values, and the pitch that `type` becomes for a user-created player with this form.
   PlayerPitchStat ConvertNClone_MyPlayer(int handPitch, int type) const;
 
   bool operator==(const PlayerPitchStat&) const = default;

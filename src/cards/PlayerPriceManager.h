@@ -10,7 +10,7 @@ struct PriceKey {
   auto operator<=>(const PriceKey&) const = default;
 };
 
-/// The market's base price of one card design at one growth.
+/// The market's base price of one card design at one enchant level and rank.
 struct PlayerPrice {
   PlayerPrice(int playerID, int enchant, int rank, int64_t price, int remainSec);
 

@@ -35,7 +35,7 @@ class StatUnit {
   bool IsExistBuffStat() const;
   bool IsExistDebuffStat() const;
 
-  // A pitching stat without a slot goes to all eight slots.
+  // If no slot is given, these change a pitching stat in all eight slots.
   void Set(PlayerAddStat type, int value);
   void Set(PitchType pitchType, PlayerAddStat type, int value);
   void Set(int value);

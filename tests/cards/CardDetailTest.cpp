@@ -196,7 +196,7 @@ TEST_F(CardDetailTest, SpecialKindsShowTheirAbilitiesAndMayNotBeForSale) {
   SavePictures("detail-unsold");
 }
 
-TEST_F(CardDetailTest, ClosingTellsTheMarketAndAnswersDontReopen) {
+TEST_F(CardDetailTest, AnswersDoNotReopenTheClosedPopup) {
   EXPECT_FALSE(Box::OpenOtherDetail(999999, 1, 0));
   EXPECT_FALSE(Box::Open(999999, true, 1, 0, Box::Type::Defalut, 0));
   int refreshes = 0;
@@ -239,7 +239,7 @@ TEST_F(CardDetailTest, ComparesTwoCardsAndTurnsToEither) {
   EXPECT_EQ(driver.TextOf("DetailStateUI1/label_value.2"), "-");
 }
 
-TEST_F(CardDetailTest, ASwapIsReportedOnlyToWhoeverOpenedThisComparison) {
+TEST_F(CardDetailTest, ASwapIsReportedOnlyToTheLatestOpener) {
   auto starter = Own(kStarter), legend = Own(kLegendPitcher, 1);
   auto box = Open(starter, legend);
   EXPECT_FALSE(driver.IsShown("button_ChangePosition"));

@@ -23,7 +23,7 @@ using enum PROTOCOL_TYPE;
 using Ids = std::vector<int>;
 constexpr uint8_t kOk = 0;
 
-/// 300 cards, of which the first 28 are in roster A, and 12 staff cards, of which the first is.
+/// 300 player cards and 12 staff cards. The first 28 players and the first staff member are in roster A.
 class CardInventory : public GameTest {
  protected:
   CardInventory() {
@@ -133,7 +133,7 @@ TEST_F(CardInventory, TheButtonsFollowTheSelection) {
   EXPECT_THAT(wire.Sent(), testing::IsEmpty());
 }
 
-TEST_F(CardInventory, LockingAllNamesOnlyOpenCardsAndFitsThemIntoRequests) {
+TEST_F(CardInventory, LockingAllSkipsLockedCards) {
   driver.Tap("btn_NonRoster");
   for (const auto& card : list->playerList()) card->isLock = card->uniqueID == 33;
   driver.Tap("toggle_AllCheck");

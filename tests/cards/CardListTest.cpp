@@ -91,7 +91,7 @@ TEST_F(CardLists, EachHeadingSortsByItsKeyAndASecondTapTurnsTheOrderRound) {
       list->playerList(), [](const auto& a, const auto& b) { return CompareNames(a->name(), b->name()) < 0; }));
 }
 
-TEST_F(CardLists, TwoThousandCardsScrollInTheSameFewRowsAndTheMarksFollowTheCards) {
+TEST_F(CardLists, ALongListReusesItsFewRows) {
   ShowList(TestCards::FillCardManager(2000));
   driver.Tap(RowAt(1));
   Ref<Object> rows = driver.Find("Rows");

@@ -18,7 +18,7 @@
 
 namespace {
 
-TEST(PlayerTBL, DropsRowsThatAreRetiredAndHiddenAndStopsAtARepeatedId) {
+TEST(PlayerTBL, OnlyPlayersWhoAreRetiredAndHiddenAreLeftOut) {
   Log::Capture log;
   TableText players(PlayerTBL::Inst(), PlayerLine(1, {{93, "-"}, {102, "0,1"}}) + PlayerLine(2, {{102, "0,0"}}) +
                                            PlayerLine(3, {{93, "07"}}) + PlayerLine(3, {}) + PlayerLine(4, {}));

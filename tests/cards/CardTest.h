@@ -12,7 +12,8 @@ inline std::string Cells(int count, int value) {
   return text;
 }
 
-/// A line of the player table: zeros, but for the id, the flags that keep the row, and the given runs of cells.
+/// A line of the player table. All cells are 0, except for the id, the flags that keep the row, and `runs`: texts of
+/// one or more cells, by the column in which each begins.
 inline std::string PlayerLine(int playerID, const std::map<int, std::string>& runs) {
   std::vector<std::string> cells(104, "0");
   cells[0] = std::to_string(playerID);

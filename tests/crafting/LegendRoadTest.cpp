@@ -170,7 +170,7 @@ TEST_F(LegendRoad, DiamondsFinishACardForNoMoreThanWasAgreed) {
   EXPECT_EQ(mails().back().player.playerID, 1106);
 }
 
-TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListShowsWhatIsLeft) {
+TEST_F(LegendRoad, AnAdvertSavesAnHour) {
   OpenWorkshop();
   FillRecipe();
   Tap("button_Manufacture");
@@ -196,7 +196,7 @@ TEST_F(LegendRoad, AnAdvertTakesAnHourOffAndTheListShowsWhatIsLeft) {
   EXPECT_EQ(driver.TextOf("grid/Entry0/label_Value"), "Ready to collect");
 }
 
-TEST_F(LegendRoad, ATopCardIsMadeOnceAndAHarderTrophyIsSpentOnlyAfterAQuestion) {
+TEST_F(LegendRoad, AHarderTrophyIsSpentOnlyAfterAQuestion) {
   peers.user.Of<StandIn::Trophies>().won = {{10, {1, 1}}};
   Open();
   Tap("Btn_NewCard");

@@ -26,7 +26,7 @@ CardList Squad(int first, int last) {
   return cards;
 }
 
-TEST(Roster, ACardKeepsItsMarkWhileAnyLineupHoldsItAndLookingChangesNothing) {
+TEST(Roster, ACardIsInTheRosterWhileAnyLineupHasIt) {
   Roster roster(1);
   auto card = TestCards::Card(kShortstop);
   roster.ApplyLineup(3, SS, card, true);
@@ -84,7 +84,7 @@ TEST(LineupOptimizer, UserCreatedBattersStandInBothOrders) {
   EXPECT_TRUE(team(true).contains(901) && team(true).contains(902));
 }
 
-TEST(LineupOptimizer, BatsTheSluggerFourthAndGivesUpWithTooFewPlayers) {
+TEST(LineupOptimizer, TheSluggerBatsFourth) {
   auto order = LineupOptimizer::BatterOptimize(Squad(kCatcher, kCatcher + 13), true);
   ASSERT_EQ(Count(order), 14);
   auto slugging = [](const OptimizerData& slot) {

@@ -17,7 +17,7 @@ namespace {
 using enum LineupKind;
 using Manage::Utility::GetTeamPower;
 
-/// The roster editor against the stand-in.
+/// The roster editor of the real client, with the stand-in as its server.
 class RosterRoad : public Road {
  protected:
   void OpenLobby() {

@@ -60,7 +60,7 @@ class PlayerDefaultInfoUI : public Component {
   Ref<Sprite> sprite_FavoriteIcon, sprite_UnAuction;
   Ref<Button> btn_Favorite, btn_SpecialFunc;
   Ptr<PlayerBase> playerBase;
-  // By `Record`.
+  // Indexed by `Record`.
   std::array<Ref<Toggle>, 4> toggle_record;
   std::array<Ptr<IRecord>, 4> record;
 };

@@ -14,7 +14,7 @@ class TrainingPhaseUI;
 class PlayerDetailStateUI : public Component {
  public:
   NESTED_ENUM(Type, int, Price, Equip, Skill, Enchant, Training, PlayStyle, Max)
-  /// What openers pass as a `DetailButton`'s number; anything but `None` enables all six.
+  /// Callers pass one of these as the number of a `DetailButton`. Any value except `None` enables all six buttons.
   NESTED_ENUM(btnType, int, None = 0, Price = 1, Equip = 2, Skill = 4, Enchant = 8, Training = 16, PlayStyle = 32,
               Max = 63)
 
@@ -22,7 +22,7 @@ class PlayerDetailStateUI : public Component {
 
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::DetailButton detailButton, bool isCompare);
-  /// Shows the card for its place in a roster.
+  /// Shows a card of that roster.
   void Apply(const Ptr<PlayerBase>& card, bool isMine, int roster, bool force);
   void Adjust(bool isCompare);
   void SetPrice(bool isCompare);
@@ -50,12 +50,12 @@ class PlayerDetailStateUI : public Component {
   void SetTraining();
   void SetUpgrade();
   void SetPlayStyle();
-  /// Plays the click; false without a card.
+  /// Plays the sound of a click; false if no card is shown.
   bool Clicked() const;
   int FirstRosterOfCard() const;
   int ShownRosterOfCard() const;
 
-  // By `Type`.
+  // Indexed by `Type`.
   std::array<Ref<Label>, 6> label, label_value;
   std::array<Ref<Button>, 6> Btn;
   Ref<ToolTip> tooltip;

@@ -5,7 +5,7 @@
 class Label;
 class Sprite;
 
-/// Shows for a moment which skill a card has drawn in place of its old one.
+/// Shows for a moment which new skill has replaced a card's old one.
 class SkillChangeMessageBoxUI : public RevealBoxUI {
  public:
   static Ref<SkillChangeMessageBoxUI> Open(int newSkillUID, int prevSkillUID);

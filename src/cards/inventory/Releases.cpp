@@ -24,7 +24,7 @@ namespace {
 /// The ids that the open confirmation is about, and the confirmed ones that are still to be sent.
 std::vector<int> tempRelUIDs, tempRelStaffUIDs, unsentUIDs, unsentStaffUIDs;
 
-// The patterns for several cards take the number of the others after the first card's name.
+// Names the first card and, if there are several, how many others there are.
 std::string NameCards(const PlayerBase& first, int count, StringId one, StringId several) {
   return GetStringFormat(count > 1 ? several : one, Card::Utility::GetYearText(first.playerData.get()), first.name(),
                          count - 1);
@@ -80,7 +80,7 @@ void Releases::AskForPlayers(const std::vector<int>& uIDs) {
                       .msg = Manage::Utility::WithGearLoss(question, cards),
                       .onMsg = &OnMsgPlayerRelease},
                      {.nGold = gold});
-  // Only now, so that OK never releases other cards than those that the box names.
+  // Set the ids only after the box has opened, so that OK never releases other cards than the box names.
   tempRelUIDs = uIDs;
 }
 

@@ -12,7 +12,7 @@ namespace Releases {
 void AskForPlayers(const std::vector<int>& uIDs);
 void AskForStaff(const std::vector<int>& uIDs);
 
-/// Takes the answer and tells the user. `players` are copies of the cards that are gone.
+/// Handles the server's answer, and tells the user. `players` are copies of the cards that are gone.
 Net::Result OnPlayersReleased(PacketRead& in, std::vector<Ptr<PlayerBase>>& players);
 Net::Result OnStaffReleased(PacketRead& in);
 

@@ -18,7 +18,7 @@ class ListTypePlayerCardUI : public CardUI {
 
   /// Highest overall, rank and enchant, then by name, then the newest.
   static CardComparer CompareToPriorityUnits;
-  // The orders of the list: high first, ties by priority; the play styles in their own order.
+  // These put high values first, except for play styles; `CompareToPriorityUnits` sorts equal values.
   static CardComparer AscCompareByPlayerID, AscCompareByTeam, AscCompareByYear, AscCompareByName, AscCompareByOverRall,
       AscCompareByEnchant, AscCompareByPosition, AscCompareByPlayStyle, AscCompareBySkill, AscCompareByLocked,
       AscCompareByPrice, AscCompareByEquipCount, AscCompareByTrainingCount;
@@ -38,7 +38,7 @@ class ListTypePlayerCardUI : public CardUI {
   bool isRoster() const { return isHaveRoster1 || isHaveRoster2; }
 
   void OnClick();
-  /// Called by a button over the check mark, which takes no touches itself.
+  /// Called when the user taps the check mark, by a button that lies over it.
   void OnCardCheck();
   void OnClickDetailInfo() { onClickDetail(uniqueID()); }
 

@@ -9,7 +9,7 @@ class Sprite;
 class PlayerInvenListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Takes the row in, as inactive.
+  /// Puts the row into this slot, marked as inactive.
   void Apply(const Ref<ListTypePlayerCardUI>& widget);
   void SetActiveState(bool on);
 

@@ -7,7 +7,7 @@ class GameObjectPool;
 class Grid;
 class ListTypePlayerCardUI;
 
-/// A grid with one row for each of a few cards. It isn't a component, but a part of the screen that describes it.
+/// A grid with one row for each of a few cards. It isn't a component, but a member of its screen.
 class PlayerInvenListUI {
  public:
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;

@@ -20,7 +20,7 @@ struct Column {
   CardRow::CardComparer* order;
 };
 
-/// The columns, by `Type`.
+/// The columns, indexed by `Type`.
 constexpr Column kColumns[] = {
     {"OnClickSortTeam", 925804, CardRow::AscCompareByTeam},
     {"OnClickSortYear", 925805, CardRow::AscCompareByYear},

@@ -65,7 +65,7 @@ class PlayerListGroupUI : public UIBase {
   int GetSelPlayerCount() const { return Count(lstSelectIdx); }
   /// The selected cards, in the order of selection.
   CardList GetSelPlayerList() const;
-  /// Whether a selected card is locked, or with `bLock` false whether one is not.
+  /// Whether any selected card is locked; with `bLock` false, whether any is unlocked.
   bool GetSelPlayerLockCount(bool bLock) const;
   /// Whether no selected card is in a roster.
   bool GetSelPlayerRosterCount() const;

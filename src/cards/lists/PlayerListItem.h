@@ -18,7 +18,7 @@ class PlayerListItem : public UIBase {
 
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& data);
-  /// Marks the row as selected if that card is its own.
+  /// Marks the row as selected if it shows this card.
   void SetSelect(const Ptr<PlayerBase>& selectPlayerBase);
   void OnClickSelect();
 

@@ -27,7 +27,7 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
   void SetSelected(bool on);
 
   void OnCardClick();
-  /// Without a listener for long presses, the click that follows one is ignored.
+  /// If nobody listens for long presses, the click at the end of one is ignored.
   void OnLongPress();
   void OnLongPressRelease();
 

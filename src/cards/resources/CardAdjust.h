@@ -46,7 +46,7 @@ class CardAdjust {
   virtual std::string GetResorcePath_EffectEnchantBorder(CardKind face) const;
   virtual std::string GetResorcePath_EffectCardBG(const PlayerDefineKindData* kind, CardKind face) const;
 
-  // Each form with a card asks the form with values.
+  // The overloads with a card call those with values.
   virtual std::string GetEnchantText(const PlayerBase& card) const;
   virtual std::string GetEnchantText(int enchant) const;
   virtual std::string GetEnchantBorderName(const PlayerBase* card, Size size) const;

@@ -13,7 +13,7 @@ namespace Card::Utility {
 using Size = UnitEnum::Size;
 using CardKind = UnitEnum::CardKind;
 
-/// The adjuster in force, a plain one until the start-up sets the edition's.
+/// The current source of art and texts: a plain `CardAdjust`, until the start-up sets that of the game's edition.
 const CardAdjust& cardAdjust();
 void SetAdjustClass(std::unique_ptr<CardAdjust> adjust);
 
@@ -88,7 +88,7 @@ Ref<Unit::EffectPlayerCardBGUI> GetEffectCardBG(bool isSmall);
 Ref<Unit::EffectPlayerEnchantMarkUI> GetEffectEnchantBG(Size size);
 Ref<Unit::EffectPlayerEnchantBorderUI> GetEffectEnchantBorder(Size size);
 
-/// The awakened look, or that of the kind; null without a row.
+/// The look of awakened cards, or else that of the card's kind; null without a row.
 const CardLook* GetCardLook(int kind, bool isAwakening);
 bool IsLiveOverall(int subKind);
 std::string GetThemeEmblem(CardKind face, const PlayerDefineEmblemData* emblem, bool isAwakening);

@@ -4,7 +4,7 @@
 
 class Row;
 
-/// Takes six cells.
+/// Reads six cells.
 LabelOptionInfo ReadLabelOption(const Row& row, int first);
 
 /// The art and the name styles of a card's faces, as its kind or its awakening gives them.

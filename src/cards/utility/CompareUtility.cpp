@@ -23,7 +23,7 @@ int High(Card left, Card right) {
   return Low<key>(right, left);
 }
 
-/// Compares by several orders in turn, until one tells the two cards apart.
+/// Compares by several orders in turn; a later one only decides if all earlier ones find the cards equal.
 template <CardComparer... orders>
 int Chain(Card left, Card right) {
   int result = 0;

@@ -28,10 +28,10 @@ CardComparer CompareByEnchantPoint, CompareAwakeningHighEXP, CompareAwakeningLow
 // Low first, then by name.
 CardComparer CompareByPosition, CompareByMainPosition;
 
-// Low first, and nothing else.
+// Low first; cards with the same value count as equal.
 CardComparer CompareByName, CompareByEnchant, CompareByUniqueID, CompareByPlayerID, CompareByTeam, CompareByYear;
 CardComparer CompareByRecharter, CompareByLocked;
-// High first, and nothing else.
+// High first; cards with the same value count as equal.
 CardComparer DesCompareByName, ComparePlayerHighOverall, ComparePlayerLatest, CompareByRoster;
 CardComparer CompareBatterContact, CompareBatterRContact, CompareBatterLContact, CompareBatterPower;
 CardComparer CompareBatterSpeed, ComparePitcherPower, ComparePitcherControl;

@@ -31,7 +31,7 @@ namespace Manage::Utility {
 namespace {
 
 constexpr int kMostRosterSteps = 100;
-// Ends the search if, by a mistake in the tables, a pack holds itself.
+// Ends the search if, by a mistake in the tables, a pack contains itself.
 constexpr int kMostPackDepth = 4;
 
 bool Holds(std::string_view text, std::string_view lowerPart) { return HasText(ToLower(text), lowerPart); }

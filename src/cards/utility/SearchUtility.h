@@ -7,7 +7,7 @@ namespace Manage::Utility {
 
 /// Full names to suggest for what was typed: first matches of the whole name, then of the first, then of the last.
 std::vector<std::string> GetPlayerListByInputString(std::string_view name);
-/// The ids of the players whose full name holds `name`, in any case.
+/// The ids of the players whose full name contains `name`, in any case.
 std::vector<int> GetPlayerListByFullName(std::string_view name);
 
 Ptr<PlayerBase> FindPlayerCard(int uID);

@@ -15,14 +15,14 @@ std::string GetRecordName(UnitEnum::PlayerRecord record);
 
 AddStatType GetAddStatType(PlayerAddStat stat);
 inline AddStatType GetAddStatType(int stat) { return GetAddStatType(static_cast<PlayerAddStat>(stat)); }
-/// `Max` for a group of stats; contact gives the left one.
+/// `Max` for a group of stats, but `B_LContact` for contact.
 PlayerAddStat GetPlayerAddState(AddStatType type);
 
-/// The valid bonuses on up to `count` lines, each with its extra from `lstBonusStat`.
-/// The two patterns get the name, the value and the extra.
+/// Describes the valid bonuses on up to `count` lines. If `lstBonusStat` adds to a bonus, the pattern `bounusStrID`
+/// shows that, too.
 std::string GetStatDescByRow(std::span<const AddStatData> lstStatData, std::span<const AddStatData> lstBonusStat,
                              int count, int defaultStrID = 940687, int bounusStrID = 940686);
-/// Describes values by `PlayerAddStat`: the pitcher's on one line, the batter's on the next.
+/// Describes the values, whose index is their `PlayerAddStat`: a pitcher's on one line, a batter's on the next.
 std::string GetStatDesc(std::span<const int> addStat);
 
 }  // namespace Manage::Utility

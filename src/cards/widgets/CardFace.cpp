@@ -15,7 +15,7 @@ void CardFace<Base>::Describe(Fields& f) {
   METHOD(OnCardClick);
   METHOD(OnLongPress);
   METHOD(OnLongPressRelease);
-  // A long press may end without the click that its flag would swallow, so the next touch clears the flag.
+  // A long press can end without a click, so the next touch clears the flag that ignores that click.
   f("OnCardPress", this, [this] { isPress = false; });
 }
 

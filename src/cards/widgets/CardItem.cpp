@@ -8,7 +8,7 @@ COMPONENT(Unit::CardItem)
 
 namespace Unit {
 
-// `card` is described so that the copy of a slot keeps the copy of its card and makes no second one.
+// `card` is a field, so that a copied slot has a copy of its card, too, and does not make a second one.
 void CardItem::Describe(Fields& f) { FIELDS(cardRoot, goPrefab, card); }
 
 void CardItem::AttatchCardItem() {

@@ -53,7 +53,7 @@ void PlayStyle::SetLabel(::PlayStyle style) const {
 
 void ShowCommonIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {
   if (!sprite) return;
-  // The sprite may have another atlas, such as that of the icons, which card faces give to every sprite without one.
+  // The sprite may have the wrong atlas, because card faces give the icons' atlas to every sprite without one.
   sprite->atlas = AppAtlas::Utility::GetCardCommonAtlas();
   SetSprite(sprite, name, refreshPixel);
 }

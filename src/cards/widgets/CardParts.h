@@ -61,7 +61,7 @@ struct PlayerCard {
                 sprite_Condition, sprite_SpecialMotion, sprite_NoTransfer, sprite_SpecialFunc)
 };
 
-/// What an awakened card shows in place of the other records' widgets.
+/// What an awakened card shows instead of the widgets in the other structs.
 struct Awakening {
   Ref<Object> gameObject, go_Potential, goSkillActiveGroup, goSkillNullGroup, go_Rretired;
   Ref<Label> label_Overall, label_YearName, label_CardTypeName, label_LastName, label_PlayerName, label_MonthlyNo,

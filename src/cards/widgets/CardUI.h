@@ -8,7 +8,7 @@ namespace Match {
 class Player;
 }
 
-/// Any widget that shows one player card. A class that overrides `Apply` or `Adjust` says `using` for the rest.
+/// Any widget that shows one player card. A class that overrides one `Apply` or `Adjust` needs `using` for the others.
 class CardUI : public TouchCard {
  public:
   int uniqueID() const override;

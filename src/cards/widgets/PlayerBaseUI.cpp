@@ -26,8 +26,8 @@ void ShowText(const Ref<Label>& label, const Text& text, bool isShown) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), isShown);
 }
 
-/// Whether the layout has labels of its own for awakened cards. Without them, as in the match's banners, their names
-/// stand where those of all cards do.
+/// Whether the layout has labels of its own for the names on awakened cards. If not, as in the match's banners, the
+/// usual labels show these names.
 bool HasLabels(const UnitSub::Awakening& look) {
   return look.label_PlayerName || look.label_YearName || look.label_LastName;
 }

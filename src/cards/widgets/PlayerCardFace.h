@@ -27,7 +27,7 @@ class PlayerCardFace : public CardFace<CardUI> {
 
  protected:
   using CardFace::CardFace;
-  /// Draws what is this face's own; `inMatch` is the card's player on the field, if it is shown as one.
+  /// Draws the parts that only this face has. `inMatch` is the player on the field whom the card shows, or null.
   virtual void DrawSide(const Match::Player* inMatch) = 0;
   void SetEffectCardBG();
 

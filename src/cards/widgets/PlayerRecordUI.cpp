@@ -18,7 +18,7 @@ namespace {
 std::string Average(float value) { return Format("{0:#.000}", value); }
 std::string Hundredths(float value) { return Format("{0:0.00}", value); }
 
-/// One side of a game record or of a total; all zero for any other record.
+/// The batting or the pitching part of a record; all zero if the record has none.
 template <class Side>
 Side SideOf(const Ptr<IRecord>& record, Side (TotalRecord::*sum)() const) {
   if (auto* side = dynamic_cast<const Side*>(record.get())) return *side;

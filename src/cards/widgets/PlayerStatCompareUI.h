@@ -52,7 +52,7 @@ class PlayerStatCompareUI : public UIBase {
   void Init() override { Reset(); }
   void Reset();
 
-  // The forms with a role first give the rows the stats of that role.
+  // The overloads with `isPitcher` also choose the stats that the rows show.
   void Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right);
   void Apply(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, bool isPitcher);
   void Apply(Match::Player* left, Match::Player* right, PlayerPosition position);

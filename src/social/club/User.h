@@ -19,7 +19,7 @@ struct User {
   int64_t accExp = 0, weekEXP = 0, prevWeekExp = 0;
   bool isLogin = false;
   DateTime joinDate = DateTime::Now();
-  /// The user's place in the list that described them; 0 for none.
+  /// The user's place in the list from which this entry comes; 0 for none.
   int rank = 0;
   std::string introduce;
   /// Measured by the steady clock, so that the time since then grows while the list is shown.

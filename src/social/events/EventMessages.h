@@ -15,7 +15,7 @@ Result OnSend_R_SERVER_EVENT_INFO();
 /// Hands every running event to the manager that it concerns.
 Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in);
 Result OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in, std::vector<uint8_t>& codes);
-/// With `isFirst` the offers join those that are held; otherwise they replace them.
+/// If `isFirst`, the offers are added to the known ones; otherwise they replace them.
 Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst);
 
 }  // namespace Net::GProtocol

@@ -2,7 +2,7 @@
 
 /// One mail, which holds an amount of an item or one card.
 struct MailData {
-  // These hold for a mail with a player's card.
+  // These apply to a mail with a player's card.
   int rank() const { return static_cast<int8_t>(btConditionValue2); }
   int playStyle() const { return static_cast<int8_t>(btConditionValue2 >> 16); }
   int awakening() const { return btConditionValue2 >> 24; }

@@ -33,8 +33,8 @@ class TeamAbilityCreateTBL
   static const TeamAbilityCreateData* GetDataByPlayerID(int playerID);
   /// The number of rows in the tree.
   static int maxRow();
-  /// The shortest way down and sideways around the other badges of the family: its cells from the child back to the
-  /// parent, without the parent's. Empty when there is none.
+  /// Finds the shortest way from the parent down to the child, around the other badges of the family. Lists its cells
+  /// from the child back, without the parent's; empty if there is no way.
   static std::vector<TreePosition> GetPath(const TeamAbilityCreateData& parent, const TeamAbilityCreateData& child);
 
  private:

@@ -14,13 +14,13 @@ namespace Net::GProtocol {
 
 Result OnSend_R_TEAM_ABILITY_INFO();
 Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in);
-/// Gives up the card `playerUID` of the slot for the recipe.
+/// Puts the card `material.playerUID` into that slot of the recipe, which uses the card up.
 Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_MANUFACTURE(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_REWARD(int teamAbilityID, TeamAbilityRewardType btRewardType, int costCash);
-/// `badge` is the one that the user now owns; it stays as it is when that is unknown.
+/// Sets `badge` to the one that the user now owns, unless the client does not know that badge.
 Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in, const TeamAbilityData*& badge);
 
 Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster);

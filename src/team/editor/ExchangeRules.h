@@ -7,7 +7,7 @@ namespace TeamManage::ExchangeRules {
 
 /// Whether the card cannot take part in an exchange with the first pick. A card of the inventory has no slot index.
 bool IsBlinded(const SetInfo& setInfo, const LineupSlot& card);
-/// Whether he can play there at all; anybody can sit on the bench or be the designated hitter.
+/// Whether the player can play that position at all. Anybody can sit on the bench or be the designated hitter.
 bool CanPlay(const PlayerBase& card, PlayerPosition position);
 bool IsOutOfPosition(const LineupSlot& slot);
 

@@ -10,7 +10,7 @@ class RosterChoiceBoxUI : public UIBase {
 
   void Describe(Fields& f) override;
 
-  // Each offers what suits the inventory shown, marks what is in force, and writes the choice into `setInfo`.
+  // Each offers the choices that suit the shown inventory, and stores the user's choice in `setInfo`.
   void OpenSortUI(TeamManage::SetInfo& setInfo);
   void OpenFilterUI(TeamManage::SetInfo& setInfo);
   /// Offers only the orders in `keys`, for a list that has some of its own.

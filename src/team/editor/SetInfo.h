@@ -87,7 +87,7 @@ class SetInfo {
   PositionFilterType filterType = PositionFilterType::PosDH;
 
   bool isPitcherCoach = true;
-  /// The chosen staff slot is empty; the destination is then the card that is to fill it.
+  /// True if the chosen staff slot is empty. Then the destination is the card that is to fill it.
   bool isEmptyLineup = false;
   Ptr<StaffBase> destStaff, srcStaff;
   StaffSortType staffSortType = StaffSortType::OldStaff;

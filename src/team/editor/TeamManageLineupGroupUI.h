@@ -15,7 +15,7 @@ class TeamManageLineupGroupUI : public UIBase {
   Ref<Object> SpotOf(const LineupSlot& slot) const;
   void ApplyStaff(const TeamManage::SetInfo& setInfo, const Roster& roster);
 
-  /// By `PlayerPosition`; that of `P` is the mound, where the closer stands.
+  /// Indexed by `PlayerPosition`. `P` is the mound, where the closer stands.
   std::array<Ref<Object>, 10> fieldSpots;
   std::array<Ref<Object>, kRotationSize> rotationSpots;
   Ref<Object> go_Dugout;

@@ -136,7 +136,7 @@ void TeamManageRosterScene::ChangeStepState(StepType step) {
   Adjust();
 }
 
-// With a lineup card picked, the inventory offers those who can take his place.
+// If a player of the lineup is picked, the inventory shows those who can take his place.
 void TeamManageRosterScene::SetFilterTypeByStepType() {
   using enum PositionFilterType;
   if (setInfo.stepType != StepType::Wait && setInfo.stepType != StepType::Select) return;

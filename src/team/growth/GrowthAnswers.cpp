@@ -16,7 +16,7 @@ Ref<PlayerUpgradeSceneUI> HubOf(const Ref<TeamManageScene>& scene) {
 }
 
 void GoBackAndTell(const Ref<TeamManageScene>& scene, StringId notice) {
-  // First, or the step back would only close the notice.
+  // Go back first: once the notice is open, going back would only close it.
   scene->OnBack();
   MessageBoxUI::Open({.msg = notice});
 }

@@ -17,7 +17,7 @@ Ref<Tab> TabOf(const Ref<TeamManageScene>& scene) {
 }
 
 void GoBackAndTell(const Ref<TeamManageScene>& scene, StringId notice);
-/// Asks for new prices; for a refusal which says that the client's are out of date.
+/// Asks for new prices, because the server has refused a request with outdated ones.
 void SyncPricesAndGoBack(const Ref<TeamManageScene>& scene);
 
 }  // namespace GrowthAnswers

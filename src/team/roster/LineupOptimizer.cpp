@@ -66,7 +66,8 @@ LineupOptimizer::Proposal LineupOptimizer::AllOptimize(const Cards& baseList, bo
 LineupOptimizer::Proposal LineupOptimizer::MainBatterOptimize(bool isWithDH) {
   Proposal starters;
   for (PlayerPosition position : {C, FB, SB, TB, SS, LF, CF, RF}) starters.push_back({{0, position, nullptr}});
-  // The only player of a position comes first, before a limit or another card of his can shut him out.
+  // If only one candidate has a position as his main one, place him first, before a limit or another card of his can
+  // shut him out.
   for (OptimizerData& slot : starters) {
     auto isHis = [&](const PlayerBase& card) { return card.mainPosition() == slot.position; };
     if (std::ranges::count_if(candidates_, [&](const auto& card) { return isHis(*card); }) == 1) Fill(slot, isHis);

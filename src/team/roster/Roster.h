@@ -45,11 +45,11 @@ class Roster {
   bool Holds(const PlayerBase& card) const;
   int GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const;
 
-  /// Writes slot and position onto the cards of the pitchers and of that batting order, where a match and the
-  /// comparison of two cards look for them.
+  /// Stores slot and position in the cards of the pitchers and of that batting order. A match and the comparison of two
+  /// cards read them there.
   void PlaceTeam(bool isWithDH) const;
-  // For building a match: these write its place onto each card that they give. The forms with `starter` read the order
-  // without designated hitter, in which that starting pitcher bats.
+  // For building a match: these also store in each returned card its place in the lineup. The overloads with `starter`
+  // use the batting order without a designated hitter, in which that starting pitcher bats.
   Ptr<PlayerBase> GetLineupPitcher(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int uID, int starter) const;

@@ -21,7 +21,8 @@ class RosterList {
   /// The roster after that one. With `isRotation` the first follows the last, and an unknown number.
   Ptr<Roster> NextRoster(int rosterNo, bool isRotation) const;
 
-  // Each is empty for a roster that the user does not have; see `Roster` for `starter`.
+  // These return nothing for a roster that the user does not have. The overloads with `starter` use the batting order
+  // without a designated hitter, in which that starting pitcher bats.
   Ptr<PlayerBase> GetLineupPitcher(int rosterNo, int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int rosterNo, int uID) const;
   Ptr<PlayerBase> GetLineupBatter(int rosterNo, int uID, int starter) const;

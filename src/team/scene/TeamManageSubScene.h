@@ -14,10 +14,11 @@ class TeamManageSubScene : public SubScene<TeamManageScene, TeamManageSubSceneTy
   virtual void Refresh() {}
   /// Redraws the cards shown: some have changed.
   virtual void Adjust() {}
-  /// See `IScene`.
+  /// Gives a function that restores, when the user comes back, what the screen would otherwise forget. Empty if there
+  /// is nothing to restore.
   virtual std::function<void()> Restorer() { return {}; }
 
  protected:
-  /// For a sub-scene of several screens: `place` is the one that opens first.
+  /// Enters the sub-scene. If it has several screens, `place` is the one that opens first.
   void EnterAs(Type place);
 };

@@ -44,7 +44,7 @@ namespace TeamManage::App::Utility {
 
 constexpr int noneRosterNo = 0;
 
-// What the sub-scene that opens next begins with; it clears them.
+// The roster and the card with which the next sub-scene opens, which then clears them.
 inline int rosterNo = noneRosterNo;
 inline Ptr<PlayerBase> selPlayer;
 void ClearSelPlayer();

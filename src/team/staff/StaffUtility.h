@@ -18,7 +18,7 @@ void ApplyStaff(const StaffBase& staff, PlayerBase& player);
 /// The club's staff member with the strongest effect of that type in the user's rosters; null if there is none.
 Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo);
 
-// No card gives the empty text.
+// Empty if there is no card.
 std::string GetPosition(Position pos);
 std::string GetStatDesc(const Ptr<StaffBase>& staff);
 /// The club on one line, the effect on the next; empty without an effect.
@@ -38,7 +38,7 @@ StaffComparer DesCompareByName, DesCompareByUniqueID, CompareByGrade, CompareByS
 /// Puts cards in no roster first, then those in roster B, then those in roster A only.
 StaffComparer CompareByRoster;
 
-/// Compares by several comparers in turn, until one tells the two cards apart.
+/// Compares by several orders in turn; a later one only decides if all earlier ones find the cards equal.
 struct ListSort {
   int operator()(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right) const;
 

@@ -66,7 +66,7 @@ TEST_F(Search, ANewPriceReachesEqualCardsButNoRentedOne) {
   EXPECT_FALSE(RefreshPlayerPrice(rented, 600));
 }
 
-TEST_F(Search, ATeamSelectionPackHasAListOnlyWhenEveryTeamsPackHas) {
+TEST_F(Search, ATeamSelectionPackNeedsAListForEveryTeam) {
   EXPECT_EQ(GetRosterPlayerList(kRosterPack)->size(), 20u);
   EXPECT_TRUE(GetRosterPlayerList(101)->empty());
   EXPECT_FALSE(GetRosterPlayerList(0));

@@ -56,7 +56,7 @@ TEST_F(CardFaces, GrowthDecidesBadgeAndSignatureOnAReusedFace) {
   }
 }
 
-TEST_F(CardFaces, AnAwakenedPlayerIsNamedWhereTheLayoutHasNoLookForHim) {
+TEST_F(CardFaces, AnAwakenedPlayerHasANameInEveryLayout) {
   Ref<Object> line = Show(R"(<Panel><Row component="PlayerBaseUI">
     <Label name="names.label_Name"/><Label name="position.label_Position"/><Label name="cardData.label_Overall"/>
   </Row></Panel>)");
@@ -130,7 +130,7 @@ TEST_F(CardFaces, AdjustRedrawsOnlyTheSameCardAndKeepsTheSelection) {
   EXPECT_FALSE(face->isSelected() || Shown(face->sprite_SelectMark) || Shown(face->sprite_SelectBG));
 }
 
-TEST_F(CardFaces, ALongPressIsReportedOnceAndLeavesTheNextTapAlone) {
+TEST_F(CardFaces, ALongPressIsReportedOnce) {
   for (const char* name : {"FrontCard", "BackCard", "SmallCard"}) {
     auto face = Face<CardUI>(name);
     face->Apply(PlayerFactory::BuildNewCard(7, kCatcher));

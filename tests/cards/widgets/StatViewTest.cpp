@@ -68,7 +68,7 @@ TEST_F(StatViews, EveryRowOfTheComparisonAndOfTheBonusesShowsItsOwnStat) {
   EXPECT_EQ(driver.TextOf("uiAddStats.13/label_Value"), "-");
 }
 
-TEST_F(StatViews, MatchValuesFallOutOfPositionAndWithFatigue) {
+TEST_F(StatViews, AWrongPositionOrFatigueLowersMatchValues) {
   using Item = PlayerStatCompareUI::CompareItem;
   using enum PlayerAddStat;
   Match::Player batter, pitcher;
@@ -139,7 +139,7 @@ TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
   }
 }
 
-TEST_F(StatViews, AConditionShowsWhatIsSetAndOneGrowthOnly) {
+TEST_F(StatViews, AConditionShowsOnlyWhatIsSet) {
   auto view = Show(R"(<Use template="Frame/PlayerMaterialConditionUI"/>)")->Get<PlayerMaterialConditionUI>();
   PlayerMaterial material({.kind = -1, .team = -1, .overall = 80, .enchant = -1, .rank = -1, .position = -1});
   view->Apply(material);

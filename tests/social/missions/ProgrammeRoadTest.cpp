@@ -67,7 +67,7 @@ TEST_F(ProgrammeRoad, ANewUserMeetsTheGuideThenTheBoardOnceADay) {
   Until(&IsBoardOpen, "the next day's board");
 }
 
-TEST_F(ProgrammeRoad, ADayThatBeginsOverAnotherPopupWaitsUntilThatIsClosed) {
+TEST_F(ProgrammeRoad, TheBoardWaitsUntilAnotherPopupIsClosed) {
   SignIn();
   Until(&IsBoardOpen, "the board");
   CloseBoard();
@@ -157,7 +157,7 @@ TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   EXPECT_TRUE(UserBase::Inst().newDailyData.isComebackEnd());
 }
 
-TEST_F(ProgrammeRoad, GamesCountForALaterStepAndAfterAVisitToTheMenu) {
+TEST_F(ProgrammeRoad, EarlierGamesCountForALaterStep) {
   // The second step asks for an enchant, the third for three games.
   programme().rewarded = 1;
   peers.user.Of<Deeds>().inAll = {{Deed::Game, 1}};

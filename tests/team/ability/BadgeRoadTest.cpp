@@ -25,7 +25,7 @@ namespace {
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-/// The badge screens against the stand-in.
+/// The badge screens of the real client, with the stand-in as their server.
 class BadgeRoad : public Road {
  protected:
   void Open() {
@@ -241,7 +241,7 @@ TEST_F(BadgeRoad, AnExchangeTakesOffTheDeckBadgeThatItBreaks) {
   EXPECT_EQ(peers.user.Of<StandIn::Badges>().WornBy(1).ids, Worn());
 }
 
-TEST_F(BadgeRoad, ARefusedBadgeOrRosterLeavesThingsAsTheServerHasThem) {
+TEST_F(BadgeRoad, ARefusalChangesNeitherBadgesNorRosters) {
   Open();
   Tap({"toggle_Batter"});
   badges().GetTeamAbilityInfo(1001)->state = TeamAbilityState::Complete;

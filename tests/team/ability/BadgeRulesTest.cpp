@@ -101,7 +101,7 @@ TEST_F(Badges, TheServersListUnpacksCardsAndSkipsUnknownBadges) {
   EXPECT_THAT(cards, ElementsAre("+10 3 1", "+10 2 0", "+7 0 0", "+10 0 0"));
 }
 
-TEST_F(Badges, AProductionWithoutTimeIsReadyAndARefusedOneTakesNothing) {
+TEST_F(Badges, AProductionWithoutTimeIsReadyAtOnce) {
   room.AddTrophyData(1, 2);
   PacketRead refused = Body(uint8_t{3}), atOnce = Body(uint8_t{0}, 1001, 1, 1, -1, -1, -1, -1, -1, -1, 0);
   Net::AnswerBase::TakeLate(PROTOCOL_TYPE::A_TEAM_ABILITY_MANUFACTURE, refused);

@@ -39,7 +39,7 @@ class Awakening : public GrowthRoad {
   }
 };
 
-TEST_F(Awakening, ListsCardsToAwakenAfterItWasLeftAmongTheMaterials) {
+TEST_F(Awakening, TheTabOpensWithTheCardsToAwaken) {
   int target = GiveCard(TestCards::kShortstop, 10, 3);
   GiveCard(TestCards::kCatcher, 10, 1);
   OpenOn(target);
@@ -180,7 +180,7 @@ TEST_F(Awakening, ARefusedChargeKeepsTheChoiceAndSpendsNothing) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Awakening, TheWayBackKeepsTheCardAndASecondTouchLetsItGo) {
+TEST_F(Awakening, TheBackKeyKeepsTheChosenCard) {
   int target = GiveChargedCard(TestCards::kShortstop);
   OpenOn(target);
   Tap("btn_Awakening");

@@ -298,7 +298,7 @@ TEST_F(Enchanting, LeavingWhileTheGaugeRisesBlocksNothing) {
   EXPECT_GT(tab()->materials().gathered, 0);
 }
 
-TEST_F(Enchanting, TheHubOpensOnACardOnceAndKeepsEachListsChoice) {
+TEST_F(Enchanting, TheHubOpensOnTheCardThatLedToIt) {
   int card = GiveCard(TestCards::kCloser, 3);
   OpenHub();
   Choose("menuCategory", 1);

@@ -47,7 +47,7 @@ TEST_F(Materials, AnEventIsReckonedInWholeNumbers) {
   EXPECT_EQ(TeamManage::Upgrade::Utility::PercentOf(5, 0), 0);
 }
 
-TEST_F(Materials, NeitherATouchNorThePickTakesAProtectedCard) {
+TEST_F(Materials, AProtectedCardCannotBecomeAMaterial) {
   auto rented = Card(10), locked = Card(10), fielded = Card(10), otherClub = Card(10, 2001), spare = Card(10);
   rented->SetRentalState(1);
   locked->isLock = true;
@@ -106,7 +106,7 @@ TEST_F(Materials, NoItemIsAddedOnceTheExperienceSuffices) {
   }
 }
 
-TEST_F(Materials, AHeldButtonStepsUntilItIsReleasedAndOnlyOkHandsBack) {
+TEST_F(Materials, AHeldButtonKeepsAddingItems) {
   int handedBack = 0;
   auto open = [&] {
     UseEnchantExpBoxUI::Open(choice, ItemManager::Inst().itemList,

@@ -135,7 +135,7 @@ TEST_F(Potential, AChangeEndsAtItsCountOnStopAndWhenItCannotBePaid) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Potential, GrowsOnceAtTheShownPriceAndPlaysBetterByTheShownGain) {
+TEST_F(Potential, AStepAddsTheShownGainAtTheShownPrice) {
   peers.Command("event PotentialGrowUp 20");
   Deal(A, {.open = 5, .grown = 4});
   int before = StandIn::MatchPlayer::OfCard(peers.user, held()).addedStats[ToInt(kPower)];
@@ -233,7 +233,7 @@ TEST_F(Potential, ARepeatClimbsAgainAfterAFailureAndEndsWithTheElixir) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Potential, HoweverARepeatIsBrokenOffNothingMoreIsSpentOrLocked) {
+TEST_F(Potential, AnInterruptedRepeatSpendsNothingMore) {
   Deal(A, {.open = 7});
   const std::map<std::string, std::function<void()>> ends{
       {"stop", [&] { driver.Tap("btn_StopRepeatGrowUp"); }},

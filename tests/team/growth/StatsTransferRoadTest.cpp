@@ -39,7 +39,7 @@ class StatsTransferring : public GrowthRoad {
   }
 };
 
-TEST_F(StatsTransferring, GrantsTheShownGainsAtTheShownPriceInAMatchToo) {
+TEST_F(StatsTransferring, TheShownGainsCountInAMatch) {
   int target = GiveAwakened(TestCards::kReliever), resource = GiveCard(TestCards::kLegendPitcher, 1);
   auto before = StandIn::MatchPlayer::OfCard(peers.user, peers.user.cards[target]).addedStats;
   Dress(resource);
@@ -80,7 +80,7 @@ TEST_F(StatsTransferring, GrantsTheShownGainsAtTheShownPriceInAMatchToo) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(StatsTransferring, ListsOnlyReservesWhoseOwnStatIsBetterAndASeriesAgreesWithAFreshLogin) {
+TEST_F(StatsTransferring, OnlyReservesWithABetterStatAreListed) {
   int target = GiveAwakened(TestCards::kCatcher), twin = GiveAwakened(TestCards::kCatcher);
   Target(target);
   for (int entry = 0; PlayerAddStat stat : RoleStats(false)) {

@@ -75,7 +75,7 @@ class Training : public GrowthRoad {
   }
 };
 
-TEST_F(Training, OneRunGrantsWhatWasPromisedAndIsResetAtThePriceShown) {
+TEST_F(Training, ARunAddsWhatTheTabPromises) {
   for (auto event : {"TrainingPoint 29", "TrainingReset 30"}) peers.Command(Format("event {0}", event));
   int target = GiveCard(TestCards::kLegendBatter, 3);
   LoadTables();
@@ -159,7 +159,7 @@ TEST_F(Training, ARepeatEndsAtOrBeyondItsGoal) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Training, AStopARefusalAndALostAnswerEachEndTheRepeat) {
+TEST_F(Training, EveryInterruptionEndsTheRepeat) {
   OpenOn(GiveCard(TestCards::kShortstop, 10));
   auto begin = [&](int phase) {
     peers.nextRolls = {kUnlucky, kUnlucky, kUnlucky};
@@ -201,7 +201,7 @@ TEST_F(Training, AStopARefusalAndALostAnswerEachEndTheRepeat) {
   EXPECT_EQ(UserBase::Inst().trainingPoint.Get(), left - 300);
 }
 
-TEST_F(Training, SeededSeriesOverAllPhasesCountInAMatchAndAfterARestart) {
+TEST_F(Training, TrainingCountsInAMatchAndAfterARestart) {
   peers.user.trainingPoints = 20'000;
   int target = GiveTrainedCard(TestCards::kLegendBatter, {1, 2, 3, 4, 5}, TrainingGrade::Perfect);
   OpenOn(target);

@@ -88,7 +88,7 @@ TEST_F(LineupViewTest, TheListLightsTheManagersStyleAndShowsRecords) {
   EXPECT_EQ(leadOff.orderName + leadOff.record, "[00deff]1 (CF)[-]0.000");
 }
 
-TEST_F(LineupViewTest, TheLockedRosterIsOfferedAndOnceBoughtCanBeChosen) {
+TEST_F(LineupViewTest, TheLockedRosterCanBeBought) {
   std::vector<int> chosen;
   auto box = Place<RosterSelectBoxUI>("TeamManage/LineupView/RosterSelectBoxUI");
   box->object().Get<Panel>()->SetDepth(500);

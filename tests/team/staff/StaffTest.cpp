@@ -89,7 +89,7 @@ TEST_F(StaffRoad, StaffWhoHaveLeftTakeTheirGainsAlong) {
   for (const auto& card : team->cards()) EXPECT_FALSE(card->staffStatus().IsExistBuffStat());
 }
 
-TEST_F(StaffRoad, QueriesTellOneRosterFromAny) {
+TEST_F(StaffRoad, StaffCanBeFoundByRoster) {
   LoadTables();
   StaffManager staff;
   auto a = staff.BuildCard(1, 1), b = staff.BuildCard(2, 4), c = staff.BuildCard(3, 7), coach = staff.BuildCard(4, 3);

@@ -62,7 +62,7 @@ SCENE_ANSWER(ClubScene, A_SHOP_LIST) {
 }
 
 SCENE_ANSWER(ClubScene, A_SHOP_BUY) {
-  // Whatever the user buys elsewhere, such as the sale on the bar, is their own.
+  // Anything bought elsewhere, such as the sale on the bottom bar, is for the user and not for the club.
   if (ShopPopUp::Inst || !MainUI::IsActiveUI(UI::ClubBuffBoxUI))
     return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_BUY, in);
   GoodsBuyData data;

@@ -22,6 +22,6 @@ class ClubCreateBoxResultUI : public ClubCreateBoxUI::IState {
   Ref<ClubCardUI> uiClubCard;
   Ref<Unit::ClubBaseUI> unit_Emblem;
   Ref<Label> label_Text;
-  /// The frame, as long as it waits for its button, which comes after the emblem's animation.
+  /// The frame, until it gets its button after the emblem's animation; then null.
   Ref<ClubBoxBaseFrameUI> waitingFrame;
 };

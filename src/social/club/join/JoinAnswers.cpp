@@ -27,7 +27,7 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   Club::Search().Take(std::move(page));
-  // The list of invitations may be empty, but without an open request the user is shown all clubs again.
+  // If the user has no open request left, show all clubs again. A list of invitations may be empty.
   if (Club::Search().lstResult.empty() && Club::Search().searchState == Club::SearchInfo::SearchState::JoinSend)
     return Club::Search().OnSearch();
   place->Refresh();
@@ -45,7 +45,7 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
-/// Updates the list of applicants, unless the answer refuses the officer: then asking for the list would be refused,
+/// Updates the list of applicants, but not after an answer that refuses the officer: the server would refuse the list,
 /// too.
 void ShowWhoWaits(bool refusesOfficer) {
   if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
@@ -110,7 +110,7 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
   if (GProtocol::HasJoinedClub(result)) {
-    // An accepted request is logged by the officer who accepts it.
+    // If an officer has accepted the user's request, that officer's client logs it.
     if (result == Joined) Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "0");
     ClubManager::Inst().OnConnectStatus(ConnectState::Enter);
     return ClubInterface::OnConnectCServer();

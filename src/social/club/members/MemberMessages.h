@@ -30,7 +30,7 @@ struct MemberWeeklyInfo {
   int64_t accExp = 0, donate = 0;
 };
 struct MemberWeeklyInfos {
-  /// Without data for a member whom the client does not know.
+  /// An empty user if the client doesn't know the member.
   Ptr<Club::User> user = MakePtr<Club::User>();
   std::vector<MemberWeeklyInfo> currWeeklyInfo, prevWeeklyInfo;
 };

@@ -33,7 +33,7 @@ class ClubDailyCheckBoxUI : public UIBase {
   Ref<WrapContent> rows;
   std::vector<Ref<Unit::ItemUnitUI>> myGifts, clubGifts;
   std::vector<Ref<Label>> myGiftNames, clubGiftCounts;
-  /// Each ends below the place on the bar where its gift is reached.
+  /// The marks below the bar. Each ends where its gift is reached.
   std::vector<Ref<Object>> clubGiftMarks;
   Ref<ProgressBar> progress;
 };

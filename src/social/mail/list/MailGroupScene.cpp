@@ -49,7 +49,7 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
-  // The list is asked for after mails were received, and comes after what opened packs have brought.
+  // Before this list comes, opened packs have added their items, so show the new number of items.
   scene.sceneUI->ShowItemCount();
   // The inventory asks for the list, too, but only shows the number of mails.
   if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);
@@ -86,8 +86,8 @@ void MailGroupScene::Drop(int nMailUID) {
 void MailGroupScene::ShowRest() {
   if (MailSceneUI) MailSceneUI->Refresh(mails, true);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
-  // Ask for the next page, because the rest may be too short to be scrolled to its end. A pack whose cards found no
-  // room also sends them here.
+  // Ask for the next page, because the remaining mails may be too few to scroll. If the cards of a pack found no room,
+  // they come as new mails, too.
   AskForNextPage();
 }
 

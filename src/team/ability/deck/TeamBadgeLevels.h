@@ -14,7 +14,7 @@ Badges GetTeamAbilityDeckInfosByTeamNo(int teamNo);
 TeamCounts GetDicMyTeamBadge(int rosterNo);
 /// For each level, the clubs' badges that the roster can wear.
 std::vector<Badges> GetTeamAbilityDeckInfos(int rosterNo);
-/// The badges without a club, but with `worn` at its level; it may be null.
+/// The badges without a club, with `worn` in place of the one at its level; `worn` may be null.
 Badges GetLevelsWith(const TeamAbilityData* worn);
 
 }  // namespace TeamBadgeLevels

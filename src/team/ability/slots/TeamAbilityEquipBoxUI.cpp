@@ -76,7 +76,7 @@ void TeamAbilityEquipBoxUI::Refresh() {
   if (Ref<Toggle> tab = AtOrEmpty(std::array{toggle_Circle, toggle_Square, toggle_Pentagon}, ToInt(equipType) - 1))
     tab->SetQuietly(true);
   SetList();
-  // The two rows stand still while one flies to the other.
+  // Don't redraw the two rows while the animation moves one of them to the other.
   if (animation_Info->IsPlaying(kEquipClip)) return button_Ok->SetEnabled(false);
   const TeamAbilityData* chosen = Chosen() && !roster->IsInTeamAbilityIDs(Chosen()->uID) ? Chosen() : nullptr;
   equip_TeamAbility->Apply(TeamAbilityTBL::Find(roster->GetTeamAbilityID(equipType)), equipType);

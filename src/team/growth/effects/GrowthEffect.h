@@ -17,7 +17,8 @@ class GrowthEffect : public UIBase {
  protected:
   /// Starts the time in which the screen cannot be left, and plays that clip, or the first one if none is named.
   void Begin(std::string_view clip = {});
-  /// For a button that leaves: it sounds and, once the guard is over, hides the screen and runs `then`.
+  /// Handles a tap on a button that closes the screen: plays a sound and, if the screen can be left already, hides it
+  /// and runs `then`.
   void Leave(const Callback<>& then = {});
 
   Ref<GrowthSummaryUI> summary;

@@ -47,7 +47,7 @@ class MaterialChoice {
   Refusal CheckRoom() const;
   /// Adds the card, or takes it out when it is in.
   Refusal Toggle(const Ptr<PlayerBase>& card);
-  /// Adds candidates in their order, as a user could, and puts back those that a later, dearer one makes needless.
+  /// Adds the candidates in their order, and then takes out those that are not needed to reach the requirement.
   Pick AutoPick(const CardList& candidates, const MaterialFilter& filter);
 
   int GetSelectItemCount(int itemID) const;

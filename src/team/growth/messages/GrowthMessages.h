@@ -8,18 +8,18 @@
 class PacketRead;
 struct TrainingResultInfo;
 
-/// Copies of one card from before and after an answer; both null when the user does not hold it.
+/// Copies of one card from before and after an answer; both are null if the user does not have the card.
 struct CardChange {
   explicit operator bool() const { return prevPlayer && curPlayer; }
 
   Ptr<PlayerBase> prevPlayer, curPlayer;
 };
 
-// Every way in which a card grows. A parser reads the whole answer first; a card that the client does not hold is
-// skipped, and the money and items of the same answer still count. A refusal leaves the outputs as they are.
+// Messages for every way in which a card grows. Each answer is read completely before anything changes. If the client
+// does not know the card, the money and items of the answer still count. A refusal leaves the outputs alone.
 namespace Net::GProtocol {
 
-// Enchanting. A failed attempt is a good answer with `isSuccess` false.
+// Enchanting. After a failed attempt the result is OK, too, but `isSuccess` is false.
 enum class EnchantPriceRefusal : uint8_t { NotEnhanceable = 1 };
 Result OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(int destCardUid);
 Result OnRecv_A_TEAMCARD_ENCHANT_CARD_PRICE(PacketRead& in, TEAMCARD_ENCHANT_CARD_PRICE& cardPrice);
@@ -42,7 +42,7 @@ Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_S
 enum class TrainingRefusal : uint8_t { NotPaid = 1, NoSuchPlayer, NotTrainable };
 Result OnSend_R_TEAMCARD_TRAINING(int uniqueId, TrainingPhase trainingPhase, int costPoint, TrainingGrade trainingGoal,
                                   int targetCnt, int completeCnt, int costCash);
-/// The card before is the one without this phase. The new grade is `info.currGrade`.
+/// `change.prevPlayer` is the card without this phase. The new grade is `info.currGrade`.
 Result OnRecv_A_TEAMCARD_TRAINING(PacketRead& in, TrainingPhase& phase, CardChange& change, StatValues& addStats,
                                   TrainingResultInfo& info);
 enum class TrainingResetRefusal : uint8_t { NoSuchPlayer = 1, NotTrained, NotSelectable, NotPaid };
@@ -66,7 +66,7 @@ enum class AwakeExpRefusal : uint8_t {
 };
 Result OnSend_R_TEAMCARD_AWAKE_EXP(int targetUid, int64_t targetPlayerPrice, int64_t expPrice,
                                    const CardList& lstSrcPlayes, const std::vector<ItemUnitEx>& lstSrcItems);
-/// The answer does not name the target, so the caller gives it the two values.
+/// The answer does not name the card, so the caller has to store the two values in it.
 Result OnRecv_A_TEAMCARD_AWAKE_EXP(PacketRead& in, int64_t& price, int64_t& curExp);
 enum class AwakeRefusal : uint8_t {
   NoSuchPlayer = 1,
@@ -95,7 +95,7 @@ Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_REFRESH(int nTargetUniqueID);
 Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_REFRESH(PacketRead& in, Ptr<PlayerBase>& player);
 
 // Stats transfer.
-/// The result of a transfer between cards of which the client lacks one.
+/// The result of a transfer if the client does not know one of the two cards.
 inline constexpr Result kTransferCardMissing{100};
 enum class StatTransferRefusal : uint8_t { NotAwakened = 1, NoGiver, GiverInUse, NotBetter, NotPaid, BadNumber };
 Result OnSend_R_TEAMCARD_STAT_TRANSFER(int targetUID, int resourceUID, uint8_t count);

@@ -10,7 +10,7 @@ class GrowthCardList;
 class Label;
 class PotentialTargetUI;
 
-/// The potential tab: draws the grade and the open steps of an awakened card, and leads on to growing them.
+/// The potential tab: an awakened card gets a random grade and random open steps here, and can then grow the steps.
 class PlayerPotentialUI : public GrowthTab {
  public:
   /// Why the server has dealt a card's potential.

@@ -14,7 +14,7 @@ struct RankUpTerms {
   int lowestOverall() const { return targetBaseOverall + step.matOverallGap; }
   bool Accepts(const PlayerBase& material) const;
   bool Accepts(const StaffBase& staff) const;
-  /// An item counts as a player of that overall, but need not exceed the target's by the gap that is asked of a player.
+  /// An item only has to reach the target's overall, which a player has to exceed by a certain gap.
   bool AcceptsItem(int effectValue) const { return effectValue >= targetBaseOverall; }
 
   int BonusOfOverall(int overall) const;

@@ -31,7 +31,7 @@ class GrowthCardList : public Component {
     Callback<int> onClickCard;
     /// May reorder the sorted cards.
     Callback<CardList&> arrange;
-    /// The user has chosen another category or sort, and the list shows it.
+    /// Called when the user has chosen another category or sort order.
     Callback<> onMenuChanged;
   };
 

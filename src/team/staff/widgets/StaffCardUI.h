@@ -8,7 +8,7 @@ namespace StaffCard {
 using Card::SelectType;
 }
 
-/// Any widget that shows one staff card. A class that overrides `Apply` or `Adjust` says `using` for the rest.
+/// Any widget that shows one staff card. A class that overrides one `Apply` or `Adjust` needs `using` for the others.
 class StaffCardUI : public TouchCard {
  public:
   int uniqueID() const override;

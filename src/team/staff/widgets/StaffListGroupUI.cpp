@@ -23,7 +23,7 @@ struct Column {
   StaffComparer* order = nullptr;
 };
 
-/// The columns, by `StaffSortType`.
+/// The columns, indexed by `StaffSortType`.
 constexpr Column kColumns[] = {
     {925804, "OnClickTeam", CompareByTeam},
     {925831, "OnClickPosition", CompareByPosition},

@@ -71,6 +71,6 @@ class GrowUpUI : public UIBase {
   int prevGrowStep = 0;
   /// The goal of a repeat; 0 while none runs.
   int destStep = 0;
-  /// The user has stopped the repeat, and its last step is still to be shown.
+  /// True if the user has stopped the repeat, and its last step is still to be shown.
   bool isStopping_ = false;
 };
