@@ -5,13 +5,14 @@
 
 /// Plays the person for tests and tools: runs frames without a screen and works the widgets through real touches.
 ///
-/// A path is a name, or names with '/' between them, each somewhere below the one before. Of several matches a shown
-/// one is taken, the one in front first. What a person could not do throws a `GameError` that says why.
+/// A path is a name, or names with '/' between them, each somewhere below the one before. Of several matches the first
+/// that a finger could touch is taken, else the first that is shown. An action that a person could not do throws a
+/// `GameError` that says why.
 class Driver {
  public:
   static constexpr float frameLength = 1 / 60.f;
 
-  /// An object, by path or in hand.
+  /// An object, given by its path or directly.
   struct Target {
     Target(const char* path) : path(path) {}
     Target(std::string path) : path(std::move(path)) {}
@@ -24,13 +25,13 @@ class Driver {
     Ref<Object> object;
   };
 
-  /// The driver looks before it taps, so two taps may follow each other at any speed.
+  /// The driver looks before it taps, so no tap of it is ignored as a hasty double tap.
   Driver() { Input::reactionTime = 0; }
 
   void Frames(int count = 1);
   void Wait(float seconds);
-  /// Runs frames until `done`; false when `seconds` of the driven clock pass first. With `pause` each frame also gives
-  /// peers that much real time.
+  /// Runs frames until `done`; false when `seconds` of the driven clock pass first. With `pause` it also waits that
+  /// much real time after each frame, so that servers can answer.
   bool WaitUntil(const std::function<bool()>& done, float seconds = 10, std::chrono::microseconds pause = {});
   void Resize(int width, int height);
 
@@ -52,7 +53,7 @@ class Driver {
   void Type(const Target& input, std::string_view text);
   void PressKey(Key key);
   void Back() { PressKey(Key::Back); }
-  /// Holds one of the keys that layouts give to controls, such as "Space", "A" or "Left".
+  /// Presses one of the keys that layouts give to controls, such as "Space", "A" or "Left", and keeps it down.
   void HoldKey(std::string_view key);
   void ReleaseKey(std::string_view key);
   void TapKey(std::string_view key);
@@ -69,7 +70,7 @@ class Driver {
     return found;
   }
   bool IsShown(const Target& target) const;
-  /// What the first shown label on or below it reads, without markup.
+  /// The text of the first shown label on or below it, without markup.
   std::string TextOf(const Target& target) const;
   /// Whether any shown label holds this text.
   bool Sees(std::string_view text) const;

@@ -16,8 +16,8 @@
 void ShowInMotion(const std::function<void()>& draw) {
   OnePicture picture;
   Guarded("the way there", [&] {
-    // Whole figures first; then their limbs, which start from there; then what leaves a hand or meets a bat; and last
-    // what the camera makes of it.
+    // The order matters: first whole figures; then their limbs, which start from there; then things that leave a hand
+    // or meet a bat; and last what the camera leaves out of the picture.
     bool isCut = CameraCut::HasJustBeen();
     SteadyMotion::MoveBetweenSteps(World::Inst().stepProgress(), picture);
     Stroll::MoveOnTheWay(isCut, picture);
@@ -34,7 +34,7 @@ void ShowInMotion(const std::function<void()>& draw) {
 static void RunOneFrame(float seconds, const std::function<void()>& draw) {
   Input::Dispatch();
   World::Inst().Advance(seconds);
-  // A fault here comes again in every frame; it must not keep the scene from ever changing.
+  // An error in a layout would come again in every frame; caught here, it does not prevent a change of the scene.
   Guarded("the layout", ArrangeAll);
   if (draw) ShowInMotion(draw);
   World::Inst().EndFrame();

@@ -7,6 +7,6 @@ void RunFrame(float seconds, const std::function<void()>& draw = {});
 /// Call this once a frame.
 void ShowInMotion(const std::function<void()>& draw);
 
-/// How old the picture is, on average and in seconds of game time, that a touch of this frame answers. Code that judges
-/// a tap to a few hundredths of a second subtracts this.
+/// The average age, in seconds of game time, of the picture to which the user reacts with a touch in this frame. Code
+/// that judges a tap to a few hundredths of a second subtracts this.
 float SecondsSinceSeen();

@@ -13,7 +13,7 @@ namespace {
 constexpr float kSpeedLag = 0.08f, kGazeLag = 0.12f;
 // In metres a second: a figure that moves faster was put elsewhere by the game, and has not walked.
 constexpr float kFastestWalker = 40;
-// A turn of more degrees than this in one frame is sudden, and the body makes up for it at this many a second.
+// If an object turns by more than kSuddenTurn degrees in one frame, its body follows at kTwistSpeed degrees a second.
 constexpr float kSuddenTurn = 25, kTwistSpeed = 720;
 /// In seconds: how long a gesture takes to show in full, and to fade out.
 constexpr float kGestureBlend = 0.35f;
@@ -129,7 +129,7 @@ void Animator::CenterPelvis() {
 void Animator::LookAt(Vec3 point, float weight) {
   if (!std::isfinite(point.x + point.y + point.z)) return;
   lookPoint_ = point;
-  // The eyes are painted on, so the head does their part too.
+  // The eyes are painted on and cannot turn, so the head turns farther.
   wantedLookWeight_ = std::sqrt(weight);
 }
 
@@ -149,7 +149,7 @@ void Animator::OnMotion() {
   ShowClips();
   bool changed = machine->ChangeState();
 
-  // Only now, because a behaviour may have put the object somewhere else.
+  // Read after `ChangeState`, because a behaviour may have put the object somewhere else.
   rootPosition_ = object().position();
   rootRotation_ = object().rotation();
   hasRootMotion_ = step.way != Vec3(0) || step.yaw != 0;
@@ -176,8 +176,7 @@ void Animator::SmoothTurn() {
   if (wasPlaced) {
     rig_->twist = 0;
   } else if (rotation != before && Angle(rotation, before) > kSuddenTurn) {
-    // Measured at the hips, not at the object: where the clip has turned the body already, nothing is left to make up
-    // for.
+    // Measures how far the hips have turned, not the object, because the clip may have turned the body already.
     float behind = SignedAngle(Flat(rotation * pelvis->localRotation * kAxisRight), Flat(lastHips_ * kAxisRight));
     rig_->twist = DeltaAngle(0, rig_->twist + behind);
     ShowClips();
@@ -189,7 +188,7 @@ void Animator::FollowGaze() {
   float wanted = std::exchange(wantedLookWeight_, 0), part = Time::delta / kGazeLag;
   Ref<Object> pelvis = wanted > 0 ? rig_->pelvis() : nullptr;
   if (pelvis) {
-    // The head is about half as high again as the pelvis; to ask for it would pose all the bones.
+    // Estimates the head's height from that of the pelvis, because asking for it would pose all the bones.
     Vec3 direction = Normalized(lookPoint_ - object().position() - pelvis->localPosition.y * 1.6f * kAxisUp);
     gaze_ = lookWeight_ > 0 ? Lerp(gaze_, direction, part) : direction;
   }

@@ -60,7 +60,7 @@ class Animator : public Component, private Poser {
   /// The newest state: during a blend, the one that is being changed to.
   StateInfo state() const;
   std::string_view statePath() const;
-  /// How long the newest state has until its blow; infinite without one ahead.
+  /// Seconds until the newest state's blow, such as the bat meeting the ball; infinite if none is ahead.
   float secondsToBlow() const;
   /// True while no clip plays: the game moves the figure, and its legs follow.
   bool isOnGaits() const;

@@ -14,7 +14,7 @@ class Reader {
     for (const Json& parameter : List(root, "parameters")) AddParameter(parameter);
     for (const Json& clip : List(root, "clips")) AddClip(clip);
     for (const Json& node : List(root, "nodes")) AddNode(node);
-    // Only now, because a transition may lead to a later node.
+    // Comes after all nodes were added, because a transition may lead to a later node.
     for (const Json& node : List(root, "nodes")) Connect(node);
     if (controller_.nodes.empty()) return;
     controller_.start = NodeAt(root.at("start"));

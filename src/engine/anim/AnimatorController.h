@@ -37,7 +37,7 @@ class AnimatorController {
     /// As a group's transition it also cuts a committed state short.
     bool isUrgent = false;
   };
-  /// Where a clip plays that moves the body alone: its root motion leaves the model's object behind.
+  /// Where a clip plays whose root motion moves only the body, and leaves the model's object where it is.
   struct Stage {
     Vec3 place{0};
     /// Degrees to the right, and how many more in each second.
@@ -71,7 +71,8 @@ class AnimatorController {
     int mirror = kNone;
     /// How long the old pose shows through after `Animator::Play`.
     float playBlend = 0;
-    /// The normalized time of a blow, if it has one. The frame that runs past that moment shows it.
+    /// The normalized time of a blow, such as the bat meeting the ball; -1 without one. The first frame after it still
+    /// shows that moment.
     float blow = -1;
     /// Only its own transitions and urgent ones lead out of it.
     bool isCommitted = false;
@@ -87,7 +88,7 @@ class AnimatorController {
   std::vector<Behaviour> behaviours;
   std::vector<Node> nodes;
   int start = kNone;
-  /// The float parameter that is told how fast the model moves over the ground.
+  /// The float parameter that gets the model's speed over the ground.
   int speedParameter = kNone;
   /// The bone that `Animator::LookAt` turns.
   std::string head;

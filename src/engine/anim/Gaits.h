@@ -13,7 +13,8 @@ struct Gait {
 /// The legs of a model that the game moves: picks the gait that suits its velocity, and plays it so that the feet grip.
 class Gaits {
  public:
-  /// The first is the standing pose. The gaits share their bones, begin with the same foot, and outlive this.
+  /// The first is the standing pose. All gaits have the same bones, begin with the same foot, and must outlive this
+  /// object.
   explicit Gaits(std::span<const Gait> gaits);
 
   /// `velocity` is as seen from the model.

@@ -28,7 +28,8 @@ class Motion {
   /// Motions of the same bones share it.
   const Skeleton* skeleton = nullptr;
   float length = 0;
-  /// The speed at which the feet of a loop on the spot grip the ground, and its root motion; 0 for other motions.
+  /// For a loop on the spot: the speed over the ground at which its feet do not slide, and at which its root motion
+  /// leads forwards. 0 for other motions.
   float groundSpeed = 0;
 
  private:
@@ -47,12 +48,12 @@ class Motion {
 /// A motion, or a stretch of one, under the name by which states play it and overrides replace it.
 struct MotionClip {
   std::string name;
-  /// A clip without a motion leaves the bones alone, but takes its time.
+  /// Null for a clip that lasts its time, but moves no bones.
   Ptr<Motion> motion;
   /// In seconds; the motion is stretched to fit.
   float length = 1;
   float from = 0, to = 1;
   bool mirrored = false;
-  /// In place of a motion of its own it shows the controller's gaits.
+  /// True if the clip has no motion of its own, but shows the controller's gaits.
   bool isGait = false;
 };

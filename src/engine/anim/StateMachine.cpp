@@ -81,7 +81,7 @@ RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
     RootStep own = StepOf(playback, lastTime_);
     if (state.stage) {
       own.yaw += state.stage->turn * seconds;
-      own.way *= playback.weight();  // The figure sets off as its legs do.
+      own.way *= playback.weight();  // The body picks up speed as the clip blends in, like its legs.
       Carry(playback, std::exchange(own, {}));
     }
     float weight = playback.weight();
@@ -177,7 +177,8 @@ void StateMachine::Take(const Transition& transition) {
   UseTriggers(transition);
   const Playback& old = playing.back();
   const std::vector<int>&from = NodeAt(old.state).lineage, &to = NodeAt(transition.target).lineage;
-  // What ran over a transition's moment belongs to the next state, so that a chain of clips keeps its time.
+  // Time that has passed since the transition was due counts for the next state, so that a chain of clips keeps its
+  // time.
   bool wasDue = transition.at > 0 && lastTime_ < transition.at;
   float overrun = wasDue ? std::max(old.time - transition.at, 0.f) * old.clip.length / NodeAt(old.state).speed : 0;
 
@@ -190,7 +191,7 @@ void StateMachine::Take(const Transition& transition) {
   Begin(EnterGroups(transition.target, shared), transition.blend);
   Playback& next = playing.back();
   next.time = overrun * NodeAt(next.state).speed / next.clip.length;
-  // Clips that meet without a blend do so where something happens, like a release; this frame still shows it.
+  // Two clips meet without a blend where something happens, such as a release, so this frame still shows that moment.
   if (transition.blend == 0) next.ahead = next.time;
   EnterNewest();
 }

@@ -8,7 +8,7 @@ class StateMachine {
  public:
   StateMachine(Animator& animator, Ptr<const AnimatorController> controller);
 
-  /// Lets time pass and gives the root motion. The velocity is the model's, as it sees it.
+  /// Advances the playing clips and returns the root motion. `velocity` is the model's, as seen from the model.
   RootStep Advance(float seconds, Vec3 velocity);
   // Both return whether another state has begun.
   /// Takes at most one transition, and tells the behaviours what was entered and left.
@@ -61,7 +61,7 @@ class StateMachine {
 
   Animator& animator_;
   std::map<int, MotionClip> overrides_;
-  /// The state that a behaviour asked for while it was being told something.
+  /// The state that a behaviour asked for while it was being notified.
   std::optional<int> askedFor_;
   bool notifying_ = false, retired_ = false;
   /// Normalized, before this frame.

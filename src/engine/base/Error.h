@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-/// A fault that costs one step of the game, never the process.
+/// An error that ends one step of the game, but never the program.
 class GameError : public std::runtime_error {
  public:
   explicit GameError(const std::string& what, std::source_location where = std::source_location::current())
@@ -18,7 +18,7 @@ class GameError : public std::runtime_error {
 [[noreturn]] void ThrowOutOfRange(long long index, size_t size, std::source_location where);
 void ReportError(std::string_view step, const std::exception& error);
 
-/// Runs one step at an edge of the program; an error is logged and gives false.
+/// Runs one step of the program; if it throws, logs the error and returns false.
 template <class Step>
 bool Guarded(std::string_view name, Step&& step) {
   try {

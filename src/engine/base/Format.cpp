@@ -86,7 +86,7 @@ std::string General(Decimal number, int significant) {
   return Format("{0}E{1}{2:D2}", General(number, significant), exponent < 0 ? "-" : "+", std::abs(exponent));
 }
 
-/// Patterns such as "00", "#,##0", "#.000", "0.##%" and "+0;-0;0".
+/// Writes a number by a pattern such as "00", "#,##0", "#.000", "0.##%" and "+0;-0;0".
 std::string Pictured(Decimal number, std::string_view pattern) {
   auto sections = SplitViews(pattern, ';');
   size_t section = number.negative ? 1 : number.digits.empty() ? 2 : 0;

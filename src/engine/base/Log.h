@@ -24,7 +24,7 @@ void Error(std::string_view pattern, const Args&... arguments) {
   Write(Level::Error, Format(pattern, arguments...));
 }
 
-/// Takes the lines in place of the stream for as long as it lives.
+/// While this exists, log lines are collected here instead of being written to the stream.
 class Capture {
  public:
   Capture();

@@ -46,7 +46,7 @@ struct Rect {
 constexpr Vec3 kAxisRight{1, 0, 0}, kAxisUp{0, 1, 0}, kAxisForward{0, 0, 1};
 constexpr Quat kNoRotation{1, 0, 0, 0};
 
-// Blends keep their fraction between 0 and 1.
+// These treat a `t` below 0 as 0, and one above 1 as 1.
 float Clamp01(float value);
 float Lerp(float from, float to, float t);
 Vec2 Lerp(Vec2 from, Vec2 to, float t);
@@ -98,7 +98,7 @@ int RoundToInt(double value);
 namespace Random {
 
 void Seed(uint64_t seed);
-/// Leaves out `b`; the bounds may come reversed.
+/// From `a` up to, but not including, `b`; the bounds may come reversed.
 int Int(int a, int b);
 /// May give either end of the range.
 float Float(float a, float b);

@@ -12,9 +12,9 @@ class Atlas {
  public:
   static constexpr std::array extensions{".atlas"};
   static Ptr<Atlas> Decode(const AssetFile& file);
-  /// The one that serves every sprite whose own atlas lacks its name.
+  /// The atlas in which a sprite is looked for if its own atlas lacks it.
   static Ptr<Atlas> Common();
-  /// The pictures of a language that has its own: they hide the common atlas's sprites that hold words.
+  /// Sprites with words in the current language. They replace those of the common atlas; null if the language has none.
   static inline Ptr<Atlas> words;
 
   /// The last part of its path.

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Tells when the view is cut: what the game puts elsewhere in that moment is not shown on its way there.
+/// Detects cuts to another view. What the game moves at a cut is shown at its new place at once, not on its way there.
 namespace CameraCut {
 
 /// Whether the main camera has just jumped to another view. Ask this once a frame.

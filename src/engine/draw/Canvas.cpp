@@ -7,7 +7,7 @@ namespace {
 // Not freed at the program's end, when the graphics driver may be gone already.
 Canvas* current = nullptr;
 
-/// Looking for a desktop outside any session would make the system's libraries print messages of their own.
+/// False outside any desktop session, where looking for a display would make the system's libraries print messages.
 bool MayHaveDisplay() {
   return std::string_view(SDL_GetPlatform()) != "Linux" ||
          std::ranges::any_of(std::array{"DISPLAY", "WAYLAND_DISPLAY", "XDG_RUNTIME_DIR", "SDL_VIDEODRIVER"},

@@ -7,7 +7,7 @@ struct SDL_Window;
 /// An SDL window with its graphics context; there is one at a time.
 class Canvas {
  public:
-  /// Replaces the open canvas. Throws, with a sentence for a person, when no window can be shown.
+  /// Replaces the open canvas. If no window can be shown, throws an error whose text is meant for the user.
   static Canvas& Open(const std::string& title, glm::ivec2 size);
   /// The open canvas, or else one that needs no display.
   static Canvas& Any();
@@ -29,6 +29,6 @@ class Canvas {
   SDL_Window* window_ = nullptr;
   void* context_ = nullptr;
   std::optional<Renderer> renderer_;
-  /// The window has what was last drawn.
+  /// True if the window still shows what was last drawn.
   bool isShown_ = false;
 };

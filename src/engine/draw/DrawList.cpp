@@ -8,7 +8,7 @@
 
 namespace {
 
-/// How many batches a widget may pass on its way to one with its texture.
+/// How many batches back a widget looks for one with its texture.
 constexpr size_t kLookBack = 16;
 
 float Snap(float pixel) {

@@ -9,8 +9,8 @@ namespace {
 constexpr float kRoom = 0.75f, kFarthestAside = 0.75f;
 // In seconds: how far ahead it looks, and how long it takes to see where somebody goes.
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
-// In metres a second: a figure faster than the first was put elsewhere, one slower than the second only sways, and one
-// slower than the third does not walk yet; the last is how fast it makes way.
+// In metres a second: above kWasPut the game has put the figure elsewhere, below kSways it only sways, and below kWalks
+// it does not walk yet; kMakesWay is how fast it steps aside.
 constexpr float kWasPut = 12, kSways = 0.4f, kWalks = 1.2f, kMakesWay = 3;
 /// In seconds: how long it takes to change its stride, and to come to rest where it wants to be.
 constexpr float kFallsIn = 0.08f, kSettles = 0.25f;
@@ -83,7 +83,7 @@ void Elbowroom::StepAside() {
     stepped_ = MoveTowards(stepped_, wanted_, pace * Time::delta);
     stride_ = Vec3(0);
   } else {
-    // It may change its mind from one picture to the next, but not its stride.
+    // The place where it wants to be may jump from one picture to the next, but its speed changes gradually.
     Vec3 stride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, std::max(pace, kMakesWay));
     stride_ = Lerp(stride_, stride, Clamp01(Time::delta / kFallsIn));
     stepped_ += stride_ * Time::delta;

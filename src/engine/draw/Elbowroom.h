@@ -3,8 +3,7 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// For a figure that the game may send where another stands or goes. It sees that coming, and is drawn stepping aside
-/// in time for figures of a higher rank.
+/// For a figure that the game may send through others. It is drawn stepping aside in time for figures of a higher rank.
 class Elbowroom : public Listed<Elbowroom> {
  public:
   /// Moves every such figure out of the others' way.
@@ -53,7 +52,7 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
   /// In metres a second: how it is stepping aside.
   Vec3 stride_{0};
-  /// In metres a second: how its body moves, and how it walks, for that many seconds at most.
+  /// In metres a second: how its body moves, and how it walks for at most `stopsIn_` seconds more.
   Vec3 velocity_{0}, walk_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;

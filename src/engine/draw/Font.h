@@ -23,7 +23,7 @@ class Font {
   static const Ptr<Font>& Default();
 
   /// The faces of a collection differ in the forms of the characters that Korean, Japanese and Chinese share. From now
-  /// on every font, in its own weight, draws the forms that this one has. None gives each its own again.
+  /// on every font, in its own weight, draws the forms that this one has. Null restores each font's own forms.
   static void SetLanguageFont(const Ptr<Font>& font);
   /// Changes whenever the glyphs do.
   static int revision() { return revision_; }

@@ -6,14 +6,15 @@ namespace {
 
 // In metres above the ground: a toe or an ankle below this bears weight, and hips below this slide on purpose.
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
-// In metres between a foot and its place in the clip: it steps when dragged farther than the first, or when it rests
-// farther off than the second, and is never farther off than the third.
+// In metres between a foot and its place in the clip: it takes a step when it is dragged farther than kDraggedTooFar,
+// or rests farther off than kRestsTooFar, and it is never farther off than kFarthest.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
-// In metres a second: a slower foot rests, a faster one was put elsewhere, and one in the air catches up at
-// this, or reaches for what it is to touch.
+// In metres a second: a foot slower than kResting rests, and one faster than kPutElsewhere was put elsewhere. In the
+// air it returns to its place in the clip at kCatchUp, or reaches for what it is to touch at kReachOut.
 constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f, kReachOut = 4;
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
-// In metres: how far a foot goes to touch something, how much nearer the other must be to take over, and half a shoe.
+// In metres: how far a foot goes to touch something, how much nearer the other foot must be to do so instead, and half
+// the width of a shoe.
 constexpr float kFootReach = 0.5f, kWorthChanging = 0.15f, kHalfShoe = 0.05f;
 /// Where the tip of the shoe is, as a part of the way from the ankle to the ball of the foot.
 constexpr float kTip = 1.5f;

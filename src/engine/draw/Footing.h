@@ -13,7 +13,7 @@ class Footing : public Listed<Footing> {
   /// Each bone is the child of the one before, and a knee bends about its own x axis.
   void AddLeg(Ref<Object> thigh, Ref<Object> calf, Ref<Object> foot, Ref<Object> toe);
 
-  /// Something round and flat that lies on the ground.
+  /// Something round and flat that lies on the ground, such as a base.
   struct Slab {
     Vec3 middle;
     float radius, height;

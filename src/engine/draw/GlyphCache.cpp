@@ -40,7 +40,8 @@ GlyphCache::Shelf& GlyphCache::ShelfFor(glm::ivec2 size) {
   if (nextShelfTop_ + height > GlyphPage::kSide) {
     if (usedPages_ == pages_.size()) pages_.emplace_back();
     std::ranges::fill(pages_[usedPages_++].coverage, 0);
-    // Glyphs that come together then mostly share a page, and so a draw call.
+    // From now on all new glyphs go to the new page. So glyphs that appear together mostly share a page, and a draw
+    // call.
     shelves_.clear();
     nextShelfTop_ = 0;
   }

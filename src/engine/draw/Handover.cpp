@@ -7,7 +7,7 @@ namespace {
 // In metres a second: the least and the greatest speed at which a thing flies into a hand, and how fast one that has
 // left a hand joins its true way.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
-/// In metres: no way longer than the first is shown. From within the second a thing may come from any side; from
+/// In metres: a way longer than kLongestWay is not shown. From within kAtHand a thing may come from any side; from
 /// farther off, its heading may miss the hand by up to kWidestMiss degrees.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
 
@@ -17,7 +17,8 @@ int drawing = 0;
 
 void Handover::FlyInto(Vec3 way) {
   behind_ -= way;
-  // A thing that was not on its way to this hand stands for another of its kind, and is put there at once.
+  // If the thing was not flying towards this hand, it stands for another one of its kind, and appears in the hand at
+  // once.
   bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, -behind_) < kWidestMiss;
   if (!comes || Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
   speed_ = std::clamp(speed_, kSlowest, kFastest);

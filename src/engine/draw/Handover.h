@@ -3,9 +3,9 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// For a thing that goes from hand to hand. It leaves a hand where that is drawn, and joins the way that it really
-/// goes. The game may put it into a hand at once: unless the view is cut in that moment, it is drawn on its way there,
-/// as fast as it came.
+/// For a thing that goes from hand to hand, such as the ball. When it leaves a hand, it starts where that hand is
+/// drawn, and joins its true way. When the game puts it into a hand at once, it is drawn flying there as fast as it
+/// came, unless the view is cut in that moment.
 class Handover : public Listed<Handover> {
  public:
   /// Once a frame, after whatever moves the hands: moves every such thing to where its flight has brought it.

@@ -48,7 +48,8 @@ class Material {
   Blend blend = Blend::Opaque;
   /// Its textures repeat.
   bool tiled = false;
-  /// Lies flat on the ground: all that stands there hides it, and it covers the flat ones of a lower `order`.
+  /// True if it lies flat on the ground: everything that stands there hides it, and it covers flat materials of a lower
+  /// `order`.
   bool flat = false;
   /// Among materials of one kind, the lower is drawn first.
   int order = 0;

@@ -44,7 +44,8 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   std::vector<Part> sections;
   /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
   std::vector<Mat4> bindPoses;
-  /// The same parts in fewer triangles, for a figure that is far away, with a coarser one in its turn; none for most.
+  /// The same parts in fewer triangles, for a figure that is far away. It may have a coarser copy itself; null for most
+  /// meshes.
   Ptr<Mesh> coarse;
 
  private:

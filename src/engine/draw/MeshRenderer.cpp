@@ -10,7 +10,8 @@ namespace {
 
 /// What fills less of the view's height than this cannot be made out on a figure, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// In metres: a see-through part counts as no larger than this, so it is left off when lettering of this radius is.
+/// In metres: a see-through part counts as no larger than this, so large ones are left off at the same distance as
+/// lettering.
 constexpr float kLargestLettering = 0.25f;
 /// Where a metre fills less of the view's height than this, the coarse mesh is drawn; at half of it, the coarser one.
 constexpr float kFarMetre = 0.055f;

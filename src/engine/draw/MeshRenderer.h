@@ -17,12 +17,12 @@ class MeshRenderer : public Drawable {
   Ptr<Mesh> mesh;
   /// One for each part of the mesh; those beyond draw the whole mesh once more. An empty one draws nothing.
   std::vector<Ptr<Material>> materials;
-  /// One for each bind pose of the mesh. What hangs on an empty one stays with this object.
+  /// One for each bind pose of the mesh. Where one is empty, its part of the mesh stays with this object.
   std::vector<Ref<Object>> bones;
   bool castsShadow = false;
   /// A coarse part that is never seen, and casts the shadow in place of the others; -1 for none.
   int shadowPart = -1;
-  /// A rigid mesh is drawn larger rather than smaller than this part of the view's height.
+  /// The least size at which a rigid mesh is drawn, as a part of the view's height.
   float leastSize = 0;
 
  private:

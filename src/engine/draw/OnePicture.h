@@ -2,7 +2,7 @@
 
 class SceneCamera;
 
-/// Shows objects elsewhere, or turned, for one picture only. When this goes they go back, so the game never sees the
+/// Shows objects elsewhere, or turned, for one picture only. The destructor puts them back, so the game never sees the
 /// difference.
 class OnePicture {
  public:

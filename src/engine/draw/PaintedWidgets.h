@@ -2,7 +2,7 @@
 
 #include "engine/draw/DrawList.h"
 
-/// What a picture shows, since painting it again costs more than finding out what has changed.
+/// Remembers what a picture shows, so that only the part that has changed is painted again.
 class PaintedWidgets {
  public:
   /// The pixels that these widgets change; empty when the picture shows just them.

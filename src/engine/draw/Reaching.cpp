@@ -12,8 +12,8 @@ constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
 constexpr float kOut = 8, kBack = 2.5f;
 /// In metres a second for each second.
 constexpr float kGravity = 9.81f;
-// In metres: a thing that passes this near to the palm is shown as caught, and the second is how far beyond it may have
-// flown before the game says so.
+// In metres: a thing that passes within kInHand of the palm is shown as caught, unless it has flown more than
+// kFlownPast beyond before the game says so.
 constexpr float kInHand = 0.25f, kFlownPast = 1.2f;
 /// The part of the arm's length that it never stretches beyond.
 constexpr float kStraightest = 0.985f;

@@ -93,7 +93,7 @@ void DescribeQuads() {
 
 /// As a part of the picture's height.
 constexpr float kMostBlur = 0.007f;
-/// Stands for a number of samples, to ask for a second surface beside the one on which the scene is drawn.
+/// Passed as the number of samples to get a second surface, besides the one on which the scene is drawn.
 constexpr int kPrint = 0;
 
 void Cut(const Rect& part) { glScissor(part.min.x, part.min.y, part.size().x, part.size().y); }

@@ -32,7 +32,7 @@ class Renderer {
     int revision = -1;
   };
 
-  /// Paints the interface alone, and only what has changed of it, since a menu costs as much as a match.
+  /// Paints the interface alone, and only what has changed of it, since painting a whole menu takes as long as a match.
   bool DrawMenu(bool isBlank);
   /// Draws what the camera sees into that framebuffer, and leaves it bound.
   void Film(const SceneCamera& camera, unsigned frame);

@@ -27,7 +27,7 @@ struct Focus {
   float metreInView = 0;
   float distance = 0;
 
-  /// From 0 to 1: how far out of focus is what lies far behind. A long lens, close to somebody, takes it furthest.
+  /// From 0 to 1: how blurred the far background is. It is most blurred when a long lens shows somebody from close up.
   float blur() const { return glm::smoothstep(0.12f, 0.3f, metreInView); }
 };
 

@@ -4,7 +4,8 @@
 struct PrintStyle {
   /// Blurs the edges: in software, several samples for each pixel would take twice as long.
   bool hasSmoothEdges = false;
-  /// How far a point is spread that is out of focus, which the scene's alpha says; in parts of the picture's height.
+  /// How far a point that is out of focus is spread, as a part of the picture's height. The scene's alpha says which
+  /// points are out of focus.
   float blur = 0;
   /// The screen itself is never see-through.
   bool isOpaque = false;

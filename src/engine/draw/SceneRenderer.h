@@ -33,7 +33,7 @@ class SceneRenderer {
     /// 0 when the shader is missing or damaged.
     unsigned name = 0;
     std::vector<Property> properties;
-    /// The drawing for which it has been told of camera and light.
+    /// The last drawing for which it was given the camera and the light.
     int drawing = 0;
   };
 
@@ -63,6 +63,6 @@ class SceneRenderer {
   /// Clamped and tiled.
   std::array<unsigned, 2> samplers_{};
   int drawing_ = 0;
-  /// In a picture of its own, alpha says what is see-through.
+  /// False while it draws into a camera's own texture, whose alpha says what is see-through.
   bool isOnScreen_ = true;
 };

@@ -5,8 +5,8 @@
 
 class SceneCamera;
 
-/// For an object that fixed steps move. Frames and steps do not keep the same beat, so it would be seen to stutter;
-/// with this it is drawn on its way through the last step.
+/// For an object that moves in fixed steps. Frames do not coincide with these steps, so it would seem to stutter; with
+/// this it is drawn on its way through the last step.
 class SteadyMotion : public Listed<SteadyMotion> {
  public:
   /// The world calls these around each fixed step.

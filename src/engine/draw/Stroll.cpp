@@ -7,7 +7,8 @@ COMPONENT(Stroll)
 
 namespace {
 
-// In metres: what a sprinter's gait does not explain in a frame, and the longest way that anybody would walk.
+// In metres: a figure that moves this much farther in a frame than a sprinter could was put elsewhere. If that is more
+// than kLongestStroll away, it is not shown on its way.
 constexpr float kUnexplained = 0.06f, kLongestStroll = 6;
 // In metres a second.
 constexpr float kFastestRunner = 10, kSlowestStroll = 0.7f, kFastestStroll = 4;
@@ -17,8 +18,8 @@ constexpr float kWayTime = 0.9f, kHurriedTime = 0.35f;
 constexpr float kWorthWalking = 0.35f;
 /// In metres a second: a figure that the game moves faster is running.
 constexpr float kRunning = 0.8f;
-// The first is how many metres a second a runner gains in each second. One who is drawn behind his true place runs the
-// second faster, in metres a second, until he has made up for it, and is never more than the third behind, in metres.
+// kPickUp is how many metres a second a runner gains in each second. If he is drawn behind his true place, he runs
+// kMakesUp metres a second faster until he has made up for it, and is never more than kFarthestBehind metres behind.
 constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
 /// How long a figure takes to fall into step, in seconds, and how fast its hips rise for that, in metres a second.
 constexpr float kFallIn = 0.14f, kGetsUp = 0.5f;

@@ -6,8 +6,8 @@
 
 class AnimatorController;
 
-/// For a figure that the game may put elsewhere, or bring to full speed, at once. Unless the view is cut in that
-/// moment, it is drawn on its way there, on its feet and no faster than its legs pick up speed.
+/// For a figure that the game may put elsewhere, or bring to full speed, at once. It is drawn walking to its new place,
+/// or picking up speed as a runner does, unless the view is cut in that moment.
 class Stroll : public Listed<Stroll> {
  public:
   /// Once a frame: moves every such figure to where its feet have brought it.

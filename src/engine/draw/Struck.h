@@ -5,8 +5,8 @@
 
 class Animator;
 
-/// For a thing that a figure throws or strikes, where the game has decided what comes of it before the figure moves. It
-/// is drawn coming in time with the blow, where the two meet, and from there joining the way that it really goes.
+/// For a thing that a figure throws or strikes, such as the ball. The game decides where it goes before the figure has
+/// moved. So it is drawn arriving in time for the blow, and from there joining its true way.
 class Struck : public Listed<Struck> {
  public:
   /// Once a frame: moves every such thing to where its figure strikes it.

@@ -17,7 +17,7 @@ class Trail : public Drawable {
   float seconds = 0.3f;
   /// In metres at the head; it runs to a point.
   float thickness = 0.1f;
-  /// The head is drawn thicker rather than thinner than this part of the view's height.
+  /// The least thickness at which the head is drawn, as a part of the view's height.
   float leastSize = 0;
   Color color, endColor = Color::White().WithAlpha(0);
 

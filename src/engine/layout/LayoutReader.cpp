@@ -61,7 +61,8 @@ class XmlReader {
  private:
   struct Attribute {
     std::string value;
-    /// True for an attribute of the element itself, which something must take; a style may offer more than is needed.
+    /// True for an attribute of the element itself, which is an error if nothing uses it. Those of a style may go
+    /// unused.
     bool isOwed;
   };
   struct Element {

@@ -54,7 +54,8 @@ struct Box {
   /// What a layout may say of it, besides the wished size.
   void Describe(class Fields& f);
 
-  /// The layout's notes, each with the pass in which it holds. `give` is how much of a width texts can do without.
+  /// What the layout has measured, with the number of the pass in which it holds. `give` is how much of a width texts
+  /// can do without.
   struct Need {
     float size, give;
   };

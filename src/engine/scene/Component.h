@@ -53,7 +53,8 @@ class Component : public Tracked {
   virtual void OnDisable() {}
   virtual void OnDestroy() {}
 
-  // A class that leaves one of these alone costs nothing in that phase; so an override never calls these bodies.
+  // A class that does not override one of these costs nothing in that phase. So an override must not call the version
+  // here.
   virtual void OnFixedStep() { Skip(Phase::FixedStep); }
   /// Called at the rate of the fixed step, but in real time: it goes on while the game is paused.
   virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }

@@ -286,7 +286,7 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  // Entered again when a callback destroys a parent: the rest must be told while it is still alive.
+  // Runs again if a callback destroys a parent: everything left must be notified while the parent is still alive.
   finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();

@@ -29,8 +29,8 @@ class Object final : public Tracked {
   Box box;
   /// The component that places the children, if one does.
   Arranger* arranger = nullptr;
-  /// Set while the bones below are behind the times. Their places in the world are right all the same; code that reads
-  /// their local transforms calls `PoseBones` first.
+  /// Set while the bones below have not been posed yet. Their places in the world are right all the same; code that
+  /// reads their local transforms calls `PoseBones` first.
   mutable Poser* poser = nullptr;
   void PoseBones() const {
     if (poser) std::exchange(poser, nullptr)->Pose();

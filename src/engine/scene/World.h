@@ -21,7 +21,7 @@ class World : public Singleton<World> {
   void Advance(float seconds);
   /// The part after drawing: frees what was destroyed and changes the scene.
   void EndFrame();
-  /// How many frames of the longest length have to be made up for one that took `seconds`; only while `keepsPace`.
+  /// How many extra frames of `kLongestFrame` make up for a frame that took `seconds`; 0 unless `keepsPace`.
   int FramesMissedIn(float seconds) const;
   /// How far game time has come towards the next fixed step, from 0 to 1.
   float stepProgress() const { return static_cast<float>(fixedDebt_) / Time::fixedDelta; }

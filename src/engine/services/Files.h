@@ -5,7 +5,7 @@ namespace Files {
 
 /// $<PROGRAM NAME>_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
 const std::string& DataFolder();
-/// False while that is a temporary one, and what is written goes with the program.
+/// False if the data folder is a temporary one, which is deleted when the program ends.
 bool KeepsData();
 /// For tests and tools; empty goes back to the usual one.
 void SetDataFolder(std::string folder);
@@ -39,7 +39,7 @@ bool Delete(const std::string& path);
 
 }  // namespace Files
 
-/// A fresh folder that goes, with all in it, when this does.
+/// A new folder, which the destructor deletes with everything in it.
 class TemporaryFolder {
  public:
   TemporaryFolder();

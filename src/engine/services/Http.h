@@ -8,7 +8,7 @@ struct HttpOptions {
   std::optional<std::string> body;
   /// Lines such as "Content-Type: application/json".
   std::vector<std::string> headers;
-  /// A file that takes the answer in place of memory. It appears only whole and with a good status.
+  /// If set, the answer is written to this file, which appears only when it is complete and the status is good.
   std::string file;
   /// For the whole transfer; 0 means no limit.
   float timeoutSeconds = 30;

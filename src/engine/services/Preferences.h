@@ -16,7 +16,7 @@ void DeleteKey(std::string_view key);
 
 // A value that the user must not lose along with their settings has a copy in a file of its own, named like its key.
 std::string GetSafe(std::string_view key);
-/// False when it will be gone with the program, as on a full disk.
+/// False if the value could not be stored, as on a full disk, and will be lost when the program ends.
 bool SetSafe(std::string_view key, const std::string& value);
 
 void DeleteAll();

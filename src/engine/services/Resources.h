@@ -20,7 +20,7 @@ class AssetStore {
   /// The same asset for the same path. A missing one is silently empty, a damaged one is logged once and empty.
   template <class T>
   Ptr<T> Load(std::string_view path);
-  /// Forgets the assets that nobody holds; templates stay, because a `Ref` does not hold.
+  /// Forgets the assets that are not in use. Templates stay, because a `Ref` to one does not keep it alive.
   void ReleaseUnused();
 
  protected:

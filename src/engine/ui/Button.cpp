@@ -17,7 +17,7 @@ void Button::AddCompanions() {
 }
 
 void Button::OnCreate() {
-  // A layout gives its `onClick` to the area as well.
+  // A layout sets `onClick` on the touch area as well, which would call its methods twice.
   Ref<TouchArea> area = object().GetOrAdd<TouchArea>();
   if (area->onClick.methods == onClick.methods) area->onClick.methods.clear();
   if (!tintTarget) tintTarget = object().Get<Sprite>();
@@ -103,7 +103,7 @@ void Button::ShowLook(Color tint, float scale) {
 
 void Button::OnAnimate() {
   if (fade_ >= 1) return;
-  // It gives at once under the finger, and springs back at leisure.
+  // It shrinks quickly under the finger, and springs back more slowly.
   bool springs = toScale_ > fromScale_;
   fade_ += Time::realDelta / (springs ? 2.5f * fadeDuration : fadeDuration);
   if (fade_ >= 1) return ShowLook(toTint_, toScale_);

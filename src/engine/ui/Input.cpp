@@ -80,7 +80,7 @@ void Raise(const Ref<TouchArea>& area, Event TouchArea::*event) {
   if (area && event) ((*area).*event).Raise(area->object());
 }
 
-/// First the listeners on the area's object, then its event, if there is one.
+/// Notifies the listeners on the area's object, and then raises the area's event, if one is given.
 void Tell(const Ref<TouchArea>& area, Event TouchArea::*event, const Call& call) {
   if (!area) return;
   for (const auto& listener : Listeners(area->object(), false)) Tell(listener, call);

@@ -46,7 +46,7 @@ void CancelTouches();
 /// Forgets all touches, keys and the focus.
 void Reset();
 
-/// In seconds: nobody takes in a new screen and taps it any faster.
+/// In seconds: when a tap has closed its control, another one in the same place counts only after this time.
 inline float reactionTime = 0.4f;
 
 }  // namespace Input

@@ -36,7 +36,7 @@ class ArrowKeys : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// The finger lands on the first, and goes on from where the second was left.
+  /// The finger lands on the centre, and goes on from where the knob was left.
   Ref<Object> center, knob;
   /// In units: how far the finger goes along each axis, how far a key nudges it at once, and then in each second.
   float reach = 60, nudge = 8, speed = 150;

@@ -30,7 +30,7 @@ void Label::OnCreate() {
 
 void Label::SetText(Text text) {
   text_ = text.str();
-  // A copy of this label shows this text too.
+  // Otherwise a copy of this label would show the text of the old id.
   textId_ = {};
 }
 

@@ -192,7 +192,7 @@ bool ScrollView::TakesDrag(Vec2 direction) {
   if (dragging_ || !isActiveAndEnabled() || !shouldMove()) return false;
   int axis = std::abs(direction.y) > std::abs(direction.x);
   if (MovesAlong(axis)) return true;
-  // A drag across it is still its own, unless a view around it goes that way.
+  // This view also takes drags across its direction, unless a view around it scrolls that way.
   for (Ref<Object> above = object().parent(); above; above = above->parent()) {
     Ref<ScrollView> outer = above->Get<ScrollView>();
     if (outer && outer->MovesAlong(axis) && outer->TakesDrag(direction)) return false;

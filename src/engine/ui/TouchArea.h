@@ -14,7 +14,7 @@ class TouchListener {
   /// In the screen's units.
   virtual void OnDrag(Vec2 /*delta*/) {}
   virtual void OnDragEnd() {}
-  /// False makes the whole object deaf: it still covers what lies behind it.
+  /// If false, the object ignores touches, but still covers what lies behind it.
   virtual bool AcceptsTouches() const { return true; }
 
   // These are also asked of the objects above the touched one, the nearest first.

@@ -23,7 +23,7 @@ class WrapContent : public Grid {
 
   /// The row, its place among the children, and the entry to show, counted from 0.
   Callback<Object&, int, int> onFill;
-  /// When set, it is copied until the rows cover the view; else the children that it is given must.
+  /// If set, it is copied until the rows cover the view; otherwise the existing children must be enough for that.
   Ref<Object> rowTemplate;
   /// Adds one child in place of such a copy, for an owner that keeps its rows in a pool.
   Callback<> addRow;
@@ -47,6 +47,6 @@ class WrapContent : public Grid {
   std::vector<Slot> slots_;
   int count_ = 0;
   bool hasCount_ = false;
-  /// Counts the updates, so that one notices when `onFill` has run another.
+  /// Counts the updates, so that an update notices when `onFill` has run another one.
   int updates_ = 0;
 };

@@ -123,7 +123,7 @@ TEST_F(AnimatorTest, NotificationsComeInTheirOrder) {
   EXPECT_THAT(After(30), ElementsAre()) << "the trigger was used up";
 }
 
-TEST_F(AnimatorTest, AGroupIsEnteredBeforeItsStateAndATriggerWaitsForACommittedState) {
+TEST_F(AnimatorTest, AGroupIsEnteredBeforeItsState) {
   reactions["into B"] = [](Animator& animator) { animator.SetInteger("kind", 2); };
   animator->SetTrigger("go");
   EXPECT_THAT(After(8), ElementsAre("out of A", "into B", "enter Firm", "exit Idle"));
@@ -132,7 +132,7 @@ TEST_F(AnimatorTest, AGroupIsEnteredBeforeItsStateAndATriggerWaitsForACommittedS
   EXPECT_THAT(After(3), ElementsAre("enter Step", "exit Firm", "into A", "enter Idle", "exit Step"));
 }
 
-TEST_F(AnimatorTest, PlayLeavesEveryStateOnceAndOverridesWhatTheyAskFor) {
+TEST_F(AnimatorTest, PlayLeavesEveryStateOnce) {
   animator->SetTrigger("go");
   After(2);
   reactions["exit Step"] = [](Animator& animator) { animator.Play("R.B.Staged"); };
@@ -211,7 +211,7 @@ TEST_F(AnimatorTest, AGestureTurnsOnlyTheUpperBodyAndNotifiesNobody) {
   EXPECT_THAT(trace, ElementsAre());
 }
 
-TEST_F(AnimatorTest, AnOverrideBringsItsLength) {
+TEST_F(AnimatorTest, AnOverriddenClipHasTheLengthOfItsReplacement) {
   animator->OverrideClip("step", {.length = 2});
   animator->Play("R.B.Step");
   EXPECT_EQ(animator->state().length, 2);

@@ -22,7 +22,7 @@ TEST(Containers, AMapKeepsOrderAndAddressesAndRefusesARepeatedKey) {
   EXPECT_EQ(*first, "first");
 }
 
-TEST(Containers, SortIsStableAndSurvivesAComparerThatLies) {
+TEST(Containers, SortSurvivesAnInconsistentComparer) {
   std::vector<int> numbers{31, 12, 35, 11, 20, 10};
   Sort(numbers, [](int a, int b) { return Compare(a / 10, b / 10); });
   EXPECT_THAT(numbers, testing::ElementsAre(12, 11, 10, 20, 31, 35));

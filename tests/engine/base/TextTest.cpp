@@ -40,7 +40,7 @@ TEST(Format, FillsNumberPatterns) {
   for (const auto& c : cases) EXPECT_EQ(FormatList(c.pattern, {c.value}), c.expected) << c.pattern;
 }
 
-TEST(Format, LeavesBadPlaceholdersAndNeverFillsAnArgument) {
+TEST(Format, LeavesBadPlaceholdersAsTheyAre) {
   for (const char* pattern : {"{1}", "{", "}", "{}", "{x}", "{-1}", "{0", "{0,99999999}", "{99999999999999999999}"}) {
     EXPECT_EQ(Format(pattern, 7), pattern);
   }

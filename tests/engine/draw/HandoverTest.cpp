@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST_F(EngineTest, ABallThatIsPutIntoAHandIsSeenToFlyThereAsFastAsItCame) {
+TEST_F(EngineTest, ABallPutIntoAHandIsDrawnFlyingThere) {
   Object::Create("camera")->Add<SceneCamera>();
   Ref<Object> ball = Object::Create("ball"), hand = Object::Create("hand");
   ball->Add<Handover>();

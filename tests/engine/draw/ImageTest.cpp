@@ -146,7 +146,7 @@ TEST_F(ImageTest, AListNeedsOneDrawCallPerTextureAndNoneForClippedRows) {
   EXPECT_EQ(DrawCalls(), 0u);
 }
 
-TEST_F(ImageTest, AMissingSpriteIsNamedOnceAndABlankNever) {
+TEST_F(ImageTest, AMissingSpriteIsLoggedOnce) {
   Ref<Sprite> sprite = Show("<Sprite atlas='T/Atlas' sprite='fill'/>")->GetInChildren<Sprite>();
   EXPECT_EQ(DrawCalls(), 1u) << "the common atlas stands in";
   Log::Capture log;

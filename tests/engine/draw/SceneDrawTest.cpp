@@ -52,7 +52,7 @@ class SceneDrawTest : public DrawTest {
   Ref<SceneCamera> camera;
 };
 
-TEST_F(SceneDrawTest, XIsToTheRightAndPointsAreDrawnWhereTheCameraSays) {
+TEST_F(SceneDrawTest, PointsAreDrawnWhereTheCameraSays) {
   EXPECT_NEAR(Distance(camera->WorldToUnits({2, 1, 0}), {96, 48, 10}), 0, 0.01);
   camera->object().SetAngles({10, 15, 5});
   EXPECT_NEAR(Distance(camera->UnitsToWorld(camera->WorldToUnits({2, 1, 3})), {2, 1, 3}), 0, 0.001);
@@ -219,7 +219,7 @@ TEST_F(SceneDrawTest, AMissingShaderIsOneLineInTheLog) {
   EXPECT_THAT(log.errors, testing::ElementsAre(testing::HasSubstr("Nonesuch")));
 }
 
-TEST_F(SceneDrawTest, ParticlesComeDieAndLeaveTheGamesDiceAlone) {
+TEST_F(SceneDrawTest, ParticlesDoNotUseTheGamesRandomNumbers) {
   Stage(R"(<ParticleEmitter delay="0.1" burst="5" every="0.5" duration="0.7" lifetime="0.3" speed="1 2"/>)");
   Ref<ParticleEmitter> emitter = root->GetInChildren<ParticleEmitter>();
   Random::Seed(1);

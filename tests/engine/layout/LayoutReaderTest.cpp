@@ -61,7 +61,7 @@ TEST_F(LayoutReader, FieldsComeFromAttributesAndFromTheNearestDescendant) {
   EXPECT_TRUE(form->lines[0].label->object().IsUnder(form->object()));
 }
 
-TEST_F(LayoutReader, ADamagedFileGivesOneLineWithFileAndPlace) {
+TEST_F(LayoutReader, ADamagedFileIsLoggedWithItsLine) {
   const std::pair<const char*, const char*> cases[] = {
       {"<Form>\n<Label></Form>", "line 2"},
       {"<Form>\n\n<Lable/></Form>", "line 3: no component class"},

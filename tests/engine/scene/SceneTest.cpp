@@ -88,7 +88,7 @@ TEST_F(Scene, AComponentMayDestroyItsOwnParentAndCarryOn) {
   EXPECT_THROW(probe->SetEnabled(true), GameError);
 }
 
-TEST_F(Scene, EverythingDestroyedIsToldWhateverACallbackDoesToTheTree) {
+TEST_F(Scene, EveryDestroyedComponentIsNotified) {
   Ref<Object> parent = Object::Create("parent"), child = Object::Create("child", parent);
   child->Add<Probe>()->onDestroy = [&] { Destroy(parent); };
   child->Add<Probe>()->onDestroy = [&] {

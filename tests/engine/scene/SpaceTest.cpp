@@ -42,7 +42,7 @@ TEST_F(SpaceTest, AnObjectChangesItsParentInPlace) {
   EXPECT_LT(Distance(ball->ToWorld(kAxisForward), Vec3(4, 0, 0)), 1e-4f);
 }
 
-TEST_F(SpaceTest, AFixedStepKnowsItsRealLengthAndMayStopTheRest) {
+TEST_F(SpaceTest, AFixedStepMayPauseTheGame) {
   Ref<Stepper> stepper = Object::Create("Stepper")->Add<Stepper>();
   stepper->stopAt = 2;
   Time::scale = 2;

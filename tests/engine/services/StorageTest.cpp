@@ -35,7 +35,7 @@ TEST_F(Storage, PathsCannotLeaveTheirFolder) {
     EXPECT_THROW(Files::Combine("/data", bad), GameError) << bad;
 }
 
-TEST_F(Storage, WritingReplacesAndLeavesNoDraftEvenWhenItFails) {
+TEST_F(Storage, WritingAFileLeavesNoTemporaryOne) {
   EXPECT_TRUE(Files::Write(folder / "a/b", "old and long"));
   EXPECT_TRUE(Files::Write(folder / "a/b", "\xEF\xBB\xBFnew"));
   EXPECT_TRUE(Files::Append(folder / "a/b", "er"));

@@ -24,7 +24,7 @@ struct ControlsTest : EngineTest {
   std::vector<std::string> heard;
 };
 
-TEST_F(ControlsTest, AButtonClicksOnceAndOnlyWhenAPersonCould) {
+TEST_F(ControlsTest, AButtonClicksOnlyWhenAFingerReachesIt) {
   auto root = Show(R"(<Object component="ClickCounter">
     <Button name="ok" size="100 40" scale="2" onClick="OnTap"/><TouchArea name="veil" active="false"/></Object>)");
   int& taps = root->Get<ClickCounter>()->taps;
@@ -92,7 +92,7 @@ TEST_F(ControlsTest, ALongPressReplacesTheClickUnlessTheFingerWanders) {
   EXPECT_THAT(heard, ElementsAre("click", "long", "end", "click"));
 }
 
-TEST_F(ControlsTest, EachFingerHoldsItsOwnWidgetAndAQuickTapLastsAFrame) {
+TEST_F(ControlsTest, EachFingerHoldsItsOwnWidget) {
   auto root = Show(R"(<Row><TouchArea name="stick" share="1"/><TouchArea name="swing" share="1"/></Row>)");
   Note(root->Find<TouchArea>("stick")->onRelease, "stick");
   Note(root->Find<TouchArea>("swing")->onClick, "swing");
@@ -106,7 +106,7 @@ TEST_F(ControlsTest, EachFingerHoldsItsOwnWidgetAndAQuickTapLastsAFrame) {
   EXPECT_THAT(heard, ElementsAre("swing", "stick"));
 }
 
-TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonCostsItsClick) {
+TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonPreventsItsClick) {
   auto root = Show(R"(<Panel><Button name="buy" size="100 100"/></Panel>)");
   Note(root->Find<Button>("buy")->onClick, "buy");
   driver.Press("buy");
@@ -138,7 +138,7 @@ TEST_F(ControlsTest, ADoubleTapOnAVanishingButtonDoesNotPressTheOneBehindIt) {
   Input::reactionTime = 0;
 }
 
-TEST_F(ControlsTest, AToggleGroupKeepsOneOnAndEndsAtItsScreen) {
+TEST_F(ControlsTest, AToggleGroupKeepsOneOn) {
   auto root = Show(R"(<Row>
     <Panel share="1" flow="Column">
       <Row share="1"><Toggle name="a" share="1" group="1" value="true" whenOn="lit"><Object name="lit"/></Toggle></Row>

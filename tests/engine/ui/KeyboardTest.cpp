@@ -22,7 +22,7 @@ class Keys : public EngineTest {
   std::string heard;
 };
 
-TEST_F(Keys, AKeyIsOneMoreFingerOnItsButton) {
+TEST_F(Keys, AKeyPressesItsButtonLikeAFinger) {
   driver.PressAt({-100, -100});
   driver.HoldKey("Space");
   driver.HoldKey("Space");

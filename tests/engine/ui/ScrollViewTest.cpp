@@ -37,7 +37,7 @@ TEST_F(ScrollViewTest, ItResistsAndSpringsBackPastAnEdge) {
   EXPECT_FALSE(view->isMoving());
 }
 
-TEST_F(ScrollViewTest, AFlingEndsInTheSamePlaceAtAnyFrameRateAndATouchStopsIt) {
+TEST_F(ScrollViewTest, AFlingEndsInTheSamePlaceAtAnyFrameRate) {
   auto view = Show(kList)->Get<ScrollView>();
   std::vector<float> ends;
   for (float rate : {20.f, 144.f}) {
@@ -55,7 +55,7 @@ TEST_F(ScrollViewTest, AFlingEndsInTheSamePlaceAtAnyFrameRateAndATouchStopsIt) {
   EXPECT_FALSE(view->isMoving());
 }
 
-TEST_F(ScrollViewTest, NestedViewsGoByDirectionAndContentThatFitsStandsStill) {
+TEST_F(ScrollViewTest, ADragScrollsOnlyTheNestedViewOfItsDirection) {
   auto outer = Show(R"(<ScrollView movement="Horizontal"><Row>
     <ScrollView name="inner" width="600"><Object name="page" height="900"/></ScrollView><Object width="900"/></Row></ScrollView>)")
                    ->Get<ScrollView>();
