@@ -12,7 +12,8 @@ class DevRunner : public Component {
   void Reset();
   /// Sends a runner to a base; -1 is the one that he has reached.
   void SetBaseRun(E_PLAYER_POSITION eType, int nTargetBase);
-  /// Puts the first batter of the order on that base, or takes its runner off, as `bActive1B` to `bActive3B` say.
+  /// Puts the first batter of the order on that base if its flag (`bActive1B` to `bActive3B`) is set, else takes its
+  /// runner off.
   void ActiveRunner(E_PLAYER_POSITION ePosition);
   void SetDefCatch();
   void SetCatchSuccess();

@@ -8,7 +8,8 @@ class cheat_pitcher : public cheatBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Brings in the pitcher of that slot, and perhaps a pinch hitter against him; -1 only the pinch hitter.
+  /// Replaces the computer's pitcher by the one in that slot, unless it is -1. Then the computer's batting team may
+  /// bring in a pinch hitter.
   void ChangePitcher(int nIndex);
 
   // These settings have no effect.

@@ -140,7 +140,7 @@ void Inspector::Write(const Fields::Field& field, std::string_view text) {
   try {
     field.type->read(field.address, text);
   } catch (const GameError&) {
-    return;  // There is no such value, so the row goes back to the field's own.
+    return;  // The text is not a valid value, so the row shows the old one again.
   }
   if (auto* listener = dynamic_cast<Inspected*>(shown.get())) listener->OnEdited(field.name);
 }

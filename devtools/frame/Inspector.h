@@ -35,7 +35,7 @@ class Inspected {
 /// by that key.
 class Inspector : public UIBase {
  public:
-  /// Tells how fields of one type are shown as text.
+  /// Defines how fields of one type are shown as text.
   struct Display {
     Display(const FieldType& type, std::string (*text)(const void*), const EnumNames* members = nullptr);
 

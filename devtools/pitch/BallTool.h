@@ -37,7 +37,7 @@ class BallTool : public Component, public Inspected {
   void RefreshInspectorData(const BallData& pitch);
   void NewData();
   void DeleteData();
-  /// Keeps the edited pitch in place of the current one.
+  /// Replaces the current pitch with the edited copy.
   void UpdateSplineData() { ballDataMgr.GetCurBallData() = ballDataED; }
   void OnResetBasicSpline();
   void ZeroPosition();

@@ -127,8 +127,8 @@ void OverrunPathTool::ShowLeg() {
   outcome = {Format("SRC - MID : {0}", GetAngle(SourceOf(*row), row->vMidPos))};
 }
 
-// Takes over the edited leg. Its stored length is tuned and may differ from the real one, so it only changes by as much
-// as the path does.
+// The stored length of a leg is tuned by hand, and may differ from the length of its path. So an edit adds to it only
+// what it adds to the path.
 void OverrunPathTool::ApplyData() {
   OverrunPathData* row = FindLeg(leg.index + 1);
   if (!row) return;

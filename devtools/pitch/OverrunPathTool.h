@@ -31,7 +31,7 @@ class OverrunPathTool : public Component, public Inspected {
   Vec3 SourceOf(const OverrunPathData& row) const;
   std::vector<Vec3> PathOf(const OverrunPathData& row) const;
   void ShowLeg();
-  /// Takes over the edited values into the row of this leg.
+  /// Writes the edited values into the row of this leg.
   void ApplyData();
   void Draw(const OverrunPathData& row);
   void MoveDummy();

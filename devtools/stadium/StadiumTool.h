@@ -47,7 +47,7 @@ class StadiumTool : public Component, public Inspected {
   std::vector<StadiumColor> hashColor;
 
   Choice stadium, entry;
-  /// The quality that is shown; at first the one of the matches.
+  /// The quality that is shown; at first the one that matches use.
   GameSetting::GrapicQuality quality = GameSetting::gQuality;
   CameraType camera = CameraType::Batter_View_01;
   /// The time of day: 0 is day, 1 is sunset, and 2 is night.

@@ -9,7 +9,7 @@ class LogStringUtility {
 
   void Add(std::string_view key, int data) { dicData[std::string(key)].push_back(data); }
   void Add(std::string_view key, int val_1, int val_2) { dicData2[std::string(key)].emplace_back(val_1, val_2); }
-  /// The numbers of that key or else its pairs; without a key everything.
+  /// Clears the numbers of that key, or if there are none, its pairs. An empty key clears everything.
   void Clear(std::string_view key);
 
   /// Empty for an unknown format.

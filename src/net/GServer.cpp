@@ -25,8 +25,7 @@ uint8_t OnAddLoadDataCount(int count) {
   return loadDataCount;
 }
 
-// This lock is one of its own: the requests that lead here already hold theirs, and it may be their answer that is
-// missing.
+// The request that leads here has been answered, and its lock released, so the load events need a lock of their own.
 void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::E_LOAD_GAMEINFO); }
 
 void KeepTicket(int tokenKey) {

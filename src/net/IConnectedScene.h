@@ -5,7 +5,7 @@ class IConnectedScene {
  public:
   virtual ~IConnectedScene() = default;
 
-  /// The lost game server has taken the user back, but has forgotten what it had begun with this scene.
+  /// The client is connected to the game server again, which has forgotten whatever it had begun for this scene.
   virtual void OnReconnected() {}
   /// The club server is lost, or cannot be reached.
   virtual void OnClubServerLost() {}

@@ -13,7 +13,8 @@ class IProtocol : public Tracked {
   /// Hands the game server's messages back to `betweenScenes`.
   virtual void Destroy();
   virtual void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in) = 0;
-  /// Finds what the scene's features registered for a message of any server; false when there is nothing.
+  /// Passes a message of any server to the function that a feature of the scene has registered for it; false if there
+  /// is none.
   virtual bool Take(MessageId, PacketRead&) { return false; }
 
  protected:

@@ -63,7 +63,8 @@ void NetworkManager::ConnectedToServer(const std::string& host, uint16_t port,
 void NetworkManager::Disconnect(SERVER_TYPE type) {
   if (SocketNetwork(type)) Log::Info("#Network Disconnect! {0}", type);
   At(m_NetworkSocket, type).reset();
-  // No answer comes any more, and the lock of a request to join would bar every later one.
+  // Requests to the club server get no answer any more, and the lock of a request to join would prevent every later
+  // one.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
   // A server may send its last message and close at once. Once we have disconnected in reply, nobody must hear of a
   // loss.

@@ -12,7 +12,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   NetworkManager();
   ~NetworkManager();
 
-  /// Starts afresh but for the addresses and the queued feature messages. A pump that exists keeps its handler.
+  /// Resets everything but the addresses and the queued messages of features. If a pump exists, it keeps its handler.
   void Initialize(INetworkAction* networkAction);
   void Release();
 

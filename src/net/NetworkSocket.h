@@ -19,7 +19,7 @@ class NetworkSocket : public PacketFramer {
   double fHeartBeat = 0;
   /// How long the server has been silent, counted in the steps taken, so that one long frame doesn't look like silence.
   double silence = 0, steppedAt = 0;
-  /// Whether it has been asked since for a sign of life.
+  /// True if the server has been asked for a sign of life since it fell silent.
   bool isAsked = false;
   /// Set from the application's pause until the server has answered the check sent at `fCheckTime`.
   bool IsPauseConnectionState = false;

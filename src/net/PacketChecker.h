@@ -7,7 +7,7 @@ class PacketChecker : public Component {
  public:
   /// The game goes on without the club server, so a missing answer from that has a callback of its own.
   static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder, Callback<> onClubDisorder);
-  /// Gives the live watchdog another limit.
+  /// Changes the limit of the watchdog that is running.
   static void Refresh(float limit);
   /// Logs all locks, then releases those of the game and live-match servers.
   static void UnlockAll();

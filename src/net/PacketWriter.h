@@ -38,7 +38,7 @@ class PacketWriter {
     (Serialize(values), ...);
     return *this;
   }
-  /// A count that does not fit `Wire` spoils the message.
+  /// If the count does not fit `Wire`, `Send` will fail.
   template <std::integral Wire>
   PacketWriter& WriteCount(size_t count) {
     isSpoiled_ |= !std::in_range<Wire>(count);

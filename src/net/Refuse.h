@@ -24,8 +24,8 @@ requires std::is_enum_v<Code>
 constexpr bool operator==(Result result, Code code) { return result.server() == static_cast<int>(code); }
 
 /// Tells the user why the server refused. A code that no row names gives a short toast that it did not work. The codes
-/// are an enumeration in the header that declares the message; the stand-in answers with the same one. Where two codes
-/// mean the same, the name of the second ends in 2.
+/// are an enumeration in the header that declares the message; the stand-in for the server uses it, too. Where two
+/// codes mean the same, the name of the second ends in 2.
 ///
 ///   using enum EnchantRefusal;
 ///   if (!result.isOK()) return Refuse(result, {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}});

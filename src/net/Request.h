@@ -45,8 +45,8 @@ Result Notify(MessageId id, const Values&... fields) {
   return RequestWith({.lock = false, .waiting = false}, id, fields...);
 }
 
-/// For what an answer promises in a message of its own: until its parser calls `Answered` with this id the user waits,
-/// and the watchdog notices when it never comes.
+/// Call this when an answer announces another message: the user waits until that message's parser calls `Answered` with
+/// this id, and the watchdog notices if it never comes.
 void AwaitPromised(MessageId message);
 
 /// Releases the request's lock and hides the waiting indicator.

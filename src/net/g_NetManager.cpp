@@ -18,8 +18,8 @@ namespace {
 constexpr float kAnswerSeconds = 30;
 constexpr double kResumeCheckSeconds = 5;
 
-/// Answers that no request awaits: the request went to the other server, which may also tell all members who are
-/// online.
+/// Answers that are accepted though no request awaits them: the request went to the other server, or another member of
+/// the club made it.
 constexpr std::array<MessageId, 8> kFromTheOtherServer{
     PROTOCOL_TYPE::A_CLUB_REGIST_NOTICE,      PROTOCOL_TYPE_CX::A_CLUB_QUIT,
     PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO,  PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM,

@@ -2,7 +2,8 @@
 
 namespace Shell {
 
-/// Fills the callbacks that the lower floors offer. Every program that runs the game calls it first, once.
+/// Sets the callbacks by which lower-level code, such as `app` and `net`, reaches the features. Every program that runs
+/// the game calls it first, once.
 void Join();
 
 }  // namespace Shell

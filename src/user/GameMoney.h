@@ -4,7 +4,7 @@
 
 GAME_ENUM(E_GAME_MONEY, int, eGM_POINT, eGM_CASH, eGM_MILEAGE, eGM_MAX)
 
-/// The user's three balances; an unknown kind holds 0 and takes nothing.
+/// The user's three balances. Any other kind of money is always 0.
 class GameMoney {
  public:
   /// One balance, with a snapshot from which a screen can show the change.

@@ -23,7 +23,6 @@ class UserCashInfo {
 /// The signed-in user: parsers write it, screens read it.
 class UserBase : public Singleton<UserBase> {
  public:
-  /// Zeroes the money.
   void Initialize() { Money.Reset(); }
 
   int TeamNo() const { return teamNo; }
@@ -31,7 +30,7 @@ class UserBase : public Singleton<UserBase> {
   int TeamID() const { return teamID; }
   void SetTeamNo(int value);
   int nUserKey() const { return userKey_; }
-  /// Another key is another account: what no login message replaces is forgotten.
+  /// A new key means another account: forgets everything that the login messages do not replace.
   void SetUserKey(int value);
 
   int64_t GetMoney(E_GAME_MONEY type) const { return Money.GetValue(type); }

@@ -54,7 +54,7 @@ TEST_F(TableTools, APitchTableThatFailsToLoadIsNotSavedOver) {
   EXPECT_EQ(SavedTable("BallData_zero"), "");
 }
 
-TEST_F(TableTools, AWiderTurnIsALongerWay) {
+TEST_F(TableTools, AWiderTurnMakesTheRunLonger) {
   Open("overrun");
   ExpectSavingToChangeNothing("Save", "OverrunPathTBL");
   OverrunPathData before = *OverrunPathTBL::GetData(0, 2);
@@ -93,7 +93,7 @@ TEST_F(TableTools, AnEditedColourIsWhatTheGameLoads) {
   EXPECT_EQ(StadiumOptionColorTBL::GetData(1, GrapicQuality::Low)->colorData[0].day, Color::Bytes(255, 64, 64, 255));
 }
 
-TEST_F(TableTools, TheExportedOptionsDressTheStadiumAsBefore) {
+TEST_F(TableTools, TheExportedOptionsKeepTheStadiumsLook) {
   Open("colours");
   auto grass = [] {
     const StadiumMaterial& material = FindIf(StadiumOptionTBL::GetData(2, GrapicQuality::Low)->objects, [](auto& part) {

@@ -93,7 +93,7 @@ TEST_F(Connection, EmptyRepeatedAndUnknownMessagesDoNotJamIt) {
   EXPECT_THAT(calls, IsEmpty());
 }
 
-TEST_F(Connection, AMessageForAnAbsentServerWaitsAndHoldsNoOtherUp) {
+TEST_F(Connection, AMessageForAnAbsentServerDelaysNoOther) {
   Net::Notify(PROTOCOL_TYPE_CX::N_CLUB_DAILY_UPDATE);
   Ask({1});
   Time::scale = 0;
@@ -134,7 +134,7 @@ TEST_F(Connection, AnAbsentOrSilentServerIsAFailedConnect) {
   EXPECT_THAT(calls, IsEmpty());
 }
 
-TEST_F(Connection, AfterAnyLossItGoesOnWhereItWas) {
+TEST_F(Connection, AReconnectSendsTheWaitingMessages) {
   LogIn();
   for (const char* command : {"cut", "cut 5", "garbage"}) {
     SCOPED_TRACE(command);
@@ -154,7 +154,7 @@ TEST_F(Connection, AfterAnyLossItGoesOnWhereItWas) {
   }
 }
 
-TEST_F(Connection, ALossThatTakesAnAnswerWithItLeadsToANewLogin) {
+TEST_F(Connection, ALostAnswerLeadsToANewLogin) {
   LogIn();
   ASSERT_TRUE(peers.Command("cut 5"));
   Net::Request(R_TEAMCARD_LOCK, 0);

@@ -42,7 +42,7 @@ TEST_F(SceneAnswers, AMessageFindsTheSceneThatAsked) {
   EXPECT_EQ(balance, 7);
 }
 
-TEST_F(SceneAnswers, AnAnswerToASceneThatWasLeftStillPaysAndFreesItsRequest) {
+TEST_F(SceneAnswers, AnAnswerToASceneThatWasLeftStillCounts) {
   OtherRoom next;
   SceneProtocol<OtherRoom> protocol;
   protocol.Initialize(next);

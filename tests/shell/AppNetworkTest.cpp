@@ -61,7 +61,7 @@ TEST_F(LostServer, TheLoginIsNotCoveredByTheLoadingPictureOfAMatch) {
   EXPECT_FALSE(LoadingImageUI::main);
 }
 
-TEST_F(LostServer, AMessageThatWaitsForItCoversNeitherWarningNorLogin) {
+TEST_F(LostServer, AWaitingMessageCoversNeitherWarningNorLogin) {
   SignIn();
   for (auto lose : {&AppNetwork::OnLiveMatchLost, &AppNetwork::OnPacketDisorder}) {
     MessageUI::Active("You come in with the next batter",

@@ -101,7 +101,7 @@ TEST_F(BarsTest, TheTopBarShowsWhatFitsTheScene) {
   }
 }
 
-TEST_F(BarsTest, TheBackButtonObeysTheLockThenTheScreenThenTheBackKey) {
+TEST_F(BarsTest, TheBackButtonCallsTheScreensOwnHandlerFirst) {
   int backs = 0;
   MainTopUI::Active(
       true, "", "Cards", [&] { ++backs; }, 300);

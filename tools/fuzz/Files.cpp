@@ -29,7 +29,7 @@ namespace {
 
 using namespace Brackwood::Service::Patch;
 
-/// Holds these bytes under the name of one file, and has all other files as usual.
+/// Gives these bytes for the name of one file, and the game's own content for all others.
 class Store : public AssetStore {
  public:
   Store(std::string extension, std::string bytes) : file_("Damaged" + extension), bytes_(std::move(bytes)) {}

@@ -19,7 +19,7 @@ class ItemUnitUI;
 /// The built-in templates that many screens copy: `Instantiate(AppResc::uiItemIcon64(), parent)`.
 namespace AppResc {
 
-/// Called, it gives the template: loaded on first use, empty when it is missing.
+/// Calling it gives the template, which is loaded on first use; empty if the template is missing.
 template <class T>
 struct Prefab {
   Ref<T> operator()() const { return LoadTemplate<T>(path); }

@@ -4,7 +4,7 @@
 
 class Bundle;
 
-/// The way to every asset by resource path: from the downloaded bundles in patch mode, else from what is built in.
+/// Loads every asset by its resource path: from the downloaded bundles in patch mode, else from the built-in resources.
 /// An asset class gives a `Ptr`; `Object` or a component class gives a `Ref` to the root of a template.
 namespace AssetLoader {
 
@@ -19,7 +19,8 @@ std::string GetAssetPath(std::string_view bundlePath, std::string_view assetName
 /// The asset's name is given in lower case. A path that cannot be split is logged and leaves both empty.
 bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePath, std::string& assetName);
 
-/// Takes a bundle path or a bundle name. Only the first load decides whether the bundle is static.
+/// Accepts a bundle path or a bundle name. A static bundle survives `UnloadUnstaticBundle`; only the first load decides
+/// whether it is one.
 Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
 // Assets that are still in use outlive their bundle; its templates don't.
 void UnloadUnstaticBundle();

@@ -19,7 +19,7 @@ class AssetLoaderObject : public Component {
   static inline Callback<const std::string&> onDamaged;
 
   Ptr<Bundle> LoadAssetBundle(const std::string& file, bool bStatic);
-  /// Static bundles stay unless `forced`, and forget only the assets that nobody holds.
+  /// Closes the bundles, static ones only if `forced`. Those that stay open forget the assets that are not in use.
   void UnloadAll(bool forced);
 
  protected:

@@ -7,7 +7,7 @@ namespace AppConfig {
 
 /// Has the desktop download its assets as a phone does.
 inline bool forcesPatchMode = false;
-/// Scheme and host of the web services beside the content; while it is empty, none is asked.
+/// Scheme and host of the web services, which are not used while this is empty.
 inline std::string serviceHost;
 
 /// Fills `Config`.
@@ -19,8 +19,8 @@ BuildMarket goodsMarket();
 
 /// Where the configuration and the bundles come from.
 std::string contentRoot();
-/// Replaces the built-in root, even outside patch mode; empty goes back to it. Its host also reports the client's
-/// country.
+/// Replaces the built-in root, even outside patch mode; an empty URL restores it. The URL's host also becomes the
+/// `serviceHost`.
 void ChooseContentRoot(std::string url);
 bool hasChosenContentRoot();
 

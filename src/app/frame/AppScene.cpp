@@ -55,7 +55,7 @@ struct AppScene::SceneInfo : TSceneManager<SceneType>::IScene {
   bool root, back, isWaitingUI;
   /// What the scene showed when it was last left.
   int subSceneType = 0;
-  /// Show again what else the user saw there, when they come back.
+  /// Called when the user comes back, to show again what else was open in the scene.
   std::vector<std::function<void()>> restorers;
 };
 
@@ -95,7 +95,7 @@ void AppScene::ChangeSubSceneType(int subType) {
 bool AppScene::isBusy() const { return asyncLoad && World::Inst().isLoadingScene(); }
 
 void AppScene::OnNextScene(SceneType type, int subType, bool force) {
-  // Without a connection no other scene is of any use, so the way to the login is never barred.
+  // The login can be loaded even while another scene is loading: without a connection no other scene is of any use.
   if ((isBusy() && type != SceneType::LoginScene) || !sceneMgr.Find(type)) return;
   if (!World::Inst().HasScene(NameOf(type))) return Log::Error("there is no {0}", type);
   bool endsMatch = sceneType() == SceneType::GamePlayScene;

@@ -30,7 +30,7 @@ class AppScene : public Singleton<AppScene> {
   static void Push(Component* host);
   /// Sub-scenes call it when they are entered.
   static void Change(int subType) { Inst().ChangeSubSceneType(subType); }
-  /// Replaces the one listener.
+  /// There is only one listener; this replaces it.
   static void OnChangeScene(Callback<SceneType, int> action) { Inst().onChangeScene = std::move(action); }
 
   /// The host that started last; null once it is destroyed.
@@ -57,7 +57,7 @@ class AppScene : public Singleton<AppScene> {
 
   static inline Ref<Component> host_;
   TSceneManager<SceneType> sceneMgr;
-  /// The last load was not forced.
+  /// True if the last load was not forced.
   bool asyncLoad = false;
   std::function<void()> reopen_;
   /// Run once the coming scene has started.

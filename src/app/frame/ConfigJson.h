@@ -10,7 +10,7 @@ GAME_ENUM(E_CONFIG_JSON, int, WhiteListJson, MarketConfigJson, ServerConfigJson,
 struct WhiteListJson {
   static WhiteListJson Parse(std::string_view json);
 
-  /// Includes the ids of "maintenanceSkipPID".
+  /// The ids of "lstPID" and those of "maintenanceSkipPID".
   std::vector<std::string> lstPID;
 };
 
@@ -55,12 +55,12 @@ struct AppConfigJson {
 
   bool notice = false, promotion = false, pvpSimulation = false, pvpAction = false, pvpFriendly = false,
        transferMarket = false, club = false;
-  /// Prices in won are shown with the surtax.
+  /// True if prices in won are shown with the surtax.
   bool KRWTax = false;
   bool activeAD = false;
 };
 
-/// As the login has last read it; the other files are used only by the login.
+/// The configuration that the last login has read. Only the login uses the other files.
 inline std::optional<AppConfigJson> appConfig;
 
 struct ADTestConfigJson {

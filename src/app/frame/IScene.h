@@ -9,7 +9,7 @@ class IScene {
   virtual bool OnBack() = 0;
   /// Called when a link leads to the scene that is already shown. True when the scene went to that sub-scene by itself.
   virtual bool OnMove(int subScene) = 0;
-  /// Gives a function that shows again, when the user comes back, what the sub-scene would forget of its screen. Empty
-  /// when there is nothing to forget.
+  /// Returns a function that restores the sub-scene's screen when the user comes back; empty if there is nothing to
+  /// restore.
   virtual std::function<void()> Restorer() { return {}; }
 };

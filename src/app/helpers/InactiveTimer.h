@@ -3,7 +3,8 @@
 /// Hides its object a fixed time after each showing.
 class InactiveTimer : public Component {
  public:
-  /// `onEvent` runs once, after the hiding. Without `cancelforce` a hiding that is already due stays due.
+  /// `onEvent` runs once, after the object was hidden. If a hiding is already scheduled, it still takes place, unless
+  /// `cancelforce` is set.
   static bool Active(const Ref<Object>& go, float fTime, Callback<> onEvent = {}, bool cancelforce = false);
   /// Sets the time without starting it: it counts from the next showing.
   static void SetTime(const Ref<Object>& go, float fTime);

@@ -2,7 +2,7 @@
 
 #include "app/sound/ListedSoundManager.h"
 
-/// The music of the menus, which the match borrows.
+/// The music of the menus and of the match.
 class UIBGMManager : public ListedSoundManager<BGMSoundType, SoundGroupType::BGM> {
  public:
   bool Initialize(const Ref<Object>& goParent);

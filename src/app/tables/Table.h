@@ -117,7 +117,7 @@ namespace TableRegister {
 bool Offer(std::string_view name, ITable& (*instance)());
 }
 
-/// In the source file of a table: the start-up loads it, at its place in `TableOrder.inc`.
+/// Belongs in the source file of a table, so that the start-up loads the table, at its place in `TableOrder.inc`.
 #define TABLE(Class)                                  \
   [[maybe_unused]] static const bool offered##Class = \
       TableRegister::Offer(#Class, []() -> ITable& { return Class::Inst(); });

@@ -14,7 +14,7 @@ struct CellError : GameError {
   int cell;
 };
 
-/// The cells of one line, by position; it looks into its reader's file and lasts until the next line is read.
+/// The cells of one line, by position. They are only valid until the next line is read.
 class Row {
  public:
   int size() const { return Count(cells_); }
@@ -83,7 +83,7 @@ class TableReader {
   bool Open(std::string_view path, bool res);
   void Close();
 
-  /// Takes a first line "Ver.3"; without one the version is 0 and nothing is taken.
+  /// Reads a first line such as "Ver.3". If the file has none, the version is 0, and the next line is still unread.
   bool ReadVersion(int& version);
   /// An estimate, for making room.
   size_t linesLeft() const { return std::ranges::count(rest_, '\n') + 1; }

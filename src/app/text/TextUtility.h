@@ -46,7 +46,7 @@ bool IsCheckSpecialText(std::string_view text);
 bool IsKorean(std::string_view text);
 bool IsKoreanChar(char32_t ch);
 
-/// This number is kept when the program ends.
+/// This number is stored in the preferences.
 int guideNumber();
 void SetGuideNumber(int value);
 

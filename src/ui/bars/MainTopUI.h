@@ -29,7 +29,7 @@ class MainTopUI : public UIBase {
     if (main) main->ShowMoney();
     onMoneyRefreshed();
   }
-  /// Called too, for a scene that shows the money itself in place of the bar.
+  /// Called whenever the money is refreshed, for a scene that shows it itself instead of the bar.
   static inline Callback<> onMoneyRefreshed;
   static void RefreshRecruitTicket() { Refresh(Counter::RecruitTicket); }
   static void RefreshPotentialItem() { Refresh(Counter::PotentialItem); }

@@ -23,7 +23,8 @@ class MessageBoxUI : public UIBase {
  public:
   static inline Ref<MessageBoxUI> main;
 
-  /// A request that still waits is answered as by `Close`, but an alert whose OK does something comes back afterwards.
+  /// Answers a box that is still open as `Close` does; but an alert whose OK does something is only covered, and comes
+  /// back afterwards.
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
   /// Asks a question of which only a yes matters: `MessageBoxUI::Ask({.msg = kAskToBuy}, {this, [this] { Buy(); }})`.
   static Ref<MessageBoxUI> Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras = {});

@@ -37,6 +37,6 @@ class PagedStrip : public Component {
   int m_Index = 0;
   /// How long the page has been shown; negative while the strip moves.
   float m_DeltaTime = 0;
-  /// What is left of the first rest.
+  /// How many seconds are left of the rest that follows `StartPaging`.
   float scrollTimer = 0;
 };

@@ -8,7 +8,7 @@ void UIScrollViewEx::Describe(Fields& f) {
 }
 
 void UIScrollViewEx::ResetPosition() {
-  // Not `isActiveAndEnabled`: a list above is told first that it is shown, and calls this before this view is told.
+  // `isActiveAndEnabled` may still be false: a list above is notified first that it is shown, and then calls this.
   if (!enabled() || !object().activeInHierarchy()) return;
   ScrollView::ResetPosition();
   if (!firstLocalPos) firstLocalPos = offset();

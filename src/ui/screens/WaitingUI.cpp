@@ -16,7 +16,7 @@ void WaitingUI::Await(int request, const Text& text) {
 }
 
 void WaitingUI::Answered(int request) {
-  // Some answers also come unasked, to end a wait that has no number.
+  // Some answers also come without a request, and end a wait that has no number.
   if (main && (main->awaited_.extract(request) || main->activeCount > Count(main->awaited_))) Active(false);
 }
 

@@ -75,7 +75,7 @@ struct PlayerPlayStyleResultInfo {
   uint8_t oldPlayStyle = 0;
 };
 
-/// A card's record in all, in played games and in simulated ones.
+/// A card's record over all games, and its records in played and in simulated games.
 struct PlayerRecordInfo {
   void SetRecord(Ptr<IRecord> season, Ptr<IRecord> action, Ptr<IRecord> simul);
 

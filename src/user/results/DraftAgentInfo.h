@@ -7,7 +7,7 @@ struct RuleFutureData;
 
 namespace Net {
 
-/// A card agent's offer: the user may protect some of its cards and have the rest drawn again.
+/// A card agent's offer: the user may keep some of its cards and have the rest replaced at random.
 struct DraftAgentInfo {
   /// The card's unique id is its slot in the offer.
   void ApplyCards(const Ptr<PlayerBase>& card, bool isProtect);

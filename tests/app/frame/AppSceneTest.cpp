@@ -64,7 +64,7 @@ TEST_F(AppSceneTest, OnlyForceReloadsTheCurrentScene) {
   EXPECT_EQ(changes, 1);
 }
 
-TEST_F(AppSceneTest, AMoveDuringALoadIsIgnoredWithoutATrace) {
+TEST_F(AppSceneTest, AMoveDuringALoadIsIgnored) {
   AppScene::Load(MainMenuScene);
   AppScene::ForceLoad(GamePlayScene);
   driver.Frames(2);

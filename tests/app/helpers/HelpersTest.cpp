@@ -56,7 +56,7 @@ TEST(KTSV, WrapsAroundAndASetOnlyValueRefusesToAdd) {
   EXPECT_EQ(points.get(), -5);
 }
 
-TEST(GameMoney, TellsTheChangeSinceTheSnapshot) {
+TEST(GameMoney, ReportsTheChangeSinceTheSnapshot) {
   using enum E_GAME_MONEY;
   GameMoney money;
   money.SetValue(eGM_CASH, 500);

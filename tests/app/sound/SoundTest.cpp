@@ -106,7 +106,7 @@ TEST_F(SoundTest, MenuMusicRotatesPastAMissingTrack) {
   EXPECT_FALSE(Slot("Main_2").isPlaying() || Slot("Main_3").isPlaying());
 }
 
-TEST_F(SoundTest, ComesBackAfterATearDownAndLeavesRunningMusicAlone) {
+TEST_F(SoundTest, MusicPlaysAgainAfterATearDown) {
   AppSound::Destroy();
   EXPECT_EQ(root->childCount(), 0);
   AppSound::ApplySound();

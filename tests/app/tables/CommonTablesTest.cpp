@@ -33,7 +33,7 @@ TEST(CommonTables, BannedWordsAreFoundAndAnEmptyOneBansNothing) {
   EXPECT_EQ(CommonClubSlangTBL::ReplaceSlang("Hello World"), "Hello World");
 }
 
-TEST(CommonTables, LookUpsFollowTheirOwnRules) {
+TEST(CommonTables, EachTableFindsItsRows) {
   TableText images(CommonLoadingImgTBL::Inst(), "1,\n2,dusk\n3,");
   for (int i = 0; i < 20; ++i) EXPECT_EQ(CommonLoadingImgTBL::GetRandomImage(), "dusk");
 

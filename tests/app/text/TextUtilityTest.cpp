@@ -29,7 +29,7 @@ TEST(TextUtility, FindsTextsByLanguageWithFallbacks) {
   Resources::ClearOverrides();
 }
 
-TEST(TextUtility, PercentagesAreCutButNeverLoseAWholeStep) {
+TEST(TextUtility, PercentagesAreNeverRoundedUp) {
   for (int i = 0; i <= 1000; ++i) {
     std::string expected = Format("{0}.{1}%", i / 10, i % 10);
     ASSERT_EQ(GetPercentString(i, 1000, 1), expected);

@@ -64,7 +64,7 @@ TEST_F(CardHandlers, ALongReleaseIsSentInPartsUntilOneIsRefused) {
   EXPECT_EQ(cards.cardCount(), 345);
 }
 
-TEST_F(CardHandlers, AReleaseAnswerSkipsUnknownCardsAndChangesNothingIfCutShort) {
+TEST_F(CardHandlers, AReleaseAnswerSkipsUnknownCards) {
   EXPECT_EQ(Released(u8{0}, u8{0}), Result::Missing);
   EXPECT_THROW(Released(u8{0}, u8{2}, 1, 2), GameError);
   EXPECT_EQ(cards.cardCount(), 3);

@@ -27,7 +27,7 @@ TEST_F(SocialHandlers, ALogoutByTheServerSaysWhy) {
   EXPECT_TRUE(driver.Sees("signed you out"));
 }
 
-TEST_F(SocialHandlers, AfterALogoutNoOpenRequestIsMissed) {
+TEST_F(SocialHandlers, ALogoutEndsAllOpenRequests) {
   Net::Request(R_MAIL_LIST);
   Net::Request(PROTOCOL_TYPE_AX::R_USER_JOIN);
   wire.Receive(E_USER_LOGOUT, u8{7});
@@ -180,7 +180,7 @@ TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
   EXPECT_FALSE(ClubManager::Inst().isJoin());
 }
 
-TEST_F(SocialHandlers, AMembersHistoryThatComesTooLateSaysNothing) {
+TEST_F(SocialHandlers, ALateAnswerAboutAMemberShowsNoMessage) {
   wire.Receive(A_CLUB_MEMBER_INFO, u8{0}, Zeros(9), u8{0}, "Ann", u8{1}, u8{30}, u8{1}, i64{0}, 0, 0, u8{0});
   EXPECT_FALSE(MessageUI::main->isActive());
 }

@@ -81,7 +81,7 @@ TEST_F(StandInAnswers, EveryRequestOfTheMainMenuIsAnswered) {
   EXPECT_TRUE(shop.IsExistGoodsList(GoodsCategory::Hot));
 }
 
-TEST_F(StandInAnswers, BothSidesHoldTheSameCardsAfterwards) {
+TEST_F(StandInAnswers, ClientAndServerEndWithTheSameCards) {
   OnSend_R_TEAMCARD_LOCK(1, true);
   OnSend_R_TEAMCARD_RECORD(1, true);
   OnSend_R_TEAMCARD_SKILL_REGRANT(1, 0);

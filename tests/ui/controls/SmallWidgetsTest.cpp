@@ -113,7 +113,7 @@ TEST_F(SmallWidgetsTest, TheEndOfAListIsReportedOncePerPull) {
   EXPECT_EQ(pull(-80), 1);
 }
 
-TEST_F(SmallWidgetsTest, AListReopensAtItsStartAndAShortOneHasAnEndToo) {
+TEST_F(SmallWidgetsTest, AListReopensAtItsStart) {
   Ref<Object> list = Show(R"(<ScrollViewUI isEnableReset="true">
     <UIScrollViewEx name="uiScrollView" size="200" disableDragIfFits="false"><Sprite name="Rows" height="300"/></UIScrollViewEx>
   </ScrollViewUI>)");
@@ -133,7 +133,7 @@ TEST_F(SmallWidgetsTest, AListReopensAtItsStartAndAShortOneHasAnEndToo) {
   }
 }
 
-TEST_F(SmallWidgetsTest, ABackgroundHearsWhatIsHiddenOnEachSide) {
+TEST_F(SmallWidgetsTest, ABackgroundGetsTheHiddenWidthOnEachSide) {
   auto view = Show(R"(<UIScrollViewEx movement="Horizontal" size="200"><Object width="500"/></UIScrollViewEx>)")
                   ->Get<UIScrollViewEx>();
   Vec4 heard{0};

@@ -11,7 +11,8 @@ class Scene(NamedTuple):
     seconds: float
     target: int = 0
     gesture: tuple = (0, "-", 0, 0)
-    # The weight by which the scene is drawn; if those that fit add up to less than 100, there may be none.
+    # The weight with which this scene is chosen at random among those that fit. If their weights add up to less than
+    # 100, there may be none.
     weight: int = 100
     condition: tuple = (0, 0)
     then: str = "-"

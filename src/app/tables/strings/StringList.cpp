@@ -6,7 +6,7 @@ LanguageTexts ReadLanguages(const Row& row, int first) {
     bool isTranslated = first < row.size() || language == kLanguageColumns[0] || language == GameSetting::LANGUAGE::ENG;
     std::string& text = At(texts, language);
     text = isTranslated ? row.Text(first++) : At(texts, GameSetting::LANGUAGE::ENG);
-    // A cell cannot hold a plain comma, so the wide one stands for it, except where the wide one is the right one.
+    // A cell cannot contain a plain comma, so a full-width one stands for it. Only Chinese keeps the full-width comma.
     if (language != GameSetting::LANGUAGE::CHI && HasText(text, "，")) text = Replace(text, "，", ", ");
   }
   return texts;
