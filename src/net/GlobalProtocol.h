@@ -2,7 +2,7 @@
 
 #include "net/NetworkTypes.h"
 
-/// The way to the handlers that work in every scene, and between scenes.
+/// Passes a message to the handlers that work in every scene, and between scenes.
 namespace GlobalProtocol {
 
 void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in);

@@ -20,8 +20,8 @@ class HostScene : public Component, public IScene {
   Protocol sceneProtocol;
 
  protected:
-  /// How `OnStart` begins: the scene is the current one from now on, receives the server's messages and shows its
-  /// screen.
+  /// A scene's `OnStart` begins with this: the scene becomes the current one, receives the server's messages and shows
+  /// its screen.
   void Open(UI slot, const UIResc& screen) {
     AppScene::Push(this);
     sceneProtocol.Initialize(static_cast<Scene&>(*this));

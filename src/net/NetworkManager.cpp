@@ -66,8 +66,7 @@ void NetworkManager::Disconnect(SERVER_TYPE type) {
   // Requests to the club server get no answer any more, and the lock of a request to join would prevent every later
   // one.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
-  // A server may send its last message and close at once. Once we have disconnected in reply, nobody must hear of a
-  // loss.
+  // A server may send its last message and close at once. If we have disconnected in reply, that is no lost connection.
   std::erase_if(NetworkActionQ, [type](const NetworkAction& event) {
     return event.ServerType == type && event.eAction != eNET_RECV_TCP;
   });

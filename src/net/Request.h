@@ -16,7 +16,7 @@
 
 namespace Net {
 
-/// What a builder does besides writing and queueing.
+/// What happens besides queueing the message.
 struct SendOptions {
   bool lock = true;
   bool waiting = true;

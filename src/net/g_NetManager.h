@@ -28,7 +28,7 @@ class g_NetManager : public Component {
   /// Whether the user is being asked to reconnect. A no ends the offer too, since the login starts the connections
   /// afresh.
   bool isReconnectOffered() const;
-  /// There is one slot: a second call before the first has run takes its place.
+  /// Only one call can wait: a second one replaces it.
   void SendMessage(Callback<> message, float fDelay);
 
   /// One for each server, since a second one may be connected while the first is waited for.

@@ -10,7 +10,7 @@ inline bool forcesPatchMode = false;
 /// Scheme and host of the web services, which are not used while this is empty.
 inline std::string serviceHost;
 
-/// Fills `Config`.
+/// Sets the values in `Config`.
 void Setting();
 std::string dataPath();
 bool isPatchMode();

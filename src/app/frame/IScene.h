@@ -1,6 +1,6 @@
 #pragma once
 
-/// What the scene switcher asks of the host of a scene.
+/// Every scene has one component that implements this, so that `AppScene` can reach the scene.
 class IScene {
  public:
   virtual ~IScene() = default;

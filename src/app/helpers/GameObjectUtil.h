@@ -26,7 +26,7 @@ Ref<T> FindChildInComponent(const Ref<Object>& root) {
   return root ? root->GetInChildren<T>() : Ref<T>();
 }
 
-/// Every `T` below the root, each after those of its own subtree.
+/// Appends every `T` below the root. Those of an object's descendants come before its own.
 template <class T>
 void FindChildInComponents(const Ref<Object>& root, std::vector<Ref<T>>& list) {
   if (!root) return;

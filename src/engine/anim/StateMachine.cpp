@@ -182,7 +182,7 @@ void StateMachine::Take(const Transition& transition) {
   bool wasDue = transition.at > 0 && lastTime_ < transition.at;
   float overrun = wasDue ? std::max(old.time - transition.at, 0.f) * old.clip.length / NodeAt(old.state).speed : 0;
 
-  // A target group that holds the old state is left and entered again.
+  // A target group that contains the old state is left and entered again.
   size_t shared = std::ranges::mismatch(from, to).in1 - from.begin();
   shared = std::min(shared, to.size() - 1);
   if (!transition.isJump) {

@@ -18,7 +18,7 @@ class StateMachine {
   void Play(int state);
   /// Ends the blend after a `Play`.
   void ForgetPast();
-  /// Another machine has taken over: the behaviours get no more calls.
+  /// Call this when another machine replaces this one: the behaviours get no more calls.
   void Retire() { retired_ = true; }
 
   void Override(std::string_view name, const MotionClip& clip);

@@ -153,7 +153,7 @@ std::string Shown(F number, std::string_view pattern) {
   return Styled(Decimal(number, significant), significant, pattern);
 }
 
-/// What "index[,width][:pattern]" stands for.
+/// The text for a placeholder with "index[,width][:pattern]" inside; none for a bad one.
 std::optional<std::string> Fill(std::string_view inside, std::initializer_list<FormatArgument> arguments) {
   auto head = inside.substr(0, inside.find(':'));
   auto pattern = inside.substr(std::min(head.size() + 1, inside.size()));

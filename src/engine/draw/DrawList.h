@@ -84,7 +84,7 @@ class DrawList {
   Rect ToPixels(const Rect& rect) const;
   Batch& BatchFor(const Paint& paint, const Rect& bounds);
 
-  /// Spent batches stay behind the used ones, with their memory.
+  /// Unused batches stay at the end, so that the next frame need not allocate their memory.
   std::vector<Batch> batches_;
   size_t batchCount_ = 0;
   glm::ivec2 pixelSize_{0};

@@ -5,7 +5,7 @@
 
 namespace {
 
-/// The files are large and several fonts name the same, so they share a file's bytes and its faces.
+/// The files are large, and several fonts use the same ones, so all fonts share the bytes and the faces of a file.
 Ptr<Face> LoadFace(AssetStore& store, const std::string& path, int index) {
   struct Loaded {
     std::weak_ptr<const std::string> bytes;

@@ -15,7 +15,7 @@ class OnePicture {
   /// Call one of these before changing an object or a view in another way.
   void Keep(Object& object);
   void KeepView(SceneCamera& camera);
-  /// How far from its true place an object is shown because what it hangs on was moved.
+  /// How far from its true place an object is shown because an object above it was moved.
   Vec3 WayOf(const Object& object) const;
 
  private:

@@ -2,7 +2,7 @@
 
 #include "engine/draw/PaintedWidgets.h"
 
-/// What the pictures of the scene's panels show.
+/// Remembers what is painted on each panel of the 3D scene.
 class PaintedPanels {
  public:
   /// False when the picture shows just these widgets already.

@@ -7,7 +7,7 @@ struct PrintStyle {
   /// How far a point that is out of focus is spread, as a part of the picture's height. The scene's alpha says which
   /// points are out of focus.
   float blur = 0;
-  /// The screen itself is never see-through.
+  /// True when it is drawn on the screen, which is never see-through.
   bool isOpaque = false;
   float contrast = 0;
 };

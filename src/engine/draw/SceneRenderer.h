@@ -60,7 +60,7 @@ class SceneRenderer {
   std::map<std::tuple<std::string, bool, bool>, Program> programs_;
   unsigned matrices_ = 0, instances_ = 0, white_ = 0;
   std::vector<ShadowLight> shadowLights_;
-  /// Clamped and tiled.
+  /// One for clamped textures, and one for tiled ones.
   std::array<unsigned, 2> samplers_{};
   int drawing_ = 0;
   /// False while it draws into a camera's own texture, whose alpha says what is see-through.

@@ -51,7 +51,7 @@ class Object final : public Tracked {
   Ref<Object> parent() const;
   /// Keeps the local transform and appends this object to the parent's children; none means the top of the scene.
   void SetParent(const Ref<Object>& parent);
-  /// The same, but the object stays where it is in the world, as it is turned and at its size.
+  /// The same, but the object keeps its place, rotation and size in the world.
   void SetParentInPlace(const Ref<Object>& parent);
   /// Whether `other` is this object or one above it.
   bool IsUnder(const Object& other) const;
@@ -81,7 +81,7 @@ class Object final : public Tracked {
   Vec3 forward() const { return rotation() * kAxisForward; }
   Vec3 right() const { return rotation() * kAxisRight; }
   Vec3 up() const { return rotation() * kAxisUp; }
-  /// Faces a point of the world; its own position leaves the object as it is.
+  /// Turns the object to face a point of the world; does nothing if that is its own position.
   void LookAt(Vec3 world, Vec3 up = kAxisUp);
   // In degrees.
   Vec3 angles() const { return ToAngles(rotation()); }

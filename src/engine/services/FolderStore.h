@@ -3,7 +3,8 @@
 #include "engine/services/FileIndex.h"
 #include "engine/services/Resources.h"
 
-/// The files that lay below some folders when it was made; an earlier folder hides a later one's file.
+/// The files that were below some folders when this was created. If two folders have the same file, the earlier
+/// folder's counts.
 class FolderStore : public AssetStore {
  public:
   explicit FolderStore(const std::vector<std::string>& folders);

@@ -41,7 +41,7 @@ void AssetStore::ReleaseUnused() {
   auto isUnused = [](const auto& entry) {
     return entry.second.use_count() == 1 && entry.first.first != typeid(Template);
   };
-  // An asset that goes may have been the last holder of another.
+  // Freeing one asset may leave another one without users.
   while (std::erase_if(loaded_, isUnused) > 0) {
   }
 }

@@ -19,7 +19,7 @@ class ClipPlayer : public Component {
   /// Stop and show the clip's first or last moment, without events.
   void Rewind(std::string_view name = {}) { Pose(name, false); }
   void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
-  /// No name means any. A clip still plays while its end is announced.
+  /// Without a name any clip counts. A clip still counts as playing while the methods at its end are called.
   bool IsPlaying(std::string_view name = {}) const { return playing_ && (name.empty() || name == name_); }
   bool HasClip(std::string_view name) const { return !PathOf(name).empty(); }
   Ptr<Clip> GetClip(std::string_view name) const;

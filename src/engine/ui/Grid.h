@@ -20,7 +20,7 @@ class Grid : public Arranger {
   Arrangement arrangement = Arrangement::Vertical;
   /// Cells side by side across that direction; 0 is as many as fit.
   int lanes = 1;
-  /// 0: across, the lanes share the room; along, the size of the largest child.
+  /// If 0, the lanes share the room across, and along the grid the largest child gives the size.
   float cellWidth = 0, cellHeight = 0;
   /// `Alphabetic` compares the bytes of the names.
   GridSorting sorting = GridSorting::None;

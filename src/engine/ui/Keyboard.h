@@ -31,7 +31,8 @@ class Hotkey : public Component {
   void OnUpdate() override;
 };
 
-/// Gives the arrow keys to a stick: they put a finger on its centre and push it, and it lifts with the last of them.
+/// Lets the arrow keys move a stick: the first key puts a finger on its centre, each key pushes that finger, and it
+/// lifts when the last key is released.
 class ArrowKeys : public Component {
  public:
   void Describe(Fields& f) override;

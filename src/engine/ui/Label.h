@@ -42,7 +42,7 @@ class Label : public Widget {
   bool markup = true;
   /// Added between letters and between lines.
   Vec2 spacing{0};
-  /// Pixels of the glyphs to one of the screen; below 1 the text is coarser, never smaller.
+  /// How many pixels a glyph has for each pixel on the screen: below 1 the text is coarser, but not smaller.
   float density = 1;
 
   bool gradient = false;

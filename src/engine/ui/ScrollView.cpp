@@ -43,7 +43,8 @@ void ScrollView::OnCreate() {
 void ScrollView::OnDisable() {
   finger_.reset();
   if (!std::exchange(dragging_, false) && !moving_) return;
-  // It arrives now, and raises its events when it runs again, since other code may be waiting for the stop.
+  // A view that is hidden while it moves arrives at once. It raises its events when it is shown again, since other code
+  // may be waiting for them.
   target_ = offset_ = Clamped(target_.value_or(offset_));
   velocity_ = Vec2(0);
   moving_ = true;

@@ -13,7 +13,7 @@ class Sprite : public Widget {
   Vec2 NaturalSize(float maxWidth) override;
   void Draw(DrawList& list) override;
 
-  /// A name that this atlas lacks, or that has no atlas, is looked for in the common one.
+  /// The sprite is looked for in the common atlas if this one is null or lacks it.
   Ptr<Atlas> atlas;
   /// Empty, "-" and "--" show nothing.
   std::string spriteName;

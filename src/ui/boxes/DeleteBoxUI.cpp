@@ -41,7 +41,7 @@ bool DeleteBoxUI::Shuts() {
 }
 
 void DeleteBoxUI::OnCancel() {
-  // Behind the box there is no account to go back to.
+  // After the deletion there is no account to go back to.
   if (page_ == PageState::Success) return OnClickDeleteSuccess();
   SetActive(false);
 }

@@ -8,7 +8,7 @@ class ImageFxUI : public UIBase {
   static inline Ref<ImageFxUI> main;
 
   static Ref<Object> Create(int depth);
-  /// A negative time means that of a toast. An effect that is still shown ends first.
+  /// If the time is negative, the effect lasts as long as a toast. An effect that is still shown ends first.
   static bool Active(const UIResc& rcImageFx, float activeTime = -1, Callback<> onEvent = {});
   static void Break();
 

@@ -45,7 +45,7 @@ void SliderSelectUI::MoveSliderApplyLabel() { UIUtil::SetLabel(label_Value, std:
 
 int SliderSelectUI::CurrValue(float sliderValue) const {
   if (gapValue() == 1) return sliderValue >= 0.5f ? maxValue : minValue;
-  // The place of a quantity may have been rounded down, and must not read as one less.
+  // The slider's value may have been rounded down, and would then give one less than the quantity that was set.
   double place = std::nextafter(sliderValue, 2.f);
   return minValue + static_cast<int>(std::clamp(place, 0., 1.) * gapValue());
 }

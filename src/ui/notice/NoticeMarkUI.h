@@ -11,7 +11,7 @@ class NoticeMark : public INoticeMark {
   NoticeKey noticeKey() const override { return eType; }
 
   Type Notice() const { return eType; }
-  /// Shows at the next refresh.
+  /// Takes effect at the next `Refresh`.
   void SetType(Type type) { eType = type; }
   void Refresh() {
     NoticeMarkManager::Inst().AddNoticeMarkUI(this);

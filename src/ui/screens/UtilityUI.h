@@ -7,7 +7,7 @@ GAME_ENUM(eEnchantType, int, None, Type1, Type2, Type3, Type4, Type5)
 GAME_ENUM(ASSET_TYPE, int, Texture_Icon, Texture_Banner, Texture_Logo, Texture_Photo, Texture_ItemIcon, Texture_Guide,
           Texture_StaffRoll, Texture_Emoticon)
 
-/// Small answers that many screens need.
+/// Small functions that many screens need.
 namespace UtilityUI {
 
 constexpr int nMaxRecharter = 30, nMaxOverall = 150;

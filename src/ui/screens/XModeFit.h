@@ -2,7 +2,7 @@
 
 #include "engine/scene/Fields.h"
 
-/// On an object that fills the screen: fits it, a little smaller, into the inner rectangle of the screen's mode.
+/// Fits an object that fills the screen into the inner rectangle of a screen with cut-outs, see `XModeInfo`.
 class XModeFit : public Component {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ struct CommonSlangData {
   std::string value;
 };
 
-/// The words that a player's name must not hold.
+/// The words that are forbidden in the names of user-created players.
 class CommonSlangTBL : public ListTable<CommonSlangTBL, CommonSlangData> {
  public:
   /// Ignores the case of the letters.
