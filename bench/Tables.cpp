@@ -21,7 +21,7 @@ void Grow(const std::string& file, int count) {
   Resources::Override(file, std::move(text));
 }
 
-/// Loads all tables, the three largest with the number of rows that a full game has, for as long as it lives.
+/// Keeps all tables loaded for as long as it lives; the three largest have as many rows as in a full game.
 struct FullSizedTables {
   FullSizedTables() {
     Grow("TBL/PlayerTBL.csv", kPlayers);

@@ -35,7 +35,8 @@ struct Client : Road {
   }
 };
 
-/// The time is that of the client's work. The counter also has the logos and the waiting, at 60 frames a second.
+/// Measures the client's work from the start to the main menu. The counter also includes the logos and the waiting, at
+/// 60 frames a second.
 void StartToMainMenu(benchmark::State& state) {
   Client client;
   for (auto _ : state) state.counters["seconds_on_screen"] = client.SecondsToMainMenu();

@@ -18,7 +18,7 @@ struct ByLanguage {
     return text ? text : texts[ToInt(GameSetting::LANGUAGE::ENG)];
   }
 
-  /// By `GameSetting::LANGUAGE`.
+  /// Indexed by `GameSetting::LANGUAGE`.
   std::array<const char*, ToInt(GameSetting::LANGUAGE::MAX)> texts{};
 };
 

@@ -35,7 +35,7 @@ void Peers::Poll() {
   for (Server* server : {&game, &club, &live}) server->Poll();
   matches_->Poll();
   RunDueTimers();
-  // Sends at once what one phone has told the other, instead of in the next turn.
+  // Sends at once what one phone of a live match has told the other, instead of in the next call.
   live.Flush();
 }
 
@@ -75,8 +75,8 @@ static bool IsSlow(const Faults& faults) {
 }
 
 void Peers::WaitForData() {
-  // Timers and slow connections need turns even if no data arrives. A turn in each millisecond costs a tenth of a core,
-  // so only a slow connection gets that.
+  // Timers and slow connections need a call of `Poll` even if no data arrives. A call in each millisecond costs a tenth
+  // of a core, so only slow connections get that.
   constexpr int kForTimers = 10, kForSlowLine = 1;
   int milliseconds = kForTimers;
   std::vector<pollfd> handles;

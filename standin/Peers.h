@@ -36,7 +36,7 @@ class Peers {
   void RunOnThread();
   [[nodiscard]] std::unique_lock<std::mutex> Lock() { return std::unique_lock(mutex_); }
 
-  /// Runs `work` as a whole or not at all: what it sends leaves only once what it changed is in the file.
+  /// Runs `work` as a whole or not at all: its messages are sent only once its changes are saved in the file.
   Outcome Transact(std::string_view what, const std::function<void()>& work);
   /// Runs `send` at the end of the transaction that is under way, or at once if there is none.
   void WhenCommitted(std::function<void()> send);

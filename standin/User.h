@@ -53,7 +53,7 @@ struct Account {
   int clubKey = 0;
   std::vector<std::pair<int, int>> guidesRead;
 
-  // By unique id.
+  // Keyed by unique id.
   std::map<int, Card> cards;
   std::map<int, StaffCard> staff;
   std::map<int, Item> items;
@@ -64,7 +64,7 @@ struct Account {
 
   uint8_t rosterCount = 1;
   std::vector<LineupPlace> lineup;
-  /// By roster.
+  /// Indexed by roster.
   std::array<StaffLineup, 2> staffLineups{};
   int lastUniqueID = 0;
 

@@ -48,7 +48,7 @@ class Users {
   void LoadCommons();
 
   std::map<int, User> users_;
-  /// By kind.
+  /// Keyed by the kind of record.
   std::map<std::string_view, std::unique_ptr<CommonsBase>> commons_;
   std::map<int, User::Texts> committed_;
   std::set<int> edited_;

@@ -47,7 +47,7 @@ class Fan : public SeasonClient {
   std::vector<Auction::DefaultInfo> OffersOf(int playerID);
   /// The cheapest offer for each player; its price is 0 if there is none.
   std::vector<Auction::DefaultInfo> LowestPrices(std::span<const int> playerIDs);
-  /// The cheapest card on the market that fits this slot.
+  /// The cheapest card on the market that fits this slot of a recipe.
   std::optional<Auction::DefaultInfo> CheapestFor(const PlayerMaterial& slot);
   void Buy(const Auction::DefaultInfo& offer);
   /// Watches an advert to its end, so that it counts.

@@ -14,7 +14,7 @@ struct Options {
   int days = 0;
   /// Plays only the fan of this seed, instead of the first ten.
   std::optional<int> seed;
-  /// The file in which the stand-in's data are kept for a user to go on with; the fan's last day is then yesterday.
+  /// If set, the fan's team is saved in this file, so that a user can go on with it; the last day is then yesterday.
   std::string keptFile;
 };
 
@@ -46,7 +46,7 @@ Options ReadOptions(std::span<char*> words) {
   return options;
 }
 
-/// Checks this before the days begin, because they take minutes.
+/// Throws if the file exists already. Call it before the days begin, because they take minutes.
 void MakeRoomFor(const std::filesystem::path& file) {
   if (std::filesystem::exists(file)) throw GameError(file.string() + " holds a team already");
   std::filesystem::create_directories(file.parent_path());

@@ -27,7 +27,7 @@ using namespace StandIn;
 namespace {
 
 constexpr uint8_t kNone = 0;
-// So many records fit into one packet, however much each of them holds.
+// One packet can hold this many records, even if all of them are as long as possible.
 constexpr size_t kCardsPerMessage = 100, kItemsPerMessage = 1000;
 
 template <class Record, class Test = bool (*)(const Record&)>
@@ -52,7 +52,7 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
-  // This is not done at midnight, because a list of challenges that is open then still pays at a tap.
+  // This is not done at midnight, because a user who has the list of challenges open then can still claim its rewards.
   SettleChallenges(session.peers(), user);
   user.Of<Mails>().DropExpired();
   At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();

@@ -30,9 +30,9 @@ struct Badges {
     };
   }
 
-  /// By badge id.
+  /// Keyed by badge id.
   std::map<int, Work> works;
-  /// By roster.
+  /// Indexed by roster.
   std::array<Worn, 2> worn{};
   KEPT(works, worn)
 };

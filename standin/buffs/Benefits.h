@@ -9,7 +9,7 @@ class User;
 GAME_ENUM(Benefit, int, SeasonWinGold, SeasonPlayGold, SeasonMvpGold, VersusGold, TurnVersusGold, HomerunGold,
           ChallengeGold, Discount, Growth, Exchange, MarketFee, Max)
 
-/// Premium services raise this gold, too.
+/// True for the kinds of gold that premium services raise.
 constexpr bool IsGoldFromGames(Benefit benefit) { return benefit <= Benefit::ChallengeGold; }
 
 /// What one feature adds to its users' benefits. Its source file has one of these:

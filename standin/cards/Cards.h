@@ -68,7 +68,7 @@ struct Card {
   uint8_t lostLevel = 0;
   std::vector<TrainedPhase> training = {};
   uint8_t potentialGrade = 0;
-  // By `PlayerAddStat`.
+  // Keyed by `PlayerAddStat`.
   std::map<int, Potential> potential = {};
   std::map<int, uint8_t> transferred = {};
   KEPT(uniqueID, playerID, enchant, rank, playStyle, isLock, isAwakened, skillUID, price, enchantExp, awakeningExp,

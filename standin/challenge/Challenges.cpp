@@ -57,7 +57,8 @@ ChallengeOffer Weekly(int week, const ChallengeAITeamSettingData& row) {
           .rewards = row.lstReward};
 }
 
-/// How many made-up users have won: more each day, in the lowest class all at once, but always one less than needed.
+/// How many made-up users have won. The number grows from day to day until only one win is missing; in the lowest class
+/// it is that high from the start.
 int MadeUpWins(const ChallengeOffer& offer) {
   int daysLeft = std::max(offer.week * kDaysInWeek - 1 - DayNo(), 0);
   return std::max(offer.winsNeeded - 1 - offer.rankType * daysLeft, 0);

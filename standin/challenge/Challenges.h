@@ -10,7 +10,7 @@ class Peers;
 
 /// One challenge of one week: a weekly one against a made-up user's club, or an event's.
 struct ChallengeOffer {
-  /// The term of the challenge tables that is valid.
+  /// Only the rows with this term count in the challenge tables.
   static constexpr int kTerm = 1;
 
   /// All challenges of that week: the weekly ones, then the events.
@@ -26,7 +26,7 @@ struct ChallengeOffer {
   MatchTeam Team() const;
 
   int week = 0, eventID = 0;
-  /// The number of a team, or for an event the id of one.
+  /// The opponent: a club's number from 1 to 10, or for an event a team id.
   int teamUID = 0;
   int gameIndex = 0;
   uint8_t rankType = 0, rank = 0, order = 0;

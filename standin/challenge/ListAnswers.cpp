@@ -62,7 +62,8 @@ void WriteSlots(PacketWriter& out, const MatchTeam& team) {
   for (auto [id, position, slot, isWithDH] : slots) out.Write(id, position, slot, isWithDH);
 }
 
-/// Finds the won challenge that a claim means. For an event it names no week, and may come from a list of last week.
+/// Finds the won challenge that a claim is about. A claim for an event names no week, and may come from a list of last
+/// week.
 std::optional<ChallengeOffer> FindCleared(Session& session, bool isEvent, int season, int teamUID, int gameIndex) {
   for (int week : isEvent ? std::vector{WeekNo(), WeekNo() - 1} : std::vector{season}) {
     auto offer = ChallengeOffer::Find(week, isEvent, teamUID, gameIndex);

@@ -25,10 +25,10 @@ void SettleClubMissions(Session& session);
 /// How many rewards wait for the whole club.
 int RewardsOfTheWeek(const Users& users, int clubKey);
 
-/// What the marks on the menu's buttons count, by `NoticeType`: what waits for a member, and requests to join if they
-/// may answer them; for a user without a club, invitations.
+/// Returns the numbers on the marks of the menu's buttons, by `NoticeType`. They count what a member can claim and the
+/// requests to join that they may answer; for a user without a club, invitations.
 std::map<int, int> ClubMarks(const Users& users, const User& user);
-/// Sends the user these marks, and that of the whole club's missions, on each server where they are signed in.
+/// Sends the user these marks on the game server, and on the club server the mark of the whole club's missions.
 void SendClubMarks(Peers& peers, int userKey);
 /// Does the same for all members who may answer requests to join.
 void SendMarksToOfficers(Peers& peers, int clubKey);

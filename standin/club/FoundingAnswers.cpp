@@ -1,4 +1,4 @@
-// Founding a club, changing it, and the ranking of all.
+// Founding a club, changing it, and the ranking of all clubs.
 
 #include "app/tables/common/CommonClubSlangTBL.h"
 #include "social/club/create/ClubChangeTBL.h"

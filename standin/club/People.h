@@ -11,7 +11,7 @@ struct Face {
   int teamPower = 0;
 };
 
-/// Keys from here on are members who are only names, worked out from the key; users' keys lie above.
+/// Members with keys from here up to the users' keys are only names, which are worked out from the keys.
 constexpr int kFirstNameOnly = 40001;
 inline bool IsNameOnly(int userKey) { return userKey >= kFirstNameOnly && userKey < Users::kFirstMadeUpKey; }
 inline bool IsPerson(int userKey) { return userKey >= Users::kFirstKey; }

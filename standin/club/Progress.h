@@ -14,8 +14,8 @@ struct ClubGain {
   int experience = 0, points = 0;
 };
 
-/// Gives the club experience and points, and counts the experience as that member's contribution. All members hear of a
-/// new level.
+/// Gives the club experience and points, and counts the experience as that member's contribution. All members are told
+/// when the club reaches a new level.
 void Earn(Peers& peers, int clubKey, int userKey, ClubGain gain);
 /// What an amount of gold or diamonds brings the club.
 ClubGain WorthOf(int currency, int amount);

@@ -28,7 +28,7 @@ struct ClubEvent {
 /// The notices, chat and news of one club, stored under its key. It is not part of `Club`, so that a line of the chat
 /// does not rewrite the whole club.
 struct ClubTalk {
-  /// By the number of their slot; 0 is the main notice.
+  /// Keyed by the number of the slot; 0 is the main notice.
   std::map<int, ClubLine> notices;
   /// The oldest first.
   std::vector<ClubLine> chat;
@@ -42,7 +42,7 @@ struct ClubTalk {
 ClubTalk TalkOf(const Users& users, int clubKey);
 ClubTalk& EditTalk(Users& users, int clubKey);
 
-/// Adds a line to the chat; all members on the club server hear it, the writer included.
+/// Adds a line to the chat, and sends it to all members on the club server, the writer included.
 void Say(Peers& peers, int clubKey, int userKey, const std::string& text);
 void PutNotice(Peers& peers, int clubKey, int userKey, int slot, const std::string& text);
 

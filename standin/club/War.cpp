@@ -26,8 +26,8 @@ int PointsFor(int classID, CLUB_BATTLEPOINT_TYPE result) {
   return 0;
 }
 
-/// A made-up member plays up to two matches in a season, each at a time of its own. Those before they joined don't
-/// count.
+/// A made-up member plays up to two matches in a season, each at a time of its own. Matches before the member joined
+/// don't count.
 int64_t MadeUpPoints(const ClubMember& member, int season, int secondsPlayed) {
   constexpr int kLowestClass = 1, kMostMatches = 2, kDraws = 1 + 2 * kMostMatches;
   constexpr std::array kResults{T_Win, T_Draw, T_Lose};

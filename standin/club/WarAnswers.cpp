@@ -90,7 +90,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BATTLE_REWARD) {
     latest = season;
     return true;
   });
-  // The answer reports no balance, so that money comes by mail, too.
+  // The answer reports no balance, so money comes by mail, too.
   for (const auto* items : {&rewards.forRank, &rewards.forPoints}) {
     for (const ItemUnit& item : *items) SendMail(user, item, MailKind::Game);
   }

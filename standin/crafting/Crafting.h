@@ -11,7 +11,7 @@ class User;
 
 /// The legends, top cards and monster cards that the user is making.
 struct Crafting {
-  /// The cards that fill a recipe's slots, each as `Packed` gives it; 0 for an empty slot.
+  /// The cards that fill a recipe's slots, each as the number that `Packed` returns; 0 for an empty slot.
   using Slots = std::array<int, 15>;
 
   struct Legend {
@@ -31,7 +31,7 @@ struct Crafting {
     KEPT(cards, isMade)
   };
 
-  /// By card type, and within that by the card's id.
+  /// Indexed by card type, and keyed by the card's id.
   std::array<std::map<int, Legend>, 2> legends;
   /// The number of the latest monster event, and its cards that the user is making, by the card's id.
   int monsterEvent = 0;

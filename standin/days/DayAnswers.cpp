@@ -24,8 +24,8 @@ void Refuse(Session& session) {
 
 }  // namespace
 
-/// The day is sent after what else the main menu asks for, because by the running events the client decides what to
-/// announce.
+/// Sends the new day only after the answers to the main menu's other requests, because the client needs to know the
+/// running events before it decides what to announce.
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   ResumeDraft(session);
   session.peers().After({}, [&peers = session.peers(), key = session.userKey] {

@@ -50,7 +50,7 @@ Days& DaysOf(User& user) {
   Days& days = user.Of<Days>();
   DateTime now = DateTime::UtcNow();
   if (days.firstDay == 0) days.firstDay = DayNo();
-  // The row of days breaks only if the user was away for a day, not if they left its gift.
+  // The streak of days breaks only if the user was away for a day, not if they did not take its gift.
   if (std::max(days.toldDay, days.logins.lastDay) < DayNo() - 1) days.inARow = 0;
   if (days.toldDay != 0 && DayNo() - days.toldDay > kDaysAway) WelcomeBack(user, days);
   int month = now.year() * 12 + now.month();

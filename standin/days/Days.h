@@ -10,7 +10,7 @@ class Peers;
 class Session;
 class User;
 
-/// For whom the programme of gifts and missions is, as its tables number them.
+/// The users for whom there is a programme of gifts and missions, by the numbers in its tables.
 enum ProgrammeCase : int { kNoProgramme, kNewUser, kReturningUser };
 
 /// The days on which the user was there. A day counts once they take its gift.
@@ -53,8 +53,8 @@ void SendDay(Session& session);
 /// What the marks on the menu's buttons count, by `NoticeType`: today's gifts and the free spin that wait for the user.
 std::map<int, int> DayMarks(User& user);
 
-/// From this call on, everybody who is signed in hears of each new day. It looks every second, because tests move the
-/// clock.
+/// From this call on, everybody who is signed in is told of each new day. The date is checked every second, because
+/// tests move the clock.
 void WatchMidnight(Peers& peers, int day);
 
 }  // namespace StandIn

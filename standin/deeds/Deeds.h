@@ -19,7 +19,7 @@ GAME_ENUM(Deed, int,
           // Receiving the reward of a daily mission; the last daily mission counts these.
           MissionReward = 91)
 
-/// How often the user has done each deed. Every kind of mission is a view of this; nothing else counts a game.
+/// How often the user has done each deed. All kinds of missions take their counts from here.
 struct Deeds {
   using Counts = std::map<Deed, int>;
 

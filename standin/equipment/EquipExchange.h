@@ -10,12 +10,13 @@ struct GrowthEvents;
 
 /// The points that a user has put into the slots of the equipment exchange.
 struct EquipExchange {
-  /// By the kind and the number of the slot.
+  /// Keyed by the kind and the number of the slot.
   std::map<std::pair<int, int>, int> points;
   KEPT(points)
 };
 
-/// Writes the exchange's two events. Only one of the answers names the item that the event's slot gives.
+/// Writes the exchange's two events. `withItem` adds the item that the event's slot gives, which only one of the
+/// answers contains.
 void WriteEquipEvents(PacketWriter& out, const GrowthEvents& events, bool withItem);
 
 }  // namespace StandIn

@@ -6,8 +6,8 @@
 
 namespace StandIn {
 
-/// The uniforms that have been worn. A new uniform's count is the number of days that it lasts. Once it is first worn,
-/// these run out, whether it is worn or not.
+/// The uniforms that have been worn. A new uniform's count is the number of days that it lasts. They begin when it is
+/// first worn, and go on while it is not worn.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;
@@ -26,7 +26,7 @@ struct Uniforms {
   /// The item id of the uniform that the roster wears, or 0.
   static int WornBy(const User& user, int rosterNo);
 
-  /// By unique id.
+  /// Keyed by unique id.
   std::map<int, Running> running;
   KEPT(running)
 };

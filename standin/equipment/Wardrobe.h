@@ -17,8 +17,8 @@ std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID);
 /// Deletes the equipment that is worn by cards which the user has given away.
 void RemovePiecesOfGone(User& user);
 
-/// Returns a random piece of equipment of the same grade, for which a piece in a box's table stands. Other items are
-/// returned as they are.
+/// In a box's table, a piece of equipment stands for any piece of its grade: returns a random one of these. Other items
+/// are returned as they are.
 int AnyPieceLike(Peers& peers, int itemID);
 /// True if the user owns the piece and no card wears it.
 bool IsSparePiece(const User& user, int pieceID);

@@ -39,7 +39,7 @@ ANSWER(PROTOCOL_TYPE::R_FACEBOOK_USER_UPDATE) {
   auto people = in.ReadList([&] { return in.ReadStringA(); });
   if (facebookID.empty()) return session.Reply(kRefused);
   if (invitations.facebookID.empty()) {
-    // The first request names the user's friends, who have not been invited yet.
+    // In the first request, the list names the user's friends and not people whom they have invited, so it is ignored.
     invitations.facebookID = facebookID;
     Reward(user, GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_ID), GameCommonTBL::GetData(FACEBOOK_LOGIN_GIFT_COUNT));
     return session.Reply(kOK);

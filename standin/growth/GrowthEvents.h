@@ -11,7 +11,7 @@ GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, Encha
           ScoutOption, MarketFee, MarketTickets, Max)
 
 /// The discounts and boosts of card growth, of the equipment exchange, of the scouts and of the market that run for
-/// everybody, mostly in percent. A client hears of them in the main menu.
+/// everybody, mostly in percent. A client asks for them in the main menu.
 struct GrowthEvents {
   int& operator[](GrowthEvent event) { return At(rates, event); }
   int operator[](GrowthEvent event) const { return At(rates, event); }

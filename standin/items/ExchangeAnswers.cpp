@@ -8,7 +8,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The user's stack that can give so much of one material, among those that the request names.
+/// Finds a stack, among those that the request names, that holds at least `count` of the item.
 Item* StackFor(User& user, const std::vector<int>& stacks, int itemID, int64_t count) {
   for (int id : stacks) {
     auto stack = user.items.find(id);

@@ -13,7 +13,7 @@ struct Exchanges {
   /// Allows the weekly exchange again once a new week has begun.
   void Renew();
 
-  /// By the id of the offer.
+  /// Keyed by the id of the offer.
   std::map<int, int> made;
   int weekNo = 0;
   KEPT(made, weekNo)

@@ -23,7 +23,8 @@ class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}
 
-  /// Returns why the guest cannot be invited, if so. Who invites their own host accepts that invitation.
+  /// Returns why the guest cannot be invited; nothing if they can. If the guest has already invited the host, this
+  /// accepts that invitation.
   std::optional<Net::GProtocol::FriendlyInviteRefusal> Invite(int hostKey, int guestKey);
   /// False if the invitation is gone, was sent to somebody else, or an opponent has been found for the guest.
   bool Accept(int guestKey, uint32_t id);
@@ -33,7 +34,8 @@ class FriendlyRooms {
   /// Takes back an invitation, unless it was accepted.
   void Withdraw(int hostKey);
 
-  // Each sends the room's choices to both users; one that is not this user's, or can't be played, stays as it was.
+  // These send the room's settings to both users. A setting stays as it was if this user may not change it, or if the
+  // new one can't be played.
   void SetRules(int userKey, const MatchRules& rules);
   void SetTeam(int userKey, int rosterNo, int starter);
   void SetReady(int userKey, bool isReady);

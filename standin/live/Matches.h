@@ -20,7 +20,7 @@ class Matches {
   explicit Matches(Peers& peers);
   ~Matches();
 
-  /// Sets up a match, calls its users to it and returns its id. Who had left an earlier match loses that one.
+  /// Sets up a match, calls its users to it and returns its id. A user who had left an earlier match loses that one.
   uint32_t Open(const Fixture& fixture);
   /// Pairs the user with the first one who wants the same rules; a simulation needs no second person.
   void Search(const Entrant& entrant, const MatchRules& rules);
@@ -31,7 +31,8 @@ class Matches {
   Room* MatchOf(int userKey) const;
   /// True if a match keeps the user from playing another; a friendly one that they have left does not.
   bool IsBusy(int userKey) const;
-  /// True if the lobby of this ranked mode leads back to the user's match. Friendly ones, too, use such a lobby.
+  /// True if the lobby of this ranked mode leads back to the user's match. A friendly match uses one of these lobbies,
+  /// too.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
@@ -58,8 +59,9 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::shared_ptr<Room>> rooms_;
-  /// Which users were asked at their last visit to return to which match. If it is friendly, or nobody else waits in
-  /// it, the next visit does not ask, so that the user can play others; the visit after that does.
+  /// The users who were asked at their last visit whether to return to their match, with its id. If the match is
+  /// friendly, or nobody else waits in it, the next visit does not ask, so that the user can play others; the visit
+  /// after that does.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

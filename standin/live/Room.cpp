@@ -140,7 +140,7 @@ void Room::SendInfo(Seat& to, MatchStatus status) {
   info.matchStatus = status;
   info.homePauses = seat(Side::Home).pausesLeft;
   info.awayPauses = seat(Side::Away).pausesLeft;
-  // The phone makes every change that it hears of, so it must hear of each only once.
+  // The phone makes every change that it is sent, so it must get each only once.
   for (int side = 0; auto* changes : {&info.awayChanges, &info.homeChanges}) {
     changes->erase(changes->begin(), changes->begin() + std::exchange(to.changesTold[side++], Count(*changes)));
   }
@@ -363,7 +363,7 @@ void Room::BeginLoading() {
 void Room::AdmitBatter() {
   Enter(Phase::Admission);
   SendAll(E_MATCH_BATTER_ADMISSION, Msg::Written(book.Admission()));
-  // This is for a phone that has just come back, and for a pitcher who has rested between innings.
+  // Sends the count to a phone that has just come back, and the stamina of a pitcher who has rested between innings.
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
 }
 
@@ -378,7 +378,7 @@ void Room::SettlePlay() {
   SendAll(E_MATCH_GAME_SCORE, Msg::Written(book.Totals()));
 }
 
-// A phone that hears of the end of a turn twice would record the play twice.
+// A phone that is told twice of the end of a turn would record the play twice.
 void Room::EndTurn() {
   auto isThere = [](const Seat& each) { return each.reported.contains(MatchStatus::TurnEndComplete); };
   bool endsByItself = std::ranges::any_of(seats_, isThere);

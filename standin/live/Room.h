@@ -65,11 +65,11 @@ class Room {
     /// How many of each side's changes the phone has been told with the state of the match.
     std::array<int, 2> changesTold{};
     uint32_t latency = 0;
-    /// The probe that went out when the match went on without this phone. Until it is answered, the phone means the
-    /// last turn.
+    /// The probe that went out when the match went on without this phone. Until it is answered, the phone's reports are
+    /// about the last turn.
     std::optional<uint32_t> catchesUpWith;
-    /// The probe behind the latest order to a runner. Until it is answered, the phone may think too soon that the play
-    /// is over.
+    /// The probe that followed the latest order to a runner. Until it is answered, the phone may think too soon that
+    /// the play is over.
     std::optional<uint32_t> runsOnWith;
     /// What the phone has reported in the current phase.
     std::set<MatchStatus> reported;

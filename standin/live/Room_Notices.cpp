@@ -92,7 +92,7 @@ bool Room::OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in)
       auto order = Msg::Read<Msg::ChangeToBase>(in);
       if (!isInPlay) return false;
       Relay(from, message, order);
-      // The other phone may take the play for over before it hears of this order, but it still has to call safe or out.
+      // The other phone may think that the play is over before it gets this order, but still has to call safe or out.
       Seat& other = seat(Other(from.side));
       other.reported.erase(MatchStatus::InPlayEnd);
       other.runsOnWith = Probe(other);
@@ -166,7 +166,7 @@ bool Room::OnSteals(Msg::Steals steals) {
     if (book.runners[base].runner.id == 0) steals.Set(kRunnerRoles[base], false, 0);
   }
   Enter(Phase::InPlay);
-  // The batter's phone calls the pitch by its own count, which an intentional walk may have changed, even a late one.
+  // The batter's phone calls the pitch by its own count, which may be out of date after an intentional walk.
   SendAll(E_MATCH_BALL_COUNT, Msg::Written(book.BallCount()));
   SendAll(E_MATCH_THROW, Msg::Written(Msg::Throw{turn_.pitch, steals}));
   return true;

@@ -37,7 +37,7 @@ int16_t HoursLeft(const Mail& mail) {
   return int16_t(std::ceil((mail.expiresAt - DateTime::UtcNow()).totalHours()));
 }
 
-/// What a user gets out of the mails that he opens.
+/// What a user gets out of the mails that they open.
 struct Contents {
   /// Returns why the mail can't be opened; nothing if it can.
   static std::optional<MailRefusal> Hindrance(const User& user, const Mail& mail) {

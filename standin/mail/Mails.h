@@ -40,7 +40,8 @@ struct Mails {
   KEPT(held, lastID, unseen, hasNews)
 };
 
-/// For an answer that reports the user's balances: money is added to them at once, everything else comes by mail.
+/// Pays rewards for an answer that reports the user's balances: money is added to them at once, everything else comes
+/// by mail.
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 

@@ -7,7 +7,7 @@
 
 namespace StandIn {
 
-/// `items` must last until it is written.
+/// `items` must exist until the answer is written.
 inline auto Units(const std::vector<ItemUnit>& items) {
   return Counted<uint8_t>(items, [](PacketWriter& out, ItemUnit item) { out.Write(item.itemID, int(item.itemCount)); });
 }

@@ -36,8 +36,8 @@ uint8_t CountListings(Peers& peers, int seller, Listing::State state);
 /// percent of the price.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
-  /// What a seller may ask. Otherwise two users could move all their gold to one team by selling each other a card to
-  /// and fro.
+  /// The prices that a seller may ask. Without these limits, two users could move all their gold to one team by selling
+  /// each other a card to and fro.
   static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 

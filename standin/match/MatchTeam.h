@@ -28,7 +28,7 @@ struct MatchPlayer {
   void Place(PlayerPosition position, int slot);
   bool isPitcher() const { return pitcherSlot != kNowhere; }
   bool isCreated() const { return created.has_value(); }
-  /// Without what badges, staff and equipment add.
+  /// Builds the player without what badges, staff and equipment add.
   Ptr<PlayerBase> Build() const;
   int fullStamina() const;
   /// Turns the stamina that a match reports, in points, into a part of `kFullStamina`. What badges, staff and equipment

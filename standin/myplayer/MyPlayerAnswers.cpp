@@ -226,7 +226,7 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
                 Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { pitch.Write(out); }));
 }
 
-/// Only one player can use a motion that was bought: the one who had it gets the other's.
+/// Only one player can use a bought motion: if another player has it, the two exchange their motions.
 ANSWER(PROTOCOL_TYPE::R_MYPLAYER_FORM_SWAP) {
   MyPlayers& created = session.user().Of<MyPlayers>();
   CreatedPlayer* player = created.Find(in.ReadInt32());

@@ -85,7 +85,7 @@ struct MyPlayers {
 
   /// How many slots for players are open; they open one after the other.
   int openSlots = 1;
-  /// By unique id.
+  /// Keyed by unique id.
   std::map<int, CreatedPlayer> players;
   std::vector<int> motions;
   KEPT(openSlots, players, motions)

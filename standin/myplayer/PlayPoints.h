@@ -25,7 +25,7 @@ struct PlayPoints {
   void Write(PacketWriter& out) const;
 
   std::vector<Earned> earned;
-  /// By unique id.
+  /// Keyed by the players' unique ids.
   std::map<int, int64_t> totals;
 };
 

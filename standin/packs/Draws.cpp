@@ -18,7 +18,7 @@ struct Share {
   int kind, percent;
 };
 
-/// The kinds of cards that packs hold, by effect value. Each entry also holds for the values up to the next one.
+/// The kinds of cards in a pack, by the pack's effect value. Each entry also applies to the values up to the next one.
 const std::map<int, std::vector<Share>> kShares{
     {101, {{kSquad, 97}, {kSeason, 3}}},
     {102, {{kSquad, 85}, {kSeason, 12}, {kAllStar, 3}}},

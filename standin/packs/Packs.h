@@ -20,8 +20,9 @@ bool IsOpened(int itemID);
 /// the team at once.
 Fit FitOf(const User& user, int itemID, int count = 1);
 
-/// Gives the user the contents of `count` such items, and tells the client by one event, for which an earlier answer
-/// may let it wait. Cards for which there is no room follow by mail. Takes neither the item nor its price.
+/// Gives the user the contents of `count` such items, and sends them to the client in one event; an earlier answer may
+/// have told it to wait for that. Cards for which there is no room follow by mail. The caller has to remove the item or
+/// charge its price.
 void OpenItem(Session& session, int itemID, int count = 1);
 /// Does the same for cards that the caller has drawn; the cheapest is shown first.
 void OpenCards(Session& session, int itemID, std::vector<Card> cards);

@@ -6,7 +6,7 @@ namespace StandIn {
 
 /// A player whom the user can get today for pieces of that player.
 struct DailyPlayer {
-  /// Five of the event's players, others every day.
+  /// Returns five of the event's players; they change every day.
   static std::vector<DailyPlayer> Today();
   static DailyPlayer Of(int playerID);
 

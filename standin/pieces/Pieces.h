@@ -17,14 +17,14 @@ struct Pieces {
 
   /// Resets the daily limit once a new day has begun.
   void Renew();
-  /// Adds the pieces of a box and returns whose they are: of a player for whom the user has some but not enough yet, so
-  /// that no box is bought in vain, or else of one of today's players.
+  /// Adds the pieces of a box and returns their player: one for whom the user has collected some pieces but not enough,
+  /// or else one of today's players. That way no box is bought in vain.
   int OpenBox(Peers& peers);
 
-  /// By player id.
+  /// Keyed by player id.
   std::map<int, int> ofPlayer;
   int dayNo = 0, usedToday = 0, expansionsToday = 0;
-  /// By the id of the target.
+  /// Keyed by the id of the target.
   std::map<int, PieceCounts> inserted;
   KEPT(ofPlayer, dayNo, usedToday, expansionsToday, inserted)
 };

@@ -15,8 +15,8 @@ class Change {
  public:
   Change(Session& session, PacketRead& in) : user(session.user()), rosterNo(in.ReadByte()), session_(session) {}
 
-  /// Finds a card's place in the lineup with or without a designated hitter. Pitchers are only in the one with him; the
-  /// id 0 is the pitcher's turn at bat.
+  /// Finds a card's place in the lineup with or without a designated hitter. Pitchers have places only in the one with
+  /// a designated hitter; in the other, the id 0 stands for the pitcher's turn at bat.
   LineupPlace* Find(int uniqueID, bool isWithDH) {
     return FindIf(user.lineup, [&](const LineupPlace& place) {
       return place.rosterNo == rosterNo && place.uniqueID == uniqueID && place.isWithDH == isWithDH;

@@ -34,7 +34,7 @@ struct Scouts {
   int secondsToFree() const;
   bool IsFree(int scoutKind) const { return scoutKind == kFreeKind && secondsToFree() < 1; }
 
-  /// By the kind of scout.
+  /// Keyed by the kind of scout.
   std::map<int, Trip> trips;
   DateTime freeAt;
   KEPT(trips, freeAt)

@@ -130,7 +130,7 @@ ANSWER(PROTOCOL_TYPE::N_SEASON_PLAYTYPE) {
   GameInProgress::Settings& settings = GameOf(session).settings;
   settings.playType = ToInt(in.ReadEnum<Match::PlayType>());
   if (settings.playPart == ToInt(Match::PlayPart::All)) return;
-  // A user who changes the play type in such a game takes part in every half inning from then on.
+  // A user who played only some of the half innings plays all of them after changing the play type.
   settings.playPart = ToInt(Match::PlayPart::All);
   settings.passInning = 1;
 }

@@ -8,7 +8,8 @@ namespace StandIn {
 struct Faults {
   /// Seconds before a packet leaves.
   double delay = 0;
-  /// A slow line: every packet, coming or going, takes so long and up to `jitter` longer. None overtakes another.
+  /// A slow line: every packet, coming or going, takes this many milliseconds, and up to `jitter` more. None overtakes
+  /// another.
   struct Lag {
     int milliseconds = 0, jitter = 0;
     /// The line lets packets through only at intervals of this many milliseconds, then all at once; 0 for always.
@@ -29,7 +30,7 @@ struct Faults {
   std::optional<int> cutAfter;
   /// Turns new connections down in its answer to the connect message.
   bool refuse = false;
-  /// Once: what happens in place of a feature message, after that many more have left.
+  /// Once: what happens in place of a feature message, after `messagesBefore` others have left.
   struct Mishap {
     /// With `Loss` only this message never leaves, with `Silence` nothing more does.
     NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)
@@ -39,7 +40,7 @@ struct Faults {
     MessageId message = {};
   };
   std::optional<Mishap> mishap;
-  /// Reads, but says nothing.
+  /// Reads everything, but sends nothing.
   bool mute = false;
 };
 

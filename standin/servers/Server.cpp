@@ -69,7 +69,7 @@ void Server::Poll() {
     SwitchOn(handle, IPPROTO_TCP, TCP_NODELAY);
     sessions_.push_back(std::make_unique<Session>(*this, handle));
   }
-  // One at a time, because an answer may look for another user's connection.
+  // Removes lost connections one at a time, because an answer may look for another user's connection.
   for (int at = 0; at < sessionCount();) {
     sessions_[at]->Poll() ? void(++at) : void(sessions_.erase(sessions_.begin() + at));
   }

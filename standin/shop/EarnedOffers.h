@@ -12,7 +12,7 @@ class User;
 /// The offers that the user has unlocked by what they did. Each comes once, for a day, and is gone when the user
 /// dismisses it; no two come on one day.
 struct EarnedOffers {
-  /// By the row of `MissionShopTBL`, which says what unlocks it.
+  /// Keyed by the row of `MissionShopTBL`, which says what unlocks the offer.
   std::map<int, DateTime> endsAt;
   int latestDay = 0;
   KEPT(endsAt, latestDay)

@@ -7,7 +7,7 @@ namespace StandIn {
 class Session;
 struct Goods;
 
-/// What the user has of a purchase as soon as it is answered.
+/// What the answer to a purchase reports as delivered.
 struct Delivery {
   /// Its unique id is 0 if it does not stay in the inventory: money, an opened pack, or what comes by mail.
   Item item;

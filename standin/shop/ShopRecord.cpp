@@ -25,7 +25,8 @@ DateTime RenewalOf(const Goods& goods) {
   return isKept ? DateTime::Max() : Tomorrow();
 }
 
-/// How many others have bought of a stock that all users share. It shrinks over the day, but they never buy all of it.
+/// How many other users have bought today of a product whose stock all users share. The number grows over the day, but
+/// never reaches the whole stock.
 int BoughtByOthers(const Goods& goods) {
   double day = SinceFirstWeek().totalDays();
   return TruncToInt(goods.deal.limit * 0.8 * (day - std::floor(day)));

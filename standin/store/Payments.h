@@ -12,10 +12,10 @@ struct Payments {
     KEPT(id, product, isSettled)
   };
 
-  /// Takes lines of an order, a space and a product, and answers with those orders that are settled. An order counts
-  /// once, however often it is reported.
+  /// Reads lines with an order and a product each, and returns those orders that are settled. An order counts once,
+  /// however often it is reported.
   std::string Report(std::string_view receipts);
-  /// Settles the oldest open order and gives its product.
+  /// Settles the oldest open order and returns its product.
   std::optional<std::string> Settle();
 
   std::vector<Order> orders;

@@ -6,7 +6,7 @@ struct StaffData;
 
 namespace StandIn {
 
-/// The trades for which the user has given cards, and of whose offers they have not taken one yet.
+/// The trades for which the user has given cards, but not yet chosen one of the offers.
 struct Trades {
   struct Players {
     /// Cards on offer; they get an id when the user takes one.

@@ -16,7 +16,7 @@ struct Trophies {
   void Stock(int pattern, int most);
   void Win(int id) { ++won[id].stack, ++won[id].total; }
 
-  /// By trophy id.
+  /// Keyed by trophy id.
   std::map<int, Won> won;
   KEPT(won)
 };

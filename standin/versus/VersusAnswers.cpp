@@ -132,7 +132,8 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
                 week.wins, week.draws, week.losses, week.streak, week.bestStreak, week.homeruns, week.strikeOuts,
                 record.penaltyPoints, Rankers(session, mode, eRankRecordType::UserRank));
 
-  // Only the versus scene reads these, and the second names no mode.
+  // These messages follow the lobby's answer, because only the versus scene reads them, and the second does not name
+  // its mode.
   if (auto closed = std::exchange(At(record.closed, mode), {}); closed.weekNo != 0) {
     PayClosedWeek(session, mode, closed);
     session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_RECORD_MISSION_RENEW, CurrentMission(week));

@@ -27,10 +27,11 @@ constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1},
 /// A friendly match costs no ticket, so it must not be worth repeating.
 constexpr ItemUnit kFriendlyPrizes[] = {{1, 100}, {1, 200}, {1, 300}};
 constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
-/// How many points away from the zone a match for promotion, or against demotion, leaves the user.
+/// A match for promotion or against demotion leaves the user this many points outside the zone in which such matches
+/// are played.
 constexpr int kClearance = 50;
 
-/// The user's points after a match. Only one that began in a zone can change the class.
+/// The user's points after a match. Only a match for promotion or against demotion can change the class.
 int PointsAfter(const Grade& grade, int points, Result result) {
   using enum Versus::eBalanceType;
   Versus::eBalanceType stake = grade.GetBalance(points);

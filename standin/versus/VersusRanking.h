@@ -10,7 +10,8 @@ class Users;
 
 inline constexpr std::array kRankedModes{Versus::eModeType::Action, Versus::eModeType::Simulation};
 
-/// A user's week. A made-up user's follows from the key and the week's number; a person's is empty without a visit.
+/// A user's week. A made-up user's follows from the key and the week's number; a person's is empty if they were not
+/// there in that week.
 VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo);
 
 struct Ranker {

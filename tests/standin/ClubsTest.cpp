@@ -127,7 +127,7 @@ class StandInClubs : public testing::Test {
   int founded = 0;
   /// What the users have donated, less what their clubs have given them.
   int64_t spent = 0;
-  /// By club.
+  /// Keyed by club.
   std::map<int, int64_t> experience;
 };
 
@@ -161,7 +161,7 @@ TEST_F(StandInClubs, NobodyAsksToJoinUnderTheNameOfAMember) {
   EXPECT_EQ(Count(members), 10);
 }
 
-TEST_F(StandInClubs, GetRequestsOverTimeAndFillUpOnceAnybodyCanJoin) {
+TEST_F(StandInClubs, FillUpOnceAnybodyCanJoin) {
   callers[0]->Ask(R_CLUB_CREATE, "Moon Owls", "Hi", kEmblem, uint8_t{0}, uint8_t{0}, uint8_t{1});
   auto club = [&]() -> StandIn::Club& { return EditClub(peers.users, kFirstFoundedClub); };
   DateTime::MoveNow(TimeSpan::FromDays(60));

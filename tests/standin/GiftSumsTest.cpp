@@ -24,8 +24,8 @@ class Claimer {
   }
 
   void ClaimAll() {
-    // Where an answer lists its gifts: after how many bytes, and how many there are; without a number, the answer
-    // contains it.
+    // An answer lists its gifts after a result byte and `skipped` other bytes. Without a `count`, the answer contains
+    // their number.
     struct Claim {
       MessageId id;
       int skipped;
@@ -104,11 +104,11 @@ class Claimer {
   std::mt19937 dice_;
   int64_t gold_ = peers_.user.gold, diamonds_ = peers_.user.cash;
   int points_ = 0, sent_ = mails().lastID, day_ = 0;
-  /// By message id.
+  /// Keyed by message id.
   std::map<int, int> giftsToday_;
 };
 
-TEST(StandInGifts, AddUpHoweverTheyAreClaimedOpenedAndDeleted) {
+TEST(StandInGifts, ArriveAsTheAnswersPromise) {
   LoadTables();
   DateTime::SetNow(DateTime(2026, 4, 6, 12, 0, 0));
   Peers peers;

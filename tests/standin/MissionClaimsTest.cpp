@@ -22,7 +22,7 @@ std::map<int, int64_t> Owned(const User& user) {
 }
 
 /// A user who claims at random ends up with each earned reward exactly once.
-TEST(StandInMissions, PayEachRewardOnceWhateverIsClaimed) {
+TEST(StandInMissions, PayEachRewardOnce) {
   LoadTables();
   DateTime::SetNow(DateTime(2026, 4, 1, 12, 0, 0));
   Peers peers;

@@ -23,7 +23,7 @@ namespace {
 using namespace StandIn;
 
 /// What the pack's description promises, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind of
-/// card, with those of all other kinds under 0.
+/// card, where 0 stands for all other kinds.
 struct Description {
   explicit Description(const ItemTBLData& pack) {
     const std::map<std::string, int> kKinds{{"rated", 0}, {"Season", 3}, {"All-Star", 5}, {"Golden", 6}};
@@ -39,7 +39,7 @@ struct Description {
   int leastOverall = 0;
 };
 
-TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
+TEST(Packs, ContainTheCardsThatTheyPromise) {
   constexpr int kDraws = 20'000, kTodaysPlayers = 142;
   LoadTables();
   GameSetting::Language = GameSetting::LANGUAGE::ENG;
@@ -72,7 +72,7 @@ TEST(Packs, EveryCardIsOnThePacksListAndEachKindComesAsOftenAsThePackSays) {
   EXPECT_GE(described, 3);
 }
 
-TEST(Packs, WithoutCoachesInTheTableOnlyTheirPackAndGiftAreMissing) {
+TEST(Packs, ANewTeamStartsEvenWithoutCoachesInTheTable) {
   LoadTables();
   TableText nobody(StaffTBL::Inst(), "");
   Peers peers;

@@ -44,7 +44,7 @@ TEST(Shop, EveryProductExistsAndHasItsOwnNumber) {
   }
 }
 
-TEST(Shop, NothingIsCheaperThanTheBigSaleOfIt) {
+TEST(Shop, ABigSaleHasTheLowestPrice) {
   LoadTables();
   auto priceOf = [](const Goods& goods) {
     bool isOfStore = goods.pays == GoodsBuyMethod::Directly;
@@ -78,7 +78,7 @@ TEST(Shop, TheMarketsTicketsAndCouponsAreOnSale) {
   for (int itemID : items) EXPECT_GT(std::ranges::count(Catalogue(), itemID, &Goods::itemID), 0) << itemID;
 }
 
-TEST(Shop, ALimitHoldsForADayAndAFreeProductForItsHours) {
+TEST(Shop, LimitsAndWaitingTimesEnd) {
   ShopRecord record;
   const Goods &ticket = *FindGoods(134), &pack = *FindGoods(201);
   for (int i = 0; i < 3; ++i) record.CountPurchase(ticket);

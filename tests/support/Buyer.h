@@ -14,18 +14,19 @@ class Buyer {
   /// more.
   static constexpr double kMostBack = 1.5, kMostOfOneOffer = 5;
 
-  /// Fails if the price is over half more than the same costs elsewhere, or if the purchase is worth too much.
+  /// Fails if the price is more than one and a half times what the same costs elsewhere, or if the purchase is worth
+  /// more than `mostBack` times its price.
   static void ExpectFair(double price, double worth, double mostBack = kMostBack);
 
   Buyer();
-  /// Returns in gold what the cheapest other way to the item costs: what comes out of it, or what the shop asks for it.
+  /// Returns the item's worth in gold: that of its contents if it is opened, or else what the same costs elsewhere.
   double WorthOf(int itemID);
 
   StandIn::Peers peers;
 
  private:
   double Open(int itemID);
-  /// Returns what everything that the user has is worth.
+  /// Returns the worth of everything that the user has.
   double Appraise();
   void PickTheBest();
 

@@ -4,8 +4,8 @@
 
 #include "standin/shop/Catalogue.h"
 
-/// No way from gold to goods and back may pay, not even with every discount and bonus that can run together. Each
-/// feature that sells or buys has its rows in its own folder of tests:
+/// Checks that nobody gains gold by buying goods and turning them back into gold, not even with every discount and
+/// bonus that can run together. Each feature that sells or buys has such tests in its own folder:
 ///
 ///     TEST(NoCirclePays, ReleasingABoughtCard) { Circle::ExpectLoss(Circle::kCheapestCard * price, release); }
 namespace Circle {

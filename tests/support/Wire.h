@@ -41,8 +41,8 @@ class Wire {
   ~Wire() { Reset(); }
   Wire(const Wire&) = delete;
 
-  /// Hands a message to the registered receiver, as the network does; false if that threw. An answer finds its request
-  /// open.
+  /// Hands a message to the registered receiver, as the network does; false if that threw. Before an answer, it marks
+  /// the request as sent.
   template <class... Values>
   bool Receive(MessageId id, const Values&... fields) {
     return ReceiveBytes(id, BodyBytes(fields...));

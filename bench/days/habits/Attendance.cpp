@@ -7,7 +7,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// The server refuses this on days for which a board has no gift.
+/// Takes the gifts of all attendance boards; the server refuses on days for which a board has none.
 void TakeDailyGifts(Fan& fan) {
   uint8_t count = 0;
   DailyReward gift;

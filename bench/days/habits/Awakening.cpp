@@ -32,7 +32,7 @@ std::optional<Purchase::Offer> FindStone(Fan& fan) {
   return Purchase::Offer::ForFavourite(Fan::ShelfOf(kStone).price, [&fan, card] { GiveStone(fan, *card); });
 }
 
-/// The id of a member of the staff whom the fan can spare for this, or 0.
+/// Finds a member of the staff with the required grade whom the fan can spare; returns the id, or 0.
 int SpareOf(const StaffManager::Staffs& staff, const AwakeningStaffTerms& terms) {
   const auto* spare = FindIf(staff, [&](const auto& each) { return each->grade() == terms.grade && !each->isLock; });
   return spare ? (*spare)->uniqueID : 0;

@@ -19,7 +19,7 @@ void LoadChallenges(Fan& fan) {
   Fan::Must(OnRecv_A_CHALLENGE_LIST(in));
 }
 
-/// Plays a challenge in the simulator, whichever way of playing it asks for.
+/// Plays a challenge in the simulator, even one that a user would have to play by hand.
 void TakeOn(Fan& fan, const ListInfo& challenge) {
   using namespace Match;
   ChallengeManager& challenges = ChallengeManager::Inst();

@@ -61,7 +61,7 @@ void Register(Fan& fan) {
   }
 }
 
-/// Buys missing players on the market once the fan has the recipe's trophies, one for each slot at a time.
+/// Buys a missing card for a recipe whose trophies the fan has, unless a card for that slot is already in the mail.
 std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
   // Counts each card by its price, because the finished legend is worth all of them together.
   constexpr double kGoldForAPoint = 1000;

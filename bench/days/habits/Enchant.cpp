@@ -123,7 +123,7 @@ void RaiseFavourite(Fan& fan, const PlayerBase& card, int manuals, const Enchant
   if (change.curPlayer->playerEnchant < change.prevPlayer->playerEnchant) Restore(fan, change);
 }
 
-/// Raises the favourite card by a level; manuals bring the experience that spare cards have not.
+/// Raises the favourite card by a level; manuals bring the experience that the card still lacks.
 std::optional<Purchase::Offer> FindLevel(Fan& fan) {
   Ptr<PlayerBase> card = fan.Favourite();
   if (!card || card->isEnableRankup()) return {};

@@ -14,8 +14,8 @@ bool IsRatherRaised(const PlayerBase& card, const PlayerBase& other) {
   return std::pair(priceAtFirst(card), -card.overall()) < std::pair(priceAtFirst(other), -other.overall());
 }
 
-/// Chooses a starter whom the fan raises before all others until he is awakened, then the next; the first in the second
-/// week. His card is locked, so that it is not used up for another.
+/// From the second week on, chooses the starter whom the fan raises before all others, and another one once he is
+/// awakened. The card is locked, so that it is not used up as material.
 void ChooseFavourite(Fan& fan) {
   if (fan.isFirstWeek() || (fan.Favourite() && !fan.Favourite()->IsAwakening())) return;
   Ptr<PlayerBase> next;

@@ -25,7 +25,7 @@ void OpenHomerunLobby(Fan& fan) {
   Fan::Must(OnRecv_A_HOMERUNMODE_TICKET(tickets));
 }
 
-/// Hits as many home runs in a row as the season's derby gives a batter like this.
+/// Hits as many home runs in a row as the season's derby would simulate for this batter.
 void BatForAMinute(Match::HRDerbyPlayerEx& user) {
   using enum eHomerunDefine;
   constexpr int kUsualLevel = 4;

@@ -3,7 +3,7 @@
 
 using StandIn::Adverts;
 
-TEST(StandInAdverts, ViewsStartOverWithTheDayOrWithTheBoardsWeek) {
+TEST(StandInAdverts, LimitsStartOverEveryDayOrWeek) {
   const DateTime kSunday(2026, 12, 27);
   DateTime::SetNow(kSunday - TimeSpan::FromDays(1));
   Adverts adverts{.waitSeconds = 0};

@@ -86,11 +86,11 @@ class LiveServerTest : public testing::Test {
   Room* room = nullptr;
 };
 
-TEST_F(LiveServerTest, SaysThatTheRosterIsToBlame) {
+TEST_F(LiveServerTest, RefusesAMissingRoster) {
   EXPECT_EQ(Search(visitor, 3, /*which does not exist*/ 9), ToInt(Net::GProtocol::VersusJoinResult::BadRoster));
 }
 
-TEST_F(LiveServerTest, PairsUsersWhoWantTheSameMatchAndGivesOthersAMadeUpOpponent) {
+TEST_F(LiveServerTest, PairsUsersWhoWantTheSameMatch) {
   EXPECT_EQ(Search(visitor, 3), 0);
   EXPECT_EQ(Search(host, 9), 0);
   Wait(StandIn::Matches::kPatience - 1);
@@ -131,7 +131,7 @@ TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
 }
 
-TEST_F(LiveServerTest, AUserWhoseTeamIsDrawnForASimulationIsStillSearching) {
+TEST_F(LiveServerTest, AUserGoesOnSearchingWhileTheComputerPlaysTheirTeam) {
   Search(visitor, 3);
   peers.matches().Open({{.versusType = 1}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
   for (int seconds : {StandIn::Matches::kPatience, 0}) Wait(seconds);
@@ -155,7 +155,7 @@ TEST_F(LiveServerTest, AUserWhoHasJustBeenPairedCannotAcceptAnInvitation) {
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_EXERCISE_INVITE_DENY"));
 }
 
-TEST_F(LiveServerTest, OnlyThePairedUsersGetInAndOnlyThoseWhoComePay) {
+TEST_F(LiveServerTest, OnlyThePairedUsersCanJoin) {
   int tickets = TicketsOf(host);
   uint32_t id = peers.matches().Open({{}, {visitor.key}, {host.key}});
   peers.users.EditAccount("stranger").FieldTeam("Strangers", 3, 1);
@@ -172,7 +172,7 @@ TEST_F(LiveServerTest, OnlyThePairedUsersGetInAndOnlyThoseWhoComePay) {
   EXPECT_EQ(Join(visitor, id), 1);
 }
 
-TEST_F(LiveServerTest, IgnoresWhatIsImpossibleOrNotForThatUserToSay) {
+TEST_F(LiveServerTest, IgnoresImpossibleReports) {
   PlayBall();
   Pitch(visitor);
   Pitch(host, 9999);
@@ -272,7 +272,7 @@ TEST_F(LiveServerTest, ARunByAnErrorIsNotChargedToThePitcher) {
   EXPECT_EQ(bat(E, 3), std::pair(0, 0));
   EXPECT_EQ(bat(HIT_3B, 3), std::pair(1, 0));
   EXPECT_EQ(bat(E, 3), std::pair(2, 1));
-  // A pinch runner takes over that his predecessor is on base by an error.
+  // A pinch runner for a man who is on base by an error counts as on base by an error, too.
   int runner = book.runners[2].runner.id, reserve = 0;
   for (const StandIn::MatchPlayer& player : book.away.team.players) {
     if (!player.isPitcher() && !book.away.IsInLineup(player.playerID)) reserve = player.playerID;
@@ -282,7 +282,7 @@ TEST_F(LiveServerTest, ARunByAnErrorIsNotChargedToThePitcher) {
   EXPECT_EQ(bat(E, StandIn::Play::kScored), std::pair(5, 2)) << "all the way round on one error";
 }
 
-TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMade) {
+TEST_F(LiveServerTest, TimeOutsAndSubstitutionsFollowTheRules) {
   PlayBall();
   const StandIn::TeamBook& team = room->book.home;
   const int starter = team.pitcher(), reliever = 2021, otherStarter = 2017;
@@ -305,7 +305,7 @@ TEST_F(LiveServerTest, TimeOutsAreCountedAndOnlyLawfulChangesOfOnesOwnTeamAreMad
   EXPECT_THAT(host.live->Heard(), ElementsAre("E_MATCH_PAUSE", "E_MATCH_PLAYER_CHANGE")) << "or his phone stands still";
 }
 
-TEST_F(LiveServerTest, ASilentUserIsReplacedAndOneWhoStaysAwayLoses) {
+TEST_F(LiveServerTest, AUserWhoStaysAwayLoses) {
   PlayBall();
   Wait(60);
   EXPECT_EQ(room->statusOf(Room::Side::Home), MatchPlayerStatus::Disconnect);
@@ -327,7 +327,7 @@ TEST_F(LiveServerTest, ASilentUserIsReplacedAndOneWhoStaysAwayLoses) {
   }
 }
 
-TEST_F(LiveServerTest, OnlyARankedMatchAgainstAPersonCannotBeDeclined) {
+TEST_F(LiveServerTest, ARankedMatchCannotBeDeclinedWhileTheOpponentWaits) {
   auto isOffered = [&] {
     host.game->Ask(PROTOCOL_TYPE::R_VERSUS_INFO, uint8_t{0});
     return !host.game->Heard().empty();

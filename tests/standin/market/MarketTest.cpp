@@ -48,7 +48,7 @@ class MarketTest : public testing::Test {
   std::optional<Peers> peers;
 };
 
-TEST_F(MarketTest, ACardOnSaleOutlastsItsSellerAndIsSoldOnce) {
+TEST_F(MarketTest, ACardOnSaleIsSoldOnlyOnce) {
   auto ann = LogIn("ann");
   int card = SpareCard(UserOf("ann"));
   Card before = UserOf("ann").cards.at(card);
@@ -77,7 +77,7 @@ TEST_F(MarketTest, ACardOnSaleOutlastsItsSellerAndIsSoldOnce) {
   EXPECT_EQ(UserOf("ann").gold - gold, before.price - before.price / 10);
 }
 
-TEST_F(MarketTest, ACheapCardFindsABuyerWithinMinutesAndADearOneComesBack) {
+TEST_F(MarketTest, ACheapCardIsSoldWithinMinutes) {
   auto ann = LogIn("ann");
   int cheap = SpareCard(UserOf("ann")), dear = SpareCard(UserOf("ann"), cheap + 1);
   int64_t dearPrice = UserOf("ann").cards.at(dear).price;

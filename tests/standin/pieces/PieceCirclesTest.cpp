@@ -26,7 +26,7 @@ TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
   }
 }
 
-TEST(NoCirclePays, TakingAGrownCardApartThoughItGivesHalfOfItsPrice) {
+TEST(NoCirclePays, TakingAGrownCardApart) {
   constexpr int kFullyGrown = 10;
   LoadTables();
   for (const PlayerData& player : PlayerTBL::Rows()) {

@@ -12,7 +12,7 @@ using namespace StandIn;
 
 namespace {
 
-/// What the shop sells for gold or for mileage, which comes with gold; with the prices in gold.
+/// What the shop sells for gold or for mileage, with the prices in gold. Users get mileage by spending gold.
 std::vector<std::pair<const Goods*, double>> SoldForGold() {
   constexpr double kMile = 100;
   std::vector<std::pair<const Goods*, double>> sold;

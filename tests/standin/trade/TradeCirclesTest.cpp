@@ -18,7 +18,7 @@ class ClubThatTrades {
     peers.game.session().SignIn(peers.user);
   }
 
-  /// How much of each spent gold comes back, on average.
+  /// The part of the spent gold that comes back, on average.
   double Back(const PlayerData& design, int count) {
     constexpr int kTrades = 60;
     double spent = 0, back = 0;

@@ -42,7 +42,7 @@ class ScoreBook {
 
   /// Call this after every frame of a played match.
   void Watch();
-  /// Call this once, in place of `Watch`, if the match may change to the relay, which begins the next turn in the same
+  /// Call this once, in place of `Watch`, if the match may change to a relay, in which the next turn begins in the same
   /// frame.
   void FollowReports();
   /// Call this after every turn of a simulated match.

@@ -2,7 +2,7 @@
 
 #include "match/core/MatchTypes.h"
 
-/// Plays a match through the user's controls, with the skill that the test asks for. They throw and run as the rings
+/// Plays a match through the user's controls, with the skill that the test asks for. Throws and runs as the rings
 /// around the bases suggest.
 class ScriptedUser {
  public:

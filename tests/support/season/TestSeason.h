@@ -32,8 +32,7 @@ class TestSeason {
   /// Plays up to the round with which the derby and the all-star game begin.
   void PlayUntilDerby(Luck luck = Fair);
 
-  /// If true, only the scores of the coming games are drawn, which takes no time but leaves the players without
-  /// records.
+  /// If true, the coming games only get random scores, which takes no time but leaves the players without records.
   bool isScoresOnly = false;
 
  private:
