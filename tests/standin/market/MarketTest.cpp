@@ -29,7 +29,7 @@ class MarketTest : public testing::Test {
     if (!user.hasTeam()) user.CreateTeam(account, 1, 1);
     peers->users.Commit();
     auto caller = std::make_unique<Caller>(peers->game.port(), [this] { peers->Poll(); });
-    EXPECT_TRUE(caller->Ask(R_GAMEACCOUNT_LOGIN, Ascii{account}).ReadBoolean() || true);
+    caller->Ask(R_GAMEACCOUNT_LOGIN, Ascii{account});
     return caller;
   }
   User& UserOf(const std::string& account) { return peers->users.EditAccount(account); }
