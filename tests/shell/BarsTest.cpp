@@ -2,6 +2,7 @@
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Panel.h"
+#include "engine/ui/TouchArea.h"
 #include "menu/home/MainShopNoticeUI.h"
 #include "modes/versus/VersusManager.h"
 #include "shell/AppData.h"
@@ -163,6 +164,19 @@ TEST_F(BarsTest, TheBackKeyClosesABoxBeforeTheQuickMenuUnderIt) {
   UIManager::uiMainMgr->Shuts();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
   EXPECT_TRUE(driver.IsShown("group_QuickMenu"));
+}
+
+TEST_F(BarsTest, TheBackKeyClosesTheQuickMenuBeforeAListUnderIt) {
+  Show(R"(<Panel depth="0"><TouchArea name="OpenList" component="BackKeyClick"/></Panel>)");
+  bool isListClosed = false;
+  driver.Get<TouchArea>("OpenList")->onClick.Add([&] { isListClosed = true; });
+  driver.Tap("button_QuickMenu");
+  driver.Wait(0.5f);
+  driver.Back();
+  EXPECT_FALSE(driver.IsShown("group_QuickMenu"));
+  EXPECT_FALSE(isListClosed);
+  driver.Back();
+  EXPECT_TRUE(isListClosed);
 }
 
 TEST_F(BarsTest, TheQuickButtonIsHiddenOnlyInTheListedSubScene) {

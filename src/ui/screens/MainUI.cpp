@@ -66,7 +66,9 @@ bool IsPopupAbove(int depth) {
 bool ShutsAbove(const Object& list) {
   Ref<Panel> panel = list.GetInParents<Panel>();
   bool isCovered = IsActiveUI(UI::MessageBox) || IsPopupAbove(panel ? panel->depth() : 0);
-  return isCovered && UIManager::uiMainMgr->Shuts();
+  if (isCovered) return UIManager::uiMainMgr->Shuts();
+  // Of the bars, only the bottom one has something to close: the quick menu, which opens over any list.
+  return IsActiveUI(UI::MainBottomUI) && GetUI(UI::MainBottomUI)->Shuts();
 }
 
 void RemoveUI(UI type) {

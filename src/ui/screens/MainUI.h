@@ -54,7 +54,7 @@ Ref<T> InactiveUI(UI type) {
 bool IsActiveUI(UI type);
 /// Whether a popup is shown above `depth`. A screen that the back key reaches before the popups over it asks this.
 bool IsPopupAbove(int depth);
-/// Lets the back key close a message box or popup that has come over an open list; false when there is none.
+/// Lets the back key close a box, popup or the quick menu that has come over an open list; false when there is none.
 bool ShutsAbove(const Object& list);
 void RemoveUI(UI type);
 /// Asks every shown screen to close.
