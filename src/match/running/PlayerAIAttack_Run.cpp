@@ -204,7 +204,9 @@ bool PlayerAIAttack::GoOnFromBase() {
   // The computer's runner decides again whether to go on; in a live match only that of the home team.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
-  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (ahead && ahead->play().isBack) ||
+  // A user can send two runners who both have to tag up first.
+  bool isBlocked = ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase);
+  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || isBlocked ||
       m_Manager->IsBaseTaken(role(), currentBase + 1)) {
     SetNumber(nReachType, ToInt(ReachType::breakRun));
     CompleteMove();

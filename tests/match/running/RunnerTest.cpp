@@ -151,6 +151,43 @@ TEST(Runners, ARunnerOnHisWayBackTagsUpBeforeHeObeysTheUser) {
   EXPECT_EQ(play.faults, "") << field.diary;
 }
 
+TEST(Runners, AllGoSendsEveryRunnerOnceAFlyIsCaught) {
+  // The man on first touches his base before the man on second has touched his.
+  constexpr ScriptedField::Swing kFly{28, 44, 0};
+  ScriptedField field;
+  bool isSent = false;
+  std::set<int> gone;
+  field.onFrame = [&] {
+    if (!IsInPlay() || Info().outCount == 0) return;
+    if (!std::exchange(isSent, true)) Game().gameInterface.OnRunAll(true);
+    for (int slot : {1, 2}) {
+      if (Runner(slot) && Runner(slot)->runState() == RunTo(slot + 1)) gone.insert(slot);
+    }
+  };
+  field.Hit({.bases = "12-", .userRuns = true}, kFly);
+  EXPECT_THAT(gone, testing::ElementsAre(1, 2)) << field.diary;
+}
+
+TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceIfTheBallHasDropped) {
+  ScriptedField field;
+  bool wasCalledBack = false, hasTurned = false;
+  field.onFrame = [&] {
+    if (!IsInPlay() || hasTurned) return;
+    auto runner = Runner(2);
+    if (!wasCalledBack && runner->runState() == E_RUN_STATE::RunTo3B &&
+        Distance(runner->position(), GetBasePos(2)) > 8) {
+      Game().gameInterface.OnRunAll(false);
+      wasCalledBack = true;
+    } else if (runner->runState() == E_RUN_STATE::Return2B) {
+      Game().gameInterface.OnRun(BaseType::Base_3, true);
+      hasTurned = runner->runState() == E_RUN_STATE::RunTo3B;
+      EXPECT_GT(Distance(runner->position(), GetBasePos(2)), 4) << field.diary;
+    }
+  };
+  field.Hit({.bases = "-2-", .userRuns = true}, kGapper);
+  EXPECT_TRUE(hasTurned) << field.diary;
+}
+
 TEST(Runners, CallingARunnerBackReachesTheRightMan) {
   ScriptedField field;
   int goal = 0;
