@@ -2,6 +2,7 @@
 #include "bench/days/Habit.h"
 #include "cards/CardMessages.h"
 #include "economy/items/ItemTBL.h"
+#include "net/Refuse.h"
 #include "standin/shop/Catalogue.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/rankup/RankUpModel.h"
