@@ -203,8 +203,8 @@ TEST(Scouts, ADiscountedPriceIsRoundedUp) {
   struct Case {
     int price, percent, charged;
   };
-  for (auto [price, percent, charged] :
-       std::vector<Case>{{1000, 15, 850}, {999, 10, 900}, {1005, 10, 905}, {1000, 100, 0}, {1000, 0, 1000}})
+  for (auto [price, percent, charged] : std::vector<Case>{
+           {1000, 15, 850}, {999, 10, 900}, {1005, 10, 905}, {180, 65, 63}, {1000, 100, 0}, {1000, 0, 1000}})
     EXPECT_EQ((ScoutPrice{ScoutCostKind::Gold, price}.Reduced(percent).amount), charged) << price << " " << percent;
 }
 

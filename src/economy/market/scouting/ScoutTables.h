@@ -11,7 +11,7 @@ struct ScoutPrice {
   /// The sprite of the money.
   std::string icon() const { return Format("CASH_GOLD_00{0}", ToInt(kind)); }
   /// The price with a discount of that many percent.
-  ScoutPrice Reduced(int percent) const { return {kind, amount - TruncToInt(percent / 100.f * amount)}; }
+  ScoutPrice Reduced(int percent) const { return {kind, amount - static_cast<int>(int64_t{amount} * percent / 100)}; }
 
   ScoutCostKind kind = ScoutCostKind::None;
   int amount = 0;
