@@ -55,8 +55,8 @@ bool HasKnownLooks(const CreatedPlayer& player) {
          FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
 }
 
-/// How many points the next step of a stat costs, or of one of a pitch's stats if `pitchType` is not 0. 0 if it can't
-/// grow any further.
+/// The price in points of a stat's next step, or of one of a pitch's stats if `pitchType` is not 0. 0 if it can't grow
+/// any further, `kNoSuchStat` if there is no such stat.
 int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) {
   Ptr<MyPlayerBase> card = player.Build();
   auto steps = pitchType > 0 ? GrowthStep::OfPitches(*card) : GrowthStep::OfPlayer(*card);

@@ -40,7 +40,7 @@ struct StoreTest : PlatformTest {
   UserBase& user = UserBase::Inst();
 };
 
-TEST_F(StoreTest, SetUpFailsWithSeveralMarkets) {
+TEST_F(StoreTest, SetUpReportsWhyItFailed) {
   Log::Capture quiet;
   EXPECT_EQ(SetUpStore(), 0);
   Fakes::Fail(Fault::ManyMarkets);

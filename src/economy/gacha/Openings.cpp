@@ -11,7 +11,7 @@ void WhenFree(Callback<> opening) {
   constexpr std::array kScreens{UI::CardDraft, UI::CardDraft_SE, UI::ItemOpen};
   bool isWatched = std::ranges::any_of(kScreens, &MainUI::IsActiveUI);
   if (isWatched) return waiting.push_back(std::move(opening));
-  waiting.clear();  // Their screen has disappeared without being closed, for instance by a new login.
+  waiting.clear();  // The screen before them has gone without being closed, for instance by a new login.
   opening();
 }
 

@@ -5,7 +5,7 @@
 class StaffBase;
 
 namespace Trade {
-/// The tabs of the trade-in. For staff, tables and messages use the same numbers.
+/// The tabs of the trade-in. The numbers of `Manager` and `Coach` are also those in tables and messages.
 GAME_ENUM(StateType, uint8_t, Player, Manager, Coach)
 }  // namespace Trade
 

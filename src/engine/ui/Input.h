@@ -46,7 +46,7 @@ void CancelTouches();
 /// Forgets all touches, keys and the focus.
 void Reset();
 
-/// In seconds: when a tap has closed its control, another one in the same place counts only after this time.
+/// After a tap has closed its control, a second tap in the same place is ignored for this many seconds.
 inline float reactionTime = 0.4f;
 
 }  // namespace Input

@@ -92,7 +92,7 @@ class Player : public Tracked {
   std::vector<int> GetSetEquipIDs() const;
   bool isSetEquipEffect() const { return !GetSetEquipIDs().empty(); }
 
-  /// Only pitchers tire.
+  /// How much stamina is left, from 0 to 1. Only pitchers get tired.
   float StaminaRate() const;
   void SetStaminaRate(float rate);
   float StaminaValue() const;

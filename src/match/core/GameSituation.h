@@ -16,7 +16,7 @@ struct GameSituationInfo {
   uint8_t btIsMyPlayer() const { return isMyPlayer; }
   std::string ToString() const;
 
-  /// The number of the entry in the play-by-play, from 1; lower until it is added.
+  /// The entry's number in the play-by-play, from 1. It is lower until the entry has been added.
   int sequence = 0;
   int inning = 0;
   InningType inningType = InningType::Top;

@@ -34,7 +34,8 @@ Match::PlayType GetPlayType(uint8_t versusType);
 Match::PlayType GetDefaultPlayType(eModeType mode);
 Match::PlayModuleType GetModuleType(Match::PlayType playType);
 
-/// In messages, the ranking by classes has the same number as the one by points.
+/// The first turns a ranking into its byte, the second a byte into its ranking. `ClassPoint` and `RankPoint` share a
+/// byte.
 uint8_t ConvertToRankTypeByByte(eRankType type);
 eRankType ConvertToByteByRankType(uint8_t b);
 

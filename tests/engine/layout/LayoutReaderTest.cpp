@@ -61,7 +61,7 @@ TEST_F(LayoutReader, FieldsComeFromAttributesAndFromTheNearestDescendant) {
   EXPECT_TRUE(form->lines[0].label->object().IsUnder(form->object()));
 }
 
-TEST_F(LayoutReader, ADamagedFileIsLoggedWithItsLine) {
+TEST_F(LayoutReader, ADamagedLayoutIsLoggedWithItsProblem) {
   const std::pair<const char*, const char*> cases[] = {
       {"<Form>\n<Label></Form>", "line 2"},
       {"<Form>\n\n<Lable/></Form>", "line 3: no component class"},
@@ -88,7 +88,7 @@ TEST_F(LayoutReader, ALayoutThatUsesItselfIsRefused) {
   EXPECT_FALSE(LoadTemplate("Test/Loop"));
 }
 
-TEST_F(LayoutReader, AClassWithoutAFileCanBeOpenedAndClicked) {
+TEST_F(LayoutReader, AComponentWithoutALayoutFileGetsAWorkingLayout) {
   Ref<Form> form = Instantiate(LoadTemplate<Form>("Test/Form"));
   form->head.label->SetText("filled");
   driver.Tap("OnSend");

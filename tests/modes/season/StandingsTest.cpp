@@ -34,7 +34,7 @@ TEST(Standings, EqualRecordsShareARankWithTheUserFirst) {
   EXPECT_EQ(Read(table), "1.2(0) 2.1(-3.5) ");
 }
 
-TEST(Standings, AStreakTurnsAtOnceAndADrawEndsIt) {
+TEST(Standings, ALossTurnsAWinningStreakToMinusOneAndADrawEndsIt) {
   TeamRankInfo row(1, 0, 1, 1);
   for (auto [lead, streak] : {std::pair{1, 1}, {5, 2}, {-1, -1}, {-2, -2}, {0, 0}, {3, 1}}) {
     row.ApplyGameResult(lead);
@@ -43,7 +43,7 @@ TEST(Standings, AStreakTurnsAtOnceAndADrawEndsIt) {
   EXPECT_FLOAT_EQ(row.winRate, 0.6f);
 }
 
-TEST(Standings, OnlySomeEditionsRankByDivision) {
+TEST(Standings, TeamsRankWithinTheirDivisionOrTheirWholeLeague) {
   for (bool byDivision : {true, false}) {
     TeamRankingEx all;
     for (int id = 0; id < 8; ++id) all.Add(MakePtr<TeamRankInfo>(id, 1, 1 + id % 2, 1 + id / 4), byDivision);

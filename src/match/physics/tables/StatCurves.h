@@ -1,8 +1,8 @@
 #pragma once
 
-// Curves that bend how a tuning value depends on a stat. Without a curve, the value goes in a straight line from its
-// worst to its best; the curve's entry for the stat is added to that. Stats are rounded down. A stat below the limits
-// has the first entry, one above them has 0.
+// Corrections of tuning values by a player's stat. Without one, a value changes in a straight line from its worst to
+// its best; the curve's entry for the stat, rounded down, is added to that. Below the lowest stat of the curve the
+// first entry counts; above the highest nothing is added.
 
 #define CURVE(Name)                   \
   struct Name {                       \

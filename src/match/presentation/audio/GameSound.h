@@ -20,7 +20,7 @@ class GameSound {
   /// Plays a sound, unless it is already playing.
   void KeepPlaying(EffectSoundType sndType);
   void StopSound(EffectSoundType sndType);
-  /// Lets the crowd, which is for the home team, react to the play, in place of its murmur or its last reaction.
+  /// Plays the home crowd's reaction to a play. It replaces whatever the crowd sounds like at the moment.
   void PlayCrowd(bool isGoodForHome);
 
   // A new chant silences the last one.

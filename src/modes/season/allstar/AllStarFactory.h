@@ -10,7 +10,7 @@ namespace Season {
 
 class PlayerPosRanking;
 
-/// Picks the two sides of the all-star game from the halves of the league.
+/// Picks the two sides of the all-star game, one from each half of the league.
 class AllStarFactory {
  public:
   /// Fills a side's roster; nothing if the ranking has too few players.

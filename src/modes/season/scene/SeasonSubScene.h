@@ -6,12 +6,13 @@ class SeasonManager;
 class SeasonScene;
 class SeasonSceneUI;
 
-/// `MatchStart` and `HRDerbyStart` have no sub-scene.
+/// The places of the season's scene. `MatchStart` and `HRDerbyStart` have none; they only keep their numbers.
 GAME_ENUM(SeasonSubSceneType, int, SeasonCreate, SeasonFinish, SeasonResult, SeasonMain, SeasonLoad, SeriesFinish,
           MatchStart, MatchSimul, MatchFinish, MatchResult, HRDerbyStart, HRDerbySimul, HRDerbyFinish, HRDerbyResult,
           AllStarGame)
 
-/// One part of the season's scene, such as its home screen. Callbacks are owned by the scene: `{&scene, [this] {...}}`.
+/// One part of the season's scene, such as its home screen. It lives as long as the scene, so its callbacks name the
+/// scene as their owner: `{&scene, [this] {...}}`.
 class SeasonSubScene : public SubScene<SeasonScene, SeasonSubSceneType> {
  public:
   using SubScene::SubScene;

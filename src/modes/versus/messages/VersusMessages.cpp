@@ -20,7 +20,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 
 VersusManager& Manager() { return VersusManager::Inst(); }
-/// Reads a mode; every value of the byte stands for a ranked one.
+/// Reads a ranked mode. Every value of the byte means one, so there is always a record for it.
 VersusInfo& ReadMode(PacketRead& in) { return *Manager().GetVersusInfo(Utility::GetModeType(in.ReadByte())); }
 
 std::vector<UserRankInfo> ReadRankers(PacketRead& in) {

@@ -19,7 +19,7 @@ Ptr<Club::ClubSearch> ReadSearchEntry(PacketRead& in) {
   return club;
 }
 
-/// Reads the clubs that the user has asked, or those that have invited them.
+/// Reads the clubs that the user has asked to join, or those that have invited the user.
 Result ReadOwnList(MessageId request, PacketRead& in, Club::SearchInfo::Page& page) {
   if (Result result = Answer(request, in); !result.isOK()) return result;
   page.joinSendCount = in.ReadByte();
