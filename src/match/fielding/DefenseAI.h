@@ -29,7 +29,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   const Ref<DefenseAIManager>& manager() const { return m_Manager; }
   /// The fielder's task, for everybody else to read.
   const FieldingTask& task() const { return *this; }
-  /// Lets the fielder act, beginning with the action that he was given while this was off.
+  /// Switches the fielder on or off. When he is switched on, he begins the action that he was given before.
   void SetPlay(bool play);
 
   // Actions.
@@ -42,7 +42,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void DelayForcedAction(float startTime) { forced.startTime = startTime; }
   void PushThrowAction(DEFENSE_ACTION action, Vec3 vTargetPos, Base throwTargetBase, float fDestTime);
   bool TryThrowAction();
-  /// Starts the steps that follow a throw.
+  /// Lets the fielder take his last steps after a throw.
   void StartThrowDelayAction();
   /// Sends the fielder back to his place (`eDR_END_RETURN`) or to the dugout (`eDR_GO_DUGOUT`) after a short time.
   void ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallOnSpecialEnd = false);
@@ -66,10 +66,11 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetOnBaseCatch(bool onBase) { OnBaseCatch = onBase; }
   /// Sets when the fielder can throw the ball that he is catching; `kNever` until that is known.
   void SetThrowReady(float time) { HitCatchDelayTime = time; }
-  // Set when a tag begins, and when the glove touches the runner.
+  // These set the times at which a tag begins, and at which the glove touches the runner.
   void StartTagAt(float time) { StartTime = time; }
   void TagAt(float time) { ReachTime = time; }
-  /// True if a fielder with the ball should look at the runners again; then false for a short while.
+  /// True when it is time for the fielder with the ball to look at the runners again; after that it is false for a
+  /// short while.
   bool ChecksThrowAgain();
   void SetThrowMotion(E_DEF_THROW_TYPE_NEW motion) { FastThrowMotion = motion; }
   void AimThrow(Vec3 target) { TargetPosition = target; }
@@ -112,7 +113,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   /// How many metres the fielder runs in `fReachTime` seconds from a standing start.
   float Calc_ReachDist_WithAccelerate(float fReachTime) const;
 
-  // Say on which side of the fielder a direction lies: one of four sides, one of eight, or forehand or backhand.
+  // These say on which side of the fielder a direction lies: one of four sides, one of eight, or forehand or backhand.
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back(Vec3 direction) const;
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand_Or_Front_Or_Back_New(Vec3 direction) const;
   BALL_CATCH_DIRECTION Is_Forehand_Or_BackHand(Vec3 direction) const;
@@ -180,7 +181,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   float ArrivalTime() const { return Calc_ReachTime_WithAccelerate(Magnitude(way())); }
   /// Shortens the fielder's run to what he can cover until `ReachTime`.
   void AimAtReachablePoint();
-  /// Shift the point to which the fielder runs: nearer to his start, or to the left of his way.
+  /// These shift the point to which the fielder runs: nearer to his start, or to his left as he runs.
   void PullTargetBack(float metres);
   void ShiftTargetLeft(float metres);
   void SetMove(const DefenseMove& move) { moves.SetMove(move, now()); }
@@ -228,7 +229,8 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterJumpCatch();
   void StartRunAndCatch_GoFirst();
   void EnterDivingCatch();
-  /// Say on which hand the ball passes the fielder; the second gives `Front` for a ball hit right at him.
+  /// These say whether the ball passes the fielder on his forehand or on his backhand; the second gives `Front` for a
+  /// ball hit right at him.
   BALL_CATCH_DIRECTION GetBallCatchLR(float fTime) const;
   BALL_CATCH_DIRECTION GetBallCatchLRCenter(float fTime) const;
   void EnterLineDriveCatch();
@@ -239,7 +241,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void EnterRunningMiss();
   void EnterHoldBall();
   void UpdateCatch();
-  /// True in the one step in which the catching motion has to start, or `early` seconds before that.
+  /// True once: in the fixed step in which the catching motion has to start, or `early` seconds before that.
   bool IsCatchDue(float early = 0);
   /// Lets an outfielder stop at the fence and wait until the ball comes off it.
   void AwaitRebound();
@@ -298,7 +300,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetBaseCatchType(E_DEF_BASE_CATCH_TYPE_NEW motion);
   void FaceThrower();
   void EnterWideThrowCatch();
-  /// Takes the receiver's last steps towards a wide throw, so that the ball does not jump into his glove.
+  /// Lets the receiver take his last steps towards a wide throw, so that the ball does not jump into his glove.
   void ReachForWideThrow();
   void EnterHighThrowCatch();
   void EnterRunCatchThrow();

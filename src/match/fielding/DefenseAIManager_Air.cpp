@@ -10,7 +10,8 @@ namespace {
 constexpr int kFlySamples = 10;
 /// In metres: a fly ball can be caught standing below the first height, and diving below the second.
 constexpr float kFlyHeight = 2.3f, kDiveHeight = 1;
-/// In seconds: a fielder tries for a ball that he will miss only if a teammate catches it more than this much later.
+/// In seconds: a fielder who will miss the ball still tries for it if he gets there more than this long before the
+/// teammate who catches it.
 constexpr float kTryMargin = 1;
 
 /// A point on the ground, and when the ball passes over it.

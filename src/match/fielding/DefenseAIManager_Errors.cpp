@@ -19,7 +19,7 @@ bool MayErr(const DefenseAI& fielder) {
   return !Game().gameForce.isActive && !Match::Utility::IsErrorMaxCount(fielder.m_Player->isHomeTeam);
 }
 
-/// Chooses the motion of a fielder who has booted a ground ball.
+/// Chooses the motion of a fielder who has failed to stop a ground ball cleanly.
 void SetBootMotion(DefenseAI& fielder, bool getsPastHim) {
   fielder.SetNumber(E_PARAMETER_DEFENDER::nCommonDetailType, getsPastHim ? 1 : 0);
 }
@@ -36,7 +36,8 @@ void RecoverFromTunnel(const DefenseAIManager& planner, DefenseAI& fielder) {
   fielder.DelayForcedAction(planner.play().catchError.CatchErrorTargetTime + Const::Tunnel_Delay);
 }
 
-/// Called when `teammate` goes to pick up the ball that `fumbler` booted: somebody else has to do the teammate's job.
+/// Called when `teammate` goes to pick up the ball that `fumbler` has let slip: somebody else then has to do the
+/// teammate's job.
 void CoverForTeammate(DefenseAIManager& planner, DefenseAI& fumbler, const DefenseAI& teammate) {
   const float recovered = planner.play().catchError.CatchErrorTargetTime + Const::Fumble_Delay;
   SetBootMotion(fumbler, !teammate.IsInFielder());

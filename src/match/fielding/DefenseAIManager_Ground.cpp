@@ -14,9 +14,9 @@ constexpr float kRollStep = 0.8f;
 constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;
 /// In metres: a fielder does not dive for a ball that is nearer than this.
 constexpr float kLeastDive = 1.5f;
-/// Metres between two points of the ball's way when the exact place of a catch is sought.
+/// Metres between two points of the ball's path when the exact place of a catch is sought.
 constexpr float kFineStep = 0.1f;
-/// In seconds: for so long after a bounce the ball cannot be caught.
+/// In seconds: the ball cannot be caught for this long after a bounce.
 constexpr float kShortHop = 0.05f;
 
 /// A part of one bounce or roll on which the ball can be fielded, in metres from where that bounce or roll starts.
@@ -41,7 +41,7 @@ struct Stretch {
   }
 };
 
-/// The parts of all bounces that are low enough: the rise, and the last half of the fall.
+/// The parts of all bounces on which the ball is low enough to be fielded: the rise, and the last half of the fall.
 std::vector<Stretch> LowHops(const BallPhysics& ball, bool alsoOffTheFence) {
   std::vector<Stretch> stretches;
   for (int i = 1; i < PhysicsUtil::cfBallImpactCount; ++i) {

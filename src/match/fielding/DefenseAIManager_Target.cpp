@@ -44,7 +44,7 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
   return GroundDistance(runner.m_Player->GetFootStepPos(), BasePos(base)) * runner.CalcRunnerSpeed(true) / 100;
 }
 
-/// How many seconds late a fielder thinks that a throw can be and still get the runner out.
+/// The fielder tries a throw even if it seems to come too late, by up to this many seconds.
 float Optimism(const DefenseAI& thrower, Base base) {
   if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
   return Scaled(Figure::Throw_Defense_Offset_Max, Figure::Throw_Defense_Offset_Min, thrower.defenseStat()) +
@@ -155,8 +155,8 @@ Base DefenseAIManager::CalcBestThrowTarget(Role calcPlayer) {
   auto isGroundBallWith = [&](int outs) { return CatchType == BALL_CATCH_TYPE::Hitball && Info().outCount == outs; };
   const bool hasBatter = CatchType == BALL_CATCH_TYPE::Hitball && IsAtFirst(*thrower) && getsRunnerAt(Base::Base1);
 
-  // In this order: the out that ends the inning, the run at home, the batter if the fielder already stands at first, a
-  // double play, the lead runner.
+  // The best target comes first: the out that ends the inning, the run at home, the batter if the fielder already
+  // stands at first, a double play, the lead runner.
   if (isGroundBallWith(2) && getsRunnerAt(Base::Base1)) return Base::Base1;
   if (!hasBatter && isGroundBallWith(1) && turnsTwo(Base::Base2, Base::Base1)) return Base::Base2;
   if (getsRunnerAt(Base::BaseH)) return Base::BaseH;

@@ -57,8 +57,8 @@ Base ChooseBase(DefenseAIManager& planner, const DefenseAI& holder, Base pressed
   return !task.OnBaseCatch || (task.CurAction == eDR_CATCH_BALL_DELAY_WAIT && isRunnerComing) ? base : Base::None;
 }
 
-/// Sends an outfielder's throw through the relay man if it is too long for him; `None` if the ball is already near
-/// enough for him to keep it.
+/// Chooses where an outfielder throws to get the ball to `base`: to the relay man if the base is too far for him.
+/// Returns `None` if he is to throw to the relay man, but is already in the infield and close to him.
 Base ThrowFromOutfield(DefenseAIManager& planner, DefenseAI& holder, Base base) {
   const Vec3 from = holder.FootPosition();
   Ref<DefenseAI> relay = planner.GetDefensePlayer(planner.FindRelayPlayer(eDR_RELAY));
@@ -184,7 +184,8 @@ void ShowThrow() {
   Game().commentaryMgr.PlayCommentary(CommentatorSoundType::DefenderThrow);
 }
 
-/// Tells the other fielders of a throw. After one from the outfield, those without a job in the play only watch.
+/// Tells a fielder that the ball was thrown. After a throw from the outfield, fielders without a job in the play only
+/// watch.
 void TellOfThrow(DefenseAI& other, const DefenseAI& thrower) {
   other.Event_BallThrow();
   bool isOutOfThePlay = !other.IsInFielder() || IsAnyOf(other.task().CurAction, eDR_RELAY, eDR_HOME_CUT_MAN);

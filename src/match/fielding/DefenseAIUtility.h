@@ -15,7 +15,7 @@ struct Throw {
   float fTargetAngle = 0;
   /// Seconds in the air.
   float fTime = 0;
-  /// When the receiver can be on his base, on the fielding clock; 0 for a catch away from a base.
+  /// When the receiver can be on his base, in seconds since the play began; 0 for a catch away from a base.
   float beforeDelay = 0;
   /// True if the receiver catches the ball where he stands, away from a base.
   bool OpenBaseCatch = false;
@@ -43,7 +43,8 @@ float CalcExpectedThrowTime(int nBase);
 /// True while the user can tell a fielder where to throw: somebody is still running, and the fielder has the ball or is
 /// about to get it.
 bool AwaitsThrowOrder();
-/// The bases to which a throw would put a runner out, or else the one where it may at least stop him.
+/// The bases to which a throw would put a runner out. If there is none, the base where a throw may at least stop a
+/// runner.
 std::vector<DEFENSE_ACTION_BASE> BasesWorthAThrow();
 
 bool SomeoneOnBase(DEFENSE_ACTION_BASE base);

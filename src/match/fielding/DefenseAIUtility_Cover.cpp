@@ -67,8 +67,8 @@ class Infield {
     std::vector<Entry> nearest = ByDistance(point, mustBeIdle, pitcherHandicap);
     return nearest.empty() ? nullptr : Take(nearest.front().fielder);
   }
-  /// Takes the nearest infielder for second base. If the ball goes far to one side, one from the other side comes
-  /// first, unless he is much farther away.
+  /// Chooses the nearest infielder to cover second base. If the ball goes far to one side, an infielder on the other
+  /// side is chosen first, unless he is much farther away.
   DefenseAI* TakeForSecond(bool mustBeIdle) {
     std::vector<Entry> nearest = ByDistance(BasePos(Base::Base2), mustBeIdle, Const::Pitcher_Base_Dist_Check_Margin);
     if (nearest.empty()) return nullptr;

@@ -30,7 +30,8 @@ void DefenseAI::SetAction(DEFENSE_ACTION action, Vec3 vTargetPos, float fDestTim
     PushThrowAction(eDR_NONE, Vec3{0}, Base::None, 0);
   } else if (IsAnyOf(action, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY, eDR_BASE_COVER_SLOW_DOWN,
                      eDR_BASE_SLOW_WALK_COVER)) {
-    // Set here and not when the action begins, because the planner reads these values before the fielders may act.
+    // Set here and not when the action begins, because `DefenseAIManager` plans with these values before the fielders
+    // may act.
     AimAtBase();
     MyBase = ActionBase;
     ReachTime = CoverArrivalTime();

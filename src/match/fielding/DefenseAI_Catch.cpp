@@ -10,8 +10,8 @@ namespace {
 constexpr float kGloveOffset = 0.25f;
 /// In metres: a ball that a diving fielder misses is this far from his body, half a metre beyond his glove.
 constexpr float kMissedBy = 1.8f;
-/// In metres: a fielder takes a ball off the fence standing if it comes nearer than this, as a catch on the run would
-/// carry him past it.
+/// In metres: a fielder stands still to catch a ball off the fence if it comes nearer than this, because a catch on the
+/// run would carry him past it.
 constexpr float kNoStep = 3.2f;
 
 constexpr bool IsBetween(CatchMotion motion, CatchMotion first, CatchMotion last) {

@@ -66,8 +66,8 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
   ReserveDirectionTime = now() + *delay;
 }
 
-/// Seconds until the fielder goes to the dugout; nothing if a celebration has yet to start, as that sends him off at
-/// its end.
+/// Seconds until the fielder goes to the dugout; nothing if he first celebrates his catch, because he goes when that
+/// motion ends.
 std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const {
   if (!GetFlag(Param::SpecialCatchEnd)) return Const::Go_Dugout_Catch_Player_Time;
   if (IsAnyOf(CatchType, CatchMotion::DIVING1, CatchMotion::DIVING2, CatchMotion::DIVING3)) {

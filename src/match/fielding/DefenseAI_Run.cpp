@@ -7,7 +7,7 @@ using namespace Fielding;
 
 namespace {
 
-/// In degrees: how wide the front and the back of a fielder are, in general and for turning on the spot.
+/// In degrees: how wide an angle counts as in front of a fielder or behind him, in general and for turning on the spot.
 constexpr float kFrontAngle = 80, kTurnFrontAngle = 90;
 /// The seconds that the stop at the end of a run takes.
 constexpr float kStopTime = 0.8f;

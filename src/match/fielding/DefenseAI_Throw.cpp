@@ -142,7 +142,8 @@ void DefenseAI::ThrowBall(float fForceTimeDiff) {
 float DefenseAI::ReleaseHeight(float handHeight) const {
   if (IsAnyOf(FastThrowMotion, THROW_TOSS10, THROW_TOSS11)) return 1.6f;
   if (!m_Manager->SIMULATION_TIME_BASE()) return handHeight;
-  // The clock releases the ball wherever the thrower's hand is at that moment, so a fixed height is used.
+  // If planned times and not motions decide when the ball is thrown, the hand may be anywhere then, so a fixed height
+  // is used.
   if (IsToss(FastThrowMotion) || FastThrowMotion == THROW_HAND1) return 1.6f;
   return IsAnyOf(FastThrowMotion, THROW_KNEE1, THROW_KNEE2) ? 1 : 2.1f;
 }
@@ -232,7 +233,7 @@ void DefenseAI::EnterWideThrowCatch() {
 }
 
 void DefenseAI::ReachForWideThrow() {
-  // In metres.
+  // In metres: how far the receiver reaches out with his glove.
   constexpr float kArm = 0.6f;
   const BallPhysics& ball = matchBall();
   Vec3 feet = FootPosition(), arrival = Flat(ball.GetPosition(ball.GetActionTime() + ReachTime - now()));

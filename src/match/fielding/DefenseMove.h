@@ -1,6 +1,6 @@
 #pragma once
 
-/// One run of a fielder: where he is at each time of the fielding clock.
+/// One run of a fielder: where he is at each time. Times are in seconds since the play began.
 class DefenseMove {
  public:
   /// A run at an even speed.

@@ -2,7 +2,7 @@
 
 // The numbers of these enumerations are used by the animation controllers and in messages, so they must not change.
 
-/// Stands for a time on the fielding clock that is not known yet.
+/// Stands for a time that is not known yet. The times of fielding are in seconds since the play began.
 constexpr float kNever = std::numeric_limits<float>::max();
 /// The end time of an action without an end.
 constexpr float kNoEnd = -1;
@@ -45,7 +45,7 @@ GAME_ENUM(E_DEF_CATCH_TYPE_NEW, int, none, NORMAL1 = 101, NORMAL2, NORMAL3, NORM
           SIDE_SLIDE2, LINEDRIVE1 = 1101, LINEDRIVE2, LINEDRIVE3, LINEDRIVE4, LINEDRIVE5, LINEDRIVE6, LINEDRIVE7,
           LINEDRIVE8, JUMP = 1201, FENSE_JUMP1 = 1301, FENSE_JUMP2)
 
-/// The throwing motions, numbered likewise.
+/// The throwing motions, numbered in the same way.
 GAME_ENUM(E_DEF_THROW_TYPE_NEW, int, None, THROW_NORMAL1 = 101, THROW_HALFSTEP1 = 201, THROW_HALFSTEP2, THROW_HALFSTEP3,
           THROW_HALFSTEP4, THROW_HALFSTEP5, THROW_ONESTEP1 = 301, THROW_ONESTEP2, THROW_ONESTEP3, THROW_ONESTEP4,
           THROW_ONESTEP5, THROW_ONESTEP4_2, THROW_BACKSIDE1 = 401, THROW_BACKSIDE2, THROW_SIDESTEP1 = 501,
@@ -80,11 +80,12 @@ GAME_ENUM(DOUBLE_PLAY_TRY_LEVEL, int, NONE, FIRST_OUT_POSSIBLE, SECOND_OUT_POSSI
 GAME_ENUM(E_BASE_COVER_LEVEL, int, NONE, WALK_TO_NEAR, HARD_TO_NEAR, HARD_TO_BASE)
 GAME_ENUM(RunnerBallJudgmentTiming, int, OnHit, OnBound, OnCatch, OnThrow)
 
-/// Flags of a fielder's current action. Most of them mark a step that he has already taken.
+/// Flags of a fielder's current action. Most of them say that he has already begun a certain part of it, such as the
+/// catch or the throw.
 GAME_ENUM(DefenseValueType, int, Run, Catch, Throw, Stop, Tag, Ready, SlowDown, ErrorCatch, OnBaseStepMotion,
           OnCatchMotion, RunThrowCatch, FensePlayDirect)
 
-/// How an outfielder plays a ball that comes off the fence. Times are on the fielding clock.
+/// How an outfielder plays a ball that comes off the fence.
 struct DefenseFencePlay {
   /// True if the outfielder is too far from the fence to stop in front of it, and turns to the ball while running.
   bool DirectCatch = false;

@@ -14,7 +14,7 @@ struct FieldingClock {
   float CurTime = 0;
   /// Seconds since the pitcher began his delivery.
   float GlobalTime = 0;
-  /// Times the release of the pitch in games without motions.
+  /// Says when the pitch is released if planned times decide that, and not the pitcher's motion.
   struct PitchClock {
     float TimeLeft() const { return m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer; }
 
@@ -46,8 +46,8 @@ struct FieldingPlay {
   /// True if the ball is caught, or if nobody will catch it.
   bool BallCatchDone = false;
   float CatchedTime = 0;
-  /// The ball that is in the air, and the fielder who will catch it. `CatchType` may already stand for the throw that
-  /// follows his catch.
+  /// How the ball that is in the air was hit or thrown, and the fielder who will catch it. `CatchType` may already
+  /// describe the throw that follows his catch.
   struct BallInAir {
     BALL_CATCH_TYPE m_CatchType_ForJudge = BALL_CATCH_TYPE::None;
     Role m_CatchPlayer_ForJudge = Role::ePP_NONE;
@@ -119,7 +119,7 @@ struct FieldingPlay {
   };
   ErrorJudge errorJudge;
 
-  /// Times the release of a throw in games without motions.
+  /// Says when and how a throw is released if planned times decide that, and not the fielder's motion.
   struct ClockThrow {
     bool m_bSimul_SwitchThrow = false;
     float m_fSimul_ThrowTime = kNever, m_fSimul_ThrowAngle = kNever, m_fSimul_ThrowSpeed = kNever;

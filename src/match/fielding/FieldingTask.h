@@ -3,7 +3,7 @@
 #include "match/fielding/DefenseTypes.h"
 
 /// What one fielder is doing, and what he will do next. Only the fielder changes it, when he is given an order;
-/// everybody else reads it. Times are on the fielding clock.
+/// everybody else reads it. Times are in seconds since the play began.
 struct FieldingTask {
   using Base = DEFENSE_ACTION_BASE;
 
@@ -49,7 +49,7 @@ struct FieldingTask {
   float HitCatchDelayTime = 0;
   /// When a fielder with the ball looks at the runners again.
   float m_ThrowCheckTick = 0;
-  /// The motion that the planner has chosen for the throw; with `None` it depends on the distance.
+  /// The motion that the planner (`DefenseAIManager`) has chosen for the throw; with `None` it depends on the distance.
   E_DEF_THROW_TYPE_NEW FastThrowMotion = E_DEF_THROW_TYPE_NEW::None;
   TAG_MOTION_TYPE TagType = TAG_MOTION_TYPE::TAG_1;
 

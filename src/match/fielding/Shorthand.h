@@ -70,7 +70,7 @@ inline HitKind OutfieldHitKind(Vec3 catchPoint) {
 inline bool IsAlive(const Ref<PlayerAIAttack>& runner) {
   return runner && !runner->play().isOut && !runner->play().isScore;
 }
-/// Only for first, second and third base.
+/// `StandingOn` and `ReturningTo` only work for first, second and third base.
 constexpr E_RUN_STATE StandingOn(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::OnBase1B) + ToInt(base) - 1); }
 constexpr E_RUN_STATE ReturningTo(Base base) { return E_RUN_STATE(ToInt(E_RUN_STATE::Return1B) + ToInt(base) - 1); }
 constexpr E_RUN_STATE RunningTo(Base base) { return E_RUN_STATE(ToInt(base)); }

@@ -4,7 +4,7 @@
 
 class DefenseAI;
 
-/// Chooses the motion of a fielder's throw. `fThrowDelay` is the time at which the throw starts, on the fielding clock.
+/// Chooses the motion of a fielder's throw. `fThrowDelay` is when the throw starts, in seconds since the play began.
 namespace Match::ThrowCalculator {
 
 E_DEF_THROW_TYPE_NEW Decide_Throw_Motion_New(const DefenseAI& throwAI, DEFENSE_ACTION_BASE TargetBase, Vec3 vBasePos,

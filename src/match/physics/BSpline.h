@@ -30,7 +30,7 @@ class BSpline : public Component {
   bool m_bApplyRotate = false;
 };
 
-/// The clock of a ride along a path.
+/// Counts the time while a camera is carried along a path.
 class BSplineRide : public Component {
  public:
   void Describe(Fields& f) override;

@@ -128,8 +128,8 @@ float BallBounceItem::TimeToReach(Vec3 point, float otherwise) const {
   return std::isfinite(time) && time >= 0 ? time : otherwise;
 }
 
-/// Finds the first surface that the ball meets, with a ray along each chord of the arc. The time of the contact is
-/// rounded to a short piece of the chord.
+/// Finds the first surface that the ball meets. Its flight is checked in straight pieces, so the time of the contact is
+/// only right to a small part of such a piece.
 std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int Mask, float fImpactTime) const {
   const float step = fImpactTime / kChords;
   Vec3 to = CalcPosition(0);

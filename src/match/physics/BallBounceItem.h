@@ -32,7 +32,8 @@ class BallBounceItem {
   void CutAt(float fTime);
 
   Vec3 CalcPosition(float fTime) const;
-  /// A point of the arc before it is turned and moved into place: z is forward.
+  /// Where the ball would be if it flew from the origin straight towards z. Despite the name, this takes the air into
+  /// account.
   Vec3 CalcNoWind(float fTime) const;
   /// When the ball comes down through a height; not a number if it never gets that high.
   float CalcImpactTime(float fStartY, float fTargetY) const;
@@ -73,7 +74,7 @@ class BallBounceItem {
   int GetTargetID() const { return contact_.targetID; }
   bool GetFenceCollision() const { return m_bFenceCollision; }
 
-  /// True if the ball passes the home-run plane above the fence.
+  /// True if the ball flies over the fence, through the invisible plane that stands on it.
   bool IsOverFence() const { return m_bHomeRunChecker; }
   Vec3 GetHomeRunPos() const { return m_HomeRunPos; }
   /// True if the ball leaves the field at the side after it has landed fair.

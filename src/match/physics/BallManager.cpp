@@ -19,7 +19,8 @@ namespace {
 /// In metres: the height from which a pitch is aimed at its target.
 constexpr float kAimHeight = 0.8f;
 constexpr float kReleaseRatio = 0.05f;
-/// A ball in a hand may look smaller than one in flight: it need not be found, and would seem as large as a head.
+/// A ball in a hand that is far away is drawn smaller than one in flight: viewers need not search for it, and it would
+/// otherwise look as large as a head.
 constexpr float kLeastSizeHeld = 0.45f;
 
 void Show(const Ref<Object>& object, bool isShown) {
@@ -100,7 +101,8 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
-  // A missed pitch may be in the mitt before the picture shows it there, so a catch does not change how it is drawn.
+  // `Struck` draws the ball away from its true place for a while. A missed pitch may reach the mitt while it is still
+  // drawn on its way to it; `Forget` would make it jump.
   if (type != BallType::CatchBall) ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);

@@ -12,22 +12,23 @@ namespace Match {
 struct BattedBall;
 }
 
-/// A pitch follows the spline, a throw and a hit the flight model; a caught ball is held, and `None` is not shown.
+/// What the ball is doing. A pitch follows a given curve (`splineBall`), a throw and a hit fly as `ballPhysics` has
+/// worked out, a caught ball is held, and with `None` no ball is shown.
 GAME_ENUM(BallType, int, PitchBall, ThrowBall, HitBall, CatchBall, None)
 
 /// The one ball of a match: what it is doing, where it is, and its effects.
 class BallManager {
  public:
-  /// Takes "BaseBall" and "BallPos" from the scene.
+  /// Finds the objects "BaseBall" and "BallPos" in the scene.
   void Initialize();
-  /// Moves the ball. This comes before the players' step, so that a throw keeps time with the fielding clock.
+  /// Moves the ball. This comes before the players' step, so that ball and fielders agree on the time.
   void FixedUpdate();
   void Update();
 
   void SetBallType(BallType type);
   void DestroyBall() { SetBallType(BallType::None); }
   void Reset();
-  /// Discards a trial flight.
+  /// Forgets the flight with which a swing was tried out, before the ball is really hit.
   void ResetPhysics() { ballPhysics.Initialize(); }
   Vec3 GetBallPos() const;
 
@@ -41,12 +42,12 @@ class BallManager {
   /// `ballSpeed` is how many seconds the whole pitch takes.
   void UpdateBallLocation(float time, float ballSpeed);
 
-  /// Called when the bat has set off; it will meet the ball at about `place`.
+  /// Called when the swing has begun; the bat will meet the ball at about `place`.
   void AwaitBat(const Ref<Animator>& batter, Vec3 place);
-  /// The ball flies from `hitPos`, and is seen to be hit at `place`.
+  /// The ball flies from `hitPos`, but is first drawn at `place`, where the bat is.
   void OnHit(Vec3 hitPos, Vec3 place);
   void MakeHitBall(const Match::BattedBall& ball);
-  /// `speed` is a converted force.
+  /// `speed` is in metres a second, times the ball's mass.
   void MakeThrowBall(Vec3 Pos, Vec3 dir, float LHValue, float speed, bool bNoAirResist);
   /// Lets the ball that was just thrown disappear after this many seconds.
   void SetDestroyTime(float fTime) { DestroyTime = fTime; }
@@ -70,7 +71,7 @@ class BallManager {
   void ReleasePitch(Vec3 hand);
 
   Ref<Object> ballShadow, ballMotionBlur, ballIndicator, ballTrail_Action;
-  /// Used in turn, so that the last one can fade.
+  /// The trails that the ball leaves. They are used in turn, so that the previous one can fade.
   std::array<Ref<Object>, 3> ballTrail;
   int curTrail = 0;
   /// A trail starts a frame late, when the ball has jumped to its new place.

@@ -8,7 +8,7 @@ using enum MeshAttribute;
 
 namespace {
 
-/// The least force after a bounce off the field, so that a ball in the stands goes on tumbling down.
+/// The least force after a bounce outside the playing field, so that a ball in the stands goes on tumbling down.
 constexpr float kLeastForceOffTheFloor = 0.2f;
 constexpr int kMostSteeperTries = 90;
 constexpr float kFoulLineAngle = 45;

@@ -6,7 +6,7 @@
 enum class ObjectReportType : int;
 
 /// The whole path of a batted or thrown ball, worked out at its launch: up to five flights, then up to three rolls.
-/// Times are seconds since the launch.
+/// Times are seconds since the launch. `PhysicsUtil` says what raw and converted forces are.
 class BallPhysics {
  public:
   using BallReportCallBack = Callback<ObjectReportType>;
@@ -58,23 +58,23 @@ class BallPhysics {
   }
   float GetZPosTime(int index, float fZPos) const { return GetBallBounceItem(index).GetZPosTime(fZPos); }
 
-  /// Null when the ball does something else at that time.
+  /// The flight, or the roll, that is going on at this time; null if there is none.
   const BallBounceItem* BounceAt(float fTime) const;
   const BallRollItem* RollAt(float fTime) const;
   bool IsBounce(float fTime) const { return BounceAt(fTime); }
   bool IsBounce(float fTime, int& idx) const;
   bool IsRoll(float fTime, int& idx) const;
 
-  // `index` is the first flight that does so, else -1.
+  // `index` gets the first flight for which this is true, or -1.
   bool IsOverFence(int& index) const;
   bool IsOutSideFenceAfterFair(int& index) const;
   bool IsCollision(Vec3& pos, int& index) const;
   /// True if the ball goes over the fence without a bounce.
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
-  /// True if the ball is foul by where flight `checkBoundIdx` lands, or by its whole path with -1.
+  /// True if the ball is foul: by its landing after `checkBoundIdx` bounces or, with -1, by its whole path.
   bool IsFoul(int checkBoundIdx = -1) const;
 
-  /// True if the ball has come off a wall by then.
+  /// True if the ball has come off a wall by the time `fTime`.
   bool CheckFenseImpact(float fTime) const;
   /// True if the ball ever comes off a fence in fair territory.
   bool CheckFenseImpact() const;

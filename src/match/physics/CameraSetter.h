@@ -6,7 +6,8 @@ class SceneCamera;
 
 namespace Match {
 
-/// Holds the camera set-ups of a match and puts the camera into them.
+/// Holds the camera set-ups of a match and puts the camera into them. Each is a place and a lens for one kind of scene,
+/// mostly in several variants.
 class CameraSetter {
  public:
   /// Adds a `ClipPlayer` with the clips of all set-ups to the camera's object.

@@ -4,7 +4,8 @@
 GAME_ENUM(CameraActionType, int, None, TraceTarget, TraceHit, TraceHomerun, BatterLink, Max)
 GAME_ENUM(CameraLevel, int, _00, _01, _02, _All = 2)
 
-/// The camera's set-ups. The preferences store the numbers of the views that users choose.
+/// The camera's set-ups: a place and a lens for each kind of scene. The preferences store the numbers of the views that
+/// users choose.
 GAME_ENUM(CameraType, int, None, BatterCameraL, BatterCameraR, TurnEndCamera, SingleAIPlayCamera, GameStart_Wait_01,
           GameStart_Wait_02, GameStart_Wait_03, GameStart, GameStart_Att, GameStart_Def, Pitcher_come_R, Pitcher_come_L,
           Batter_come_R, Batter_come_L, Pitcher_come_equip_R, Pitcher_come_equip_L, Batter_come_equip_R,

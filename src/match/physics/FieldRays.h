@@ -15,12 +15,12 @@ namespace Match::Utility {
 
 inline const Vec3 kFloorTestStart{0, 0.2f, 65};
 
-/// True if no wall lies on the way, and no stand above or below `pos`. `collisionPos` gets the foot of the wall, else
-/// zero.
+/// True if `pos` is on the floor: no wall lies between it and `startPos`, which is centre field unless given, and no
+/// stand above or below it. `collisionPos` gets the foot of the wall, else zero.
 bool IsFloor(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos);
-/// These only look for a wall on the way.
+/// These look only for a wall in between, not for a stand.
 bool IsFloor_NotCheckFromSky(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos, Vec3& collisionPos);
 bool IsFloor_NotCheckFromSky(Vec3 pos);
@@ -28,9 +28,10 @@ bool IsFloor_NotCheckFromSky(Vec3 pos);
 /// True if no wall or stand hides one place from the other.
 bool IsInSight(Vec3 from, Vec3 to);
 
-/// Whether a ball at rest lies on a wall or in the stands.
+/// True if a ball that rests here is on a wall or in the stands.
 bool BallOutSide(Vec3 endPos);
-/// A collider without an `Attribute` isn't a surface, but hides what lies behind it.
+/// Finds the first surface between two points. A collider without an `Attribute` isn't a surface, but hides what lies
+/// behind it.
 std::optional<SurfaceHit> IsBallCollideToObject(int ObjectMask, Vec3 startPos, Vec3 endPos, bool CheckSphere = false);
 /// The distance from `pos` to the fence behind it, as seen from home plate.
 float GetFenseDistance(Vec3 pos);

@@ -79,7 +79,7 @@ void GameCamera::ActiveCamera(CameraType type, bool mirror, const Ref<Object>& t
 
   if (heroShot.isOn()) heroShot.End(*camera());
   actionType = cameraSetter.ApplyCamera(*camera(), type, mirror);
-  // A shake that went on would bring back the lens of the last set-up.
+  // Ends a shake, because it would go on with the previous set-up's field of view.
   shakeTime = widening = runnerShare = callTime = plateTime = ballTime = restTime = 0;
   isAtPlate = false;
   bool followsSoftly = actionType == CameraActionType::TraceTarget && type != CameraType::TraceCamera_02;

@@ -7,11 +7,13 @@ class SmoothLookAt;
 
 namespace Match {
 
-/// The one camera of a match: puts it into a set-up, and in some set-ups moves, aims and zooms it to follow the ball or
-/// a player. Without a camera in the scene, this class only stores what it is told.
+/// The one camera of a match: puts it into a set-up, which is a place and a lens for one kind of scene, and in some
+/// set-ups moves, aims and zooms it to follow the ball or a player. Without a camera in the scene, this class only
+/// stores what it is told.
 class GameCamera {
  public:
-  /// Binds "InFieldCamera" and restores the user's choices of view; false, and logged, without it.
+  /// Finds the camera "InFieldCamera" and restores the user's choices of view. Returns false, and logs that, if there
+  /// is no such camera.
   bool Initialize();
   void Destroy();
   void UpdateFixedStep();
@@ -82,7 +84,7 @@ class GameCamera {
   void UpdateZoom();
   /// Widens the picture for this step, until it also shows the rest of a batted ball's flight.
   void TakeInFlight();
-  /// Does the same for a runner on his way home, for the hero of a hit, and for the end of a long throw.
+  /// Widens the picture to a runner on his way home, to the hero of a hit, or to the receiver of a long throw.
   void TakeInRunner();
   /// The place of a runner on his way home, if the picture should show him.
   std::optional<Vec3> PlaceOfRunner() const;
@@ -93,19 +95,22 @@ class GameCamera {
   /// The player to show at the end of a play: whoever made an error, else a runner whose run was not seen, the hero of
   /// a hit or a steal, or else the fielder.
   Ref<Player> HeroOfPlay() const;
-  /// Shows the hero a short while after the end of a watched play; true as long as it does.
+  /// Shows the hero a short while after the end of a play that the user only watches; true as long as it does.
   bool ShowHero();
-  /// In a watched game, cuts to home plate for a run that would not be seen, as long as the ball only rolls.
+  /// In a game that the user only watches, cuts to home plate for a run that would not be seen, as long as the ball
+  /// only rolls.
   void CutToPlate();
   bool isRaceElsewhere() const { return staysForCall() && !isCallAtPlate; }
   /// Looks at home plate, and at the next runner on his way there; `next` is his place.
   void LookAtPlate(Vec3 next);
-  /// Looks up until the near plane does not cut the ground at the lower edge of the shot.
+  /// Turns the camera up if the lower edge of the picture would otherwise show a hole in the ground, where the camera's
+  /// near plane cuts it.
   void KeepGroundWhole();
-  /// After a cut, moves the camera if the side stands would hide a ball that will be fielded in a corner.
+  /// After a cut, moves the camera if the side stands would hide a ball that will be fielded in a corner of the
+  /// outfield.
   void LookAlongFoulLine();
-  /// Turns and widens the shot until these points are inside it, with `room` degrees round them. With an `overreach` of
-  /// more than 1 they stay clear of its edges.
+  /// Turns and widens the shot until these points are inside it, with `room` degrees round them. An `overreach` above 1
+  /// widens it by that factor more, so that they stay clear of its edges.
   void TakeIn(std::span<const Vec3> points, float room, float overreach = 1);
   /// How far the camera may move, or zoom, in this step.
   float StepAllowance() const;
@@ -116,19 +121,19 @@ class GameCamera {
   Vec3 targetAfterError{0};
   /// Degrees that `TakeIn` has added to the lens.
   float widening = 0;
-  /// The picture is widened to a point that lies `runnerShare` of the way from where the camera looks to `runnerSpot`.
+  /// The picture widens to `runnerSpot` gradually: `runnerShare` says how far it has come, from 0 to 1.
   Vec3 runnerSpot{0};
   float runnerShare = 0;
   /// Where the picture shows the fielder who runs after a batted ball.
   Vec3 fielderSpot{0};
   Ref<Player> fielder;
   HeroShot heroShot;
-  /// Seconds for which the camera still stays with a call, at the plate and with the ball; and seconds for which the
-  /// play has been at rest.
+  /// In seconds. How long the camera still has to stay: where an umpire calls a runner, at home plate, with the ball.
+  /// The last one counts how long the play has been at rest.
   float callTime = 0, plateTime = 0, ballTime = 0, restTime = 0;
   /// Seconds since the last call.
   float callAge = 0;
-  /// True if the last call was, or will be, at home plate; and true while the camera shows the plate.
+  /// Whether the umpire's latest or coming call is at home plate, and whether the camera shows the plate.
   bool isCallAtPlate = false, isAtPlate = false;
   Vec3 plateLook{0};
   float plateHeight = 0;

@@ -1,4 +1,4 @@
-// Cuts in a watched game: to home plate for a run, and at the end of a play to its hero.
+// Cuts in a game that the user only watches: to home plate for a run, and at the end of a play to its hero.
 
 #include "engine/draw/SceneCamera.h"
 #include "match/actors/Player.h"
@@ -20,21 +20,21 @@ constexpr std::array kShotsOfPlay{
     CameraType::Contend_base1,  CameraType::Contend_home,   CameraType::Steal_Att_02,
     CameraType::Steal_Att_03,   CameraType::Steal_Def_02,   CameraType::Steal_Def_03};
 
-/// In metres from bottom to top of the picture of the plate, and how much is added for each metre that the next runner
-/// is away; then how fast the picture follows him.
+/// When the camera shows home plate: how many metres high the picture is, how much is added for each metre that the
+/// next runner is away, and how fast the picture follows him.
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
-/// Seconds for which the camera stays at the plate after a run, and for which it then shows the ball at least.
+/// Seconds for which the camera stays at the plate after a run, and the fewest for which it then shows the ball again.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
-/// Seconds for which the picture still shows home plate at its edge after a run, and the lowest `runnerShare` at which
-/// it does so.
+/// Seconds for which a picture that was widening to a runner shows home plate after he has scored, and how far it must
+/// have widened by then (`runnerShare`).
 constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
 /// In seconds: how long a ball has to roll on for the camera to leave it, and how long before somebody picks it up the
 /// camera is back.
 constexpr float kShortestCut = 1.4f, kBackInTime = 0.4f;
 /// In metres: the camera cuts to the plate only if a runner is this near to it.
 constexpr float kNextToScore = 11;
-/// In seconds: from the end of a watched play to the cut to its hero, how much longer that waits for a throw or for a
-/// hero who is still busy, and how long viewers take to read a call.
+/// In seconds: from the end of a play to the cut to its hero; how much longer the cut waits for a throw, or for a hero
+/// who is still busy; and how long viewers need to read the umpire's call.
 constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
 
 bool IsPlateInShot(const SceneCamera& camera) {

@@ -13,7 +13,8 @@
 namespace Match {
 namespace {
 
-/// The camera never looks lower than this, and looks at this share of a ball's height.
+/// In metres: the camera never looks lower than this. When it follows a high ball, it looks below it, at this share of
+/// its height.
 constexpr float defaultTargetY = 0.9f, kBallHeightShare = 0.7f;
 // In metres in one fixed step.
 constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep = 0.3f, kOrbitStep = 0.15f;

@@ -26,10 +26,10 @@ constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
 /// How fast the camera follows the hero, sideways and in height.
 constexpr float kPanPace = 14, kTiltPace = 5;
-/// Degrees in a second by which the camera goes round the hero, to avoid a wall and to see his face; and how many
-/// degrees he has to turn away for it to start, and for it to go at full speed.
+/// Degrees in a second by which the camera goes round the hero: to avoid a wall, and to see his face. For his face it
+/// starts when he has turned away by `kTurnsAway` degrees, and goes at full speed from `kTurnedAway` on.
 constexpr float kRoundWall = 40, kRoundFace = 25, kTurnsAway = 30, kTurnedAway = 90;
-/// In metres ahead of the hero: the places where the camera has to see him, too.
+/// In metres from the hero: where his next steps may take him. A wall must not hide him there, either.
 constexpr std::array kNextSteps{0.f, 2.5f, 5.f};
 /// In degrees from the front of the hero: where the camera looks for a free view, in this order.
 constexpr std::array kRoundHim{0.f, 25.f, -25.f, 50.f, -50.f, 75.f, -75.f, 100.f, -100.f};

@@ -6,8 +6,8 @@ namespace Match {
 
 class Player;
 
-/// The shot that ends a watched play: it shows whoever made the play, from the front and at eye level. It borrows the
-/// camera, and puts it back as it was if the play goes on after all.
+/// The shot that ends a play if the user only watches: it shows whoever made the play, from the front and at eye level.
+/// It borrows the camera, and puts it back as it was if the play goes on after all.
 class HeroShot {
  public:
   /// True if the player can be shown: he faces where the camera would stand, and a runner is on his feet again.

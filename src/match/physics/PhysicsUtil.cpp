@@ -20,7 +20,7 @@ void LaunchByTime(float gravity, float rise, float distance, float time, float& 
   degree = std::atan2(upward, forward) * cfRad2Angle;
 }
 
-/// The length of the shadow that `v` casts on `line`.
+/// How far `v` reaches in the direction of `line`, forwards or backwards.
 float Along(Vec2 line, Vec2 v) { return line == Vec2(0) ? std::abs(v.x) : std::abs(glm::dot(glm::normalize(line), v)); }
 
 Vec3 OnLine(const BallPhysics& ball, float distance) { return ball.GetRotation() * Vec3(0, 0, distance); }

@@ -23,7 +23,7 @@ constexpr int cfBallImpactCount = 5, cfBallRollCount = 3;
 constexpr float cfBoundNormal = 0.7f, cfBoundWire = 0.3f, cfBoundCement = 0.3f, cfBoundStand = 0.3f,
                 cfBoundFence = 0.8f, cfBoundWeb = 0.4f, cfBoundMound = 0.7f, cfThrowFirstBound = 0.8f;
 constexpr float cfRollingNormal = 0.85f, cfRollingFence = 0.55f;
-/// The same by the angle of the bounce: 0, 15, 30 and 90 degrees.
+/// The share of its force that a ball keeps after a bounce at an angle of 0, 15, 30 and 90 degrees.
 constexpr float cfBoundAtten1 = 0.98f, cfBoundAtten2 = 0.84f, cfBoundAtten3 = 0.56f, cfBoundAtten4 = 0.28f;
 
 constexpr float ConvertForce(float fForce) { return fForce * cfUnitConvertForce / cfUnitForce; }
@@ -42,10 +42,10 @@ Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft);
 
 /// When a throw comes down through `fTargetY`; the largest float when it never gets that high.
 float CalcImpactTime(float fVel, float fDegree, float fStartY, float fTargetY);
-/// Find the speed and the angle of a throw that covers `fDist` metres in `fTime` seconds.
+/// These find the speed and the angle of a throw that covers `fDist` metres in `fTime` seconds.
 void CalcDegreeAndVel_ByTime2(float fDist, float fTime, float& fVel, float& fDegree);
 void CalcDegreeAndVel_ByTime(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
-/// The same for a batted ball; `fVel` is a raw force.
+/// Does the same for a batted ball, with `fVel` as a raw force.
 void CalcDegreeAndVel_ByTime_HitBall(float fHeigthDiff, float fDist, float fTime, float& fVel, float& fDegree);
 
 /// The distance to the fence in that direction, or -1 if there is none; `pos` gets the foot of the fence.
@@ -56,7 +56,7 @@ float CalculateHitBallSliceTimeRate(float hitForce);
 /// By how many degrees a batted ball curves towards the nearer foul line.
 float CalculateHitBallSliceValue(float LHValue, float LRValue, float hitForce, bool bLeftBatter);
 
-// The point of a batted ball's line that is nearest to a player, and when the ball passes it.
+// The point of a batted ball's path over the ground that is nearest to a player, and when the ball passes it.
 /// Gives the ball's resting point if the player stands beyond it.
 Vec3 GetNearestPosition2(const BallPhysics& ball, Vec3 playerPos);
 /// Looks only at flight `index`, and counts the time from the start of that flight.

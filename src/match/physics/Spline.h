@@ -18,7 +18,8 @@ class SplineData {
   std::vector<float> values_;
 };
 
-/// A smooth path through 4 to 10 points, each of which takes an equal share of the way from 0 to 1.
+/// A smooth path through 4 to 10 points. `fDelta` is 0 at the first point and 1 at the last, and grows by the same
+/// amount from each point to the next.
 class Spline {
  public:
   /// False for too few or too many points.
@@ -32,7 +33,7 @@ class Spline {
 
   Quat m_Rotation{1, 0, 0, 0};
   Vec3 m_StartPos{0};
-  /// The movement ratio of the pitch that it was built for.
+  /// How much the pitch that follows this path breaks, from 0 to 1.
   float m_fRatio = 0;
   /// The factor by which the path is stretched in depth.
   float m_fThrowRatio = 1;

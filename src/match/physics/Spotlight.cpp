@@ -132,7 +132,7 @@ std::optional<Vec3> Spotlight::PlaceOfReceiver() {
   Role thrower =
       Game().ballMgr.ballType == BallType::ThrowBall ? defense.play().ThrowPlayer : defense.play().CatchPlayerPosition;
   Ref<DefenseAI> receiver = defense.GetDefensePlayer(defense.play().ThrowTargetPlayer);
-  // Once the runner has been called, the ball only goes back to the pitcher.
+  // Once the umpire has called the runner safe or out, the ball only goes back to the pitcher.
   bool isAfterRunner =
       defense.play().Situation == DEFENSE_SITUATION::Runner_Steal && !Game().playerMgr.IsEnableTurnEnd();
   bool isLongThrow = !Utility::IsInFielder(thrower) || isAfterRunner;

@@ -8,7 +8,7 @@ namespace Match {
 
 class Player;
 
-/// Tells whom and what a viewer wants to see of the current play. These functions change nothing.
+/// Finds the players and places that a viewer wants to see in the current play. These functions change nothing.
 namespace Spotlight {
 
 /// The base to which a runner is racing against a throw or a tag; `None` if there is no such race.

@@ -13,7 +13,8 @@ struct StadiumObject;
 /// Without a stadium all other calls do nothing.
 class StadiumManager {
  public:
-  /// A match loads its stadium with its other resources; a tool gets `devStadiumID` at once.
+  /// Queues the loading of the match's stadium; with `bTool`, loads the stadium `devStadiumID` at once, without a
+  /// match.
   void Initialize(bool bTool);
   /// Destroys the stadium and its lens flares.
   void Destory();
@@ -21,7 +22,8 @@ class StadiumManager {
 
   /// Sets the light for an inning; called at each change of sides.
   void SetInningDayNight(int nInning);
-  /// Switches between day and night; a dome is always at night. Unless `isFix`, the blend goes back to 0.
+  /// Switches between day and night; a dome is always at night. Unless `isFix`, the light then goes back to the
+  /// beginning of the day or of the night.
   void SetDayNightState(StadiumDayNightState eState, bool isFix);
   /// Sets how far the light has gone: by day from 0 to sunset at 1, at night from sunset to full night.
   void SetDayNight(float fBlend);
@@ -29,7 +31,7 @@ class StadiumManager {
 
   /// "HAR" for "stadium_HAR".
   std::string GetStadiumName() const;
-  /// The first entry of `listBlendColor` whose names are parts of these, or -1.
+  /// The index of the first entry of `listBlendColor` whose two names occur in these, or -1.
   int FindBlendColorIndex(std::string_view szGo, std::string_view szMtrl) const;
 
   Ref<Object> stadium;

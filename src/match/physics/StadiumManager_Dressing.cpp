@@ -16,7 +16,7 @@ using namespace Match;
 
 namespace {
 
-/// A part of a board's name, and its picture.
+/// The advertising boards: a part of each board's name in the stadium, and the picture on it.
 constexpr std::pair<std::string_view, const char*> kCommercials[] = {
     {"commercial_01", "commercial_01"}, {"commercial_02", "commercial_02"}, {"_led_01", "commercial_01"},
     {"SLIDE_C_01", "slide_c_01"},       {"SLIDE_C_02", "slide_c_01"},       {"SLIDE_C_03", "slide_c_01"}};

@@ -36,7 +36,8 @@ Vec2 OutsideBy(Vec2 pos) {
   return glm::abs(pos - Vec2(Utility::strikeZoneCenter)) - Utility::strikeZoneSize.size() / 2.f;
 }
 
-/// The value of one of five keys, beginning with `nearest`, by how far the pitch is outside the strike zone.
+/// Five keys follow each other, from `nearest` on. Returns the value of the one for this pitch, by how far outside the
+/// strike zone it is.
 template <class Key>
 float ByDistance(Vec2 pos, Key nearest) {
   using enum GameConfigType;

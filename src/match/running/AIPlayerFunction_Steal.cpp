@@ -21,7 +21,7 @@ using Utility::CheckRandomPer100;
 
 namespace {
 
-/// The expected result of a steal, with the numbers that the table of steals uses.
+/// The expected result of a steal, with the numbers that `AIRunnerConditionTBL` uses.
 enum class StealOutlook { AlwaysRuns = -1, Close, Safe, Out };
 
 Ref<PlayerAIAttack> RunnerOn(int base) { return Game().playerMgr.runnerMgr->GetRunner(RoleAt(base)); }

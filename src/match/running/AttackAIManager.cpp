@@ -41,7 +41,7 @@ void AttackAIManager::TurnEnd(bool isRelaySimul) {
   ForgetScene();
   if (Info().hitResult == HitResult::Foul || Info().hitResult == HitResult::BuntOut) return;
 
-  // The runner ahead has to leave his slot before the one behind him takes it.
+  // Each runner takes the slot of the base that he has reached, so the one ahead has to leave that slot first.
   for (auto& runner : LeadRunnersFirst(true)) {
     runner->m_Player->playerStatus->RefreshStatus();
     SetActiveRunEffect(runner->role(), /*bActive*/ false, /*bSliding*/ true);

@@ -159,7 +159,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
 
   // Running.
   void EnterRun();
-  /// Marks this run as a steal, if it is one; true if nobody had ordered it.
+  /// Marks this run as a steal, if it is one. Returns true if the steal had not been ordered.
   bool MarkSteal();
   void ChooseArrival();
   void UpdateRun();

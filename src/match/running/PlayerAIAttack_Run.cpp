@@ -201,10 +201,11 @@ void PlayerAIAttack::PlayArrival() {
 bool PlayerAIAttack::GoOnFromBase() {
   if (currentBase >= nextBase) return false;
   isEnableOverRun = true;
-  // The computer's runner decides again whether to go on; in a live match only that of the home team.
+  // The computer's runner decides again whether to go on. If two phones share the match, only that of the home team
+  // does.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
-  // A user can send two runners who both have to tag up first.
+  // A runner ahead who has to go back is in the way, unless the user has also ordered him to go on from there.
   bool isBlocked = ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase);
   if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || isBlocked ||
       m_Manager->IsBaseTaken(role(), currentBase + 1)) {

@@ -26,7 +26,7 @@ namespace {
 const FieldingPlay& fielders() { return Game().defenseAIMgr.play(); }
 bool isBunt() { return Info().swing.swingType == SwingType::BuntSwing; }
 
-/// A value between that of the fastest and that of the slowest runner, changed by a curve.
+/// A value between that of the fastest and that of the slowest runner, plus what `curve` adds for this runner's speed.
 float BySpeed(const PlayerAIAttack& runner, AIRunnerConstType fastest, AIRunnerConstType slowest, float curve(float)) {
   return CalcStatus(Tuning(fastest), Tuning(slowest), runner.speedStat()) + curve(runner.speedStat());
 }
@@ -36,7 +36,7 @@ float DefenseTime(int base) {
   return DefenseAIUtility::CalcExpectedThrowTime(base) + DefenseConst_No_TBL::Default_Tag_Timing;
 }
 
-/// True if the runner would be early enough for him to try: he accepts to be a little late.
+/// True if the runner would be at the base before the ball, or so little after it that he tries all the same.
 bool DaresToRun(const PlayerAIAttack& runner, int base, float runTime) {
   return DefenseTime(base) >
          runTime - BySpeed(runner, ADVANCE_Run_Max, ADVANCE_Run_Min, AdvancedRunCorrectionTBL::GetData);
@@ -184,7 +184,7 @@ bool PlayerAIAttack::WouldBeThrownOut() const {
   return DefenseTime(base) < AttackAIManager::GetExpectedRunTime(*this, position(), GetBasePos(base));
 }
 
-// --- Which runner has to make way for another. These rules hold for users as well.
+// --- Which runner has to make way for another. These rules also apply to the runners of a user.
 
 bool AttackAIManager::CanRunTo(const PlayerAIAttack& runner, int base, bool bFoward, bool bOverrunCheck) const {
   const RunningPlay& play = runner.play();

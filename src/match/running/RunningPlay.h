@@ -13,7 +13,7 @@ struct RunningPlay {
   int currentBase = 0;
   /// The base at the end of the current leg, and the one at which the runner means to stop.
   int targetBase = 0, nextBase = 0;
-  /// The last base at which the runner was judged safe, and when, on the fielding clock.
+  /// The last base at which the runner was judged safe, and when, in seconds since the play began.
   int safeBase = 0;
   float safeTime = 0;
   /// The base to which a forced runner has to go, or -1.
@@ -54,7 +54,7 @@ struct RunningPlay {
   /// True if the runner is returning because of a pick-off throw.
   bool isHoldreturn = false;
 
-  /// When the runner has finished turning round, on the fielding clock.
+  /// When the runner has finished turning round, in seconds since the play began.
   float turnEndTimeForDefenseAI = 0;
 };
 

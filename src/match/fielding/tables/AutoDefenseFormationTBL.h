@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// A situation in which the computer chooses a formation.
+/// A rule: in this situation the computer chooses this formation.
 struct AutoFormationData {
   /// Includes both limits.
   struct Range {

@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// Where the nine stand before a pitch.
+/// Where the nine fielders stand before a pitch.
 struct FormationData {
   int uID = -1, stadium_ID = 0;
   /// The id that teams store; a formation has the same one in every stadium.
@@ -23,7 +23,8 @@ struct FormationData {
 class DefenseFormationTBL : public ListTable<DefenseFormationTBL, FormationData> {
  public:
   static std::vector<const FormationData*> GetDataList_ByStadium(int stadiumID);
-  /// The stadium's second formation if the group is unknown; null if the stadium is.
+  /// Finds a formation by the id that teams store. If the stadium has no such formation, returns its second one; null
+  /// if the stadium is unknown.
   static const FormationData* GetFormationData_ByGroupID(int stadiumID, int GroupID);
 
  private:

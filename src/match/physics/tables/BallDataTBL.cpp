@@ -7,7 +7,7 @@ TABLE(BallDataTBL)
 
 namespace {
 
-/// These files hold one value on each line.
+/// Reads a file that has one value on each line.
 class ValueReader {
  public:
   bool Open(std::string_view file) { return reader_.Open("TBL", file, false); }

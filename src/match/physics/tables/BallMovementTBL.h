@@ -9,7 +9,8 @@ struct BallMovementData {
   std::vector<float> value;
 };
 
-/// What a pitcher's movement stat adds to the break of each pitch: three lines for each point, a cell for each stat.
+/// What a pitcher's movement stat adds to the break of each pitch. The table has three lines for each point of the
+/// pitch's path, and in each line a cell for every value of the stat.
 class BallMovementTBL : public CustomTable<BallMovementTBL> {
  public:
   /// Null, with a log line, for an unknown pitch.

@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "match/physics/CameraTypes.h"
 
-/// One variant of a camera set-up.
+/// One variant of a camera set-up, which is a place and a lens for one kind of scene.
 struct CameraData {
   int no = 0;
   std::string name;
@@ -26,7 +26,7 @@ class CameraDataTBL : public ListTable<CameraDataTBL, CameraData> {
  public:
   static constexpr int dataVersion = 1;
 
-  /// The variants of a set-up whose level is not above `camLevel`.
+  /// The variants of a set-up, without those of a level above `camLevel`. A match uses the variants of all levels.
   static std::vector<CameraData> GatherFromTBL(CameraType camType, CameraLevel camLevel);
 
  private:

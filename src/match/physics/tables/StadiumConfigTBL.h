@@ -12,7 +12,7 @@ struct StadiumConfigData {
   /// Extra innings get the last row; null, and logged, for an inning before the first.
   const StadiumInningBlendingData* GetBlendingInningData(int innNo) const;
 
-  // Where a match is played, in each edition, when its own stadium cannot be had.
+  // Where a match is played if its own stadium is missing, for each edition of the game, such as `QSL`.
   int defaultStadiumID_RJV = 200001, defaultStadiumID_QSL = 210019, defaultStadiumID_DHUZ = 220001;
   float blendSpeed = 0.001f;
   int endInningNo = 9;
@@ -21,7 +21,7 @@ struct StadiumConfigData {
   Map<int, StadiumInningBlendingData> dicBlending;
 };
 
-/// What holds for all stadiums.
+/// Settings that apply to all stadiums.
 class StadiumConfigTBL : public CustomTable<StadiumConfigTBL> {
  public:
   /// Null until the table is loaded.

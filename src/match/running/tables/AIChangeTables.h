@@ -7,7 +7,8 @@
 
 /// The columns that all rules for players on the bench share.
 struct AIBenchRule {
-  /// -1 takes the first who may play; 1 the best in power, speed or defence; 0 the best hitter by contact.
+  /// Who is chosen from the bench: the first player who may play (-1), the best by contact (0, only for pinch hitters),
+  /// or the best by power, speed or defence, depending on the table (1).
   int statType;
   /// If true, the substitute must be able to play the position of the player whom he replaces.
   bool positionMatching;
@@ -32,7 +33,7 @@ struct AIDefenseChangeData : AIBenchRule {
 };
 
 struct AIPlayerChangeData {
-  /// 1 for a match on this phone, 2 for a live match.
+  /// 1 for matches that this phone decides alone, 2 for matches between two phones.
   int mode;
   /// The pitcher's role: `SP`, `RP`, `CP`, or `Max` for a player who is not a pitcher.
   int position;
@@ -43,12 +44,12 @@ struct AIPlayerChangeData {
   int lead;
   /// The largest difference in score for which this rule holds.
   int scoreGap;
-  /// The lowest numbers that the pitcher has given up in this inning.
+  /// The fewest hits, home runs, and walks and hit batters together, that the pitcher must have allowed in this inning.
   int hits, homerun, BSD;
-  /// The highest share of stamina that the pitcher has left, from 0 to 1.
+  /// The largest share of his stamina, from 0 to 1, that the pitcher may have left.
   float stamina;
   int inningRuns;
-  /// The lowest numbers of the pitcher in this game.
+  /// The fewest runs that the pitcher must have given up in this game, and the fewest outs that he must have made.
   int runs, outs;
   /// The relievers in order of preference: 1 to 5 are the bullpen, 6 is the closer, and anything else ends the list.
   std::array<int, 6> pitcherType;
