@@ -5,7 +5,8 @@
 
 namespace {
 
-// In degrees: a thrower turns the short way to a target up to this far away, even against his throwing arm.
+// In degrees: only for a target within this angle does a thrower turn towards the side of his throwing arm; for one
+// farther behind him he turns the other way round.
 constexpr float kLongestTurnAgainstArm = 120;
 
 /// Despite its name, true if the thrower turns to the right. `angle` is positive for a target on his left.

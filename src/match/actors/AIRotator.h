@@ -10,12 +10,12 @@ class AIRotator {
   void SetTarget(const Ref<Object>& target);
   void ResetRotator();
 
-  /// Takes `fTime` seconds, after a delay of `fStart`.
+  /// Turns from `start` to `end` in `fTime` seconds, after a delay of `fStart` seconds.
   void SetRotate(Quat start, Quat end, float fTime, float fStart = kAtOnce);
   /// Turns from the current facing to a direction over the ground.
   void SetRotate(Vec3 end, float fTime, float fStart = kAtOnce);
   void SetRotate(Vec3 start, Vec3 end, float fTime);
-  /// Turns to the side that brings the throwing arm back.
+  /// Turns towards the target of a throw: the short way, unless that is a long turn to the side of the throwing arm.
   void SetRotateThrow(Vec3 end, float fTime, bool LeftHand);
   void UpdateFixedStep();
 

@@ -5,13 +5,13 @@
 
 class ClipPlayer;
 
-/// Raises an event whenever the first clip of its object's clip player passes one point.
+/// Raises `aniEvent` whenever the first clip of its object's clip player passes `eventTime`.
 class AnimationEventHandler : public Component {
  public:
   void Describe(Fields& f) override;
 
   Event aniEvent;
-  /// The point, as a fraction of the clip's length.
+  /// When the event is raised, as a fraction of the clip's length.
   float eventTime = 0;
 
  protected:

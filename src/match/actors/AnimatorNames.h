@@ -33,20 +33,22 @@ GAME_ENUM(E_PARAMETER_JUDGE, int, tSO, tStrike, tBall, tFoul, tHit, tOut_Normal,
 /// The bool that mirrors a fielder's motions.
 constexpr std::string_view kLeftHandParameter = "LeftHand";
 
-/// The values of an attacker's `nSituationType`.
+/// What the batter and the runners act out before, between and after the plays, such as an entrance or a celebration:
+/// the values of `nSituationType`.
 GAME_ENUM(E_BATTER_SITUATION, int, None, Admission, BB, HBP, HR, SO, WALKOFF_HIT, WALKOFF_RUN, WALKOFF_HOMERUN,
           R_HR = 10, R_WALKOFF, R_CHANGE, R_STEAL)
 
-// The values of `nCommonType` for the scenes of the pitcher, the catcher and the other fielders.
+// The same for the pitcher, the catcher and the other fielders: the values of `nCommonType`.
 GAME_ENUM(E_PITCHER_SITUATION, int, None, Admission, Change, SO, Win, Tire, HR, WALKOFF_WIN, WALKOFF_DRAW)
 GAME_ENUM(E_CATCHER_SITUATION, int, None, Win, Change, So, Rest, IBB, WALKOFF_WIN)
 GAME_ENUM(E_DEFENDER_SITUATION, int, None, Change)
 
-/// Where the catcher takes a pitch: in and around the strike zone, then beyond. Left is the side of first base.
+/// Where the catcher catches a pitch: in one of nine areas in and around the strike zone or, if the name begins with
+/// `Ex`, outside them. Left and right are the pitcher's, so left is towards first base.
 GAME_ENUM(E_CATCHER_CATCH_AREA, int, None, TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight,
           ExTopLeft, ExTop, ExTopRight, ExLeft, ExRight, ExBottomLeft, ExBottom, ExBottomRight)
 
-/// The states that code plays by name.
+/// The paths of the animation states that the code starts directly, without a trigger.
 namespace StatePath {
 
 constexpr std::string_view kBatterWait = "ATTACKER.BATTER.B_HIT_WAIT.HIT_WAIT";

@@ -28,7 +28,8 @@ using Utility::Ratio;
 float Config(GameConfigType key) { return GameConfigTBL::GetData(key); }
 float Between(GameConfigType from, GameConfigType to) { return Random::Float(Config(from), Config(to)); }
 
-/// A range of launch angles that changes the force of a hit, and how strongly it does so at either end.
+/// A range of launch angles in which a hit gains or loses force, and how much of that change counts at the lowest and
+/// at the highest of them.
 struct AngleZone {
   std::optional<float> WeightAt(float LH) const {
     if (LH <= Config(low) || LH >= Config(high)) return {};
@@ -163,7 +164,8 @@ Vec2 BatContact::OffCentre(Vec2 aim) const {
   return offCentre;
 }
 
-/// Returns the launch angle. Now and then a ball that is barely touched flies on, up and back to the net.
+/// Returns the launch angle. Now and then it is raised for a ball that is barely touched, so that the ball flies up and
+/// back to the net behind home plate.
 float BatContact::FoulTip(float LH) const {
   bool isTipped = std::abs(LH) > Config(Hit_Foul_Backnet_Default_Angle) &&
                   CheckRandomPer100(

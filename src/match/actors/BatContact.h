@@ -9,7 +9,7 @@ class GameManager;
 /// The meeting of the bat and the pitch in flight: whether they meet, and how the ball comes off.
 class BatContact {
  public:
-  /// `motionTime` is how many seconds after the start of the swing the bat can meet the ball.
+  /// `motionTime` is how many seconds the bat needs from the start of the swing to the ball.
   BatContact(GameManager& game, float motionTime);
 
   // The batted ball, or nothing for a miss. `Swing` also stores its timing and aim in `GameInfo`.
@@ -22,7 +22,7 @@ class BatContact {
   std::optional<BattedBall> BeginnerCare() const;
   BattedBall Drive(Vec2 aim) const;
   BattedBall Uppercut(BattedBall ball) const;
-  /// How far from the middle of the contact box the ball is; 1 is the edge of the box.
+  /// How far the ball is from the middle of the area that the bat covers; 1 is the edge of that area.
   Vec2 OffCentre(Vec2 aim) const;
   float FoulTip(float LH) const;
   float BatterForce(Vec2 offCentre) const;

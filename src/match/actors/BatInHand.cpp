@@ -5,7 +5,7 @@
 namespace Match {
 namespace {
 
-/// The grip and the direction of the bat, seen from the right hand; the left hand mirrors them.
+/// The grip and the direction of the bat, in the coordinates of the right hand; for the left hand they are mirrored.
 constexpr Vec3 kGrip{0.047f, -0.081f, 0}, kWay{0.342f, -0.287f, 0.894f};
 // Where the barrel begins and ends, in metres from the grip.
 constexpr float kBarrel = 0.45f, kTip = 0.79f;

@@ -18,7 +18,8 @@ constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
 constexpr float kFetched = 1.5f;
 
 bool IsInShot(Vec3 place) {
-  // A margin around the picture, as a share of its size, because the bat reaches farther than its own position.
+  // A margin around the picture, as a share of its size, because a bat just outside the picture may still reach into
+  // it.
   constexpr float kRoom = 0.1f;
   Ref<SceneCamera> camera = SceneCamera::Main();
   return camera && camera->Shows(place, kRoom);

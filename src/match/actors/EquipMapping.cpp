@@ -15,7 +15,7 @@ struct Entry {
   PlayerEquipParts slot;
   int partsID;
 };
-/// If an item has two entries, the first is for its left part.
+/// The model parts of one piece of equipment, each with the outfit and the place on the body to which it belongs.
 using Entries = std::vector<Entry>;
 
 constexpr auto kAttack = &EquipMapping::hashAtk, kDefence = &EquipMapping::hashDef;

@@ -5,10 +5,10 @@
 class PlayerBase;
 struct PlayerPartsData;
 
-/// The model parts that a card's equipment puts on, when batting and when fielding.
+/// The model parts that a player wears because of his card's equipment: when batting, and when fielding.
 struct EquipMapping {
   using Slots = Map<PlayerEquipParts, int>;
-  /// The part ids of each complete set.
+  /// The equipment sets of which the player wears every piece: the ids of their model parts, by the set's id.
   using Sets = Map<int, std::vector<int>>;
 
   Slots hashAtk, hashDef;
@@ -16,7 +16,7 @@ struct EquipMapping {
   bool hasParts = false;
 };
 
-/// `parts` says which kind of pants an ankle guard must fit. If it is null, a batter's ankle guard and all items after
-/// it are left out.
+/// `parts` says whether the player wears short pants, which need other model parts for an ankle guard. If it is null,
+/// the mapping of a batter's equipment ends at his ankle guard, and the rest is left out.
 EquipMapping CheckEquipParts(const PlayerBase& card, bool isPitcher, std::span<const int> setEquipList,
                              bool isSeasonAITeam, const PlayerPartsData* parts);

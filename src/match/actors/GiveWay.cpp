@@ -13,8 +13,9 @@ using namespace Match;
 
 namespace {
 
-/// The ranks of runners and of the fielder at the ball; the higher rank goes first. The other fielders have the number
-/// of their position as rank, and the umpires have 0.
+/// If two people on the field would be in each other's way, the one with the lower rank steps aside. These are the
+/// ranks of the runners and of the fielder at the ball; the other fielders have the number of their position, and the
+/// umpires have 0.
 constexpr int kRunning = 20, kAtBall = 30;
 /// In metres: people who are this near to each other play at the same base.
 constexpr float kSameBag = 2.5f;
@@ -23,11 +24,12 @@ bool IsInPlay(const GameManager& game) {
   return IsAnyOf(game.GetGameState(), StateType::Hit, StateType::Control, StateType::Hold);
 }
 
-/// True if the fielder has the ball to catch, to throw or to tag with, and does not just hold it.
+/// True if the fielder is about to catch or to throw the ball, or to make a tag or a force-out with it.
 bool IsAtBall(const DefenseAI& fielder, const GameManager& game) {
   using enum DEFENSE_ACTION;
   DEFENSE_ACTION action = fielder.task().CurAction;
-  // A fielder who waits with his foot on the base keeps it there until the out is called.
+  // A fielder with his foot on the base is only done when his wait is over, because he stays there until the out is
+  // called.
   bool isDone = (action == eDR_CATCH_BALL_DELAY_WAIT && fielder.RemainTime() < 0) ||
                 IsAnyOf(action, eDR_END_RETURN, eDR_GO_DUGOUT, eDR_1B_SITUATION_END_THROW, eDR_1B_CATCH_GO_DUGOUT);
   return IsInPlay(game) && !isDone && game.defenseAIMgr.holder().get() == &fielder;
@@ -53,7 +55,7 @@ float BerthOf(const DefenseAI& fielder, const GameManager& game) {
 /// True if the runner makes way for nobody: he is near a base, or runs to one where the fielder with the ball expects
 /// him.
 bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
-  // In metres.
+  // In metres: this near to a base the runner takes his last steps to it.
   constexpr float kLastSteps = 4;
   Vec3 place = Flat(runner.position()), goal = Flat(runner.m_TargetPos);
   Ref<DefenseAI> holder = game.defenseAIMgr.holder();
@@ -66,7 +68,7 @@ bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
 
 void GiveWay::UpdateFixedStep(const GameManager& game) {
   RankPeople(game);
-  // Where two of these choose a place for the same person, the later one counts.
+  // If two of these functions choose a place for the same person, the last one decides.
   ShareBags(game);
   ClearThePlate(game);
   LetTheBallPass(game);

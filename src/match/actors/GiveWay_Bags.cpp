@@ -21,7 +21,8 @@ Footing::Slab BagOf(int base) {
 /// The side of a base on which its fielder stands: towards the infield, or on a steal away from it, and out of the way
 /// of the nearest runner. Nothing while a runner is on the base.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
-  // In metres from the base.
+  // In metres from the base: nearer than `kIsThere` a runner stands on it, and nearer than `kIsNear` the fielder makes
+  // room for him.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
   Vec3 lane{kIsNear, 0, 0};
   for (E_PLAYER_POSITION role : kAttackerRoles) {
@@ -64,10 +65,11 @@ bool PassesBag(const Player& fielder) {
   return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
 }
 
-/// The way from the fielder's true place to one beside the base; nothing if he does not cover this base.
+/// By the rules a fielder who covers a base stands on it, but he is drawn beside it. Returns how far from his true
+/// place that is; nothing if he does not cover this base. `before` is how far it was until now.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
-  // In metres from the middle of the base: how near a fielder is who covers it or plays at it, and how far from it his
-  // hips are drawn.
+  // In metres from the middle of the base: how near a fielder is who covers it, or who plays at it; then how far from
+  // it his hips are drawn, normally and while he leaps for a high throw.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f, kPulledOff = 1.1f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
   if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
@@ -79,7 +81,7 @@ std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager
 }
 
 void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& game) {
-  // In metres a second.
+  // How fast the fielder is drawn moving to his place beside the base, in metres a second.
   constexpr float kPlaying = 2.5f, kSteppingOff = 1.6f, kStanding = 1;
   Ref<Footing> footing = fielder.playerObject->Get<Footing>();
   footing->slab.reset();
@@ -100,9 +102,9 @@ void StandBesideBag(const Player& fielder, Elbowroom& room, const GameManager& g
   }
 }
 
-/// How far to the right a batter on his way to first has to go, until he runs on the dirt beside the foul line.
+/// How far the batter on his way to first has to move to the right, so that he runs on the dirt beside the foul line.
 Vec3 WayToFirstBaseLane(Vec3 place) {
-  // In metres.
+  // In metres to the right of the foul line.
   constexpr float kBesideLine = 0.4f;
   Vec3 line = Normalized(Utility::GetBasePos(1)), right{line.z, 0, -line.x};
   return right * std::max(kBesideLine - glm::dot(place, right), 0.f);

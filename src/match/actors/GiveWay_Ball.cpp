@@ -9,10 +9,11 @@ using namespace Match;
 
 namespace {
 
-/// How far a fielder has to move aside so that the ball misses him until the time `until`. He stays on the side of the
-/// ball on which he is drawn.
+/// How far from his true place a fielder has to be drawn, so that the ball does not fly through him until the time
+/// `until`. `seenAt` is where he is drawn now: he stays on that side of the ball.
 Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, float now, float until) {
-  // In metres and seconds.
+  // In metres: how near the ball may pass the fielder, and how high it is when it flies over him. In seconds: the steps
+  // in which its path is checked.
   constexpr float kClear = 0.8f, kOverhead = 2.1f, kStep = 0.04f;
   const Vec3 place = fielder.FootPosition();
   Vec3 last = ball.GetPosition(now);
@@ -30,7 +31,8 @@ Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, 
 
 /// Moves fielders who stand in the line of a throw to a teammate out of it.
 void ClearTheThrow(const GameManager& game) {
-  // In metres, and metres a second.
+  // In metres: the room on either side of a throw, and the length of the last part of its path, on which that room is
+  // kept free. In metres a second: how fast a fielder moves aside.
   constexpr float kClear = 0.9f, kBefore = 8, kPace = 3;
   const Ref<DefenseAI> receiver = game.defenseAIMgr.holder();
   if (!receiver || game.GetGameState() != StateType::Control) return;
@@ -51,14 +53,15 @@ void ClearTheThrow(const GameManager& game) {
 }  // namespace
 
 void GiveWay::LetTheBallPass(const GameManager& game) {
-  // In metres a second, and seconds.
+  // In metres a second: how fast a fielder moves aside. In seconds: how far ahead the ball's path is checked, and how
+  // long before his own catch a fielder no longer moves aside.
   constexpr float kPace = 3, kForesight = 0.5f, kBeforeCatch = 0.4f;
   const DefenseAIManager& defense = game.defenseAIMgr;
   if (game.ballMgr.ballType == BallType::ThrowBall) ClearTheThrow(game);
   if (game.ballMgr.ballType != BallType::HitBall || defense.play().BallCatchDone) return;
   const float now = defense.clock().CurTime;
   for (const DefenseAI* fielder : defense.Fielders()) {
-    // A ball that an infielder lets through goes between his legs.
+    // The catcher stays where he is, and so does an infielder through whose legs the ball goes.
     const bool mayBeHit =
         fielder->role() == E_PLAYER_POSITION::ePP_C || fielder->task().CurAction == DEFENSE_ACTION::eDR_FUMBLE_TUNNEL;
     Ref<Elbowroom> room = mayBeHit ? nullptr : RoomOf(fielder->m_Player);

@@ -10,10 +10,10 @@ using namespace Match;
 
 namespace {
 
-/// Moves the catcher aside if the batter stands in front of his throwing arm, so that the ball does not fly back over
-/// the batter.
+/// Moves the catcher aside if the batter stands in front of his throwing arm, so that his throw back to the pitcher
+/// does not pass over the batter.
 std::optional<Vec3> PlaceBesideBatter(const Player& catcher, const GameManager& game) {
-  // In metres.
+  // In metres: how far to the side the catcher moves.
   constexpr float kAside = 0.45f;
   Ref<Player> batter = game.playerMgr.batter();
   const bool isLeft = catcher.isLeftHand && catcher.isMyPlayer();
@@ -32,7 +32,7 @@ std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameMan
   constexpr float kBeside = 1.5f, kRoom = 0.7f, kArm = 0.4f;
   Ref<Player> pitcher = game.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
   Ref<Elbowroom> room = RoomOf(&fielder);
-  // It is not enough that the runners are at rest: on a pick-off the runner is back before the throw comes.
+  // The play is not over just because the runners are at rest: on a pick-off the runner is back before the throw comes.
   bool isOver = game.playerMgr.IsEnableTurnEnd() && game.defenseAIMgr.play().BallCatchDone;
   if (!pitcher || !room || fielder.isPitcher() || !isOver) return {};
   Vec3 place = Flat(fielder.GetPosition()), line = Normalized(Flat(pitcher->GetPosition()) - place);

@@ -13,7 +13,7 @@ using enum E_PLAYER_POSITION;
 namespace {
 
 void WaitAt(Vec3 spot, const auto& person) {
-  // In metres a second.
+  // How fast the person moves to the spot, in metres a second.
   constexpr float kPace = 1.6f;
   Ref<Elbowroom> room = GiveWay::RoomOf(person);
   if (!room) return;
@@ -24,7 +24,7 @@ void WaitAt(Vec3 spot, const auto& person) {
 /// Keeps the plate umpire from standing in front of or behind the catcher when a pop-up comes down, as seen from a
 /// camera beside first base.
 void ClearTheView(const GameManager& game) {
-  // In metres.
+  // In metres across the camera's view: how far the umpire keeps from the point where the ball will be caught.
   constexpr float kBeside = 1.8f;
   Ref<Player> catcher = game.playerMgr.GetPlayer(ePP_C);
   Ptr<Judge> umpire = game.playerMgr.GetJudge(ePP_JUDGE_H);

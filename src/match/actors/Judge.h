@@ -14,7 +14,7 @@ class Judge : public Tracked {
   /// False if the model has no animator; the umpire then does nothing.
   bool Initialize(E_PLAYER_POSITION eRole, const Ref<Object>& go);
   void UpdateFixedStep();
-  /// Returns the umpire to his place, or with `bTurnEnd` leaves him where he is.
+  /// Stops the umpire's gestures and, unless `bTurnEnd` is true, puts him back in his place.
   void Reset(bool bTurnEnd);
   void PlayAnimationState(std::string_view szStateName);
   void SetDefaultPosition();

@@ -12,7 +12,7 @@ Player::Player(Ptr<PlayerBase> card, bool bTool) : playerBase(std::move(card)), 
   for (auto layer : {Badge, BadgeEx, Skill, Buff, Dynamic, Condition, Uniform, Staff, Grow, Debuff, MyPlayerSkill}) {
     playerBase->playerStatus.Add(layer, /*bOver*/ true, /*bUnGrow*/ true);
   }
-  // The new stat layers may have changed the player's full stamina.
+  // These stats may have changed the player's full stamina, so his present stamina is set again.
   SetStaminaRate(playerBase->staminaRate());
   ResetLineupData();
   if (playerBase->playerData) hitParamID = playerBase->playerData->hitParamID;

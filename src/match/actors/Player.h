@@ -33,20 +33,21 @@ class Player : public Tracked {
 
   /// A player without a card.
   Player() = default;
-  /// A player of a tool scene has no status, no special motions and no dugout.
+  /// With `bTool` the player is only shown outside a match, as in a menu: he has no `playerStatus` and no dugout.
   explicit Player(Ptr<PlayerBase> card, bool bTool = false);
   explicit Player(Ptr<MyPlayerBase> created, bool bTool = false);
   Player(const Player&) = delete;
-  /// The copy shares this player's status.
+  /// The copy has the same `playerStatus`.
   Ptr<Player> Clone() const;
 
   void SetPlayerBase(Ptr<PlayerBase> card) { playerBase = std::move(card); }
   void SetMyPlayerBase(Ptr<MyPlayerBase> created);
   void ResetLineupData();
-  /// `isSkill` is true for the card's own skill, and false for one from a synergy.
+  /// `isSkill` is true for the card's own skill, and false for one that a complete set of teammates (a synergy) adds.
   void AddSkill(int skillID, bool isSkill) { skillCaster.AddSkill(skillID, isSkill); }
 
-  /// Gives the player a model and the AI of his role, and puts him in his dugout. `uniformID` is for tool scenes.
+  /// Gives the player a model and the AI of his role, and puts him in his dugout. `uniformID` only counts with `bTool`;
+  /// in a match he wears his team's uniform.
   void Initialize(const Ref<Object>& model, Role ePosition, int uniformID = 0);
   /// Dresses the player's model in advance, before he comes onto the field.
   void DressAhead(const Ref<Object>& model, Role ePosition);
@@ -56,7 +57,7 @@ class Player : public Tracked {
   void Initialize_MyPlayer(const Ptr<MyPlayerBase>& data, const Ref<Object>& model, Role ePosition, int CostumeForm,
                            int uniformID);
   void SetLeftHand_MyPlayer(Role ePosition, const Ptr<PlayerBase>& card);
-  /// True if the player throws, or as a batter bats, left-handed in this role.
+  /// True if the player is left-handed in this role: a batter or runner by his batting, all others by their throwing.
   bool IsLeftHandAs(Role ePosition) const;
   void UpdateFixedStep();
   /// Returns the player to the idle state of his role between pitches.
@@ -88,7 +89,7 @@ class Player : public Tracked {
   bool isAwaken() const;
   int gameOverall() const;
   int realOverall() const { return playerStatus ? playerStatus->GetRealOverall() : 0; }
-  /// The sets of equipment whose effect he shows.
+  /// The equipment set whose effect is shown on the player, as a list of one id; an empty list if there is none.
   std::vector<int> GetSetEquipIDs() const;
   bool isSetEquipEffect() const { return !GetSetEquipIDs().empty(); }
 
@@ -121,9 +122,10 @@ class Player : public Tracked {
   bool isChangable() const { return recorder && recorder->isChangable; }
 
   // Where he is.
-  /// Moves the player, down to the ground unless `bJump`. Also sets `startPos`, unless `bForce`.
+  /// Moves the player, and puts him on the ground unless `bJump` is true. Also sets `startPos`, unless `bForce` is
+  /// true.
   void SetPosition(Vec3 position, bool bForce = false, bool bJump = false);
-  /// Moves the player to his place for the next pitch. If that is only a step away, he is seen to take that step.
+  /// Moves the player to his place for the next pitch. If that place is only a step away, he is shown taking that step.
   void ReturnTo(Vec3 place, bool bForce = false);
   Vec3 GetPosition() const;
   void LookAt(Vec3 point);
@@ -144,7 +146,7 @@ class Player : public Tracked {
   PlayerPartsData GetPartsData() const;
   void PlayAnimationState(std::string_view szStateName);
   void StopAnimation();
-  /// The behaviour of this group of animation states, or null.
+  /// The behaviour that belongs to the group of animation states with this name; null if there is none.
   PlayerStateMachineBase* FindStateMachine(std::string_view hashName) const;
   void _SetStateMachine();
   void _SetSpecialMotion(bool isMyPlayer);
@@ -154,7 +156,7 @@ class Player : public Tracked {
   Ptr<PlayerBase> playerBase;
   LineupData lineupData;
   Ptr<MyPlayerBase> myPlayerBase;
-  /// Null in tool scenes.
+  /// Null if `bTool` is true.
   Ptr<PlayerStatus> playerStatus;
   Ptr<PlayerRecorder> recorder;
   SkillCaster skillCaster;
@@ -195,7 +197,8 @@ class Player : public Tracked {
   void ResetAttacker();
   void PlaceMarkers(Vec3 feet, bool withProjector);
 
-  /// The AI of the last role. It may still be running while it is replaced, so it is kept until the next change.
+  /// The AI of the player's previous role. It may still be running while it is replaced, so it is kept until the next
+  /// change.
   Ptr<PlayerAI> formerAI;
 };
 

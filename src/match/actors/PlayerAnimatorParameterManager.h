@@ -4,7 +4,8 @@
 
 class Animator;
 
-/// A parameter, given by its text or by the member of an enumeration that bears its name.
+/// The name of an animator's parameter. Code can give it as text, or as the member of an enumeration that has the same
+/// name.
 struct ParameterName {
   ParameterName(std::string_view text) : text(text) {}
   ParameterName(const char* text) : text(text) {}
@@ -14,7 +15,7 @@ struct ParameterName {
   std::string_view text;
 };
 
-/// The triggers that are cleared before another is set.
+/// Whose triggers are all cleared before a new one is set.
 enum class TriggerGroup { None, Defender, Runner };
 
 /// The parameters of one person's animator. While the person is hidden, nothing is written.
@@ -36,7 +37,7 @@ class PlayerAnimatorParameterManager {
   void SetParameterBOOL(ParameterName name, bool value);
   void SetParameterTRIGGER(ParameterName name, TriggerGroup resetFirst = TriggerGroup::None);
   void ResetParameterTRIGGER(ParameterName name);
-  /// Clears all triggers except `StartThrow`, so that a throw that was ordered is made.
+  /// Clears all triggers except `StartThrow`, because a throw that was ordered still has to be made.
   void DefenderResetAllTRIGGER();
   void RunnerResetAllTrigger();
 

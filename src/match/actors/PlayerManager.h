@@ -10,7 +10,7 @@ class Judge;
 class Team;
 }  // namespace Match
 
-/// Puts people on the field, and knows who plays which role. A simulated game uses only its slots and `runnerMgr`.
+/// Puts people on the field, and knows who plays which role. In a simulated game nobody has a model.
 class PlayerManager : public Tracked {
  public:
   using Player = Match::Player;
@@ -20,7 +20,7 @@ class PlayerManager : public Tracked {
   void Initialize(bool simulator);
   /// Makes a hidden model for every player of both teams; false if the template or a controller is missing.
   bool Load();
-  /// Dresses the starting players in advance, since this would hold up the frame in which they appear.
+  /// Dresses the starting players in advance; doing it later would delay the frame in which they appear.
   bool DressLineup(const Match::Team& team);
   void Destoy();
   /// Updates the fielders and the umpires.
@@ -34,7 +34,7 @@ class PlayerManager : public Tracked {
   void CreateBatter();
   /// Does nothing if the batting team has no player with this id.
   void CreateRunner(Role eRole, Match::MatchId id);
-  /// For tool scenes: puts the batter with index `nOrder` on a base, if that is empty.
+  /// Puts the batter with index `nOrder` on a base, if that is empty; only for tests and tools.
   void CreateRunnerTool(Role eType, int nOrder);
   /// Puts a player on the field without registering him for the role.
   void CreateCharater_Force(Player& player, Role pos);
@@ -73,7 +73,7 @@ class PlayerManager : public Tracked {
   void DecideSwing(Vec2 indicatorPos);
   void DecideBunt();
   bool CheckHitByPitch();
-  /// True if the ball is foul by where flight `checkBoundIdx` lands, or by its whole path with -1.
+  /// True if the batted ball is foul: by its landing after `checkBoundIdx` bounces or, with -1, by its whole path.
   bool CheckFoulBall(int checkBoundIdx);
   void SetHitReport();
   void Pre_Calculate_Defense(bool bBuntDefense);
@@ -97,11 +97,13 @@ class PlayerManager : public Tracked {
   /// `false, true, true` ends it.
   void ActiveSetItemEffect(bool bActive, bool bPlay, bool bEnd);
 
-  /// Brings a teammate of the batter onto the field, dressed as a runner; false if he has no model.
+  /// Shows a player of the team at bat on the field, dressed as a runner, to celebrate. With `isAtBat` he is the
+  /// batter, who is there already and stays as he is. False if he has no model.
   bool CallOntoField(Player& player, bool isAtBat = false);
 
   // The end of the match.
-  /// Who has brought in the last run, and how.
+  /// Whom the team at bat celebrates when its last run wins the game: the batter if he brought it in with a hit or a
+  /// home run, else the runner who scored it.
   struct Finish {
     Ref<Player> hero;
     bool isHit = false, isHomerun = false;
@@ -118,7 +120,8 @@ class PlayerManager : public Tracked {
   /// Created by `Initialize`.
   Ptr<AttackAIManager> runnerMgr;
 
-  /// How often each team's outfielders were shown robbing, missing and giving up a home run in this match.
+  /// How often each team's outfielders were shown at the fence in this match: catching a home run, jumping for one in
+  /// vain, and only watching one go.
   struct FencePlayCounts {
     int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
     int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;
@@ -133,14 +136,14 @@ class PlayerManager : public Tracked {
 
   /// The player's model, which is created on first use.
   Ref<Object> GetPlayerObject(const Player& player);
-  /// Lets a person's feet stay where they stand, and lets him make way for others.
+  /// Keeps a person's feet from sliding over the ground when his body is moved, and lets him step aside for others.
   static void GiveFooting(Object& model);
   static Ref<Object> GetPlayerParents(Role role, bool bHome);
   bool SetAnimator(Object& go, Role role, bool bLeft);
   bool _CreatePlayer(Player& player, Role role);
   bool PlaceRunner(Player& player, Role role);
 
-  // What this class does to the umpires while it places and updates the players.
+  // The umpires, whom this class places and updates together with the players.
   /// Creates the umpires from two models: one for the plate, one for the bases.
   void CreateJudge(const Ref<Object>& atPlate, const Ref<Object>& atBase);
   void UpdateJudges();

@@ -17,7 +17,7 @@ namespace {
 
 Ref<Object> LoadUmpire(std::string_view path) {
   std::string quality = ResourceCacheManager::GetOptionEndofWord();
-  quality.pop_back();  // Without the slash at its end.
+  quality.pop_back();  // Removes the slash at the end.
   return AssetLoader::LoadAsset<Object>(Format("{0}{1}", path, quality));
 }
 

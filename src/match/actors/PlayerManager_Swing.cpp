@@ -13,7 +13,7 @@ using namespace Match;
 
 namespace {
 
-/// In metres from the middle of the plate: where the batter's body begins and ends.
+/// In metres from the middle of the plate, towards the batter: a pitch between these two hits his body.
 constexpr float kBodyNear = 0.48f, kBodyFar = 0.98f;
 
 BallPhysics& Ball() { return Game().ballMgr.ballPhysics; }
@@ -30,7 +30,8 @@ void FlyTrialBall() {
   Game().EditInfo().isFoul = Ball().IsFoul();
 }
 
-/// Turns the direction of a ball that flies backwards, so that it stays on its side of the plate, left or right.
+/// Mirrors the direction of a ball that flies backwards; otherwise it would come down on the wrong side of the plate,
+/// left instead of right.
 float BackwardDirection(float LR) { return LR > 90 ? LR - 180 : LR < -90 ? LR + 180 : -LR; }
 
 /// A home run that an outfielder tries for: how high it is at the fence, and how often this team has had such a play.

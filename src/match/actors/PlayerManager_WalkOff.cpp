@@ -14,7 +14,8 @@ using Instance::gameMgr;
 
 namespace {
 
-// The places in a ceremony: the hero's, then those of his team-mates.
+// When the last run wins the game, the team at bat gathers on the field to celebrate. These are the numbers of the
+// hero's place and of the last team-mate's.
 constexpr int kHeroPlace = 0, kLastPlace = 6;
 constexpr int kWalkOffTrot = 20;
 constexpr float kFirstBaseFacing = 45;
@@ -74,7 +75,7 @@ void PlayerManager::Celebrate(const Finish& run) {
   bool isBattedIn = run.isHit || run.isHomerun;
   std::span<const Ref<Player>> absent;
   if (!isBattedIn) {
-    // Runners on base stay there, and the batter makes room for the others.
+    // The runners stay on their bases. The batter is hidden, because his teammates gather at home plate.
     absent = Slots(ePP_BATTER, ePP_RUNNER_3B);
     if (batter()) batter()->SetActive(false);
   }

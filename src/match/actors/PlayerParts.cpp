@@ -19,7 +19,8 @@ using enum PlayerEquipParts;
 
 namespace {
 
-/// The outfit to which a slot belongs; `asked` for the slots that every outfit has.
+/// Returns the outfit to which a place on the body belongs. For a place that is in every outfit, such as the head, that
+/// is `asked`.
 PartsType ListOf(PlayerEquipParts slot, PartsType asked) {
   if (slot == head || slot == handL || slot == handR || slot == underShirtHalf) return asked;
   if (slot >= batL && slot <= footGuardR) return PartsType::Atk;
@@ -77,7 +78,7 @@ bool PlayerParts::Initialize(int nUniformID, const PlayerPartsData* part, int ha
 
   SetEquipRole(*record, hairColor);
   SetTeamEquip(uniform, part);
-  // The shoes come with the uniform, and may belong to a set.
+  // The equipment sets are looked up after the uniform is on, because its shoes may belong to one.
   RegEquipSetPartsList();
   LoadScaleData(record->nScaleUID);
   ActivePlayerRoleParts();

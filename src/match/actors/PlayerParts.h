@@ -113,7 +113,7 @@ class PlayerParts {
 
   const PlayerBase& card() const;
   bool isDisplayOnly() const;
-  /// Null when the table has none for the card.
+  /// The row for the player's card in the table of parts; null if there is none.
   const PlayerPartsData* tableRecord() const;
   /// True if the player bats left-handed now; a switch hitter takes the side opposite the pitcher's arm.
   bool BatsLeftNow() const;
@@ -138,7 +138,7 @@ class PlayerParts {
   void FinishRole();
 
   Ref<MeshRenderer> FindBody() const;
-  /// Sets the number, and returns the name plate; null if the uniform has no lettering.
+  /// Puts the number on the jersey and returns the material for the name; null if the uniform has no lettering.
   Ptr<Material> SetBackNumber(const TeamUniformData& uniform, int backNo);
   bool isComputerMatch() const;
 

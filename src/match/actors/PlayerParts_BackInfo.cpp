@@ -14,7 +14,8 @@ namespace {
 /// The materials that follow a jersey's own: the name, and the left and right digits on the back and the front.
 GAME_ENUM(Patch, int, NAME = 1, NOBL, NOBR, NOFL, NOFR)
 
-/// A single digit is shifted by this much from both sides, into the middle.
+/// The left and the right half of a number are two materials. A single digit is on both of them, each time shifted by
+/// this much, so that its halves meet in the middle.
 constexpr float kSingleDigitShift = .35f;
 
 struct DigitCodes {
@@ -27,7 +28,7 @@ DigitCodes CodesOf(int number) {
   return {Format("2100{0}", number >= 10 ? number / 10 : number), Format("2100{0}", number % 10)};
 }
 
-/// Once a year the whole league wears 42.
+/// The number to show: in the edition `QSL`, the whole league wears 42 on the 15th of April.
 int NumberToday(int backNo) {
   DateTime today = DateTime::Now();
   return Config::isQSL() && today.month() == 4 && today.day() == 15 ? 42 : backNo;

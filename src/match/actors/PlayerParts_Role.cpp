@@ -63,8 +63,8 @@ void PlayerParts::ShowCatcherHands() {
     ActiveParts(PartsType::Catcher, handR, throwsLeft);
     ActiveParts(PartsType::Def, handL, throwsLeft);
   } else if (throwsLeft) {
-    // A left-handed thrower catches like a right-hander, but his outfits only have a glove for the right hand, and no
-    // bare one.
+    // A left-handed thrower who plays catcher catches like a right-hander. His outfits only have a glove for the right
+    // hand, so a bare right hand has to be added.
     int bareHand = ResourceCacheManager::kCatcherHand + card().playerData->human % 10;
     if (!GetEquipPartsData(PartsType::Catcher, handR)) EquipParts(PartsType::Catcher, bareHand);
   }

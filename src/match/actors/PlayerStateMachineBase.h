@@ -7,7 +7,8 @@ namespace Match {
 class Player;
 }
 
-/// The base of the behaviours that turn a player's motions into events of the match and into moves of his body.
+/// The base class of the behaviours. A behaviour is the code that runs while the animation states of one group play: it
+/// turns a player's motions into events of the match and into moves of his body.
 class PlayerStateMachineBase : public StateBehaviour {
  public:
   explicit PlayerStateMachineBase(std::string_view groupPath);
@@ -26,7 +27,7 @@ class PlayerStateMachineBase : public StateBehaviour {
   std::map<int, std::string> dicState;
 
  protected:
-  /// Some states of the group.
+  /// A few of the group's states, which the behaviour treats alike.
   struct States {
     bool Has(const StateInfo& state) const { return Contains(hashes, state.fullPathHash); }
 
@@ -37,10 +38,10 @@ class PlayerStateMachineBase : public StateBehaviour {
   States Named(std::initializer_list<std::string_view> names);
   /// Lets the player's shadows and markers follow his body from now on.
   void ShadowUpdateChecker();
-  /// True if the behaviour has its player, and he is in a match instead of a viewer.
+  /// True if the behaviour has its player, and a match is running; menus also show players without one.
   bool isInMatch() const;
 
-  // Root motion. If there is no player, the other moves call `MoveModel`.
+  // These move the player as his animation does. If there is no player, they only move the model, as `MoveModel` does.
   static void MoveModel(Animator& animator);
   /// Moves the player along the ground.
   void MovePlayer(Animator& animator);

@@ -85,7 +85,7 @@ PitchType PlayerStatus::GetFirstPitchType() const {
   return static_cast<PitchType>(std::ranges::find_if(pitchValue, &PlayerPitchStat::isValid) - pitchValue.begin());
 }
 
-// A user-created pitcher has no habits: all his pitches, and all courses, are equally likely.
+// A user-created pitcher has no habits: all his pitches are equally likely, and so are all parts of the strike zone.
 int PlayerStatus::GetRandomPitchID() const {
   std::array<int, kPitchSlotCount> weights{};
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {

@@ -20,13 +20,13 @@ class PlayerStatus {
  public:
   static float LimitStatus(float value);
   static float CalcBaseStatus(float ori, float mult) { return LimitStatus(ori * mult); }
-  /// The share of his stats that a pitcher with this much stamina left still has.
+  /// The share of his stats that is left to a pitcher with this much stamina.
   static float FindStaminaDecRate(float staminaRate);
 
   void Init(Player& owner);
-  /// Costs next to nothing if nothing has changed on which the numbers depend.
+  /// Derives the numbers again, but only if something has changed on which they depend.
   void RefreshStatus();
-  /// Scales the batter's contact to this percentage, until the next refresh.
+  /// Scales the batter's contact to this percentage, until `RefreshStatus` derives it again.
   void SetHomerunDerbyStatProbability(float probability);
 
   float GetStatus(PlayerStatusType type) const { return At(statusValue, type); }
@@ -36,7 +36,8 @@ class PlayerStatus {
   float GetPositionPenalty(PositionPenaltyType type) const;
   int GetRealOverall() const { return overall; }
 
-  // The pitches that this pitcher has; null, 0 or `Max` for any other.
+  // The pitches that this pitcher has. For one that he does not have, these return null, 0 or `Max`, but
+  // `GetPitch(PitchType)` returns an entry that is not valid.
   const PlayerPitchStat* GetPitch(PitchType type) const {
     return HasIndex(pitchValue, type) ? &pitchValue[ToInt(type)] : nullptr;
   }

@@ -29,10 +29,10 @@ float Scaled(Running best, Running worst, float stat) {
   return Utility::CalcStatus(AIRunnerConstTBL::GetData(best), AIRunnerConstTBL::GetData(worst), stat);
 }
 
-/// A fielding constant, scaled by the level of the match, which makes fielders react sooner or later.
+/// A fielding constant, scaled by the match's difficulty, which makes fielders react sooner or later.
 float AtLevel(Defense key, GlobalConstType factor) { return Tuned(key) * GlobalConstTBL::GetValue(factor); }
 
-/// Null unless a script sets the stats of the player's team.
+/// Null unless the script of the tutorial sets the stats of the player's team.
 const StatForceData* ScriptFor(const Player& player) {
   if (!Instance::gameMgr) return nullptr;
   const StatForceData& script = Instance::gameMgr->gameForce.statForce;

@@ -21,7 +21,8 @@ class ResourceCacheManager : public Tracked {
  public:
   using EquipList = std::array<int, 21>;
 
-  /// A tool loads at once; a match queues its steps on the loader.
+  /// Queues the loading of what the players of the match need; with `bTool`, loads at once, and only what every model
+  /// needs.
   void Initialize(bool bTool);
   void Initialize_Viewer();
   void Initialize_MyPlayer();
@@ -64,16 +65,16 @@ class ResourceCacheManager : public Tracked {
   // Looking up; none of these loads.
   Ref<Object> GetMesh(std::string_view name) const;
   Ptr<Texture> GetTexture(std::string_view key) const;
-  /// A copy, under its new name if one is given.
+  /// Returns a copy of the material, under the new name if one is given.
   Ptr<Material> GetMaterial(std::string_view name, std::string_view newName = {}) const;
   Ptr<AnimatorController> GetSpecialMotion(std::string_view motion) const;
 
-  // Building a part on the bones of a model. The caller gives it its parent.
+  // Building a part on the bones of a model. The caller has to add the part to the model.
   Ref<Object> GetPartsObject(Object& goBaseObject, const PartsItemData& part, bool isSet, int hairColor) const;
   Ref<Object> GetPartsObject_MyPlayer(Object& goBaseObject, const PartsItemData& part, int colorUID, bool isSet) const;
   static Ref<Object> ProcessBoneObject(Object& goBaseObject, const MeshRenderer& render);
 
-  /// Whether the default part at this place of a list is a bare arm that long sleeves cover.
+  /// True if the default part at index `place` is a bare arm that is hidden under long sleeves (`useUnderShirts`).
   static bool IsCovered(bool useUnderShirts, int place) { return useUnderShirts && (place == 6 || place == 7); }
 
   static constexpr std::string_view kBackNameFolder = "Player/Texture/BackName/";
@@ -97,7 +98,7 @@ class ResourceCacheManager : public Tracked {
   Ref<Object> BuildPart(Object& goBaseObject, const PartsItemData& part, bool isSet, int color1, int color2) const;
   void AddSetEffect(MeshRenderer& render, const PartsItemData& part) const;
 
-  // Keys are in lower case, as bundles keep their names.
+  // Each key is a name in lower case, because that is how bundles store names.
   std::map<std::string, Ref<Object>> hashMesh;
   std::map<std::string, Ptr<Material>> hashMtrl;
   std::map<std::string, Ptr<Texture>> hashTexture;

@@ -90,7 +90,7 @@ void ResourceCacheManager::LoadForceResource() {
 }
 
 void ResourceCacheManager::PreLoadTeamResource(Match::Team& team, bool bHome) {
-  // The digits and the name plates depend on the uniform too.
+  // The uniform comes first, because the digits and the name plates depend on it.
   RepairUniform(team, bHome);
   PreLoadBackNumber(UniformOf(team, bHome));
   PreLoadPlayerResource(team, true, bHome);

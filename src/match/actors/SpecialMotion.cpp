@@ -5,7 +5,8 @@
 
 namespace {
 
-/// A clip whose name contains `mark` replaces the clips in `replaces`.
+/// A star's own motion is a list of clips. One whose name contains `mark` takes the place of the shared clips in
+/// `replaces`.
 struct Purpose {
   std::string_view mark;
   std::vector<std::string_view> replaces;
@@ -13,7 +14,8 @@ struct Purpose {
 
 bool Has(const MotionClip& clip, std::string_view mark) { return clip.name.find(mark) != std::string::npos; }
 
-/// Each clip of `motion` serves the first purpose whose mark is in its name; one with `unless` in its name serves none.
+/// Replaces shared clips by those of `motion`. Each serves the first purpose whose mark is in its name, but none if its
+/// name also contains `unless`.
 void Replace(const AnimatorController& motion, Animator& animator, const std::vector<Purpose>& purposes,
              std::string_view unless = {}) {
   for (const MotionClip& clip : motion.clips) {
@@ -23,7 +25,7 @@ void Replace(const AnimatorController& motion, Animator& animator, const std::ve
   }
 }
 
-/// 1 or 2 if the motion only has that one of the two deliveries, else 0.
+/// Returns 1 or 2 if `motion` has only one of the clips "throw_1" and "throw_2", and 0 if it has both or neither.
 int OnlyDelivery(const AnimatorController& motion) {
   int only = FindIf(motion.clips, [](const MotionClip& clip) { return Has(clip, "throw_1"); }) ? 1 : 0;
   for (const MotionClip& clip : motion.clips) {

@@ -8,16 +8,19 @@ class AnimatorController;
 /// A star's own delivery or stance: a list of clips that replace the shared ones of the same purpose.
 namespace SpecialMotion {
 
-/// What the view of a user-created player shows.
+/// What a user-created player does when a menu shows him: stands about (in two variants), waits for his next pitch, or
+/// throws or hits it.
 GAME_ENUM(MOTIONTYPE, int, NONE, COMMONIDEL, ACTIONIDEL, MOTIONIDEL, PLAYMOTION, MAX)
 
-/// The clips for a pitching hand; empty for a right-hander who throws overhand, as he keeps the shared clips.
+/// The path of the clips for a pitching hand; empty for a right-hander who throws overhand, as he keeps the shared
+/// clips.
 std::string_view UsualDelivery(PlayerPitcherHand hand);
 
 void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
 void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);
 
-// These do the same in the view of a user-created player, whose controller has the right-handed names for both hands.
+// These show a motion in a menu's view of a user-created player. The view's animation controller names its clips as for
+// a right-hander, even if the player is left-handed.
 void ShowIdle(const AnimatorController& motion, Animator& animator, MOTIONTYPE type, bool isPitcher, bool isLeftHand);
 void ShowPitching(const AnimatorController& motion, Animator& animator);
 void ShowBatting(const AnimatorController& motion, Animator& animator, bool isLeftHand);

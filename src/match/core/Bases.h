@@ -2,7 +2,7 @@
 
 #include "match/core/MatchTypes.h"
 
-/// Where a batter-runner or runner stands, or is heading.
+/// On which base a runner or the batter stands, or to which one he runs or returns.
 GAME_ENUM(E_RUN_STATE, int, None, RunTo1B, RunTo2B, RunTo3B, RunToH, Return1B, Return2B, Return3B, OnBase1B, OnBase2B,
           OnBase3B, OnBatterBox, OnBaseH, TOTAL)
 

@@ -13,7 +13,8 @@ class HRDerby;
 class TeamInfo;
 class TeamManager;
 
-/// What a mode sets up before its match starts, and what the match leaves for the mode.
+/// A mode of the game, such as the season, sets this up before its match, and finds the result in it afterwards.
+/// `moduleType` names the play module: the way to play, such as by hand, watched or reported in text.
 class DataManager {
  public:
   explicit DataManager(GameMode gameMode);
@@ -23,7 +24,8 @@ class DataManager {
   void Destroy();
 
   PlayModuleType GetDefaultModuleType() const;
-  /// Makes the match open as a relay if the user does not take part in its first half-inning.
+  /// Lets the match begin as a report in text (`PlayType::Relay`) if the user does not take part in its first
+  /// half-inning.
   void AdjustPlayType();
   bool ApplyGameLoader(Ptr<GameLoader> loader);
   void SetPlayStyle(PlayPart style) { setInfo.playStyle = style; }
@@ -39,7 +41,7 @@ class DataManager {
   Ptr<TeamInfo> userTeamInfo() const;
   bool isQuickPlay() const { return playQuick && playType == PlayType::Relay; }
   bool isContinuGame() const;
-  /// Null if the captions of this mode are not a `T`.
+  /// Returns `gameModeInfo`, the captions for the match's screens, as a `T`; null if it has another type.
   template <class T>
   Ptr<T> GetGameModeInfo() const {
     return gameModeInfo.As<T>();

@@ -3,7 +3,7 @@
 #include "cards/StatUnit.h"
 #include "match/core/MatchTypes.h"
 
-// Values that a scripted match uses instead of the cards' values and of random ones.
+// In the tutorial match a script sets these values. In all others they come from the cards or are random.
 namespace Match {
 
 /// The players' stats and their fitness for each position.
@@ -44,7 +44,7 @@ struct HitForceData {
 };
 
 struct RunForceData {
-  /// Does nothing: the delay holds for the whole scripted match.
+  /// Does nothing, because the delay applies to the whole tutorial match.
   void Reset() {}
 
   float StealDelayTime = 0;

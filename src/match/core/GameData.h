@@ -2,12 +2,12 @@
 
 #include "match/core/DataManager.h"
 
-/// The mode and the set-up record of the next match.
+/// The next match: the mode of the game to which it belongs, such as the season, and its set-up.
 namespace GameData {
 
-/// The record that a mode fills before each match. Null for the modes `None`, `ClubOccupy` and `Editor`.
+/// The set-up that a mode fills in before each match. Null for the modes `None`, `ClubOccupy` and `Editor`.
 Ptr<Match::DataManager> RecordOf(Match::GameMode mode);
-/// Selects the record of this mode, which the game-play scene then plays.
+/// Selects the match that this mode has set up; the game-play scene then plays it.
 void OnMatchMode(Match::GameMode gMode);
 
 inline Match::GameMode matchMode = Match::GameMode::None;

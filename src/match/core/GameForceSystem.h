@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// While it is active, the match takes pitches, hits and steals from a script instead of drawing them at random.
+/// While it is active, the script of the tutorial decides the match's pitches, hits and steals instead of chance.
 class GameForceSystem {
  public:
   void Start() { isActive = true; }

@@ -69,7 +69,7 @@ void GameInfo::ProcessTurnEnd() {
 
 bool GameInfo::IsHit(SwingType type) {
   using enum SwingType;
-  // `None` is in this list because it is not a miss.
+  // `None` is in this list, so that a batter who has not swung does not count as one who has missed.
   constexpr std::array kHits{None,       Normal,   Power,   Foul,      Homerun,  HitMode,
                              HitMode_HR, UnUsed_1, BuntOut, BuntSwing, BuntFoul, Homerun2};
   return Contains(kHits, type);

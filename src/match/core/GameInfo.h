@@ -62,7 +62,7 @@ struct BattedBall {
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// Random numbers for a fielding error, chosen at the swing so that both phones of a live match see the same one.
+/// Random numbers for a fielding error, chosen at the swing, so that two phones that share a match show the same one.
 struct ErrorDice {
   float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;
@@ -141,16 +141,18 @@ class GameInfo {
   float impactDistance = 0;
   HitResult hitResult = HitResult::None;
   TurnResult turnResult = TurnResult::Max;
-  /// True once the batting side has done all it can about the pitch; in a live match its phone reports that.
+  /// True once the batter has hit the pitch, missed it or let it pass. If two phones share the match, that of the
+  /// batting side reports it.
   bool isAttackThrowEnd = false;
   IngameDirectionType nextDirectionType = IngameDirectionType::Max;
 
-  /// Pick-off throws that the pitcher may still make while this batter is up; only a live match limits them.
+  /// Pick-off throws that the pitcher may still make while this batter is up; only a match between two phones limits
+  /// them.
   int holdCount = 0;
   TimeLimits timeLeft;
   bool isMyPause = false, isOtherPause = false, isGameStop = false;
 
-  /// True if this phone controls the computer's players; in a live match only one of the two does.
+  /// True if this phone controls the computer's players; if two phones share the match, only one of them does.
   bool mainClient = false;
   bool checkInput = false;
   UIControlData uiDatas;

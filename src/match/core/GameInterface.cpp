@@ -21,8 +21,8 @@
 namespace Match {
 namespace {
 
-/// The state to which a tap skips from another. With a `liveReport`, the tap is only reported to the server of a live
-/// match, whose answer then moves both phones on.
+/// A tap in the state `from` leads on to the state `to`. If `liveReport` is set and two phones share the match, the tap
+/// is only reported to the server, whose answer then moves both on.
 struct Skip {
   StateType from, to;
   MatchStatus liveReport = MatchStatus::Max;
@@ -53,7 +53,8 @@ std::optional<Skip> FindSkip(const GameManager& match) {
   return skip ? std::optional(*skip) : std::nullopt;
 }
 
-/// True while the match waits for the user to choose a pitch: then another play module can take over at once.
+/// True while the match waits for the user to choose a pitch: then it can change at once, for example from playing to
+/// watching.
 bool IsAtRest(const GameManager& match) {
   return match.GetGameState() == StateType::PitchAndSteal && match.GetNextGameState() == StateType::None &&
          !match.isAIGame();

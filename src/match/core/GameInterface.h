@@ -51,7 +51,7 @@ class GameInterface {
 
   // Pitching and fielding.
   void OnPitchStart();
-  /// Says which pitch the user has chosen, without throwing it.
+  /// Chooses the user's pitch, without throwing it yet.
   void OnChoosePitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnPitch(Vec2 indicatorPos, PitchType type, PitchRelease release, float releaseRate, float speedRate);
   void OnHold(BaseType base);
@@ -108,7 +108,7 @@ class GameInterface {
   void OnStadiumHR(bool isL, bool isC, bool isR) const;
   void OnHRResult(HRGameResult result, int value, int subValue, int rate) const;
 
-  /// True if the user joined a live match under a penalty, and so may only watch.
+  /// True if the user has a penalty, and so may only watch their match against another user.
   bool isPanelty() const { return paneltyType == kWatchOnly; }
   static constexpr uint8_t kWatchOnly = 2;
   uint8_t paneltyType = 0;

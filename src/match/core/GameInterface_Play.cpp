@@ -35,7 +35,7 @@ ErrorDice RollErrorDice() {
 }
 
 /// Decides whether and how the bat meets the pitch, and what the fielders do about it; false if it is too late to
-/// swing. `sinceSeen` is how many seconds the pitch has flown since the picture to which the batter reacts.
+/// swing. `sinceSeen` is how old, in seconds, the picture was to which the user reacted: the swing counts from then.
 bool OfferAtPitch(GameManager& match, bool isBunt, bool force, float sinceSeen = 0) {
   GameInfo& info = match.EditInfo();
   if (match.ballMgr.ballType != BallType::PitchBall || (info.swing.isSwing && !force)) return false;

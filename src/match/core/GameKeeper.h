@@ -9,7 +9,7 @@ namespace Match {
 class GameManager;
 struct GameSituationInfo;
 
-/// Collects what has not been reported to the mode's server yet, and stores the functions that report it.
+/// Collects what the server does not know yet of a match, and holds the functions by which the match's mode reports it.
 class GameKeeper {
  public:
   /// A function that sends one report and returns whether it was sent; without `send` it returns false.

@@ -33,7 +33,8 @@ class SkillCasting;
 class Team;
 class TeamAbilityCasting;
 
-/// Returns the scene for a left-hander, or the one after it in the enumeration, which shows a right-hander.
+/// Many scenes of a match come in pairs: `left` shows a left-hander, and the next one in the enumeration a
+/// right-hander. Returns the one that fits.
 inline IngameDirectionType ByHand(IngameDirectionType left, bool isLeftHand) {
   return IngameDirectionType(ToInt(left) + !isLeftHand);
 }
@@ -61,7 +62,8 @@ class GameManager {
   StateType GetNextGameState() const { return gameState.nextState; }
   /// Without `force` the new state begins at the end of the fixed step.
   void SetGameState(StateType type, bool force = false);
-  /// Without `force` the module changes when the turn ends.
+  /// Changes the way to play, such as from playing by hand to watching. Without `force` this waits until the current
+  /// play has ended.
   void ChangeModule(PlayModuleType type, bool force);
 
   /// For the code that plays the match; everybody else reads `gameInfo`.
@@ -73,9 +75,9 @@ class GameManager {
   bool isNetworkGame() const;
   bool isLocalGame() const;
   bool isManualGame() const;
-  /// True for a match without a ball, which only reports its plays; this includes a challenge.
+  /// True if the match is only reported in text, without a ball: a relay, or a challenge that the computer plays.
   bool isAIGame() const;
-  /// The same as `isAIGame`, but false for a challenge.
+  /// The same as `isAIGame`, but false for a challenge that the computer plays.
   bool isRelay() const;
   bool isViewGame() const;
   bool isTutorial() const { return curModuleType() == PlayModuleType::Tutorial; }
@@ -122,13 +124,14 @@ class GameManager {
   /// Makes an umpire's call after `seconds`, when the viewer can see what it is about.
   void CallIn(float seconds, Callback<> call);
   bool isCallDue() const { return static_cast<bool>(lateCall); }
-  /// Makes a call that is still waiting at once.
+  /// If an umpire's call is still delayed, makes it now.
   void MakeLateCall();
   bool IsBatterWalkOff(int awayScore, int homeScore) const;
   bool IsPitcherWalkOff(int outCount) const;
   bool IsWalkOff_Win() const;
   bool IsWalkOff_Draw() const;
-  /// Reports once more to the live-match server what this phone has finished.
+  /// Repeats this phone's latest report to the server, so that the match goes on if the other phone no longer takes
+  /// part.
   void OnSynchMatchState();
 
   // The pitcher and his fielders.
@@ -179,7 +182,8 @@ class GameManager {
   GameSound& gameSound;
   GameCamera& gameCamera;
   GameRecorder& gameRecorder;
-  /// The play-by-play; `sendSituation` holds the entries that a live match has yet to send to the server.
+  /// The play-by-play. If two phones share the match, `sendSituation` holds the entries that are still to be sent to
+  /// the server.
   GameSituation &gameSituation, &sendSituation;
   GameForceSystem& gameForce;
   CommentaryManager& commentaryMgr;

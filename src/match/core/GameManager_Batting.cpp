@@ -19,12 +19,13 @@ namespace {
 float Tuning(GameConfigType key) { return GameConfigTBL::GetData(key); }
 SwingType EitherOf(SwingType one, SwingType other) { return Random::Int(0, 2) == 0 ? one : other; }
 
-/// When the bat crosses the plate, and how far in front of the middle of the plate, in metres.
+/// Seconds from the start of the swing until the bat crosses the plate, and how far in front of the middle of the plate
+/// it does so, in metres.
 struct Blow {
   float seconds, depth;
 };
 
-/// Returns where the pitch will be in that many seconds; at the latest it is in the catcher's mitt.
+/// Returns where the pitch will be in that many seconds. It goes no farther than the catcher's mitt.
 Vec3 PitchIn(const GameManager& match, float seconds) {
   constexpr float kMittDepth = -0.6f;
   const BallManager& ball = match.ballMgr;
@@ -33,7 +34,8 @@ Vec3 PitchIn(const GameManager& match, float seconds) {
   return {place.x, place.y, std::max(place.z, kMittDepth)};
 }
 
-/// Returns the point through which the bat goes: the ball if it is hit, else above a low ball or below a high one.
+/// Returns the point through which the bat goes: the ball if it is hit, else where the batter aims, but clear of the
+/// ball.
 Vec2 WayOfBat(const GameInfo& info, Vec2 pitch) {
   // Metres between the ball and a bat that misses it.
   constexpr float kMissesBy = 0.2f;

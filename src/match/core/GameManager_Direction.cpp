@@ -92,7 +92,7 @@ void PlayDirectionMotion(GameManager& match, const Cue& cue, E_PLAYER_POSITION g
     int motion = MotionNumber<E_CATCHER_SITUATION>(cue.motion);
     players.SetDefSituation(role, motion, variant);
     if (motion != ToInt(E_CATCHER_SITUATION::Change)) return;
-    // Here the catcher has walked out to the mound.
+    // In this scene the catcher has walked out to the mound.
     players.ResetPosition(*players.pitcher());
     player->SetPosition(players.pitcher()->GetPosition(), true);
   } else if (cue.motionPlayer == DirectionTarget::Defender) {

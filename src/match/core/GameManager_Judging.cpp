@@ -28,7 +28,8 @@ using Comment = CommentatorSoundType;
 using Sound = EffectSoundType;
 
 constexpr float kCheerFade = 1;
-/// In degrees from centre field and in metres from the plate: the umpire only calls a fair ball that lands beyond both.
+/// The umpire calls a ball "fair" only if it lands near a foul line and far out: at more than these degrees from centre
+/// field, and more than these metres from the plate.
 constexpr float kDownTheLineAngle = 40, kDownTheLineDistance = 30;
 /// The umpire calls a play at a base if the ball comes at most this many seconds after the runner.
 constexpr float kClosePlay = 0.5f;
@@ -179,7 +180,7 @@ void OnBallImpact(GameManager& match) {
     }
   }
   const DefenseAIManager& defense = match.defenseAIMgr;
-  // An outfielder may catch the ball in the moment in which it comes down.
+  // An outfielder may catch the ball just as it comes down; then it is a fly out, not a hit.
   if (info.hitResult != HitResult::FlyOut && defense.play().CatchType == BALL_CATCH_TYPE::Hitball &&
       GameUtil::IsOutFielder(defense.play().CatchPlayerPosition)) {
     match.commentaryMgr.PlayCommentary(Comment::Hit);

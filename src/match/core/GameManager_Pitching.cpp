@@ -1,4 +1,4 @@
-// The pitcher's stamina, the pitches that the computer throws, and where the fielders stand for them.
+// The pitcher's stamina, the computer's pitches (also those that nobody sees), and where the fielders stand.
 
 #include "app/frame/GameSetting.h"
 #include "cards/PlayerBase.h"

@@ -31,7 +31,7 @@ class Mission {
   bool isClear() const { return state == eState::eClear; }
 
   void Doing() { OnState(eState::eDoing); }
-  // These do nothing unless the mission is in progress.
+  // `Breaking`, `Setting` and `Checking` do nothing unless the mission is in progress.
   void Breaking();
   void Setting(GameManager& gMgr);
   void Checking(GameManager& gMgr);

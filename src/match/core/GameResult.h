@@ -24,7 +24,7 @@ struct GameResultPitcherInfo {
 /// The result of a match. Copies share the score, the play-by-play and the records.
 class GameResult {
  public:
-  /// Takes the result from a match whose recorder has closed the game.
+  /// Collects the result of a match, after `GameRecorder::OnGameEnd`.
   void GatherBy(const GameManager& gameMgr);
   void CopyTo(GameResult& gRst) const { gRst = *this; }
   void Clear() { *this = {}; }

@@ -38,7 +38,7 @@ class GameScore {
 
   /// Adds runs for the side at bat; 0 makes the board show a zero.
   void AddScore(int value);
-  // These ignore invalid values.
+  // `SetInning` and `SetInningType` ignore invalid values.
   void SetInning(int value);
   void SetInningType(InningType value);
   void ChangeInning();

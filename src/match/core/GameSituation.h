@@ -16,7 +16,7 @@ struct GameSituationInfo {
   uint8_t btIsMyPlayer() const { return isMyPlayer; }
   std::string ToString() const;
 
-  /// The entry's number in the play-by-play, from 1. It is lower until the entry has been added.
+  /// The entry's number in the play-by-play, from 1. It is below 1 until the entry has been added.
   int sequence = 0;
   int inning = 0;
   InningType inningType = InningType::Top;
@@ -54,7 +54,8 @@ class GameSituation {
   int count() const { return Count(lstInfo); }
   /// Null if there is no entry at that index.
   const GameSituationInfo* operator[](int at) const { return HasIndex(lstInfo, at) ? &lstInfo[at] : nullptr; }
-  /// The latest entry about that player from a top or a bottom half, or null.
+  /// The latest entry about the player from the top halves, or from the bottom halves, of all innings; null if there is
+  /// none.
   const GameSituationInfo* FindFromDesc(int playerID, InningType inningType) const;
   // These return their entries in the order in which they happened.
   Entries GetListToInning(int inning, InningType inningType) const;

@@ -22,7 +22,8 @@ void GameState::OnNextState() {
   }
   nextState = StateType::None;
 
-  // The module may force the next state at once; the screens have then entered that one already.
+  // While the module enters this state, it may already change to another. The screens have then been told of that one,
+  // and must not hear of this one any more.
   StateType entered = curState;
   module.Enter(entered);
   if (curState == entered) moduleUI.Enter(entered);

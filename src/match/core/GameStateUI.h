@@ -18,7 +18,7 @@ class IGameStateUI {
 /// visible ones.
 class GameStateUI : public IGameStateUI {
  public:
-  /// Adds a part; it is removed by itself when it is destroyed.
+  /// Adds a part, which is removed automatically when it is destroyed.
   void Add(IGameStateUI* part);
   void Del(IGameStateUI* part);
   template <class Part>

@@ -3,7 +3,7 @@
 #include "match/core/Utility.h"
 
 // Converts between the three spaces of a match: the world in metres, the screen in pixels from its bottom left corner,
-// and the interface in units from its centre. Also holds the rules of what the play screens display.
+// and the interface in units from its centre. Also calculates what the play screens display.
 namespace Match::GameUtil {
 
 /// Where the pitcher releases the ball when pitches are simulated without being shown.
@@ -34,7 +34,8 @@ constexpr bool IsOutFielder(E_PLAYER_POSITION role) {
 }
 /// True if the pitch is in the strike zone. The left and the lower edge belong to the zone, the others don't.
 bool IsStrike(Vec3 pos);
-/// A point that moves from `start` to `end` during the second half of the pitch's flight; empty before and after that.
+/// Where to draw the mark of a perfect pitch: it moves from `start` to `end` during the second half of the flight;
+/// empty before and after that.
 std::optional<Vec3> GetBallPickingPosition(Vec2 start, Vec2 end);
 SwingTiming ConvertTiming(float timing);
 
@@ -44,7 +45,7 @@ inline int ConvertMileToKM(float km) { return RoundToInt(km * 0.621371f); }
 int CalcPitchSpeedForUI(float ballSpeed);
 /// Finds which arrows show how the current pitcher's pitch breaks: their direction and how many there are.
 void GetPitchDirIndicatorsData(PitchType pitchType, uint8_t& btTurn, uint8_t& btCount);
-// The markers shrink towards this size; their screens set a minimum above it.
+// Both sizes are 0, so the marker of the batter's timing always has the least size that `MatchBallPickerUI` allows.
 inline Vec2 GetPitchingMeterMinSize() { return {0, 0}; }
 inline Vec2 CalcBatterTimingSize() { return GetPitchingMeterMinSize(); }
 

@@ -9,10 +9,11 @@ namespace {
 
 using Motions = std::vector<int>;
 
-/// The value of `PitcherGesture::commonType` for a gesture.
+/// The value of `PitcherGesture::commonType` if the pitcher makes a gesture; `commonDetailType` says which one.
 constexpr int kGesture = 3;
 
-/// The special motions of one role, by how well the half-inning went.
+/// The numbers of the motions with which a fielder may celebrate on his way off the field, by how well the half-inning
+/// went.
 struct Celebrations {
   Motions delighted, relieved, victorious;
 };

@@ -31,7 +31,7 @@ struct PitcherEndMotion {
   int commonType = 0, commonDetailType = 0;
 };
 
-/// Tells how the side in the field feels; `inningScore` is the number of runs that it gave up in this half-inning.
+/// Returns how the side in the field feels; `inningScore` is the number of runs that it gave up in this half-inning.
 INNING_END_EMOTION_TYPE GetInningEndEmotionType(int homeScore, int awayScore, int inningScore, bool isHomeTeam,
                                                 int inning);
 /// The pitcher's gesture after a strikeout, and the motion with which he leaves the field.

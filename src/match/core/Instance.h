@@ -18,7 +18,7 @@ namespace Instance {
 /// Builds the match; without a loader everything is loaded at once. Returns false, and logs the reason, if the match
 /// cannot be played with this set-up.
 bool Initialize(Ptr<DataManager> data, Ptr<RescLoader> loader, bool simulator);
-/// Makes the tables return the values for the match's level.
+/// Makes the tables return the values for the match's difficulty.
 void ApplyGameLevel();
 bool Loading();
 void UpdateFrame();

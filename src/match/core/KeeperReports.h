@@ -15,9 +15,9 @@ class GameManager;
 // Reports of a running match to the game server that several modes send in the same way, each with its own message ids.
 namespace Match::KeeperReports {
 
-/// Null, and logged, if no game is running that reports to a server.
+/// Returns the running match. If there is none that reports to a server, logs that and returns null.
 GameManager* RunningGame();
-/// Returns true if the message was queued, and logs it otherwise.
+/// Returns true if the message was queued, and logs an error if that has failed.
 bool WasSent(PROTOCOL_TYPE id, Net::Result result);
 /// Reads the result from the server's answer. Returns false, and logs and shows the refusal, if the server has refused.
 bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in);
@@ -25,7 +25,7 @@ bool AcceptOrTell(PROTOCOL_TYPE request, PacketRead& in);
 /// Writes the new entries of the play-by-play, then the runners on base.
 void WritePlaysAndRunners(PacketWriter& out, const GameKeeper& keeper);
 
-/// Tells the server which half inning begins.
+/// Tells the server which half-inning begins.
 bool SendInningChange(PROTOCOL_TYPE request);
 /// Reads which half-inning the server has begun, and logs an error if the match is in another one.
 void CheckInning(PROTOCOL_TYPE request, PacketRead& in);

@@ -7,7 +7,7 @@ class PlayerBase;
 
 namespace Match {
 
-/// The number of starting pitchers; they hold the first pitching slots, and the bullpen the others.
+/// The number of starting pitchers. They have the first pitching slots, the bullpen has the others.
 constexpr int kRotationLength = 5;
 
 /// A player's place in his team's lineup. The position of a batter on the bench is `Max`.

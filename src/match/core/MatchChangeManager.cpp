@@ -17,10 +17,9 @@ std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {pl
 
 /// Finds the exchanges that bring the fielders and the bench from the places in `live` to those in `wanted`.
 struct Rearrangement {
-  /// Moves `in` to `place`. The player who leaves `place` goes to his own new place, whose holder makes room in the
-  /// same way, and so on until the place of `in` is reached. Returns the new place of the player who leaves `place`, or
-  /// -1 if a player in this chain has none. The exchanges are found from the end of the chain, but have to be made from
-  /// its beginning, so each goes to the front of `changes`.
+  /// Moves `in` to `place`. The player whom he displaces goes to his own place in `wanted`, displaces the next one
+  /// there, and so on, up to the place that `in` has left. Returns the new place of the first player displaced, or -1
+  /// if one of them has none in `wanted`. The last exchange is found first, so each goes to the front of `changes`.
   int FindChangedPlayers(int place, MatchId in) {
     int next = std::ranges::find(wanted, live[place]) - wanted.begin();
     if (next == Count(wanted)) return -1;

@@ -49,8 +49,8 @@ class MatchChangeManager {
   ChangeList ChangeComplete();
 
   bool IsChanged() const;
-  /// True if the pitcher may not be replaced yet, because he has not faced a batter. From the second inning on, this
-  /// does not hold for a starter.
+  /// True if the pitcher may not be replaced yet, because he has not faced a batter. From the second inning on, a
+  /// starter may always be replaced.
   static bool MustStay(const Player& player);
   /// True if the player has come in or gone out with these changes; the bench then does not show him.
   bool IsChangedPlayer(int id) const { return Contains(changeIDs, id); }
@@ -62,7 +62,7 @@ class MatchChangeManager {
   std::vector<PlayerChangeData> subOffenders, subDefenders;
 
  private:
-  /// The player who really holds that place of `mainPlayers` in the match.
+  /// The player who has that place of `mainPlayers` in the match itself.
   Ref<Player> LivePlayer(int index) const;
   PlayerChangeData* FindSubPlayer(int id);
   ChangeList OffenseChanges() const;

@@ -32,7 +32,7 @@ bool IsDecided(const GameManager& match) {
 void HurryToResult(GameManager& match) {
   using enum StateType;
   StateType state = match.GetGameState();
-  // `GameEnd` gathers the result and reports it.
+  // The state `GameEnd` gathers the result and reports it, so the match has to go through it.
   if (state == WalkOff) return match.SetGameState(GameEnd, true);
   if (state == GameEnd && !match.isTurnVersus()) return match.SetGameState(GameExit);
   // In a turn-based match the server's answer ends the turn, so this waits for it.

@@ -79,15 +79,15 @@ GAME_ENUM(SwingTiming, int, VeryFast, Fast, Normal, Slow, VerySlow)
 GAME_ENUM(BuntType, int, Left, Right)
 
 /// How a pitch or a batted ball ended; `Balls` is a walk and `GroundDouble` a ground-rule double. `GroundBall` is every
-/// fair ball that is not caught in the air, and `BuntOut` a third strike that was bunted foul. In a relay, `GroundBall`
-/// is a hit and `BuntOut` an out on the ground.
+/// fair ball that is not caught in the air, and `BuntOut` a third strike that was bunted foul. In a match that is only
+/// reported in text, `GroundBall` is a hit and `BuntOut` an out on the ground.
 GAME_ENUM(HitResult, int, None, Strike, Ball, HitByPitch, Balls, StrikeOut, FlyOut, BuntOut, SacrificeFly,
           SacrificeBunt, GroundBall, GroundDouble, Homerun, Foul)
 /// The result that the umpire and the screens announce.
 GAME_ENUM(TurnResult, int, Strike, StrikeOut, Out, Safe, Foul, Ball, BaseOnBalls, HitByPitch, GroundRuleDouble, Homerun,
           Grandslam, InFieldFly, Max)
 
-/// The phase that the two phones of a live match share, and the state of one of its users.
+/// For a match between two phones: the phase that both are in, and the state of each user.
 GAME_ENUM(MatchStatus, int, Init, Buff, Ready, Start, Load, LoadComplete, Intro, IntroComplete, BatterAdmission,
           BatterAdmissionComplete, PlayerStatusView, Prepare2Throw, Prepare2ThrowComplete, Throw, ThrowEnd, TurnEnd,
           TurnEndComplete, Swing, InPlay, InPlayEnd, Score, ScoreComplete, Pause, ChangePlayerComplete, ChangeInning,

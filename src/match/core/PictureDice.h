@@ -1,6 +1,6 @@
 #pragma once
 
-/// Random numbers for what is only seen, so that scenes of any length leave the numbers that decide the game unchanged.
+/// Random numbers for what is only seen. The game itself has others, so it goes on the same however long a scene lasts.
 namespace PictureDice {
 
 /// Called before every pitch, so that the pictures after it do not depend on what was shown before it.

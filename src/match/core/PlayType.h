@@ -2,7 +2,7 @@
 
 namespace Match {
 
-/// How a match is played: by hand, as a relay without a ball, watched, or simulated without any picture.
+/// How a match is played: by hand, as a report in text (`Relay`), watched, or simulated without any picture.
 GAME_ENUM(PlayType, int, Play, Relay, View, Simul)
 /// The part of the game that the user controls.
 GAME_ENUM(PlayPart, int, All, Attack, Defense)

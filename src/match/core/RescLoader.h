@@ -12,7 +12,7 @@ struct GameResc {
   std::function<bool()> load;
 };
 
-/// Runs the steps that load a match in a single call, in the order in which they were added.
+/// Loads a match in a single call: runs the steps in the order in which they were added.
 class RescLoader {
  public:
   virtual ~RescLoader() = default;

@@ -6,13 +6,13 @@ namespace Match {
 
 /// The rules of one match.
 struct SetInfo {
-  /// Resets everything but the level and the half-innings in which the match starts and finishes.
+  /// Resets everything but the difficulty and the half-innings in which the match starts and finishes.
   void Reset();
   /// The number of the first inning. A short match starts late, so that every match ends in the ninth.
   int startInning() const { return std::max(kRegulationInnings + 1 - gameInning, 1); }
 
   int gameInning = 0;
-  /// The last extra inning.
+  /// The last extra inning; if the score is still tied after it, the game is a draw.
   int gameMaxInning = 0;
   int gameNo = 0;
   GameLevel gameLevel = GameLevel::VeryEasy;

@@ -14,7 +14,8 @@ class Team : public Tracked {
 
   /// Returns false, and logs the reason, if the lineup cannot play a game.
   bool Initialize(Ptr<TeamInfo> info);
-  /// Puts the player in the slots and at the position that his card names.
+  /// Puts the player where his card places him: in the batting order or on the bench, among the pitchers, and at his
+  /// position in the field.
   bool LocatePosition(const Ptr<Player>& player);
   /// Hides all its players.
   void ClearPlayer();
@@ -45,7 +46,7 @@ class Team : public Tracked {
   /// Hides the last batter, unless he has become a runner.
   void OnNextBatter();
 
-  /// Finds the player whose card names this slot, even if he bats elsewhere today.
+  /// Finds the player whose card had this slot of `batters` when the match began; substitutions do not change it.
   Ref<Player> FindBatterByIndex(int slotIndex) const;
   Ref<Player> FindBatter(MatchId id) const;
   Ref<Player> FindPitcher(MatchId id) const;
@@ -56,7 +57,7 @@ class Team : public Tracked {
   bool ChangePlayer(MatchId out, MatchId in);
   Players GetChangeableSubPitchers() const;
   Players GetChangeableSubBatters() const;
-  // These sort `changeList` by what is announced first.
+  // These sort `changeList` into the order in which the changes are announced.
   void ChangeListSortForAttack();
   void ChangeListSortForDefense();
 
@@ -68,7 +69,7 @@ class Team : public Tracked {
   int userCode = 0;
   Ptr<TeamInfo> teamInfo;
   ControlType controlType = ControlType::Player;
-  // The state of the team's user, and the pauses that they have left, in a live match.
+  // Only for a match between two phones: the state of the team's user, and how many time-outs they have left.
   MatchPlayerStatus matchPlayerState = MatchPlayerStatus::Init;
   int pauseCount = 0;
   /// True if the pitcher was changed in this half-inning.

@@ -10,7 +10,7 @@ class StaffBase;
 
 namespace Match {
 
-/// The state and the record of a team's user in a live match.
+/// A team's user in a match between two phones: their state and their ranking.
 struct UserInfo {
   MatchPlayerStatus userStatus = MatchPlayerStatus::Disconnect;
   int nowRanking = 0, nowRankingPoint = 0;
@@ -25,7 +25,8 @@ class TeamInfo {
   using Cards = std::vector<Ptr<PlayerBase>>;
 
   static constexpr int batterCount = 15, pitcherCount = 11;
-  /// The indexes of two badges in `teamAbilityIDs`. The three badges before them are for places in the lineup.
+  /// A team wears up to five badges, which raise its players' stats. These are the indexes in `teamAbilityIDs` of the
+  /// two that its cards have earned; the three before them were made or bought.
   static constexpr int kDeckSlot = 3, kEnchantSlot = 4;
 
   bool isUserTeam() const { return bPlay; }
@@ -38,7 +39,7 @@ class TeamInfo {
   Ptr<PlayerBase> FindPlayer(int playerID) const;
   Ptr<PlayerBase> GetLineupBatter(int index) const;
   Ptr<PlayerBase> GetLineupPitcher(int index) const;
-  // These return one entry for each slot; it is null for an empty one.
+  // Both lists have an entry for each slot; it is null for an empty one.
   Cards GetLineupBatters() const;
   Cards GetLineupPitchers() const;
   int GetLineupTotalOverall(bool bPitcher) const;

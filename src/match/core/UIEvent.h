@@ -24,16 +24,18 @@ inline constexpr EventKey<> OnGameMessage{"OnGameMessage"}, OnRefreshFormShift{"
     OnPitch{"OnPitch"}, OnShield{"OnShield"}, OnBurningStart{"OnBurningStart"};
 inline constexpr EventKey<GameMode, PlayModuleType> OnGameEnd{"OnGameEnd"}, OnGameExit{"OnGameExit"};
 inline constexpr EventKey<const ChangeList&> OnPlayerChange{"OnPlayerChange"};
-/// The result, and the player whom it is about or null.
+/// Arguments: the result, and the player whom it is about, or null.
 inline constexpr EventKey<TurnResult, Ref<Player>> OnTurnResult{"OnTurnResult"};
-/// The player, his mark, and whether he is a fielder other than the pitcher.
+/// Arguments: the player, his mark, and whether he is a fielder other than the pitcher.
 inline constexpr EventKey<Ref<Player>, ErrorMark, bool> OnShowError{"OnShowError"};
-/// The emoticon, and whether the batting team sent it.
+/// Arguments: the emoticon, and whether the batting team sent it.
 inline constexpr EventKey<int, bool> OnShowEmoticon{"OnShowEmoticon"};
 inline constexpr EventKey<int> OnSpecialBall{"OnSpecialBall"}, OnStartTime{"OnStartTime"};
-/// Whether left, centre and right field are the target that earns a bonus.
+/// Arguments: left, centre and right field. `OnBullsEye` says where a home run earns a bonus, `OnStadiumHR` which marks
+/// are lit in the stadium.
 inline constexpr EventKey<bool, bool, bool> OnBullsEye{"OnBullsEye"}, OnStadiumHR{"OnStadiumHR"};
-/// The result of a ball in the home run contest, with its value, second value and rate.
+/// Says what a ball has earned in the homerun mode. Arguments: what it earned points for, how many, the number of home
+/// runs in a row after the first, and the factor for a home run's points. What does not apply is 0.
 inline constexpr EventKey<HRGameResult, int, int, int> OnHRHitResult{"OnHRHitResult"};
 
 }  // namespace UIEvent

@@ -47,7 +47,7 @@ void StageError(DefenseAIManager& defense, const Msg::FieldingPlan& plan) {
                                         .FumblePlayer = plan.FumblePlayer},
                                        plan.catcher.action, plan.misplayer.action);
 
-  // This phone keeps the score, so it charges the error. A fumble is only charged if the runner is safe.
+  // This phone judges the play, so it also charges the error. A fumble is only charged if the runner is safe.
   Ref<DefenseAI> culprit = defense.GetDefensePlayer(plan.misplayer.role);
   if (culprit && !defense.play().catchError.FumblePlay) culprit->AddCurrentTurnErrorCount();
 }

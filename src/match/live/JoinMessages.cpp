@@ -134,7 +134,7 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   for (Side* side : sides) side->data.players = OnRead_A_USER_JOIN_P_LIST(in);
   for (Side* side : sides) side->info.changeDatas = ReadNumberedChanges(in);
   for (Side* side : sides) OnRead_A_USER_JOIN_SEASON_RECORD(in, side->info);
-  // The added stats of the staff do not count in versus, so they are skipped.
+  // The added stats of the staff do not count in a match between two users, so they are skipped.
   for (size_t side = 0; side < sides.size(); ++side) OnRead_A_STAFF_STAT(in, {});
   answer.isClubWar = in.ReadByte() == 1;
   for (Side* side : sides) side->data.myPlayers = OnRead_A_USER_JOIN_MP_LIST(in);
@@ -150,8 +150,8 @@ void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
   if (auto kept = Versus::eInningType(Preferences::GetInt(key)); IsDefined(kept)) chosen.inningType = kept;
 }
 
-/// Takes the user's points and rank from the server: they may have changed since the lobby, if the user has lost a
-/// match that they left.
+/// Sets the user's points and rank to those that the server has sent: they may have changed since the lobby, if the
+/// user has lost a match that they left.
 void TakeStanding(const UserInfo& user, VersusRateInfo& rate) {
   rate.SetCurrSeasonCurrPoint(user.nowRankingPoint);
   rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, user.nowRanking);
@@ -181,7 +181,7 @@ bool SetUpMatch(const JoinAnswer& answer, VersusManager& versus) {
                                                         .homeTeamInfo = answer.home.info}));
   record.isClubWarMatch = answer.isClubWar;
   record.isPanelty = mode.isPenalty();
-  // In a friendly simulation the host's phone computes the game, and both users watch.
+  // If a friendly match is simulated, the host's phone does that, and both users watch.
   bool isWatched = answer.isExercise && playType == PlayType::Relay;
   record.moduleType = Versus::Utility::GetModuleType(isWatched ? PlayType::View : playType);
   for (const Side* side : {&answer.away, &answer.home}) record.teamMgr->GetTeam(side->field)->userInfo = side->standing;

@@ -33,7 +33,7 @@ void BecomeMainClient(bool becomes) {
   if (becomes && Game().GetGameState() == StateType::TurnEnd) Server().OnSend_N_MATCH_SITUATION();
 }
 
-/// Decides whether this phone controls the computer's players, because the user of `team` does not play.
+/// While the user of `team` does not play, the computer plays for them. Decides whether it does so on this phone.
 void CoverFor(const Team& team, const Team& other) {
   Status status = team.matchPlayerState, others = other.matchPlayerState;
   if (status == Status::View) {

@@ -68,7 +68,8 @@ void NetPlayModule::OnUpdatePlayerStatusView() {
 }
 
 void NetPlayModule::OnEnterPitchAndSteal() {
-  // A pitch that was chosen before a time-out, or before the team changed hands, is not thrown any more.
+  // A pitch that was chosen before a time-out is not thrown any more, nor one from before the computer took over the
+  // team or gave it back.
   gameInfo.ResetResult();
   gameInfo.timeLeft.pitchAndStealTime = Limit(PVPActionLimitTime);
   SinglePlayModule::OnEnterPitchAndSteal();
@@ -165,7 +166,8 @@ void NetPlayModule::OnUpdateTurnEnd() {
 
 void NetPlayModule::OnExitTurnEnd() {
   SinglePlayModule::OnExitTurnEnd();
-  // Kept until here: the other phone reports these entries, but if it drops out, this one has to.
+  // The phone of the side in the field has reported these entries of the play-by-play. The other phone has kept them
+  // until now, because it has to report them if the first one drops out.
   gameMgr.sendSituation.Initialize();
   for (Team* team : {&defenseTeam(), &attackTeam()}) {
     if (!team->isAI() || team->matchPlayerState != MatchPlayerStatus::Play) continue;

@@ -4,8 +4,8 @@
 
 namespace Match {
 
-/// The user's side of a live match. Where both phones have to agree, it tells the server that a phase is over, and
-/// waits for the server to begin the next one.
+/// The user's side of a live match. Where both phones have to agree, it tells the server that a phase of the match
+/// (`MatchStatus`) is over, and waits for the server to begin the next one.
 class NetPlayModule : public SinglePlayModule {
  public:
   void Initialize() override;
@@ -48,8 +48,8 @@ class NetPlayModule : public SinglePlayModule {
 
  private:
   void WatchForAbsence(bool isWaiting);
-  /// Reports runners who have stolen their base before the other phone has said how the pitch ended; the report can
-  /// only be sent after that.
+  /// Reports the runners who reached their next base before the other phone had said how the pitch ended, since such a
+  /// report can only be sent after that.
   void ReportEarlySteals();
 
   /// Seconds since the last touch, not counting those in which the user could only wait for the server.

@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// A simulated versus match: a relay that this phone computes and reports to the live-match server.
+/// A match against another user that this phone simulates, shows as text, and reports to the server that connects the
+/// users.
 class NetRelayPlayModule : public RelayPlayModule {
  public:
   void Initialize() override;

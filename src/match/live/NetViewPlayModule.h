@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// A live match that the user watches, while the computer plays their team on the phone that is the main client.
+/// A live match that the user watches, while the computer plays their team. `GameInfo::mainClient` says which of the
+/// two phones does the computer's part.
 class NetViewPlayModule : public NetPlayModule {
  public:
   void Initialize() override;

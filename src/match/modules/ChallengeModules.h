@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// A challenge that the user plays. Its end is shown for a moment before the match closes.
+/// A match against a team of the challenge mode that the user plays by hand. Its end is shown for a moment before the
+/// match closes.
 class ChallengePlayModule : public SinglePlayModule {
  public:
   PlayModuleType GetModuleType() const override { return PlayModuleType::Challenge; }
@@ -16,7 +17,7 @@ class ChallengePlayModule : public SinglePlayModule {
   void OnEnterGameExit() override {}
 };
 
-/// A challenge that is played as a relay.
+/// A match against a team of the challenge mode that the computer plays for the user, and that is reported in text.
 class ChallengeAIModule : public RelayPlayModule {
  public:
   void Initialize() override;

@@ -16,7 +16,7 @@
 namespace Match {
 
 Ptr<Module> GameModule::Create(PlayModuleType type) {
-  // In a relay the field is empty, so there are no shadows to draw.
+  // A match that is reported in text has an empty field, so there are no shadows to draw.
   bool isRelay =
       type == PlayModuleType::SingleAI || type == PlayModuleType::NetworkAI || type == PlayModuleType::ChallengeAI;
   Shadows::areRealTime = GameSetting::IsRealTimeShadowDrawing && !isRelay;

@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// Holds the current play module and changes it, at once or when the turn ends.
+/// Holds the play module, which plays the match in one way, such as by hand or watched. Changes it at once or after the
+/// current play.
 class GameModule {
  public:
   /// Null if there is no module of that type.
@@ -21,7 +22,7 @@ class GameModule {
 
   Ptr<Module> curModule;
   PlayModuleType nextModuleType = PlayModuleType::Single;
-  /// What the user had chosen to play before they asked for another module; restored if they cancel that.
+  /// What the user had chosen to play before they asked for another module; restored if they cancel the change.
   struct Agreed {
     PlayPart playStyle;
     int passInning;

@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// Drives a match: does the work of each state when it begins, in every fixed step, and when it ends.
+/// A play module. It plays a match in one way, such as by hand, watched or reported in text: it does the work of each
+/// state when the state begins, in every fixed step, and when it ends.
 class Module {
  public:
   virtual ~Module() = default;

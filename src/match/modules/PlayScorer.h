@@ -17,7 +17,7 @@ void ScoreRuns(GameManager& match, int runs);
 std::optional<GameSituationType> NameOfPlay(GameManager& match);
 
 namespace UIEvent {
-/// Sent when a play has ended, with its name.
+/// Sent when a play has ended, with what `NameOfPlay` has returned.
 inline constexpr EventKey<GameSituationType> OnPlayNamed{"OnPlayNamed"};
 }  // namespace UIEvent
 

@@ -137,7 +137,7 @@ void RelayPlayModule::OnEnterTurnEnd() {
 void RelayPlayModule::OnEffectCompleteTurnEnd() {
   GameManager& match = *Instance::gameMgr;
   auto* relay = dynamic_cast<RelayPlayModule*>(match.gameModule.curModule.get());
-  // If the relay has just taken over from a module that played this turn, the next state is already chosen.
+  // If this module has just taken over from another one, which played the turn, the next state is already chosen.
   if (!relay || match.GetGameState() != StateType::TurnEnd || match.GetNextGameState() != StateType::None) return;
   match.SetGameState(relay->ChooseStateAfterNarration());
 }

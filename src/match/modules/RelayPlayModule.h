@@ -7,7 +7,8 @@ class RelayMatchSimulator;
 
 namespace Match {
 
-/// A match that is reported instead of shown: the simulator decides each turn at once, and the field stays empty.
+/// A match that is reported instead of shown, over an empty field. The simulator decides each turn at once: a plate
+/// appearance, a steal, a substitution or a change of sides.
 class RelayPlayModule : public SingleAIPlayModule {
  public:
   void Initialize() override;
@@ -52,8 +53,8 @@ class RelayPlayModule : public SingleAIPlayModule {
   void SetActive_Judge(bool active);
   void ClearCount();
 
-  /// False until the relay has announced a batter. The simulator decides a turn at once, so a relay that takes over in
-  /// the middle of one first has to show how the game stands.
+  /// False until a batter has been announced. If this module takes over in the middle of a turn, it first has to
+  /// announce him, because the simulator decides the turn at once.
   bool isBatterUp = false;
 };
 

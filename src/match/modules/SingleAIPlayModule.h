@@ -5,7 +5,8 @@
 namespace Match {
 
 /// The computer plays both sides at the speed that the user has chosen, and only the deciding pitch of an at-bat is
-/// shown. No match uses this module itself: `PlayModuleType::SingleAI` creates the relay, which derives from it.
+/// shown. No match uses this module itself: for `PlayModuleType::SingleAI`, `GameModule` creates a `RelayPlayModule`,
+/// which derives from it.
 class SingleAIPlayModule : public SinglePlayModule {
  public:
   void Initialize() override;

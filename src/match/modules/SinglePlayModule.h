@@ -9,7 +9,7 @@ class AttackAIManager;
 
 namespace Match {
 
-/// A match that the user plays against the computer, and the base of every other play module.
+/// A match that the user plays against the computer, and the base class of every other play module.
 class SinglePlayModule : public Module {
  public:
   void Initialize() override;
@@ -120,15 +120,15 @@ class SinglePlayModule : public Module {
   void PlayCrack();
   void ShowStrikeOutWhenDue();
   void LowerBat();
-  /// Shows the name of a play that has ended, when the user has had time to read the umpire's last call.
+  /// Announces what the play was, for example a double, once the user has had time to read the umpire's last call.
   void NamePlayWhenDue();
-  /// Shows the name of the play, once for each play.
+  /// Announces what the play was, unless that has been done.
   void NamePlay();
   /// How far in front of the plate the pitch will be in `seconds`, in metres.
   float PitchDepthIn(float seconds) const;
-  /// The state that follows a turn, after the turn has been recorded.
+  /// The state in which the match goes on after a play; called when the play has been recorded.
   StateType ChooseStateAfterTurn();
-  /// At the third out, lets the user or the relay play the next half-inning, as the user has chosen.
+  /// At the third out, lets the user play the next half-inning by hand or has it reported in text, as they have chosen.
   void ApplyPlayStyle();
 
   Team& attackTeam() const { return *gameMgr.attackTeam; }
@@ -151,7 +151,8 @@ class SinglePlayModule : public Module {
   static inline constinit CustomTimer timer;
   /// Seconds that the current scene has been running, and its length.
   float directionPlayTime = 0, directionTime = 0;
-  /// What is still to be shown: the ball during a steal, the scene after a strikeout, and the name of the play.
+  /// What is still to be shown: the ball during a steal, the scene after a strikeout, and the banner that says what the
+  /// play was.
   bool enableStealCam = false, throwEndDirection = false, isPlayUnnamed = false;
 
  private:
@@ -176,7 +177,7 @@ class SinglePlayModule : public Module {
   virtual float UntilFoulIsSeen() const { return 0; }
   HitResult JudgePitch() const;
   void DefendSteal();
-  /// Cuts to a camera that follows the ball; with `letGo` it stays where it looks first.
+  /// Cuts to a camera that follows the ball; with `letGo` it only looks at the place where the ball is now.
   void CutToBall(bool letGo);
   StateType StateAfterPlay() const;
   bool isBigHomerun() const;

@@ -27,7 +27,7 @@ using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 using Sound = EffectSoundType;
 
-/// Seconds that the ball is already along its path when the pitcher lets go.
+/// How far along its path the ball already is when the pitcher lets go, in seconds of its flight.
 constexpr float kHeadStart = 0.05f;
 /// Seconds from when the computer's batter turns his hips until he swings.
 constexpr float kHipsLead = 0.1f;
@@ -55,7 +55,8 @@ void BounceOffBatter(BallManager& ball) {
   ball.SetDestroyTime(kSeen);
 }
 
-/// Puts a pitch that was not hit into the catcher's mitt, where it is visible only if the mitt is.
+/// Puts a pitch that was not hit into the catcher's mitt. While the picture does not show the mitt, it does not show
+/// the ball, either.
 void EndPitch(GameManager& match) {
   if (match.ballMgr.ballType != BallType::PitchBall) return;
   if (match.gameInfo.isHitByPitch) return BounceOffBatter(match.ballMgr);

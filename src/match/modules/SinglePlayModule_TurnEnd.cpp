@@ -27,7 +27,8 @@ using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 
 void SinglePlayModule::OnEnterTurnEnd() {
-  // A run that ends the game also ends the play at once, so its name may not have been shown yet.
+  // A run that ends the game also ends the play at once, so the banner that says what it was may not have been shown
+  // yet.
   NamePlay();
   RecordPlay(gameMgr);
   gameInfo.ProcessTurnEnd();
@@ -155,7 +156,7 @@ void SinglePlayModule::OnExitChangeInningEnd() {
 void SinglePlayModule::OnEnterChangePlayer() {
   GameSound::PlayBGMSound(BGMSoundType::InGamePlayerChange);
   ballMgr.Reset();
-  // The steals that were ordered are cancelled, so their buttons must not show them either.
+  // The steals that were ordered are cancelled, so that the runners' buttons no longer show them.
   gameInfo.stealInfo.Reset();
   // A batter who is replaced by a pinch hitter is still standing at the plate.
   if (Ref<Player> atPlate = playerMgr.batter(); atPlate && !atPlate->isRunner()) atPlate->SetActive(false);

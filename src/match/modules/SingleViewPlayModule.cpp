@@ -29,7 +29,8 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
 }
 
 void SingleViewPlayModule::OnUpdateControl() {
-  // The umpire's call, the name of the play and the closing shot follow each other, even if the call comes late.
+  // The umpire's call, the banner that says what the play was, and the closing shot follow each other, even if the call
+  // comes late.
   if (IsEnabledTurnEnd() && gameCamera.secondsSinceCall() < controlEndTime) return NamePlayWhenDue();
   SinglePlayModule::OnUpdateControl();
 }
@@ -42,7 +43,8 @@ float SingleViewPlayModule::UntilFoulIsSeen() const {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  // Seconds for the umpire's call after a foul into the seats, and for a pitcher who has struck out the side.
+  // Seconds that the picture stays after the play: on the seats where a foul has come down, until the umpire has called
+  // it, and on a pitcher whose strikeout was the third out.
   constexpr float kAmongFans = 1.1f, kProudPitcher = 2;
   SinglePlayModule::OnEnterTurnEnd();
   float flight = gameInfo.hitResult == HitResult::Foul ? UntilFoulIsSeen() : 0;

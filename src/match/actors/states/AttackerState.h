@@ -6,7 +6,7 @@
 #include "match/actors/PlayerStateMachineBase.h"
 #include "match/running/PlayerAIAttack.h"
 
-/// The base of the batter's and the runners' behaviours.
+/// The base class of the code that runs while an animation state of the batter or of a runner plays.
 class AttackerState : public PlayerStateMachineBase {
  public:
   using PlayerStateMachineBase::PlayerStateMachineBase;

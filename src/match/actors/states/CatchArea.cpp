@@ -2,9 +2,9 @@
 
 namespace {
 
-/// The grid of the nine areas is this much larger than the strike zone.
+/// The catcher has a motion for each of nine areas. They form a grid, which is this much larger than the strike zone.
 constexpr float kWidening = 1.4f;
-// A pitch that is farther above or below the centre is outside the grid; in heights of the grid.
+// How far the grid reaches above and below the centre of the strike zone, as a share of the grid's height.
 constexpr float kTop = 0.5f, kBottom = 0.6f;
 
 /// Columns go from third base to first, rows from the ground up; 0 to 2 lie in the grid.

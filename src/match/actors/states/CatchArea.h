@@ -2,11 +2,11 @@
 
 #include "match/actors/AnimatorNames.h"
 
-/// Where the catcher takes a pitch.
+/// Where the catcher catches a pitch.
 struct CatchArea {
-  /// One of the nine in and around the strike zone.
+  /// The nearest of the nine areas in and around the strike zone.
   E_CATCHER_CATCH_AREA nMotion;
-  /// The same area, or for a wild pitch one beyond the nine.
+  /// The same as `nMotion` or, for a wild pitch, the area outside the nine.
   E_CATCHER_CATCH_AREA nMotionEx;
 };
 

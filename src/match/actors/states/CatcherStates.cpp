@@ -15,7 +15,7 @@ namespace {
 using namespace Match;
 using Instance::gameMgr;
 
-/// A throw outside the play; the angle is in degrees.
+/// A throw that is not part of a play: degrees above the ground, and metres a second times the ball's mass.
 struct Toss {
   float angle, speed;
 };

@@ -1,4 +1,5 @@
-// A fielder's catch. The ball is his at the planned time, and at the latest when the motion's second state begins.
+// A fielder's catch. He gets the ball at the planned time, or at the latest when the second animation state of his
+// catch begins.
 
 #include "match/actors/GiveWay.h"
 #include "match/actors/PlayerManager.h"
@@ -22,9 +23,10 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-/// Seconds that a fielder holds the ball after a play, normally and when he first steps aside from a runner; then the
-/// value of `SituationEndType` with which he throws it back.
+/// Seconds that an infielder holds the ball after a play before he tosses it to the pitcher: normally, and if he first
+/// steps aside from a runner.
 constexpr float kBreather = 0.15f, kStepsOff = 0.7f;
+/// The value of `SituationEndType` for that toss.
 constexpr int kLobToPitcher = 14;
 /// Seconds from the catch to the throw after a line drive.
 constexpr float kQuickTransfer = 0.2f;
@@ -236,7 +238,8 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
   }
   void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
 
-  /// Turns the fielder to the runner, unless the runner slides in on the side of the glove and is reached anyway.
+  /// Turns the fielder to the runner, unless the runner slides in on the side of the glove and can be tagged without
+  /// that.
   void FaceRunner(Vec3 place, bool isStanding) {
     Vec3 way = Flat(place - m_Player->GetPosition());
     if (isStanding || ai()->Is_Forehand_Or_BackHand_Or_Front_Or_Back(way) != BALL_CATCH_DIRECTION::ForeHand)

@@ -6,14 +6,14 @@
 #include "match/actors/PlayerStateMachineBase.h"
 #include "match/fielding/DefenseAI.h"
 
-/// The base of all fielders' behaviours.
+/// The base class of the code that runs while an animation state of a fielder plays.
 class FielderState : public PlayerStateMachineBase {
  public:
   /// `group` is the name of a group of states inside "DEFENDER.DEFENCER".
   explicit FielderState(std::string_view group);
 
  protected:
-  /// One state for each motion of an enumeration.
+  /// Finds the motion that an animation state plays.
   template <class Motion>
   struct Motions {
     std::optional<Motion> Of(const StateInfo& state) const {
@@ -25,7 +25,7 @@ class FielderState : public PlayerStateMachineBase {
     std::unordered_map<int, Motion> byHash;
   };
 
-  /// States that bear their motion's name and a suffix.
+  /// Finds the state of every motion: its name is the name of the motion, followed by a suffix.
   template <class Motion>
   Motions<Motion> EachOf(std::string_view suffix) {
     Motions<Motion> motions;
@@ -34,10 +34,11 @@ class FielderState : public PlayerStateMachineBase {
     }
     return motions;
   }
-  /// The same for states in a group for their family of motions, such as "DIVING.DIVING2". 0 means no motion.
+  /// Does the same as `EachOf` for motions that are grouped by families: the state of `DIVING2` is "DIVING.DIVING2".
+  /// The value 0 has no state.
   template <class Motion>
   Motions<Motion> FamiliesOf(std::string_view suffix) {
-    // Kept, because nine fielders ask for these in the frame in which the teams change sides.
+    // Cached, because nine fielders ask for these names in the frame in which the teams change sides.
     static std::map<std::string, std::vector<std::pair<std::string, Motion>>> known;
     auto [paths, isNew] = known.try_emplace(std::string(suffix));
     for (auto [name, value] : EnumNames::Of<Motion>().members) {
@@ -48,7 +49,7 @@ class FielderState : public PlayerStateMachineBase {
     return motions;
   }
 
-  /// The fielder's AI; empty outside a match, and until the planner knows him.
+  /// The fielder's AI; empty outside a match, and until the planner (`DefenseAIManager`) knows him.
   Ref<DefenseAI> ai() const;
   DefenseAIManager& planner() const;
   /// True if the fielders' motions decide when a ball is caught and thrown, instead of planned times.

@@ -14,12 +14,13 @@ using ThrowMotion = E_DEF_THROW_TYPE_NEW;
 using Flag = DefenseValueType;
 using Match::Instance::gameMgr;
 
-// For a throw without a motion: how many metres the fielder goes in the whole state, and after which part of it he
-// throws.
+// If the clip for a throw is missing, the fielder runs forward instead: how many metres in the whole state, and after
+// which share of it he throws with another motion.
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
 /// The part of the wind-up after which a ball that was stuck in the glove is in his hand.
 constexpr float kPulledOut = 0.65f;
-// The first baseman's throw around the infield after a play.
+// The first baseman's throw around the infield after a play: degrees above the ground, metres a second times the ball's
+// mass, and seconds until the ball disappears.
 constexpr float kFlipAngle = 14, kFlipSpeed = 2.465f, kFlipLife = 1.5f;
 
 struct PlayerDefenderStateThrow : FielderState {

@@ -1,4 +1,4 @@
-// The pitcher's delivery sets the pace of everybody else on the field.
+// The pitcher's motions. His delivery also starts those of the batter, the catcher and the fielders.
 
 #include "engine/anim/Animator.h"
 #include "match/actors/Judge.h"
@@ -42,7 +42,7 @@ void ReadyCatcher() {
   auto catcher = ParametersOf(Role::ePP_C);
   if (!catcher) return;
   catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
-  // For an intentional walk the catcher stands up. He may not have begun to, and these values would stop him.
+  // For an intentional walk the catcher stands up; these values would stop him if he has not begun to.
   if (gameMgr->gameInfo.pitch.isIBB) return;
   CatchArea area = GetCatcherCatchMotion(gameMgr->ballMgr.splineZeroPos, Utility::strikeZoneSize);
   catcher->SetParameterINT(Fielder::nCommonType, area.nMotion);
@@ -131,7 +131,7 @@ struct PlayerPitcherStateHold : PlayerStateMachineBase {
   void OnStateMove(Animator& animator, const StateInfo&) override { MovePlayer(animator); }
   void OnStateExit(Animator&, const StateInfo& state) override {
     Ref<DefenseAI> pitcher = isInMatch() && holds.Has(state) ? m_Player->aiDefense() : nullptr;
-    // In a live match the next pitch may have begun before this throw leaves the pitcher's hand.
+    // If two phones share the match, the next pitch may have begun before this throw leaves the pitcher's hand.
     if (!pitcher || gameMgr->defenseAIMgr.play().Situation != DEFENSE_SITUATION::Pitcher_Hold) return;
     // First the model moves to where the pitcher's step has taken him, so that the hand is in the right place at the
     // release.

@@ -14,7 +14,7 @@ using enum E_PARAMETER_ATTACKER;
 using Instance::gameMgr;
 using Utility::GetBasePos;
 
-/// The speed at which the controller plays the turn.
+/// How fast the animation controller plays the motion of turning round; 1 is its normal speed.
 constexpr float kTurnSpeed = 1.25f;
 constexpr float kWalkBackTime = 3;
 /// Seconds in which a runner who rounds first turns towards second base.

@@ -20,13 +20,13 @@ constexpr std::string_view kTrot = "ATTACKER.SITUATION.B_HR";
 
 int OneOf(int first, int second) { return Utility::CheckRandomPer100(50) ? first : second; }
 
-/// 0, 1 or 2, about evenly.
+/// 0, 1 or 2 at random, each about equally often.
 int DrawThird() {
   int draw = Random::Int(0, 100);
   return draw <= 33 ? 0 : draw <= 66 ? 1 : 2;
 }
 
-/// A scene that clears the situation's parameters when it ends.
+/// When this scene ends, it clears the animation parameters by which it was chosen.
 class SituationState : public AttackerState {
  public:
   using AttackerState::AttackerState;
@@ -82,7 +82,7 @@ struct PlayerBatterStateWorkOff : SituationState {
   PlayerBatterStateWorkOff() : SituationState("ATTACKER.SITUATION.B_WORKOFF") {}
 };
 
-/// What the legs of the home-run trot share.
+/// The whole home-run trot, with the data that its legs share. A leg leads from one base to the next.
 struct PlayerBatterStateHR : AttackerState {
   PlayerBatterStateHR() : AttackerState(kTrot) {}
 
@@ -149,7 +149,7 @@ struct PlayerBatterStateHR3B : TrotLeg {
   }
 };
 
-/// The scenes of those who greet the batter of a home run, by the number of the greeting, which begins with 1.
+/// The animation states of the teammates who greet the batter of a home run. Greeting 1 is the first in the list.
 constexpr std::string_view kGreeters = "ATTACKER.SITUATION.R_HR";
 constexpr std::array kGreetings{"HB_NEXT_BATTER", "HB_RUNNER_1",   "HB_RUNNER_2",
                                 "HB_ONLOOKER_1",  "HB_ONLOOKER_2", "HB_ONLOOKER_3"};

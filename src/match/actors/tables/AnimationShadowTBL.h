@@ -4,7 +4,7 @@
 
 GAME_ENUM(AnimationShadowType, int, none, attacker, defenser, judge, coach, max)
 
-/// The states in which a person leaves the place where he stands, so that his shadow must follow his body.
+/// The animation states in which a person leaves the place where he stands, so that his shadow must follow his body.
 class AnimationShadowTBL : public CustomTable<AnimationShadowTBL> {
  public:
   static bool IsUseShadowUpdate(AnimationShadowType type, std::string_view stateName) {

@@ -12,7 +12,7 @@ struct ScaleData {
   std::vector<Bone> bones;
 };
 
-/// Five heights in five builds each, and four odd ones; each has a file named by its id.
+/// Five builds for each of five heights, and four others; each has a file named by its id.
 class ScaleDataTBL : public CustomTable<ScaleDataTBL> {
  public:
   static const ScaleData* GetData(int nScaleUID);

@@ -58,7 +58,8 @@ class GameLoader {
   void ApplyScore(GameScore& score) const;
   void ApplyCount(GameInfo& info) const;
 
-  /// True for a live match: only the players are applied, because the live-match server sends everything else.
+  /// True for a match between two phones: only the players are applied, because the server that connects the phones
+  /// sends everything else.
   bool isNetMode = false;
   bool isContinue = false, playQuick = false;
   PlayType playType = PlayType::Play;

@@ -42,7 +42,7 @@ Ptr<PlayerBase> xPlayerData::BuildPlayer() const {
     return {};
   }
   if (uniqueID > 0) card->uniqueID = uniqueID;
-  // This only marks the card: the stats that the awakening adds are part of `addStat`.
+  // An awakened card has better stats. They are part of `addStat`, so this only marks the card.
   card->awakening.isAwakening = isAwakening;
   card->awakening.grade = potentialGrade;
   card->isVaildStatTransfers = isStatTransfer;

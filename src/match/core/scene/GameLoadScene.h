@@ -16,11 +16,12 @@ class GameLoadScene {
   /// Stops loading, because the user leaves the scene.
   void Break();
 
-  /// Sets up a match when no mode has: the first two clubs of the league, the user's as the visitors.
+  /// Sets up a match if no mode has done so, as when the program starts straight into one: the first two clubs of the
+  /// league, with the user as the visitors.
   static Ptr<Match::DataManager> BuildTestMatchData();
   static inline Match::PlayModuleType testModule = Match::PlayModuleType::Single;
 
-  /// The last step of loading: hands the match to its play module, and resumes it where it was left.
+  /// The last step of loading: hands the match to the module that plays it, and resumes it where it was left.
   static bool StartPlay();
 
  private:

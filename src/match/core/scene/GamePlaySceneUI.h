@@ -16,7 +16,7 @@ class GamePlaySceneUI : public UIManager, public Match::IGameStateUI {
   void Init() override;
   void Clear() override;
 
-  /// Creates the screens that belong to a play module; null if there is no such module.
+  /// Creates the screens for this way to play, such as by hand or watched; null if there are none.
   Ptr<Match::ModuleUI> CreateModuleUI(Match::PlayModuleType type);
   /// Shows a screen, which is created on first use, and from then on passes the states of the match on to it.
   void Open(MatchScreen screen);

@@ -4,8 +4,8 @@
 
 namespace Match {
 
-/// Lets `fill` set the stats of a layer from zero. The layer is only replaced if its values change, because the card
-/// then calculates all stats of its player again.
+/// Lets `fill` set the stats of a layer from zero; a layer is what one source, such as skills, adds to a card's stats.
+/// It is only replaced if its values change, because the card then calculates all stats of its player again.
 template <class Fill>
 void Refill(StatUnit& layer, Fill fill) {
   StatUnit fresh = layer;

@@ -18,7 +18,7 @@ Ptr<SkillInfo> NewSkill(int skillID, bool isSkill) {
   return row ? MakePtr<SkillInfo>(SkillInfo{SkillListTBL::Keep(row), isSkill}) : nullptr;
 }
 
-/// Adds the bonuses of the skill to the layer if its condition holds for the player; returns whether it does.
+/// Adds the skill's bonuses to `layer` if its condition holds for the player; returns whether it does.
 bool Cast(const SkillData& skill, const Player& player, StatUnit& layer, bool isDebuff = false) {
   if (!SkillCasting::IsSatisfySituation(skill, player)) return false;
   for (const AddStatData& bonus : skill.addStat) {

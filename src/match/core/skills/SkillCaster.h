@@ -11,7 +11,7 @@ struct SkillInfo {
   std::string ToString() const;
 
   Ptr<const SkillData> skillData;
-  /// True for the card's own skill, false for one that a synergy adds.
+  /// True for the card's own skill, false for one that a complete set of teammates (a synergy) adds.
   bool isSkill = false;
   /// True if the skill's condition held when it was last checked.
   bool isActive = false;
@@ -31,7 +31,8 @@ class SkillCaster {
   // Returns false if there is no such skill.
   bool AddSkill(int skillID, bool isSkill);
 
-  // Each replaces one stat layer of the player's card by the bonuses of the skills whose conditions hold for him now.
+  // A card adds up its stats in layers, one for each source. These fill the layer for one kind of skill with the
+  // bonuses of those skills whose conditions hold for the player now.
   void ApplyTo(Player& player);
   void MyPApplyTo(Player& player, const PlayerSkills& mypSkillData);
   void DebuffApplyTo(Player& player, const PlayerSkills& debuffSkillData);
@@ -43,11 +44,11 @@ class SkillCaster {
 
   /// The skills that affect the player himself, the other side, and his whole side.
   std::vector<Ptr<SkillInfo>> skills, debuffSkills, myPlayerSkills;
-  /// True if the condition of the opponent's last debuff holds for the player.
+  /// True if the condition of the last in the list of the opponent's debuffs holds for the player.
   bool isDebuffActive = false;
 
  private:
-  /// True if the condition of any of the opponent's debuffs holds for him.
+  /// True if the condition of any of the opponent's debuffs holds for the player.
   bool isWeakened = false;
 };
 

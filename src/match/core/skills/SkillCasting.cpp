@@ -12,8 +12,8 @@ namespace {
 // Values of `SkillData::skillSituation`: the skill does not work in the field, or not at bat.
 constexpr int kNotInTheField = 1, kNotAtBat = 2;
 
-/// Adds at most one skill of the player to the list. If the list already has a skill with the same condition, only the
-/// skill of the higher grade stays; otherwise the player's last skill is added.
+/// Some skills help the whole side, but of those with the same condition only one counts. Adds the player's last such
+/// skill to the list, unless one of his has the same condition as one in the list: then the better of these two stays.
 void CheckEqualMySkill(PlayerSkills& list, Player& player) {
   const auto& skills = player.skillCaster.myPlayerSkills;
   for (const auto& skill : skills) {

@@ -11,7 +11,7 @@
 namespace Match {
 namespace {
 
-/// Only the first three badges depend on places in the lineup; the last two depend on the team's cards.
+/// The number of badges that help players in certain places of the lineup. The other two depend on the team's cards.
 constexpr int kPlaceBadges = 3;
 
 void Cast(std::span<const TeamAbilityData* const> badges, Player& player) {

@@ -4,7 +4,8 @@ namespace Match {
 
 class Team;
 
-/// Gives the players the bonuses of their team's badges for their places in the lineup.
+/// A team wears badges, which the code calls abilities. This gives the players the bonuses for their places in the
+/// lineup.
 class TeamAbilityCasting {
  public:
   static void RefreshGamePlayers();

@@ -44,5 +44,5 @@ GAME_ENUM(GameConfigType, int, ContactBoxMax, ContactBoxMin, ContactBoxExtMax, C
           STEAL_STARTTIME_BEST_MIN_AI, S_ZONE_BATTING_EYE_MIN, S_ZONE_BATTING_EYE_MAX, S_ZONE_BATTING_EYE_MIN_START,
           S_ZONE_BATTING_EYE_MAX_START, Max)
 
-/// Values that tune the strike zone, hitting, bunting and stealing, for the level of the current match.
+/// Values that tune the strike zone, hitting, bunting and stealing, for the difficulty of the current match.
 class GameConfigTBL : public LevelTable<GameConfigTBL, GameConfigType> {};

@@ -14,7 +14,7 @@ GAME_ENUM(GameRuleData, int, HoldStaminaMinus, StaminaWarning, StaminaWarningSec
           RECOVERY_INN_LIMIT, PITCH_DECREASE_STAMINA_SP, PITCH_DECREASE_STAMINA_RP, PITCH_DECREASE_STAMINA_CP,
           PITCH_RELEASE_SELECT, Max)
 
-/// Values that tune pitching, stamina and recovery, for the level of the current match.
+/// Values that tune pitching, stamina and recovery, for the difficulty of the current match.
 class GameRuleTBL : public LevelTable<GameRuleTBL, GameRuleData> {};
 
 inline float Rule(GameRuleData key) { return GameRuleTBL::GetData(key); }

@@ -6,5 +6,5 @@ GAME_ENUM(GameSpeedType, int, Versus_Speed, Versus_Throw_Speed, Versus_Defense_S
           AutoPlay_Throw_Speed, AutoPlay_Defense_Speed, ManualPlay_Speed, ManualPlay_Throw_Speed,
           ManualPlay_Defense_Speed, SimulationDefaultSpeed, SimulationSlowSpeed, Max)
 
-/// The speed of time in each kind of match: before the pitch, during it, and after it.
+/// How fast time runs in each kind of match: before the pitch, during it, and after it.
 class GameSpeedTBL : public LineTable<GameSpeedTBL, GameSpeedType> {};

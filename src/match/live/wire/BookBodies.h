@@ -171,7 +171,7 @@ struct Pauses {
 /// What `E_MATCH_PLAYER_CHANGE` reports: substitutions, the end of a time-out, or nothing.
 GAME_ENUM(ChangeKind, uint8_t, Made, PauseOver, Nothing)
 
-/// The report on one turn of a simulated match.
+/// The report on one step of a simulated match, such as a plate appearance or a steal.
 struct TurnReport {
   void Fields(auto& io) {
     io.Bytes(playInningScore, pitcherStamina);

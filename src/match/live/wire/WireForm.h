@@ -3,7 +3,7 @@
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 
-// A body names its fields once, for reading and for writing:
+// The body of a message names its fields once, for reading and for writing:
 //
 //   struct Bunt {
 //     void Fields(auto& io) { io(isBuntReady, buntType); }

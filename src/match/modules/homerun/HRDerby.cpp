@@ -34,7 +34,8 @@ bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
   if (!place) return true;
   auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
   team.LocatePosition(batter);
-  // The opponent's card has the position of the batter whose place he takes; the match shows his own.
+  // `CloneLineupInfo` has given the opponent the position of the batter whom he replaces; the match shows the
+  // opponent's own.
   batter->lineupData.batter_pos = rival.player->mainPosition();
   return true;
 }

@@ -9,7 +9,8 @@ class GameManager;
 
 GAME_ENUM(HRDerbyStatus, int, Waiting, Playing, Ending)
 
-/// The progress of a contest. All of it comes from the server, except for the user's current at-bat.
+/// The progress of a home run contest, in which two batters at a time meet and the winners go on to the next round. All
+/// of it comes from the server, except for the user's current at-bat.
 struct HRDerbyInfo {
   /// `round` is the number of rounds that the user has won.
   void Reset(HRDerbyStatus newStatus, int round, bool isDraw, int hrCount);
@@ -28,7 +29,8 @@ struct HRDerbyInfo {
   bool isDrawRound = false;
   /// The user's home runs before the current at-bat.
   int homerunCount = 0;
-  // The seconds that are left in the current at-bat, and the batter's concentration.
+  // The seconds that are left in the current at-bat, and the batter's concentration: each swing lowers it, each pitch
+  // that he lets pass raises it, and his contact depends on it.
   float playTime = 0;
   int concentrate = 0;
 };

@@ -51,7 +51,8 @@ struct HRDerbyPlayerEx {
   /// The batter's home runs in the whole contest, including this turn.
   int sumTotalCount() const { return player->totalCount + (isResult ? 0 : totalCount); }
 
-  /// Prepares a rematch: resets the home runs and the time, but keeps points, combos and concentration.
+  /// Prepares a rematch: resets the home runs and the time, but keeps the points, the home runs in a row, and the
+  /// batter's concentration.
   void Reset();
   void SetSimul(int count, float distance) { simulCount = count, maxDistance = distance; }
   void SetHomerun(int count, float distance, int point = 0, int combo = 0);
@@ -71,7 +72,7 @@ struct HRDerbyPlayerEx {
   int curPoint = 0, maxPoint, curCombo = 0, maxCombo = 0;
   /// By how many home runs the batter has won the pairing; negative if he has lost it.
   int result = 0;
-  // The values at the beginning of the turn or, if it was interrupted, at that moment.
+  // The seconds and the concentration with which the batter begins this turn, or goes on with it after an interruption.
   float remainTime = kDefaultSeconds, concentrate = 0;
   bool isResult = false;
 };

@@ -29,7 +29,8 @@ struct HRDerbyRound {
   bool OnResult();
 
   int noRound, playIndex;
-  /// In the first round the numbers of the two batters; later the play indexes of the pairings whose winners meet here.
+  /// In the first round the numbers of the two batters. Later two pairings of the round before, by their `playIndex`,
+  /// whose winners meet here.
   int awayIndex, homeIndex;
   bool isPlaying = false, isResult = false, isUserCtrl = false;
   Side awayPlayer, homePlayer;

@@ -7,7 +7,9 @@ class PlayerBase;
 
 namespace Match {
 
-/// What only the homerun mode has: buffs, shields, special balls and the burning gauge.
+/// What only the homerun mode has: bought buffs; shields, each of which saves a series of home runs when a pitch brings
+/// none; items won with special balls; and a gauge that rises with every hit. When it is full, the burning time begins,
+/// in which the batter is stronger and earns more points.
 class HRModeInfo {
  public:
   void Reset(int best, int shields, int specialGroup);

@@ -116,7 +116,7 @@ void HomerunDerbyModule::OnEnterMatchInfo() {
   gameSound.PlaySound(EffectSoundType::CrowdIdle);
   if (gameMgr.isHomerunDerby()) PlayDirection(IngameDirectionType::Start);
   hrRound = hrDerby->GetPlayerRound();
-  // This is false before a rematch, because the user still has the result of the draw.
+  // The condition is false before a rematch, because the user then still has the result of the draw.
   if (HRDerbyRound::Side user = userPlayer(); user && hrRound->isPlaying && !user->isResult) {
     remainTime() = aiRemainTime = user->remainTime;
     nextThrowTime = remainTime() - throwTime;

@@ -32,7 +32,8 @@ class HomerunDerbyModule : public SinglePlayModule {
   void Initialize() override;
   PlayModuleType GetModuleType() const override { return PlayModuleType::HomerunDerby; }
   void OnUpdate(StateType state) override;
-  /// The share of his contact that a batter keeps at this concentration, in per cent.
+  /// The share of his contact that a batter keeps at this concentration, in per cent. Each swing costs concentration,
+  /// and each pitch that he lets pass restores some.
   static int StatProbability(int concentration);
 
  protected:

@@ -94,7 +94,7 @@ void HomerunModeModule::ApplyBurningStats() {
 void HomerunModeModule::AnnounceBullsEye() {
   int field = Random::Int(0, 3);
   hrDir = {.left = field == 0, .center = field == 1, .right = field == 2};
-  // All marks go off first, so that one that was already lit lights up again.
+  // All marks in the stands go off first, so that one that was already lit lights up again.
   gameInterface.OnStadiumHR(/*isL*/ false, /*isC*/ false, /*isR*/ false);
   ShowDirections();
   gameInterface.OnBullsEye(hrDir.left, hrDir.center, hrDir.right);

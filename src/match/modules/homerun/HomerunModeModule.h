@@ -8,7 +8,8 @@ enum class SpecialBallKind : int;
 namespace Match {
 
 /// The user's batter alone against the clock, for points: for distance, home runs in a row, targets, and home runs to
-/// every part of the outfield.
+/// every part of the outfield. Now and then a special ball comes, which is faster or slower, curves, multiplies the
+/// points, or brings an item.
 class HomerunModeModule : public HomerunDerbyModule {
  public:
   void Initialize() override;
@@ -38,7 +39,7 @@ class HomerunModeModule : public HomerunDerbyModule {
   HRModeInfo& hrInfo() const { return hrDerby->hrInfo; }
   /// The data of this pitch if it is a special ball of that kind, else null.
   const HomerunSpecialBallData* specialBall(SpecialBallKind kind) const;
-  /// The factor for this ball's points, from the burning time and a special ball.
+  /// The factor for this ball's points; above 1 in the burning time (see `HRModeInfo`) and for some special balls.
   int rate() const;
   bool hasHitTarget() const;
 

@@ -22,7 +22,7 @@ class GameReward {
   void Clear() { *this = {.eventGoldRate = 1}; }
   void CopyTo(GameReward& obj) const { obj = *this; }
 
-  /// Sets the rate in per cent.
+  /// Sets an event's multiplier for the gold, in per cent.
   void SetEventRate(int goldRate) { eventGoldRate = goldRate * 0.01; }
   // These set a value, despite their names: the server sends each total once.
   void AddRewardPoint(int match, int active, int addition);
@@ -49,10 +49,11 @@ class GameReward {
 
   double eventGoldRate = 0;
   int matchPoint = 0, activePoint = 0, additionPoint = 0, missionPoint = 0, mvpPoint = 0;
-  /// The item that the user will find, whichever card they pick, and the items under the other cards.
+  /// The user picks one of several cards that lie face down. These are the item that they will find, whichever card
+  /// they pick, and the items under the other cards.
   ItemUnit pickItem;
   std::vector<ItemUnit> decoItems;
-  /// The reward for a combination of match missions.
+  /// The extra reward for completing the missions of several games in a row.
   ItemUnit comboItem;
   int actionPoint = 0, trainingPoint = 0;
   int64_t clubWarPoint = 0, playPoint = 0;

@@ -2,7 +2,7 @@
 
 namespace Match {
 
-/// The play points that one card has earned with one of its records.
+/// The play points that one user-created player has earned with one kind of play. The user spends them on his growth.
 struct MyPlayPointInfo {
   int uniqueId = 0;
   std::string name;

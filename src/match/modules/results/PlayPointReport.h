@@ -6,7 +6,8 @@ class PacketRead;
 
 namespace Match {
 
-/// The server's report, at the end of a game, on the play points of the players whom the user has created.
+/// The server's report, at the end of a game, on the play points of the user's created players. The user spends them on
+/// the players' growth.
 class PlayPointReport {
  public:
   void Read(PacketRead& in);
