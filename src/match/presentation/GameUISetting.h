@@ -2,10 +2,10 @@
 
 class Texture;
 
-/// What the screens of one match agree on.
+/// The state that the screens of the running match share.
 namespace GameUISetting {
 
-/// True while a match that the computer plays shows both lineups in place of the play-by-play.
+/// In a match that the computer plays: true while the user has both lineups shown in place of the play-by-play.
 inline bool isSimulLineup = false;
 
 inline void Initialize() { isSimulLineup = false; }

@@ -18,8 +18,9 @@ GAME_ENUM(AISimulationDataType, int, APM_DEFAULT_VALUE_MIN, APM_DEFAULT_VALUE_MA
           APM_STEAL_3BR_SUC_PER_MAX, APM_ERROR_COUNT_MIN, APM_ERROR_COUNT_MAX, APM_PITCHING_COUNT_MIN,
           APM_PITCHING_COUNT_MAX, APM_PITCHING_RELEASE_RATE, _MAX)
 
-/// The simulator's chances in percent: one line per key, one cell per kind of match. A `_MIN` line holds for the lowest
-/// gap between the players' stats and a `_MAX` line for the highest, so either may be the larger.
+/// The chances, in percent, by which the simulator decides a play: one line per key, one cell per kind of match. A
+/// `_MIN` line holds for the lowest gap between the players' stats and a `_MAX` line for the highest, so the chance of
+/// a `_MAX` line may be the smaller one.
 class AISimulationDataTBL : public CustomTable<AISimulationDataTBL> {
  public:
   static void SetSimulType(AISimulationType type) { simulType = type; }

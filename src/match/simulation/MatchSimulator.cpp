@@ -237,7 +237,7 @@ void MatchSimulator::RecordBatter() {
     if (GetScore() > 0) GameRecorder::OnRunsBattedIn(onBase[0], GetScore());
     OnSituation(situation, onBase[0], GetScore());
   };
-  // If a runner was thrown out in the batter's place, the pitcher already has that out.
+  // If a runner was thrown out in the batter's place, the pitcher has been credited with that out already.
   auto grounder = isBatterOut ? GameRecorder::OnHitOut : GameRecorder::OnAtBat;
 
   if (simResult >= _HOMERUN_1RUNNER) return record(GameRecorder::OnHomeRun, HR);

@@ -14,10 +14,10 @@ enum class PlayerStatusType : int;
 }  // namespace Match
 
 /// Plays the running match from the players' stats alone, without a ball or a scene, and keeps the same records as a
-/// played one. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
+/// match on the field. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
 class MatchSimulator {
  public:
-  /// The most turns that a game can have, whatever chances are in the table.
+  /// The game is broken off after this many turns, so that it ends whatever chances are in the table.
   static constexpr int kMaxTurns = 1000;
 
   virtual ~MatchSimulator() = default;
@@ -53,7 +53,7 @@ class MatchSimulator {
   virtual void CalcError();
   virtual bool isRelay() const { return false; }
 
-  // What the computer's managers want.
+  // The substitution that the computer, as the manager of either team, would make now, if any.
   static std::optional<Substitution> WantedPitcher();
   static std::optional<Substitution> WantedBatter();
   static std::optional<Substitution> WantedFielder();
@@ -91,7 +91,8 @@ class MatchSimulator {
   bool IsGDP(int base) const;
   /// Lets the runner on `base` try for one base more than the hit gives him; false if he does not try.
   bool StretchHit(int base, int bases, float contact);
-  /// True if the runner on `base` makes it to the next one against that arm; nothing if he does not try.
+  /// True if the runner on `base` makes it to the next one against a throwing arm of that strength; nothing if he does
+  /// not try.
   std::optional<bool> TryNextBase(int base, Key tryMin, float arm);
   void RunnerAdvance(int base, int targetBase);
   void RunnerOut(int base);

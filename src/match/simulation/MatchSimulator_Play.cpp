@@ -1,4 +1,5 @@
-// One steal or plate appearance: every chance lies between two lines of the table, by the gap between the players.
+// Decides one steal or plate appearance. Each chance comes from two lines of `AISimulationDataTBL`: one for the lowest
+// and one for the highest gap between the players' stats.
 
 #include "cards/PlayerBase.h"
 #include "match/core/GameGlobal.h"
@@ -102,7 +103,8 @@ void MatchSimulator::ProcessPitching() {
   float power = GetStat(onBase[0], B_Power), eye = GetStat(onBase[0], B_BattingEye), speed = SpeedOf(0);
   fielding = RateFielders(*Game().defenseTeam);
 
-  // One roll decides: each outcome in turn takes its share off it, and the one that brings it below 0 happens.
+  // One roll decides: the share of each outcome in turn is subtracted from it, and the outcome that brings it below 0
+  // happens.
   float roll = Percent();
   auto takes = [&](float share) { return (roll -= share) < 0; };
   auto happens = [&](Key chance, float gap) { return takes(LerpByStatGap(chance, gap)); };
@@ -178,7 +180,8 @@ void MatchSimulator::OnGroundOut() {
 bool MatchSimulator::AdvanceForcedRunners() {
   int lead = 0;
   while (AtOrEmpty(onBase, lead + 1)) ++lead;
-  // The fielders go for the lead runner first, then for the man from first.
+  // The runner who is out in a double play besides the batter: the foremost one who has to run, or else the one from
+  // first; 0 if there is no double play.
   int victim = lead > 1 && IsGDP(lead) ? lead : lead > 0 && IsGDP(1) ? 1 : 0;
   bool endsInning = victim > 0 && Info().outCount == 1;
   for (int base = lead; base >= 1; --base) {

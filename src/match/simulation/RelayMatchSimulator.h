@@ -2,18 +2,19 @@
 
 #include "match/simulation/MatchSimulator.h"
 
-/// The simulator behind a narrated game: its play module takes one turn at a time, and moves the batting order itself.
+/// The simulator of a match that is reported play by play. `RelayPlayModule` asks it for one turn at a time, such as a
+/// plate appearance or a steal, and moves the batting order itself.
 class RelayMatchSimulator : public MatchSimulator {
  public:
-  /// Starts counting from 0 for a new match.
+  /// For a new match: starts counting its turns from 0.
   void ResetTurnCount();
   /// While the match is stopped, nothing happens.
   bool GameUpdate(SimulationTurnResult& result) override;
 
  private:
-  /// Only asks the server for the change; it is made when the answer comes.
+  /// Asks the server for the change, which is made when the answer comes; without a server it is made at once.
   bool CheckChangePlayer() override;
-  /// Leaves the scoreboard the errors of the innings that were played by hand; a relay adds none.
+  /// Adds no errors, so that the scoreboard keeps those of the innings that were played by hand.
   void CalcError() override {}
   bool isRelay() const override { return true; }
 };

@@ -18,10 +18,13 @@ namespace {
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
+// Each of the commentator's recorded lines has a condition, and a number `param` that says for which case of it the
+// line was made, such as a steal of second base; 0 often stands for any.
+
 bool IsBatted() { return Game().ballMgr.ballType == BallType::HitBall; }
 bool IsWithin(float value, float low, float high) { return value >= low && value <= high; }
 
-/// The answer for `param`, from a list whose first entry is that for `first`.
+/// Each `param` from `first` on has its answer in the list; for any other the answer is false.
 bool Pick(int param, int first, std::initializer_list<bool> answers) {
   return param >= first && param < first + Count(answers) && answers.begin()[param - first];
 }
@@ -47,14 +50,14 @@ bool Standing(int param) {
 }
 
 bool BasesOccupied(int param) {
-  // A bit for each base, first base lowest.
+  // By `param`: the bases that must be occupied, with a bit for each, first base lowest.
   constexpr std::array kBases{-1, 0b001, 0b010, 0b100, 0b011, 0b101, 0b110, 0b111};
   int occupied = 0;
   for (int base = 0; auto role : kRunnerRoles) occupied |= bool(Game().playerMgr.GetPlayer(role)) << base++;
   return HasIndex(kBases, param) && kBases[param] == occupied;
 }
 
-/// `param` is 0 for no runner, 1 for any runner, or the number of a certain player.
+/// `param` is 0 for no runner, 1 for any runner, or the number of the player whom the remark is about.
 bool RunnerExist(int param, int playerID) {
   return param == (Game().playerMgr.IsEmptyRunner() ? 0 : 1) || (playerID != 0 && playerID == param);
 }
@@ -69,7 +72,7 @@ bool HitsToday(int param, int atBats, int hits) {
 
 bool FirstBall(int param) { return param == 0 || (param <= 3 && Info().ballCount + Info().strikeCount == param - 1); }
 
-/// `param` numbers the counts from 1-0 to 3-2; the balls change fastest.
+/// `param` numbers the counts of balls and strikes: 1-0, 2-0, 3-0, 0-1, 1-1 and so on to 3-2.
 bool BallCount(int param) {
   return param >= 0 && param <= 10 && Info().ballCount == (param + 1) % 4 && Info().strikeCount == (param + 1) / 4;
 }
@@ -182,8 +185,8 @@ bool IsThrownTo(int base) {
   return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
-/// True if a steal fails at the base that `param` names. If nobody is being thrown to, the base is that of the fielder
-/// who tags the runner.
+/// Asked when a steal has failed: whether that was at the base that `param` names, 1 to 3 for second base to home, or 0
+/// for any. It is the base of the fielder who is thrown to or, without a throw, of the one who tags the runner.
 bool StealFail(int param) {
   Ref<DefenseAI> fielder = ThrowTarget();
   if (!fielder) fielder = Game().defenseAIMgr.play().tag.TagDoPlayer;

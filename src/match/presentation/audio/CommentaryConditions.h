@@ -8,5 +8,6 @@ GAME_ENUM(CommentatorCheckType, int, Random, RivalMatch, PreInningScored, OverTi
 
 class CommentaryManager;
 
-/// Whether a line with this condition is true of the running match. What `param` means depends on `func`.
+/// True if the commentator may say a line that has this condition, because it is true of the running match. What
+/// `param` means depends on `func`.
 bool IsConditionMet(const CommentaryManager& commentary, CommentatorCheckType func, int param);

@@ -15,7 +15,7 @@ namespace Instance = Match::Instance;
 
 namespace {
 
-/// True for the welcome to one of the parks, for which one edition has no recording.
+/// True if this group of lines names a park for which the edition `QSL` of the game has no recording.
 bool IsLeftOut(int group) {
   constexpr int kWelcome = 500001, kParkName = 500002, kUnnamedPark = 210002;
   return Config::isQSL() && (group == kWelcome || group == kParkName) &&

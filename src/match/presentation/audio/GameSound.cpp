@@ -8,7 +8,8 @@
 namespace Match {
 namespace {
 
-/// A group's listed sounds, and the slot `Max` for a file that is named when it is played.
+/// Plays the sounds of one group, such as the chants, which `ESound` lists. Its last member, `Max`, stands for any file
+/// that is played by its path.
 template <NamedEnum ESound, SoundGroupType group>
 class GroupPlayer : public ListedSoundManager<ESound, group> {
  public:

@@ -19,7 +19,7 @@ bool HasRunnerInScoringPosition() {
   return players.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_2B) || players.GetPlayer(E_PLAYER_POSITION::ePP_RUNNER_3B);
 }
 
-/// True before anybody has batted in this half-inning: every earlier batter would be out, on base or home.
+/// True if nobody has batted in this half-inning yet: then nobody is out, on base or home.
 bool IsLeadOff() { return Instance::gameMgr->gameInfo.outCount + RunnerCount() + Score().inningScore() == 0; }
 
 bool IsTyingRunOnBase() {
@@ -27,7 +27,7 @@ bool IsTyingRunOnBase() {
   return deficit >= 1 && deficit <= RunnerCount();
 }
 
-/// True if the home team takes the field after it has just cut a big lead to a small one.
+/// True if the home team takes the field after it has just cut the visitors' big lead to a small one.
 bool IsBuildUp() {
   constexpr int kSmallLead = 2, kBigLead = 4;
   const GameScore& score = Score();

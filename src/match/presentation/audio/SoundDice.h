@@ -1,6 +1,7 @@
 #pragma once
 
-/// Chance for what is only heard, so that a seeded game runs the same with and without sound.
+/// Random numbers for sounds. They are apart from the match's own, so that a seeded game runs the same with and without
+/// sound.
 namespace SoundDice {
 
 void Seed(unsigned seed);

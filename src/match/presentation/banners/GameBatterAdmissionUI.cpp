@@ -17,7 +17,7 @@ TEMPLATE("GamePlay/Panel/BatterAdmissionUI", GameBatterAdmissionUI)
 namespace {
 constexpr StringId kRunsBattedIn{900107};
 
-/// What the batter did; empty for a play that is neither a hit nor an out at the plate.
+/// What the batter did in a play, such as "Double"; empty if that was neither a hit nor an out, but for example a walk.
 std::string AtBatText(const Match::GameSituationInfo& entry) {
   using enum Match::GameSituationType;
   using Unit::Utility::GetResultFromSituationType;

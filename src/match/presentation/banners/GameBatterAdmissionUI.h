@@ -16,7 +16,7 @@ class GameBatterAdmissionUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
 
-  /// The batter's last three at-bats among these entries, the oldest first.
+  /// The batter's last three at-bats among these plays, the oldest first.
   static std::string ApplyTodaySituation(std::span<const Match::GameSituationInfo> entries);
 
  private:

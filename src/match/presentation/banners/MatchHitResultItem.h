@@ -12,7 +12,7 @@ class PlayerBaseUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// The banner of one call, which its layout hides again after a while.
+/// The banner for one `TurnResult`, such as a strikeout. Its layout's animation ends by hiding it.
 class MatchHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -73,7 +73,7 @@ void MatchHitResultUI::OnTurnResult(TurnResult result, Ref<Match::Player> player
 
 void MatchHitResultUI::OnPlayNamed(Match::GameSituationType play) {
   if (!item_Play) return;
-  // The banner is shown even after the run that has ended the game.
+  // A run that ends the game has hidden this screen already, but the play's banner is still to be shown.
   SetActive(true);
   Reset();
   UIUtil::SetActive(object_Pitch, false);
@@ -85,7 +85,7 @@ std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult 
   constexpr StringId kStrikeoutNo{910084}, kStolenBaseNo{910085}, kHomeRunNo{910083};
   using Manage::Utility::GetStringFormat;
   const Match::GameManager& match = gameMgr();
-  // This mode counts up the distance while the ball flies.
+  // The homerun mode has already shown the distance, which it counts up while the ball flies.
   if (match.isHomerunMode()) return "";
   if (match.isHomerunDerby()) return Match::DistanceText(match.gameInfo.impactDistance);
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";

@@ -9,7 +9,7 @@ namespace Match {
 class Player;
 }
 
-/// Announces the call on each pitch and play with a banner, and in a watched game also tells what was pitched.
+/// Announces the call on each pitch and play with a banner. When the user only watches, it also tells what was pitched.
 class MatchHitResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

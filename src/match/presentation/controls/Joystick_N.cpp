@@ -33,7 +33,7 @@ void Joystick_N::Follow(const Touch& touch) {
   if (!isAvailable) {
     ResetData();
   } else if (!isOver || touch.position != result.inputPosition) {
-    // A flick may move and lift within one frame.
+    // A quick finger may move and lift within one frame, so the last position counts, too.
     Measure(touch.position);
     onMove(result);
   }

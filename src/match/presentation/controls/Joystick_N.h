@@ -15,7 +15,7 @@ class Joystick_N {
     StickDirections direction = StickDirections::None;
   };
 
-  /// Looks at the touches of this frame. Those that went down on a widget are not the stick's.
+  /// Looks at the touches of this frame. A touch that began on a widget does not move the stick.
   void OnUpdate(std::span<const Touch> touches);
   /// `reach` is the largest offset along each axis.
   void OnRePotiion(Vec2 center, Vec2 reach) { centerPosition = center, reach_ = reach; }

@@ -20,7 +20,8 @@ class MatchBallPickerUI : public PlayScreen {
   void ShowCall();
   /// Shows what pitch it was, and how fast.
   void SetBall();
-  /// Moves the mark of a perfect pitch to its true place, but only in the second half of its flight.
+  /// During the second half of a perfect pitch's flight, moves its mark from where it was aimed to where it crosses the
+  /// plate.
   void SlideToPlate();
   void SetBattingGuide();
   void SetPosition(Vec2 atPlate);

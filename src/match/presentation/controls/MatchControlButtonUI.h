@@ -4,7 +4,7 @@
 
 class Button;
 
-/// One action button of the batter or the pitcher; its host says what it does and when it is there.
+/// One action button of the batter or the pitcher; the screen that holds it says what it does and when it is there.
 class MatchControlButtonItem : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -27,7 +27,7 @@ class MatchControlButtonItem : public PlayScreen {
   Ref<Button> button_Object;
 };
 
-/// The action buttons of a host, by number.
+/// The action buttons of the batter's or the pitcher's controls, by number.
 class MatchControlButtonUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(button_Objects); }

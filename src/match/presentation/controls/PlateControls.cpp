@@ -5,7 +5,7 @@
 #include "match/presentation/controls/MatchJoystickUI.h"
 
 bool PlateControls::IsPitchState(StateType state) const {
-  // What was thrown, and why it was missed, can be read until the next pitch.
+  // The controls stay until the next pitch, so that the user can read what was thrown and why they missed it.
   if (state == StateType::TurnEnd) return isActive();
   // A steal takes the camera away from the plate in the moment that the pitch is caught.
   if (state == StateType::ThrowEnd && gameMgr().GetNextGameState() != StateType::None) return false;

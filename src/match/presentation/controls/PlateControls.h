@@ -13,7 +13,7 @@ class PlateControls : public PlayScreenHost {
   Ref<MatchJoystickUI> joystickUI;
 
  protected:
-  /// True from the choice of a pitch until it is called, unless it is hit.
+  /// True from the choice of a pitch until the next one; false as soon as the ball is hit or a steal is shown.
   bool IsPitchState(StateType state) const;
   void OnUpdate() override;
   /// Called when the camera has changed: moves everything that lies over the strike zone back into place.

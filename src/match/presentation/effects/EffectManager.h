@@ -3,8 +3,8 @@
 GAME_ENUM(EffectType, int, PitchPowderL, PitchPowderR, HitLow, HitNormal, HitCritical, HitCritical_UI, HomeRun, Flash,
           CollisionTarget, Max)
 
-/// Keeps one object for each visual effect of a match and shows it again and again, until it is stopped.
-/// A `path` takes the place of the built-in one for an effect that is not loaded yet; a missing effect plays nothing.
+/// Owns one object for each visual effect of a match, which it shows and hides. `path` says from where to load an
+/// effect that is not loaded yet; without it, the effect comes from its usual place. A missing effect plays nothing.
 class EffectManager : public Component {
  public:
   void Initialize();

@@ -4,7 +4,7 @@
 
 class Material;
 
-/// Shows the frames of a sheet in turn.
+/// For a texture that holds the frames of an animation in rows: shows them in turn.
 class TileUVAnimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_TileX), FIELD(m_TileY), FIELD(m_FPS); }
@@ -21,7 +21,7 @@ class TileUVAnimator : public Component {
 
 GAME_ENUM(SCROLL_STATE, int, eSS_WAIT, eSS_PLAY)
 
-/// A slide show of pictures that stand one above the other.
+/// For a texture that holds several pictures, one above the other: shows each for a while, and scrolls on to the next.
 class ScrollUVAnimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_VerticalCount), FIELD(m_fWaitTIme), FIELD(m_fScrollTime); }
@@ -41,7 +41,8 @@ class ScrollUVAnimator : public Component {
   int m_CurrIndex = 0;
 };
 
-/// Runs a texture sideways in real time, but not while the game is paused.
+/// Moves a texture sideways. It runs at the same speed however fast the match runs, and stops only while that is
+/// paused.
 class UVanimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_ScrollSpeed); }

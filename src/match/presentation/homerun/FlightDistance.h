@@ -1,7 +1,7 @@
 #pragma once
 
-// How far a ball has flown, as the screens say it: in feet where the edition counts in miles, like the numbers on the
-// walls.
+// How far a ball has flown, as the screens say it: in feet in the edition `QSL` of the game, like the numbers on the
+// walls, else in metres.
 namespace Match {
 
 int ShownDistance(float metres);

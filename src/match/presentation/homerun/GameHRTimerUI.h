@@ -18,6 +18,6 @@ class GameHRTimerUI : public PlayScreen {
   void OnAddTime();
 
   Ref<Label> label_Timer, label_AddTime;
-  /// True if a bonus is to be shown when the turn ends.
+  /// True from a long home run until its bonus is shown, when the ball has come down.
   bool isHomerun = false;
 };

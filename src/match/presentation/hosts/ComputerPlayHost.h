@@ -8,7 +8,8 @@ class GameSimulMenuUI;
 class MatchGameMenuUI;
 class MatchPausePopupUI;
 
-/// What the two views of a match that the computer plays have in common: their menus, and when they are shown.
+/// The screens of a match that the computer plays. `MatchRelayPlayUI` and `MatchSimulPlayUI` have the same menus, and
+/// are shown by the same rule.
 class ComputerPlayHost : public PlayScreenHost {
  protected:
   bool IsShownIn(StateType state) const override;

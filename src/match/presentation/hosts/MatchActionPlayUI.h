@@ -4,7 +4,8 @@
 
 class MatchPausePopupUI;
 
-/// The screens over a match with a real ball, and the wiring between its menu, pause and substitutions.
+/// The screens over a match that is shown on the field, whether the user plays or only watches, and the wiring between
+/// its menu, pause and substitutions.
 class MatchActionPlayUI : public PlayScreenHost {
  public:
   NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, ChangePlayer, GameOption, PausePopup, HitResult, PitcherAdmission,

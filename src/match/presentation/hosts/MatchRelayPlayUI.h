@@ -4,7 +4,7 @@
 
 class MatchRelaySituationUI;
 
-/// The screens of a match that is reported turn by turn.
+/// The screens of a match that the simulator decides. They report it play by play, over an empty field.
 class MatchRelayPlayUI : public ComputerPlayHost {
  public:
   NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, HitResult, BallTrail, Situation, PitcherSituation, BatterSituation,

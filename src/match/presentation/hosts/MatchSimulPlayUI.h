@@ -4,7 +4,8 @@
 
 class MatchSimulSituationUI;
 
-/// The screens of a match in which the computer plays each deciding pitch on the field. No mode opens them.
+/// The screens of a match that the computer plays, and of which only the last pitch of each at-bat is shown. No kind of
+/// match opens them.
 class MatchSimulPlayUI : public ComputerPlayHost {
  public:
   NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, HitResult, Situation, GetScore, InningChange, ChangeView, Lineup,

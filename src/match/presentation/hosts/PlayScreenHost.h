@@ -7,7 +7,8 @@ class GameOptionUI;
 class MatchGameMenuUI;
 class MatchPausePopupUI;
 
-/// Holds play screens that belong together and, while it is shown, passes the match's states on to them.
+/// Holds play screens that belong together. While it is shown, it tells them of each state of the match that begins or
+/// ends, such as the choice of a pitch.
 class PlayScreenHost : public UIManager, public Match::IGameStateUI {
  public:
   using StateType = Match::StateType;
@@ -32,15 +33,16 @@ class PlayScreenHost : public UIManager, public Match::IGameStateUI {
     NewBases(ToInt(count));
     UIManager::Init();
   }
-  /// Takes the layout's child of that name, if there is one. Children get the states in the order in which they are
-  /// loaded, and the back key in the order of their slots.
+  /// Finds the layout's child of that name, if there is one. The children are told of the match's states in the order
+  /// in which they are loaded, and of the back key in the order of their slots.
   template <class T = PlayScreen, class Slot>
   Ref<T> LoadUI(Slot slot, const char* name) {
     Ref<T> child = AddByFind<T>(ToInt(slot), name);
     if (child) stateUIs.Add(child);
     return child;
   }
-  /// Makes the menu's time button, and any pause from outside, open the popup, and the popup open the options.
+  /// Connects the pause popup. It opens when the user taps the menu's time button or presses the back key, and when the
+  /// app goes to the background. From it the user can open the options.
   void OfferPause(MatchGameMenuUI& menu, MatchPausePopupUI& popup, GameOptionUI& options);
 
  private:

@@ -16,7 +16,7 @@ void GameStartWaitUI::Apply() {
     if (mode == Match::Instance::gameMode()) UIUtil::SetLabel(label_Desc, StringId{text});
   }
   constexpr StringId kSeasonGameGoesOn{910335};
-  // The mode is asked for, too, because `isContinuGame` is always true for a live match.
+  // This checks the mode as well, because `isContinuGame` is always true for a live match against another user.
   if (Match::Instance::gameMode() == Season && Match::Instance::dataMgr->isContinuGame())
     UIUtil::SetLabel(label_Desc, kSeasonGameGoesOn);
 }

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// One line about the mode, until the match starts.
+/// Shows a short text about the game mode until the match starts.
 class GameStartWaitUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,8 @@
 class CardUI;
 class MatchStartLineupItem;
 
-/// The order of the team that bats first; a highlight walks down it with each batter's card.
+/// The batting order of the team that bats first. A highlight moves down the list, and beside it stands the card of the
+/// batter whom it has reached.
 class MatchOffenceLineupUI : public LineupPanel {
  public:
   void Describe(Fields& f) override;

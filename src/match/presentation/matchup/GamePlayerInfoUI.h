@@ -15,7 +15,8 @@ class GamePlayerInfoUI : public PlayScreen {
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::PlayerStatusView; }
   void Apply() override;
-  /// Called when the user is ready; a live match then waits for the opponent.
+  /// Says that the match is waiting for the opponent. Called when the user is ready in a live match against another
+  /// user.
   void SetSkipText();
 
   Ref<GamePlayerInfo> pitcher, batter;

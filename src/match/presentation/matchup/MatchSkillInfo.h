@@ -13,13 +13,14 @@ namespace Synergy {
 struct IDs;
 }
 
-/// A player's skill or synergy; it glows while it is at work.
+/// A player's own skill, or those that he gains from playing together with others (synergy); it glows while it is at
+/// work.
 class MatchSkillInfo : public UIBase {
  public:
   struct Look {
-    /// True if the icon of a resting skill is half transparent.
+    /// True if the icon is half transparent while the skill is not at work.
     bool bAlpha = false;
-    /// Either makes the name stand out although the skill rests.
+    /// If one of these is true, the skill's name stands out even while the skill is not at work.
     bool isOtherCard = false, isDebuff = false;
   };
 

@@ -15,7 +15,8 @@ COMPONENT(CoachNotice)
 void CoachNotice::Describe(Fields& f) { FIELDS(preference, patience, texture_Coach); }
 
 void CoachNotice::OnStart() {
-  // Once the play has its name, it is too late for advice, and the name is shown in the same place.
+  // When a play has ended, it is too late for advice, and the play's name, such as "Double", is shown in the same
+  // place.
   Match::Instance::gameMgr->gameInterface.AttachDelegate(Match::UIEvent::OnPlayNamed, this,
                                                          [this](Match::GameSituationType) { Reset(); });
 }
@@ -25,7 +26,7 @@ void CoachNotice::Explain() {
   int told = Preferences::GetInt(preference, 0);
   if (told >= kTimes || Match::Instance::gameMgr->isTutorial()) return;
   Preferences::SetInt(preference, told + 1);
-  // The test match has a user without a club.
+  // In a developer's test match the user has no club, and the coach keeps the picture of the layout.
   if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
   SetActive(true);
 }

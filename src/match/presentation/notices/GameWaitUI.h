@@ -2,7 +2,8 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Says whom a live match is waiting for.
+/// Tells users who come into a running live match against another user how it stands. They take part from the next
+/// batter on.
 class GameWaitUI : public PlayScreen {
  public:
   void OnExit(StateType state) override;

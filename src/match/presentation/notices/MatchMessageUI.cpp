@@ -28,7 +28,7 @@ void MatchMessageUI::OnEnter(StateType state) {
   bool wasAway = std::exchange(isAway, gameMgr().gameInfo.checkInput);
   if (isAway && !wasAway) Show(kComputerPlays, kTapPlay, kWarningColor);
 
-  // A simulation is not played by hand anyway, so having to watch it isn't a penalty.
+  // A user with a penalty may only watch, which makes no difference in a match that is simulated anyway.
   if (Match::Instance::dataMgr->playType == Match::PlayType::Relay) return;
   Type type{gameMgr().gameInterface.paneltyType};
   if ((type != Type::Warning && type != Type::Panelty) || type == curType) return;

@@ -4,8 +4,9 @@
 
 class Label;
 
-/// Warns users who have left live matches, or tells them of their penalty; each only once. Tells users who have touched
-/// nothing for a while that the computer plays for them.
+/// Warns users who have left live matches against others, or tells them that they may only watch this one as a penalty.
+/// Each of these messages is shown once. Tells users who have touched nothing for a while that the computer plays for
+/// them.
 class MatchMessageUI : public PlayScreen {
  public:
   NESTED_ENUM(Type, int, None, Warning, Panelty)

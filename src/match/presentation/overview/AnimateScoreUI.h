@@ -22,7 +22,7 @@ class AnimateScoreUI : public UIBase {
     Ref<Object> gameObject;
     /// The digit that rolls out, the one that rolls in, and its glow.
     Ref<Label> label_Pre, label_Cur, label_Eff;
-    /// The x position of this digit, by the highest place that is shown.
+    /// The x position of this digit in a score of one digit, in one of two digits, and so on.
     std::vector<float> float_Position;
     RECORD_FIELDS(gameObject, label_Pre, label_Cur, label_Eff, float_Position)
   };

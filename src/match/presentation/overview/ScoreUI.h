@@ -15,7 +15,7 @@ class MatchTeamInfoUI : public Unit::TeamInfoUI {
   Ref<Object> go_IsUserTeam, go_IsAttackTeam;
 };
 
-/// Two teams and their runs. Whoever shows this sets them.
+/// Two teams and their runs, which are set by the screen that contains this widget.
 class ScoreUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@
 
 class Label;
 
-/// The small buttons over a running match: how to take part in it, the camera, substitutions and the pause.
+/// The small buttons over a running match: to simulate, watch or play it, and for the camera, substitutions and the
+/// pause.
 class MatchGameMenuUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -20,13 +21,14 @@ class MatchGameMenuUI : public PlayScreen {
 
     Ref<Object> button_Object;
     Ref<Label> label_Desc;
-    /// Shown while the change waits for the end of the turn.
+    /// Shown while the button's change, such as from playing to watching, waits for the end of the current play.
     Ref<Object> object_Reservation;
   };
 
   bool IsShownIn(StateType state) const override;
   void Apply() override;
-  /// Makes or takes back a reservation; false if it was taken back.
+  /// Reserves the button's change for the end of the current play. If it is reserved already, cancels that and returns
+  /// false.
   bool ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce);
   static Text GetCameraNO();
 

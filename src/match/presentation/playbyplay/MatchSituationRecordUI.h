@@ -15,7 +15,7 @@ class MatchSituationRecordUI : public UIBase {
   NESTED_ENUM(Record, int, None = -1, Text, View)
 
   void Describe(Fields& f) override;
-  /// During a match there is only the play-by-play, whose button closes this.
+  /// During a match (`isInGame`) there is only the play-by-play, and its button closes this screen.
   void Apply(const Match::GameSituation& situation, const TeamRecord* teamRec, const TeamRecord* otherRec,
              const std::string& awayTeam, const std::string& homeTeam, bool isInGame);
   /// Shows the notes if `isActive`, else the play-by-play.

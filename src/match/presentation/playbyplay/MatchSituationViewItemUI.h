@@ -8,7 +8,7 @@ class ScrollView;
 class Sprite;
 class WrapContent;
 
-/// The plays of one half-inning, under its hits, home runs and runs.
+/// One half-inning: how many hits, home runs and runs it brought, and below that the list of its plays.
 class MatchSituationViewItemUI : public UIBase {
  public:
   NESTED_ENUM(Play, int, End, Ongoing, Yet)

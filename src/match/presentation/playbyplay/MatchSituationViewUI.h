@@ -6,7 +6,7 @@
 class MatchSituationViewUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// During a match the half to come has a column too, and the view stays where the user has scrolled it.
+  /// During a match the half-inning to come has a column, too, and the view stays where the user has scrolled it.
   void Apply(const Match::GameSituation& situation, const std::string& awayTeam, const std::string& homeTeam,
              bool isInGame);
   /// Shows the play-by-play of the running match.

@@ -2,7 +2,8 @@
 
 #include "engine/scene/FieldList.h"
 
-/// Lays a drawing of the field over the real one, whatever the screen's shape: its origin is home plate.
+/// The widgets that report a simulated match, such as the ball's path, lie over the picture of the field. This moves
+/// and scales them with it on any screen: their origin is at home plate.
 class FieldOverlay : public Component {
  public:
   void Describe(Fields& f) override { FIELD(secondBase); }
@@ -10,7 +11,7 @@ class FieldOverlay : public Component {
  private:
   void OnLateUpdate() override;
 
-  /// How far above home plate second base is in the drawing.
+  /// How far above home plate the widgets have second base, in units, before they are scaled.
   float secondBase = 1;
 };
 

@@ -3,7 +3,7 @@
 #include "match/presentation/relay/RelayEffect.h"
 #include "match/presentation/score/GameGetScoreUI.h"
 
-/// Shows the new score for a moment, as one step of a relay turn.
+/// Shows the new score for a moment, as one of the steps in which a simulated play is reported.
 class GameRelayGetScoreUI : public GameGetScoreUI, public RelayEffect {
  public:
   void Describe(Fields& f) override;

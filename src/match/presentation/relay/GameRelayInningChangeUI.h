@@ -2,7 +2,8 @@
 
 #include "match/presentation/simulation/GameSimulInningChangeUI.h"
 
-/// Announces a change of sides in a relay, where it has already been made by then.
+/// Announces the next half-inning of a match that is reported play by play. Unlike in its base class, the teams have
+/// already changed sides when it is shown.
 class GameRelayInningChangeUI : public GameSimulInningChangeUI {
   void Apply() override;
 };

@@ -9,7 +9,8 @@ bool GameRelayScoreBoardUI::IsShownIn(StateType state) const {
   return state == StateType::Score || GameSimulScoreBoardUI::IsShownIn(state);
 }
 
-// A turn is decided before it is shown, so the board adds its hits, runs and outs only after that.
+// The simulator decides a play before the screens show it. The board adds the play's hits, runs and outs only when they
+// have shown it.
 void GameRelayScoreBoardUI::Apply() {
   using enum StateType;
   StateType state = gameMgr().GetGameState();

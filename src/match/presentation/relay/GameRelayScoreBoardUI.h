@@ -2,7 +2,7 @@
 
 #include "match/presentation/simulation/GameSimulScoreBoardUI.h"
 
-/// The line score and the count of a relay.
+/// The line score and the count of a simulated match that is reported play by play.
 class GameRelayScoreBoardUI : public GameSimulScoreBoardUI {
  public:
   void OnExit(StateType state) override;

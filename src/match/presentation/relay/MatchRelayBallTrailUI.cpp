@@ -11,7 +11,7 @@ COMPONENT(MatchRelayBallTrailUI)
 
 void MatchResultBallTrail::Apply() {
   if (shown || ballTrail.empty()) return;
-  // This has its own random numbers, so that it does not change those of the match.
+  // The choice has random numbers of its own, so that it does not change those of the match.
   static std::minstd_rand whim;
   shown = ballTrail[whim() % ballTrail.size()];
   shown->SetActive(true);

@@ -3,10 +3,10 @@
 #include "match/presentation/hosts/PlayScreen.h"
 #include "match/presentation/relay/RelayEffect.h"
 
-/// The ways that one kind of batted ball may take.
+/// The paths over the field that the layout has for one kind of batted ball.
 struct MatchResultBallTrail {
   RECORD_FIELDS(ballTrail, hitEffect)
-  /// Shows one of the ways at random.
+  /// Shows a ball on one of the paths, at random.
   void Apply();
   void Reset();
   bool IsPlaying() const;
@@ -24,7 +24,7 @@ class MatchRelayBallTrailUI : public PlayScreen, public RelayEffect {
 
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::TurnEnd; }
-  /// Takes the last turn's ball away.
+  /// Takes the last play's ball away.
   void OnDisable() override;
 
   MatchResultBallTrail out_Infield, hit_Infield, hit_Outfield, hit_HomeRun;

@@ -4,10 +4,11 @@
 #include "match/presentation/relay/RelayEffect.h"
 #include "match/presentation/tables/SituationPriorityTBL.h"
 
-/// Shows a turn step by step, in the table's order, and then lets the match go on.
+/// Shows a simulated play in steps, and then lets the match go on. In each step one or more panels show a part of the
+/// play, such as the ball's path; `SituationPriorityTBL` gives the order.
 class MatchRelayEffectManagerUI : public PlayScreen {
  public:
-  /// In seconds: a step that takes longer than this ends the turn.
+  /// In seconds: after a step that takes longer than this, the rest of the play is not shown.
   static constexpr float kLongestStep = 4;
 
   /// The panel has to live as long as this object.
@@ -29,6 +30,6 @@ class MatchRelayEffectManagerUI : public PlayScreen {
   std::vector<RelayEffect*> lstEffect;
   int playingIndex = 0;
   float stepTime = 0;
-  /// True if the current turn was simulated while this screen was on.
+  /// True if the current play was simulated while this screen was on.
   bool isValid = false;
 };

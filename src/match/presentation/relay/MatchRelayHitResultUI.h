@@ -24,7 +24,7 @@ class MatchRelayHitResultUI : public PlayScreen, public RelayEffect {
 
  private:
   bool IsShownIn(StateType state) const override { return state == StateType::TurnEnd; }
-  /// Takes the last turn's banner away.
+  /// Takes the last play's banner away.
   void OnDisable() override;
 
   MatchResultEffect result_Hit, result_Out, result_Steal, result_Homerun, result_Balls;

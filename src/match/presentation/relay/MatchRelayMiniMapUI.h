@@ -19,7 +19,7 @@ class MatchMiniMapRunner : public UIBase {
   Ref<Label> label_Name, label_Speed;
 };
 
-/// Shows who is on base, and lets the runners run when a turn is shown.
+/// Shows who is on base, and lets the runners run when a play is shown.
 class MatchRelayMiniMapUI : public PlayScreen, public RelayEffect {
  public:
   void Describe(Fields& f) override { FIELDS(runnerUI, runTime); }

@@ -6,11 +6,11 @@
 
 class MatchScoreBoardUI;
 
-/// Between two halves: the line score, the half to come and the batters who are due up.
+/// Between two half-innings: the line score, the half-inning to come and the batters who are due up.
 class GameActionInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  /// The screen stays up until the next half begins.
+  /// The screen stays up until the next half-inning begins.
   void OnEnter(StateType state) override {
     if (state != StateType::ChangeInningEnd) PlayScreen::OnEnter(state);
   }

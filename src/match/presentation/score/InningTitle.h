@@ -12,7 +12,7 @@ class GameScore;
 struct InningTitle {
   void Describe(Fields& f);
   void Apply(int inning, Match::InningType half) const;
-  /// The half that follows the one on the board.
+  /// Names the half-inning after the one on the board.
   void ApplyNext(const Match::GameScore& score) const;
 
   Ref<Label> label_Inning;

@@ -21,7 +21,7 @@ class MatchActionScoreBoardUI : public PlayScreen {
   void Init() override;
 
  private:
-  /// Why the computer plays a side of a live match.
+  /// Marks that say why the computer plays a team of a live match: its user has lost the connection, or only watches.
   struct OtherTeamInfoUI {
     void Describe(Fields& f);
     void Apply(const Match::Team& team) const;

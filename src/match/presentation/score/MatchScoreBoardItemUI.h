@@ -13,7 +13,7 @@ class MatchScoreBoardItemUI : public UIBase {
   void Describe(Fields& f) override;
   void Apply(const Text& title, const Text& topValue, const Text& botValue);
   void Apply(const Text& title, int topValue, int botValue);
-  /// A half that has not begun shows a dash.
+  /// A half-inning that has not begun shows a dash.
   virtual void Apply(const Match::GameScore& score, int inning);
 
  protected:

@@ -12,7 +12,7 @@ class GameScore;
 class MatchScoreBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// For the teams of a match, of a season or of versus.
+  /// `Team` is any kind of team that `Unit::TeamInfoUI` can show.
   template <class Team>
   void Apply(const Team& awayTeam, const Team& homeTeam, const Match::GameScore& gameScore) {
     if (unit_awayTeamInfo) unit_awayTeamInfo->Apply(awayTeam);

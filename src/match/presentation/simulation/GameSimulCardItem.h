@@ -16,7 +16,7 @@ class GameSimulCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Match::Player& player, bool bPitcher) { Apply(player, player, bPitcher); }
-  /// Shows a player in a substitution, with the position that `changePlayer` has.
+  /// For one of the two players in a substitution: shows his card, but the position of `changePlayer`.
   void Apply(const Match::Player& player, const Match::Player& changePlayer, bool bPitcher);
 
  private:

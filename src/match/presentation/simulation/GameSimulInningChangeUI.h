@@ -15,7 +15,7 @@ class TeamInfoUI;
 class GameSimulInningChangeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
-  /// The screen stays up until the next half begins.
+  /// The screen stays up until the next half-inning begins.
   void OnEnter(StateType state) override {
     if (state != StateType::ChangeInningEnd) PlayScreen::OnEnter(state);
   }

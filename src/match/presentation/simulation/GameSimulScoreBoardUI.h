@@ -20,6 +20,6 @@ class GameSimulScoreBoardUI : public PlayScreen {
 
  private:
   Ref<MatchScoreBoardUI> match_ScoreBoardUI;
-  /// True if the next refresh scrolls to the latest inning; within a half the user may look back.
+  /// True if the next refresh scrolls to the latest inning; until the next half-inning the user may look back.
   bool isRepositionNow = true;
 };

@@ -12,7 +12,7 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// While it is pressed, shows a team's uniform, abilities and staff.
+/// While it is pressed, shows a team's uniform, badges and staff.
 class GameSimulToolTipItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,7 +25,7 @@ class GameSimulToolTipItem : public UIBase {
 
   Ref<Object> object_MainGroup;
   Ref<UniformInfoItemUI> item_Uniform;
-  /// The shaped badges, then the deck's.
+  /// The three badges that were made or bought, then the one that the team's cards have earned.
   std::array<Ref<Unit::TeamAbilityUnitUI>, 4> abilityInfos;
   /// Manager, pitching coach, batting coach.
   std::array<Ref<StaffSmallCardUI>, 3> staffs;

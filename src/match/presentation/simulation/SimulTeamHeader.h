@@ -21,6 +21,6 @@ class SimulTeamHeader : public UIBase {
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbilitys;
   Ref<GameSimulToolTipItem> item_ToolTip;
-  /// The team that is shown. Nothing of this changes during a match, so a team is filled in only once.
+  /// The team that is shown. It is filled in only once, since nothing that is shown of it changes during a match.
   const Match::Team* shown = nullptr;
 };

@@ -16,13 +16,14 @@ namespace {
 
 using namespace Match;
 
-// Shares of the crowd; a few have come with the visitors.
+// How much of the crowd cheers: for a run or a win of the home team, for a smaller success, and for the visitors.
 constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.1f;
-// In shares a second.
+// How fast the part of the crowd that cheers may grow and shrink, in a second.
 constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
-/// In metres: how far from his feet a fan's picture may reach.
+/// In metres: how far from his feet a fan's picture may reach. Without this, fans at the edge of the view would be left
+/// out too soon.
 constexpr float kReach = 2.5f;
-/// In seconds: the shader's clock starts over before its steps get too coarse.
+/// In seconds: after this long the shader's clock starts over. A larger number would be too coarse for smooth motion.
 constexpr float kLongestClock = 3600;
 
 float CauseToCheer(const GameManager& game) {

@@ -2,7 +2,8 @@
 
 #include "match/presentation/stadium/StadiumScreen.h"
 
-/// Marks the part of the stands at which the batter of the home-run mode is to aim.
+/// In the homerun mode, lights up the parts of the stands that the batter has already hit. Once he has hit all three,
+/// lights up the one at which he is to aim.
 class StadiumHRUI : public StadiumScreen {
  public:
   void Describe(Fields& f) override { FIELD(go_CyclingL), FIELD(go_CyclingC), FIELD(go_CyclingR); }

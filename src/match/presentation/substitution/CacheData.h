@@ -6,10 +6,11 @@ namespace MatchPlayerChange {
 
 using Slot = Match::PlayerChangeData;
 
-/// Which players the user has picked to go out and to come in. The slots are those of the match's open set of changes.
+/// Remembers the players whom the user has picked to go out and to come in. Each stands in a slot, which is a place in
+/// the lineup or on the bench; the slots belong to the match's `MatchChangeManager`.
 class CacheData {
  public:
-  /// Opens the set of changes for the user's side; `Reset` closes it.
+  /// Begins a new set of substitutions for the user's side; `Reset` drops it.
   void Init();
   void Reset();
   void SelectPlayer(const Slot& slot);

@@ -37,7 +37,7 @@ class MatchChangePlayerChangingUI : public UIBase {
   void OnChangeCompelte();
 
   Ref<BaseFrameUI> unit_BoxFrame;
-  /// In the order of the main slots of the batting and of the fielding side.
+  /// The rows of the side at bat and of the side in the field, in the order of `MatchChangeManager::mainPlayers`.
   Rows offenceRows, defenceRows;
   Rows benchRows;
   Ref<ScrollView> scrollView_Object;

@@ -8,11 +8,13 @@ GAME_ENUM(RelayEffectType, int, PitcherSituation, BatterSituation, BallTrail, Hi
 
 struct SituationPriorityData {
   SimulationResult result{};
-  /// By `RelayEffectType`: the step, from 1 on, at which it plays, or -1. Those of one step play together.
+  /// For each `RelayEffectType`, the step at which its panel plays, from 1 on, or -1 for never. Panels of the same step
+  /// play together.
   std::array<int, ToInt(RelayEffectType::Max)> sequence{};
 };
 
-/// The order in which the relay reports the kinds of plays.
+/// For each kind of simulated play, the order in which the panels (`RelayEffect`) show its parts, such as the ball's
+/// path and the new score.
 class SituationPriorityTBL
     : public KeyedTable<SituationPriorityTBL, SituationPriorityData, &SituationPriorityData::result> {
  public:

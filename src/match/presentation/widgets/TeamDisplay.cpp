@@ -29,7 +29,7 @@ void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team) {
 
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter) {
   widget.Apply(player.playerBase);
-  // A line has no second layout for an awakened card.
+  // The position looks the same for an awakened card, so `isAwakening` is always false here.
   widget.SetPlayerPosition(isBatter ? player.batterPos() : player.pitcherPos(), false, true);
   widget.SetPlayerSlotIndex(isBatter ? player.batterIdx() : player.pitcherIdx(), !isBatter);
   widget.SetPlayerOverall(player.realOverall(), player.isAwaken(), player.playerBase->isVaildStatTransfers);

@@ -26,9 +26,10 @@ void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team);
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter);
 /// Fills a card with the player's values in this match, and his condition.
 void ShowCard(const Ref<CardUI>& card, const Player& player);
-/// The three figures by which a batter or a pitcher is judged.
+/// A batter's average, home runs and runs batted in, or a pitcher's earned run average, wins and strikeouts.
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);
-/// The last widget is the deck's; those before it take the shaped badges.
+/// Shows the team's badges: first those that were made or bought, and on the last widget the one that its cards have
+/// earned.
 void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const Team& team);
 /// Manager, pitching coach, batting coach; a label stands in for each who is missing.
 void ShowStaff(std::span<const Ref<StaffSmallCardUI>> cards, std::span<const Ref<Label>> emptyLabels, const Team& team);

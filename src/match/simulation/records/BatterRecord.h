@@ -33,7 +33,8 @@ class BatterRecord : public CountedRecord {
   float SLG() const;
   float OPS() const { return OBP() + SLG(); }
 
-  // These put the best first; of two equals, the one who needed fewer chances.
+  // These put the highest value first, but the lowest team id. From `CompareByHomerun` on, ties are broken too, mostly
+  // for the batter with fewer at-bats.
   using Arg = const BatterRecord&;
   static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
   static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }

@@ -8,7 +8,8 @@ namespace Match {
 class GameManager;
 class Player;
 
-/// Turns the events of a match into statistics, and decides the winning, losing and saving pitchers and the holds.
+/// Turns the events of a match into statistics. It also decides which pitchers win, lose and save the game, and which
+/// relievers get a hold for keeping the lead until they were replaced.
 class GameRecorder : public Tracked {
  public:
   using Who = const Ref<Player>&;
@@ -18,14 +19,15 @@ class GameRecorder : public Tracked {
   void Reset();
 
   void GameStart();
-  /// Called after every turn.
+  /// Called after every play, because the lead may have changed.
   void ChangeScore();
   /// Called when `pitcher` has come into the game.
   void ChangePitcher(PlayerRecorder& pitcher);
   void GameEnd();
-  /// Takes the hold from every pitcher of the team who gave up a run.
+  /// A pitcher who gave up a run loses his hold.
   static void CheckCancelHold(TeamRecorder& team);
-  /// For a resumed match: restores the pitchers of record and the hold conditions that the server kept.
+  /// For a resumed match: restores the winning, losing and saving pitchers, and the outs that a reliever needs for a
+  /// hold, as the server kept them.
   void ApplyPitchers(MatchId win, MatchId lose, MatchId save, int homeHC, int awayHC);
   static Ref<PlayerRecorder> GetPitcherRecorder(MatchId id, const Team& team);
 
@@ -34,7 +36,7 @@ class GameRecorder : public Tracked {
   MatchId losePitcherId() const { return IdOf(losePitcher); }
   MatchId savePitcherId() const { return IdOf(savePitcher); }
 
-  // What happens in the running match. An absent player, or one without a recorder, is passed over.
+  // These record what happens in the running match. They ignore a player who is null or has no recorder.
   static void OnGameStart();
   static void OnGameEnd();
   static void OnStartPlayer(Who player, int lineup, int order, bool isBatter);
@@ -59,7 +61,7 @@ class GameRecorder : public Tracked {
   /// Adds to the play-by-play.
   static void OnSituation(GameSituationType type, Who player, int extraValue = 0);
 
-  /// What the pitcher on the mound has allowed in this half-inning; whoever ends the half resets it.
+  /// What the pitcher on the mound has allowed in this half-inning. It has to be reset when the half-inning ends.
   static PitcherRecord& InningPitcherRecord();
 
   // Notes the counter's current value for the next report to the server, if the match reports to one.

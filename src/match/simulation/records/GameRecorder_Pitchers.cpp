@@ -11,7 +11,8 @@ using enum PitcherRecord::Type;
 
 /// A starter wins only after five innings.
 constexpr int kStarterOutsToWin = 15;
-/// A lead of three takes an inning to hold, a larger one three innings.
+/// For a hold or a save, a reliever with a lead of `kSaveLead` runs needs a whole inning, and with a larger lead
+/// `kLongReliefOuts` outs.
 constexpr int kSaveLead = 3, kLongReliefOuts = 9;
 
 int OutsToHold(int lead) { return lead < kSaveLead ? 1 : lead == kSaveLead ? kOutsPerHalf : kLongReliefOuts; }
@@ -80,7 +81,8 @@ void GameRecorder::NameWinnerOfNewLead() {
   }
 }
 
-// Counts the margin back through the runs allowed, to the pitcher who gave up the go-ahead run.
+// The loser is the pitcher who gave up the run by which the others lead. To find him, the runs that each pitcher
+// allowed are taken off the lead, from the last pitcher back, until nothing is left of it.
 void GameRecorder::NameLoser() {
   int runs = Margin();
   for (int order = trailer().MaxPitcherOrder(); order >= 1; --order) {

@@ -11,7 +11,7 @@ namespace Match {
 class TeamRecorder;
 
 /// Keeps one player's statistics in one match. An event of a batter also counts for the pitcher he faces and for his
-/// side's line, and every changed counter is reported for the server.
+/// side's line on the scoreboard, and every changed counter is reported for the server.
 class PlayerRecorder : public Tracked {
  public:
   using Batting = BatterRecord::Type;

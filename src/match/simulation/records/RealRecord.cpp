@@ -28,6 +28,6 @@ bool RealRecord::isPitcher() const {
 }
 
 std::string RealRecord::InningString() const {
-  // The table rounds thirds, sometimes downwards.
+  // The table has the innings as decimals, so a third of one may have been rounded down.
   return RecordCalc::InningString(TruncToInt(Inning() * 3 + 0.01));
 }

@@ -36,7 +36,7 @@ class StreakRecord : public IRecord {
   /// Returns an empty value if there is no streak with this index.
   Value operator[](int index) const { return AtOrEmpty(record, index); }
   void Reset() { record = {}; }
-  // With `isLastValue` the copy knows only the running streaks.
+  // With `isLastValue`, the copy's longest streaks are replaced by those that are still running.
   void CopyTo(StreakRecord& target, bool isLastValue) const;
   Ptr<StreakRecord> Clone(bool isLastValue = false) const;
 

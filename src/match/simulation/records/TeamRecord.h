@@ -17,7 +17,7 @@ class RecordList : public std::vector<Ptr<Record>> {
     });
     return found && (uID != 0 || pID != 0) ? *found : nullptr;
   }
-  /// With `overlapCheck` it replaces the card's record.
+  /// Adds a record; with `overlapCheck`, in place of the one that the card already has.
   Ptr<Record> Insert(Ptr<Record> record, bool overlapCheck = false) {
     if (overlapCheck) Remove(record->uID, record->subID);
     return this->emplace_back(std::move(record));
@@ -35,7 +35,7 @@ class RecordList : public std::vector<Ptr<Record>> {
     if (found) found->Add(record);
     return found ? found : Insert(record.Clone());
   }
-  /// Appends the records, or copies of them, to a list for this kind of record or for any kind.
+  /// Appends the records, or copies of them, to `outRecord`, a list of this kind of record or of any `IRecord`.
   template <class Kind>
   void Gather(std::vector<Ptr<Kind>>& outRecord, bool clone = false) const {
     for (const auto& record : *this) outRecord.push_back(clone ? record->Clone() : record);

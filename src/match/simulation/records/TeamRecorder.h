@@ -25,10 +25,10 @@ class TeamRecorder : public Tracked {
   /// Copies of the records of all who have played.
   Ptr<TeamRecord> GetTeamRecord() const;
 
-  // The starter is number 1.
+  // Pitchers are numbered in the order in which they came into the game, from 1 for the starter.
   Ref<PlayerRecorder> GetPitcherByOrder(int order) const;
   int MaxPitcherOrder() const;
-  /// The same, but counts only pitchers who have faced a batter.
+  /// The number of the last pitcher who has faced a batter.
   int MaxPitcherOrderForLosePitcher() const;
 
   void AddHits(int value) { AddToLine(&BaseRecord::hits, value); }

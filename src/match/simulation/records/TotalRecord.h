@@ -4,7 +4,7 @@
 #include "match/simulation/records/PitcherRecord.h"
 #include "match/simulation/records/RealRecord.h"
 
-/// A live view of one player's running game and season added together.
+/// One player's statistics in the running game and in the season, added together whenever they are asked for.
 class TotalRecord : public IRecord {
  public:
   struct RecordSet {

@@ -6,7 +6,7 @@
 namespace Match {
 namespace {
 
-/// Writes the number of records, and returns those that have to follow it.
+/// Writes how many records follow, and returns those: all of them, or as many as one byte can count.
 template <class Record>
 std::span<const Record> Announce(PacketWriter& out, std::span<const Record> records) {
   records = records.first(std::min<size_t>(records.size(), UINT8_MAX));

@@ -15,7 +15,7 @@ struct xRecord {
 
   /// The unique id of a user-created player, else the player id.
   int playerID = 0;
-  /// The `Type` of the batting, pitching or streak record, by the list that it stands in.
+  /// A `Type` of `BatterRecord`, `PitcherRecord` or `StreakRecord`, depending on the list in which this stands.
   int recordType = 0;
   Value recordValue{};
   bool isMyPlayer = false, isAwake = false;
@@ -26,11 +26,12 @@ using xPlayerRecord = xRecord<int>;
 using xStreakRecord = xRecord<StreakRecord::Value>;
 
 // A list is counted in a byte, so at most 255 entries travel; a counter travels as its low byte.
-/// Without `withGrowth`, leaves out each card's awakening and potential, as the challenge's server expects it.
+/// Without `withGrowth`, leaves out each card's awakening and potential, as the server expects it in a match of
+/// `GameMode::Challenge`.
 void WriteRecords(PacketWriter& out, std::span<const xPlayerRecord> records, bool withGrowth = true);
 void WriteRecords(PacketWriter& out, std::span<const xStreakRecord> records);
 std::vector<xPlayerRecord> ReadPlayerRecords(PacketRead& in);
-/// Without `withMyPlayer`, the entries have no mark for user-created players, as in the turn-based versus.
+/// Without `withMyPlayer`, the entries have no mark for user-created players.
 std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in, bool withMyPlayer = true);
 
 }  // namespace Match

@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "match/presentation/audio/CommentaryConditions.h"
 
-/// One spoken line, and when it is true.
+/// One recorded line of the commentator, and the condition on which he may say it.
 struct CommentatorListData {
   /// Below "Sound/commentary/".
   std::string FileName;
@@ -11,7 +11,7 @@ struct CommentatorListData {
   int Param = 0;
 };
 
-/// The commentator's lines, in groups of which he says one line each.
+/// The commentator's lines, in groups. Of a group he says one line at a time, whose condition is true at the moment.
 class CommentatorListTBL : public CustomTable<CommentatorListTBL> {
  public:
   /// Null, and an error in the log, for a group without rows.

@@ -3,7 +3,8 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The user's aim: a bat, the square that the batter's contact covers, and a badge for his power.
+/// Shows where the user aims the bat: the bat itself, the square in which the batter makes contact, and a badge for his
+/// power.
 class MatchBatterPointUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -11,11 +12,11 @@ class MatchBatterPointUI : public PlayScreen {
   using PlayScreen::SetActive;
   void SetActive(StateType state) { SetActive(IsShownIn(state)); }
 
-  /// Moves the aim; `delta` is in units from the middle of the zone.
+  /// Moves the aim; `delta` is in the interface's units, from the middle of the strike zone.
   void Refresh(Vec2 delta);
-  /// Follows the camera; the point itself moves at its next refresh.
+  /// Fits the square to what the camera shows now. The aim itself moves at the next `Refresh`.
   void Reposition();
-  /// The aim in the plane of the plate.
+  /// Where the aim is in the match: in metres, on the upright plane over home plate.
   Vec2 aim() const;
 
  private:

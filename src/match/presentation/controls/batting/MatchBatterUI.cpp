@@ -118,7 +118,7 @@ void MatchBatterUI::OnStickReleased() {
 
 void MatchBatterUI::OnPressSwing() {
   Match::GameManager& match = gameMgr();
-  // The bat is already round, or is held out for a bunt.
+  // The batter has already swung, or holds the bat out for a bunt.
   if (match.gameInfo.swing.isSwing || match.gameInfo.swing.isBuntReady) return;
   match.gameInterface.OnLevelHit(batterPointUI->aim());
   joystickUI->SetEnable(!match.gameInfo.swing.isSwing && !match.isAutoTracking());

@@ -7,7 +7,7 @@
 class Toggle;
 struct FormationData;
 
-/// One entry of the list of formations.
+/// One entry of the list of formations, each of which says where the fielders stand before a pitch.
 class GameFormShiftItem : public UIBase {
  public:
   /// The entry that leaves the choice to the computer.

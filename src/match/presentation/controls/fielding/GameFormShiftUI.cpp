@@ -60,7 +60,8 @@ void GameFormShiftUI::ApplyMainButton() {
 void GameFormShiftUI::ApplyList() {
   auto formations = DefenseFormationTBL::GetDataList_ByStadium(StadiumID());
   std::ranges::stable_sort(formations, {}, &FormationData::orderNo);
-  // The first formation is only for the trot after a home run, so the automatic entry takes its place in the list.
+  // The first formation cannot be chosen: the fielders take it while the runners trot home after a home run. So the
+  // first entry of the list is the automatic choice instead.
   shiftItems.front()->SetDefault();
   for (int i = 1; i < Count(shiftItems); ++i) {
     const FormationData* formation = AtOrEmpty(formations, i);

@@ -5,7 +5,8 @@
 
 COMPONENT(GameStealThrowUI)
 
-/// True if the runners go with the pitch because there are two outs and a full count: then nobody can be thrown out.
+/// True if the runners start with the pitch because there are two outs and a full count. The catcher cannot throw them
+/// out then: a third strike ends the inning, and ball four moves them on.
 static bool AreRunnersOffWithThePitch(const Match::GameManager& match) {
   const Match::GameInfo& info = match.gameInfo;
   auto isOn = [&](int base) { return static_cast<bool>(match.playerMgr.GetPlayer(Match::kRunnerRoles[base - 1])); };

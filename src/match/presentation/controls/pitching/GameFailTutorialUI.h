@@ -4,7 +4,8 @@
 #include "engine/ui/Sprite.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// The pages of the guide to pitching. They open after a beginner's failed pitch, and from the options.
+/// The pages of the guide to pitching. They open after a beginner has let go of the pitch button too late, and from the
+/// options.
 class GameFailTutorialUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -24,9 +25,9 @@ class GameFailTutorialUI : public PlayScreen {
   /// Holds a dot for each page.
   Ref<Object> uiGrid;
   Ref<Sprite> sprite_Disable;
-  // One for each kind of page.
+  // One for each kind of page; only those of the open page are shown.
   std::vector<Ref<Object>> sprite_Pitch, eff_Pitching;
-  /// True while a failed pitch waits to be explained.
+  /// True while a pitch for which the user let go too late waits to be explained.
   bool isShow = false;
   int curPage = 1;
 };

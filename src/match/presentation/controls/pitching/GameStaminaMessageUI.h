@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Tells before a pitch that the user's pitcher has tired past another threshold.
+/// Warns users before a pitch that their pitcher's stamina has fallen below another threshold.
 class GameStaminaMessageUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(label_Text); }

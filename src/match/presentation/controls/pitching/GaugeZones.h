@@ -4,7 +4,8 @@
 
 namespace Match {
 
-/// How one sweep of the pitch gauge is divided. The needle meets the normal, the best, the power and the fail zone.
+/// While the user holds the pitch button, a needle sweeps once over a gauge, and the zone in which it stops grades the
+/// pitch. From the start it crosses the normal, the best, the power and the fail zone.
 struct GaugeZones {
   /// Tiredness and pressure widen the fail zone; control widens the good ones.
   static GaugeZones Of(const class Player& pitcher, bool isTense);

@@ -23,7 +23,7 @@ class MatchPitchGaugeUI : public PlayScreen {
   Callback<> onFinish;
   Match::GaugeZones zones;
   Match::PitchRelease pitchRelease = Match::PitchRelease::Fail;
-  /// How far the needle is through its zone, and through the sweep.
+  /// From 0 to 1: how far the needle has come in the zone where it is, and in the whole sweep.
   float pitchValue = 1, curValue = 0;
 
  private:

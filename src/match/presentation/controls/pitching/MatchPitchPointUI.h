@@ -10,19 +10,20 @@ class MatchPitchPointUI : public PlayScreen {
   void Describe(Fields& f) override;
   void OnEnter(StateType state) override;
 
-  /// Moves the aim; `offset` is in units from the middle of the zone.
+  /// Moves the aim; `offset` is in the interface's units, from the middle of the strike zone.
   void Refresh(Vec2 offset) { object_MainPoint->localPosition = {offset, 0}; }
   /// Aims at this point of the world.
   void SetCatcherLead(Vec3 worldPoint);
   void SetCatcherLeadActive(bool value) { object_CatcherLead->SetActive(value); }
   void OnSelectedPitchType(PitchType slot);
   void OnPitch() { object_MainDirs.object_Group->SetActive(false); }
-  /// The aim in the plane of the plate.
+  /// Where the aim is in the match: in metres, on the upright plane over home plate.
   Vec2 pitchingPosition() const;
 
  private:
   struct CurveDirs {
-    /// A `turn` of 1 points up, and each further one an eighth more clockwise.
+    /// Shows `count` arrows, which point up for a `turn` of 1, and an eighth of a circle more clockwise for each
+    /// further one.
     void Set(int count, int turn) const;
 
     Ref<Object> object_Group;

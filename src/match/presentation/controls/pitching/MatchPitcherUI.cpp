@@ -55,7 +55,7 @@ void MatchPitcherUI::BindButtons() {
   auto isBeforePitch = [](StateType state) { return state == StateType::PitchAndSteal; };
   button_Pitch->onPress = {this, &MatchPitcherUI::OnPressPitching};
   button_Pitch->onRelease = {this, &MatchPitcherUI::OnReleasePitching};
-  // This button only appears once a pitch is chosen.
+  // No state of the match makes this button appear: `ShowStep` does, once a pitch is chosen.
   button_Pitch->onActive = [](StateType) { return false; };
   button_Balls->onClick = {this, &MatchPitcherUI::OnBalls};
   button_Balls->onActive = isBeforePitch;
@@ -175,7 +175,7 @@ void MatchPitcherUI::OnReleasePitching() {
 void MatchPitcherUI::OnPitch() {
   Match::GameManager& match = gameMgr();
   if (!isWindingUp() || match.gameInfo.pitch.isThrow) return;
-  // The needle runs in real time, but nobody pitches while time is called.
+  // The gauge's needle runs on while the match is stopped, but nobody pitches then.
   if (match.isGameStop()) return EnterCourseSelect();
   match.gameInterface.OnPitch(pitchPointUI->pitchingPosition(), pitchSelecterUI->selectType(),
                               pitchGaugeUI->pitchRelease, pitchGaugeUI->pitchValue, pitchGaugeUI->curValue);

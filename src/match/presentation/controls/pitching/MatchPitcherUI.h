@@ -50,12 +50,13 @@ class MatchPitcherUI : public PlateControls {
   /// True if the button is held for the pitch that is due, and not since an earlier one.
   bool isWindingUp() const;
   void OnPitch();
-  /// Called when the clock of a live match has run out; the match then throws the pitch as it is chosen here.
+  /// Called when the time to pitch has run out in a live match against another user. The match then throws the pitch as
+  /// it is chosen here.
   void OnTimeOut();
   void OnBalls();
 
   Ref<MatchPitchPointUI> pitchPointUI;
-  /// One for each step but the last.
+  /// The coach's advice for each `PitchStep` but the last.
   std::vector<Ref<CoachNotice>> object_Coach;
   PitchStep pitchStep = PitchStep::PitchSelect;
 };

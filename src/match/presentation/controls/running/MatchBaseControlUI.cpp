@@ -48,6 +48,6 @@ void MatchBaseControlUI::OnStealBase(Match::BaseType base) {
 }
 
 void MatchBaseControlUI::OnHoldBase(Match::BaseType base) {
-  // A live match grants only a few pick-off throws.
+  // A live match against another user allows only a few pick-off throws.
   if (!gameMgr().isNetworkGame() || gameMgr().gameInfo.CheckAvailableHold()) gameMgr().gameInterface.OnHold(base);
 }

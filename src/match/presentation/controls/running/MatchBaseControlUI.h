@@ -11,7 +11,7 @@ class PlayerBaseUI;
 class PlayerStatUI;
 }  // namespace Unit
 
-/// The runner on one base, as something to press.
+/// A button for the runner on one base.
 class MatchBasePlayerItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -14,7 +14,7 @@ Ref<Player> PlayerOf(int marker);
 /// True if the player is on the base paths: neither out nor home.
 bool IsShowRunner(const Ref<Player>& player);
 float SpeedOf(const Player& player);
-/// The player's place on a map that the diamond fills, from home plate.
+/// The player's place on a map of this size, counted from home plate. The diamond fills the map.
 Vec3 PlaceOf(const Player& player, Vec2 minimapSize);
 
 }  // namespace Match::Minimap
