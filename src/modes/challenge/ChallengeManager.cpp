@@ -41,7 +41,7 @@ void ChallengeManager::Initialize() {
 void ChallengeManager::Clear() { lstListInfo = lstEventListInfo = lstPrevListInfo = {}; }
 
 void ChallengeManager::SetPlayerPrefs(int season) {
-  // `isActivePopup` stays set if the list arrives again before the popup has been shown.
+  // If the popup about this season's new challenges has not been shown yet, `isActivePopup` has to stay true.
   if (season == Preferences::GetInt(kSeasonKey)) return;
   isActivePopup = true;
   Preferences::SetInt(kSeasonKey, season);

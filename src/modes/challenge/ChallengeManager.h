@@ -6,7 +6,8 @@ namespace Match {
 class DataManager;
 }
 
-/// The challenges that the server has listed, and how the user wants to take on the next one.
+/// The challenges that the server has listed, and how the user wants to take on the next one. A season of challenges
+/// lasts one week; events bring further ones.
 class ChallengeManager : public Singleton<ChallengeManager> {
  public:
   using Entries = std::vector<Ptr<Challenge::ListInfo>>;
@@ -27,12 +28,12 @@ class ChallengeManager : public Singleton<ChallengeManager> {
   /// Notes the season that the server has sent, and announces it if it is new to the user.
   void SetPlayerPrefs(int season);
 
-  /// The challenges of all three lists, in the order in which they are shown.
+  /// This season's challenges, the events and last season's challenges, in the order in which they are shown.
   Entries GetListInfos() const;
   /// This season's challenges of that kind.
   Entries GetListInfosByActionType(Challenge::ActionType actionType) const;
 
-  // These update the first challenge that fits.
+  // Each updates the first challenge of its list that `progress` is about.
   void SetListInfo(const Progress& progress);
   void SetEventListInfo(const Progress& progress);
   void SetPrevListInfo(const Progress& progress);
@@ -41,7 +42,7 @@ class ChallengeManager : public Singleton<ChallengeManager> {
   Challenge::ActionType playType = Challenge::ActionType::Action;
   /// The last season that the user has seen.
   int challengeSeason = 0;
-  /// Which term of the two tables about computer teams is valid.
+  /// The `term` whose rows now apply, in `ChallengeAITeamSettingTBL` and in `ChallengeAITeamChoiceRewardTBL`.
   int teamSettingSeason = 0, teamChoiceRewardSeason = 0;
   /// The challenge that was selected last; it stays when its list is replaced.
   Ptr<Challenge::ListInfo> selListInfo;

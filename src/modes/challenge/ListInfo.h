@@ -7,8 +7,9 @@ struct ChallengeAITeamSettingData;
 
 namespace Challenge {
 
-/// One challenge in the user's list. A weekly one has another user's team as the opponent: everybody can win it once,
-/// and the winners are paid once there are enough of them. For an event, only the user's own wins count.
+/// One challenge in the user's list, a match against a given team. A weekly one has another user's team as the
+/// opponent: each user can win it once, and when `maxWinCount` of them have, it closes and its winners can claim the
+/// reward. For an event, only the user's own wins count.
 struct ListInfo {
   bool isWin() const { return isUser ? myWinCount > 0 : isFull(); }
   bool isComplete() const { return isWin() && isFull(); }
@@ -21,13 +22,13 @@ struct ListInfo {
   bool isFull() const { return countedWins() >= maxWinCount; }
 
   int aiType() const;
-  /// Null for an event, and for a challenge that the table lacks.
+  /// The table's row about the challenge; null for an event, and for a challenge that the table lacks.
   const ChallengeAITeamSettingData* data() const;
   const std::vector<ItemUnit>& lstReward() const;
   PlayChoice _playType() const;
   int sortOrder() const;
   std::string GetRankString() const;
-  /// The name in the form that a label takes.
+  /// The opponent's name, ready for a label: a name that a user chose shows as they typed it.
   std::string GetTeamName() const;
   int teamID() const;
 
@@ -38,7 +39,7 @@ struct ListInfo {
   int eventTID = -1;
   int rankType = 0, rank = 0;
   ActionType actionType = ActionType::Action;
-  /// The number of a team, or for an event the id of one.
+  /// The opponent's team: its number for a weekly challenge, its id for an event.
   int teamUID = 0;
   int gameIndex = 0;
   std::string teamName;

@@ -92,7 +92,8 @@ bool HomerunManager::MatchStart() {
   return true;
 }
 
-// Builds a bracket of one pairing: the batter meets a copy of himself, who never bats.
+// The match is played like a home run derby, which needs a pairing. So the batter meets a copy of himself, who never
+// bats.
 Ptr<HRDerby> HomerunManager::MakeContest(const PlayerBase& card) const {
   using enum BuffItemEffectType;
   constexpr int kUser = 1, kCopy = 2;

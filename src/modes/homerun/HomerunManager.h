@@ -9,7 +9,8 @@ class DataManager;
 class HRDerby;
 }  // namespace Match
 
-/// The state of the homerun mode across scene loads. Sets up the match from the user's choices, and reads its result.
+/// The state of the homerun mode across scene loads. Sets up the match from the user's choices, such as the buffs that
+/// they buy for one game, and reads its result.
 class HomerunManager : public Singleton<HomerunManager> {
  public:
   void Initialize() { Cleanup(); }
@@ -17,13 +18,13 @@ class HomerunManager : public Singleton<HomerunManager> {
 
   /// Free tickets, and those in the user's inventory.
   int ticketCount() const;
-  /// Takes the ticket that the server takes when it starts a game: a free one first.
+  /// Removes the ticket that a game costs, a free one first, as the server does.
   void SpendTicket();
   /// Null if the user has chosen none, or has parted with the card.
   Ptr<PlayerBase> batter() const;
   /// The price of all chosen buffs.
   int GetBuffItemCost(E_GAME_MONEY moneyType) const;
-  /// True if the user can pay that price on top of the buffs that are already chosen.
+  /// True if the user can pay `price` on top of the buffs that are already chosen.
   bool CheckBuffCostEnough(E_GAME_MONEY moneyType, int price) const;
   void SetSpecialBallGroupID(int specialBallGroupID);
 

@@ -23,7 +23,7 @@ struct RankRecordInfo {
 struct UserRankInfo {
   RankRecordInfo recordInfo;
   int userKey = 0;
-  /// The number of the user's club.
+  /// The number of the user's team, not its id.
   uint8_t teamUID = 0;
   uint8_t userDivision = 0;
   std::string teamName;
@@ -47,7 +47,8 @@ struct GameSetInfo {
   BuffItemInfo selectBuffItemInfo{};
 };
 
-/// The result of a finished game; `combo` and `distance` are its longest.
+/// The result of a finished game: `combo` is the longest streak of home runs, without its first one, and `distance` the
+/// longest hit in metres.
 struct ResultInfo {
   int point = 0, hrCount = 0, combo = 0;
   float distance = 0;
@@ -70,7 +71,7 @@ struct WeeklyRewardInfo {
   RankRecordInfo resultRecordInfo;
 };
 
-/// The special balls of this week: an event's, or else the usual ones.
+/// Which special pitches may be thrown this week: those of an event if there is one, else the usual ones.
 struct SpecialBallEventInfo {
   bool isActiveEvent = false;
   int specialBallGroupID = 0;

@@ -8,7 +8,8 @@ namespace Match {
 class GameResult;
 }
 
-/// A finished match in three tabs: the play-by-play, the user's pitchers and the batters. It keeps the tab chosen last.
+/// A finished match in three tabs: the play-by-play, and the records of the user's pitchers and of the user's batters.
+/// The tab chosen last is open again next time.
 class GameRecordTabsUI : public UIBase {
  public:
   void Describe(Fields& f) override;

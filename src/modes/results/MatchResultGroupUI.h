@@ -27,6 +27,6 @@ class MatchResultGroupUI : public UIBase {
   UIAttach<MatchResultVsPointGradeUI> groupVersusPointGrade;
 
  private:
-  /// Calls `visit` with each group and the path of its panel, which is used if the layout names no other.
+  /// Calls `visit` with each `group...` member and the path of its panel's usual layout.
   void ForEachGroup(auto visit);
 };

@@ -17,7 +17,8 @@ class ResultPagesUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the first page. Once the user has picked a reward, that page is skipped in both directions.
+  /// Shows the first page. Once the user has picked a reward, the page for it is skipped in both directions; `isPicked`
+  /// is true if they have done so before.
   void Begin(bool isPicked);
   void OnNextPage();
   /// Goes back one page. On the first page, a toast says that there is no way back.

@@ -24,12 +24,14 @@ class SeasonMatchSeasonMyPlayPointItemUI : public Component {
   Ref<Sprite> sprite_Odd, sprite_Even;
 };
 
-/// Which user-created players have earned the play points of a match, and with what.
+/// Lists the play points that user-created players have earned in a match, and for which plays. Such points pay for the
+/// players' growth.
 class SeasonMatchSeasonMyPlayerPointBoxUI : public PopupUI {
  public:
   static constexpr int kSeason = 1, kVersus = 2;
 
-  /// `level` is the level of the mode.
+  /// `modeType` is `kSeason` or `kVersus`; `level` is the season's level of difficulty, or
+  /// `VersusManager::versusLevel`.
   static void Open(const Match::MyPlayerPlayPointManager& pointMgr, int modeType, int level);
 
   void Describe(Fields& f) override;

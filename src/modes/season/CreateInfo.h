@@ -2,11 +2,11 @@
 
 namespace Season {
 
-/// A level that the server offers for a new season.
+/// A level of difficulty that the server offers for a new season.
 struct CreateBaseInfo {
   uint8_t difficult = 0, isOpenSeason = 0;
   int openCondition = 0;
-  /// How often the user has won the level that opens this one; the level opens at `openTermsValue` wins.
+  /// How often the user has won the level that opens this one. How many wins it takes is in `SeasonSettingDifficult`.
   int victoryCount = 0;
 };
 

@@ -14,7 +14,8 @@ namespace {
 constexpr char kPlayType[] = "SeasonPlayType", kPlayQuick[] = "SeasinPlayQuick", kPlayCount[] = "SeasonPlayCount",
                kPlayRoster[] = "SeasonPlayRoster", kPlayStyle[] = "SeasonPlayStyle", kPassInning[] = "SeasonPassInning",
                kQuickCount[] = "SeasonQuickCount", kSimulCount[] = "SeasonSimulCount";
-/// More than the sliders allow, so that they start at their maximum.
+/// How many games automatic play runs in a row unless the user has chosen a number. This is more than the sliders
+/// allow, so that they start at their maximum.
 constexpr int kDefaultAutoGames = 100;
 
 }  // namespace

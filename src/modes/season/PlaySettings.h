@@ -4,7 +4,8 @@
 
 namespace Season {
 
-/// How the user likes to play the season's games; kept on the device.
+/// How the user likes to play the season's games; kept on the device. A quick game is simulated at once, without being
+/// shown, and costs a ticket.
 class PlaySettings {
  public:
   /// Reads the stored settings; call it once the rosters have arrived.
@@ -21,13 +22,14 @@ class PlaySettings {
   Match::PlayType playType() const { return playType_; }
   Match::PlayPart playStyle() const { return playStyle_; }
   bool playQuick() const { return playQuick_; }
-  /// The quick game is paid for with an advert instead of a ticket.
+  /// True if the user pays for the quick game with an advert instead of a ticket.
   bool isPlayQuickAD() const { return isPlayQuickAD_; }
   int playCount() const { return playCount_; }
   int playRoster() const { return playRoster_; }
-  /// The inning from which the user plays; the earlier ones run as a relay.
+  /// The inning from which the user plays. The earlier innings are simulated, and the screen only reports the plays.
   int passInning() const { return passInning_; }
-  // How many games in a row automatic play runs: as quick games, as relays, and by the current play type.
+  // How many games automatic play runs in a row: `quickCount` if they are quick games, `simulCount` if the screen
+  // reports their plays. `autoPlayCount` is the one of them that the user has chosen, or 0 if they play or watch.
   int quickCount() const { return quickCount_; }
   int simulCount() const { return simulCount_; }
   int autoPlayCount() const;

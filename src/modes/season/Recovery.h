@@ -2,7 +2,7 @@
 
 class PlayerBase;
 
-/// Tells which players an item that restores condition or stamina would help.
+/// Tells which players need an item that restores their condition or stamina.
 namespace Season::Recovery {
 
 bool IsInASlump(const PlayerBase& card);

@@ -4,7 +4,7 @@
 
 namespace Season {
 
-/// Where the user's game stands, should it be interrupted.
+/// The inning and the score at which the user's game can be resumed.
 struct ResumeInfo {
   void SetInning(int number, Match::InningType half) { *this = {number, half, awayScore, homeScore}; }
   void SetScore(int away, int home) { *this = {inning, inningType, away, home}; }

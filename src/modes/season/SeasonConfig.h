@@ -2,7 +2,8 @@
 
 namespace Season {
 
-/// The size of an edition's league, and how its standings are grouped.
+/// The game is built in several editions, each for one baseball league (see `Config::ProjectType`). This says how many
+/// teams such a league has, and how its standings are grouped.
 struct IConfig {
   int maxTeamCount, maxLeagueCount, maxRankCount, maxRankGroup;
   /// Teams are ranked within their division rather than within their league.

@@ -7,19 +7,20 @@ GAME_ENUM(SeasonMatchStatus, int, Waiting, Playing, Ending)
 
 struct SeasonSetInfo {
   int seasonYear = 0, seasonLevel = 0;
-  /// The club of the season's tables whose place the user's team takes.
+  /// The club whose place in the season's tables the user's team takes.
   int seasonTeamID = 0;
 };
 
-/// A season's set-up and progress, as the server knows them.
+/// A season's year, level and progress, as the server knows them. A season goes through the stages of `SeasonSeries`.
+/// Games are played in rounds: days on which a club plays one game or rests.
 struct SeasonInfo {
-  /// Begins a season, but keeps the ranks and the post-season flag.
+  /// Begins a season, but keeps `seriesRank`, `pennatRaceRank` and `isHasPostSeason`.
   void Start(const SeasonSetInfo& sInfo);
   // `round` counts from 0.
   /// Notes where the season goes next, without going there; `Reset` does that.
   void Next(SeasonSeries type, int round);
   void Reset(SeasonSeries type, int round, SeasonMatchStatus status);
-  // A rank of 0 leaves the current one unchanged.
+  // These set `seriesRank` and `pennatRaceRank`; a rank of 0 leaves the current one unchanged.
   void Result(int sRank, int prRank, bool bPostSeason);
   void Result(int sRank) { Result(sRank, 0, isHasPostSeason); }
   void Clear() { *this = {.postSeasonCase = postSeasonCase}; }
@@ -49,10 +50,10 @@ struct SeasonInfo {
   SeasonMatchStatus matchStatus = SeasonMatchStatus::Waiting;
   SeasonSeries nextSeriesType = SeasonSeries::SeasonEnd;
   int nextRoundIndex = 0;
-  /// The value of the series that the user lost, or `kChampionRank`.
+  /// How far the user came in the post-season: the `SeasonSeries` that they lost, or `kChampionRank`.
   int seriesRank = 0;
   int pennatRaceRank = 0;
-  /// Which bracket of the post-season table applies.
+  /// Selects the bracket: the rows of the post-season table with this `seriesCase`.
   int postSeasonCase = 1;
   /// True if the user's team has qualified for the post-season.
   bool isHasPostSeason = false;

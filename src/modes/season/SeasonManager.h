@@ -36,8 +36,9 @@ GAME_ENUM(SeasonStatus, int, None, Create, Playing, Result, Ending, MatchStart =
           MatchResultEx, Load_Info = 20, Load_MyRecord, Load_AIRecord, Load_Schedule, HRDerbyStart = 30, HRDerbyPlaying,
           HRDerbyFinish, HRDerbyResult)
 
-/// The season that the user plays, and how the user likes to play it. The server names every next stage and grants the
-/// rewards; the client decides the other clubs' games, the standings and the awards.
+/// The season that the user plays, and how the user likes to play it. It goes through the stages of `SeasonSeries`.
+/// Games are played in rounds: days on which a club plays one game or rests. The server names every next stage and
+/// grants the rewards; the client decides the other clubs' games, the standings and the awards.
 class SeasonManager : public Singleton<SeasonManager> {
  public:
   SeasonManager();
@@ -48,17 +49,18 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Destroy() { Cleanup(); }
   void OnStatus(SeasonStatus s);
   void OnMatchStatus(SeasonMatchStatus s) { seasonInfo_.matchStatus = s; }
-  /// Takes over the whole summary only the first time. After that, only two values come from the server: whether an
-  /// event runs, and how long the user must wait for a new season.
+  /// Takes over the server's summary for the lobby. Of a later summary, only two values are taken, because the client
+  /// keeps the others up to date: whether an event runs, and how long the user must wait for a new season.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
-  // The course of a season. `round` counts from 0; with `isCount`, the play counter goes up by one.
+  // The course of a season. `round` counts from 0; `isCount` adds one to the `playCount` of `settings`.
   /// Begins a season: replaces the teams and forgets all their games.
   void Start(const SeasonSetInfo& setInfo, bool isCount);
   void Start(int year, int level, int selTeamID, bool isCount) { Start({year, level, selTeamID}, isCount); }
   /// Notes where the season goes next, without going there; `Reset` does that.
   void Next(SeasonSeries type, int round, bool isCount);
-  /// Moves the season there. Entering the pennant race or its result rebuilds the schedule, without scores.
+  /// Moves the season to that stage and round. Entering `PennantRace` or `PennantResult` from another stage rebuilds
+  /// the schedule, without scores.
   void Reset(SeasonSeries type, int round, SeasonMatchStatus matchStatus);
   void Result(int seriesRank, int pennantRaceRank, bool isPostSeason) {
     seasonInfo_.Result(seriesRank, pennantRaceRank, isPostSeason);
@@ -66,12 +68,13 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Result(int seriesRank) { seasonInfo_.Result(seriesRank); }
   /// Builds the post-season's bracket; the teams must have their seeds.
   bool ApplyPostSeason();
-  /// Moves the winners of the stage before into the series of this one.
+  /// Moves the winners of the previous stage into their series of `nextSeries`.
   bool ApplyNextSeries(SeasonSeries nextSeries);
 
   // These play a round, step by step. They fail and change nothing at a stage without games.
   bool ApplyNextRound();
-  /// Sets up the user's game, or the next one without a result; false if none is left.
+  /// Sets up the user's game or, if that is over or there is none, the next game without a result. False if none is
+  /// left.
   bool ApplyMatchStart();
   bool ApplyMatchResult();
   /// Ends the games of the round: stores the result of the user's game if it was played, and simulates the others, or
@@ -101,7 +104,7 @@ class SeasonManager : public Singleton<SeasonManager> {
   bool isPennantRace() const { return seasonInfo.isPennantRace(); }
   bool isPostSeason() const { return IsPostSeasonSeries(seriesType()); }
 
-  // `SeasonInfo` explains the two kinds of team ids.
+  // The user's team has an id of its own. Tables and server know it by the id of the club whose place it takes.
   int userTeamID() const { return seasonInfo.userTeamID; }
   Ptr<Season::Team> userTeam() const { return teamMgr.FindTeam(userTeamID()); }
   /// 0 without a season.
@@ -126,7 +129,7 @@ class SeasonManager : public Singleton<SeasonManager> {
     return leaders.playerPosRankingEx.GetPosRanking(userTeamLeague());
   }
 
-  // The derby and then the all-star game are held before the games of their round.
+  // True if the event is due before the games of this round. The derby comes before the all-star game.
   bool isPlayHRDerby() const;
   bool isPlayAllStar() const;
   void SetHRDerby(int held) { seasonInfo_.hrDerbyIndex = held; }
@@ -141,7 +144,7 @@ class SeasonManager : public Singleton<SeasonManager> {
 
   /// Loads the play settings; call it once the rosters have arrived.
   void RegLoad();
-  /// True if the game that is set up is a quick game.
+  /// True if the game that is set up is a quick game, which is simulated at once, without being shown.
   bool isQuickPlay() const;
 
   const SeasonStatus& status = status_;
@@ -161,7 +164,8 @@ class SeasonManager : public Singleton<SeasonManager> {
   Season::RewardInfo rewardInfo;
   Season::MidSeasonEvents events;
   Match::MyPlayerPlayPointManager myPlayerPlayPointMgr;
-  /// The set-up of the season's current game, played or simulated; the same object as `GameData::RecordOf(Season)`.
+  /// The teams, the rules and the result of the season's current game, played or simulated; the same object as
+  /// `GameData::RecordOf(Season)`.
   const Ptr<Match::DataManager> matchDataMgr;
   bool isPlayBreakTime = false, isQuickHRDerby = false;
 

@@ -7,7 +7,7 @@ using namespace Season;
 
 namespace {
 
-/// The round that the current stage plays; null if it plays none.
+/// The games of the current round, which is a day of the schedule; null at a stage of the season without games.
 MatchPlaying* OpenRound(SeasonManager& season) {
   if (season.seriesType() == SeasonSeries::PennantRace) return &season.pennantRace.matchPlaying;
   return season.isPostSeason() ? &season.postSeason.matchPlaying : nullptr;

@@ -6,7 +6,8 @@
 class SeasonManager;
 struct SeasonInfo;
 
-/// Where in the season a match is played. A side's value is its rank, or its wins in a post-season series.
+/// Where in the season a match is played. `awayValue` and `homeValue` are the teams' ranks, or their wins in a
+/// post-season series.
 class SeasonModeInfo : public Match::GameModeInfo {
  public:
   struct TeamInfo {

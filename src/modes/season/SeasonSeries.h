@@ -1,6 +1,7 @@
 #pragma once
 
-/// The stages of a season, in the order in which they are played; C is the first post-season round and S the final.
+/// The stages of a season, in the order in which they are played; C is the first stage of the post-season and S the
+/// final.
 GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C, PostSeason_B, PostSeason_A,
           PostSeason_S, SeriesResult, SeasonResult, SeasonEnd)
 

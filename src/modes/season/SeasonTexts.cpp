@@ -15,7 +15,8 @@ namespace {
 
 constexpr StringId kFinal{911042};
 
-/// Names the last thing the user won or reached, for editions in which each league has its own bracket.
+/// Names the last series that a club has won or reached, for editions of the game in which each league has its own
+/// bracket.
 std::string LeagueResultName(int rank, int league) {
   constexpr int kReached = 911205, kWinnersOfA = 911204, kWinnersOfS = 911203;
   auto with = [&](int format, SeasonSeries series) {

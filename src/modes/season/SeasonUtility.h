@@ -46,11 +46,11 @@ const PostSeasonMatchData* GetPostSeasonMatchData(SeasonSeries type);
 int GetPostSeasonPlaces();
 /// The round before which the user's first home run derby is held, or -1.
 int GetSeasonHomerunDerbyRoundIndex();
-/// The ballpark of `match`, or without one, of the home team's game in the current round.
+/// The ballpark of `match`; if that is null, the one in which the home team plays in the current round.
 int GetSeasonMatchStadiumID(int homeTeamID, const MatchPlay* match = nullptr);
 Match::PlayModuleType GetModuleType(Match::PlayType type);
 
-// What each level of the season prescribes.
+// What each of the season's levels of difficulty prescribes.
 const SeasonSettingDifficult* GetSeasonDifficultData(int level);
 float GetSeasonDifficultRewardCostRate(int level);
 Match::GameLevel GetSeasonDifficultAISensitive(int level);
@@ -66,7 +66,7 @@ void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
 void ApplyFillFullStamina();
 
 // Player records, and the cards that belong to them.
-/// The user's own card, or a new one that looks like the record's.
+/// Returns the card whose record it is, if it belongs to the user; otherwise makes a card as the record describes it.
 Ptr<PlayerBase> GetPlayerBase(const IRecord* record);
 /// The batting record of that card in that club, or its pitching record if it has none.
 Ptr<IRecord> GetPlayerRecord(int teamId, int uniqueId);

@@ -5,7 +5,8 @@
 #include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
 #include "team/roster/Roster.h"
 
-/// The user's week and matches in turn versus, as the server last sent them, and the points of the match being played.
+/// The turn versus mode: two users play a match by turns, each the half-innings in which their own team bats. Holds the
+/// user's week and matches as the server last sent them, and the points of the match being played.
 class TurnVersusManager : public Singleton<TurnVersusManager> {
  public:
   using PointType = TurnVersusActivePoint::TYPE;
@@ -37,7 +38,7 @@ class TurnVersusManager : public Singleton<TurnVersusManager> {
 
   /// Marks these plays as already counted.
   void RefreshSequence(const Match::GameSituation& gameSituation);
-  /// Counts the plays since the last call, and returns what they earned, from walks down to singles.
+  /// Counts the plays since the last call, and returns what the user got points for, the highest `type` first.
   std::vector<TurnVersusActivePoint> RefreshActivePoinstList(const Match::GameSituation& gameSituation);
 
   TurnVersus::WeeklyInfo weeklyInfo;

@@ -9,7 +9,8 @@ class DataManager;
 class TeamInfo;
 }  // namespace Match
 
-// What the server sends about the user's turn versus matches and week.
+// What the server sends about the user's turn versus matches and week. In such a match two users take turns: each plays
+// the half-innings in which their own team bats.
 namespace TurnVersus {
 
 /// An open or a finished match, as the lobby lists it.
@@ -26,7 +27,7 @@ struct MatchInfo {
   /// The number of the opponent's team, not its id.
   int otherTeamID = 0;
   int countryCode = 0;
-  /// The half inning that is played next.
+  /// The half-inning that is played next.
   int inning = 0;
   Match::InningType inningType = Match::InningType::Top;
   int awayUserIDx = 0, homeUserIDx = 0;
@@ -40,7 +41,7 @@ struct MatchInfo {
 
 /// A match with its teams, its records and its play-by-play.
 struct MatchInfoEx {
-  /// Takes the details from a match's set-up, which must have a result.
+  /// Takes the details from a match that has a result.
   static MatchInfoEx Of(const Match::DataManager& match, bool isMatchEnd);
   /// Puts the newest match first.
   static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {

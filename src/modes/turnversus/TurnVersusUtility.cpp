@@ -24,7 +24,7 @@ MatchState GetMatchState(const MatchInfo& info) {
   using enum MatchState;
   constexpr int kBigInning = 4, kRout = 10, kClose = 2;
   int mine = info.myScore(), others = info.otherScore(), lead = mine - others, latest = info.latestInningScore;
-  // The latest half inning was played by the user who is waiting now.
+  // The latest half-inning was played by the user who is waiting now.
   if (lead == 0 && latest > 0) return info.isMyTurn ? WasEqualised : Equalised;
   if (info.isMyTurn && lead < 0 && mine > 0 && latest >= -lead) return LostTheLead;
   if (!info.isMyTurn && lead > 0 && others == 0 && latest == mine) return ScoredFirst;

@@ -12,7 +12,7 @@ namespace TurnVersus {
 
 struct MatchInfo;
 
-/// How an open match stands after its latest half inning. The numbers are also sent to the server, with a reminder to
+/// How an open match stands after its latest half-inning. The numbers are also sent to the server, with a reminder to
 /// the opponent.
 GAME_ENUM(MatchState, int, None, TookTheLead, LostTheLead, Equalised, WasEqualised, BigInning, OthersBigInning,
           CloseGame, ScoredFirst, Rout)
@@ -34,7 +34,7 @@ std::optional<StateTexts> GetStringByMatchState(MatchState state);
 std::string GetHalfName(int inning, Match::InningType half);
 /// Shows the grade's emblem and its name.
 void ShowGrade(const RankGradeIconUI& icon, const TurnVersusActivePointGrade* grade);
-/// Has the match show that side's players with the records of their real seasons; false if there is no such team.
+/// Makes the match show that side's players with the records of their real seasons; false if there is no such team.
 bool BuildRealPlayerRecords(Match::DataManager& matchMgr, Match::FieldType fieldType);
 
 }  // namespace Utility

@@ -13,7 +13,8 @@ class PlayerBase;
 class TeamRecord;
 struct VersusUserGroupPointData;
 
-/// One versus mode as the user has played it.
+/// One versus mode as the user has played it. The rank points won in matches put the user into a class, and a record
+/// mission counts what their players do, such as hits, and pays for each target reached.
 struct VersusInfo {
   VersusInfo(Versus::eModeType modeType, Versus::eInningType innType)
       : setInfo(modeType, innType, Match::GameRule::Normal) {}
@@ -45,8 +46,8 @@ struct VersusInfo {
   VersusSetInfo setInfo;
   /// The room of a friendly match; unused in the ranked modes.
   Versus::MatchInfo vsMatchInfo;
-  /// The season to which these values belong. When a new season begins, each mode is only updated once its lobby is
-  /// open.
+  /// The season to which these values belong; a versus season lasts one week. When a new one begins, each mode is only
+  /// updated once its lobby is open.
   int seasonNo = 0;
   VersusRateInfo rateInfo;
   Versus::RankerListInfo rankerInfos;

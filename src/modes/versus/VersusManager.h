@@ -44,13 +44,13 @@ class VersusManager : public Singleton<VersusManager> {
   VersusInfo& vsFriendly() { return At(vsModeInfo, Versus::eModeType::Friendly); }
   int seasonNo() const { return vsDescInfo.seasonNo; }
 
-  /// Both times in seconds from now.
+  /// `seasonExpire` and `refillTime` are in seconds from now.
   void SetVersusDescInfo(uint8_t dayCount, int seasonNo, int seasonExpire, int ticketCnt, int refillTime);
   void ResetPlayerRecords();
 
   void SetMatchInfo(uint32_t uMatchID, std::string ip, uint16_t port);
   void SetMatchStatus(Match::MatchStatus next) { matchStatus = next; }
-  /// True until the live match has passed its start screen.
+  /// True until the match has passed its start screen.
   bool isBeforeMatch() const { return matchStatus <= Match::MatchStatus::Buff; }
   void UpdateUserStatus(int userKey, Match::MatchPlayerStatus userStatus);
 
@@ -61,7 +61,7 @@ class VersusManager : public Singleton<VersusManager> {
   Modes vsModeInfo = NewModes();
   VersusInvitation vsInvitation;
 
-  // The live match that the user was paired into.
+  // The match against another user: its id, the address of its server, and how far it has come.
   uint32_t matchID = 0;
   std::string matchNetIP;
   uint16_t matchNetPort = 0;
@@ -71,7 +71,8 @@ class VersusManager : public Singleton<VersusManager> {
 
   /// The ranking that was last asked for. The answer doesn't say whether the ranking is by points or by classes.
   Versus::eRankType tempRankTypeIdx = Versus::eRankType::RankPoint;
-  /// The score of the record mission before the last match.
+  /// The user's score in their record mission, such as a number of hits, before the last match; the result page counts
+  /// up from it.
   int tempVsRecordScore = 0;
   int versusLevel = 0;
 

@@ -4,8 +4,10 @@ namespace Versus {
 
 GAME_ENUM(eStatus, int, None, Main, FriendlyHost = 11, FriendlyWait, FriendlyResult, FriendlyResultEx, MatchStart = 21,
           MatchFinish, MatchResult, MatchResultEx)
+/// The first two are the ranked modes, in which matches bring or cost points: played by hand, and simulated.
 GAME_ENUM(eModeType, int, Action, Simulation, Friendly, Max)
-/// What a match is played for: points, promotion, or staying in the class.
+/// What a match is played for: rank points, promotion to the next class, or staying in the class. The user's rank
+/// points decide on the class.
 GAME_ENUM(eBalanceType, int, Rank, Challenger, Demotion)
 GAME_ENUM(eInningType, int, Inning1 = 1, Inning3 = 3, Inning4, Inning6 = 6, Inning9 = 9)
 

@@ -34,12 +34,12 @@ Match::PlayType GetPlayType(uint8_t versusType);
 Match::PlayType GetDefaultPlayType(eModeType mode);
 Match::PlayModuleType GetModuleType(Match::PlayType playType);
 
-/// The first turns a ranking into its byte, the second a byte into its ranking. `ClassPoint` and `RankPoint` share a
-/// byte.
+/// Despite their names, the first turns a ranking into the byte that messages carry, and the second turns such a byte
+/// back. `ClassPoint` and `RankPoint` share a byte.
 uint8_t ConvertToRankTypeByByte(eRankType type);
 eRankType ConvertToByteByRankType(uint8_t b);
 
-/// The weekly reward of the class that holds these points, or null.
+/// The weekly reward of the class to which a user with these rank points belongs, or null.
 const VersusNewResultRewardData* GetDataByRankClass(eModeType mode, eRankKind kind, int rankPoint);
 
 }  // namespace Versus::Utility

@@ -9,6 +9,6 @@ struct VsModeRankInfo {
 
   Versus::eModeType modeType = Versus::eModeType::Action;
   int rankPoint = 0, winCount = 0, loseCount = 0, drawCount = 0, maxWinContinue = 0;
-  /// The user's place in the previous season.
+  /// The user's place in the previous season; a versus season lasts one week.
   int lastRanking = 0;
 };

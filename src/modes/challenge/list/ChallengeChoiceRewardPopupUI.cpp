@@ -15,7 +15,7 @@
 
 using Challenge::ActionType;
 
-/// A row with the rewards of one place.
+/// One row of the popup: what the owner of the team with that rank earns.
 class ChallengeChoiceRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELDS(label_RankType, lstItem); }

@@ -9,7 +9,9 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The rewards for users whose own team is chosen as a challenge: a row for each place, a column for each day.
+/// The teams against which a week's challenges are played are chosen among the users' teams. This lists what their
+/// owners earn: each row is a rank among those teams; the first column is for being chosen, the others are for the days
+/// that the team stays unbeaten.
 class ChallengeChoiceRewardPopupUI : public PopupUI {
  public:
   static Ref<ChallengeChoiceRewardPopupUI> Open();

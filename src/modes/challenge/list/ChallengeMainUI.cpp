@@ -10,7 +10,7 @@
 
 TEMPLATE("Challenge/ChallengeMainUI", ChallengeMainUI)
 
-/// True for a challenge of last season without a reward to claim; such challenges should not be in the list.
+/// True for a challenge of last season without a reward to claim. The server should not list such a challenge any more.
 static bool IsOutdated(const Challenge::ListInfo& entry) {
   return entry.isUser && entry.challengeSeason == ChallengeManager::Inst().challengeSeason - 1 &&
          !entry.isPossibleReward();

@@ -12,7 +12,7 @@
 
 using Challenge::ActionType;
 
-/// One team of the week; the first of each rank stands out.
+/// One of the week's opponents, which are users' teams; one with `rank` 1 stands out.
 class ChallengeTeamItemUI : public UIBase {
  public:
   void Describe(Fields& f) override {
@@ -40,7 +40,7 @@ class ChallengeTeamItemUI : public UIBase {
   Ref<Object> go_TopRank;
 };
 
-/// The week's teams for one kind of challenge.
+/// The week's opponents for one kind of challenge.
 class ChallengeWeeklyChoiceUI : public UIBase {
  public:
   void Describe(Fields& f) override {

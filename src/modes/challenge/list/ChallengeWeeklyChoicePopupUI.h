@@ -4,7 +4,8 @@
 
 class ChallengeWeeklyChoiceUI;
 
-/// Announces the teams of the week: those for action challenges beside those for simulated ones.
+/// Announces the users' teams that are this week's opponents: those for action challenges beside those for simulated
+/// ones.
 class ChallengeWeeklyChoicePopupUI : public PopupUI {
  public:
   static Ref<ChallengeWeeklyChoicePopupUI> Open();

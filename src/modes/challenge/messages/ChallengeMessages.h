@@ -24,7 +24,7 @@ Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo
 enum class ChallengeStartRefusal : uint8_t { IsOver = 1, WonAlready, AllTaken, BadRoster, NotThatWay };
 /// Starts the challenge with the way of playing and the roster that `ChallengeManager` has.
 Result OnSend_R_CHALLENGE_MATCHSTART(const Challenge::ListInfo& listInfo);
-/// Fills the mode's set-up record. Returns `Failed` if a team cannot be built.
+/// Sets up the match in `ChallengeManager::matchDataMgr()`. Returns `Failed` if a team can't be built.
 Result OnRecv_A_CHALLENGE_MATCHSTART(PacketRead& in);
 
 }  // namespace Net::GProtocol

@@ -84,7 +84,7 @@ Result OnSend_R_CHALLENGE_LINEUP(const Challenge::ListInfo& listInfo) {
 }
 
 Result OnRecv_A_CHALLENGE_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo) {
-  // A success may begin with any number; only a refusal has nothing after it.
+  // The first byte says why the server refuses, but only when nothing follows. Before a lineup it has no meaning.
   if (Result result = Answer(R_CHALLENGE_LINEUP, in); !result.isOK() && in.remaining() == 0) return result;
   Ptr<UserRosterInfo> owner = ReadOwner(in);
   Ptr<Roster> roster = owner->BuildRoster(Roster::defRosterNo);

@@ -73,7 +73,7 @@ Result OnRecv_A_CHALLENGE_LIST(PacketRead& in) {
   }
 
   ChallengeManager& challengeMgr = ChallengeManager::Inst();
-  // The lobby's answer names the season, too, but a new one may have begun since.
+  // `A_GAMEMODE_LOBBY_INFO` has named the season, too, but a new one may have begun since.
   challengeMgr.SetPlayerPrefs(season);
   challengeMgr.teamSettingSeason = settingTerm;
   challengeMgr.teamChoiceRewardSeason = rewardTerm;

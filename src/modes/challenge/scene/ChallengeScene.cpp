@@ -25,7 +25,7 @@ void ChallengeScene::OnStart() {
   sceneMgr.Add(MatchStart, MakePtr<ChallengeMatchStartScene>(*this));
   sceneMgr.Add(MatchResult, MakePtr<ChallengeMatchEndScene>(*this));
   Config::OnGameMaxInning(Match::kRegulationInnings);
-  // After a match that could not be loaded, the start scene must not start it again.
+  // Never returns to the `MatchStart` page: after a match that could not be loaded, it would start that match again.
   sceneMgr.Change(AppScene::Inst().subSceneType == ToInt(MatchResult) ? MatchResult : Main, true);
 }
 

@@ -8,7 +8,9 @@ struct ChallengeAITeamChoiceRewardData {
   int term = 0, aiType = 0, rank = 0, defenceDay = 0, defence_Item = 0, defence_Value = 0;
 };
 
-/// The rewards for users whose own team is chosen as a challenge, and for each day that it stays unbeaten.
+/// The teams against which a week's challenges are played are chosen among the users' teams. This says what their
+/// owners earn for that, and for each day that the team stays unbeaten. Only the rows of one `term` apply at a time;
+/// the server says which.
 class ChallengeAITeamChoiceRewardTBL
     : public ListTable<ChallengeAITeamChoiceRewardTBL, ChallengeAITeamChoiceRewardData> {
  public:
@@ -18,7 +20,8 @@ class ChallengeAITeamChoiceRewardTBL
     Steps steps;
   };
 
-  // These keep the order of the file; an unknown term is logged and gives nothing.
+  // The rewards that apply in that `term`, grouped by the team's rank; empty, with a log line, if the table lacks the
+  // `term`.
   static std::vector<Team> GetData(int term);
   static std::vector<Team> GetDataByActionType(int term, Challenge::ActionType actionType);
 

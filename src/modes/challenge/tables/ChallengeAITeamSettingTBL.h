@@ -16,10 +16,11 @@ struct ChallengeAITeamSettingData {
   std::vector<ItemUnit> lstReward;
 };
 
-/// The computer teams of the weekly challenges; the server says which term is in force.
+/// The weekly challenges: each row says how one is played and what it pays. The opponent is a user's team, played by
+/// the computer. Only the rows of one `term` apply at a time; the server says which.
 class ChallengeAITeamSettingTBL : public ListTable<ChallengeAITeamSettingTBL, ChallengeAITeamSettingData> {
  public:
-  /// Null for an unknown team, which is logged.
+  /// Null for an unknown challenge, which is logged.
   static const ChallengeAITeamSettingData* GetData(int term, ChallengeKey key);
 
  private:

@@ -2,7 +2,7 @@
 
 #include "app/frame/Assert.h"
 
-/// Names one computer team of a term: its AI type in the high half, its rank in the low one.
+/// Identifies a weekly challenge in the tables: the AI type is in the high half, the opponent's rank in the low one.
 struct ChallengeKey {
   /// Simulation challenges have the AI types below this, action challenges those above.
   static constexpr int kActionTypes = 10;

@@ -4,7 +4,8 @@
 #include "cards/PlayerEnums.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 
-// The server builds a challenge's computer team and pays its rewards by these tables. The client only reads two names.
+// By these tables the server builds the teams against which challenges are played, and pays the rewards. The client
+// itself only uses `eventTeamStringID` and `teamNameStringID`.
 
 struct ChallengeSettingDifficultData {
   /// A team number for a weekly challenge, a team id for an event.
@@ -27,7 +28,7 @@ class ChallengeSettingDifficultTBL : public ListTable<ChallengeSettingDifficultT
   ChallengeSettingDifficultData ReadRow(const Row& row) override;
 };
 
-/// Only the players are filled in.
+/// Only has the team and its players; the other fields stay empty.
 using ChallengeTeamLineupData = SeasonTeamLineupData;
 
 /// The lineups with a designated hitter, then those without.

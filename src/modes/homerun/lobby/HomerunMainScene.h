@@ -4,7 +4,7 @@
 
 class HomerunMainSceneUI;
 
-/// The lobby: the week's ranking, and the way to a game.
+/// The lobby: the week's ranking, and the button to the choices before a game.
 class HomerunMainScene : public HomerunSubScene {
  public:
   explicit HomerunMainScene(HomerunScene& scene) : HomerunSubScene(scene, Type::HomerunMain) {}

@@ -2,7 +2,7 @@
 
 #include "modes/WeekBarUI.h"
 
-/// Shows the week, its time and the tickets as `HomerunManager` has them.
+/// Shows the week, the time until it closes, and the tickets, as `HomerunManager` has them.
 class HomerunTopInfoUI : public WeekBarUI {
  public:
   void Describe(Fields& f) override;

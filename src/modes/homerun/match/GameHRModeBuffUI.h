@@ -4,7 +4,8 @@
 
 class Sprite;
 
-/// The four buffs; those that are active in this game are lit.
+/// The four buffs, advantages that a user can buy for one game. A buff is lit if the user has bought it and has not
+/// used it up.
 class GameHRModeBuffUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;

@@ -19,7 +19,7 @@ class GameHRModeBurningUI : public HRModeScreen {
   void OnBurningStart();
   void SetBurning(bool isBurning);
 
-  /// `progress_PreGauge` runs ahead, to where the gauge is going.
+  /// `progress_PreGauge` already shows the new value while `progress_Gauge` still moves towards it.
   Ref<ProgressBar> progress_Gauge, progress_EffGauge, progress_PreGauge;
   Ref<Object> group_desc;
   /// Its first clip is the one that loops.

@@ -41,7 +41,8 @@ void GameHRModeHitResultUI::OnEnter(StateType state) {
 }
 
 void GameHRModeHitResultUI::OnUpdate(StateType state) {
-  // The next pitch follows right after the landing, so the count ends earlier to be readable.
+  // The next pitch follows right after the landing. So the distance has finished counting up after this share of the
+  // flight, and can still be read.
   constexpr float kCountedShare = 0.8f;
   const Match::GameManager& match = gameMgr();
   if (state != StateType::Hit || match.gameInfo.hitResult != Match::HitResult::Homerun) return;

@@ -5,11 +5,11 @@
 
 class Label;
 
-/// A line with the points for one feat of a swing.
+/// A line with the points for one feat of a swing, such as a home run or a target that was hit.
 class GameHRModeHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows `count` at the start of the line if it is above 0.
+  /// Shows `count`, for instance of home runs in a row, at the start of the line if it is above 0.
   void Set(int points, int count, int rate, float distance);
 
   HRGameResult enum_Result = HRGameResult::Hit;

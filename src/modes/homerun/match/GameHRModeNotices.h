@@ -6,7 +6,8 @@ class ControlTimerUI;
 class Label;
 class Sprite;
 
-// The notices of a homerun game. Those about the next pitch are hidden by their own clips.
+// The notices of a homerun game. `GameHRModeSpecialBallUI` and `GameHRModeBullsEyeUI` hide themselves once their
+// animation has ended.
 
 /// The countdown to the first pitch.
 class GameHRModeStartUI : public PlayScreen {
@@ -22,7 +23,7 @@ class GameHRModeStartUI : public PlayScreen {
   Ref<ControlTimerUI> item_TimerUI;
 };
 
-/// Names the special ball that is thrown next.
+/// Names the next pitch if it is a special ball, which is faster, for instance, or multiplies the points.
 class GameHRModeSpecialBallUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -18,7 +18,7 @@ void HomerunResultScene::Enter() {
 }
 
 void HomerunResultScene::Exit() {
-  // The user may leave by a link; when they come back, the game must not be reported again.
+  // The user may leave through the top or the bottom bar. When they come back, the game must not be reported again.
   homerunMgr.sceneState = Homerun::HomerunState::Main;
   MainTopUI::RefreshMyMoney();
   HomerunSubScene::Exit();

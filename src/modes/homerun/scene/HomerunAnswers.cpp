@@ -31,7 +31,7 @@ dgMsgInvoke BackToLobby(const Ref<HomerunScene>& scene) {
   return {&*scene, [scene](MsgID) { scene->Go(Homerun::HomerunState::Main); }};
 }
 
-/// Returns a list like "101-500,201-1".
+/// Returns the items and their counts for the game-event log, like "101-500,201-1".
 std::string Listed(const std::vector<ItemUnit>& items) {
   std::vector<std::string> pieces;
   for (const ItemUnit& item : items) pieces.push_back(Format("{0}-{1}", item.itemID, item.itemCount));

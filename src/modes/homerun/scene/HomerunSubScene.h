@@ -7,7 +7,8 @@ class HomerunScene;
 
 GAME_ENUM(HomerunSubSceneType, int, HomerunMain, HomerunStart, HomerunResult, Max)
 
-/// One part of the homerun scene, such as its lobby. An override of `Exit` calls this one at its end.
+/// One part of the homerun scene, such as its lobby. A derived class that overrides `Exit` has to call the one here
+/// last.
 class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
  public:
   HomerunSubScene(HomerunScene& scene, Type type);
@@ -17,8 +18,9 @@ class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
   void Exit() override;
 
  protected:
-  /// Asks for the free tickets, and does so again whenever the shop closes or a new day begins in this sub-scene. With
-  /// a new day it also asks for the week, which may be a new one.
+  /// Asks the server how many free tickets the user has, now and whenever the shop closes or a new day begins while
+  /// this sub-scene is shown. On a new day it also asks for the week and its ranking, because a new week may have
+  /// begun.
   static void AskForTickets();
 
   HomerunManager& homerunMgr;

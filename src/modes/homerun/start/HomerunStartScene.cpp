@@ -52,7 +52,7 @@ void HomerunStartScene::OnClickSelectBuff(int buffID, bool isOn) {
 void HomerunStartScene::OnClickStartGame() {
   constexpr StringId kTitle{914000}, kBadBatter{914042};
   if (homerunMgr.ticketCount() <= 0) return OfferTicketShop();
-  // The server doesn't know the batter, so it would take the ticket even without one.
+  // The request doesn't name the batter, so the server would take a ticket even if none is chosen.
   if (!homerunMgr.batter()) return void(MessageBoxUI::Open({.title = kTitle, .msg = kBadBatter}));
   AppSound::PlayUISound(UIEffectSound::Ok);
   Net::GProtocol::OnSend_R_HOMERUNMODE_START();

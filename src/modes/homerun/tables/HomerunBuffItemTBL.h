@@ -11,8 +11,8 @@ struct HomerunBuffItemData {
   int buffNameStringID = 0;
   std::string buffIcon;
   int buffMoney = 0, buffCash = 0;
-  /// Depends on the kind of buff: the added power, the combo to start with, the number of shields, or the added
-  /// seconds.
+  /// Depends on the kind of buff: the added power, the combo (home runs in a row) to start with, how many pitches
+  /// without a home run leave the combo unbroken, or the added seconds.
   int buffEffect = 0;
   int buffToolTipStringID = 0;
 };

@@ -16,7 +16,8 @@ struct HomerunSpecialBallData {
   /// Depend on the kind. `BallSpeed`: milliseconds to the plate. `BallType`: pitch type, movement and milliseconds.
   /// `MultScore`: the factor for the score. `Item`: the item and its count.
   int specialBallEffect1, specialBallEffect2, specialBallEffect3;
-  /// 0 allows any value. Combo and home runs have to match exactly; points and seconds are minimums.
+  /// When the ball may appear; 0 allows any value. The current combo and number of home runs have to be exactly these,
+  /// the points and the seconds played at least these.
   int specialBallApperarCombo, specialBallApperarPoint, specialBallApperarTime, specialBallApperarHomerun;
   int specialBallApperarProbability;
 };

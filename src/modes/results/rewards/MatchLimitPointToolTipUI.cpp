@@ -36,7 +36,7 @@ void MatchLimitPointToolTipUI::Apply(int modeType, int level, bool isShown) {
 }
 
 void MatchLimitPointToolTipUI::FitBackgrounds(int rowCount) {
-  // The grid's cells and gaps, and by how much each background is taller than all of them.
+  // The height of a row, and by how much each background is taller than all rows together.
   constexpr float kRow = 22.5f;
   constexpr int kFrame = 53, kInsideOfFrame = 48, kTable = 13, kLineBetweenColumns = -22;
   int rows = TruncToInt(kRow * rowCount);

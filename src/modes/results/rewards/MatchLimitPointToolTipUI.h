@@ -18,7 +18,8 @@ class MatchLimitMaxPointItemUI : public UIBase {
   Ref<Label> label_Record, label_MaxPoint;
 };
 
-/// A tool tip that lists how many play points a created player can earn at one level of a mode.
+/// A tool tip that lists how many play points a user-created player can earn in a match, which depends on the mode and
+/// its level. Such points pay for his growth.
 class MatchLimitPointToolTipUI : public HeldToolTipUI {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@
 #include "engine/ui/Label.h"
 #include "modes/results/rewards/HeldToolTipUI.h"
 
-/// The club war points that each kind of result earns in the user's versus class.
+/// Lists the points for the club war that a win, a hit and so on earn. They depend on the user's class in the versus
+/// mode.
 class MatchResultClubWarToolTipUI : public HeldToolTipUI {
  public:
   void Describe(Fields& f) override;

@@ -67,7 +67,8 @@ void MatchRewardPickUI::OnPickAuto() {
 
 void MatchRewardPickUI::OnPickSlot(int pickIndex) {
   if (!isPicking || isPicked) return;
-  // A step that is still to come would turn the picked card over again.
+  // If `OnPickAuto` has picked, `OnHideStep` or `OnOpenStep` may still be due, and would turn the picked card over
+  // again.
   CancelAllInvokes();
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   isPicked = true;

@@ -6,13 +6,15 @@
 class Label;
 class MatchRewardPickSlotUI;
 
-/// Lets the user pick one of several cards. The server has already chosen the item; it lies under any card they pick.
+/// Lets the user pick one of several cards. The server has already chosen the item; it lies under any card they pick,
+/// and the others show decoys.
 class MatchRewardPickUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override { lstSlotUI.clear(); }
-  /// With `isQuick`, the cards are not shown open first. False without an item or without decoys.
+  /// With `isQuick`, the cards are not turned up before the pick. Returns false without an item, or without decoys for
+  /// the other cards.
   bool Apply(const ItemUnit& item, std::vector<ItemUnit> decoys, Callback<> onPick, bool isQuick);
   /// Picks a card at once, for automatic play.
   void OnPickAuto();

@@ -57,7 +57,7 @@ void MatchRewardRecordMissionUI::SetRewardItem(const VersusInfo& vsInfo) {
   nEndPoint = steps.empty() ? 0 : steps.back().nRecordTarget;
   go_Pool->Remove(uiGrid->object());
   listItemUI.clear();
-  // The steps share the bar's width.
+  // The markers of the mission's targets share the bar's width.
   uiGrid->lanes = std::max(Count(steps), 1);
   for (int index = 0; index < Count(steps); ++index) {
     listItemUI.push_back(go_Pool->AddChild(uiGrid->object())->Get<VersusRecordRewardItemUI>());

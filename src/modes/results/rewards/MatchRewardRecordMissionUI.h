@@ -14,7 +14,8 @@ namespace Unit {
 class TweenValue;
 }
 
-/// The user's progress in the record mission through a versus match, and the rewards won on the way.
+/// How far a versus match has brought the user in their current record mission, and the rewards won on the way. Such a
+/// mission counts, for instance, hits; each of its steps is a target that earns a reward.
 class MatchRewardRecordMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -6,12 +6,13 @@ class Button;
 class MatchResultClubWarToolTipUI;
 class Picture;
 
-/// One line of a reward page: what was earned, and what has raised it. Nothing earned reads "-".
+/// One line of a reward page: what was earned, or "-" for nothing, and what has raised it.
 class MatchRewardViewFrameUI : public UIBase {
  public:
-  /// Everything that a line shows besides its value. An optional field without a value leaves its mark unchanged.
+  /// Everything that a line shows besides its value, such as the marks for what has raised it: an event, the premium
+  /// service or a user-created player. If `premiumValue` or `isMyplayerBuff` is missing, its mark stays as it is.
   struct Line {
-    /// A rate of 1 raises nothing, and gets no mark.
+    /// Returns the `eventValue` for a rate: 0 for a rate of 1, which raises nothing and gets no mark.
     static double EventOf(double rate) { return rate > 1 ? rate : 0; }
 
     StringId title;

@@ -32,7 +32,7 @@ class SeasonMatchOtherRecordListItemUI : public Component {
   Side away, home;
 };
 
-/// The other games of a round.
+/// The other clubs' games on the same day.
 class SeasonMatchOtherRecordBoxUI : public PopupUI {
  public:
   static void Open(const std::vector<Ptr<Season::MatchPlay>>& games, int roundNo);

@@ -26,7 +26,7 @@ using namespace Manage::Utility;
 namespace {
 
 Ptr<PlayerBase> CardOf(const Ptr<IRecord>& record, const Match::TeamInfo& team) {
-  // Both teams may field a card of the same player.
+  // The id alone might find a card in the wrong team, because both may field a card of the same player.
   if (!record || record->teamID != team.teamID) return nullptr;
   return team.FindPlayer(record->isMyPlayer ? record->uID : record->subID);
 }

@@ -126,7 +126,8 @@ class Selection {
   const PlayerPosRanking& ranking;
 };
 
-/// True if the club belongs to that half: first and fourth of the standings play second and third.
+/// True if the club belongs to that half of the league. The clubs in first and fourth place are the first half, those
+/// in second and third place the other.
 bool IsInHalfByPlace(const Team& club, bool first) {
   TeamRanking standings;
   for (const Ptr<Team>& each : season().teamMgr.teams) standings.Add(MakePtr<TeamRankInfo>(*each->rankInfo));

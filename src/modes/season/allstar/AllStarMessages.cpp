@@ -88,10 +88,10 @@ Result OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in, SeasonMatchResult& info) {
   earnings.ReadEvents(in);
 
   earnings.Book(info);
-  // The all-star game counts for no mission; forget what the game before it achieved.
+  // The all-star game counts for no mission, so its result must not show the missions of the game before it.
   season().missionMgr.NewMissionClear();
   season().SetAllStar(held);
-  // The round's own games are still to come.
+  // The season's own games of this day are still to come.
   season().Next(season().seriesType(), season().seasonInfo.roundIndex(), false);
   return Result::OK;
 }

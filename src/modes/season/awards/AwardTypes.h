@@ -1,6 +1,6 @@
 #pragma once
 
-/// The statistics whose leaders the award race shows.
+/// The statistics whose leaders earn awards: the pitchers', then the batters'.
 GAME_ENUM(SeasonPitcherAwardType, int, None = -1, P_Win, P_ERA, P_PStrikeOut, P_Inning, P_Hold, P_Save, P_WHIP, P_MAX)
 GAME_ENUM(SeasonBatterAwardType, int, None = -1, B_AVG, B_HIT, B_Homerun, B_StealSuccess, B_RBI, B_Runs, B_SLG, B_OBP,
           B_MAX)

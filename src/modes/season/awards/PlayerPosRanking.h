@@ -16,7 +16,7 @@ class TeamManager;
 
 /// The players of one position, best first. Cards that the user has parted with stay listed, but are never picked.
 struct PlayerPosInfo {
-  /// The best player; the user's wins a tie, qualified or not.
+  /// The best player. In a tie the user's player wins, even if he has not played enough to qualify.
   Ptr<PlayerPoint> GetFirstPlayer(int userTeamID) const;
   PlayerPoints GetTopPlayerList(int limitRanking) const;
 
@@ -32,7 +32,8 @@ class PlayerPosRanking {
 
   void Init(const TeamManager& tMgr);
   void ClearPlayerPosList() { playerPosList.clear(); }
-  /// The all-star game needs lists for `SP` and `RP`, too, and players without a record, from the computer's lineups.
+  /// With `isAllStar` there are also lists for `SP` and `RP`, and all players of the computer's lineups are added, even
+  /// those who have no record yet.
   void RefreshPlayerPosRanking(bool isForce, bool isAllStar);
   bool isValid() const { return !playerPosList.empty(); }
 
@@ -49,7 +50,7 @@ class PlayerPosRanking {
 
   /// The team's best player; whoever batted and pitched gets the points for both.
   static Ptr<PlayerPoint> GetTeamMVP(const TeamRecord* record);
-  /// The best player of a game; the home team's wins a tie.
+  /// The best player of a game; in a tie, the one of the home team.
   static Ptr<PlayerPoint> GetMatchMVP(const Match::GameResult& result);
 
   std::vector<PlayerPosInfo> playerPosList;

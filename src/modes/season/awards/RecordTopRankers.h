@@ -34,7 +34,7 @@ struct TopRankers {
 /// The leaders in the statistics that earn awards.
 class RecordTopRankers {
  public:
-  /// Keeps the places down to `ranking`, with all their ties.
+  /// From now on keeps the players down to place `ranking`; if several share that place, all of them.
   void Init(int ranking);
   void ClearTopRankers() { Init(topRanking); }
   void RefreshTopRankers(const PlayerRecRanking& recRanking, int userTeamID);

@@ -5,7 +5,7 @@
 class Label;
 class SeasonRewardInfoUI;
 
-/// Asks whether to start a season at a level, and says how the user's team measures up to it.
+/// Asks whether to start a season at a level of difficulty, and says how the user's team measures up to it.
 class SeasonCreateConfirmBoxUI : public PopupUI {
  public:
   static Ref<SeasonCreateConfirmBoxUI> Open(int level, Callback<> onOk);

@@ -34,7 +34,7 @@ void SeasonCreateScene::OnSelectSeasonLevel(int value) {
 }
 
 void SeasonCreateScene::OnCreateSeason() {
-  // Behind the box the list may still scroll on to another level.
+  // Keeps a copy of the choice, because the list behind the box may still scroll on to another level.
   auto create = [confirmed = setInfo] {
     SeasonLevelSelectUI::RememberLevel(confirmed.seasonLevel);
     Net::GProtocol::OnSend_R_SEASON_START(confirmed);

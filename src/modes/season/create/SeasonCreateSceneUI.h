@@ -9,7 +9,7 @@ namespace Season {
 struct CreateInfo;
 }
 
-/// The levels on offer, the rewards of the chosen one, and the button that starts it.
+/// The levels of difficulty for a new season, the rewards of the chosen one, and the start button.
 class SeasonCreateSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ namespace Season {
 struct CreateBaseInfo;
 }
 
-/// The card of one level: its length, the power it asks for, and what opens it.
+/// The card of one level of difficulty: how long its season is, the team power that it asks for, and what opens it.
 class SeasonLevelSelectListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -19,7 +19,8 @@ class SeasonLevelSelectListItem : public UIBase {
 
   Callback<> onClick;
   int level = 0;
-  /// True if the server lets the user start the level; the card's lock depends on the user's wins alone.
+  /// True if the server lets the user start the level. The lock on the card doesn't depend on this, but on how often
+  /// the user has won the level before it.
   bool isOpen = false;
 
  private:

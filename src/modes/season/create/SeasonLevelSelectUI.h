@@ -13,7 +13,7 @@ class ScrollViewUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// The carousel of the season's levels; the card in its middle is the chosen one.
+/// The carousel of the levels of difficulty for a new season; the card in its middle is the chosen one.
 class SeasonLevelSelectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,7 +25,8 @@ class SeasonLevelSelectUI : public UIBase {
   Callback<int, bool> onSelectLevel;
 
  private:
-  /// The level that has just opened, else that of the last season; at first the hardest one within the team's power.
+  /// The index of the card to begin with: the level that has just opened, else the one played last, else the hardest
+  /// one for which the team is strong enough.
   int SuggestedIndex(const Season::CreateInfo& info) const;
   void Select(int index);
   void MoveTo(int index);

@@ -5,7 +5,7 @@
 class Label;
 class Sprite;
 
-/// Announces a level that the user has just earned.
+/// Announces that the user has opened another level of difficulty for the season.
 class SeasonNewLevelOpenBoxUI : public PopupUI {
  public:
   static Ref<SeasonNewLevelOpenBoxUI> Open(int level);

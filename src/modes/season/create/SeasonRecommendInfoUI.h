@@ -6,7 +6,7 @@ namespace Unit {
 class TeamPowerUnitUI;
 }
 
-/// The team power that a level is meant for.
+/// The team power that one of the season's levels of difficulty is meant for.
 class SeasonRecommendInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

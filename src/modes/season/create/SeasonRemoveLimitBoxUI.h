@@ -4,7 +4,7 @@
 
 class Label;
 
-/// Offers to end the wait for a new season with items. If the user agrees, it raises
+/// Offers to spend items to end the wait for a new season. If the user agrees, it raises
 /// `RefreshType::Season_Remove_Limit`.
 class SeasonRemoveLimitBoxUI : public UIBase {
  public:

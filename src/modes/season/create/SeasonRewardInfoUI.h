@@ -4,7 +4,7 @@
 
 class RewardRowUI;
 
-/// What the winner of a level's pennant race gets, and its champion.
+/// The rewards for winning a level's pennant race, and for winning its post-season.
 class SeasonRewardInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -76,7 +76,7 @@ void HRDerbyManager::ApplyRankers(const HomerunRankers& rankers, int userTeamID)
 }
 
 void HRDerbyManager::PlayOut(int difficult) {
-  // The pairings are sorted by round, so each has its batters by the time it is played.
+  // The list is sorted by round, so the winners of a round have been entered in the next one before that is simulated.
   for (const Ptr<HRDerbyRound>& round : rounds.rounds) {
     if (round->isResult || !Simulate(difficult, *round)) continue;
     round->OnResult();

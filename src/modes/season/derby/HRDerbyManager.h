@@ -11,7 +11,8 @@ namespace Season {
 
 class HomerunRankers;
 
-/// The running home run derby: builds its bracket, bats for the computer and sets up the user's game.
+/// The running home run derby. Batters meet in pairs, each has a turn, and whoever hits more home runs goes on to the
+/// next round. Builds the bracket of these pairings, simulates the computer's, and sets up the user's as a match.
 class HRDerbyManager {
  public:
   static constexpr int kRounds = 3;
@@ -22,7 +23,8 @@ class HRDerbyManager {
   };
   /// Simulates a batter's turn at that level of the season.
   static Simulated GetSimulResult(int difficult, const Match::HRDerbyPlayer& player, bool rematch);
-  /// Simulates both turns of a pairing without settling it; a tie goes to the home side. False if a side is missing.
+  /// Simulates both turns of a pairing, but leaves the bracket as it is. In a tie the home batter gets one more home
+  /// run. False if a side is missing.
   static bool Simulate(int difficult, Match::HRDerbyRound& round);
 
   /// Builds the bracket; false if the table has no pairings.

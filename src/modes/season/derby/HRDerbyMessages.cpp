@@ -20,7 +20,7 @@ using enum PROTOCOL_TYPE;
 namespace Net::GProtocol {
 namespace {
 
-/// Distances travel in thousandths.
+/// The messages carry distances in thousandths of a metre.
 constexpr float kDistanceScale = 1000;
 
 Result Fail(Result result) {
@@ -101,7 +101,8 @@ bool ApplyStats(const std::vector<StatOnWire>& stats, StatusCategory layer) {
   return isWhole;
 }
 
-/// The user-created player who takes part. Both answers end with this block, even if there is none.
+/// The user-created player in the derby. `A_SEASON_HRDERBY_INFO` and `A_SEASON_HRDERBY_START` end with these fields,
+/// even if no such player takes part.
 struct CreatedPlayerOnWire {
   explicit CreatedPlayerOnWire(PacketRead& in) : growth(ReadStats(in)) {
     in.Into(number, backNo, tendency, handType, formSubSection, specialMotionID, teamNo, mainPosition, hand);
@@ -153,7 +154,7 @@ Result PickOrSkip() {
   return kDerbyIsSkipped;
 }
 
-/// Returns the user's pairing if the answer names the same one, else null.
+/// Returns the match of the user's batter if the answer names the same two batters, else null.
 Ptr<HRDerbyRound> ReadPairing(PacketRead& in) {
   uint8_t unused, home, away;
   in.Into(unused, home, away);
@@ -194,7 +195,8 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
   });
   CreatedPlayerOnWire created(in);
 
-  // Forget batters whom the client picked for an unanswered start, or they would join the server's.
+  // If the client has picked batters and its start was never answered, they are still there, and would join those that
+  // the server has sent.
   season().ClearHomerunDerby();
   if (!season().ApplyHomerunDerby()) return Fail({0, 2001});
   derbyMgr().info.Reset(status, round, isRematch, homeruns);

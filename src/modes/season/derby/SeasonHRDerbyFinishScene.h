@@ -2,7 +2,7 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Plays out what is left of the derby's bracket, and asks for the user's rewards.
+/// Simulates what is left of the home run derby, and asks for the user's rewards.
 class SeasonHRDerbyFinishScene : public SeasonSubScene {
  public:
   explicit SeasonHRDerbyFinishScene(SeasonScene& root) : SeasonSubScene(root, Type::HRDerbyFinish) {}

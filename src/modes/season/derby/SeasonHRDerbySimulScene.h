@@ -6,7 +6,7 @@ namespace Match {
 struct HRDerbyRound;
 }
 
-/// The quick derby: the user's pairings are simulated like all others, and reported one by one.
+/// The quick home run derby: the matches of the user's batter are simulated like all others, and reported one by one.
 class SeasonHRDerbySimulScene : public SeasonSubScene {
  public:
   explicit SeasonHRDerbySimulScene(SeasonScene& root) : SeasonSubScene(root, Type::HRDerbySimul) {}

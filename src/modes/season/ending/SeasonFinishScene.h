@@ -12,7 +12,7 @@ class SeasonFinishScene : public SeasonSubScene {
 
  private:
   void OnFinishPostSeason();
-  /// Plays the stage out; true if every series then has its winner.
+  /// Decides what is left of that stage of the post-season; true if every series then has its winner.
   static bool OnResultSeries(SeasonSeries type);
   void OnSeasonResult();
 };

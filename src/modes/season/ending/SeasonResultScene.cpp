@@ -13,7 +13,7 @@
 
 using enum SeasonSeries;
 
-/// The pages that end the current stage; none while it is still being played.
+/// The pages that are due once the current stage of the season, such as the pennant race, is over; none before that.
 static std::vector<SeasonResultScene::Page> RunOf(const SeasonManager& season) {
   using enum SeasonResultScene::Page;
   switch (season.seriesType()) {

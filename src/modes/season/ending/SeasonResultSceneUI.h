@@ -3,7 +3,7 @@
 #include "modes/season/ending/SeasonResultScene.h"
 #include "ui/screens/UIManager.h"
 
-/// Holds the pages of a stage's end, and shows one at a time.
+/// Holds the result pages after the pennant race, the post-season and the whole season, and shows one at a time.
 class SeasonResultSceneUI : public UIManager {
  public:
   void Init() override;

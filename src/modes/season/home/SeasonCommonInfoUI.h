@@ -9,7 +9,8 @@ class Picture;
 class RosterSelectBoxUI;
 class SeasonMainAwardRankUI;
 
-/// What the home screen shows at every stage: league and award races, and before a game the club's own buttons.
+/// What the home screen shows throughout the season: the league and the award races. Before a game it also has the
+/// buttons for the user's roster and lineup.
 class SeasonCommonInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

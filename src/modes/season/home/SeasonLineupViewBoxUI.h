@@ -10,7 +10,7 @@ enum class ITEM_EFFECT_CATEGORY : int;
 class SeasonLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<SeasonLineupViewBoxUI> Open(int rosterNo);
-  /// The box if it is open, else empty.
+  /// Returns the box if it is open, so that the caller can refresh it; else an empty `Ref`.
   static Ref<SeasonLineupViewBoxUI> Refresh();
 
   void Describe(Fields& f) override;

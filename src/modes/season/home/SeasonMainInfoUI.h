@@ -7,7 +7,8 @@ class SeasonEventNoticeUI;
 class SeasonProgressInfoUI;
 class SeasonStateInfoUI;
 
-/// The first page of the season's home screen: where the season stands on the left, what the round brings on the right.
+/// The first page of the season's home screen: where the season stands on the left, what comes next on the right, such
+/// as a game or a day off.
 class SeasonMainInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

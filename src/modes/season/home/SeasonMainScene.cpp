@@ -60,7 +60,7 @@ void SeasonMainScene::Enter() {
     seasonMainUI->ActiveMainTab(Page::MainInfo, {&scene, [this](Page page) { OnChangePage(page, false); }});
     OnChangePage(Page::MainInfo, true);
   }
-  // Once the user has skipped a day off, the following ones are skipped without a question, up to the next game.
+  // After a skipped day off, `isPlayBreakTime` skips the following ones without asking, until the next game.
   if (currentMode != Mode::BreakTime) seasonMgr().isPlayBreakTime = false;
   RefreshUI::Register(kMainInfoRefresh, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
 }

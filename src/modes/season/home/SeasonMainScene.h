@@ -7,7 +7,8 @@
 
 class SeasonMainSceneUI;
 
-/// The season's home screen, between two games: shows what the round brings and starts it.
+/// The season's home screen, between two games: shows what the next round brings, and starts it. A round is a day of
+/// the schedule.
 class SeasonMainScene : public SeasonSubScene {
  public:
   NESTED_ENUM(Page, int, None = -1, MainInfo, Record, Mission, Max)
@@ -22,7 +23,7 @@ class SeasonMainScene : public SeasonSubScene {
   void Exit() override;
 
   void OnChangePage(Page page, bool forced);
-  /// Opens the progress box, which has waited for the results of the past rounds.
+  /// Opens the progress box. Called once the results that it shows have arrived.
   void RefreshMatchSchduleUI();
   /// Shows the season's missions, which have just arrived.
   void RefreshSeasonMissionUI();

@@ -3,7 +3,8 @@
 #include "modes/season/home/SeasonMainScene.h"
 #include "ui/screens/UIManager.h"
 
-/// Shows the one panel that fits the round. Each panel carries the start button, whose event is `OnMatchStart`.
+/// Shows the one panel that fits what comes next, such as a game or a day off. Each panel carries the start button,
+/// whose event is `OnMatchStart`.
 class SeasonStateInfoUI : public UIManager {
  public:
   /// The base class of the panels.

@@ -23,13 +23,14 @@ struct GameOnWire {
   /// Takes the result from a game that is over.
   static GameOnWire Of(const Season::MatchPlay& game);
   static GameOnWire Of(const Season::MatchInfo& game);
-  /// Reads both sides in their full form; which one comes first depends on the message.
+  /// Reads all fields about the two sides. Whether home or away comes first depends on the message.
   static void ReadSides(PacketRead& in, Side& first, Side& second);
   void ApplyTo(Season::MatchInfo& game) const;
 
-  /// Writes the teams, scores and pitchers with which every form begins, home first.
+  /// Writes the teams, the scores and the pitchers' ids, home first. `Write` and some messages add more about the
+  /// pitchers.
   void WriteHead(PacketWriter& out) const;
-  /// Writes the full form, home first.
+  /// Writes all fields about the two sides, home first.
   void Write(PacketWriter& out) const;
 
   /// Counts from 1.

@@ -163,7 +163,8 @@ class SavedGame {
     for (auto* pitcher : pitchers) pitcher->IsMyPlayerPitcher = in.ReadBoolean();
   }
 
-  /// The game goes on as a relay if the user has left the current half inning to the computer.
+  /// How the game goes on: as before or, if the user has left this half-inning to the computer, as a `Relay`, which
+  /// only reports the plays.
   PlayType PlayTypeToGoOnWith() const {
     if (playType != PlayType::Play) return playType;
     bool userBats = (game->playInningType == InningType::Top ? teams.awayTeamData : teams.homeTeamData).isUserTeam;

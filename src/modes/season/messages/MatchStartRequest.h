@@ -4,9 +4,9 @@
 
 namespace Season {
 
-/// The game that the user starts, and how they want to play it.
+/// The game that the user starts, and how they want to play it. A quick game is simulated at once, without being shown.
 struct MatchStartRequest {
-  /// Team ids as the client knows them; `SeasonInfo` explains the difference.
+  /// The client's team ids. The messages carry the season's, which differ for the user's team.
   int homeTeam = 0, awayTeam = 0;
   int playRoster = 1;
   Match::PlayType playType = Match::PlayType::Play;

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-// An item brings back the condition or the stamina of some of the user's cards.
+// The messages with which the user spends an item to restore the condition or the stamina of some of their cards.
 namespace Net {
 struct UsedItemInfo;
 

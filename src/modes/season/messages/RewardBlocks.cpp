@@ -109,7 +109,7 @@ void GameEarnings::ReadPlayPoints(PacketRead& in) {
 void GameEarnings::ReadEvents(PacketRead& in) { in.Into(eventPlayPoint, eventTrainingPoint); }
 
 void GameEarnings::Book(SeasonMatchResult& info) const {
-  // This comes first because it throws on an impossible time, when nothing may have changed.
+  // This throws on an impossible time, so it comes first, while nothing has been changed yet.
   info.SetPlayTime(startTime, endTime);
   info.result = result;
   info.rewardInfo = MakePtr<Match::GameReward>(reward);

@@ -10,7 +10,8 @@
 
 class PacketRead;
 
-// The blocks that the answers to the season's reports share; each answer has its own order.
+// Parts that the server's answers to the reports of a season's games have in common; each answer has them in its own
+// order.
 namespace Net::GProtocol {
 
 /// The condition and the stamina that one of the user's cards has after a game.
@@ -23,7 +24,8 @@ struct CardForm {
 /// Ignores cards that the user does not have.
 void ApplyCardForms(std::span<const CardForm> forms);
 
-/// Reads a mission, but not its combo, whose place differs from answer to answer.
+/// Reads a mission without its `comboCount` (the missions fulfilled in a row), which stands at another place in each
+/// answer.
 Season::MatchMission::Info ReadMatchMission(PacketRead& in, bool withProgress);
 
 struct MissionClearOnWire {
@@ -35,17 +37,19 @@ struct MissionClearOnWire {
   bool isMyPlayer = false, isAwakened = false;
   std::string name;
 };
-/// Replaces the achievements of the last game. If the user has parted with a card, a new one that looks the same takes
-/// its place.
+/// Replaces the list of missions that the last game has cleared. If the user has parted with the card that cleared one,
+/// a new card that looks the same takes its place.
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
-/// Makes the result pages of a stage due, and notes the next stage.
+/// At the end of a stage, such as the pennant race: keeps its reward for the result pages, which come next, and notes
+/// the next stage.
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 
 /// What the user has earned with a game of the pennant race or the post-season, or with the all-star game.
 class GameEarnings {
  public:
-  /// Reads the fields from the event's rate to the premium buff.
+  /// Reads the points that the game has earned, and what an event and the premium service have added. Only with
+  /// `withMvp` does the answer have points for the most valuable player.
   void ReadPoints(PacketRead& in, bool withMvp);
   void ReadCards(PacketRead& in);
   void ReadItems(PacketRead& in);
@@ -55,7 +59,7 @@ class GameEarnings {
   void ReadPlayPoints(PacketRead& in);
   void ReadEvents(PacketRead& in);
 
-  /// Credits the user and makes the result pages due. Call it once the whole answer is read.
+  /// Credits the user, and makes the season's scene show the result pages next. Call it once the whole answer is read.
   void Book(SeasonMatchResult& info) const;
 
   int result = 0;

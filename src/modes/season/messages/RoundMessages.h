@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-// The messages that close a round of the pennant race, and the race itself. Reports fail if the round is not over.
+// The messages that close a round of the pennant race, which is one day of games, and the one that closes the race. A
+// report fails while games of the round are still open.
 namespace Net {
 struct SeasonMatchResult;
 

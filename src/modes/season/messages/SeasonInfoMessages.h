@@ -21,7 +21,7 @@ enum class SeasonStartRefusal : uint8_t { TooEarly = 2 };
 Result OnSend_R_SEASON_START(const SeasonSetInfo& setInfo);
 Result OnRecv_A_SEASON_START(PacketRead& in);
 Result OnSend_R_SEASON_ROUND();
-/// True for the last packet.
+/// The results so far come in several packets; returns true for the last one.
 bool OnRecv_A_SEASON_ROUND(PacketRead& in);
 Result OnSend_R_SEASON_END();
 Result OnRecv_A_SEASON_END(PacketRead& in, SeasonSeries& seriesType);

@@ -2,11 +2,11 @@
 
 #include "match/core/ChangeData.h"
 
-/// Tells the server of the running season game turn by turn, so that it keeps the records and can resume the game.
-/// Each operation says whether it succeeded.
+/// Tells the server of the running season game play by play, so that it keeps the records and can resume the game. Each
+/// operation says whether it succeeded.
 namespace SeasonMatchProtocol {
 
-/// Has the match that was just built report its progress through these operations.
+/// Makes the match that was just built report its progress through these operations.
 void BindKeeper();
 
 bool OnSend_N_SEASON_INGAME_TURNEND();

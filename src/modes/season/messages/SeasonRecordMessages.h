@@ -21,7 +21,7 @@ void ApplyCareer(const Career& career);
 Result OnSend_R_SEASON_RECORD_I();
 Result OnRecv_A_SEASON_RECORD_I(PacketRead& in);
 Result OnSend_R_SEASON_RECORD_AI();
-/// True for the last packet.
+/// The other clubs' records come in several packets; returns true for the last one.
 bool OnRecv_A_SEASON_RECORD_AI(PacketRead& in);
 Result OnSend_R_SEASON_MISSION_LIST();
 Result OnRecv_A_SEASON_MISSION_LIST(PacketRead& in);

@@ -20,13 +20,13 @@ void OnRead_A_SEASON_STAFF(PacketRead& in, Match::DataLoader& loader);
 
 /// The rules of the user's game of the round, by the season's level and the user's settings.
 Match::SetInfo SeasonRules(int homeTeamID, bool isAllStar);
-/// The ids and the name of a team that the screens have set up.
+/// Returns the team's id, name and country in the form that `DataLoader` takes.
 Match::xTeamLoadData IdentityOf(const Match::TeamInfo& team);
-/// Fills the season's set-up from the loader and the user's play settings; false when a team cannot be built.
+/// Fills `SeasonManager::matchDataMgr` from the loader and the user's play settings; false when a team cannot be built.
 bool SetUpNewGame(const Match::DataLoader& loader);
 /// Gives both sides their players' season records and rankings, unless it is a quick game, which nobody sees.
 void TellSeasonSoFar();
-/// Gives the all-star game of the round the sides that the server names.
+/// Replaces the teams of the round's all-star game by those that the server names.
 void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID);
 /// Spends a quick ticket and returns its item id; a unique id of 0 spends nothing.
 int UseQuickTicket(int uniqueID);

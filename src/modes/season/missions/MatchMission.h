@@ -2,7 +2,8 @@
 
 namespace Season {
 
-/// The mission of the user's next game, and the one before it.
+/// Each game of the user has a mission, such as so many hits by one player. Holds the missions of the next game and of
+/// the last one.
 struct MatchMission {
   struct Info {
     bool isValid() const { return uID > 0; }

@@ -5,7 +5,7 @@ struct SeasonMissionData;
 
 namespace Season {
 
-/// A mission of the season with those who have achieved it.
+/// One of the season's missions, such as a number of home runs in one game, with the players who have achieved it.
 struct MissionInfo {
   int uID() const;
   int group() const;
@@ -35,7 +35,8 @@ class MissionManager {
   bool AddMissionClear(int uID, Ptr<PlayerBase> player);
   /// Lists every mission of the table, without players; false if there is none.
   bool BuildMissionInfo();
-  /// Moves the last game's achievements into the list; false, with nothing changed, if either is missing.
+  /// Moves the last game's achievements into the list; false, with nothing changed, if there are none or the list is
+  /// missing.
   bool ApplyMissionInfo();
   const MissionInfo* GetMissionInfo(int uID) const;
 

@@ -8,7 +8,7 @@ class Picture;
 class SeasonMatchMissionComboUI;
 class Sprite;
 
-/// A game's mission and the rewards for a run of them.
+/// A game's mission, and the rewards for fulfilling several in a row.
 class SeasonMatchMissionBoxUI : public PopupUI {
  public:
   /// Shows the mission of the next game, or the outcome of the last one's.

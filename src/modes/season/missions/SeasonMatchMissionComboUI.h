@@ -13,7 +13,7 @@ class ItemUnitUI;
 enum class MissionMark { None, Achieved, Failed };
 void ShowMissionMark(const Ref<Sprite>& sprite, MissionMark mark);
 
-/// The reward for that many missions in a row, over its place on the bar.
+/// One of the rewards for fulfilling several missions in a row, at its place on the bar.
 class SeasonMatchMissionItemSlotUI : public Component {
  public:
   void Describe(Fields& f) override;
@@ -25,12 +25,12 @@ class SeasonMatchMissionItemSlotUI : public Component {
   Ref<Unit::ItemUnitUI> uxRewardItem;
 };
 
-/// The run of fulfilled missions as a bar, with the rewards along it.
+/// How many missions the user has fulfilled in a row, as a bar, with the rewards along it.
 class SeasonMatchMissionComboUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// After a failed mission, `combo` is the length of the run that it ended.
+  /// After a failed mission, `combo` is how many the user had fulfilled in a row before it.
   void Apply(int combo, MissionMark outcome, int level);
 
  private:

@@ -12,7 +12,7 @@ namespace Auto {
 GAME_ENUM(Step, int, None, Entry, RoundCheck, MatchCheck, MatchStart, MatchDoing, MatchResult, MatchResultEx, NextRound)
 
 struct Config {
-  /// The last stage of the season that the run may play.
+  /// Automatic play stops after this stage of the season.
   SeasonSeries seriesType = SeasonSeries::PennantRace;
   int maxPlayCount = 2;
   /// Stops on the result of the last game instead of on the home screen after it.
@@ -22,17 +22,18 @@ struct Config {
   int playRoster = 1;
   /// The pause in milliseconds before each step that the user should see.
   int64_t delayTicks = 500;
-  /// The speed of the game while a match is started and its result shown.
+  /// How many times faster time passes while a match is being started and while its result is shown.
   float timeScale = 3;
   /// For how many seconds the first page of a result is shown.
   float resultViewTime = 2;
   /// Skips the pages after a game.
   bool isNextRound = true;
-  /// Whether the run stops when a home run derby or an all-star game is due.
+  /// Despite their names: if true, automatic play stops when a home run derby or an all-star game is due, so that the
+  /// user can play it.
   bool isPlayHRDerby = true, isPlayAllStar = true;
 };
 
-/// Shows the user how a run is going.
+/// Shows the user how far automatic play has come.
 class IControl {
  public:
   virtual void OnActiveUI(int playCount, int maxCount, Callback<> onBreak) = 0;
@@ -52,13 +53,13 @@ class AutoPlayer : public Singleton<AutoPlayer> {
   /// The control, if any, must last until `Stop`.
   void Play(const Auto::Config& cfg, Auto::IControl* ctrl);
   void Stop();
-  /// Stops the run because the user has asked for it.
+  /// Stops because the user has asked for it.
   void Break();
   void Update();
 
   bool isPlaying() const { return step_ != Auto::Step::None; }
 
-  /// The games that the run has begun so far.
+  /// Counts the games since `Play`, including the one that is about to begin.
   int curPlayCount = 0;
 
  private:

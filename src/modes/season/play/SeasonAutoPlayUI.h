@@ -4,7 +4,7 @@
 
 class Label;
 
-/// Shows which game an automatic run is playing, and a button that stops the run. It stays when the scene changes.
+/// Shows which game automatic play has reached, and a button that stops it. It stays when the scene changes.
 class SeasonAutoPlayUI : public UIBase {
  public:
   static bool Active(int curPlayCount, int maxPlayCount, Callback<> onBreakEvent);

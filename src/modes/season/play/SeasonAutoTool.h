@@ -3,7 +3,8 @@
 #include "engine/scene/Component.h"
 #include "modes/season/play/AutoPlayer.h"
 
-/// Drives the auto player from frame to frame, across the scenes, and shows its progress.
+/// Drives `AutoPlayer`, which plays several games of the season in a row, from frame to frame and across the scenes,
+/// and shows its progress.
 class SeasonAutoTool : public Component, public Season::Auto::IControl {
  public:
   static inline Ref<SeasonAutoTool> gcAuto;
@@ -19,7 +20,7 @@ class SeasonAutoTool : public Component, public Season::Auto::IControl {
   void OnBreakUI() override;
   void OnLOG(Season::Auto::Step step, const Text& logInfo) override;
 
-  /// For tests: runs follow `autoConfig` as it is, and a single quick game needs no ticket.
+  /// For tests: automatic play follows `autoConfig` as it is, and a game that is simulated at once needs no ticket.
   bool isTesting = false;
   Season::Auto::Config autoConfig;
 

@@ -7,7 +7,8 @@ class SeasonScene;
 /// Asks the server to start the user's game of the round.
 namespace SeasonMatchStart {
 
-/// The unique id of the quick ticket that a game costs; 0 if it costs none, nothing if the user has none.
+/// The unique id of the ticket that a quick game, which is simulated at once, costs; 0 if the game costs none, nothing
+/// if the user has none.
 std::optional<int> TicketFor(bool isQuickPlay);
 /// The ticket for the way of play that the user has chosen; a box tells them if they have none.
 std::optional<int> TicketOrTell();

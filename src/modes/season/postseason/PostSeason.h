@@ -7,7 +7,7 @@ struct SeasonInfo;
 
 namespace Season {
 
-/// The knock-out bracket. The series of one stage are played side by side, a game of each in every round.
+/// The knock-out bracket. Each stage consists of series, which are played side by side: a round has one game of each.
 class PostSeason {
  public:
   using Series = Ptr<PostSeasonSchedule>;
@@ -15,24 +15,24 @@ class PostSeason {
   void Initialize();
   void Destroy() { *this = {}; }
 
-  /// Replaces the bracket by the one that the post-season table has for that case, still without teams.
+  /// Replaces the bracket by the rows of the post-season table with that `seriesCase`, still without teams.
   bool ApplySeries(int seriesCase);
   bool ApplySchedules(const TeamManager& teamMgr);
-  /// Moves the winners of the stage before into the series of this one.
+  /// Moves the winners of the previous stage into their series of `nextSeriesType`.
   bool ApplyNextSeries(const TeamManager& teamMgr, SeasonSeries nextSeriesType);
   bool ApplyNextRound(const SeasonInfo& sInfo);
   /// Enters the results of the round, and updates the stage's open series.
   bool ApplyRoundResult(const TeamManager& teamMgr, SeasonSeries type);
 
   std::vector<Series> SeriesOf(SeasonSeries type) const;
-  // Both return true for a stage without series.
+  // `IsSeriesEnding` and `IsSeriesEnable` also return true for a stage without series.
   bool IsSeriesEnding(SeasonSeries type) const;
   /// True if no series of the stage still waits for an opponent.
   bool IsSeriesEnable(SeasonSeries type) const;
   Matches GatherResultMatches(SeasonSeries type, int startRoundIndex) const;
   Matches GatherDisplayMatches(SeasonSeries type, int round) const;
   Series FindScheduleByMatchNo(SeasonSeries type, int matchNo) const;
-  /// The series whose first side is either team.
+  /// The first series whose first side is one of these two teams.
   Series FindScheduleByMatchTeam(SeasonSeries type, int awayTeamID, int homeTeamID) const;
   Series FindScheduleByTeam(SeasonSeries type, int teamID) const;
   Series FindScheduleByUserMatch(SeasonSeries type) const;

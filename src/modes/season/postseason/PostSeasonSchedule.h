@@ -9,7 +9,8 @@ namespace Season {
 
 class TeamManager;
 
-/// One series of the bracket.
+/// One series of the post-season's bracket: two teams meet until one of them has `maxWinCount` wins. A side may still
+/// wait for the winner of an earlier series.
 class PostSeasonSchedule {
  public:
   /// In the games of the series, these stand for a side until its team is known.
@@ -69,7 +70,8 @@ class PostSeasonSchedule {
 
  private:
   bool SeatTeam(TEAM& side, const TeamManager& teamMgr);
-  /// Appends the stage's pattern of home and away games once; false if the stage has none.
+  /// Adds games for as many rounds as the table has for this stage, which says who is at home in each; false if it has
+  /// none.
   bool MakeUpSchedule();
 
   int winnerKey = 0;

@@ -8,7 +8,7 @@ class PostSeasonSchedule;
 struct MatchInfo;
 }  // namespace Season
 
-/// One line of the table of games.
+/// One game of the user's post-season series, as a line of a table.
 class MainPSGameResult : public Component {
  public:
   void Describe(Fields& f) override;
@@ -20,7 +20,7 @@ class MainPSGameResult : public Component {
   Ref<Object> go_Current;
 };
 
-/// The games of the user's series. Lines beyond its last game are faint.
+/// The games of the user's series. The table has more lines than the series may need; the unused ones are faint.
 class SeasonMainPSGameResultUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -26,7 +26,8 @@ void SeasonPostSeasonProgressRankUI::Apply() {
   if (auto* title = Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, season.seasonLevel()))
     uxRewardItems->Apply(title->rewardItems);
   uiProgress->Apply(season);
-  // The WSX edition shows no bracket. In QSL the name of a series also says which league plays it.
+  // The edition of the game for the league WSX shows no bracket. In that for QSL, the name of a series also says which
+  // of its two leagues plays it.
   if (Config::isWSX()) return;
   tournamentUI->Apply(season.postSeason, stage);
   UIUtil::SetLabel(label_mySeries, Config::isQSL() ? GetPostSeasonSeriseTypeNameID(stage, season.userTeamLeague())

@@ -9,7 +9,7 @@ class RewardRowUI;
 class Sprite;
 struct SeasonInfo;
 
-/// The user's action points on a gauge with the level's reward steps, and how points are earned.
+/// The user's action points on a gauge, the rewards along it, and the plays that earn such points.
 class SeasonActionPointInfoUI : public Component {
  public:
   static std::vector<ItemUnit> ReachedRewards(const SeasonInfo& sInfo);
@@ -19,7 +19,7 @@ class SeasonActionPointInfoUI : public Component {
 
  private:
   struct RewardStepSlotUI {
-    /// Spans the gauge from its start to the step.
+    /// Spans the gauge from its start to the points that earn this reward.
     Ref<Object> slot_root, goItem;
     Ref<Label> label_point;
     Ref<Sprite> sprite_point;

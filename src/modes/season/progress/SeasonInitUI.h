@@ -5,7 +5,8 @@
 class RewardRowUI;
 struct SeasonInfo;
 
-/// Asks whether to give the season up, and shows what its action points have earned. A box, or a page of another box.
+/// Asks whether to give the season up, and shows the reward for its action points, which certain plays have earned. It
+/// is a box of its own, or a page of the progress box.
 class SeasonInitUI : public UIBase {
  public:
   static Ref<SeasonInitUI> Open(const SeasonInfo& sInfo);
@@ -14,7 +15,7 @@ class SeasonInitUI : public UIBase {
   bool Shuts() override;
   void Apply(const SeasonInfo& sInfo);
 
-  /// After a yes this stays open, because its opener asks once more.
+  /// `onSeasonInit` is called after a yes; the box then stays open, because the screen behind it asks once more.
   Callback<> onSeasonInit, onCancel;
 
  private:

@@ -8,7 +8,7 @@ class SeasonProgressRankUI;
 class SeasonScheduleUI;
 class Toggle;
 
-/// The season at a glance: standings, schedule and action points, and the way to give the season up.
+/// The season at a glance: standings, schedule and action points, and a page on which the user can give the season up.
 class SeasonProgressBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Rank, Schedule, ActionPoint, SeasonInit)

@@ -11,7 +11,8 @@ class ProgressBar;
 class SeasonScheduleItemUI;
 class Sprite;
 
-/// The user's games, ten rounds to a page; in the post-season, the games of the user's series.
+/// The user's games, ten rounds to a page; in the post-season, the games of the user's series. A round is a day of the
+/// schedule, with or without a game.
 class SeasonScheduleUI : public Component {
  public:
   void Describe(Fields& f) override;

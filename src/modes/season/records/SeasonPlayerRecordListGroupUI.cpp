@@ -32,7 +32,7 @@ constexpr ColumnPage kBatting[] = {
       {B_StrikeOut, {900109}}, {B_SLG, {900117}}, {B_OBP, {900116}}, {B_OPS, {900118}}}}};
 // clang-format on
 
-// A rate says nothing about someone who has hardly played.
+// These are true for rates, such as the earned run average, by which only players who have played enough are ranked.
 bool IsRequireInning(UnitEnum::PlayerRecord type) { return type == P_ERA || type == P_WHIP; }
 bool IsRequireBats(UnitEnum::PlayerRecord type) {
   return type == B_AVG || type == B_OBP || type == B_SLG || type == B_OPS;

@@ -11,7 +11,8 @@ class ScrollViewUI;
 class SortRecordTagUI;
 }  // namespace Unit
 
-/// A leader board of the user's league, with two pages of columns to sort it by. It keeps its order, page and filter.
+/// A leader board of the user's league, with two pages of columns to sort it by. Order, page and filter stay as the
+/// user has left them.
 class SeasonPlayerRecordListGroupUI : public UIBase {
  public:
   using PlayerRecord = UnitEnum::PlayerRecord;

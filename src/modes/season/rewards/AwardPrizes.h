@@ -12,7 +12,8 @@ struct AwardPrize {
   static AwardPrize Of(PlayerAwardType type);
   /// What the golden gloves that the user's players hold today would pay; the total is rounded once.
   static AwardPrize OfGoldenGlovesSoFar();
-  /// What the golden gloves pay in the end: each is rounded, and a league without designated hitters skips theirs.
+  /// What the golden gloves pay at the end of the season: here each amount is rounded by itself, and in a league
+  /// without designated hitters theirs is left out.
   static AwardPrize OfGoldenGloves();
 
   int awardCount = 0;

@@ -7,16 +7,16 @@ class SeasonManager;
 
 namespace Season {
 
-/// The rewards that the user's team can expect, beside those that it could expect at the last refresh.
+/// The rewards that the user's team can expect now, and those that it could expect at the last refresh.
 struct ExpectedRewardInfo {
-  /// Its values are numbers of awards.
+  /// Awards of the team's players: `...Value` counts them, `...Point` is the gold that they pay.
   struct AwardInfo {
     void Apply(PlayerAwards list, int ranking);
 
     int prevValue = 0, prevPoint = 0, currValue = 0, currPoint = 0;
     PlayerAwards players;
   };
-  /// Rewards in items; the values are ranks.
+  /// The team's rank: the values are ranks, the items are what those ranks earn.
   struct ItemInfo {
     void Apply(int value, std::vector<ItemUnit> items);
 

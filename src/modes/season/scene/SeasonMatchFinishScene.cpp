@@ -42,7 +42,8 @@ void SeasonMatchFinishScene::ReportRound(bool isBreakTime) {
 
 void SeasonMatchFinishScene::Exit() {
   WaitingUI::Active(false);
-  // Only the server's answer moves the status on. Without it nobody knows whether the round counts.
+  // Only the server's answer moves the status on. Without it nobody knows whether the round counts, so the season has
+  // to be loaded again.
   SeasonStatus status = seasonMgr().status;
   if (status == SeasonStatus::MatchResult || status == SeasonStatus::Playing) {
     seasonMgr().ApplyRoundResult();

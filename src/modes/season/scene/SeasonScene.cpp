@@ -206,7 +206,7 @@ void SeasonScene::Announce(StringId text, bool mayBeSkipped, Type next) {
   Start(GoAfterToast(next));
 }
 
-// This watches the toast, because its callback is lost if another toast takes its place.
+// Waits for the toast itself, because the toast's callback is lost if another one takes its place.
 Routine SeasonScene::GoAfterToast(Type next) {
   while (MessageUI::main->isActive()) co_await NextFrame{};
   if (season().isValid()) Go(next);

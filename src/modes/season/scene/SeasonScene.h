@@ -11,7 +11,8 @@
 class SeasonMainScene;
 class SeasonSceneUI;
 
-/// The season's scene: picks the sub-scene that fits where the season stands, and leads from each round to the next.
+/// The season's scene: picks the sub-scene that fits where the season stands, and leads from each round to the next. A
+/// round is a day of the schedule.
 class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol>,
                     public IConnectedScene {
  public:
@@ -56,7 +57,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
  private:
   static void ForgetAndLeave();
-  /// Moves the season on to the round that the server has named. False if the scene has gone elsewhere to end a stage.
+  /// Moves the season on to the round that the server has named. False if the scene has gone elsewhere, because a stage
+  /// such as the pennant race has ended.
   bool MoveOn();
   void OpenRound();
   void GoHome();

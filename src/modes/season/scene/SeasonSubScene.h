@@ -6,7 +6,8 @@ class SeasonManager;
 class SeasonScene;
 class SeasonSceneUI;
 
-/// The places of the season's scene. `MatchStart` and `HRDerbyStart` have none; they only keep their numbers.
+/// The sub-scenes of the season. `MatchStart` and `HRDerbyStart` stand for none; they are only here so that the others
+/// keep their numbers.
 GAME_ENUM(SeasonSubSceneType, int, SeasonCreate, SeasonFinish, SeasonResult, SeasonMain, SeasonLoad, SeriesFinish,
           MatchStart, MatchSimul, MatchFinish, MatchResult, HRDerbyStart, HRDerbySimul, HRDerbyFinish, HRDerbyResult,
           AllStarGame)

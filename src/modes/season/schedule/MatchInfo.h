@@ -19,7 +19,7 @@ struct MatchInfo {
   void ResultEx(const Match::GameResultPitcherInfo& away, const Match::GameResultPitcherInfo& home);
   static int Compare(const MatchInfo& left, const MatchInfo& right) { return ::Compare(left.gameNo(), right.gameNo()); }
 
-  // Both count from 1.
+  // The day of the schedule, and the game's number on that day. Both count from 1.
   int roundNumber = 0, roundMatch = 0;
   int awayTeamID = 0, homeTeamID = 0;
   /// 0 for the home team's own ballpark.

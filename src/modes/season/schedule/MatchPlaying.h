@@ -14,8 +14,8 @@ namespace Season {
 
 class TeamManager;
 
-/// The round in play. Its games are set up and their results collected one by one; only the finished round changes the
-/// schedule and the teams.
+/// The current round, which is a day of the schedule. Its games are set up and their results collected one by one; only
+/// the finished round changes the schedule and the teams.
 class MatchPlaying {
  public:
   struct PlayerRecords {
@@ -30,9 +30,9 @@ class MatchPlaying {
   bool ApplyNextRound(int round, const Matches& matches);
   /// Does the same, but an all-star game that is still due takes the place of the round's games.
   bool ApplyNextRoundEx(int round, const Matches& matches, int asIndex);
-  /// Sets up the user's game, or else the next one that has no result.
+  /// Sets up the user's game or, if that is over or there is none, the next game without a result.
   bool ApplyMatchStart(const SeasonManager& sMgr) const;
-  /// Keeps the result of the game that was set up, and clears the set-up.
+  /// Keeps the result of the game that `matchMgr` holds, and clears `matchMgr` for the next one.
   bool ApplyMatchResult(Match::DataManager& matchMgr, bool isPickMVP);
   /// Adds the results to schedule and teams. False, with nothing changed, if the round is not over or was added before.
   bool ApplyRoundResult(const TeamManager& teamMgr, bool isPennatRace);
@@ -40,8 +40,8 @@ class MatchPlaying {
   int roundIndex() const { return roundNumber - 1; }
   /// True if every game has a result; false for a round without games.
   bool IsRoundEnd() const;
-  // The first two give the number of the derby or all-star game before this round, or 0. The others say whether it is
-  // still due if `derbyIndex` or `asIndex` of them have been held.
+  // `GetHRDerby` and `GetAllStar` give the number of the event that is held before this round, or 0. The other two say
+  // whether it is still due, given how many such events have been held.
   int GetHRDerby() const { return EventOf(&MatchInfo::hrDerbyIndex); }
   int GetAllStar() const { return EventOf(&MatchInfo::allStarIndex); }
   bool IsPlayHRDerby(int derbyIndex) const { return derbyIndex < GetHRDerby(); }

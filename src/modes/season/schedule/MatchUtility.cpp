@@ -20,8 +20,8 @@ namespace {
 
 constexpr int kDeepestRanking = 15;
 
-/// Makes up a score that isn't a tie: one side scores 1 to 4 runs in half an inning, the other more, up to 7, in the
-/// next.
+/// Makes up a score without a tie: one side has 1 to 4 runs, the other has more, up to 7. Each side scores all its runs
+/// in one half-inning.
 Ptr<Match::GameScore> RandomScore() {
   auto score = MakePtr<Match::GameScore>();
   score->Reset(1, 12);

@@ -13,7 +13,7 @@ void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
 /// With `isRandom` it only makes up a score: never a tie, and no player records.
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);
 
-// These add to the set-up what the match's screens show of the season so far.
+// These add to `matchMgr` what the match's screens show of the season so far.
 /// Adds the running streaks of the user's players; works only in the pennant race.
 bool BuildUserStreakRecords(Match::DataManager& matchMgr);
 bool BuildSeasonPlayerRecords(Match::DataManager& matchMgr, Match::FieldType fieldType);

@@ -7,7 +7,8 @@ struct SeasonInfo;
 
 namespace Season {
 
-/// The regular season: the level's schedule, played round by round.
+/// The regular season, played round by round: a round is a day of the schedule, which depends on the level of
+/// difficulty.
 class PennantRace {
  public:
   bool Initialize(const SeasonInfo& sInfo);

@@ -9,7 +9,7 @@ struct SeasonActionPointData {
   int actionPoint = 0, actionStringID = 0;
 };
 
-/// The kinds of play that earn action points.
+/// The kinds of play that earn action points, such as hits. The user's team collects these points throughout a season.
 class SeasonActionPointTBL : public ListTable<SeasonActionPointTBL, SeasonActionPointData> {
  public:
   static constexpr int maxData = 8;

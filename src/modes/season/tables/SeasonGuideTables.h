@@ -7,7 +7,8 @@ struct SeasonBattingGuideData {
   bool autoBattingGuide = false, manualBattingGuide = false;
 };
 
-/// The levels at which a ring closes in on the pitch to show when to swing, with automatic and with manual aim.
+/// Says at which of the season's levels of difficulty a ring closes in on the pitch to show when to swing, separately
+/// for automatic and for manual aim.
 class SeasonBattingGuideTBL : public ListTable<SeasonBattingGuideTBL, SeasonBattingGuideData> {
  public:
   static const SeasonBattingGuideData* GetData(int level) {
@@ -26,7 +27,7 @@ struct SeasonPitchingGuideData {
   int displayCount = 0;
 };
 
-/// The levels at which the game explains a failed pitch, and how often.
+/// Says at which of the season's levels of difficulty the game explains a failed pitch, and how often.
 class SeasonPitchingGuideTBL : public ListTable<SeasonPitchingGuideTBL, SeasonPitchingGuideData> {
  public:
   static const SeasonPitchingGuideData* GetData(int level) {

@@ -3,7 +3,8 @@
 #include "app/tables/LineTable.h"
 #include "economy/items/ItemUnit.h"
 
-// The tables of the home run derby.
+// The tables of the home run derby, in which batters meet in pairs and the one with more home runs goes on to the next
+// round.
 
 GAME_ENUM(SeasonHomerunDefine, int, PlayTime, PlayTime_Rematch, BonusTime_Distance, BonusTime, Focus_Max, Focus_Swing,
           Focus_Looking, Focus_Stat_100_91, Focus_Stat_90_81, Focus_Stat_80_71, Focus_Stat_70_61, Focus_Stat_60_51,
@@ -34,7 +35,8 @@ class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAID
 
 struct SeasonHomerunTournament {
   int round = 0, index = 0;
-  /// The away and the home batter: an entrant's number in the first round, later the pairing whose winner plays.
+  /// The away and the home batter: in the first round the number of an entrant, later that of the pair whose winner
+  /// plays.
   int player01 = 0, player02 = 0;
 };
 
@@ -59,9 +61,9 @@ struct SeasonHomerunReward {
 /// Rewards for the number of home runs that the user hits in a whole derby.
 class SeasonHomerunNumberRewardTBL : public ListTable<SeasonHomerunNumberRewardTBL, SeasonHomerunReward> {
  public:
-  /// The level's steps, the lowest first.
+  /// The rewards of that level of difficulty, the fewest home runs first.
   static std::vector<const SeasonHomerunReward*> GetData(int difficult);
-  /// The items of all steps that `count` home runs reach.
+  /// All items that `count` home runs earn.
   static std::vector<ItemUnit> GetRewards(int difficult, int count);
 
  private:

@@ -73,7 +73,7 @@ class SeasonGameMissionComboRewardTBL
                         &SeasonGameMissionComboRewardData::code> {
  public:
   static const SeasonGameMissionComboRewardData* GetData(int level, int combo);
-  /// The level's rewards, the longest run last.
+  /// The level's rewards, from the fewest missions in a row to the most.
   static std::vector<const SeasonGameMissionComboRewardData*> GetMissionRewards(int level) {
     return FindRows(&SeasonGameMissionComboRewardData::level, level);
   }

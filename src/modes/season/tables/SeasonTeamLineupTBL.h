@@ -19,7 +19,7 @@ struct SeasonTeamLineupData {
   int badgeBonusStatBatter = 0, badgeBonusStatPitcher = 0;
 };
 
-/// The clubs' lineups: with a designated hitter, and without one for the editions that play so.
+/// The clubs' lineups: with a designated hitter, and without one for the editions of the game whose league plays so.
 class SeasonTeamLineupTBL : public CustomTable<SeasonTeamLineupTBL> {
  public:
   using Lineups = Map<int, SeasonTeamLineupData>;

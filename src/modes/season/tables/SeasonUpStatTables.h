@@ -10,7 +10,7 @@ struct SeasonUpStatData {
   StatValues stats{};
 };
 
-/// The training that the computer's players have at each level of the season.
+/// The training that the computer's players have at each of the season's levels of difficulty.
 template <class T, class Holder>
 class SeasonUpStatTable : public ListTable<T, SeasonUpStatData> {
  public:

@@ -7,7 +7,8 @@ namespace TurnVersus {
 struct WeeklyInfo;
 }
 
-/// How far the user is from the next grade, and the plays that have earned their points.
+/// The user's grade depends on the points that certain plays earn in a week. Shows how far the next grade is, and those
+/// plays.
 class TurnVersusGradeInfo : public Component {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,8 @@ class TurnVersusActiveInfo;
 class TurnVersusGradeInfo;
 class TurnVersusRewardInfo;
 
-/// The user's grade and reward of this week, beside three tabs: their points, all grades, and the items of a match.
+/// The user's grade and reward of this week, beside three tabs: the points that they have earned, all grades, and the
+/// items that a match can earn.
 class TurnVersusGradeInfoBoxUI : public PopupUI {
  public:
   static void Open();

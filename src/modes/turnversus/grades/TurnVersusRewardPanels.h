@@ -11,7 +11,8 @@ class ScrollViewUI;
 class TrophyUnitUI;
 }  // namespace Unit
 
-// Two panels that list what turn versus pays, and their rows. They only show tables, so they are filled once.
+// Two panels that list what turn versus pays for a week, for a match and for a turn, which is a half-inning that the
+// user plays. They only show tables, so they are filled once.
 
 /// A grade with its weekly reward, and the gold for the first turn of a match.
 class TurnVersusGradeInfoRewardItem : public Component {
@@ -44,7 +45,7 @@ class TurnVersusActivePointRewardItem : public Component {
   Ref<Unit::ItemUnitUI> rewardItem;
 };
 
-/// The items for the points of a single match, and the trophy for a big turn.
+/// The items for the points of a single match, and the trophy for the points of a single turn.
 class TurnVersusActiveInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

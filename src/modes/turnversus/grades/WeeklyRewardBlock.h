@@ -4,7 +4,8 @@
 
 class RewardRowUI;
 
-/// The grade of a week with its reward, or with the number of turns that the reward asks for.
+/// The grade of a week with its reward or, if the user has played too few turns (half-innings) for it, the number of
+/// turns that it takes.
 struct WeeklyRewardBlock {
   void Describe(Fields& f);
   void Apply(int points, int turns) const;

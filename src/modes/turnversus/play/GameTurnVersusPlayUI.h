@@ -4,7 +4,8 @@
 
 class GameTurnVersusResultUI;
 
-/// The screens before and after a turn of a turn-versus match.
+/// In turn versus, two users play a match by turns: each the half-innings in which their own team bats. These screens
+/// come before and after such a turn.
 class GameTurnVersusPlayUI : public PlayScreenHost {
  public:
   NESTED_ENUM(MatchUI, int, Start, Result, TurnResult, Max)

@@ -12,7 +12,7 @@ namespace Unit {
 class TrophyUnitUI;
 }
 
-/// The screen after a turn: its runs, and what the server has paid for it.
+/// The screen after the half-inning that the user has just played: its runs, and what the server has paid for it.
 class GameTurnVersusResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -21,14 +21,14 @@ class GameTurnVersusStartUI : public PlayScreen {
   void Describe(Fields& f) override;
   void Apply() override;
 
-  /// Names the half inning that the opponent has played, and its runs.
+  /// Names the half-inning that the opponent has played, and its runs.
   static std::string GetTitle();
   static std::string GetScore();
-  /// Names the half inning that the user is about to play.
+  /// Names the half-inning that the user is about to play.
   static std::string GetDesc();
 
  private:
-  /// Marks the half inning that the user is about to play.
+  /// Marks the half-inning that the user is about to play.
   struct InningInfo {
     void Apply(const Match::GameScore& score) const;
 

@@ -4,7 +4,8 @@
 
 class MatchTopTitleUI;
 
-/// The result of a match that the user's turn has ended, and the user's points.
+/// Shown when the half-inning that the user has just played was the last: the result of the match, and the user's
+/// points.
 class TurnVersusResultUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;

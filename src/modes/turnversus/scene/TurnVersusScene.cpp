@@ -30,7 +30,7 @@ void TurnVersusScene::OnStart() {
 }
 
 void TurnVersusScene::OnMatchStart() {
-  // The way back from the match leads to the lobby.
+  // After the match, this scene is to open with the lobby.
   AppScene::Change(ToInt(Main));
   GameData::OnMatchMode(Match::GameMode::TurnVersus);
   AppScene::Load(SceneType::GamePlayScene);

@@ -3,7 +3,8 @@
 #include "modes/turnversus/scene/TurnVersusSceneUI.h"
 #include "net/HostScene.h"
 
-/// All of turn versus but the turn itself: the lobby, the start of a new match and the result of a finished one.
+/// The screens around the turns of a turn versus match: the lobby, the start of a new match and the result of a
+/// finished one.
 class TurnVersusScene : public HostScene<TurnVersusScene, TurnVersusSceneUI, TStateManager<TurnVersusSubScene::Type>> {
  public:
   bool OnBack() override { return subScene() && subScene()->OnBack(); }

@@ -5,7 +5,8 @@
 /// The constants of turn versus, in one line.
 class TurnVersusDefineTBL : public CustomTable<TurnVersusDefineTBL> {
  public:
-  /// `ExtentionInningCount` is the last inning; `Push_Activation_Time` is in seconds before the end of a turn.
+  /// `ExtentionInningCount` is the last inning that can be played. From `Push_Activation_Time` seconds before the end
+  /// of a turn, the waiting user can remind the other one.
   NESTED_ENUM(Type, int, ExtentionInningCount, ActivePoint_start, Max_MyTurn, Max_History_Num, Max_History_Day,
               Delete_Game_Day, Start_Match_Inning, MatchingPool_User_ActivePoint, Push_Activation_Time,
               Start_Tie_Breaker, Min_Play_Turn)

@@ -9,7 +9,7 @@ struct TurnVersusInningResultItem {
   int RewardGold;
 };
 
-/// The gold for a turn, by the user's grade.
+/// The gold for a turn, which is a half-inning that the user plays, by their grade.
 class TurnVersusInningResultItemTBL : public ListTable<TurnVersusInningResultItemTBL, TurnVersusInningResultItem> {
  public:
   static const TurnVersusInningResultItem* Find(int grade, int gameInning);

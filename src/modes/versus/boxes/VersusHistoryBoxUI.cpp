@@ -50,7 +50,7 @@ void VersusHistoryBoxUI::OnClickTab() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
   int tab = std::ranges::find_if(toggle_Rank, [](const auto& toggle) { return toggle->value(); }) - toggle_Rank.begin();
   if (tab == currentTab) return;
-  // The tab only changes when its list arrives.
+  // Keeps the old tab selected until the list of the new one arrives.
   toggle_Rank[currentTab]->SetQuietly(true);
   onChangeRankTab(Versus::Utility::GetDefaultPlayType(modeType), eRankType(tab), tab);
 }

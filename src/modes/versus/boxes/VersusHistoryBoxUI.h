@@ -19,7 +19,7 @@ class VersusHistoryBoxUI : public VersusModeBoxUI {
 
   /// Called with the play type, the ranking to ask for, and the tab.
   Callback<Match::PlayType, Versus::eRankType, int> onChangeRankTab;
-  /// Called with a user's key and division.
+  /// Called with the key and the division that identify a user.
   Callback<int, uint8_t> onLineupView;
 
  private:

@@ -8,7 +8,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// Called with a user's key and division.
+/// Called with the key and the division that identify a user.
 using dgOnUserLineupView = Callback<int, uint8_t>;
 
 /// A row of a ranking: a user, whose lineup opens with a tap, or a class with its range of points.

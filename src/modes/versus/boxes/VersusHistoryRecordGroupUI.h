@@ -15,7 +15,7 @@ class VersusHistoryRecordGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Null before the first match.
+  /// `teamRecord` is null before the user's first match.
   void Apply(Ptr<TeamRecord> teamRecord);
 
  private:

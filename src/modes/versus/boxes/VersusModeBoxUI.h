@@ -7,8 +7,8 @@ class BaseFrameUI;
 class Label;
 struct VersusInfo;
 
-/// A popup about one ranked mode, which its title names. Some also show how many matches the user has played of those
-/// that the weekly reward requires.
+/// A popup about one ranked mode, which its title names. Some also count the user's matches of the week towards the
+/// number that the weekly reward requires.
 class VersusModeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

@@ -28,7 +28,8 @@ class VersusRecordMissionButton : public Component {
   int nMissionType = 0;
 };
 
-/// The record missions of a mode with their steps, and the paid change of the current one.
+/// The record missions of a mode with their steps. Such a mission counts, for instance, the user's hits, and each step
+/// is a target that earns a reward. For diamonds, the user can change the current one.
 class VersusRecordMissionBoxUI : public VersusModeBoxUI {
  public:
   /// Called with the season, the mode, the current mission and the number of changes so far.

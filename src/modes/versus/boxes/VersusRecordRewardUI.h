@@ -11,7 +11,8 @@ namespace Versus {
 struct RecordMission;
 }
 
-/// How far the user has come in one record mission: a bar with its steps and their rewards.
+/// How far the user has come in one record mission, which counts, for instance, their hits: a bar with its steps, the
+/// targets that earn a reward.
 class VersusRecordRewardUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -21,7 +21,8 @@ class VersusWeeklyRewardListItem : public Component {
   Ref<VersusRewardBandUI> uiReward;
 };
 
-/// Where the user stood at the end of a week, and what that earned. Closing it shows the user's class for the new week.
+/// Where the user stood at the end of a week, and what that earned. Closing it shows the class in which their points
+/// put them for the new week.
 class VersusWeeklyRewardBoxUI : public PopupUI {
  public:
   /// Opens nothing for a mode without a finished week.

@@ -14,7 +14,7 @@ class FriendShipMatchMain : public VersusSubScene {
   /// Asks the server to let the user leave; its answer calls `OnExit`.
   bool OnBack() override;
   void Refresh() override;
-  /// Leaves the room, because the server has already told the other user so.
+  /// Leaves the room, because the server has already told the other user that this one has gone.
   void OnReconnected() override;
 
   void OnExit();

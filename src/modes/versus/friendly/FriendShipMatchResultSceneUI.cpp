@@ -21,7 +21,7 @@ void FriendShipMatchResultSceneUI::Describe(Fields& f) {
 
 void FriendShipMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
   constexpr StringId kFriendlyMatch{912200};
-  // The names come from the match, because a restart of the game in between forgets the room.
+  // The names come from the match, because the room is forgotten if the user restarts the program during the match.
   const Match::TeamManager& teams = *VersusManager::Inst().matchDataMgr->teamMgr;
   Ptr<Match::TeamInfo> away = teams.awayTeam(), home = teams.homeTeam();
   title.ApplyMainTitle(Manage::Utility::GetString(kFriendlyMatch), CustomColor::Color_08);

@@ -1,4 +1,5 @@
-// Answers about rooms without an invitation. No screen asks for them, but a server may send them.
+// Answers about rooms for friendly matches that users enter without an invitation. No screen asks for them, but a
+// server may send them.
 
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"

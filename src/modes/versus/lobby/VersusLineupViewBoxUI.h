@@ -6,8 +6,8 @@
 class UserVsRankInfo;
 class VersusRateRecordsInfoUI;
 
-/// The user's own lineup before a match against another user, beside their record in both ranked modes. The box
-/// requests the statistics itself: only some of them are known before the user has played or looked at them.
+/// The user's own lineup before a match against another user, beside their record in both ranked modes. The box asks
+/// the server for the statistics, because the client may not have all of them yet.
 class VersusLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<VersusLineupViewBoxUI> Open(Versus::eModeType mode, int rosterNo);

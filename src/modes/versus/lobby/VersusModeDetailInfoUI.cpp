@@ -58,7 +58,7 @@ void VersusModeDetailInfoUI::MatchCountRecordsUI::Apply(const VersusRateInfo& ra
 }
 
 void VersusModeDetailInfoUI::PointGaugeUI::SetGaugeEx(const VersusInfo& info) const {
-  // Parts of a whole turn, clockwise from the bottom.
+  // Where the gauge's open ring begins and ends, in parts of a full circle, clockwise from the bottom.
   constexpr float kRingStart = 0.11f, kRingEnd = 0.89f;
   const VersusUserGroupPointData* grade = info.nowGrade();
   if (!grade) return;

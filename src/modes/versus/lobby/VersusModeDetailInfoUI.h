@@ -25,7 +25,8 @@ class VersusModeDetailInfoUI : public UIBase {
     RECORD_FIELDS(label_Win, label_Draw, label_Lose, label_Total)
   };
 
-  /// The user's points within their class, on an open ring.
+  /// The user's points within their class, on an open ring. At its ends lie the zones in which a match is played
+  /// against demotion, or for promotion.
   struct PointGaugeUI {
     /// Marks where the promotion or demotion zone begins. The arrow's root turns about the ring's centre.
     struct Mark {

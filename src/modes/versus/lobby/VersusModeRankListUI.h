@@ -9,7 +9,7 @@ class VersusRosterUI;
 class WrapContent;
 struct VersusInfo;
 
-/// The leaders of a ranked mode, above the way its matches are played and the user's roster for them.
+/// The leaders of a ranked mode, a text on how its matches are played, and the roster with which the user plays them.
 class VersusModeRankListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

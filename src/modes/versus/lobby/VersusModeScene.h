@@ -16,7 +16,7 @@ class VersusModeScene : public VersusLobbyScene {
   void RefreshADInfo();
   /// Updates the list of missions if it is open.
   void OnNewWeek();
-  /// Tells the server when an advert is offered in place of a ticket.
+  /// Tells the server that the user is offered an advert in place of a ticket; does nothing if they are not.
   void SendComercialInfo() const;
 
  private:

@@ -11,7 +11,7 @@ class VersusModeRankListUI;
 class VersusTopbarBoxUI;
 struct VersusInfo;
 
-/// The lobby of a ranked mode: the tabs, the user's standing, the leaders and the way into a match.
+/// The lobby of a ranked mode: the tabs, the user's standing, the leaders and the button that starts a match.
 class VersusModeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

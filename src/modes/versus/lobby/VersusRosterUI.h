@@ -6,7 +6,7 @@ class Button;
 class RosterSelectBoxUI;
 struct VersusInfo;
 
-/// The roster of the next match: its name, the switch to the other one, and the way to its lineup.
+/// The roster of the next match: its name, the switch to the other one, and a button that shows its lineup.
 class VersusRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,8 @@
 class Toggle;
 struct VersusInfo;
 
-/// The length and the rule of the next match; only the action mode has the choice.
+/// The length and the rule of the next match: a normal one, or one in which every batter starts with a full count. Only
+/// the action mode has the choice.
 class VersusRuleUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Versus {
 
 /// Empty for a mode that is not ranked.
 Text GetModeTitle(eModeType mode);
-/// A ranked match, a promotion or a demotion.
+/// Names what a match is played for: rank points, promotion to the next class, or staying in the class.
 StringId GetStakeTitle(eBalanceType stake);
 /// Wins, losses and draws.
 std::string GetRecordText(const VersusRateInfo& rate);

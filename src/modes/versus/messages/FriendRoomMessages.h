@@ -5,7 +5,7 @@
 class PacketRead;
 struct VersusSetInfo;
 
-// Invitations to a friendly match, and its room.
+// The messages about invitations to a friendly match, and about the room in which the two users prepare it.
 namespace Net::GProtocol {
 
 enum class FriendlyInviteRefusal : uint8_t {

@@ -259,7 +259,7 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 }
 
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
-  // A success may begin with any number; only a refusal has nothing after it.
+  // The first number says why the server refuses, but only when nothing follows. Before missions it has no meaning.
   if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK() && in.remaining() == 0)
     return result;
   VersusInfo* info = Manager().vsCurrent();

@@ -10,7 +10,7 @@ namespace Versus {
 struct UserRankList;
 }
 
-// The lobby of the ranked modes, and the search for an opponent.
+// The messages of the ranked modes' lobby, and of the search for an opponent.
 namespace Net::GProtocol {
 
 Result OnSend_R_VERSUS_INFO(Versus::eModeType modeType);

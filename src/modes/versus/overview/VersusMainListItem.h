@@ -9,7 +9,7 @@ class VersusRosterUI;
 class VersusRuleUI;
 struct VersusInfo;
 
-/// One ranked mode in the overview: the user's class, results and choices, and the way into a match.
+/// One ranked mode in the overview: the user's class, results and choices, and the button that starts a match.
 class VersusMainListItem : public UIBase {
  public:
   void Describe(Fields& f) override;

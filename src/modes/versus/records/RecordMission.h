@@ -1,6 +1,7 @@
 #pragma once
 
-/// The user's current record mission in one versus mode.
+/// The user's current record mission in one versus mode. Such a mission counts, for instance, the hits in ranked
+/// matches, and each target reached earns a reward.
 struct CurrRecordMission {
   bool isAllClear() const { return btIsAllClear == 1 && btMissionType == 0; }
 
@@ -21,7 +22,7 @@ struct RecordMissionInfo {
   uint8_t btClearStep = 0, btMissionState = kRemaining;
 };
 
-/// One step of a record mission.
+/// One step of a record mission: a target and its reward.
 struct RecordMissionRewardInfo {
   uint8_t btMissionType = 0, btMissionclass = 0;
   int nRecordTarget = 0, nRewardItem = 0, nRewardCount = 0;
@@ -45,7 +46,8 @@ struct RecordMission {
   int GetRecordScore(int type) const;
   int GetRemainMissionCount() const;
   bool IsClear(int type) const;
-  /// The number of the mission's steps. With `isMatch` all steps count, because those of a match's result have no type.
+  /// The number of the mission's steps. Pass `isMatch` after a match, when the list only has the steps of the current
+  /// mission, without their type.
   int GetRewardItemCount(int type, bool isMatch) const;
 
   uint8_t btCurrentMission = 0, btChangeCount = 0;

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// The versus season, and the user's tickets for its matches.
+/// The versus season, which lasts one week, and the user's tickets for its matches.
 struct VersusDescInfo {
   void SetTicketCount(int count, int refillTime);
   bool hasTicket() const { return ticketCount > 0; }

@@ -3,7 +3,7 @@
 #include "modes/versus/VsModeRankInfo.h"
 #include "modes/versus/records/Rankings.h"
 
-/// The user's points, results and places in one mode this season.
+/// The user's points, results and places in one mode this season; a versus season lasts one week.
 struct VersusRateInfo {
   /// Sets the points and remembers the former ones.
   void SetCurrSeasonCurrPoint(int point) { currSeasonPrevPoint = std::exchange(currSeasonCurrPoint, point); }
@@ -24,7 +24,7 @@ struct VersusRateInfo {
 
   /// The points now, and before the last change.
   int currSeasonCurrPoint = 0, currSeasonPrevPoint = 0;
-  /// The user's places in this season and the last. After a match, the latter holds the place before it.
+  /// The user's places in this season and the last. After a match, `prevRankRecord` holds the places before the match.
   VersusRankRecordInfo currRankRecord, prevRankRecord;
   int nWinCount = 0, nLoseCount = 0, nDrawCount = 0;
   /// Wins in a row.

@@ -36,7 +36,7 @@ class GradeSequenceUI : public UIBase {
     bool hasEnded = false;
   };
 
-  /// How many places the user has won or lost.
+  /// How many places in the ranking the user has won or lost.
   struct GapRankStepUI : ClipStep {
     void Apply(const VersusInfo& info) override;
     void Enter() override { SetActiveUIs(true); }
@@ -73,7 +73,7 @@ class GradeSequenceUI : public UIBase {
     RECORD_FIELDS(goRoot, uiRankGradeIcon)
   };
 
-  /// The number that has been reached on the way from one to another; `progress` goes from 0 to 1.
+  /// The number to show on the way from `from` to `to`; `progress` goes from 0 to 1.
   static int Counted(int from, int to, float progress);
 
   /// Starts with the first step, even if another sequence is running.

@@ -4,7 +4,8 @@
 #include "engine/ui/ProgressBar.h"
 #include "modes/versus/result/GradeSequenceUI.h"
 
-/// An ordinary versus result: the points count up or down along the gauge of the user's class.
+/// An ordinary versus result: the points count up or down along the gauge of the user's class. At its ends lie the
+/// zones in which the next match is played against demotion, or for promotion.
 class MatchResultVsPointGradeUI : public GradeSequenceUI {
  public:
   NESTED_ENUM(EffectStep, int, Ready, PrevStep, CurrStep, DescStep, GapRankStep, RankingStep, GradeIconStep)
@@ -38,7 +39,7 @@ class MatchResultVsPointGradeUI : public GradeSequenceUI {
     Ref<Label> label_AddPoint;
     RECORD_FIELDS(label_Point, progressBar, sprite_ProgBar, label_AddPoint)
   };
-  /// The bar in front of it, which then moves to the new points.
+  /// The bar in the foreground, which moves to the new points after the one in the background.
   struct CurrStepUI : GaugeStep {
     void Apply(const VersusInfo& info) override;
   };

@@ -2,7 +2,7 @@
 
 #include "modes/versus/scene/VersusSubScene.h"
 
-/// Tells the live-match server that the user has left the field, and waits for the result.
+/// Tells the match's server that the user has left the field, and waits for the result.
 class VersusMatchFinishScene : public VersusSubScene {
  public:
   explicit VersusMatchFinishScene(VersusScene& scene) : VersusSubScene(scene, Type::MatchFinish) {}

@@ -5,7 +5,8 @@
 class VersusManager;
 struct VersusInfo;
 
-/// The first page after a live match: the score, and the user's class or, if it was friendly, the team's highlights.
+/// The first page after a match against another user: the score, and the user's class or, if the match was friendly,
+/// the team's highlights.
 class VersusMatchResultViewUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;

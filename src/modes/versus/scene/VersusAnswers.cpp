@@ -146,7 +146,7 @@ SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_REWARD_EX) {
 }
 
 SCENE_ANSWER(VersusScene, A_VERSUS_HISTORY) {
-  // The answer to this second request opens the box.
+  // The record box needs both answers, so the second one opens it.
   if (GProtocol::OnRecv_A_VERSUS_HISTORY(in).isOK()) GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
 }
 
@@ -250,7 +250,7 @@ SCENE_ANSWER(VersusScene, A_EXERCISE_PLAYER_EXIT) {
 }
 
 ANSWER_ANYWHERE(E_EXERCISE_PLAYER_EXIT) {
-  // The host has withdrawn the invitation before it was answered.
+  // Outside a room this says that the host has withdrawn an invitation; inside, that the other user has left.
   if (VersusManager::Inst().status != Versus::eStatus::FriendlyWait) return MainBottomUI::OnActiveFriendButton(false);
   VersusScene* scene = VersusScene::current();
   if (!scene) return;

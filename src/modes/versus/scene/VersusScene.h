@@ -14,7 +14,7 @@ class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneMana
   static VersusScene* current();
 
   bool OnBack() override { return Shown<VersusSubScene>() && Shown<VersusSubScene>()->OnBack(); }
-  /// Only moves from one ranked mode to the other.
+  /// Follows a link to a sub-scene; that only works from one ranked mode to the other.
   bool OnMove(int subScene) override;
   void OnReconnected() override;
 

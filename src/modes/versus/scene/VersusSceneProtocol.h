@@ -8,13 +8,14 @@
 
 class VersusScene;
 
-/// Talks to the live-match server outside the match itself: until the first pitch, and from the last out to the result.
+/// Talks to the server on which two users play their match, but only before the first pitch and after the last out.
 class VersusSceneProtocol : public SceneProtocol<VersusScene> {
  public:
   void Initialize(VersusScene& owner);
   void OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in);
 
-  /// Joins the match that the game server has named. Any answer but `Ok` leads to the main menu.
+  /// Joins the match that the game server has named. If the user has answered anything but `Ok`, leads to the main menu
+  /// instead.
   void OnEnterVersus(MsgID id);
   /// Asks for a ranking. The answer opens the ranking box on that page, which is an `eRankKind`.
   void OnSene_R_VERSUS_RANKING_USER(Match::PlayType playType, Versus::eRankType rankType, int pageNumber);

@@ -5,7 +5,7 @@
 
 class VersusMatchStartSceneUI;
 
-/// Shows both teams, and then tells the live-match server that the match may begin.
+/// Shows both teams, and then tells the match's server that the match may begin.
 class VersusMatchStartScene : public VersusSubScene {
  public:
   explicit VersusMatchStartScene(VersusScene& scene) : VersusSubScene(scene, Type::MatchStart) {}

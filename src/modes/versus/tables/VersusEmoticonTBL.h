@@ -9,7 +9,7 @@ struct EmoticonData {
   bool isUse;
 };
 
-/// The emoticons that the two users of a live match can send each other.
+/// The emoticons that two users can send each other while they play a match.
 class VersusEmoticonTBL : public ListTable<VersusEmoticonTBL, EmoticonData> {
  public:
   static const std::vector<EmoticonData>& GetDataList() { return Rows(); }

@@ -3,13 +3,13 @@
 #include "app/tables/Table.h"
 
 struct versusRecordMissionCharge {
-  /// The number of the change within the week, from 1.
+  /// 1 for the week's first change of the mission, 2 for the second, and so on.
   int changeCount;
   /// The price in diamonds.
   int cost;
 };
 
-/// What it costs to change the record mission.
+/// What it costs to change the record mission, which rewards the user for a number of hits, for instance.
 class VersusRecordMissionChargeTBL : public ListTable<VersusRecordMissionChargeTBL, versusRecordMissionCharge> {
  public:
   /// The price of that change; 0 if the table has none.

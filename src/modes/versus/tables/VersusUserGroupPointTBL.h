@@ -3,12 +3,14 @@
 #include "app/tables/Table.h"
 #include "modes/versus/VersusTypes.h"
 
-/// One class of a versus mode; the next higher one has the next id.
+/// One class of a versus mode; the next higher one has the next id. A match in the zone at its lower end is against
+/// demotion, and one in the zone at its upper end for promotion.
 struct VersusUserGroupPointData {
   // The neighbouring classes; null at the ends.
   const VersusUserGroupPointData* above() const;
   const VersusUserGroupPointData* below() const;
-  /// What a user of this class plays for at these points; a zone counts only where there is a class beyond it.
+  /// What a user of this class plays for at these points. The promotion zone only counts if there is a higher class,
+  /// the demotion zone if there is a lower one.
   Versus::eBalanceType GetBalance(int point) const;
 
   Versus::eModeType modeType;

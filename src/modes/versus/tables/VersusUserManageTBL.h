@@ -7,7 +7,7 @@ struct VersusUserManageData {
   std::array<int, 10> point;
 };
 
-/// The penalties for leaving matches. The server applies them, so the start-up does not load it.
+/// The penalties for leaving matches. The server applies them, so the client does not load this table when it starts.
 class VersusUserManageTBL : public ListTable<VersusUserManageTBL, VersusUserManageData> {
  public:
   static const VersusUserManageData* GetData(int type) { return FindRow(&VersusUserManageData::type, type); }

@@ -7,7 +7,7 @@ class ProgressBar;
 class Sprite;
 struct VersusInfo;
 
-/// The user's points within their class, as a bar with a mark at each zone that the class has.
+/// The user's points within their class, as a bar that also marks the zones of demotion and promotion.
 class ClassBarUI : public UIBase {
  public:
   /// Places on the bar, from 0 to 1.
@@ -17,7 +17,7 @@ class ClassBarUI : public UIBase {
   };
 
   void Describe(Fields& f) override;
-  /// Inside a zone, the text says what the next match is played for instead of the points.
+  /// The text names the user's points or, inside a zone, says that the next match is for promotion or against demotion.
   void Apply(const VersusInfo& info, const Marks& marks);
 
  private:

@@ -6,7 +6,8 @@
 class ClipPlayer;
 struct VersusInfo;
 
-/// Turns the emblem of the user's old class into that of the new one, over the whole screen.
+/// The users' points put them into classes. This turns the emblem of the user's old class into that of the new one,
+/// over the whole screen.
 class EffectVersusGrade : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, NewWeek, Up, Down)

@@ -10,7 +10,7 @@ namespace Versus {
 struct RecordMissionRewardInfo;
 }
 
-/// One step on the bar of a record mission.
+/// One step on the bar of a record mission: a number of hits, for instance, that earns a reward.
 class VersusRecordRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,12 +13,13 @@ class PlayerBaseUI;
 class PlayerRecordUI;
 }  // namespace Unit
 
-/// A place in a race.
+/// A player's place in the race for an award, which goes to the player with the most award points or to the leader in
+/// one statistic.
 struct AwardRacer {
   Ptr<IRecord> record;
   int rank = 0, point = 0;
   bool isUserTeam = false;
-  /// Set if the race is about one statistic instead of award points.
+  /// The statistic that decides the race; `None` if award points do.
   UnitEnum::PlayerRecord recordType{};
 };
 

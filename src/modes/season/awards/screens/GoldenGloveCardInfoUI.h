@@ -6,11 +6,11 @@
 class CardUI;
 class Label;
 
-/// The place of one golden glove on the field.
+/// One position on a picture of the field, with the player who holds its golden glove.
 class AwardSlotUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Shows who holds the award, or hides the place if nobody does.
+  /// Hides the position if nobody holds its award.
   void Apply();
 
  private:
@@ -20,7 +20,7 @@ class AwardSlotUI : public Component {
   Ref<Object> myTeamMark;
 };
 
-/// The holders of the ten golden gloves, where they play.
+/// The holders of the ten golden gloves, which go to the best player of each position, on a picture of the field.
 class GoldenGloveCardInfoUI : public Component {
  public:
   void Describe(Fields& f) override;

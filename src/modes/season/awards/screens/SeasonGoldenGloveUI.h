@@ -9,7 +9,8 @@ namespace Season {
 struct AwardPrize;
 }
 
-/// The golden gloves on a field, beside what those of the user's team are worth.
+/// The holders of the golden gloves, which go to the best player of each position, on a picture of the field; and
+/// beside it what the user's team earns with its own.
 class SeasonGoldenGloveUI : public UIBase {
  public:
   void Describe(Fields& f) override;

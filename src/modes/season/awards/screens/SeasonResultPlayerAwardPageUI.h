@@ -10,11 +10,11 @@ class Picture;
 class RewardRowUI;
 class Sprite;
 
-/// A step of the podium.
+/// One place on the podium of an award, with the card of the player who holds it.
 class AwardCardInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Without a player the step is empty.
+  /// Without a player, this place on the podium stays empty.
   void Apply(int rank, const Ptr<Season::PlayerPoint>& info);
 
  private:

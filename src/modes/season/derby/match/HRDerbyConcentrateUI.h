@@ -5,7 +5,8 @@
 class ProgressBar;
 class Sprite;
 
-/// The batter's concentration, as a gauge at the strike zone.
+/// The batter's concentration, as a gauge at the strike zone. Every swing costs some, and with little left he makes
+/// less contact.
 class HRDerbyConcentrateUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -6,7 +6,7 @@ class HRDerbyRoundUIs;
 class Label;
 class Sprite;
 
-/// Shows who has won the user's pairing.
+/// Shows which of the two batters has won the user's match in the home run derby.
 class HRDerbyMatchResultUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -30,7 +30,7 @@ class HRDerbyMatchResultUI : public UIBase {
   Ref<Sprite> sprite_Win, sprite_Lose, sprite_Draw;
 };
 
-/// The bracket between two rounds.
+/// The bracket of the home run derby, shown between two rounds.
 class HRDerbyScheduleUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -41,7 +41,7 @@ class HRDerbyScheduleUI : public UIBase {
   Ref<HRDerbyRoundUIs> uiRoundUIs;
 };
 
-/// The end of a pairing: its result, then the bracket if the user goes on.
+/// Shown when both batters have had their turns: the result, then the bracket if the user goes on.
 class HRDerbyResultUI : public PlayScreen {
  public:
   NESTED_ENUM(UIState, int, MatchResult, Schedule)

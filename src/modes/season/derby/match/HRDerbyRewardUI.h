@@ -11,12 +11,12 @@ class ItemIconUI;
 class ScrollViewUI;
 }  // namespace Unit
 
-/// One step of the home run rewards.
+/// The reward for one number of home runs.
 class HRDerbyRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const SeasonHomerunReward& step, bool isMoveObj);
-  /// Updates whether the step is reached. If the list has to scroll to the step, the tick appears once it is in view.
+  /// Updates whether the reward is earned. If the list has to scroll to it, the tick appears once it is in view.
   void SetRecv(int accHrCount);
   void OnCenter() const;
 

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// The two batters of the user's pairing, before it begins.
+/// Shows the user's batter and his opponent before their match in the home run derby begins.
 class HRDerbyStartUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

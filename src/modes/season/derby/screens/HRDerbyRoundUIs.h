@@ -10,14 +10,15 @@ struct HRDerbyRound;
 struct HRDerbyRounds;
 }  // namespace Match
 
-/// One pairing of the bracket. A layout may leave out the entrants' cards where the winners' boxes of the round before
-/// show them.
+/// One match of two batters in the bracket of the home run derby. A layout may leave out their cards if the round
+/// before already shows them as its winners.
 class HRDerbyRoundUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   /// Shows who meets in the pairing, without a result.
   void ApplyRound(Ptr<Match::HRDerbyRound> round);
-  /// Shows the home runs and the winner's line of a settled pairing; with `isAnim`, `ShowWinner` has to follow.
+  /// Shows the home runs of a settled pairing, and lights the winner's line in the bracket. With `isAnim`, call
+  /// `ShowWinner` once that animation has ended.
   void RefreshResult(bool isAnim) const;
   void ShowWinner() const;
 
@@ -66,6 +67,6 @@ class HRDerbyRoundUIs : public UIBase {
   std::vector<Ref<HRDerbyRoundUI>> uiRounds;
   /// Seconds for each round, and those left of the one that is being revealed.
   float aniTime = 1, timeLeft = 0;
-  /// The round that is being revealed, or 0; and the last that will be.
+  /// The round that is being revealed (0 for none), and the last one to reveal.
   int noAniRound = 0, noSetRound = 0;
 };

@@ -23,7 +23,7 @@ class SeasonHRDerbyStartBoxUI : public SeasonHRDerbyBracketBoxUI {
   void Describe(Fields& f) override;
 };
 
-/// Tells how far the user has come.
+/// Tells how far the user's batter has come in the derby.
 class SeasonHRDerbyResultBoxUI : public SeasonHRDerbyBracketBoxUI {
  public:
   /// Calls `onOk` however the user closes the box.

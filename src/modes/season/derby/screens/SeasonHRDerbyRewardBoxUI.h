@@ -7,7 +7,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What the derby can bring at the season's level: by the place, and by the number of home runs.
+/// The derby's rewards at the season's level: for each place, and for the number of home runs.
 class SeasonHRDerbyRewardBoxUI : public PopupUI {
  public:
   static void Open();

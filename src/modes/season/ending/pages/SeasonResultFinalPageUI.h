@@ -7,7 +7,7 @@ class RewardRowUI;
 class SeasonManager;
 class Sprite;
 
-/// The season at a glance, and what its action points have earned.
+/// The season at a glance, and the reward for its action points, which certain plays have earned.
 class SeasonResultFinalPageUI : public SeasonResultPageUI {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,7 @@
 
 class SeasonResultTopbarInfoUI;
 
-/// What the pages of a stage's end share: a title bar, and a button whose event is `OnNextPage`.
+/// What the result pages of a season share: a title bar, and a button whose event is `OnNextPage`.
 class SeasonResultPageUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -12,7 +12,8 @@ class SeasonResultPageUI : public UIBase {
   Callback<> onNextPage;
 
  protected:
-  /// Beside the title stand the stage that has ended, or `series`, and the season's level.
+  /// These show the title, and beside it the season's level and `series`; without one, the stage of the season that has
+  /// just ended.
   void SetTitlebarInfo(const Text& title);
   void SetTitlebarInfo(const Text& title, const Text& series);
 

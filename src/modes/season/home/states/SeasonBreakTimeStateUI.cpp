@@ -11,7 +11,7 @@
 
 COMPONENT(SeasonBreakTimeStateUI)
 
-/// What the day brings, and whom the club meets next.
+/// Says that the pitchers rest today, and whom the club meets next; empty if it has no more games.
 static std::string Outlook() {
   constexpr int kPitchersRest = 820209;
   const SeasonManager& season = SeasonManager::Inst();

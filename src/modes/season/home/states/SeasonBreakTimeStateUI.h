@@ -5,7 +5,7 @@
 class Label;
 class Sprite;
 
-/// A round in which the user's club does not play.
+/// The panel of the season's home screen when the user's club has a day off.
 class SeasonBreakTimeStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

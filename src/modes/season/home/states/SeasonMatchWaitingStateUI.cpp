@@ -66,7 +66,8 @@ void SeasonMatchWaitingStateUI::Refresh() {
   SeasonManager& season = SeasonManager::Inst();
   uiAwayTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->awayTeam());
   uiHomeTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->homeTeam());
-  // The final is always between the leagues.
+  // Only a game in which two leagues happen to meet is marked, not the final, which they always play against each
+  // other.
   SetActiveInterLeagueInfo(uiAwayTeam->league != uiHomeTeam->league &&
                            season.seriesType() != SeasonSeries::PostSeason_S);
 }
