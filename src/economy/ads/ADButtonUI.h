@@ -6,7 +6,7 @@
 class Label;
 class Sprite;
 
-/// A button that offers an advert and says how often it can be watched. Between two views it counts down.
+/// A button that offers an advert and says how often it can be watched. After a view, it counts down to the next one.
 class ADButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// A place in the game that offers an advert, and closes for a while after each view.
+/// A place in the game that offers an advert. After each view, the user has to wait before they can watch another.
 struct ADTimeLimitData {
   ADTimeLimitData(bool isEnable, int remainSecond, int itemUID, int64_t itemCount)
       : isEnable(isEnable), itemUID(itemUID), itemCount(itemCount) {

@@ -8,11 +8,11 @@ class ADButtonUI;
 /// A message box whose cost can also be paid by watching an advert.
 class ADMessageBoxUI : public MessageBoxUI {
  public:
-  /// If a question is still open, this one replaces it, and the old callbacks are never called.
+  /// Opens the box. A question that is still open in it is replaced, and its callbacks are never called.
   static Ref<ADMessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras, ADCategory category,
                                   Callback<> onSuccessAD, Callback<> onCancelAD = {});
   static void Close();
-  /// `None` for a category that this box does not offer.
+  /// The limit that applies to adverts of this category; `None` if the box offers no advert for it.
   static ADCOUNTLIMIT ConvertADType(ADCategory category);
 
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 
 class GameObjectPool;
 
-/// Shows what the user has earned by watching an advert or completing a bingo slot.
+/// Shows what the user has earned by watching an advert, or by completing a slot of the bingo board (`ADBingoData`).
 class ADRewardMessageBoxUI : public PopupUI {
  public:
   static Ref<ADRewardMessageBoxUI> Open(bool isSingle, const std::vector<ADRewardItemData>& rewards);

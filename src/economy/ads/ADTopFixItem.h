@@ -13,7 +13,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The row at the top of a list that offers a time-limited advert, or counts down to it.
+/// The row at the top of a list that offers an advert, or counts down until the user can watch the next one.
 class ADTopFixItem : public UIBase {
  public:
   /// The time that is left, in its two largest units, such as hours and minutes.

@@ -5,7 +5,7 @@
 #include "economy/ads/ADTypes.h"
 #include "economy/ads/AdvertisingTBL.h"
 
-/// Which adverts can be watched, as the server last said. A type without an entry offers none.
+/// Which adverts can be watched, as the server last said. A placement without an entry offers none.
 class AdManager : public Singleton<AdManager> {
  public:
   void Initialize();

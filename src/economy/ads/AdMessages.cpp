@@ -23,7 +23,7 @@ Slots ReadSlots(PacketRead& in) {
   });
 }
 
-/// Reads the fields with which both bingo answers end, and stores them together with the slots.
+/// Reads the fields with which both answers about the bingo board end, and stores them together with the slots.
 void TakeBoard(PacketRead& in, const Slots& slots) {
   bool isEnable = ReadSwitch(in);
   int maxCount, curCount, slotRemainSecond, remainSecond;

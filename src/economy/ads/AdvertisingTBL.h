@@ -6,11 +6,12 @@ struct AdvertisingData {
   NESTED_ENUM(Type, int, None, Manufacture, Main, MailBox, DailyMission, Max)
 
   Type type;
-  /// The item that a view earns; for `Manufacture` the minutes that it saves.
+  /// The item that the user gets for watching the advert; for `Manufacture`, by how many minutes it shortens the
+  /// crafting of a card.
   int value;
 };
 
-/// What each placement offers for a view.
+/// The reward that each placement gives for watching an advert.
 class AdvertisingTBL : public KeyedTable<AdvertisingTBL, AdvertisingData, &AdvertisingData::type> {
  public:
   /// 0 for a type without a row.

@@ -83,7 +83,8 @@ void RewardedVideoUtility::OnClosed() {
   // Clears the callbacks first, so that a second report of the same close can't reward the user again.
   Callback<> onReward = std::exchange(dgADReward, nullptr), onCancel = std::exchange(dgADRewardCancel, nullptr);
   if (!std::exchange(isReward, false)) return onCancel();
-  // For free goods and scouting, the caller reports the completed view itself.
+  // For scouting and the shop's free goods, which are the categories up to `Mileage`, the caller reports the completed
+  // view itself.
   if (adCategory > ADCategory::Mileage) Net::GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Complete, adCategory, param);
   onReward();
 }

@@ -3,7 +3,8 @@
 #include "economy/ads/ADTypes.h"
 #include "platform/sdk/Ads.h"
 
-/// Keeps two videos loaded, shows one on request and tells the server and the caller how it ended.
+/// Keeps two videos loaded, so that one is ready while the other is being replaced. Shows one on request, and tells the
+/// server and the caller how it ended.
 class RewardedVideoUtility : public Component {
  public:
   /// The publisher's account at the advertising service.
@@ -32,7 +33,7 @@ class RewardedVideoUtility : public Component {
   bool isAdTest = false;
   std::vector<std::string> testIDs;
 
-  // The current view.
+  // The advert that the user is watching.
   Callback<> dgADReward, dgADRewardCancel;
   bool isReward = false;
   ADCategory adCategory = ADCategory::None;

@@ -2,7 +2,8 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// The event in which materials give the equipment exchange more points.
+/// In the equipment exchange, the user gives up spare equipment for points, which fill a slot until its reward can be
+/// claimed. During this event, each piece is worth more points.
 struct EquipEventInfo {
   /// Returns an event that isn't running if `evNumber` is negative.
   static EquipEventInfo Of(int evNumber, uint16_t evValue, int remainSecond);
@@ -16,7 +17,7 @@ struct EquipEventInfo {
   ExpireTimer expireTimer;
 };
 
-/// The event that opens one more slot of the exchange.
+/// The event that adds a slot with a reward of its own to the exchange.
 struct EquipEventZoneInfo {
   /// Returns an event that isn't running if `evNumber` is negative.
   static EquipEventZoneInfo Of(int evNumber, int evItemUID, uint16_t evNeedPoint, int evRemainTime);

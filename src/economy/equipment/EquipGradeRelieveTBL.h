@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// The price of taking a piece of that grade off a card.
+/// The price of taking a piece of equipment off a card, by the piece's grade.
 struct EquipGradeRelieveData {
   NESTED_ENUM(CostType, int, Gold = 1, Cash)
 

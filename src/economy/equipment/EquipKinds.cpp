@@ -5,7 +5,7 @@ namespace {
 using Filter = TeamManage::Equip::EquipFilterType;
 using enum EquipType;
 
-// Where two kinds share a slot, `OfSlot` gives the first.
+// All kinds of equipment. If two of them share a slot, `OfSlot` returns the first.
 constexpr EquipKind kKinds[] = {
     {BatterGoggles, 0, Filter::BatterGoggles, "TM_ICON_001"},
     {Bat, 1, Filter::Bat, "TM_ICON_004"},

@@ -7,7 +7,7 @@
 struct EquipKind {
   static constexpr int kSlots = 6, kNoSlot = -1;
 
-  /// Null for types that no card can own, such as uniforms.
+  /// Null for types that aren't a player's equipment, such as uniforms.
   static const EquipKind* Find(EquipType type);
   /// The kind of equipment for a slot of a card; null for a slot that doesn't exist.
   static const EquipKind* OfSlot(int slot, bool isPitcher);

@@ -4,7 +4,8 @@
 #include "economy/equipment/EquipEvents.h"
 #include "economy/equipment/exchange/EquipExchangeData.h"
 
-/// All equipment of the user, worn or not, and their slots of the equipment exchange.
+/// All equipment of the user, worn or not, and the equipment exchange: slots that the user fills with points for spare
+/// pieces, each for a reward. An event can add a slot.
 class EquipManager : public Singleton<EquipManager> {
  public:
   using Pieces = std::vector<Ptr<EquipBase>>;
@@ -12,16 +13,16 @@ class EquipManager : public Singleton<EquipManager> {
   void Clear() { lstEquips.clear(); }
 
   Ptr<EquipBase> FindEquip(int uID) const;
-  /// The piece of that item which the card wears, or null.
+  /// The piece with this item id that the card wears; null if there is none.
   Ptr<EquipBase> FindPlayerEquipByItemID(int itemID, int playerUniqueID) const;
   Pieces GetNoneEquips() const;
   Pieces GetUsedEquips() const;
 
-  /// Adds nothing and gives null for an unknown item, or for an id that is taken.
+  /// Adds nothing and returns null if the item is unknown, or if the user already has a piece with this unique id.
   Ptr<EquipBase> AddEquip(int uID, int itemID, int exp, uint8_t transcend);
   Ptr<EquipBase> AddEquip(Ptr<EquipBase> addBase);
   Ptr<EquipBase> RemoveEquip(int uID);
-  /// Removes a card's equipment along with the card.
+  /// Removes the equipment that the card wears, because the user has lost the card.
   void RemoveEquipByPlayerUID(int playerUID);
 
   // These only change who wears a piece; the caller updates the card.
@@ -31,13 +32,13 @@ class EquipManager : public Singleton<EquipManager> {
   /// Takes everything off that the card wears.
   void UnEquipByPlayerUID(int playerUID);
 
-  /// Replaces the slot of that kind and number.
+  /// Stores a slot of the exchange, in place of the one with the same kind and number.
   void SetExchangeData(EquipExchangeData data);
   void SetExchangeUserPoint(EquipExchangeType kind, int index, int currPoint);
-  /// Null for a slot that is not open.
+  /// Null if the exchange has no such slot.
   EquipExchangeData* GetExchangeData(EquipExchangeType slotType, int slotNo);
   EquipExchangeData* GetEventData();
-  /// Also makes the event's item the reward of the event's slot.
+  /// Also makes the event's item the reward of the slot that the event has added.
   void SetEventZoneInfo(const EquipEventZoneInfo& eventZoneInfo);
 
   Pieces lstEquips;

@@ -5,8 +5,8 @@
 class EquipBase;
 class PacketRead;
 
-// Messages to put equipment on a card, to take it off, and to ask for the events of the exchange. A refusal changes
-// nothing.
+// Messages to put equipment on a card, to take it off, and to ask which events run in the exchange of spare equipment
+// for rewards. A refusal changes nothing.
 namespace Net {
 
 struct PlayerEquipResultInfo;

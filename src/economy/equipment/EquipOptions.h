@@ -14,14 +14,14 @@ GAME_ENUM(EquipFilterType, int, All, Pitcher, Batter, BatterGoggles = 11, Bat, B
 
 }  // namespace Equip
 
-/// How the equipment screens list players.
+/// Which players the equipment screens list, and in which order.
 struct PlayerSetInfo {
   Equip::PlayerSortType sortType = Equip::PlayerSortType::HighOverall;
   Equip::PlayerFilterType filterType = Equip::PlayerFilterType::PosAll;
   Equip::RosterType rosterType = Equip::RosterType::RosterA;
 };
 
-/// How the equipment screens list pieces of equipment.
+/// Which pieces of equipment these screens list, and in which order.
 struct EquipSetInfo {
   Equip::EquipSortType sortType = Equip::EquipSortType::High;
   Equip::EquipFilterType filterType = Equip::EquipFilterType::All;

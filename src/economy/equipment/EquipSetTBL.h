@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "cards/AddStatData.h"
 
-/// One step of a set, reached by wearing `setCount` of its pieces.
+/// One step of a set of equipment: the bonuses that a card gets for wearing `setCount` pieces of the set.
 struct EquipSetUnit {
   int setCount;
   AddStatData addStats;
@@ -23,7 +23,7 @@ struct EquipSetData {
 /// The sets of equipment, each with two steps of bonuses.
 class EquipSetTBL : public KeyedTable<EquipSetTBL, EquipSetData, &EquipSetData::uID> {
  public:
-  /// The highest step that `count` worn pieces reach, or empty.
+  /// The highest step that `count` worn pieces reach; null if they reach none.
   static Ptr<const EquipSetUnit> GetSetUnit(int uID, int count);
 
  private:

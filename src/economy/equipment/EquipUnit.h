@@ -25,7 +25,8 @@ class EquipUnit {
   Ptr<const EquipSetData> setData;
 };
 
-/// The highest step of a set that a card has reached.
+/// A set of equipment has steps: the more of its pieces a card wears, the higher the step and its bonuses. This is the
+/// highest step that a card has reached in one set.
 struct SetEquip {
   bool isValid() const { return static_cast<bool>(setUnitData); }
   bool isEffect() const;

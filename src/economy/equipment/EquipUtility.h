@@ -44,11 +44,11 @@ std::string GetEquipGradeName(int equipGrade);
 /// The bonuses of an item of equipment on one line.
 std::string GetBonusText(int itemID, std::string_view separator = " / ");
 
-/// The points that the exchange gives for the chosen pieces, without the bonus of an event.
+/// The points that the chosen pieces are worth in the equipment exchange, without the bonus of an event.
 int GetEquipExchangePointByList(const EquipUpgrade::SetInfo& setInfo);
 /// The same points with the bonus of a running event.
 int GetExchangePointWithEvent(const EquipUpgrade::SetInfo& setInfo);
-/// Whether the chosen pieces are enough to fill the slot.
+/// Whether the chosen pieces are enough to fill that slot of the exchange, together with the points already in it.
 bool IsExchangePointMax(EquipExchangeType slotKind, int slotNo, const EquipUpgrade::SetInfo& setInfo);
 /// The chosen piece of the highest grade, the first among equals.
 Ptr<EquipBase> GetBestEquipBaseBySetInfo(const EquipUpgrade::SetInfo& setInfo);

@@ -17,7 +17,7 @@ struct UniformBuffData {
 /// What each uniform item looks like at home and away, and the buff it gives.
 class ManageUniformSpecTBL : public KeyedTable<ManageUniformSpecTBL, UniformBuffData, &UniformBuffData::UniqueID> {
  public:
-  /// `specID` is the effect value of the uniform's item. Null for an unknown one, which is logged.
+  /// `specID` is the `itemEffectValue` of the uniform's item. Null for an unknown one, which is logged.
   static const UniformBuffData* GetBuffInfo(int specID);
 
  private:

@@ -9,14 +9,14 @@ namespace PlayerEquipManage {
 
 GAME_ENUM(StepType, int, PlayerSelect, EquipSelect, Max)
 
-/// What the user has chosen on the page that dresses a card. Only one piece of equipment is chosen at a time: in the
+/// What the user has chosen on the page where a card gets its equipment. Only one piece is chosen at a time: in the
 /// list, or among those that the card wears.
 class SetInfo {
  public:
   struct CardInfo {
     int uID() const;
     bool isValid() const { return uID() > 0; }
-    /// Whether the card has reached the effect of a set.
+    /// Whether the card wears enough pieces of any set of equipment to get the set's bonus.
     bool isSetEquip() const;
 
     Ptr<PlayerBase> player;
@@ -34,7 +34,7 @@ class SetInfo {
   void SetPlayer(const Ptr<PlayerBase>& player);
   /// Chooses no card, and resets the filter and the sort of the card list.
   void ResetSelPlayer();
-  // These choose a piece; choosing it again takes the choice back.
+  // These choose a piece, or choose none if the piece was chosen already.
   /// Chooses a piece in the list.
   void SetSelectEquip(const Ptr<EquipBase>& piece);
   /// Chooses a piece that the card wears.

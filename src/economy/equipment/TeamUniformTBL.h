@@ -2,9 +2,10 @@
 
 #include "app/tables/Table.h"
 
-/// Parts are ids of `PlayerDefinePartsItemTBL`, -1 for none; colours are ids of `TeamColorTBL`.
+/// What one uniform consists of. Parts are ids of `PlayerDefinePartsItemTBL`, -1 for none; colours are ids of
+/// `TeamColorTBL`.
 struct TeamUniformData {
-  /// The uniform's own id.
+  /// In spite of the name, the uniform's own id.
   int nTeamID;
   std::string szTeamName;
   int nYear, nTeamType;

@@ -11,8 +11,8 @@ class TeamInfo;
 /// The uniforms that the user owns.
 namespace Manage::App::Uniform {
 
-/// Sorts uniforms: worn ones first, then those whose time runs, then unused ones. Among equals, the one that ends first
-/// comes first, then the larger stack.
+/// Sorts uniforms: worn ones first, then those that were worn before and whose time still runs, then unused ones. Among
+/// equals, the one that ends first comes first, then the larger stack.
 struct ItemSort {
   explicit ItemSort(const ItemData& data);
   static int Compare(const Ptr<ItemData>& left, const Ptr<ItemData>& right);

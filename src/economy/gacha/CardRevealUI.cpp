@@ -34,7 +34,9 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
     slot->Clear();
   }
   eff_Card_Add->Play(clip);
-  StopRevealing();  // The server may repeat a step of a draft.
+  // In a draft, the user picks cards in several steps. If the server repeats a step while its cards are being turned
+  // up, they are all turned up again.
+  StopRevealing();
   isRevealing_ = true;
   Start(TurnUp(count));
 }

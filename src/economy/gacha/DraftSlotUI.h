@@ -21,8 +21,8 @@ class DraftSlotUI : public UIBase {
   void Clear();
   void Apply(const Ptr<PlayerBase>& player);
   void Apply(const Ptr<StaffBase>& staff);
-  /// Turns the card up, with its sound. Returns the seconds to wait before the next card, so that a good one gets its
-  /// moment.
+  /// Turns the card up, with its sound. A good card turns up after a drum roll; returns the seconds that this takes, or
+  /// 0 for any other card.
   float TurnUp();
   /// Shows the card face up at once, because the user has seen it before.
   void LayOpen();

@@ -9,7 +9,7 @@ class EffectCardDraft_SE_Result2;
 class EffectCardDraft_SE_SelectList;
 class Label;
 
-/// A draft: at each step the user picks one of a few cards, until their set is complete.
+/// A draft: at each step the user picks one of a few cards, until they have as many as the pack grants.
 class EffectCardDraft_SE : public CardRevealUI {
  public:
   /// `selCard` is the card that the user has just picked; null if the draft begins or is continued after a restart.

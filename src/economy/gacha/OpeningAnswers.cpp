@@ -43,7 +43,7 @@ ANSWER_ANYWHERE(E_CARD_SELECT) {
 }
 
 static void OnOpen_RandomItemOpenInfo(const ItemOpenInfo& openInfo) {
-  // In this message, 0 means that a balance has not changed; `RefreshMoney` takes -1 for that.
+  // In this message, 0 means that a balance has not changed; `RefreshMoney` expects -1 for that.
   auto total = [](auto remain) { return remain > 0 ? remain : -1; };
   Manage::App::Utility::RefreshMoney(total(openInfo.remainCash), total(openInfo.remainPoint),
                                      total(openInfo.remainMileage), total(openInfo.remainTrainingPoint));

@@ -59,7 +59,7 @@ struct DrawnPiece {
   uint8_t transcend;
 };
 
-// Call this last: it adds the cards at once, so nothing after it may fail to parse.
+// Reads the cards and gives them to the user at once. Call this last, so that nothing can fail to parse after it.
 CardList ReadAndCollectCards(PacketRead& in) {
   CardList cards;
   for (const ReceivedCard& drawn : in.ReadList([&] { return ReceivedCard::Read(in); })) {
@@ -73,7 +73,8 @@ void AddGold(ItemOpenInfo& openInfo, int amount) {
   if (gold && amount > 0) openInfo.obtainItems.Add({gold->uID, amount});
 }
 
-/// The contents may come in any of these messages; this id stands for all of them while they are awaited.
+/// What came out of a pack can arrive in any of the messages below. While the game waits for it, this id stands for all
+/// of them.
 constexpr MessageId kContents = PROTOCOL_TYPE::E_PACKAGE_OPEN;
 
 Result Delivered(bool isValid) { return isValid ? Result::OK : Result::Missing; }

@@ -1,6 +1,6 @@
 #pragma once
 
-/// A queue for the screens that show opened cards, drafts and packages, so that the user sees them one after another.
+/// A queue of openings, the screens that show opened cards, drafts and packages: the user sees them one after another.
 namespace Openings {
 
 /// Shows an opening at once, or when those before it have been closed.

@@ -12,10 +12,10 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Opens a package, a sack or a box, and shows what was in it, five things at a time.
+/// Opens a package, a money pack or a box of player pieces, and shows what was in it, five things at a time.
 class EffectItemOpen : public UIBase {
  public:
-  /// Waits for its turn while the user watches another opening.
+  /// If the user is still looking at what came out of something else, waits until they have closed it.
   static void Open(int itemID, const ItemUnitsEx& itemUnits);
 
   void Describe(Fields& f) override;

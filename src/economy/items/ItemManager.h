@@ -18,7 +18,7 @@ class ItemManager : public Singleton<ItemManager> {
   void UseItem(int uniqueID, int nCount);
 
   Ptr<ItemData> GetItemByUniqueID(int uniqueID) const;
-  /// The first stack of that item. Requests pay from a single stack.
+  /// The first stack of that item. Other stacks of it don't count, because a request spends from a single one.
   Ptr<ItemData> GetItemByItemID(int itemID) const;
   /// The count and the unique id of the first stack of that item; 0 if there is none.
   int GetItemCount(int itemID) const;
@@ -30,7 +30,7 @@ class ItemManager : public Singleton<ItemManager> {
   Ptr<ItemData> GetItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// The stacks of that category, in the order of their item ids.
   std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
-  /// The stacks that the inventory lists on these tabs, a set of `ITEM_FILTER_TYPE`, tab by tab.
+  /// The stacks that the inventory lists, tab by tab. `fliter` says on which tabs: it is a set of `ITEM_FILTER_TYPE`.
   std::vector<Ptr<ItemData>> GatherItem4MailboxEx(int fliter) const;
 
   /// The time that a timed item has left, in words. Sets `IsEnd` if it has run out.

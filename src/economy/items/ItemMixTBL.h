@@ -6,7 +6,7 @@ struct itemMixValue {
   int grade, value;
 };
 
-/// The value that an item of each grade adds to a mix.
+/// The value that an item of each grade would add to a mix of items. No screen mixes items today.
 class ItemCostsTBL : public KeyedTable<ItemCostsTBL, itemMixValue, &itemMixValue::grade> {
  public:
   /// 0 for a grade without a row.

@@ -25,7 +25,7 @@ std::string PieceText(int playerID) {
 
 std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
   constexpr StringId kStatRaised{900073};
-  // The three ids after this one have one, two and three lines below the heading.
+  // The id of a text with only a heading. The texts of the next three ids also have one, two and three lines below it.
   constexpr int kHeading = 900074;
   std::array<std::string, 3> lines{"-", "-", "-"};
   int count = 0;

@@ -1,6 +1,6 @@
 #pragma once
 
-/// The display group of an item.
+/// The group of an item. It decides on the item's tab in the inventory, and on how its icon and its count are shown.
 GAME_ENUM(ITEM_FILTER, int, RandomPack = 1, Package, Equip, Skill, Item, MoneyPack, GameMoney = 101, Cash, Mileage,
           UserPack)
 

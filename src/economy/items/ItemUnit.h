@@ -11,7 +11,7 @@ struct ItemUnit {
   int64_t itemCount = 0;
 };
 
-/// An amount of one item together with the item's catalogue row.
+/// An amount of one item, together with the item's row in `ItemTBL`.
 struct ItemUnitEx {
   ItemUnitEx() = default;
   ItemUnitEx(int itemID, int64_t itemCount, int subValue = 0);

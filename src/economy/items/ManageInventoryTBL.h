@@ -6,10 +6,10 @@ struct ManageInventoryTBLData {
   int type, Num, IncreaseNum, Cost;
 };
 
-/// The price in diamonds of each step that makes room for more player cards (type 1) or staff cards (type 2).
+/// What it costs in diamonds to make room for more player cards (type 1) or staff cards (type 2). Each row is one step.
 class ManageInventoryTBL : public ListTable<ManageInventoryTBL, ManageInventoryTBLData> {
  public:
-  /// The step from exactly `num` places; null if there is none.
+  /// The step for a user who has room for exactly `num` cards; null if there is none.
   static const ManageInventoryTBLData* GetCost(int num, int type);
 
  private:

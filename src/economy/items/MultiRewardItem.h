@@ -5,7 +5,8 @@
 
 class SingleRewardItem;
 
-/// One reward in the list of an advert's result. Rewards for a bingo line look different.
+/// One reward in the list that shows after an advert. Adverts also fill a bingo board, and the reward for a full line
+/// of it looks different.
 class MultiRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -3,7 +3,8 @@
 #include "net/SceneAnswer.h"
 #include "ui/screens/RefreshUI.h"
 
-// Ignores kinds of marks that this version does not know, so that the others still show.
+// Sets a notice mark, which tells the user where something new waits. Ignores kinds of marks that this version does
+// not know, so that the others still show.
 static void SetMark(int type, int count) {
   if (type >= ToInt(NoticeType::Max)) return;
   Manage::Utility::SetNoticeMarkData(NoticeType(type), count);

@@ -17,7 +17,7 @@ void CheckNoticeMark_Achievement(int count);
 void CheckNoticeMark_Mail(int count);
 void CheckNoticeMark_Friend(int count);
 void CheckNoticeMark_NewDailyMission(int count);
-/// Sets the counter to the sum of both.
+/// Sets the counter to `count` plus `addCount`.
 void CheckNoticeMark_DailyMission(int count, int addCount);
 
 // These show or hide a mark without changing its counter.

@@ -13,7 +13,7 @@ namespace {
 
 using Auction::WeeklyPrice;
 
-/// The day whose price is the top of the axis.
+/// The day whose price is the top of the graph's axis.
 const WeeklyPrice::DayInfo& TopDay(const WeeklyPrice& week) {
   const WeeklyPrice::DayInfo* high = week.GetHighAuctionInfo();
   return high && week.IsMatchingDate() ? *high : week.todayInfo;

@@ -32,7 +32,7 @@ class AuctionGraphUI : public UIBase {
   /// The dates, from today back.
   std::array<Ref<Label>, days> label_DateGroup;
   Ref<Label> label_GoldDesc;
-  /// Fills the plot; the points and lines are placed relative to its centre.
+  /// A sprite that is as large as the plot; the points and lines are placed relative to its centre.
   Ref<Sprite> series;
   std::array<Ref<Sprite>, days> points;
   std::array<Ref<Sprite>, days - 1> lines;

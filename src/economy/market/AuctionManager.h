@@ -44,7 +44,7 @@ class AuctionManager : public Singleton<AuctionManager>, public Auction::MarketS
 
   /// How many more cards the user can have on sale thanks to their premium service.
   int premiumListings() const;
-  /// The sold cards whose price the user can collect at once.
+  /// The sold cards whose price the user can collect with one tap.
   std::vector<Auction::DefaultInfo> SoldCards() const;
 
   /// Null if the user has no such listing.

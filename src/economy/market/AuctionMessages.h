@@ -13,13 +13,15 @@ namespace Net::GProtocol {
 
 using AuctionOffers = std::vector<Auction::DefaultInfo>;
 
-/// Reads the part of an answer that says, for each version of a player's card, how many are offered and at which price.
+/// Reads the part of an answer that says, for each version of a player's card (enchant level and rank), how many are
+/// offered and at which price.
 AuctionOffers ReadVersions(PacketRead& in, int playerID);
 
 /// Asks for the players whom the market shows first.
 Result OnSend_R_AUCTION_INITIAL_LIST();
 Result OnRecv_A_AUCTION_INITIAL_LIST(PacketRead& in);
-/// Asks for the lowest price of each player; `isAddList` comes back with the answer.
+/// Asks for the lowest price of each player. `isAddList`, which the answer repeats, is true if the players are added to
+/// those on the screen.
 Result OnSend_R_AUCTION_BASEPRICE(const std::vector<int>& lstPlayerID, bool isAddList);
 Result OnRecv_A_AUCTION_BASEPRICE(PacketRead& in, AuctionOffers& lstInfo, bool& isAddList);
 /// Asks for the offers of all versions of a player's card, and for the week's prices of one version.

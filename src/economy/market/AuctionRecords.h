@@ -7,7 +7,7 @@ namespace Auction {
 
 GAME_ENUM(AuctionRegistState, int, None = -1, Sale = 0, SaleFail, SaleOk)
 
-/// One version of a card with its price, for an offer, a purchase or a listing.
+/// One version of a player's card (enchant level and rank) with its price, for an offer, a purchase or a listing.
 struct DefaultInfo {
   int playerID = 0;
   uint8_t enchant = 0, rank = 0;
@@ -81,7 +81,7 @@ struct LobbyInfo {
   /// How much an event adds to every sale, in percent.
   uint8_t btEventPer = 0;
   uint8_t btEventSell = 0, btEventTicketPer = 0;
-  /// The event that makes a scout's options cheaper, and its discount.
+  /// An event that makes it cheaper to narrow a scout's search by options, and its discount in percent.
   uint8_t btOptionSaleEvt = 0, btOptionSalePer = 0;
 };
 

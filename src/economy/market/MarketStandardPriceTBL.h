@@ -4,7 +4,7 @@
 
 struct MarketStandardPriceData {
   int playerKind = 0, overall = 0;
-  /// The prices from enchant level 1 to rank 3.
+  /// The prices at enchant levels 1 to 10, then at ranks 1 to 3.
   std::array<int64_t, 13> prices{};
 };
 

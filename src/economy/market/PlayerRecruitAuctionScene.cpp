@@ -40,7 +40,7 @@ void PlayerRecruitAuctionScene::Enter() {
   ConnectRegistPage();
 
   RefreshUI::Register(kShopClosed, RefreshType::Shop_Close, {this, &PlayerRecruitAuctionScene::RefreshByShopClose});
-  // The box with a card's details has a favourite button of its own.
+  // The user can also change their favourites in the box with a card's details, which opens over this page.
   RefreshUI::Register(kFavoriteChanged, RefreshType::Auction_Favorite, {this, [this] {
                                                                           if (buyPage()) buyPage()->RefreshFavorite();
                                                                         }});

@@ -34,7 +34,7 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void AdjustRegistCount();
 
  private:
-  /// The current page; null on the tab for selling.
+  /// The page for buyers that is shown; null on the tab for selling.
   Ref<AuctionBuyPageUI> buyPage() const;
   void Connect(AuctionBuyPageUI& page);
   static void RequestPrices(const Auction::RecruitInfo& wanted, bool isAddList = false);

@@ -2,7 +2,7 @@
 
 namespace Auction {
 
-/// The market price of one version of a card on each of the last seven days.
+/// The market price of a player's card of one enchant level and rank, on each of the last seven days.
 struct WeeklyPrice {
   static constexpr int days = 7;
 

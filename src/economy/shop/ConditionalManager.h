@@ -2,7 +2,7 @@
 
 #include "economy/shop/ShopOffers.h"
 
-/// The offers that the user has earned in play and not dismissed.
+/// The special offers that the user has unlocked by achieving something in play, and has not dismissed.
 class ConditionalManager : public Singleton<ConditionalManager> {
  public:
   void Initialize() { Clear(); }

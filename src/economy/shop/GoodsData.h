@@ -8,8 +8,8 @@ struct GoodsSlotData {
   bool hasBonusItem() const { return bonusItemUID >= 1 && bonusCount > 0; }
 
   int saleCount = 0, salePrice = 0;
-  /// The price before a discount; 0 if there is no discount. For products of the device's store, it is the charge id of
-  /// the usual price.
+  /// The price before a discount; 0 if there is no discount. For products of the device's store, it is the row of the
+  /// usual price in `ChargeTBL`.
   int realPrice = 0;
   int bonusItemUID = 0, bonusCount = 0, bonusMileage = 0;
 };
@@ -46,7 +46,8 @@ struct GoodsData {
   int order = 0;
   GoodsEventType eventType = GoodsEventType::None;
   int limitCount = 0, limitNowCount = 0, limitCount2 = 0, limitNowCount2 = 0;
-  /// Runs until the end of the sale, of the wait for the next free claim, or of the card agent's phase.
+  /// Runs until the sale ends, until the product is free again, or until the agent of a `MegaCardDraft` leaves or comes
+  /// back.
   ExpireTimer expireTimer;
   GoodsState goodsState = GoodsState::None;
   bool isPurchase = false, isNotice = false, isShowDate = false;

@@ -14,7 +14,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using GoodsList = std::vector<Ptr<GoodsData>>;
 
-// All lists have the same record; these flags say which of its optional fields a list has.
+// All lists of goods consist of the same kind of record; these flags say which of its optional fields a list has.
 enum Field {
   kCategory = 1 << 0,
   kSubCategory = 1 << 1,
@@ -118,8 +118,8 @@ Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   Answered(R_SHOP_MONTHLY_LIST);
   GoodsList list = ReadGoodsList(in, kPassLayout);
   Stock(list);
-  // The login doesn't say which passes the user has. In this list they are the ones that can't be bought until they
-  // end.
+  // The login doesn't say which monthly passes the user has. In this list, they are those that can't be bought but
+  // still have time left.
   for (const auto& goods : list) {
     if (!goods->isPurchase && !goods->expireTimer.isExpire())
       UserBase::Inst().SetMonthlyData(goods->chargeTag, TruncToInt(goods->expireTimer.remainTime().totalSeconds()));

@@ -6,7 +6,7 @@
 
 class PacketRead;
 
-// Messages for the lists of goods. Sending a request removes the goods that its answer will bring.
+// Messages for the lists of goods. Most requests remove the goods of their list at once; the answer brings them anew.
 namespace Net::GProtocol {
 
 Result OnSend_R_SHOP_LIST(GoodsCategory category);
@@ -28,7 +28,7 @@ Result OnRecv_A_SHOP_EVENT(PacketRead& in);
 
 inline constexpr Result kChainAllPurchased{0, 1002};
 Result OnSend_N_SHOP_CHAIN_LIST();
-/// `Missing` if the chain has no packages.
+/// Reads the chain: packages that can only be bought one after another. `Missing` if it has none.
 Result OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in);
 
 Result OnSend_R_SHOP_MISSION_LIST();

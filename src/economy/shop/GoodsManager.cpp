@@ -49,7 +49,7 @@ void GoodsManager::Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyD
     ++goods.limitNowCount;
     ++goods.limitNowCount2;
   }
-  // The bonus comes after a certain number of purchases, so all of them count.
+  // `PayBack` grants a bonus after every few purchases, so each purchase counts.
   if (goods.eventType == GoodsEventType::PayBack) ++goods.limitNowCount;
   if (goods.IsAgent()) DismissAgent(goods);
 

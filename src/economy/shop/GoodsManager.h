@@ -38,7 +38,7 @@ class GoodsManager : public Singleton<GoodsManager> {
   // Counts a purchase against the product's limit, and starts the wait for the next free claim.
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
-  /// The card agent leaves with the offer, and comes back after a while.
+  /// Ends the offer of a card agent (`MegaCardDraft`), and starts the wait until the agent comes back.
   static void DismissAgent(GoodsData& goods);
 
   void InitIAP(Ptr<Brackwood::IAP::IIAP> iap);
@@ -54,15 +54,15 @@ class GoodsManager : public Singleton<GoodsManager> {
   bool Purchase(const std::string& pid);
 
   Ptr<GoodsData> todayplayerGoods() const { return AtOrEmpty(GetGoodsList(GoodsCategory::TodayPlayer), 0); }
-  // Null if there is no such offer.
+  // These find one of the players on offer today; null if there is no such offer.
   const TodayPlayerInfo* GetTodayPlayerInfoByPlayerID(int playerID) const;
   const TodayPlayerInfo* GetTodayPlayerInfoBySlotIdx(int slotIndex) const;
-  /// Replaces the offer in the same slot.
+  /// Replaces today's offer in the same slot.
   void AddTodayPlayerInfo(TodayPlayerInfo info);
 
   void InitChainGoods(int purchaseCount, int remainSecond);
   void NextChainGoods() { ++chainGoods.purchaseCount; }
-  /// The `order` of the package that the user can buy next.
+  /// The packages of a chain can only be bought one after another. This is the `order` of the next one.
   int chainGoodsPurchaseOrger() const { return chainGoods.purchaseCount + 1; }
 
   void ResetGoodsEventInfo() { goodsEventList.Clear(); }

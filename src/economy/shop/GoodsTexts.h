@@ -16,7 +16,7 @@ struct PriceTexts {
   std::string now, before;
 };
 
-/// The price of a charge id in the device's store; empty until the store has sent it.
+/// The price in the device's store for that row of `ChargeTBL`; empty until the store has sent it.
 std::string GetStorePrice(int chargeID);
 /// The sprite for the kind of money; "-" for purchases in the device's store.
 std::string_view BuyIconOf(const GoodsData& goods);
@@ -30,7 +30,7 @@ std::string AmountText(const GoodsData& goods, const GoodsSlotData& slot);
 std::string BonusItemText(const GoodsData& goods, const GoodsSlotData& slot);
 /// The mileage that comes with the purchase; empty if there is none.
 std::string BonusMileageText(const GoodsSlotData& slot);
-/// The time that a sale or a wait still lasts.
+/// The time that a sale still lasts, or that the user still has to wait for a free product.
 std::string GetSaleTimeText(TimeSpan left);
-/// The same time in words, and with smaller units.
+/// The time that an offer still lasts, in its three largest units, such as days, hours and minutes.
 std::string GetOfferTimeText(TimeSpan left);

@@ -38,7 +38,7 @@ Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMone
 Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data);
 
-/// Tells the server that the user has dismissed an offer that they had earned in play.
+/// Tells the server that the user has dismissed an offer that they had unlocked by achieving something in play.
 Result OnSend_N_SHOP_MISSION_POPUP_CLOSE(int conditionalShopUID);
 
 Result OnSend_R_SHOP_USER_PACKAGE_CHOICE_UPDATE(int nPackageUID, int nShopUID,

@@ -55,7 +55,8 @@ bool OpenOffers(GoodsCategory category) {
   }
 }
 
-/// Shows the packages and, in front of them, the special offers, unless the user has already closed these today.
+/// Shows the packages whose contents the user chooses and, in front of them, the special offers. Does nothing if the
+/// user has closed the special offers earlier today.
 void PresentDaysOffers() {
   if (GameSetting::loginDate == DateTime::Now().day()) return;
   Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
@@ -168,8 +169,8 @@ void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
 }
 
-/// Opens the shop once the scene below has its answers, because that scene then shows its own bars, which the shop
-/// replaces while it is open.
+/// Opens the shop once the scene below has got the server's answers. Only then does that scene show its own bars, which
+/// the shop replaces while it is open.
 static void OpenOnceAnswered(SceneType below, GoodsCategory category, int subCategory) {
   if (AppScene::sceneType() != below) return;
   if (!WaitingUI::main->isActive()) return ShopPopUp::Open(category, subCategory);

@@ -25,7 +25,7 @@ class ShopPopUp : public Tracked {
   static void Check_EventGoods(int goodsID);
   static void Check_ChainGoods(int goodsID);
 
-  /// Drops the shop without giving the bars back, because the scene below it and its bars are gone.
+  /// Closes the shop without restoring the bars of the scene below it, because that scene and its bars are gone.
   static void Forget();
 
   explicit ShopPopUp(const Ref<ShopPopUpUI>& ui);
@@ -42,7 +42,7 @@ class ShopPopUp : public Tracked {
   /// Asks for the goods of a new day, also for the boxes in front of the shop.
   void AskAgain();
   void OnClubChanged();
-  /// True if the category's offers have a box of their own.
+  /// Changes to the category; true if its offers open in a box of their own.
   bool ChangeCategory(GoodsCategory mainCategory, int subCategory);
   void OnClick_Toggle(GoodsCategory category);
   void OnClick_ChildToggle(int subCategory);

@@ -38,7 +38,7 @@ constexpr Tab kTabs[] = {
     {GoodsCategory::DraftPack, 936303, "icon_cards"},  {GoodsCategory::Coupon, 936304, "icon_ticket"},
     {GoodsCategory::Uniform, 936305, "icon_uniform"},  {GoodsCategory::Mileage, 936306, "icon_mileage_shop"},
     {GoodsCategory::Charge, 936307, "icon_star_shop"}, {GoodsCategory::Club, 970001, "icon_club"}};
-/// The names of each category's sub-categories: the text id of the first; the second one follows it.
+/// For each category, the text id of its first sub-category's name. The name of the second has the next id.
 constexpr std::array kSubTabNames{936360, 936312, 936308, 936316, 936314, 936320, 936322};
 
 constexpr int kColumns = 4;

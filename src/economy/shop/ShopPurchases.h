@@ -21,7 +21,7 @@ struct PremiumServiceData {
   ExpireTimer timer;
 };
 
-/// How far the user has come in a mission package.
+/// A mission package gives its rewards step by step, as the user completes missions. This is how far they have come.
 struct PackagePurchaseData {
   int nMissionProductUID = 0, nCurrentAchievementCount = 0;
   /// The last step whose reward the user has claimed.

@@ -21,16 +21,16 @@ const RulePlayerOptionListData* GetShopPackageOptionList(uint8_t optionType);
 std::vector<const OptionFilterInfo*> GetShopPackageOptionListByFilter(uint8_t optionType,
                                                                       ShopOptionFilterType filterType);
 
-// `index` counts from 1 among the options of the filter; an invalid one gives 0 or an empty text.
+// `index` counts from 1 among the options of that kind (`filterType`); an invalid one gives 0 or an empty text.
 int64_t GetShopPackageOptionCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
-/// The cost without a discount.
+/// The cost before any discount.
 int64_t GetShopPackageOptionRealCost(uint8_t optionType, ShopOptionFilterType filterType, int index);
-/// The cost without the discount; 0 if there is no discount.
+/// The cost before the discount; 0 for an option that has no discount.
 int64_t GetRealCostByIsSale(uint8_t optionType, ShopOptionFilterType filterType, int index);
 std::string GetShopPackageOptionText(uint8_t optionType, ShopOptionFilterType filterType, int index);
 
-/// For a team-check pack, the item that it becomes for the user's team; for any other item, the item itself. Null for
-/// an unknown item, and for a pack that has nothing for this team.
+/// A team-check pack becomes another item for each team. For such a pack, this gives the item for the user's team; for
+/// any other item, the item itself. Null for an unknown item, and for a pack that has nothing for this team.
 const ItemTBLData* GoodsForUserTeam(int itemUID);
 /// The contents of `GoodsForUserTeam`; null if that isn't a package.
 const RulePackageData* PackageForUserTeam(int itemUID);

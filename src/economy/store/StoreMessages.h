@@ -3,7 +3,7 @@
 // Messages about payments in the device's store. The game server registers and checks them.
 namespace Net::GProtocol {
 
-/// True if a check could not be sent, because another one was under way or the user was not logged in.
+/// True if the check of a payment could not be sent, because another one was under way or the user was not logged in.
 inline bool isCheckOwed = false;
 
 bool OnSend_R_IAP_INIT(std::string_view playerID, std::string_view productID, std::string_view itemID,

@@ -17,7 +17,7 @@ constexpr StringId kNumberOfCards{941128}, kStaffGone{941129}, kNotOneKind{94113
     kStaffInUse{941131}, kStepsNotSold{941132}, kTakeLastStaffFirst{941133}, kNoNewOffers{941126},
     kNewOffersNotPaid{941127}, kStaffNotTraded{941125};
 
-/// The trade-in's page; null while another place of team management is open.
+/// The trade-in's page; null while another sub-scene of team management is open.
 Ptr<TradeScene> TradeOf(const Ref<TeamManageScene>& scene) { return scene->Shown<TradeScene>(); }
 
 }  // namespace

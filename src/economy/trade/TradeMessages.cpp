@@ -23,7 +23,7 @@ std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
   });
 }
 
-/// The first part of the answers to a trade and to a re-offer.
+/// The first part of two answers: to a trade, and to a re-offer, in which the user has the offered cards replaced.
 struct Deal {
   explicit Deal(PacketRead& in) {
     in.Into(offerUp, overallUp, league, division, gold, cash);

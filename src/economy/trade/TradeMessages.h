@@ -5,7 +5,8 @@
 
 class PacketRead;
 
-/// Messages of the trade-in of player cards. The parsers fill `offers` only on success.
+/// Messages of the trade-in, where the user gives up player cards and chooses one of the cards offered for them. The
+/// parsers fill `offers` only on success.
 namespace Net::GProtocol {
 
 enum class TradeRefusal : uint8_t {

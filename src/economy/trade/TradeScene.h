@@ -20,7 +20,8 @@ class TradeScene : public TeamManageSubScene {
 
   // Both show the offers, or the tabs again if there are none.
   void SetPlayerSuggestList(PlayerOffers offers);
-  /// If the offers don't say whether they are managers or coaches, they are of the same kind as those before.
+  /// If the server doesn't say whether the offers are managers or coaches, they are of the same kind as those that they
+  /// replace.
   void SetStaffSuggestList(StaffOffers offers);
 
  private:

@@ -8,7 +8,8 @@ class PlayerTradeUI;
 class StaffTradeUI;
 class Toggle;
 
-/// The three tabs of the trade-in, or instead of them the offers.
+/// The three tabs of the trade-in, on which the user chooses the cards to give, or in place of them the cards that are
+/// offered in return.
 class TradeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -17,7 +18,7 @@ class TradeSceneUI : public UIBase {
   /// Shows that tab, with nothing chosen.
   void SetStateUI(Trade::StateType type);
   void Refresh() { SetStateUI(stateType); }
-  // After the user has taken an offer, the tab of its kind comes back.
+  // These show the offers in place of the tabs. When the user has taken one, `Refresh` shows the tab of its kind.
   void ShowOffers(const PlayerOffers& offers);
   void ShowOffers(const StaffOffers& offers);
 

@@ -8,15 +8,16 @@ struct ManageTradeCountData {
   int reOfferCount, reOfferMoney, reOfferCash, offerUpCostMoney, offerUPCostCash;
 };
 
-/// The number of offers and the prices of a trade, by the number of cards that the user gives.
+/// In a trade, the user gives up some cards and chooses one of those offered for them. This is the number of offers and
+/// what the trade costs, by the number of cards that the user gives.
 class ManageTradeCountTBL
     : public KeyedTable<ManageTradeCountTBL, ManageTradeCountData, &ManageTradeCountData::tradeRegCount> {
  public:
   // Prices in gold, by the number of offers; 0 if the table has no such number.
   static int GetOfferCost(int offerCnt);
   static int GetReOfferCost(int offerCnt);
-  /// The price of replacing the offers on the screen. If there are several, one of them is assumed to be an additional
-  /// offer and isn't counted.
+  /// The price of replacing the offers on the screen. If there are several, one may be the additional offer that the
+  /// user can buy, so one is not charged for.
   static int GetReOfferCostOfShown(int shown) { return GetReOfferCost(shown > 1 ? shown - 1 : shown); }
 
  private:
@@ -27,7 +28,8 @@ struct ManageTradePlayerPointTBLData {
   int playerKind, PlayerPoint;
 };
 
-/// The trade points that a card is worth, by its kind.
+/// The trade points that a card is worth, by its kind. Their sum decides which kinds of cards are offered for the cards
+/// given.
 class ManageTradePlayerPointTBL : public KeyedTable<ManageTradePlayerPointTBL, ManageTradePlayerPointTBLData,
                                                     &ManageTradePlayerPointTBLData::playerKind> {
  public:
@@ -56,7 +58,8 @@ struct ManageTradeOfferOverallTBLData {
     int overallMin, overallMax, probability;
   };
 
-  /// All ranges, or with `overallUp` all but the lowest.
+  /// The ranges from which the overall of an offered card can come: all of them, or with the option `overallUp` all but
+  /// the lowest.
   std::span<const OverallRange> Ranges(bool overallUp) const;
 
   int playerKind, averageOverallMin, averageOverallMax;

@@ -5,7 +5,8 @@
 class StaffBase;
 
 namespace Trade {
-/// The tabs of the trade-in. The numbers of `Manager` and `Coach` are also those in tables and messages.
+/// The tabs of the trade-in, where the user gives up cards and chooses one of those offered for them. The numbers of
+/// `Manager` and `Coach` are also those in tables and messages.
 GAME_ENUM(StateType, uint8_t, Player, Manager, Coach)
 }  // namespace Trade
 

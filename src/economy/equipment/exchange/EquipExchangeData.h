@@ -2,11 +2,11 @@
 
 #include "economy/equipment/exchange/EquipExchangeTables.h"
 
-/// One slot of the equipment exchange with the user's points in it. When the points change, the progress bar moves
-/// there in a few steps.
+/// One slot of the equipment exchange, where the user gives up spare equipment for points: enough points in the slot
+/// earn its reward. When the points change, the progress bar moves to the new value in a few steps.
 class EquipExchangeData {
  public:
-  /// `maxPoint` and `evItemUID` are the price and the reward of the event's slot, which has no row in the table.
+  /// An event can add a slot, which has no row in the table: `maxPoint` and `evItemUID` are its price and its reward.
   EquipExchangeData(EquipExchangeType kind, int index, int userPoint, int maxPoint, int evItemUID);
 
   EquipExchangeType exchangeKind() const { return tblData.slotKind; }

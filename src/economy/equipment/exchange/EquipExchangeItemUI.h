@@ -11,7 +11,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A slot of the exchange: its reward, the user's points, and a preview of what the chosen pieces would add.
+/// A slot of the equipment exchange, where spare pieces give points towards a reward: it shows the reward, the user's
+/// points, and a preview of what the chosen pieces would add.
 class EquipExchangeItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

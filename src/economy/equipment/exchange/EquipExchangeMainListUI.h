@@ -10,12 +10,13 @@ namespace EquipUpgrade {
 class SetInfo;
 }
 
-/// The slots of the exchange, and apart from them the slot of the event.
+/// The slots of the equipment exchange, where spare pieces give points towards a reward. The slot that an event adds
+/// has a place of its own.
 class EquipExchangeMainListUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Redraws all slots and marks that one as chosen.
+  /// Redraws all slots, and marks the one with this kind and index as chosen.
   void Apply(EquipExchangeType selKind, int selIndex);
   /// Shows in the chosen slot what the chosen pieces would add.
   void Refresh(EquipExchangeType selKind, int selIndex, const EquipUpgrade::SetInfo& setInfo);

@@ -7,7 +7,8 @@ namespace EquipUpgrade {
 class SetInfo;
 }
 
-/// The spare pieces to choose from, how many are chosen, and what each grade is worth.
+/// The spare pieces of equipment that the user can exchange for points, how many are chosen, and how many points each
+/// grade gives.
 class EquipExchangeMaterialListUI : public EquipPieceListUI {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@
 
 GAME_ENUM(EquipExchangeType, int, Exchange_None, Exchange_Normal, Exchange_Event)
 
-/// A slot of the equipment exchange: the points that fill it, and its reward.
+/// In the equipment exchange, the user gives up spare pieces for points, which fill a slot until its reward can be
+/// claimed. This is a slot: the points that fill it, and its reward.
 struct EquipExchangeTBLData {
   EquipExchangeType slotKind = EquipExchangeType::Exchange_None;
   int slotNo = 0, rewardItemUID = 0, rewardItemCount = 0, exchangeNeedPoint = 0;

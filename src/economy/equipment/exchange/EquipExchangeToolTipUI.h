@@ -4,7 +4,8 @@
 
 class Label;
 
-/// A tool tip that shows, while its button is held, how many points a piece of each grade gives.
+/// A tool tip that shows, while its button is held, how many points a piece of each grade gives in the equipment
+/// exchange.
 class EquipExchangeToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

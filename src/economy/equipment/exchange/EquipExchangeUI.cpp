@@ -31,7 +31,7 @@ std::vector<int> IdsOf(const EquipUpgrade::SetInfo& setInfo) {
   return ids;
 }
 
-/// The question of a box that shows the best of the pieces; the text says how many others are exchanged with it.
+/// The question before an exchange. The box shows only the best piece, so the text says how many others go with it.
 Text AskToExchange(int count, bool isEvent) {
   constexpr int kSeveral = 929332, kSeveralForEvent = 929333, kOne = 929322, kOneForEvent = 929330;
   if (count > 1) return GetStringFormat(isEvent ? kSeveralForEvent : kSeveral, count - 1);

@@ -9,7 +9,8 @@ class EquipExchangeMainListUI;
 class EquipExchangeMaterialListUI;
 class Sprite;
 
-/// The point exchange: the user picks a slot, and then the spare pieces to give up for it.
+/// The equipment exchange: the user picks a slot, gives up spare pieces for points in it, and claims its reward once it
+/// is full.
 class EquipExchangeUI : public UIBase {
  public:
   /// The title of the exchange's questions and error boxes.
@@ -27,7 +28,7 @@ class EquipExchangeUI : public UIBase {
   using EquipSortType = TeamManage::Equip::EquipSortType;
 
   bool isSelSlot() const { return selKind != EquipExchangeType::Exchange_None && selIndex >= 1; }
-  /// If the user tries to use a slot of an event that is over, says so, chooses the first slot and returns true.
+  /// If the user tries to use a slot of an event that is over, tells them, chooses the first slot and returns true.
   bool HasEnded(bool isOfEvent);
   void SetEquipExchangeUI();
   void SetSelected();
@@ -46,8 +47,8 @@ class EquipExchangeUI : public UIBase {
   Ref<EquipExchangeMainListUI> uiExchangeMainList;
   Ref<EquipExchangeMaterialListUI> uiExchangeMaterialList;
   Ref<Button> buttonEx_OnExchange, buttonEx_OnDelete;
-  /// The edge of the material list has the colour of the chosen slot; the second sprite shows while the event's slot
-  /// isn't the chosen one.
+  /// The edge of the material list has the colour of the chosen slot. In spite of its name, `sprite_EventSelect` shows
+  /// while the event's slot is not the chosen one.
   Ref<Sprite> sprite_MatLstEdge, sprite_EventSelect;
   EquipUpgrade::SetInfo setInfo;
   EquipExchangeType selKind = EquipExchangeType::Exchange_None;

@@ -14,7 +14,7 @@ class EquipUpgradeScene : public TeamManageSubScene {
   void Refresh() override;
 
  private:
-  /// Shows the user's points, when the server has sent them.
+  /// Called when the server has sent the user's points, to show them.
   void Apply();
 
   Ref<EquipUpgradeSceneUI> uiUpgradeScene;

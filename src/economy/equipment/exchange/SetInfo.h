@@ -5,7 +5,8 @@
 
 namespace EquipUpgrade {
 
-/// The pieces chosen as material for the exchange, and how the others are listed.
+/// The pieces of equipment that the user has chosen to exchange for points, and the filter and sort of the list from
+/// which they choose.
 class SetInfo {
  public:
   /// How many pieces one exchange takes at most.
@@ -16,7 +17,7 @@ class SetInfo {
   bool isSelExchangeMax() const { return selItemCount() == selExchangeMaxCount(); }
   bool IsEqurls(const EquipBase& eqBase) const;
 
-  /// Chooses a piece; choosing it again takes the choice back.
+  /// Chooses a piece, or takes it out of the choice if it was chosen already.
   void SetSelectEquip(const Ptr<EquipBase>& eqBase);
   void ResetSelectEquip() { selItemDatas.clear(); }
 

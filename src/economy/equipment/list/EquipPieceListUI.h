@@ -25,7 +25,7 @@ class EquipPieceListUI : public UIBase {
   /// True for the pieces that the list marks as chosen.
   std::function<bool(const Ptr<EquipBase>&)> isSelected;
   Callback<Ptr<EquipBase>> onSelectEquip;
-  // Called when the user picks another filter or sort; the owner applies it.
+  // Called when the user picks another filter or sort; the listener then calls `Apply`.
   Callback<EquipFilterType> onFilterType;
   Callback<EquipSortType> onSortType;
   /// The box that the filter button opens.

@@ -8,7 +8,7 @@ namespace PlayerEquipManage {
 class SetInfo;
 }
 
-/// The second step of dressing a card: the spare pieces that it can wear.
+/// The second step of giving a card its equipment: the spare pieces that it can wear.
 class EquipmentEquipSelectStepUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,8 +17,8 @@ COMPONENT(EquipmentPlayerInfoUI)
 using PlayerEquipManage::SetInfo;
 using PlayerEquipManage::StepType;
 
-/// One slot is marked: while the user picks equipment, the slot for which pieces are listed; before that, the slot
-/// whose piece is shown in full.
+/// Whether the slot is marked. While the user picks equipment, the mark is on the slot whose pieces are listed; before
+/// that, on the slot whose piece is described beside the card.
 static bool IsMarked(const SetInfo& setInfo, int slot) {
   bool isPitcher = setInfo.selPlayer()->isPitcher();
   if (setInfo.stepType == StepType::EquipSelect)

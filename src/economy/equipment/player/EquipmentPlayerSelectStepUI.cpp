@@ -75,7 +75,8 @@ void EquipmentPlayerSelectStepUI::FillRow(Object& row, int /*place*/, int index)
 
 void EquipmentPlayerSelectStepUI::OnRoster(RosterType type) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  At(uiRosterFilterItems, roster_)->SetQuietly(true);  // The owner may refuse the change.
+  // The old roster stays marked, because the change is refused if the user doesn't have the other one.
+  At(uiRosterFilterItems, roster_)->SetQuietly(true);
   onRosterFilter(type);
 }
 

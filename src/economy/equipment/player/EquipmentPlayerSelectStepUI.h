@@ -11,7 +11,8 @@ namespace PlayerEquipManage {
 class SetInfo;
 }
 
-/// The first step of dressing a card: the user's cards by roster, and the way on to the equipment.
+/// The first step of giving a card its equipment: the user's cards by roster, and the button that leads to the
+/// equipment.
 class EquipmentPlayerSelectStepUI : public UIBase {
  public:
   using RosterType = TeamManage::Equip::RosterType;
@@ -25,7 +26,7 @@ class EquipmentPlayerSelectStepUI : public UIBase {
   void SetPlayerSelected(int uID);
 
   Callback<int> onClickCard;
-  // Called when the user picks another roster, filter or sort; the owner applies it.
+  // Called when the user picks another roster, filter or sort; the listener then calls `Apply`.
   Callback<RosterType> onRosterFilter;
   Callback<PlayerFilterType> onPosFilter;
   Callback<PlayerSortType> onPlayerSort;

@@ -6,7 +6,7 @@
 
 class PlayerEquipmentSceneUI;
 
-/// The page that dresses a card: the user picks the card, then its equipment.
+/// The page where a card gets its equipment, in two steps: the user picks the card, then the pieces that it is to wear.
 class PlayerEquipmentScene : public TeamManageSubScene {
  public:
   explicit PlayerEquipmentScene(TeamManageScene& scene)

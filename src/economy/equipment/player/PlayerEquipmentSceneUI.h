@@ -6,7 +6,7 @@ class EquipmentEquipSelectStepUI;
 class EquipmentPlayerInfoUI;
 class EquipmentPlayerSelectStepUI;
 
-/// The chosen card, and beside it the list of the current step.
+/// The chosen card, and beside it the list from which the user picks: first the cards, then the equipment.
 class PlayerEquipmentSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

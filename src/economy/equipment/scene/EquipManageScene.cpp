@@ -31,7 +31,7 @@ void EquipManageScene::Enter() {
 }
 
 void EquipManageScene::Exit() {
-  subSceneMgr.ChangeState(Type::Lobby, true);  // Leaves the open page; `Lobby` has none.
+  subSceneMgr.ChangeState(Type::Lobby, true);  // Leaves the open page, because `Lobby` has no page.
   uiEquipManage = nullptr;
   if (sceneUI()) sceneUI()->InactiveEquipManageUI();
   RefreshUI::Remove(kEquipManageSceneRefresh);

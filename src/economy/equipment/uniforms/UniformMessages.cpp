@@ -11,7 +11,7 @@ namespace Net::GProtocol {
 
 using enum PROTOCOL_TYPE;
 
-/// `state` is "1" for one that is put on, "0" for one that is taken off.
+/// `state` is "1" for a uniform that is put on, "0" for one that is taken off.
 static void TellLog(int invenID, std::string_view state, int rosterNo) {
   Ptr<ItemData> uniform = ItemManager::Inst().GetItemByUniqueID(invenID);
   if (!uniform) return;

@@ -7,7 +7,8 @@ class PlayerBase;
 class Sprite;
 struct EquipSetData;
 
-/// The bonus of one step of a set, highlighted when the card has reached that step.
+/// A set of equipment has steps: the more of its pieces a card wears, the more bonuses it gets. This is the bonus of
+/// one step, highlighted when the card has reached it.
 class EquipSetStatIconItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,8 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// Says whether a card has reached the effect of a set. While held, it lists the card's sets.
+/// Says whether a card wears enough pieces of any set of equipment to get the set's bonus. While held, it lists the
+/// card's sets.
 class EquipSetOnOffUI : public UIBase {
  public:
   void Describe(Fields& f) override;

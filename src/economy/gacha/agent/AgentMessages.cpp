@@ -13,7 +13,8 @@ using enum PROTOCOL_TYPE;
 
 Result ReadOffer(PROTOCOL_TYPE request, PacketRead& in, DraftAgentInfo& info, Ptr<GoodsData>& goods) {
   if (Result result = Answer(request, in); !result.isOK()) return result;
-  // A new offer never has redrawn or protected cards, so the message leaves these fields out.
+  // A card agent offers some cards; the user can protect a few and have the others replaced. In a new offer neither has
+  // happened yet, so the message leaves these fields out.
   bool isNew = request == R_AGENT_START;
   goods = GoodsManager::Inst().GetGoodsData(in.ReadInt32());
   info.reOpenCount = isNew ? 0 : in.ReadByte();

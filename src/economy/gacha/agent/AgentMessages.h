@@ -6,7 +6,8 @@
 class PacketRead;
 struct GoodsData;
 
-// Messages about the card agent's offer. `goods` is null if the shop doesn't know the product.
+// Messages about the hand of cards that an agent offers (`MegaCardDraft`): before the user buys it, they can protect
+// some cards and have the others replaced. `goods` is null if the shop doesn't know the product.
 namespace Net::GProtocol {
 
 enum class AgentRefusal : uint8_t { Ended = 1, NoRedraws, TooManyProtected, NotPaid = 5 };

@@ -94,7 +94,7 @@ void MegaCardDraft::OnReOpen() {
 
 void MegaCardDraft::OnBuy() {
   constexpr StringId kWantToBuy{936330};
-  // The device's store asks the user itself.
+  // No question here, because the device's store asks the user to confirm the purchase.
   if (goods->buyMethod == GoodsBuyMethod::Directly) return void(PurchaseManager::Purchase(goods));
   MessageBoxExtras cost;
   bool isForGold = goods->buyMethod == GoodsBuyMethod::Gold, isForMileage = goods->buyMethod == GoodsBuyMethod::Mileage;

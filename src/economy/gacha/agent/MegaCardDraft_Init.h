@@ -7,7 +7,7 @@
 class DraftSlotUI;
 class Label;
 
-/// Turns up the cards of a new hand, one with each tap.
+/// Turns up the cards of a card agent's new offer (`MegaCardDraft`), one with each tap.
 class MegaCardDraft_Init : public UIBase {
  public:
   void Describe(Fields& f) override;

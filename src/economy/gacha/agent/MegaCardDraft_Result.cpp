@@ -78,7 +78,7 @@ void MegaCardDraft_Result::OnUpdate() {
 
 void MegaCardDraft_Result::OnClickProtectMode() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // Leaving the mode takes back all protection.
+  // When the user leaves the mode, no player stays protected.
   isProtectMode = !isProtectMode;
   while (!isProtectMode && info->protectCount() > 0) onProtect(info->protectCards.back()->uniqueID);
   ApplyReOpen();

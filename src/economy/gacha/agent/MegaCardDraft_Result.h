@@ -14,7 +14,7 @@ namespace Net {
 struct DraftAgentInfo;
 }
 
-/// The agent's offer: the hand, how long the agent stays, and the prices.
+/// What a card agent offers: the players, how long the agent stays, and the prices.
 class MegaCardDraft_Result : public UIBase {
  public:
   void Describe(Fields& f) override;

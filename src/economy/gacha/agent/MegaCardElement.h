@@ -8,7 +8,7 @@ class PlayerBase;
 class Sprite;
 struct RuleFutureData;
 
-/// A player of the agent's hand, whom the user can protect from being replaced.
+/// One of the players whom a card agent offers (`MegaCardDraft`). The user can protect him from being replaced.
 class MegaCardElement : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -10,15 +10,16 @@ class Label;
 class Picture;
 class Widget;
 
-/// The capsule machine with its animation: a capsule rolls out and opens, then the next draw of the run follows.
+/// The capsule machine with its animation: a capsule rolls out and opens. If the user draws ten in a run, the next one
+/// follows.
 class CapsuleEffectUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   void SetScene(const Ref<CapsuleScene>& newScene) { scene = newScene; }
-  /// Makes the pile of balls smaller as the machine gets emptier.
+  /// Makes the pile of capsules smaller as the machine gets emptier.
   void SetRemainCapsule();
-  /// Shows the price of a draw on the machine.
+  /// Shows on the machine how many coins one capsule costs.
   void SetCostCoin(int costCoin);
   void Play(const Capsule::CapsuleTriggerResult& prize);
   bool isWatched() const { return blockBg->activeSelf(); }

@@ -20,7 +20,7 @@ class CapsuleListItem : public UIBase {
   Ref<Label> label_Name, label_Count;
 };
 
-/// The prizes in the machine, and how long it stays.
+/// The prizes in the capsule machine, and how long this machine stays.
 class CapsuleListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@ namespace Capsule {
 
 /// The colours of a special kind of prize.
 struct Look {
-  /// The colours of the prize's name and of the light behind it in the list, then those of the three lights of a draw.
+  /// The colours of the prize's name and of the light behind it in the list, then those of the three lights that shine
+  /// when a capsule with this prize opens.
   Color name, glow;
   std::array<Color, 3> rays;
 };

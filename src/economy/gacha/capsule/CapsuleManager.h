@@ -8,14 +8,14 @@ namespace Capsule {
 
 constexpr int CAPSULE_MAX = 7;
 
-/// One kind of prize in the machine, from which all users draw.
+/// One kind of prize in the capsule machine. All users take their capsules from the same machine.
 struct CapsuleData {
   uint8_t type = 0;
   /// The item and the amount of it in each capsule, and how many of these capsules are left.
   int itemUID = 0, itemQt = 0, remainQt = 0;
 };
 
-/// The first three kinds of prizes are special: drawing one shows more light.
+/// The first three kinds of prizes are special: when a user gets one, the machine shows more light.
 constexpr bool IsSpecial(uint8_t type) { return type < 3; }
 
 /// A team that has won the first prize.
@@ -43,7 +43,7 @@ class CapsuleManager : public Singleton<CapsuleManager> {
   void AddRanking(const UserBase& user);
 
   int remainTotalQts() const;
-  // The price of one draw; an event has prices of its own.
+  // The price of one capsule; an event has prices of its own.
   int CostCoin() const;
   int CostCash() const;
 

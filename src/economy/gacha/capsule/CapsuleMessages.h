@@ -13,7 +13,7 @@ enum class CapsuleRefusal : uint8_t { OtherMachine = 1, SoldOut, NotPaid, OtherP
 
 Result OnSend_R_CAPSULEGACHA_INFO();
 Result OnRecv_A_CAPSULEGACHA_INFO(PacketRead& in);
-/// Draws once: `coin` and `cash` are the price, and `isCash` says which of them is paid.
+/// Draws one capsule: `coin` and `cash` are its prices, and `isCash` says which of them the user pays.
 Result OnSend_R_CAPSULEGACHA_TRIGGER(bool isCash, int coin, int cash);
 Result OnRecv_A_CAPSULEGACHA_TRIGGER(PacketRead& in, Capsule::CapsuleTriggerResult& result);
 Result OnSend_N_CAPSULEGACHA_UPDATE();

@@ -42,7 +42,8 @@ void CapsuleScene::OnStart() {
 
 void CapsuleScene::OnUpdate() {
   constexpr float kRefreshSeconds = 5;
-  // The draw of the last capsule is shown to its end before the machine changes.
+  // Asks for the number of capsules that are left, but not while the user watches a draw: if it took the last one, the
+  // answer says that another machine has replaced this one, which would cut the draw short.
   if (Time::real <= prevRefreshTime + kRefreshSeconds || sceneUI->effect()->isWatched()) return;
   prevRefreshTime = float(Time::real);
   GProtocol::OnSend_N_CAPSULEGACHA_UPDATE();

@@ -7,8 +7,8 @@
 
 class CapsuleSceneUI;
 
-/// The capsule machine. The ten draws of a run are separate requests; each is sent once the prize before it has been
-/// shown.
+/// The capsule machine, from which the user draws one capsule, or ten in a run. Each draw of a run is a request of its
+/// own, sent once the prize before it has been shown.
 class CapsuleScene : public Component, public IScene {
  public:
   /// The number of draws in a run.

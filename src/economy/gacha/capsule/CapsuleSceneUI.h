@@ -11,7 +11,7 @@ namespace Unit {
 class SceneUnitUI;
 }
 
-/// The screen of the machine, with its prizes, its winners and the buttons to draw.
+/// The screen of the capsule machine, with its prizes, its winners and the buttons to draw one capsule or ten.
 class CapsuleSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -19,7 +19,7 @@ class CapsuleSceneUI : public UIBase {
   void SetScene(const Ref<CapsuleScene>& newScene);
   /// Redraws everything, after an answer or a run.
   void Apply();
-  /// Updates stock and prices, because other users draw as well.
+  /// Updates the number of capsules and the prices, because other users empty the machine, too.
   void Refresh();
   /// The bars and the winners are hidden during a draw.
   static void ShowBars(bool isShown);

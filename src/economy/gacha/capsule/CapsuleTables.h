@@ -7,7 +7,8 @@ namespace Capsule {
 /// A kind of prize.
 struct CapsuleInfo {
   uint8_t type;
-  /// The name of the ball's picture: a sprite of the atlas A_Capsule, and a texture.
+  /// Two pictures of the capsule have this name: a sprite of the atlas A_Capsule for the list of prizes, and a texture
+  /// for the draw.
   std::string name;
 };
 

@@ -16,7 +16,7 @@ class PackagePlayerCardItemUI : public UIBase {
 
   void Apply(const Ptr<PlayerBase>& card);
   void SetSelect(bool isSelected);
-  /// Shows the market's price, or the card's own until the market has answered.
+  /// Shows the market's price. Until the market has answered, it is the price that is stored in the card.
   void RefreshPrice();
   void OnClick_SelectPlayer();
   const Ptr<PlayerBase>& PLAYER_BASE() const { return playerBase; }

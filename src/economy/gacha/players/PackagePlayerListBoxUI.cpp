@@ -125,7 +125,7 @@ void PackagePlayerListBoxUI::OnClick_SelectPlayer(const Ptr<PlayerBase>& card) {
 
 void PackagePlayerListBoxUI::OnOK() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // The listener may open the box again.
+  // Closes the box before it calls the listener, which may open the box again.
   Callback<const RuleTeamItemData*> listener = std::move(onSelectOK);
   const RuleTeamItemData* team = selectData;
   Close();

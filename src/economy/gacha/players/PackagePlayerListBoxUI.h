@@ -18,7 +18,7 @@ class ScrollViewUI;
 class PackagePlayerListBoxUI : public UIBase {
  public:
   /// `teamNO` 0 stands for the user's own team. `onOK` gets the team whose list was shown last, or null if the pack has
-  /// no teams; it may be empty.
+  /// no teams.
   static Ref<PackagePlayerListBoxUI> Open(int itemID, int teamNO = 0, Callback<const RuleTeamItemData*> onOK = {});
   static void Close();
   /// Whether there is a list to open for that item.

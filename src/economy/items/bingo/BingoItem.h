@@ -5,14 +5,14 @@
 
 class Label;
 
-/// A slot of the bingo board.
+/// A slot of the bingo board, which the user completes by watching an advert.
 class BingoItem : public UIBase {
  public:
   using State = ADBingoData::BingoItemState;
 
   void Describe(Fields& f) override;
   void Apply(int newIndex, State state);
-  /// Marks the slot as chosen; only open slots can be.
+  /// Marks the slot as chosen; only open slots can be chosen.
   void SetSelect(bool isSelect);
   void OnClickItem();
 

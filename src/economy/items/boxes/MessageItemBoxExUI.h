@@ -16,7 +16,7 @@ class MessageItemBoxExUI : public ItemBoxUI {
   static Ref<MessageItemBoxExUI> OpenDialog(int itemId, int64_t itemcount, bool isOnlyName, const BoxMessage& message);
   static Ref<MessageItemBoxExUI> OpenDialog(int playerID, int64_t playerEnchant, int playerRank, bool isAwakening,
                                             const BoxMessage& message);
-  /// Has a name of its own, because its parameters could also be an item id and a count.
+  /// Shows a staff card. This isn't another `OpenDialog`, because its parameters could also be an item id and a count.
   static Ref<MessageItemBoxExUI> OpenStaffDialog(int staffID, uint8_t staffRank, const BoxMessage& message);
   /// Hides the box without an answer.
   static Ref<MessageItemBoxExUI> Close();

@@ -5,7 +5,8 @@
 
 class CollectionUI;
 
-/// The collection book, a sub-scene of the missions.
+/// The collection book, a sub-scene of the missions. For each club and each league it has themes: lists of players
+/// whose cards the user collects for a reward.
 class Collection : public MissionSubScene {
  public:
   /// The two leagues, as bits.
@@ -18,8 +19,8 @@ class Collection : public MissionSubScene {
   /// Redraws the book after the user has received a reward.
   void Refresh();
 
-  /// Puts the leagues first, then the user's club, then the others. Leaves out the groups of leagues that aren't in
-  /// `leagues`.
+  /// Puts the groups of the leagues first, then that of the user's club, then the other clubs. Leaves out the leagues
+  /// that aren't in `leagues`, and their clubs.
   static std::vector<CollectionGroup> Order(std::vector<CollectionGroup> groups, int leagues, int teamNo);
 
  private:

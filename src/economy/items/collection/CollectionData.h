@@ -5,7 +5,8 @@
 
 class PlayerBase;
 
-/// One player that a theme asks for, and the user's card that fills his place.
+/// A theme of the collection book is a list of players whose cards the user collects for a reward. This is one of these
+/// players, and the user's card that fills his place.
 struct CollectionListItemData : CollectionListRow {
   bool IsActive = false;
   /// 0 if the place is open, or counts as filled without a card.
@@ -19,7 +20,7 @@ class CollectionData {
 
   /// Fills every open place for which the card is good enough.
   void CheckingCollection2PB(const PlayerBase& pBase);
-  /// Opens the places that the card has filled; returns the player id of the last one, or 0.
+  /// Empties the places that the card has filled; returns the player id of the last one, or 0.
   int CancleCollection2IQID(int carduID);
   const std::vector<CollectionListItemData>& GetCardInfo() const { return componentList; }
   /// How many places are filled.

@@ -25,7 +25,8 @@ class CollectionGroupItem : public UIBase {
   int groupNo = 0;
 };
 
-/// A theme: how many of its cards the user has, and its reward.
+/// A theme of the collection book, a list of players whose cards the user collects: how many of them the user has, and
+/// the reward.
 class CollectionThemaItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -2,7 +2,8 @@
 
 #include "economy/items/collection/CollectionData.h"
 
-/// The themes of one club or league, in the order in which they are listed; never empty.
+/// A theme of the collection book is a list of players whose cards the user collects for a reward. A group has the
+/// themes of one club or league, in the order in which they are listed; it is never empty.
 using CollectionGroup = std::vector<const CollectionData*>;
 
 /// The user's collection book, kept in step with the cards that they get and lose.

@@ -12,7 +12,7 @@ struct CollectionSeriesData {
   int league;
 };
 
-/// The themes of the collection book.
+/// The themes of the collection book: each is a list of players whose cards the user collects for a reward.
 class CollectionTBL : public KeyedTable<CollectionTBL, CollectionSeriesData, &CollectionSeriesData::UniqueID> {
   CollectionSeriesData ReadRow(const Row& row) override;
 };

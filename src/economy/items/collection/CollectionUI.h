@@ -11,7 +11,8 @@ class ScrollView;
 class Sprite;
 class Toggle;
 
-/// The clubs and leagues of the collection book, and the themes of the chosen one.
+/// The clubs and leagues of the collection book, and the themes of the chosen one: lists of players whose cards the
+/// user collects for a reward.
 class CollectionUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -31,7 +32,7 @@ class CollectionUI : public UIBase {
   void Switch(const Ref<Toggle>& league, const Ref<Toggle>& other, Collection::LeagueOption option);
 
   Ref<ScrollView> groupScroll, themaScroll;
-  /// Only shown in the edition that has two leagues.
+  /// Chooses which of the two leagues are listed; hidden in editions of the game that have only one.
   Ref<Object> toggle_league;
   Ref<Object> groupTemplate, themaTemplate;
   Ref<GameObjectPool> groupPool, themaPool;

@@ -4,7 +4,8 @@
 
 struct ItemExchangeData;
 
-/// Shows an offer's first material beside the item that the user gets, and the other costs below.
+/// Shows the first item that an offer of the item exchange takes, beside the one that the user gets, and the other
+/// costs below.
 struct ExchangePairUI {
   void Describe(Fields& f);
   void Apply(const ItemExchangeData& offer) const;

@@ -1,4 +1,4 @@
-// What the user sees after an exchange.
+// What the user sees after they have accepted an offer of the item exchange.
 
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"

@@ -17,7 +17,8 @@ class ItemExchangeBoxUI : public PopupUI {
 
  private:
   void Apply(const ItemExchangeData& data);
-  /// Chooses that number, or the highest possible one if it is too high; 0 while the user has not typed any.
+  /// Chooses how many times to make the exchange, but no more often than the user can. 0 means that they have not typed
+  /// a number.
   void SetExchangeItemCount(int value);
   void OnClickMax() { SetExchangeItemCount(most); }
   void OnClickMin() { SetExchangeItemCount(1); }

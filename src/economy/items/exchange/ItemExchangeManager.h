@@ -7,7 +7,7 @@ struct ExchangeInfo;
 struct ExchangeResultInfo;
 }  // namespace Net
 
-/// The lists of the item exchange.
+/// In the item exchange, the user gives items and gold for another item. The offers are in two lists.
 GAME_ENUM(ItemExchangeFilterType, uint8_t, Package = 1, Item)
 
 /// One offer of the item exchange, and whether the user can accept it.

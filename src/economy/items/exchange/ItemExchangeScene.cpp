@@ -26,7 +26,8 @@ void ItemExchangeScene::Enter() {
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
     GProtocol::OnSend_R_ITEM_EXCHANGE(offer, count);
   };
-  // The notice mark that led the user here may belong to the other list.
+  // Opens the other list if the user can accept an offer only there, because a notice mark for that offer may have led
+  // them here.
   const ItemExchangeManager& offers = ItemExchangeManager::Inst();
   for (auto type : ValuesOf<ItemExchangeFilterType>()) {
     if (!offers.IsEnableExchangeItem(itemfilter) && offers.IsEnableExchangeItem(type)) itemfilter = type;

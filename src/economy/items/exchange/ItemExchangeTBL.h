@@ -10,7 +10,7 @@ struct ItemExchangeTBLData {
   uint8_t btFilter;
 };
 
-/// The permanent offers: an item for up to four materials and some gold.
+/// The permanent offers of the item exchange: an item for up to four materials and some gold.
 class ItemExchangeTBL : public KeyedTable<ItemExchangeTBL, ItemExchangeTBLData, &ItemExchangeTBLData::nUID> {
   ItemExchangeTBLData ReadRow(const Row& row) override;
 };

@@ -45,8 +45,8 @@ void InventoryGroupScene::Enter() {
   RefreshInven();
   RefreshUI::Register(kInventoryRefresh, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
-  // Only the answer to a request for mails says which players' pieces are in the boxes now. This asks for a page past
-  // the end, because mails on a requested page count as seen.
+  // Only the answer to a request for mails says which players' pieces the piece boxes contain. This asks for a page
+  // past the end, because mails on a requested page count as seen.
   constexpr int kPastTheEnd = UINT8_MAX;
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
   if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(kPastTheEnd);

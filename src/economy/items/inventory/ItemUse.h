@@ -7,7 +7,7 @@
 struct ItemUse {
   enum class Way { None, Open, PieceBox, ChangeTeam, Go };
 
-  /// The way is `None` for items that can't be used from the inventory.
+  /// `way` is `None` for items that can't be used from the inventory.
   static const ItemUse& Of(ITEM_EFFECT_CATEGORY category);
 
   ITEM_EFFECT_CATEGORY category = ITEM_EFFECT_CATEGORY::effect_none;

@@ -5,8 +5,8 @@
 
 class PacketRead;
 
-// Messages to take cards apart into pieces, and to trade pieces for rewards. What the user receives comes in messages
-// of its own.
+// Messages to take cards apart into pieces, and to trade pieces for rewards: the user puts pieces into a target until
+// it is full, and then claims its reward. What they receive comes in messages of its own.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAMCARD_DISMANTLE(int uniqueID);

@@ -7,7 +7,7 @@ class PlayerBase;
 
 /// The pieces that the user gets for taking a card apart.
 struct ManageDismantleData {
-  /// What the card gives in pieces of one grade.
+  /// The pieces of one grade that a card gives: at least `minPayment`, at most `maxPayment`.
   struct ManageDismantlePD {
     int itemUID = 0, minOverall = 0, maxOverall = 0, minPayment = 0, maxPayment = 0;
   };
@@ -21,7 +21,7 @@ class ManageDismantleTBL : public ListTable<ManageDismantleTBL, ManageDismantleD
  public:
   /// What the card gives: the pieces of all four grades together. Null if it can't be taken apart.
   static const ManageDismantleData* GetDismantleData(const PlayerBase& card);
-  /// The first row for such a card; `overall` is what the card had before it grew.
+  /// The first row for cards of this kind and growth; `overall` is the card's overall without its growth.
   static const ManageDismantleData* GetDismantleData(int kind, int enchant, int rank, bool awake, int overall);
   /// The item id of the pieces of that grade; -1 if the table is empty.
   static int GetDismantleItemUID(PieceGrade grade);
@@ -30,7 +30,7 @@ class ManageDismantleTBL : public ListTable<ManageDismantleTBL, ManageDismantleD
   ManageDismantleData ReadRow(const Row& row) override;
 };
 
-/// The lists of the piece trade.
+/// The lists of the piece trade, in which the user gives pieces for rewards.
 GAME_ENUM(PieceTargetType, int, New = 1, Default, Event)
 
 /// A target of the piece trade: a reward, and the pieces that it costs.
@@ -57,7 +57,7 @@ class ManageDismantleExchangeTBL : public ListTable<ManageDismantleExchangeTBL, 
   ManageDismantleExchangeData ReadRow(const Row& row) override;
 };
 
-/// A group within the list of new targets.
+/// A group of targets in the list `PieceTargetType::New`.
 struct DismantleExchangeLaunchData {
   int viewNo = 0;
   /// The `allTimeNo` of the targets in this group.
@@ -74,7 +74,7 @@ class DismantleExchangeLaunchTBL : public ListTable<DismantleExchangeLaunchTBL, 
   DismantleExchangeLaunchData ReadRow(const Row& row) override;
 };
 
-/// How the user can raise the day's limit of the piece exchange.
+/// How the user can raise the number of pieces that they may exchange for players in a day.
 struct ManagePieceAddData {
   /// How much one expansion adds, how many the user can buy in a day, and what each costs in diamonds.
   int pieceAddValue = 0, pieceAddCount = 0, pieceAddCostCash = 0;

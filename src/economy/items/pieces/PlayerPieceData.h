@@ -3,7 +3,8 @@
 #include "app/helpers/ExpireTimer.h"
 #include "economy/items/pieces/PieceGrade.h"
 
-/// What a player costs in the daily exchange, and how many of his pieces the user has.
+/// The daily exchange offers a few players whom the user can make from pieces. This is what one of them costs, and how
+/// many of his pieces the user has.
 struct PieceExchangeInfo {
   bool IsExchangeActive() const { return havePiece >= needPiece; }
   /// Takes the pieces that the player costs; false, with nothing taken, if the user has too few.
@@ -29,7 +30,7 @@ struct PlayerPieceData {
   PiecePlayerInfo* FindPiecePlayer(uint8_t slotNo);
   /// Counts an exchange; false if the slot belongs to another player by now.
   bool TakeExchange(uint8_t slotNo, int playerUID, int usePiece);
-  /// Puts the player of whom the user has the most pieces first.
+  /// Sorts the players by how many of their pieces the user has, the most first.
   void SortPiecePlayerInfoList();
   int todayLimit() const { return todayMaxPiece + todayMaxAddPiece; }
 
@@ -48,7 +49,8 @@ struct PieceLobbyInfo {
   uint16_t exchangeCount = 0;
 };
 
-/// The pieces that the user has put into the targets of the piece trade, and the trade's event.
+/// In the piece trade, the user puts pieces into a target until it is full, and then gets its reward. These are the
+/// pieces in the targets, and the trade's event.
 struct PossessPieceData {
   int eventNo = 0;
   ExpireTimer expireTime;

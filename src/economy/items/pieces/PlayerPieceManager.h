@@ -2,7 +2,7 @@
 
 #include "economy/items/pieces/PlayerPieceData.h"
 
-/// The user's state in the daily exchange and in the trade of pieces.
+/// The user's state in the daily exchange, which makes players from pieces, and in the trade of pieces for rewards.
 class PlayerPieceManager : public Singleton<PlayerPieceManager> {
  public:
   void Initialize() { Destroy(); }
@@ -11,11 +11,11 @@ class PlayerPieceManager : public Singleton<PlayerPieceManager> {
   void SetPieceLobbyInfo(const PieceLobbyInfo& info) { pieceLobbyInfo = info; }
   void SetPlayerPieceData(PlayerPieceData data) { playerPieceData = std::move(data); }
   void SetPieceEventData(int eventNo, int seconds);
-  /// The pieces that the user has put into that target of the trade.
+  /// The pieces that the user has put in so far for that reward of the trade.
   PieceCounts GetPieceData(int uniqueID) const;
   /// The player in the chosen slot; null if today's offer has no such slot.
   const PiecePlayerInfo* GetSelectedPlayerPieceData();
-  /// Whether the user can raise the day's limit once more.
+  /// Whether the user can once more raise the number of pieces that they may exchange today.
   bool IsEnableMaxPieceExpand() const;
 
   PieceLobbyInfo pieceLobbyInfo;

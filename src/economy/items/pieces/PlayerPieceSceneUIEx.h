@@ -8,8 +8,8 @@ class PlayerPieceListUI;
 class PlayerPieceTradeUI;
 class Toggle;
 
-/// The piece screen. On one tab the user takes cards apart, on the other they trade the pieces; the daily exchange
-/// opens in front of both.
+/// The piece screen. On one tab the user takes cards apart, on the other they trade the pieces for rewards. The daily
+/// exchange, which makes players from pieces, opens in front of both.
 class PlayerPieceSceneUIEx : public UIBase {
  public:
   NESTED_ENUM(TabType, int, Piece, Trade)
@@ -20,7 +20,7 @@ class PlayerPieceSceneUIEx : public UIBase {
   void SetTabType(TabType value);
   /// Redraws the tab after an answer: a card may be gone, and the counts have changed.
   void Refresh();
-  /// Redraws the trade when the server has said which pieces are in the targets.
+  /// Redraws the trade when the server has said how many pieces the user has put in for each reward.
   void RefreshTrade();
 
   Ref<PlayerPieceExchangeBoxUI> uiPieceExchangeBox;

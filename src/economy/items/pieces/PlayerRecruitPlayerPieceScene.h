@@ -4,7 +4,7 @@
 
 class PlayerPieceSceneUIEx;
 
-/// The place where the user takes cards apart into pieces, and trades pieces for rewards or players.
+/// The sub-scene in which the user takes cards apart into pieces, and trades pieces for rewards or players.
 class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitPlayerPieceScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::PlayerPiece) {}
@@ -14,7 +14,7 @@ class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
   bool OnBack() override;
   void Refresh();
   void RefreshTrade();
-  /// Opens the daily exchange, or redraws it.
+  /// Opens the daily exchange, which makes players from pieces, or redraws it.
   void ShowDailyExchange();
   /// Tells the user that the chosen slot belongs to another player by now.
   static void TellThatOfferChanged();

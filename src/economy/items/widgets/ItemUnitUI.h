@@ -10,7 +10,8 @@ namespace Unit {
 
 class ItemIconUI;
 
-/// An item cell: icon, name and count. It only reacts to touches if it has a tool tip, usually `&ItemToolTip::Inst()`.
+/// An item cell: icon, name, count and perhaps badges. It only reacts to touches if it has a tool tip, usually
+/// `&ItemToolTip::Inst()`.
 class ItemUnitUI : public UIBase {
  public:
   struct Viewer {

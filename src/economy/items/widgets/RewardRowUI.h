@@ -12,7 +12,7 @@ class RewardRowUI : public Component {
   /// Shows the rewards, and skips invalid ones.
   void Apply(std::span<const ItemUnit> items);
 
-  /// The text of that notice.
+  /// The text that shows if there are no rewards.
   StringId emptyId{911163};
 
  private:

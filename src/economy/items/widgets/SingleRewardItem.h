@@ -6,7 +6,7 @@
 class Label;
 class Picture;
 
-/// One reward for watching an advert or completing a bingo line.
+/// A reward that is shown alone: for watching an advert, or for a slot or a full line of the bingo board.
 class SingleRewardItem : public UIBase {
  public:
   /// The name of the item or player, with the count.

@@ -26,7 +26,7 @@ void AuctionCompareBoxUI::Refresh(const Offers& prices) {
   if (!box || prices.empty()) return;
   for (const Ref<AuctionComparePlayerUI>& side : box->players) {
     if (side->card()) continue;
-    // If nobody is shown on this side, it offers these cards to choose from.
+    // A side that shows no player lets the user choose from these cards.
     side->SetItemList(prices);
     if (side->playerID() == prices.front().playerID) side->ShowVersion(side->playerID());
   }

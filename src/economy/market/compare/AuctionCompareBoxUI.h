@@ -14,7 +14,7 @@ class AuctionCompareBoxUI : public PopupUI {
 
   /// `prices` has the lowest price of every card of that player.
   static void Open(int selectPlayerID, const Offers& prices);
-  /// Takes the prices of a player whom the user has found by name.
+  /// Shows the player whom the user has found by name. Called when the server has sent his prices.
   static void Refresh(const Offers& prices);
 
   void Describe(Fields& f) override;

@@ -12,7 +12,7 @@ namespace Auction {
 struct Proceeds;
 }
 
-/// A player who joins the team at once, for gold: found by a scout, or made from pieces.
+/// A player whom the user gets for gold: found by a scout, or made from pieces.
 struct NewPlayer {
   StringId title;
   Ptr<PlayerBase> card;

@@ -3,7 +3,7 @@
 #include "economy/market/lobby/PlayerRecruitLobbySceneUI.h"
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 
-/// The first page of recruiting, from which the user reaches the other places.
+/// The first page of recruiting, from which the user reaches the other sub-scenes.
 class PlayerRecruitLobbyScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitLobbyScene(PlayerRecruitScene& scene)

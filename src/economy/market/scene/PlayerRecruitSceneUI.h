@@ -3,14 +3,14 @@
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 #include "ui/screens/HostSceneUI.h"
 
-/// The background of the recruit scene and a slot for the screen of each of its places.
+/// The background of the recruit scene and a slot for the screen of each sub-scene.
 class PlayerRecruitSceneUI : public HostSceneUI {
  public:
   using Type = PlayerRecruitSubScene::Type;
 
   PlayerRecruitSceneUI() : HostSceneUI(ToInt(Type::Max)) {}
 
-  /// Opens the screen of that place; null if the template is missing, which is logged.
+  /// Opens the screen of that sub-scene; null if the template is missing, which is logged.
   template <class Screen>
   Ref<Screen> Open(Type type, const char* path) {
     Ref<Screen> screen = Active<Screen>(ToInt(type), path);

@@ -6,7 +6,7 @@ class PlayerRecruitScene;
 
 GAME_ENUM(PlayerRecruitSubSceneType, int, Lobby, Auction, Scout, PlayerPiece, Max)
 
-/// One of the places inside the recruit scene.
+/// A sub-scene of the recruit scene, such as the market or the scouts.
 class PlayerRecruitSubScene : public SubScene<PlayerRecruitScene, PlayerRecruitSubSceneType> {
  public:
   using SubScene::SubScene;

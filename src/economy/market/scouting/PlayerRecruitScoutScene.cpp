@@ -68,7 +68,8 @@ void PlayerRecruitScoutScene::Enter() {
 void PlayerRecruitScoutScene::Execute() {
   bool isReport = Scouts().sceneState == SCOUT_STATE::eSTS_SCOUT_REPORT;
   for (Scouter& scouter : Scouts().lstScouter) {
-    // While a report is open, the other scouts have to wait, because their answers would close it.
+    // While the report of a scout is open, the others are not called home when their time is over, because the server's
+    // answer would close the report.
     if (isReport && scouter.btScoutKind != Scouts().selectedScouterIndex) continue;
     if (scouter.secondsLeft() < 1 && !scouter.isReleased)
       scouter.isReleased = GProtocol::OnSend_R_SCOUT_RELEASE(scouter.btScoutKind).isOK();

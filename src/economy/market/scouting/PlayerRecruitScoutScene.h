@@ -4,7 +4,7 @@
 #include "economy/market/scouting/PlayerRecruitScoutSceneUI.h"
 #include "ui/boxes/MessageTypes.h"
 
-/// The place where the user sends scouts out, and recruits one of the players whom they find.
+/// The sub-scene in which the user sends scouts out, and recruits one of the players whom they find.
 class PlayerRecruitScoutScene : public PlayerRecruitSubScene {
  public:
   explicit PlayerRecruitScoutScene(PlayerRecruitScene& scene) : PlayerRecruitSubScene(scene, Type::Scout) {}

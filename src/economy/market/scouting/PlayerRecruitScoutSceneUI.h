@@ -7,7 +7,7 @@ class ScoutPlayerBoxUI;
 class ScoutSendBoxUI;
 struct Scouter;
 
-/// Shows all scouts, or the report of one of them.
+/// Shows all scouts, or the report of one of them: the players whom he has found.
 class PlayerRecruitScoutSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -22,7 +22,7 @@ enum Outcome { kTooLate, kRecruited, kReleased };
 constexpr StringId kScouting{931000}, kTextNotFound{931020}, kTextRecruitedAlready{931021}, kTextMoneyShort{931022},
     kTextNoRoom{931023}, kTextReleased{931025}, kTextRecruited{931026};
 
-/// The page of the scouts; null while another place of the scene is open.
+/// The page of the scouts; null while another sub-scene is open.
 Ptr<PlayerRecruitScoutScene> ScoutingOf(const Ref<PlayerRecruitScene>& scene) {
   return scene->Shown<PlayerRecruitScoutScene>();
 }

@@ -12,7 +12,7 @@ struct ScoutCost {
   int64_t gold = 0, cash = 0;
 };
 
-/// The scouts whom the user has sent out, and what they have chosen on the scouts' screens. There are four scouts, of
+/// The scouts whom the user has sent out, and the user's choices on the scouts' screens. There are four scouts, of
 /// kinds 1 to 4.
 class ScoutManager : public Singleton<ScoutManager> {
  public:
@@ -37,8 +37,8 @@ class ScoutManager : public Singleton<ScoutManager> {
   void AddScouterInfo(Scouter scouter);
   /// Brings a scout home, after the user has recruited one of his players, or when his time is over.
   void SetScoutListBreak(int scoutKind);
-  /// Replaces the list of scouts who are out. Reports that have been read are kept, and scouts whom this version
-  /// doesn't know are ignored.
+  /// Replaces the list of scouts who are out. Players whom a scout has already reported are kept, and scouts whom this
+  /// version doesn't know are ignored.
   void SetScouters(std::vector<Scouter> scouters);
 
   /// True if the user can send the scout out by watching an advert.

@@ -15,9 +15,9 @@ Result OnRecv_A_RECRUIT_LOBBY_INFO(PacketRead& in);
 
 Result OnSend_R_SCOUT_INFO();
 Result OnRecv_A_SCOUT_INFO(PacketRead& in);
-/// Why the server refuses a scout's report, or to recruit a player whom the scout has found.
+/// Why the server refuses to show the players whom a scout has found, or to let the user recruit one of them.
 enum class ScoutRefusal : uint8_t { NoScout = 1, RecruitedAlready, TooLittleGold, NoRoom };
-/// Asks for the report of a scout who is out.
+/// Asks for the report of a scout who is out: the players whom he has found.
 Result OnSend_R_SCOUT_DETAIL_INFO(int scoutKind);
 Result OnRecv_A_SCOUT_DETAIL_INFO(PacketRead& in);
 enum class DispatchRefusal : uint8_t { NotPaid = 1, NobodyFits, NoAdvert, NoSuchScout };

@@ -4,7 +4,7 @@
 
 /// The types of options that narrow a scout's search.
 GAME_ENUM(SCOUTER_OPTION_TYPE, uint8_t, eSOT_PLAYER, eSOT_LEAGUE, eSOT_DIVISION, MAX)
-/// The money in which scouts are paid. The names of its sprites contain these numbers.
+/// The money in which scouts are paid. Each number is part of the name of the money's sprite.
 GAME_ENUM(ScoutCostKind, int, None, Gold, Diamond)
 
 struct ScoutPrice {

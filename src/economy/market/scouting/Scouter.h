@@ -16,7 +16,7 @@ struct ScouterPlayer {
   bool IsScoutComplete = false;
 };
 
-/// A scout who is out. His players wait until his time is over.
+/// A scout who is out. Until his time is over, the user can recruit one of the players whom he has found.
 struct Scouter {
   /// 0 when his time is over.
   int secondsLeft() const { return std::max(0, TruncToInt(std::ceil(expireTimer.totalSeconds()))); }
@@ -37,12 +37,12 @@ struct ScoutFreeADEvent {
   bool isReward() const { return isFreeEvent && eventRemainTime.isExpire(); }
 
   bool isFreeEvent = false;
-  /// The time until the offer.
+  /// Runs until the user can take the offer.
   ExpireTimer eventRemainTime;
 };
 
 struct ScoutEventInfo {
-  // The discounts on sending a scout and on his options, in percent.
+  // The discounts, in percent, on sending a scout and on the options that narrow his search.
   uint8_t scoutDispatchSalePer = 0, scoutOptionSalePer = 0;
   /// The offer for each scout, by kind.
   std::array<ScoutFreeADEvent, 4> lstFreeADEvent{};

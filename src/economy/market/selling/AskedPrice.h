@@ -24,7 +24,7 @@ class AskedPrice {
   void Set(int64_t price);
 
   int64_t price_ = 0;
-  /// The typed digits, which count price units.
+  /// The number that the user has typed; it counts price units.
   int64_t typed_ = 0;
   int unit_ = 1;
 };

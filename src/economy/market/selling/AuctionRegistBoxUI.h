@@ -10,7 +10,8 @@ class BaseFrameUI;
 class CardUI;
 class Label;
 
-/// The popup in which the user sets the price of a card, which is new on the market or was not sold.
+/// The popup in which the user sets the price of a card, before they put it up for sale or, if nobody has bought it,
+/// list it again.
 class AuctionRegistBoxUI : public PopupUI {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;

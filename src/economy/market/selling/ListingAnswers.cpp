@@ -49,7 +49,8 @@ Ptr<PlayerBase> CardOf(const DefaultInfo& info) {
   return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
 }
 
-/// Calls one of the log's hooks for cards on the market, which have the same parameters. Only sales have fees.
+/// Reports what happened to a card on the market to the game-event log. `hook` is one of the log's functions, which
+/// have the same parameters. Only sales have fees.
 void TellLog(decltype(Log::LogSystem::OnSend_Auction_PlayerExpire_Log)& hook, const DefaultInfo& info,
              const Ptr<PlayerBase>& card, int64_t feesGold = 0, int feesRate = 0) {
   if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, feesGold, feesRate, 0);

@@ -20,7 +20,7 @@ Result OnRecv_A_AUCTION_REGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& 
 enum class ListingRefusal : int { NoSuchCard = 1, BadPrice, TooLittleGold, InLineup, OnLoan, TooMany, Barred };
 Result OnSend_R_AUCTION_REGIST(int uniqueID, int64_t price, bool isLock);
 Result OnRecv_A_AUCTION_REGIST(PacketRead& in, Auction::DefaultRegistInfo& listing);
-/// Why the server refuses any request about an existing listing, such as to list an unsold card again.
+/// The server's reasons to refuse a request about an existing listing, such as to list an unsold card again.
 enum class ListedRefusal : int { DoneAlready = 1, BadPrice, TooLittleGold };
 Result OnSend_R_AUCTION_REREGIST_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_REREGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
@@ -38,7 +38,7 @@ Result OnSend_R_AUCTION_FAILED_RECV(int64_t tradeNo);
 Result OnRecv_A_AUCTION_FAILED_RECV(PacketRead& in, Auction::DefaultInfo& card);
 Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo);
 
-// These sell a card to the market itself.
+// These sell a card that the user has put up for sale to the market itself, which pays at once.
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
 Result OnSend_R_AUCTION_EVENT_SELL_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_EVENT_SELL_INFO(PacketRead& in);

@@ -16,7 +16,7 @@ struct Proceeds {
   int64_t fee = 0;
   /// What the user's premium service adds.
   int64_t bonus = 0;
-  /// What an event adds. It is a part of the price for one card, but a part of the fee for several.
+  /// What an event adds: for one sold card a percentage of its price, for several a percentage of the fee.
   int64_t eventBonus = 0;
 };
 

@@ -22,7 +22,8 @@ using namespace Manage::Utility;
 
 namespace {
 
-/// The price is in the last row of the table that begins at or below the player's overall.
+/// The number of premium tickets that the card costs. Each row of the table has a lowest overall, and the last row that
+/// the card reaches counts.
 int PremiumTicketsFor(const PlayerBase& card) {
   int needed = 0;
   for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) {

@@ -6,8 +6,8 @@
 class Button;
 class Label;
 
-/// The trade of one card in the user's records: its number and price, and for a listing the time left and the button
-/// for what can be done with it.
+/// The trade of one card in the user's records: its trade number and price, and for a listing the time left and the
+/// button for what can be done with it.
 class AuctionDataUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,12 +11,13 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// A row in one of the market's lists: a card, its price and its number, as far as the layout has labels for them.
+/// A row in one of the market's lists: a card, its price and how many are on sale, as far as the layout has labels for
+/// them.
 class AuctionListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Shows a player who is on offer, or one version of his card.
+  /// Shows a card that other users sell, at its level and rank, and how many of it are left.
   void Apply(const Auction::DefaultInfo& offer);
   /// Shows one of the user's own cards.
   void ApplyRegistListItem(const Ptr<PlayerBase>& card);

@@ -15,7 +15,7 @@ class AuctionListUI : public UIBase {
 
   /// Starts at the top with that row chosen, without calling `onClickItem`; -1 chooses none.
   void Apply(Offers offers, int selected = 0);
-  /// Takes a list that has grown at its end, and doesn't scroll.
+  /// Shows a list that has grown at its end, without scrolling.
   void Refresh(Offers offers);
   void SetPrice(int playerID, int64_t price);
   /// Null if no row is chosen.

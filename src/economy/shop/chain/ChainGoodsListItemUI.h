@@ -10,11 +10,12 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One package of the chain: already bought, on sale, or locked.
+/// One package of a chain, in which the user can only buy one package after another: already bought, on sale, or
+/// locked.
 class ChainGoodsListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `currChainCnt` is the package that is on sale.
+  /// `currChainCnt` is the number of the package that is on sale, from 1.
   void Apply(const Ptr<GoodsData>& goods, int currChainCnt, int maxChainCnt);
   void OnClick();
 

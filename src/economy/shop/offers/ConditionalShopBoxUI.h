@@ -5,12 +5,12 @@
 
 class ChargeOfferUI;
 
-/// Sells the offers that the user has earned in play, the best one first.
+/// Sells the offers that the user has unlocked by achieving something in play, the best one first.
 class ConditionalShopBoxUI : public PopupUI {
  public:
   /// Opens the box without being asked for, if there is an offer and it may open now.
   static void Open();
-  /// Ends the offer if the user has bought the item here; otherwise false.
+  /// If the user has bought this item in the box, ends the offer and returns true.
   static bool CloseBox(int nItemUID);
 
   void Describe(Fields& f) override;

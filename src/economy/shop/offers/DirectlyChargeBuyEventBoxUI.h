@@ -8,7 +8,8 @@
 class ChargeOfferUI;
 class Label;
 
-/// Sells the store's offers that were announced for a scene. It opens without being asked for.
+/// Sells the offers for real money that the server wants to be shown when the user enters a certain scene. It opens
+/// without being asked for.
 class DirectlyChargeBuyEventBoxUI : public PopupUI {
  public:
   /// Calls `onEnd` when there is nothing left to show.

@@ -1,9 +1,9 @@
 #pragma once
 
 /// Whether a box with offers may open without being asked for: not if another one is open, and never in a tutorial or
-/// an emergency.
+/// while the platform is under maintenance.
 bool MayPresent();
-/// Buys the product of that charge id at the device's store.
+/// Buys the product with that id in `ChargeTBL` at the device's store.
 void BuyAtStore(int chargeID);
 
 /// Offers that are shown one after another.

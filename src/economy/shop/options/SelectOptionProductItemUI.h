@@ -20,7 +20,7 @@ class SelectOptionProductItemUI : public UIBase {
   void SetCostInfo(const GoodsData& goods);
   void OnClickToggle();
 
-  /// Gets the filter, and the number of the chosen option.
+  /// Gets which choice it is, and the number of the chosen option.
   Callback<ShopOptionFilterType, int> onSelectOption;
 
  private:

@@ -7,7 +7,8 @@ class MonthlyServiceBoxUI;
 class SpecialOffersBoxUI;
 class Toggle;
 
-/// A box with three tabs: special offers, premium services and mission packages.
+/// A box with three tabs: special offers, premium services, and mission packages, which give rewards as the user
+/// completes missions.
 class SpecialItemBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Tab, int, SpecialOffers, PremiumService, MissionPackage)

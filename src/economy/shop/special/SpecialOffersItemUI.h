@@ -11,7 +11,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// For whom a special offer is; the sub-category of the product.
+/// Whom a special offer addresses. A product has this number as its sub-category.
 GAME_ENUM(SpecialOfferType, int, NewUser, ComebackUser, Account_First, Monthly_First, MAX)
 
 /// One special offer: its contents, the time left, and its price.

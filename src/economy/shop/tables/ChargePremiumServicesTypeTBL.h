@@ -2,7 +2,8 @@
 
 #include "app/tables/Table.h"
 
-/// The benefits of premium services that the market uses, numbered as in the table.
+/// Two benefits of premium services, by their number in the table: a higher price for sold cards, and more cards on
+/// sale.
 GAME_ENUM(PremiumServiceKind, int, AuctionSellDiscount = 1, AuctionRegistIncrease)
 
 struct ChargePremiumServicesTBLData {

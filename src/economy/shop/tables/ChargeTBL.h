@@ -10,7 +10,7 @@ struct NewChargeData {
   std::string useMoney, realPrice;
 };
 
-/// The product of each device's store that belongs to a charge id.
+/// The products in the devices' stores. Each charge id has a row for every store.
 class ChargeTBL : public ListTable<ChargeTBL, NewChargeData> {
  public:
   static const NewChargeData* GetData(int uid, int marketType);

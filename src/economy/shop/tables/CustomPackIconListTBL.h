@@ -5,7 +5,7 @@
 struct CustomPackIconListData {
   int type, UID;
   std::string itemName, itemIcon;
-  /// The colour as it stands in a text's colour markup.
+  /// The colour, written as in the colour markup of texts.
   std::string itemColor;
 };
 

@@ -6,7 +6,7 @@ struct MissionShopData : PaymentTemplateData {
   int missionType, missionTypeValue, missionClearValue;
 };
 
-/// The looks of the offers that users earn in play, by offer.
+/// The pictures and texts of the offers that users unlock by achieving something in play.
 class MissionShopTBL : public ListTable<MissionShopTBL, MissionShopData> {
  public:
   static const MissionShopData* GetData(int uid) { return FindRow(&MissionShopData::imageUID, uid); }

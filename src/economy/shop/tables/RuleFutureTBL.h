@@ -11,7 +11,7 @@ struct RuleFutureData {
   uint8_t btReOpenMaxCount;
 };
 
-/// The times, limits and costs of each mega card draft.
+/// The times, limits and prices of each offer of a card agent (`MegaCardDraft`).
 class RuleFutureTBL : public KeyedTable<RuleFutureTBL, RuleFutureData, &RuleFutureData::uID> {
   RuleFutureData ReadRow(const Row& row) override;
 };

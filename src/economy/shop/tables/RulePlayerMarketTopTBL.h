@@ -9,7 +9,7 @@ struct RulePlayerMarketTopData {
   uint8_t onOff;
 };
 
-/// From which list of the market's top players each card pack takes its cards.
+/// The list in `RulePlayerMarketListTBL` from which each card pack takes its cards.
 class RulePlayerMarketTopTBL : public ListTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData> {
  public:
   static const RulePlayerMarketTopData* GetData(int uid) { return FindRow(&RulePlayerMarketTopData::uid, uid); }

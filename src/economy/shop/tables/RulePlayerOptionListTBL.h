@@ -19,7 +19,7 @@ struct RulePlayerOptionListData {
   std::vector<OptionFilterInfo> filterInfoList;
 };
 
-/// The choices that each kind of option pack offers.
+/// The options that card packs offer their buyers, by `optionType`.
 class RulePlayerOptionListTBL : public CustomTable<RulePlayerOptionListTBL> {
  public:
   static const RulePlayerOptionListData* GetData(uint8_t optionType) { return Inst().dicData.Find(optionType); }

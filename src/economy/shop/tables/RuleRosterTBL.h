@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct RuleRosterData {
-  /// How many candidates there are; they come first in `playerID`.
+  /// How many players there are to choose from; their ids come first in `playerID`.
   int playerCount() const {
     return std::ranges::count_if(playerID, [](int id) { return id > 0; });
   }
@@ -14,7 +14,8 @@ struct RuleRosterData {
   std::array<int, 10> playerID;
 };
 
-/// The players to choose from in each step of a roster pack.
+/// A roster pack fills several places of a lineup: in each step, the user picks one of a few players for one place.
+/// These are the players of each step.
 class RuleRosterTBL : public ListTable<RuleRosterTBL, RuleRosterData> {
  public:
   static const RuleRosterData* GetData(int uID, int step);

@@ -9,7 +9,8 @@ struct ShopDirectListData {
   uint8_t missionTypeValue;
   StringId missionNameStringID;
   int missionClearCondition, missionRewardItemID, missionRewardItemCount;
-  /// What this step needs together with all steps before it.
+  /// What this step asks for together with all steps before it, because the user's count does not begin again at a new
+  /// step.
   int missionAddClearCondition = 0;
 };
 

@@ -3,8 +3,8 @@
 class Label;
 struct GoodsData;
 
-/// Stands where the price would be for products that cost watching an advert: it invites the user to watch one, or
-/// counts down to the next.
+/// Replaces the price of products that cost watching an advert: it invites the user to watch one, or counts down to the
+/// next.
 class FreeEventUI : public Component {
  public:
   void Describe(Fields& f) override;

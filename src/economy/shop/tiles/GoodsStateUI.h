@@ -6,8 +6,8 @@ class Label;
 class Sprite;
 struct GoodsData;
 
-/// A badge on a product's tile: how many times the user can still buy it, and how long its sale or its wait lasts. If
-/// it has both to say, it switches between them.
+/// A badge on a product's tile: how many times the user can still buy it, and the time until its sale ends or until it
+/// is free again. If there is both to say, the badge switches between the two.
 class GoodsStateUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -55,7 +55,7 @@ class TodayPlayerBoxUI : public UIBase {
   Ref<DualCardItem> dualCard;
   Ref<DraftSlotUI> completeItemUI;
   Ref<Label> label_RemainTime, label_Btn3_Price;
-  /// The price stands on the button, and on the one that confirms it.
+  /// The price of replacing the players, on the button that asks for it and on the one that confirms it.
   std::vector<Ref<TriggerBtnUI>> refreshCosts;
   std::vector<Ref<Label>> refreshCounts;
   Ref<WithdrawalButton> group_Withdrawal;

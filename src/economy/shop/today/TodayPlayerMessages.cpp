@@ -9,7 +9,7 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-// Reads the last part of both answers.
+// Reads and stores the players on offer. Both the list of them and the answer to their replacement end with this part.
 void ReadAndApplyOffers(PacketRead& in) {
   int16_t maxADCount, nowADCount;
   in.Into(maxADCount, nowADCount);

@@ -16,7 +16,7 @@
 
 TEMPLATE("Shop/NewUserPakageBoxUI", NewUserPakageBoxUI)
 
-/// This box only sells the packages with the tags 0 and 1.
+/// This box only sells packages whose `chargeTag` is not above this number.
 static constexpr int kMostTag = 1;
 
 void NewUserPakageBoxUI::Open() { GoodsManager::Inst().ShopOpen(&OpenPopup); }

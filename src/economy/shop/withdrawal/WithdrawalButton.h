@@ -2,8 +2,8 @@
 
 #include "ui/screens/UIBase.h"
 
-/// Leads to the terms of withdrawal, on every screen that sells for real money. It only shows where the law requires
-/// it.
+/// Leads to the terms for withdrawing from a purchase, on every screen that sells for real money. It only shows where
+/// the law requires it.
 class WithdrawalButton : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 
 class BaseFrameUI;
 
-/// Shows the pieces that a card has given, or that went into a target of the trade.
+/// Shows the pieces that a card has given, or those that the user has put in for a reward of the piece trade.
 class PlayerPieceDismantleBoxUI : public PopupUI {
  public:
   static void Open(const PieceCounts& piece, StringId title, const Text& text);

@@ -21,7 +21,7 @@ void PlayerPieceTradeUI::Describe(Fields& f) {
 }
 
 void PlayerPieceTradeUI::Init() {
-  // Here the button only leads back to the list.
+  // Here the button only leads back to the list, so it looks less important than usual.
   targetSlotUI->btn_Select->SetNormalSprite("button_secondary");
 }
 

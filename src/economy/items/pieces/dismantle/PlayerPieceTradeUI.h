@@ -5,7 +5,7 @@
 class PlayerBase;
 class TargetSlotUI;
 
-/// Shows what the chosen card would give.
+/// Shows the pieces that the user would get for taking the chosen card apart.
 class PlayerPieceTradeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

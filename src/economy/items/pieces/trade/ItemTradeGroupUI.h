@@ -9,7 +9,8 @@ class PlayerPieceStatusUI;
 class ScrollView;
 class WrapContent;
 
-/// The piece trade: the targets for which pieces can be traded, and how many pieces are in the chosen one.
+/// The piece trade: the user puts pieces into a target until it is full, and then gets its reward. Lists the targets,
+/// and how many pieces are in the chosen one.
 class ItemTradeGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;

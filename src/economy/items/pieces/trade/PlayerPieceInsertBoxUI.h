@@ -7,7 +7,7 @@ class Button;
 class PlayerHavePieceUI;
 class PlayerPieceChangeUI;
 
-/// Asks how many pieces of each grade go into a target of the trade.
+/// Asks how many pieces of each grade the user puts in for a reward of the piece trade.
 class PlayerPieceInsertBoxUI : public PopupUI {
  public:
   static void Open(int selectUID);

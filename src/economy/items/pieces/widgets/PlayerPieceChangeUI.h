@@ -8,7 +8,7 @@ class Label;
 class Picture;
 class ProgressBar;
 
-/// Lets the user choose how many pieces of one grade go into a target.
+/// Lets the user choose how many pieces of one grade they put in for a reward of the piece trade.
 class PlayerPieceChangeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -28,7 +28,7 @@ class PlayerPieceChangeUI : public UIBase {
 
   PieceGrade grade = PieceGrade::Max;
   int curCount = 0, maxCount = 0;
-  /// The highest possible number: what the target still needs, or what the user has.
+  /// The highest possible number: what the reward still needs, or what the user has.
   int maxInputCount = 0;
   int selectCount = 0;
 };

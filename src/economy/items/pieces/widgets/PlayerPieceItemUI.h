@@ -6,7 +6,7 @@
 class Label;
 class Picture;
 
-/// Pieces of one grade: a number, or the range in which it will be.
+/// Pieces of one grade: how many there are, or the lowest and highest number that a card can give.
 class PlayerPieceItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class Label;
 class Picture;
 class ProgressBar;
 
-/// How many pieces of one grade a target needs, and how many are in it.
+/// How many pieces of one grade a reward of the piece trade costs, and how many of them the user has put in.
 class PlayerPieceStatusUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -20,7 +20,7 @@ class RouletteCrankUI : public UIBase {
   /// Updates the title, which announces a free spin while the user has one.
   void SetTitle();
   bool isPlaying() const { return playTime > 0; }
-  /// How much of its way the wheel has covered after that share of its time; both from 0 to 1.
+  /// How far the wheel has turned, from 0 to 1, when `time`, a share of the spin's duration, has passed.
   static float Way(float time);
 
   Callback<> onFinished;

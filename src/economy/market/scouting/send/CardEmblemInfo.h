@@ -7,7 +7,7 @@ class ScrollView;
 class Sprite;
 struct ManageScoutSendData;
 
-/// The icons of the kinds of cards that a scout finds. A strip that is too long scrolls by itself.
+/// The icons of the kinds of cards that a scout finds. If they don't all fit, they scroll by themselves.
 class CardEmblemInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

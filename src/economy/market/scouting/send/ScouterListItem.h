@@ -9,7 +9,7 @@ class ScoutManager;
 class Sprite;
 struct ManageScoutSendData;
 
-/// One scout: which players he finds and what he costs, or how long his players still wait.
+/// One scout: which players he finds, and what he costs or, while he is out, how much of his time is left.
 class ScouterListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -32,7 +32,7 @@ class ScouterListItem : public UIBase {
   Ref<Object> go_CostGroup, go_OriginCost, go_ActiveGroup, go_FreeGroup, go_FreeLater;
   Ref<CardEmblemInfo> uiEmblems;
   int scoutKind = 0;
-  /// The scout; his time is over while he is at home.
+  /// The scout; while he is at home, he has no time left.
   Scouter scouter;
   ScoutFreeADEvent advert;
 };
