@@ -9,15 +9,16 @@ GAME_ENUM(AddStatType, int, None = 0, B_Contact = 11, B_Power, B_BattingEye, C_S
           P_Control = 21, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery, AllStats = 30,
           B_AllStat = 101, P_AllStat = 201, AllStat = 301)
 
-/// A bonus that equipment, skills and abilities give to a card. It is added to a stat layer, or taken off again.
+/// A bonus that equipment, skills and abilities give to a card. A card's stats are the sum of layers, one for each
+/// source: the bonus is added to one of these layers, or taken off again.
 struct AddStatData {
   AddStatType statType = AddStatType::None;
   int statValue = 0;
 
   bool isValid() const { return ToInt(statType) > 0 && statValue > 0; }
 
-  // These return false, and change nothing, for an invalid bonus or a kind that they don't handle. The overloads with a
-  // role handle only `AllStats`; the others never apply it.
+  // These change nothing and return false if the bonus is invalid, or of a kind that they don't handle. The versions
+  // with `isPitcher` only handle `AllStats`; in the others, `AllStats` has no effect.
   bool Apply(StatUnit& stat) const;
   bool Apply(StatUnit& stat, bool isPitcher) const;
   bool MinusApply(StatUnit& stat) const;

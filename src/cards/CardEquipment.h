@@ -3,14 +3,14 @@
 #include "economy/equipment/EquipType.h"
 #include "economy/equipment/EquipUnit.h"
 
-/// The six pieces that a card wears and the set effects they reach.
+/// The equipment in a card's six slots, and the set effects: extra bonuses for wearing several pieces of one set.
 class CardEquipment {
  public:
-  /// The slot for that kind of piece; -1 if it has none.
+  /// The slot for that kind of equipment; -1 if it has none.
   static int ConvertTypeToIndex(EquipType type);
   /// The kind of bonus that raises a stat.
   static AddStatType convertStat(PlayerAddStat stat);
-  /// The equipment row behind an item, or null.
+  /// The item's row in `EquipListTBL`; null if it isn't a piece of equipment.
   static const PlayerEquipData* GetEquipData(int itemID);
 
   int count() const { return Count(equips); }
@@ -20,7 +20,7 @@ class CardEquipment {
   std::vector<EquipUnit*> GetEquipmentList();
   const PlayerEquipData* GetPlayerEquipData(int itemID) const;
   bool IsEmpty(int slotID) const { return !HasIndex(equips, slotID) || !equips[slotID].equipData; }
-  /// What the worn pieces' first bonuses add to a stat.
+  /// What the equipment adds to a stat. Only the first bonus of each piece counts.
   int GetStatValue(PlayerAddStat stat) const;
 
   /// The number of set effects reached.
@@ -36,7 +36,7 @@ class CardEquipment {
   // These don't update the card's stats; `PlayerBase::OnEquip` and `OnUnEquip` do.
   bool Equip(int slotIDx, int itemID);
   int UnEquip(int slotID);
-  /// Sets a layer to the bonuses of the pieces and of the set effects.
+  /// Sets `stat` to the sum of all bonuses of the equipment and of its set effects.
   void RefreshEquipStatus(StatUnit& stat) const;
 
   std::array<EquipUnit, 6> equips;

@@ -2,7 +2,8 @@
 
 #include "cards/PlayerEnums.h"
 
-/// The grades that a card's training phases reached and the stats that each added.
+/// A card can be trained in ten phases. These are the grades that it has reached in them, and the stats that each has
+/// added.
 class CardTraining {
  public:
   struct TrainingData {
@@ -13,7 +14,7 @@ class CardTraining {
     bool operator==(const TrainingData&) const = default;
   };
 
-  /// Ignores anything but the ten phases.
+  /// Does nothing if `phase` isn't one of the ten phases.
   void SetGrade(TrainingPhase phase, TrainingGrade grade, const StatValues& addStats) {
     if (phase > TrainingPhase::None && phase < TrainingPhase::Max) dic[phase] = {grade, addStats};
   }
@@ -29,7 +30,8 @@ class CardTraining {
   std::map<TrainingPhase, TrainingData> dic;
 };
 
-/// Whether a card is awakened, the experience on its way there and its potential grade afterwards.
+/// A card of the highest rank can be awakened, which takes experience: how much it takes, and how much the card has
+/// gained. Once the card is awakened, it also has a potential grade.
 struct CardAwakening {
   bool isAwakening = false;
   int64_t requiredEXP = 0, exp = 0;

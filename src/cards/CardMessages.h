@@ -39,10 +39,10 @@ Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& re
 Result OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID);
 Result OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in, PlayerPlayStyleResultInfo& resultInfo);
 
-/// Asks what the market pays for such a card.
+/// Asks for the market price of a card of this player, enchant level and rank.
 Result OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank);
 
-/// The counters of one record as they travel; a batter uses the first 15.
+/// The values of one record, in the order in which the server sends them; a batter's record uses only the first 15.
 using RecordValues = std::array<int16_t, 18>;
 
 Result OnSend_R_TEAMCARD_RECORD(int nUniqueID, bool bPitcher);

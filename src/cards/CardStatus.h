@@ -16,9 +16,10 @@ class CardStatus {
   /// Clamps to the game's stat range.
   static int LimitStat(int stat);
 
-  /// Includes a layer in the stats; with `bOver` also in the overall, with `bUnGrow` also in the stats before growth.
+  /// Includes a layer in the stats; with `bOver` also in the overall, with `bUnGrow` also in the stats that leave out
+  /// the growth of a user-created player.
   void Add(StatusCategory key, bool bOver, bool bUnGrow);
-  /// Takes a layer out of the overall only.
+  /// Takes a layer out of the overall; it still counts in the stats.
   void Remove(StatusCategory key);
   StatUnit& operator[](StatusCategory key) const;
 
@@ -27,7 +28,7 @@ class CardStatus {
   Bit32Flag unGrowFlag() const { return ungrowFlag; }
 
   int GetStat(PlayerAddStat statType, Bit32Flag flag) const;
-  /// The average of one pitch.
+  /// The average of the pitch's four values.
   int GetStat(PitchType pitchType, Bit32Flag flag) const;
   int GetStat(PitchType pitchType, PlayerAddStat statType, Bit32Flag flag) const;
   int GetContactStat(Bit32Flag flag) const;

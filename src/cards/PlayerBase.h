@@ -12,7 +12,8 @@ struct PlayerEquipData;
 struct PlayerPositionData;
 enum class EquipType : int;
 
-/// One player card: its master row and everything that belongs to this one copy.
+/// One player card: its master row, which is the player's row in `PlayerTBL`, and everything that belongs to this one
+/// copy of the card.
 class PlayerBase {
  public:
   using StatusCategory = ::StatusCategory;
@@ -36,11 +37,12 @@ class PlayerBase {
   PlayerBase(int uniqueID, const PositionValues& position);
   /// Makes a card with an empty master row of its own.
   explicit PlayerBase(int uniqueID);
-  /// Does the same with id 0. For a user-created player, the layers that come with awakening don't count.
+  /// Makes a card with unique id 0 and an empty master row. A user-created player's stats leave out the layers that
+  /// come with awakening.
   explicit PlayerBase(bool isMyPlayer);
   ~PlayerBase();
 
-  /// A card for previews and comparisons, in no roster; null when the master row is gone.
+  /// A copy for previews and comparisons, which is in no roster; null when the master row is gone.
   Ptr<PlayerBase> Clone() const;
 
   // The master row.
@@ -72,7 +74,7 @@ class PlayerBase {
   bool IsLeftThrowHand(bool bPitcher) const;
   bool isRetiredCard() const { return playerData && playerData->isRetired == 0; }
   bool isMonthly() const { return !monthly().empty(); }
-  /// Whether the card is worth a special effect when the user draws it.
+  /// Whether the card is worth a special effect when the user gets it from a pack.
   bool isGoodCard() const;
   bool isNoTransfer() const;
   bool isEnableRankup() const { return playerEnchant >= kMaxEnchant; }
@@ -86,9 +88,9 @@ class PlayerBase {
   int GetPositionStat(PlayerPosition position) const;
   void SetPositionStat(const PositionValues& stat);
   void SetPositionStat(int index, int stat);
-  /// Sets what is added to the card's own fitness for one position.
+  /// Sets, in spite of its name, the bonus on top of the card's own fitness for one position.
   void AddPositionStat(int index, int stat);
-  /// Adds to the card's own fitness for each position.
+  /// Raises the card's own fitness for each position by the value with the same index.
   void AddPositionStat(std::span<const int> stat);
   bool IsPanaltyPosition(PlayerPosition position) const;
   bool IsPanaltyPositionEx(PlayerPosition position) const;
@@ -114,7 +116,7 @@ class PlayerBase {
   void SetStaminaValue(float value);
   void SetStaminaScaling(int thousandths);
 
-  // The contract.
+  // The contract, which lasts for a number of games (`recharter`).
   int remainRecharter() const { return recharter.recharter; }
   void SetRemainRecharter(int count) { recharter.recharter = count; }
   bool isMaxRecharter() const { return remainRecharter() >= kFullContract; }
@@ -123,7 +125,8 @@ class PlayerBase {
   void SetRentalState(uint8_t btRental) { recharter.isRental = btRental != 0; }
   bool GetRentalState() const { return recharter.isRental; }
 
-  // Stats. If no mask is given, the layers that count for this card are added up.
+  // Stats: the sum of layers, one for each source, such as enchant or training. If no mask is given, the layers that
+  // count for this card are added up.
   int overall() const { return GetOverall(playerStatus.overallFlag()); }
   int GetOverall(Bit32Flag flag) const {
     return isPitcher() ? playerStatus.GetPitcherOverall(flag) : playerStatus.GetBatterOverall(flag);
@@ -171,7 +174,8 @@ class PlayerBase {
 
   // Training.
   TrainingPhase GetPhase_UpperLimit() const;
-  /// The first open phase without a grade, or `Max`.
+  /// Training has ten phases, which open as the enchant level rises. This is the first open one without a grade, or
+  /// `Max`.
   TrainingPhase GetPhase_TrainingPossible() const;
   TrainingPhase GetPhase_LowComplete() const;
   TrainingPhase GetPhase_TrainingBest() const;
@@ -194,7 +198,8 @@ class PlayerBase {
   /// How far the experience for awakening has come; 1 is complete.
   float Get_AwakeningExpRate() const;
 
-  // Potential and stats transfer, which only an awakened card has.
+  // Only an awakened card has these: potential, which raises its stats step by step, and stats transferred from other
+  // cards.
   PotentialGrade potentialGrade() const { return awakening.grade; }
   void Set_PotentialGrade(PotentialGrade grade);
   PotentialAddStat* Get_PotentialAddStat(PlayerAddStat addStat);
@@ -216,7 +221,7 @@ class PlayerBase {
   EquipUnit* GetEquip(EquipType type) const;
   bool OnEquip(int slotIDx, int itemID);
   bool OnEquip(EquipType type, int itemID);
-  /// The equipment id of the piece taken off, or 0.
+  /// These take a piece of equipment off, and return its equipment id; 0 if the slot was empty.
   int OnUnEquip(int slotIDx);
   int OnUnEquip(EquipType type);
   bool IsEmptySlot(int slotIDx) const;

@@ -37,7 +37,8 @@ void PlayerBase::SetBaseStatus_MyPlayer() {
   CopyPitchIDs();
 }
 
-// Copies the pitches into the layers, because a user-created player gets his pitches only after his layers.
+// A user-created player gets his pitches only after the layers of his card's stats were made, so this copies them into
+// the layers.
 void PlayerBase::CopyPitchIDs() {
   using L = StatusCategory;
   for (L key : {L::Equip, L::Badge, L::BadgeEx, L::Skill, L::Buff, L::Dynamic, L::Uniform, L::Condition, L::Staff,

@@ -3,10 +3,11 @@
 #include "cards/PlayerName.h"
 #include "cards/PlayerPitchStat.h"
 
-/// The master row of a card design: one person in one season and card kind.
+/// A row of `PlayerTBL`: a player as he was in one season, on one kind of card. All cards of that player, season and
+/// kind share the row.
 struct PlayerData {
   int playerID = 0;
-  /// The person; several designs share it.
+  /// Identifies the person, who can have several rows.
   int playerNO = 0;
   int kind = 0, subKind = 0, year = 0, teamNo = 0, teamID = 0;
   PlayerName nameData, fullNameData, firstNameData, lastNameData;
@@ -30,7 +31,7 @@ struct PlayerData {
   uint8_t isRetired = 0;
   /// 0 hides the row from the name search.
   uint8_t hideOff = 0;
-  /// The total of the role's base stats.
+  /// The sum of the player's seven base stats as a pitcher or as a batter.
   int playerStatus = 0;
 
   bool isPitcher() const { return IsPitcherPosition(mainPosition); }

@@ -7,7 +7,7 @@ GAME_ENUM(PlayerPitcherHand, int, R_Over = 0, R_Side, R_Under, L_Over, L_Side, L
 GAME_ENUM(PlayStyle, int, None = 0, RED, BLUE, GREEN, YELLOW)
 GAME_ENUM(ConditionState, int, Worst = 0, Bad, Normal, Good, Best, Max)
 
-/// The index of a stat in every stat vector.
+/// A card's stats, by which `StatValues` is indexed.
 GAME_ENUM(PlayerAddStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
           B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, Max)
 /// One of a pitcher's eight pitch slots.
@@ -18,7 +18,7 @@ GAME_ENUM(PlayerStatBatter, int, LContact = 0, RContact, Power, BattingEye, Spee
 GAME_ENUM(PlayerStatPitcher, int, Stamina = 0, Spirits, Recovery, Max)
 GAME_ENUM(PlayerStatPitcherPitch, int, Control = 0, Movement, Power, Speed, Max)
 
-/// The stat layers of a card.
+/// A card's stats are the sum of these layers, one for each source.
 GAME_ENUM(StatusCategory, int, Base = 0, Enchant, Training, Equip, Badge, BadgeEx, Skill, Buff, Dynamic, Uniform,
           Condition, Staff, Rank, Grow, Debuff, MyPlayerSkill, SpecialBonus, Awakening, Potential, StatsTransfer, Max)
 
@@ -30,9 +30,9 @@ GAME_ENUM(PotentialGrade, int, None = 0, C, B, A, S, SS, SSS)
 constexpr int kPositionCount = ToInt(PlayerPosition::Max);
 constexpr int kStatCount = ToInt(PlayerAddStat::Max);
 constexpr int kPitchSlotCount = ToInt(PitchType::Max);
-/// A card ranks up from its last enchant level, and awakens from its last rank.
+/// A card can rank up once it has the highest enchant level, and be awakened once it has the highest rank.
 constexpr int kMaxEnchant = 10, kMaxRank = 3;
-/// Conditions on a card use these to allow several positions.
+/// Where a card of a certain position is asked for, these stand for several positions.
 constexpr int kAnyPosition = -1, kAnyBatter = 100, kAnyPitcher = 200;
 /// The games that a fresh contract lasts.
 constexpr int kFullContract = 30;

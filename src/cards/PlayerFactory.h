@@ -4,7 +4,7 @@
 
 class MyPlayerBase;
 
-/// Makes cards; null when the player has no master row. A card without a given id takes its player id.
+/// Makes cards; null if `PlayerTBL` doesn't have the player. If no unique id is given, the player id stands in for it.
 namespace PlayerFactory {
 
 Ptr<PlayerBase> BuildNewCard(int uniqueID, int playerID);

@@ -2,7 +2,8 @@
 
 class PlayerBase;
 
-/// Which card a material slot takes: one fixed player, or any card that meets the conditions; -1 sets no condition.
+/// What a slot of a crafting recipe accepts: the player `playerID`, or any card that meets the conditions. A field of
+/// -1 asks for nothing.
 struct PlayerMaterialData {
   NESTED_ENUM(GrowType, int, None = 0, Enchant, Rank, Awakening)
 
@@ -11,7 +12,7 @@ struct PlayerMaterialData {
   int kind = 0, team = 0, overall = 0, enchant = 0, rank = 0, position = 0;
   bool isAwakening = false;
 
-  /// The growth that the condition widget shows.
+  /// The highest growth that the conditions ask for: awakening, else a rank, else an enchant level.
   GrowType type() const;
   /// True for a slot that asks for nothing.
   bool isValid() const { return playerID == -1 && !HasConditions(); }

@@ -1,6 +1,7 @@
 #pragma once
 
-/// A player's name: a text of the player-name table, shown in the user's name language, or a fixed text.
+/// A player's name: a text of the player-name table, in the language that the user has chosen for names, or a fixed
+/// text.
 class PlayerName {
  public:
   PlayerName() : stringName("") {}
@@ -8,7 +9,7 @@ class PlayerName {
   explicit PlayerName(std::string text) : stringName(std::move(text)) {}
 
   const std::string& GetString() const;
-  /// The same for names that differ only in case; never 0.
+  /// A hash of the name that ignores upper and lower case; never 0.
   int32_t GetHashCode() const { return TextHash(ToLower(GetString())); }
 
   int stringID = -1;

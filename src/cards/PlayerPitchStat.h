@@ -18,7 +18,8 @@ struct PlayerPitchStat {
   /// A sum below 1 is not divided.
   int Average() const { return Sum() < 1 ? Sum() : Sum() / 4; }
   void Reset() { pitchStat = {}; }
-  /// Returns a copy with the same values, and the pitch that `type` becomes for a user-created player with this form.
+  /// Returns a copy with the same values, for a user-created player. `type` is a kind of pitch, such as the slider;
+  /// which pitch that is depends on the player's hand and delivery (`handPitch`).
   PlayerPitchStat ConvertNClone_MyPlayer(int handPitch, int type) const;
 
   bool operator==(const PlayerPitchStat&) const = default;

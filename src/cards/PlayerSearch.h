@@ -3,7 +3,7 @@
 #include "cards/PlayerData.h"
 #include "economy/market/SearchInfo.h"
 
-/// The market's index over all card designs, the strongest first.
+/// All rows of `PlayerTBL`, the strongest player first, through which the market searches.
 class PlayerSearch : public Singleton<PlayerSearch> {
  public:
   using StatType = Auction::SearchInfo::StatType;
@@ -33,7 +33,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
 
   /// The player ids that pass the filter.
   std::vector<int> Action(const Filter& filter);
-  /// The player ids with this player's name and role.
+  /// The ids of the players with this player's name: only pitchers if he is one, otherwise only batters.
   std::vector<int> Action(int playerID);
 
   bool isValid() const { return !lstPlayer.empty(); }
@@ -52,7 +52,7 @@ class PlayerSearch : public Singleton<PlayerSearch> {
     Ptr<const PlayerData> player;
     /// The player's club; 0 if the card passes every team filter.
     int team = 0;
-    /// Hashes of the four forms of the name; 0 until needed.
+    /// Hashes of the card's name and of the player's full, first and last name; 0 until needed.
     std::array<int32_t, 4> nameHashes{};
   };
 

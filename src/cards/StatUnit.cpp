@@ -6,7 +6,7 @@ using enum PlayerAddStat;
 
 namespace {
 
-/// Where a pitching stat stands in a slot's values.
+/// The index of a pitching stat among the four values of a pitch slot.
 int ColumnOf(PlayerAddStat type) {
   using Column = PlayerStatPitcherPitch;
   constexpr Column columns[] = {Column::Control, Column::Speed, Column::Movement, Column::Power};

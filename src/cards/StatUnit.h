@@ -4,17 +4,18 @@
 
 struct PlayerData;
 
-/// One stat layer: fourteen stats, of which the four pitching stats are held per pitch slot.
+/// A card's stats are the sum of layers, one for each source, such as enchant or training. This is one layer, with
+/// fourteen stats. The four pitching stats have a value for each pitch slot.
 class StatUnit {
  public:
   using PitchIDs = std::array<int, kPitchSlotCount>;
 
   StatUnit() = default;
-  /// A copy has the values, not the listener.
+  /// A copy has the values, but not `onRefresh`.
   StatUnit(const StatUnit& other) : stats(other.stats), pitchStats(other.pitchStats) {}
   StatUnit& operator=(const StatUnit& other);
 
-  /// An empty layer with the given pitches.
+  /// Makes a layer that takes over only the ids of the pitches; all its stats are 0.
   static StatUnit Build(const PlayerData& playerData);
   static StatUnit Build(const PitchIDs& pitchIDs);
 
@@ -22,12 +23,12 @@ class StatUnit {
     return type >= PlayerAddStat::P_Control && type <= PlayerAddStat::P_Power;
   }
 
-  /// A pitching stat reads as its average over the valid slots; an unknown stat as -1.
+  /// For a pitching stat, the average over the slots that hold a pitch; -1 for an unknown stat.
   int Get(PlayerAddStat type) const;
   int Get(PitchType pitchType, PlayerAddStat type) const;
-  /// The slot's average; -1 for no slot.
+  /// The average of the slot's four values; -1 if there is no such slot.
   int Get(PitchType pitchType) const;
-  /// The total of a role's seven stats.
+  /// The sum of the seven stats of a pitcher, or of a batter.
   int Get(bool isPitcher) const;
   int GetPitchStat(PlayerAddStat type) const;
   /// Whether the slot holds a pitch.
@@ -44,7 +45,8 @@ class StatUnit {
   void Add(int value);
   void Minus(PlayerAddStat type, int value) { Add(type, -value); }
   void Minus(PitchType pitchType, PlayerAddStat type, int value) { Add(pitchType, type, -value); }
-  /// Adds stats that stand in the order of the tables; pitch values go by slot, not by pitch id.
+  /// Adds stats that are listed in the order of the tables. The pitch values are added slot by slot, whatever pitch a
+  /// slot holds.
   void Add(const std::array<int, 7>& batter, const std::array<int, 3>& pitcher, const PitchSlots& pitches);
   /// Clears the values, but keeps the pitch ids.
   void Reset();

@@ -71,7 +71,7 @@ ANSWER_ANYWHERE(A_CARD_PRICE) {
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Price);
   } else if (AppScene::sceneType() == SceneType::TeamManageScene &&
              Contains(PlayerUpgradeScene::kTypes, TeamManageSubSceneType{AppScene::Inst().subSceneType})) {
-    // The experience that awakening takes follows the card's price, until the user puts in the first experience.
+    // The experience that awakening takes follows the card's price, until the user has added the first experience.
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
     if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);
     if (PlayerAwakeningUI::main) PlayerAwakeningUI::main->Update_TargetSlot(uniqueID);

@@ -16,7 +16,7 @@ class PlayerCompareUI : public Component {
   /// Only batters swap positions.
   static bool IsPositionButtonActive(const PlayerBase& pb1, const PlayerBase& pb2);
   static bool IsPositionButtonEnable(int roster, const PlayerBase& pb1, const PlayerBase& pb2);
-  /// Whether each can field where the other stands.
+  /// Whether each of the two players can field the other's position.
   static bool IsSatisfyPosition(const PlayerBase& main, const PlayerBase& swap);
 
   void Describe(Fields& f) override;

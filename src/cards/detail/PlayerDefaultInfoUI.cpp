@@ -124,7 +124,7 @@ void PlayerDefaultInfoUI::InitRecord(bool isMine) {
 
 void PlayerDefaultInfoUI::SelectRecord(Record source) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  // Until the answer comes the table is empty, so that no other source's figures stand under this one's name.
+  // The table stays empty until the answer comes, instead of showing the figures of the tab that was open before.
   recordUI->Apply(At(record, source));
   if (!At(record, source) && source != Record::Real) SendRecordAction();
 }

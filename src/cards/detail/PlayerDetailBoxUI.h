@@ -29,7 +29,7 @@ class PlayerDetailBoxUI : public UIBase {
     void SetButtonType(int btnType) { detailButton.SetTypeNo(btnType); }
     int buttonTypeNo() const { return detailButton.typeNo; }
     Ptr<PlayerBase> FindPlayer(int uID) const;
-    /// Stores a market price on those of the two cards that it was quoted for.
+    /// Stores a market price on each of the two cards that has this player, enchant level and rank.
     void SetPrice(int playerID, int enchant, int rank, int64_t price) const;
 
     Ptr<PlayerBase> mainPlayer, subPlayer;

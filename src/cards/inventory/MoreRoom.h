@@ -1,5 +1,6 @@
 #pragma once
 
-// Both say that cards from a mail or a pack found no room, and offer to go where the user can make some.
+// Both say that there was no room for cards from a mail or a pack, and offer to take the user to where they can get
+// more room.
 void OfferMoreCardRoom();
 void OfferMoreStaffRoom();

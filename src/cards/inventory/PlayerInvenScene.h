@@ -53,7 +53,7 @@ class PlayerInvenScene : public TeamManageSubScene {
   void OnClickPlayerDetail(int uid);
   void OnClickStaffLock(bool isLock, UIDs uids);
   void OnClickStaffRelease(UIDs uids);
-  /// Null if the card has gone meanwhile; then the user is told, and it leaves the list.
+  /// Finds the selected card. If it is gone, tells the user, redraws the list without it and returns null.
   Ptr<PlayerBase> FindSelected(int uid);
 
   Ref<PlayerInvenSceneUI> uiInvenScene;

@@ -24,7 +24,7 @@ class PlayerInvenSceneUI : public UIBase {
   void Apply_PlayerList(CardList list, const PlayerListGroupUI::View& view);
   PlayerListGroupUI::View view() const { return playerGroupUI->view(); }
   void Apply_StaffList(std::vector<Ptr<StaffBase>> staffs);
-  // These redraw the cards where they stand, and drop the selection.
+  // These redraw the cards in their places, and clear the selection.
   void Adjust(const CardList& list);
   void Adjust(const std::vector<int>& staffUIDs);
   void SetToggle(ListState state);
@@ -50,8 +50,8 @@ class PlayerInvenSceneUI : public UIBase {
   bool IsEnablePlayerLock() const;
   bool IsEnablePlayerUnlock() const;
   bool IsEnableCheckPlayerRelease() const;
-  /// Runs the action on the selected cards. If a user-created player is among them, a toast with the `refusal` takes
-  /// its place.
+  /// Runs the action on the selected cards. If there is a `refusal` and a user-created player is among them, shows the
+  /// `refusal` as a toast instead.
   void ActOnSelection(const OnCards& action, StringId refusal = {});
 
   Ref<PlayerListGroupUI> playerGroupUI;

@@ -11,7 +11,7 @@ class Panel;
 class PlayerListGroupUI;
 class Toggle;
 
-/// Lets the user choose one of their cards for a caller's slot.
+/// Lets the user choose one of their cards. `onSelect` gets it, with the `slotIndex` for which the popup was opened.
 class PlayerSelectPopupUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, RosterA = 1, RosterB, NonRoster)

@@ -5,7 +5,7 @@
 class Sprite;
 
 namespace TeamManage::PlayerInven {
-/// Which of their two sets of columns the rows show.
+/// Each row has two sets of columns, and shows one of them at a time.
 GAME_ENUM(CardInfoGroup, int, TypeA = 1, TypeB)
 inline CardInfoGroup Other(CardInfoGroup group) {
   return group == CardInfoGroup::TypeA ? CardInfoGroup::TypeB : CardInfoGroup::TypeA;
@@ -20,6 +20,6 @@ struct ListRowLook {
 
   /// The default suits a light row.
   Color offColor = CustomColor::Color_01;
-  /// Fades the open padlock, so that the closed ones stand out.
+  /// The opacity of an open padlock. Below 1 it fades, so that the closed ones stand out.
   float unlockedAlpha = 1;
 };

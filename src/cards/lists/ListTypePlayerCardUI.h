@@ -16,7 +16,7 @@ class ListTypePlayerCardUI : public CardUI {
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;
   using CardComparer = Manage::Utility::CardComparer;
 
-  /// Highest overall, rank and enchant, then by name, then the newest.
+  /// Sorts by overall, rank and enchant level, the highest first, then by name, then by unique id, the newest first.
   static CardComparer CompareToPriorityUnits;
   // These put high values first, except for play styles; `CompareToPriorityUnits` sorts equal values.
   static CardComparer AscCompareByPlayerID, AscCompareByTeam, AscCompareByYear, AscCompareByName, AscCompareByOverRall,
@@ -38,7 +38,7 @@ class ListTypePlayerCardUI : public CardUI {
   bool isRoster() const { return isHaveRoster1 || isHaveRoster2; }
 
   void OnClick();
-  /// Called when the user taps the check mark, by a button that lies over it.
+  /// Sets or removes the check mark, for layouts that put a button over it.
   void OnCardCheck();
   void OnClickDetailInfo() { onClickDetail(uniqueID()); }
 

@@ -5,11 +5,11 @@
 class ListTypePlayerCardUI;
 class Sprite;
 
-/// A slot that holds one card row and marks it as active or not.
+/// A slot for one card row, with a background that can be highlighted.
 class PlayerInvenListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Puts the row into this slot, marked as inactive.
+  /// Puts the row into this slot, not highlighted.
   void Apply(const Ref<ListTypePlayerCardUI>& widget);
   void SetActiveState(bool on);
 

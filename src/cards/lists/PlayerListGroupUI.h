@@ -59,7 +59,7 @@ class PlayerListGroupUI : public UIBase {
   void SetChildCheckBtnState(bool state);
   void SetSelectedUI();
   void CheckAll();
-  /// False when it was not selected. The rows are not redrawn.
+  /// False if the card was not selected. The rows are not redrawn.
   bool RemoveSelectUID(int UID) { return std::erase(lstSelectIdx, UID) > 0; }
 
   int GetSelPlayerCount() const { return Count(lstSelectIdx); }

@@ -16,7 +16,7 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
  public:
   using Worn = std::vector<EquipUnit*>;
 
-  // Null when the card wears no such piece.
+  // Null when the card wears nothing in that slot, or nothing of that kind.
   static const EquipUnit* FindEquipUnit(int index, bool isPitcher, const Worn& list);
   static const EquipUnit* IsValidEquip(EquipType type, const Worn& list);
 
@@ -27,7 +27,7 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
   void SetSelected(bool on);
 
   void OnCardClick();
-  /// If nobody listens for long presses, the click at the end of one is ignored.
+  /// If `onPressEvent` is set, calls it and then `onReleaseEvent`, without waiting for the finger to lift.
   void OnLongPress();
   void OnLongPressRelease();
 

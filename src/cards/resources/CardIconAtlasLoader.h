@@ -1,6 +1,6 @@
 #pragma once
 
-/// Gives the emblem on its own object the card icon atlas, in screens that are built without it.
+/// Gives the card icon atlas to the sprite on its own object if that sprite shows the emblem `EMBLEM_026`.
 class CardIconAtlasLoader : public Component {
  protected:
   void OnStart() override;

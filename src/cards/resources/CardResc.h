@@ -6,14 +6,14 @@ class EffectPlayerEnchantBorderUI;
 class EffectPlayerEnchantMarkUI;
 }  // namespace Unit
 
-/// The effect templates of large (`_L`) and small (`_S`) card faces, loaded again when their bundle has gone; empty
-/// when one is missing.
+/// The effect templates of large (`_L`) and small (`_S`) card faces. They are loaded again if their asset bundle was
+/// unloaded; a missing one is empty.
 namespace Card::Resc {
 
 Ref<Unit::EffectPlayerCardBGUI> uiEffectCardBG_L();
 Ref<Unit::EffectPlayerCardBGUI> uiEffectCardBG_S();
 Ref<Unit::EffectPlayerEnchantMarkUI> uiEffectEnchantMark_L();
-/// The small enchant mark, whatever its name says.
+/// The effect of the small enchant mark, although the name says `BG`.
 Ref<Unit::EffectPlayerEnchantMarkUI> uiEffectEnchantBG_S();
 Ref<Unit::EffectPlayerEnchantBorderUI> uiEffectEnchantBorder_L();
 Ref<Unit::EffectPlayerEnchantBorderUI> uiEffectEnchantBorder_S();

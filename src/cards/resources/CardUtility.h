@@ -7,7 +7,7 @@ class Sprite;
 struct CardLook;
 struct PlayerDefineEmblemData;
 
-/// What card widgets ask for their art and short texts; a missing row gives a name that shows nothing.
+/// The art and the short texts of card widgets. If a table lacks the row, the name returned shows nothing.
 namespace Card::Utility {
 
 using Size = UnitEnum::Size;
@@ -92,7 +92,7 @@ Ref<Unit::EffectPlayerEnchantBorderUI> GetEffectEnchantBorder(Size size);
 const CardLook* GetCardLook(int kind, bool isAwakening);
 bool IsLiveOverall(int subKind);
 std::string GetThemeEmblem(CardKind face, const PlayerDefineEmblemData* emblem, bool isAwakening);
-// `look` is a kind's, or that of awakened cards.
+// `look` is the look of a card kind, or that of awakened cards.
 std::string GetCardKindDeco(CardKind face, const CardLook* look);
 std::string GetCardKindBar(CardKind face, const CardLook* look);
 std::string GetLiveOverallIcon(int liveOverall, const PlayerDefineEmblemData* emblem);

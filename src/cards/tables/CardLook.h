@@ -4,12 +4,12 @@
 
 class Row;
 
-/// Reads six cells.
+/// Reads how a label looks from six cells, beginning with cell `first`.
 LabelOptionInfo ReadLabelOption(const Row& row, int first);
 
-/// The art and the name styles of a card's faces, as its kind or its awakening gives them.
+/// The art and the name styles of a card's faces. They depend on the card's kind, and on whether it is awakened.
 struct CardLook {
-  /// Reads 37 cells.
+  /// Reads 37 cells, beginning with cell `first`.
   static CardLook Read(const Row& row, int first);
 
   std::string szYearIconLarge, szYearIconSmall, szLargeBottomBar, szSmallBottomBar;

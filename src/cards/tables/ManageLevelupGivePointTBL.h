@@ -6,7 +6,7 @@ struct ManageLevelupGivePointData {
   int playerKind = 0, level = 0, levelupGivePoint = 0;
 };
 
-/// The points that a card of each kind gets at each level.
+/// The points that a card of each kind gets at each level. Nothing in the game uses them.
 class ManageLevelupGivePointTBL : public ListTable<ManageLevelupGivePointTBL, ManageLevelupGivePointData> {
  public:
   static const ManageLevelupGivePointData* GetData(int kind, int level);

@@ -6,7 +6,7 @@ struct ManageLevelupResetPointData {
   int playerKind = 0, resetPoint = 0;
 };
 
-/// The reset points of each card kind.
+/// The reset points of each card kind, which nothing in the game uses.
 class ManageLevelupResetPointTBL : public KeyedTable<ManageLevelupResetPointTBL, ManageLevelupResetPointData,
                                                      &ManageLevelupResetPointData::playerKind> {
  public:

@@ -11,7 +11,7 @@ struct PlayerDefineEmblemData {
   std::string overallEquals, overallUp, overallDown;
 };
 
-/// The emblem and the live marks of each sub kind of card.
+/// The emblem of each sub kind of card, and the marks for an overall that has risen, fallen or stayed the same.
 class PlayerDefineEmblemTBL
     : public KeyedTable<PlayerDefineEmblemTBL, PlayerDefineEmblemData, &PlayerDefineEmblemData::uID> {
   PlayerDefineEmblemData ReadRow(const Row& row) override;

@@ -10,7 +10,7 @@ struct PlayerDefineKindData : CardLook {
 
   bool isNoTransfer() const { return marketRegister < 1; }
   bool isYearJoker() const { return teamDeckYearJoker > 0; }
-  /// Whether cards of this kind count for every club's team badge.
+  /// Whether cards of this kind count as players of whichever club a team badge asks for.
   bool isTeamJoker() const { return teamDeckTeamJoker > 0; }
   /// Whether a market search finds cards of this kind, whichever club it asks for.
   bool isAuctionJoker() const { return auctionSearchJoker > 0; }

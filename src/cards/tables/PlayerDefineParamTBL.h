@@ -9,7 +9,7 @@ struct PlayerDefineParam {
   float GetParam(int index) const { return At(param, index); }
 };
 
-/// Sets of batting parameters.
+/// Sets of batting parameters, which nothing in the game uses.
 class PlayerDefineParamTBL : public KeyedTable<PlayerDefineParamTBL, PlayerDefineParam, &PlayerDefineParam::uID> {
   PlayerDefineParam ReadRow(const Row& row) override;
 };

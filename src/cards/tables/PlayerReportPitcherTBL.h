@@ -8,7 +8,7 @@ struct PlayerReportPitcherData {
   std::array<int, 8> pitchWeight{};
 };
 
-/// Where each pitcher likes to throw, and which pitches.
+/// How often each pitcher throws to each part of the strike zone, and how often he throws each of his pitches.
 class PlayerReportPitcherTBL
     : public KeyedTable<PlayerReportPitcherTBL, PlayerReportPitcherData, &PlayerReportPitcherData::playerID> {
   PlayerReportPitcherData ReadRow(const Row& row) override;

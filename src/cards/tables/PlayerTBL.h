@@ -3,13 +3,13 @@
 #include "app/tables/Table.h"
 #include "cards/PlayerData.h"
 
-/// The master row of every card design.
+/// The master rows of the player cards: one for each player, season and kind of card.
 class PlayerTBL : public KeyedTable<PlayerTBL, PlayerData, &PlayerData::playerID> {
  public:
   static int GetPlayerNO(int playerID);
   static const std::vector<PlayerData>& GetPlayerDataList() { return Rows(); }
   static int GetCount() { return Count(Rows()); }
-  /// The total of the base stats of the row's role.
+  /// The sum of the player's seven base stats as a pitcher or as a batter.
   static int GetStatus(const PlayerData& data);
 
  private:

@@ -8,7 +8,7 @@ struct TeamColorData {
   Color color;
 };
 
-/// The clubs' colours.
+/// The colours that other tables, such as `TeamUniformTBL`, name by their ids.
 class TeamColorTBL : public KeyedTable<TeamColorTBL, TeamColorData, &TeamColorData::nColorID> {
  public:
   static const TeamColorData* GetData(int colorID) { return colorID != 0 ? Find(colorID) : nullptr; }

@@ -20,7 +20,7 @@ struct TeamListData {
   int homeUniform() const { return teamUniform[1]; }
 };
 
-/// The art, uniforms, ground and rivals of each team id; a club may have had several.
+/// The art, uniforms, ground and rivals of each team id. A club can have several team ids.
 class TeamListTBL : public KeyedTable<TeamListTBL, TeamListData, &TeamListData::teamID> {
  public:
   /// The club's row with the highest team id.

@@ -11,7 +11,7 @@ struct ListInfo;
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
 
-/// Whether both show one person, who can stand in a lineup only once. A user-created player equals only himself.
+/// Whether both are the same person, who can be in a lineup only once. A user-created player matches only himself.
 bool IsSamePerson(const PlayerBase& left, const PlayerBase& right);
 bool IsSamePerson(const PlayerBase& player, const StaffBase& staff);
 
@@ -23,7 +23,8 @@ CardComparer CompareByPrice, CompareByPrice_Down;
 CardComparer CompareByTrainingPhase, CompareByTrainingPhase_Down;
 CardComparer CompareByTrainingCount, CompareByTrainingCount_Down;
 CardComparer CompareByEnchantPoint_Down;
-// By experience, then by price in the same direction.
+// Sorts by experience, the highest first, or the lowest first with `Low`. Equal cards are sorted by price in the same
+// direction.
 CardComparer CompareByEnchantPoint, CompareAwakeningHighEXP, CompareAwakeningLowEXP;
 // Low first, then by name.
 CardComparer CompareByPosition, CompareByMainPosition;
@@ -37,11 +38,13 @@ CardComparer CompareBatterContact, CompareBatterRContact, CompareBatterLContact,
 CardComparer CompareBatterSpeed, ComparePitcherPower, ComparePitcherControl;
 int CompareTargetStats(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, PlayerAddStat statType);
 
-/// Best overall, name, highest enchant, newest.
+/// Sorts by overall, the highest first, then by name, then by enchant level, the highest first, then by unique id, the
+/// newest card first.
 CardComparer GetMultiCompare;
 /// Keeps the copies of one player together.
 CardComparer GetMultiCompareForEnchant;
-/// Highest enchant, name, highest team and position, newest.
+/// Sorts by enchant level, the highest first, then by name, then by team and position, the highest numbers first, then
+/// by unique id, the newest card first.
 CardComparer GetAuctionCompare;
 
 // An item without an equipment row comes last.
@@ -54,7 +57,7 @@ int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListI
 
 int CompareString(std::string_view left, std::string_view right);
 
-/// The players with that main position, or with that role.
+/// The first gives the players with that main position, the second all pitchers or all batters.
 CardList GetFilterPlayers(const CardList& players, PlayerPosition pos);
 CardList GetFilterPlayers(const CardList& players, bool bPitcher);
 

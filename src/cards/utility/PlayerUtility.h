@@ -38,7 +38,7 @@ std::string GetGradeRating(int value);
 std::string GetPositionGrade(int value);
 
 int GetLevelupGivePoint(int nPlayerKindValue, int nLevelValue);
-/// The points of all levels from the current to the next one, both included.
+/// The sum of the points for every level from `nCurLevel` to `nNextLevel`, both included.
 int GetTotalLevelupGivePoint(int nPlayerKindValue, int nCurLevel, int nNextLevel);
 
 }  // namespace Manage::Utility

@@ -77,7 +77,8 @@ std::vector<std::string> GetPlayerListByInputString(std::string_view name) {
   bool hasBlank = HasText(name, " ");
   bool isKorean = GameSetting::Name_Language == GameSetting::LANGUAGE::KOR;
 
-  // Cards that share a name are listed once, in the best group that any of them belongs to.
+  // The names are grouped by the part that matches. If several cards share a name, it is listed once, in the first of
+  // their groups.
   enum Group { kWhole, kFirst, kLast, kNone };
   auto groupOf = [&](const PlayerData& player) {
     bool asWhole = hasBlank || (isKorean && !HasText(player.fullName(), " "));

@@ -7,31 +7,32 @@ namespace Manage::Utility {
 
 /// Full names to suggest for what was typed: first matches of the whole name, then of the first, then of the last.
 std::vector<std::string> GetPlayerListByInputString(std::string_view name);
-/// The ids of the players whose full name contains `name`, in any case.
+/// The ids of the players whose full name contains `name`, in upper or lower case.
 std::vector<int> GetPlayerListByFullName(std::string_view name);
 
 Ptr<PlayerBase> FindPlayerCard(int uID);
-/// Removes the card with the equipment that it wears, and its place in the collection book.
+/// Removes the card and the equipment that it wears. In the collection book another of the user's cards takes its
+/// place, if one fits.
 void RemovePlayerCard(Ptr<PlayerBase> card);
-/// Sets the price of every such card that is not rented; false if the user has none.
+/// Sets the price of the user's cards of this player, enchant and rank that aren't rented; false if there are none.
 bool RefreshPlayerPrice(int playerUID, uint8_t enchant, uint8_t rank, int64_t auctionPrice);
 bool RefreshPlayerPrice(const Ptr<PlayerBase>& player, int64_t auctionPrice);
 
 // Whether the card is barred from the market.
 bool GetNonMarketRegister(const PlayerBase& playerBase);
 bool GetNonMarketRegister(const PlayerData& playerData);
-/// Whether the card strengthens team badges, and by how much.
+/// Whether the card raises the bonus of a roster's team badge, and by how much.
 bool GetBonusTeamBadge(const PlayerBase& pb, int* addValue = nullptr);
-/// Whether the card's kind has any special function.
+/// Whether cards of this kind have an advantage over others, such as better training.
 bool GetSpecialFunc(const Ptr<PlayerBase>& pb);
 
-// The players that a pack shows; nothing for an item without such a list.
+// Whether the game can list the players in this pack, and the list itself, which is empty or missing for other items.
 bool IsMarketPlayerListItem(int itemUID);
 std::optional<CardList> GetMarketPlayerList(int itemUID);
 bool IsRosterPlayerListItem(int itemUID);
 std::optional<CardList> GetRosterPlayerList(int itemUID);
 
-/// Shows in a card-draft view which legend and which team badge the player is a material for.
+/// Shows in a card-draft view which legend card and which team badge can be made with this player as a material.
 void ApplyMaterialLabel(const Ref<Object>& view, int playerID);
 
 }  // namespace Manage::Utility

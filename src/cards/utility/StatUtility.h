@@ -15,7 +15,7 @@ std::string GetRecordName(UnitEnum::PlayerRecord record);
 
 AddStatType GetAddStatType(PlayerAddStat stat);
 inline AddStatType GetAddStatType(int stat) { return GetAddStatType(static_cast<PlayerAddStat>(stat)); }
-/// `Max` for a group of stats, but `B_LContact` for contact.
+/// The stat that this kind of bonus raises; `Max` if it raises a group of stats, but `B_LContact` for contact.
 PlayerAddStat GetPlayerAddState(AddStatType type);
 
 /// Describes the valid bonuses on up to `count` lines. If `lstBonusStat` adds to a bonus, the pattern `bounusStrID`

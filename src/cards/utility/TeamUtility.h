@@ -34,7 +34,7 @@ std::string GetLeagueString(int league);
 // An unknown team plays with a designated hitter.
 bool IsWithDHFromTeamNO(int teamNo);
 bool IsWithDHFromTeamID(int teamID);
-/// The inning in which a match of that length starts.
+/// The inning in which a match of that length starts, such as the seventh for a match of three innings.
 int GetInningCountByInningType(Versus::eInningType innType);
 
 Ref<Sprite> SetNationIcon(const Ref<Sprite>& sprite, int nationID, bool isSmall);

@@ -7,7 +7,7 @@ namespace PlayerEquipManage {
 struct SetInfo;
 }
 
-/// What one stat would become.
+/// Shows what one stat would be with the chosen equipment.
 struct StatAddUI {
   void SetType(UnitEnum::PlayerStat stat) { statType = stat; }
   void Apply(const Ptr<PlayerBase>& selected, const Ptr<PlayerBase>& changed) const;

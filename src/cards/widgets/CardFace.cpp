@@ -15,7 +15,8 @@ void CardFace<Base>::Describe(Fields& f) {
   METHOD(OnCardClick);
   METHOD(OnLongPress);
   METHOD(OnLongPressRelease);
-  // A long press can end without a click, so the next touch clears the flag that ignores that click.
+  // After a long press, `isPress` makes `OnCardClick` ignore a click. The next touch clears it, so that its click
+  // counts again.
   f("OnCardPress", this, [this] { isPress = false; });
 }
 
@@ -55,7 +56,7 @@ void CardFace<Base>::OnLongPress() {
 
 template <class Base>
 void CardFace<Base>::OnLongPressRelease() {
-  // A small card reports its release at once, and not again when the finger lifts.
+  // If `OnLongPress` has already reported the release of a small card, it isn't reported again when the finger lifts.
   if (isSmall() && !std::exchange(isPress, false)) return;
   this->onReleaseEvent(this->uniqueID());
   SetSelected(isSelected(), selectType);

@@ -8,7 +8,7 @@
 
 struct LabelOptionInfo;
 
-/// The widgets of one element of a player or staff card, any of which a layout may leave out.
+/// Each struct has the widgets for one element of a player or staff card. A layout may leave out any of them.
 namespace Unit::UnitSub {
 
 struct PlayerName {

@@ -2,7 +2,7 @@
 
 #include "cards/widgets/PlayerCardFace.h"
 
-/// The large front of a player card, 150 by 210.
+/// The large front of a player card, 150 by 210 units.
 class FrontCardItem : public PlayerCardFace {
  public:
   FrontCardItem() : PlayerCardFace(CardSide::Front) {}

@@ -6,12 +6,13 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// Seven stat rows, each with a bonus and what the card's stat comes to with it.
+/// Seven stats of a card, each with a bonus and with the value that includes this bonus.
 class PlayerBuffStatUI : public Component {
  public:
   NESTED_ENUM(Type, int, previewpopup, equipment)
 
-  // A kind that covers several stats gives the batter's first row.
+  // The stat that a kind of bonus raises, and its row here. For a bonus that raises several stats, these return the
+  // first stat of batters and its row.
   static PlayerAddStat ConvertTypeToStat(AddStatType type);
   static int ConvertTypeToIndex(AddStatType type);
 

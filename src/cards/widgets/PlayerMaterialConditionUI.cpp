@@ -16,7 +16,7 @@ namespace {
 
 constexpr int kNotSet = -1;
 
-/// Shows the group of a requirement that is set.
+/// Shows the group if its requirement is set, otherwise hides it; returns whether it is set.
 bool ShowIfSet(const Ref<Object>& group, int value) {
   UIUtil::SetActive(group, value != kNotSet);
   return value != kNotSet;

@@ -6,7 +6,7 @@ class PlayerMaterial;
 
 namespace Unit {
 
-/// What a material slot asks of a card; a requirement of -1 is not shown.
+/// What a slot of a crafting recipe asks of a card; a requirement of -1 is not shown.
 class PlayerMaterialConditionUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(playerMaterialConditionInfo); }

@@ -18,7 +18,7 @@ struct PlayerPitchRank {
   void SetAtlas() const;
   void SetPitchName(const PlayerBase& card, PitchType pitch) const;
   void SetPitchRank(int average) const;
-  /// Tints the decoration.
+  /// Gives the decoration the colour of the pitch's grade.
   void SetPitch(int average) const;
   static Color GetRankColor(int value);
   void SetType(PitchType pitch) { enum_Pitch = pitch; }
@@ -44,7 +44,7 @@ class PlayerPitchRankUI : public UIBase {
 
   UnitEnum::Language enum_Language{};
   std::vector<PlayerPitchRank> pitchRanks;
-  /// The stat layers to sum; if it names none, the rows stay as they are.
+  /// The layers of the card's stats that are added up; if there are none, the rows stay as they are.
   UnitSub::StatOptions statOption;
 };
 

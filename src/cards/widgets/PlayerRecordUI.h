@@ -14,7 +14,7 @@ namespace Unit {
 struct RecordUI {
   void SetType(UnitEnum::PlayerRecord type) { enum_Type = type; }
   void FindUIs(const Ref<Object>& root);
-  /// A record that lacks the column, or none at all, shows a zero in the column's format.
+  /// Shows a zero, in the column's format, if `record` is null or lacks the column.
   void Apply(const Ptr<IRecord>& record) const;
   void ApplyGame(const Ptr<IRecord>& record) const;
   void ApplyReal(const Ptr<IRecord>& record) const;
@@ -29,7 +29,7 @@ class PlayerRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(records); }
 
-  /// Makes one row of each descendant that is named after a batter's column.
+  /// Makes a row out of each object below this one that is named after a batter's column.
   void FindUIs();
   void AddUIs(UnitEnum::PlayerRecord type);
   void AddUI(UnitEnum::PlayerRecord type, const Ref<Label>& value, const Ref<Label>& name);

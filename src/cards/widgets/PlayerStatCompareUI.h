@@ -32,9 +32,9 @@ class PlayerStatCompareUI : public UIBase {
     void Reset() const { Show(0, 0); }
     PlayerPosition GetPosition(const Match::Player* left, const Match::Player* right, bool isLeft) const;
 
-    /// Gives -1, 0 or 1; also 0 if a value is missing.
+    /// 1 if the left value is higher, -1 if the right one is; 0 if they are equal, or if one is missing.
     static int Compare(int left, int right);
-    /// What the stat would be at that position; `P` means where the player stands now.
+    /// The value that the stat would have if the player played at `position`; `P` stands for his current position.
     static int GetStatus(Match::Player& player, PlayerAddStat stat, PlayerPosition position);
     static float GetPitchStatAVG(const Match::Player& player, PlayerAddStat stat, PlayerPosition position);
     static float GetPositionPenalty(int positionStat, PositionPenaltyType type);

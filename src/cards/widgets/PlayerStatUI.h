@@ -18,16 +18,16 @@ namespace Unit {
 PlayerAddStat ConvertTo(UnitEnum::PlayerStat stat);
 
 using StatOrder = std::array<UnitEnum::PlayerStat, 7>;
-/// The stats of a role, from the top of a list.
+/// The seven stats of a pitcher or of a batter, in the order in which a list shows them.
 const StatOrder& ListedStats(bool isPitcher);
-/// The same in two columns, line by line, as on the back of a card.
+/// The same seven stats in the order for two columns: line by line, each from left to right, as on the back of a card.
 const StatOrder& PairedStats(bool isPitcher);
 
 /// The name and the value of one stat.
 struct StatUI {
   void SetType(UnitEnum::PlayerStat type) { statType = type; }
   void FindUIs(const Ref<Object>& root);
-  /// Shows the sum over the layers in `flag`, or else over those that count in the card's overall.
+  /// Adds up the layers of the card's stats that are in `flag`, or else those that count in its overall.
   void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {}) const;
   void Apply(const Match::Player& player) const;
   void SetActive(bool value) const;
@@ -46,7 +46,7 @@ class PlayerStatUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(stats); }
 
-  /// Makes one row of each descendant that is named after a stat.
+  /// Makes a row out of each object below this one that is named after a stat.
   void FindUIs();
   void AddUIs(UnitEnum::PlayerStat type);
   /// Without a card every row shows a dash.

@@ -2,7 +2,7 @@
 
 #include "cards/widgets/PlayerCardFace.h"
 
-/// The small front of a player card, 70 by 98, for lineups, slots and pickers.
+/// The small front of a player card, 70 by 98 units, for lineups, slots and pickers.
 class SmallCardItem : public PlayerCardFace {
  public:
   SmallCardItem() : PlayerCardFace(CardSide::Small) {}

@@ -13,8 +13,8 @@ namespace UnitEnum {
 GAME_ENUM(PlayerStatType, int, Base, Enchant, Training, Equip, Deck, Skill, Buff, Dynamic, Grow = 13)
 }
 
-/// The widgets of one element of a team, club or badge view, any of which a layout may leave out.
-/// Those of cards are in "CardParts.h".
+/// Each struct has the widgets for one element of a team, club or badge view. A layout may leave out any of them. The
+/// structs for cards are in "CardParts.h".
 namespace Unit::UnitSub {
 
 using namespace UnitEnum;
@@ -45,7 +45,7 @@ struct TeamUniform {
 };
 
 struct StatOptions {
-  /// The mask of the stat layers to sum.
+  /// The layers of a card's stats that are to be added up, as a mask.
   Bit32Flag Get() const;
 
   std::vector<PlayerStatType> enum_StatOption;

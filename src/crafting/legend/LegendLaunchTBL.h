@@ -10,7 +10,8 @@ struct LegendLaunchTBLData {
 /// The releases in which the craftable cards came out, one after another.
 class LegendLaunchTBL : public ListTable<LegendLaunchTBL, LegendLaunchTBLData> {
  public:
-  /// The release with that index, among those of the selected card type.
+  /// The release with that index. Legend cards and top cards have releases of their own; only those of the type that
+  /// the user is viewing count.
   static const LegendLaunchTBLData* GetDataListByIndex(int index);
 
  private:

@@ -3,8 +3,9 @@
 #include "cards/PlayerBase.h"
 #include "crafting/legend/LegendTypes.h"
 
-/// The crafting of legend cards and top cards: the state of each card, as the server last told it, and the card that
-/// the user is viewing.
+/// The crafting of legend cards and top cards. A card's recipe has slots for player cards, and asks for trophies and a
+/// contract; then the card takes some time to make. Keeps the state of each card, as the server last told it, and the
+/// card that the user is viewing.
 class LegendManager : public Singleton<LegendManager> {
  public:
   static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
@@ -12,11 +13,11 @@ class LegendManager : public Singleton<LegendManager> {
            materialPosition == ToInt(player.mainPosition());
   }
 
-  /// The user's cards that the slot accepts, including locked ones and those in a roster.
+  /// The user's cards that this slot of a recipe accepts, including locked ones and those in a roster.
   static CardList GetRegisterPossibleList(const PlayerMaterial& material);
 
   void Initialize() { lstCardInfo.clear(), lstMaterialInfo.clear(); }
-  // These reset the cards and their recipes to the tables, with nothing in the slots.
+  // These set the cards and their recipes to what the tables say, with nothing in the slots.
   void InitializeCard();
   void InitializeMaterial();
 
@@ -47,9 +48,10 @@ class LegendManager : public Singleton<LegendManager> {
   std::vector<Legend::MaterialInfo> lstMaterialInfo;
   /// The `Legend::CType` that the user is viewing.
   int selectCardType = 0;
-  /// The card whose workshop is open.
+  /// The card whose recipe the user has opened.
   int selectLegendUID = 0;
-  /// True if the list starts at its first release, false if it comes back as the user left it.
+  /// Cards come out in releases. True if the list of cards opens at the first release, false if it comes back as the
+  /// user left it.
   bool isFirstInit = false;
 
  private:

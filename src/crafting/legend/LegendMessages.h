@@ -11,12 +11,12 @@ namespace Net::GProtocol {
 
 using LegendType = Legend::CType;
 
-/// Why the server refuses any request about a card that is being made.
+/// The server's reasons to refuse the requests below.
 enum class LegendRefusal : uint8_t { WrongSlot = 1, WrongState, NotReady, NotSpare, Missing, WrongPrice };
 Result OnSend_R_LEGEND_INFO(LegendType type);
 Result OnRecv_A_LEGEND_INFO(PacketRead& in, LegendType type);
 
-/// `material` is the slot, with the chosen card in its `playerUID`.
+/// Puts a card into a slot of the recipe: `material` is the slot, with the card in its `playerUID`.
 Result OnSend_R_LEGEND_UPDATE_MATERIAL(LegendType type, int legendUID, const PlayerMaterial& material);
 Result OnRecv_A_LEGEND_UPDATE_MATERIAL(PacketRead& in, LegendType type);
 

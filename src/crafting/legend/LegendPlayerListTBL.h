@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// -1 stands for no count or no text.
+/// A card that can be crafted. In its counts and text ids, -1 stands for none.
 struct LegendPlayerTBLData {
   NESTED_ENUM(Position, int, None = -1, BATTER, PITCHER)
 
@@ -16,10 +16,10 @@ struct LegendPlayerTBLData {
   StringId specialDesc{-1};
 };
 
-/// The cards that can be crafted, with the honours of their players.
+/// The cards that can be crafted, with the honours of their players. They are of two types: legend cards and top cards.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
-  // These search among the cards of the selected type.
+  // These search among the cards of the type that the user is viewing.
   static const LegendPlayerTBLData* GetData(int legendUID);
   static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
   /// The card whose recipe needs this player.

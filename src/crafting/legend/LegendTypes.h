@@ -8,7 +8,7 @@ struct ItemData;
 
 namespace Legend {
 
-/// The two kinds of craftable cards: legend cards and top cards.
+/// The two kinds of craftable cards: legend cards (`Legend`) and top cards (`NewCard`).
 GAME_ENUM(CType, int, None = -1, Legend, NewCard)
 GAME_ENUM(CardState, int, None, Manufacture, Complete, FinalComplete)
 GAME_ENUM(FilterType, int, Release, Team, Position)

@@ -5,7 +5,7 @@ namespace Legend {
 enum class FilterType : int;
 }
 
-/// Finds craftable cards of the type that the user is viewing.
+/// Finds craftable cards of the type that the user is viewing: legend cards or top cards.
 namespace Manage::Utility {
 
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByTeamNo(int teamNo);
@@ -13,9 +13,9 @@ std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByPosNo(int positi
 /// The cards of the release with that index.
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByIndex(int index);
 
-/// Whether the user has the card that one of the recipe's open slots asks for by name.
+/// Whether a slot of the recipe that asks for a certain player is still empty although the user has his card.
 bool CheckLegendMaterialRegist(int legendUID);
-/// The same for any card of a release, team or position.
+/// Whether that is so for any recipe of a release, team or position, whose number is `index`.
 bool CheckLegendMaterialRegist(Legend::FilterType type, int index);
 
 }  // namespace Manage::Utility

@@ -13,7 +13,7 @@ struct CraftCardRow {
   /// The share of the materials that the user has, up to 1; it stays 1 after they were spent.
   float progress = 0;
   bool isComplete = false;
-  /// True if the user has a card that one of the slots asks for by name.
+  /// True if a slot of the recipe that asks for a certain player is empty although the user has his card.
   bool hasNotice = false;
   /// The text below the name. While the card is being made, the time left is shown instead.
   std::string status;

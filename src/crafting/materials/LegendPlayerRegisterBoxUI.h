@@ -22,7 +22,7 @@ class LegendPlayerRegisterBoxUI : public PopupUI {
   void OnClickGoTeamManagement();
 
  private:
-  /// Shows the card that the slot asks for by name.
+  /// Shows the card of the player whom the slot asks for, if it asks for a certain one.
   struct FixRegisterUI {
     void Describe(Fields& f);
 

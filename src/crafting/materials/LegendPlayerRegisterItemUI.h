@@ -6,7 +6,7 @@ class CardUI;
 class Label;
 class PlayerBase;
 
-/// A card that fits a slot, small or large, with a mark if it is in a roster.
+/// A card that fits a slot of a recipe, shown small or large, with a mark if it is in a roster.
 class LegendPlayerRegisterItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

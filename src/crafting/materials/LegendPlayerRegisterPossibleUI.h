@@ -6,7 +6,7 @@
 class ScrollView;
 class WrapContent;
 
-/// A list of cards from which the user chooses one to give up. Cards that are in no roster come first, and then those
+/// A list of cards from which the user chooses one to give up. Cards in no roster come first, and of these the ones
 /// with the lowest overall.
 class LegendPlayerRegisterPossibleUI : public UIBase {
  public:

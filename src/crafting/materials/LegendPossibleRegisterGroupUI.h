@@ -8,7 +8,7 @@ class LegendPlayerRegisterItemUI;
 class LegendPlayerRegisterPossibleUI;
 class PlayerMaterial;
 
-/// The user's cards that fit a slot: a single one in large, or several to choose from.
+/// The user's cards that fit a slot of a recipe: a single one in large, or several to choose from.
 class LegendPossibleRegisterGroupUI : public UIBase {
  public:
   NESTED_ENUM(RegisterCount, int, None, Single, MoreThanOne)

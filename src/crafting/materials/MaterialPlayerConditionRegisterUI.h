@@ -2,7 +2,7 @@
 
 #include "cards/widgets/PlayerMaterialConditionUI.h"
 
-/// Shows the conditions of a slot for which the user has no card.
+/// Shows what a slot of a recipe asks of a card, if the user has no card that fits.
 class MaterialPlayerConditionRegisterUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(unit_PlayerMaterialUI); }

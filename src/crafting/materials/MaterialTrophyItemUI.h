@@ -18,7 +18,7 @@ class MaterialTrophyItemUI : public UIBase {
   // These hide the widget if `info` is null, or if the id or the count is -1.
   void Apply(const TrophyMaterial* info);
   void Apply(int trophyUID, int itemCount);
-  /// Shows a contract: the recipe needs `itemValue` of them, and the user has `itemCount`.
+  /// Shows an item that the recipe needs: `itemValue` of them, while the user has `itemCount`.
   void Apply(int itemID, int itemValue, int itemCount);
 
  private:

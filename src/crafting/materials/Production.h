@@ -13,10 +13,10 @@ namespace Production {
 std::string TimeText(TimeSpan left);
 int CashToFinish(TimeSpan timeLeft);
 
-/// The recipe's trophies. If a harder trophy of the same kind can stand in for one, the easiest that the user has takes
-/// its place.
+/// For each trophy that the recipe asks for, the one that the user would spend. One of the same kind that was harder to
+/// win will do, too, and the easiest that the user has is taken. If they have none, it is the trophy asked for.
 std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked);
-/// For how many of the entries the user has enough trophies. Entries that need the same trophy are added up.
+/// The number of entries for which the user has enough trophies. None of their trophies counts for two entries.
 int CountHeld(std::span<const TrophyMaterial> offered);
 bool HoldsTrophies(std::span<const TrophyMaterial> offered);
 /// Whether one of the offered trophies was harder to win than the one that the recipe needs.
@@ -27,7 +27,7 @@ std::vector<PlayerMaterial> EmptySlots(std::span<const PlayerMaterialData> recip
 /// How many slots need a card, and how many have one.
 int CountSlots(std::span<const PlayerMaterial> slots);
 int CountFilled(std::span<const PlayerMaterial> slots);
-/// Whether the user has the card that one of the open slots asks for by name.
+/// Whether a slot that asks for a certain player is still empty although the user has his card.
 bool HasNamedCard(std::span<const PlayerMaterial> slots);
 
 }  // namespace Production

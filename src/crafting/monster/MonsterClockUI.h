@@ -2,7 +2,8 @@
 
 class Label;
 
-/// Counts down to the end of the monster event, and then brings the user back to the main menu.
+/// Counts down to the end of the event in which monster cards can be made, and then brings the user back to the main
+/// menu.
 class MonsterClockUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -3,7 +3,7 @@
 #include "app/helpers/ExpireTimer.h"
 #include "cards/PlayerMaterial.h"
 
-/// The event during which monster cards can be made.
+/// Monster cards are made from other player cards, and only while an event runs. This is the event.
 struct MonsterEventInfo {
   MonsterEventInfo() = default;
   /// A negative `evNumber` means that there is no event.

@@ -11,7 +11,7 @@ namespace Net::GProtocol {
 Result OnSend_R_MONSTER_INFO();
 Result OnRecv_A_MONSTER_INFO(PacketRead& in);
 
-/// `material` is the slot, with the chosen card in its `playerUID`.
+/// Puts a card into a slot of the recipe: `material` is the slot, with the card in its `playerUID`.
 Result OnSend_R_MONSTER_UPDATE_MATERIAL(int eventType, int monsterID, const PlayerMaterial& material);
 Result OnRecv_A_MONSTER_UPDATE_MATERIAL(PacketRead& in);
 

@@ -3,7 +3,7 @@
 #include "net/Refuse.h"
 
 namespace Net::GProtocol {
-/// Why the server refuses any request about monster cards.
+/// The server's reasons to refuse a request about monster cards.
 enum class MonsterRefusal : uint8_t { WrongCard = 1, CardMissing, EventIsOver, CardNotSpare };
 }  // namespace Net::GProtocol
 

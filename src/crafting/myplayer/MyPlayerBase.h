@@ -20,7 +20,8 @@ struct MyPlayerCostumeData {
   void Reset();
 };
 
-/// A position that a user-created player has learnt. An entry is only valid at the index of its `position`.
+/// An entry of `MyPlayerBase::positionGrowStat`. The player has learnt the position if `position` is the entry's own
+/// index.
 struct MyPlayerPositionAddStat {
   int position = 255;
   int positionGrowStat = -1;
@@ -32,7 +33,7 @@ struct MyPlayerSlot {
   bool isLock = false, isEmpty = false;
 };
 
-/// The part of a user-created player's design that all messages about him contain.
+/// What a user has chosen for the player whom they create: the part that all messages about him contain.
 struct MyPlayerDesign {
   std::string name;
   int teamNo = -1, backNO = -1;
@@ -42,7 +43,8 @@ struct MyPlayerDesign {
   int tendencyType = 1;
 };
 
-/// A player whom a user has created: an ordinary card with a `PlayerData` of its own, and the user's choices.
+/// A player whom a user has created: an ordinary card with a `PlayerData` of its own, and his design, which is what the
+/// user has chosen for him.
 class MyPlayerBase {
  public:
   NESTED_ENUM(BatterType, int, LEFT = 0, RIGHT, SWITCH)
@@ -70,7 +72,7 @@ class MyPlayerBase {
   void SetPlayerPositionOption(int option);
   void SetPosition(int isPitcher) { position = isPitcher == 1 ? kPitcher : kFielder; }
 
-  // Hands and form.
+  // Hands, and the delivery or batting stance (the form).
   void SetPositionHand(int isPitcher, int hand, int handType);
   /// Options 1 to 3 throw right and bat right, left or from both sides; 4 to 6 throw left and bat in the same order.
   void SetPlayerHand(int option);
@@ -99,16 +101,17 @@ class MyPlayerBase {
   void SetAddPitchStatID(int type, int control, int move, int power, int speed);
   /// Takes back all growth and all learnt positions but the main one. Learnt pitches stay.
   void ResetGrowth();
-  /// The pitch that a pitching type becomes with this player's style; null if the table has none.
+  /// How the player throws that kind of pitch, such as the slider, with his hand and delivery; null if the table
+  /// doesn't say.
   const MyPlayerAddPitchData* ConvertPitchId(int type) const;
   std::string GetPitchString(int type) const;
   bool IsEnableAddPitch(int type) const;
   /// True if the player has exactly that pitch.
   bool IsExistPitchType(int type) const;
-  /// True if the slot of that pitch is taken, by the pitch itself or by another one.
+  /// Similar pitches share a slot. True if this pitch's slot is taken, by the pitch itself or by another one.
   bool IsExistPitchData(int type) const;
   bool IsGrowValue() const;
-  /// The play points that the player's growth has cost so far.
+  /// The player earns play points in matches, and they pay for his growth. This is what it has cost so far.
   int64_t GetMyPlayerUsedPoint() const;
 
   Ptr<PlayerBase> playerBase;
@@ -116,13 +119,15 @@ class MyPlayerBase {
   int position = kPitcher;
   int positionOptionFromMyTBL = 0, playerHand_MyPlayerTBL = 0, playerForm = 0, playerFormSubSection = 0;
   int tendencyType = 1, slotNo = 0, specialMotionID = 0;
-  /// The player's motion for his own side, and for the other side; the latter is empty unless he has a special motion.
+  /// The motion for the side from which the player throws or bats, and the one for the other side. The second is empty
+  /// unless he has a special motion.
   std::string playerMotionPath, mirrorMotionPath;
   MyPlayerCostumeData costumeDataValue;
   BatterType batterType = BatterType::RIGHT;
   PitcherType pitcherType = PitcherType::RIGHT;
   std::array<MyPlayerPositionAddStat, kPositionCount> positionGrowStat;
-  /// How much each pitch has grown. Here, `pitchID` is the pitching type; -1 for an empty slot.
+  /// How much each pitch has grown. Here, `pitchID` is only the kind of pitch, such as the slider; -1 for an empty
+  /// slot.
   PitchSlots pitchGrowStat;
   int64_t playPoint = 0;
   bool isLeft = false;
@@ -131,7 +136,7 @@ class MyPlayerBase {
   explicit MyPlayerBase(Ptr<PlayerBase> card);
 
   const MyPlayerBasisStatData* Basis() const;
-  /// Null for a pitching type that has no slot.
+  /// Null for a kind of pitch that has no slot.
   const PlayerPitchStat* GrowthOf(int type) const;
   void TakeBasis(const MyPlayerBasisStatData& basis);
   void SetLearntPositions();

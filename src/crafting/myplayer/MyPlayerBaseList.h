@@ -3,8 +3,7 @@
 #include "cards/PlayerBaseList.h"
 #include "crafting/myplayer/MyPlayerBase.h"
 
-/// User-created players, in the order in which they were added. `GetPlayers` takes the same conditions as
-/// `PlayerBaseList`.
+/// User-created players, in the order in which they were added.
 class MyPlayerBaseList {
  public:
   explicit MyPlayerBaseList(int capacity = 0) { cards_MyPlayer.reserve(std::max(3, capacity)); }

@@ -6,7 +6,8 @@
 
 namespace {
 
-/// The slot of a pitching type, from 0 to 7; -1 for an unknown type.
+/// The index of a kind of pitch, such as the slider, in `PitchSlots`; -1 for an unknown kind. Similar pitches share a
+/// slot.
 int PlaceOf(int type) { return type > 0 ? MyPlayerAddPitchTypeTBL::GetPitchingDirection(type) - 1 : -1; }
 
 }  // namespace
@@ -34,7 +35,7 @@ void MyPlayerBase::TakeBasis(const MyPlayerBasisStatData& basis) {
   PlayerData& data = playerData();
   data.batterStat = basis.batterStat;
   data.pitcherStat = basis.pitcherStat;
-  // If the design has become another kind of pitcher, his former pitches have to go.
+  // If the user has just made him another kind of pitcher, his former pitches have to go.
   data.pitchStat = {};
   for (int i = 0; i < kPitchSlotCount; ++i) {
     int place = PlaceOf(basis.pitchStatType[i]);

@@ -7,8 +7,8 @@ class ScrollView;
 class WrapContent;
 struct GrowthStep;
 
-/// The stats or the pitches of a user-created player, which can be raised for play points. The user can select one of
-/// them.
+/// The stats or the pitches of a user-created player. They can be raised for play points, which he earns in matches.
+/// The user can select one of them.
 class MyPlayerGrowPlayerStatUI : public UIBase {
  public:
   NESTED_ENUM(PlayerStat, int, None, P_Control, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery,

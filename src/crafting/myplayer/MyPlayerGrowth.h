@@ -17,7 +17,7 @@ struct MyPlayerGrowth {
     return growth;
   }
 
-  /// Call this before `MyPlayerBase::Fill`.
+  /// Call this before `MyPlayerBase::Fill`, which calculates the stats from what the player has learnt.
   void ApplySkills(MyPlayerBase& player) const {
     player.positionGrowStat = positions;
     player.pitchGrowStat = pitches;

@@ -5,7 +5,7 @@
 class ResourceCacheManager;
 
 /// The user's slots for created players, the player who is being created or trained, and the special motions that the
-/// user owns.
+/// user owns: deliveries and batting stances that replace a player's usual one.
 class MyPlayerManager : public Singleton<MyPlayerManager> {
  public:
   MyPlayerManager();

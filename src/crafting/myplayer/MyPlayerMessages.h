@@ -10,7 +10,7 @@ class PacketRead;
 // after training, it also replaces the copy that the screens show.
 namespace Net::GProtocol {
 
-/// `defaultFromUID` is the free special motion that belongs to the chosen delivery or stance.
+/// `defaultFromUID` is the row in `ChargeFormTBL` of the free motion for the chosen delivery or stance.
 Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
 enum class MyPlayerDeleteRefusal : int { InRoster = 3, Locked };
@@ -20,9 +20,9 @@ enum class SlotOpenRefusal : int { CannotAfford = 1 };
 Result OnSend_R_MYPLAYERCARD_SLOTOPEN(int slotNo, uint8_t costType, int64_t costValue);
 Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
-/// Why the server refuses the next two requests.
+/// The server's reasons to refuse growth of a stat or a pitch.
 enum class MyPlayerGrowthRefusal : int { TooFewPoints = 1 };
-/// `stat` is how much the stat has grown before this step, and `usePoint` the price of the step.
+/// Buys one step of growth: `stat` is how much the stat has grown before it, and `usePoint` its price in play points.
 Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
                                         int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);

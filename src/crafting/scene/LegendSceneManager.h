@@ -2,7 +2,7 @@
 
 #include "crafting/scene/LegendSubScene.h"
 
-/// The places of the crafting scene and the way back through them.
+/// The sub-scenes of the crafting scene, and the way back through them.
 class LegendSceneManager : public SubScenes<LegendSubScene> {
  public:
   void Initialize(LegendScene& scene);

@@ -5,7 +5,7 @@
 
 class LegendScene;
 
-/// One of the places inside the crafting scene.
+/// A sub-scene of the crafting scene, such as the list of craftable cards.
 class LegendSubScene : public SubScene<LegendScene, LegendSubSceneType> {
  public:
   using SubScene::SubScene;

@@ -5,7 +5,8 @@ namespace Legend {
 enum class FilterType : int;
 }
 
-/// Decides which cards of the selected type are listed: those of a release, a club or a position.
+/// Decides which craftable cards are listed: those that came out in one release, those of a club, or those of a
+/// position. They are all legend cards or all top cards, whichever the user is viewing.
 class LegendFilter {
  public:
   struct Entry {

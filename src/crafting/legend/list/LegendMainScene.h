@@ -7,7 +7,7 @@ namespace Legend {
 enum class CType : int;
 }
 
-/// The page that lists the craftable cards.
+/// The page that lists the craftable cards: legend cards or top cards.
 class LegendMainScene : public LegendSubScene {
  public:
   explicit LegendMainScene(LegendScene& scene) : LegendSubScene(scene, Type::Main) {}

@@ -63,7 +63,7 @@ void LegendMainSceneUI::Reset() { filter = LegendFilter(FilterType::Release); }
 void LegendMainSceneUI::Apply() {
   ApplyToggles();
   ApplyEntries();
-  // The same list keeps its scroll position, even when the user comes back to it.
+  // Scrolls to the top only if the list has changed, so that the user finds their place when they come back.
   auto listed = filter.Legends();
   if (std::exchange(legends, listed) != listed) scroll->ResetPosition();
   UIUtil::SetActive(label_EmptyDesc, legends.empty());

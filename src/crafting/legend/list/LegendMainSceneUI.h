@@ -14,7 +14,7 @@ namespace Unit {
 class ScrollFilterUI;
 }
 
-/// The craftable cards of one type, by release, club or position.
+/// The craftable cards of one type, legend cards or top cards: those of one release, of one club or of one position.
 class LegendMainSceneUI : public UIBase {
  public:
   LegendMainSceneUI();

@@ -43,7 +43,7 @@ ADCategory AdOf(const CardInfo& card) {
 void LegendManufactureScene::Enter() {
   constexpr StringId kCardCrafting{940001}, kWorkshop{940049};
   LegendSubScene::Enter();
-  // A link can lead here before the user has chosen a card.
+  // A link (`AppMove`) can lead here before the user has chosen a card.
   if (!material() || !card()) return scene.StateChange(Type::Main);
   MainBottomUI::Active();
   MainTopUI::Active(true, kCardCrafting, kWorkshop);
@@ -61,7 +61,7 @@ void LegendManufactureScene::Enter() {
       AdManager::Inst().IsActiveCountLimitAD(ADCOUNTLIMIT::LegendManufacture))
     GProtocol::OnSend_N_COMMERCIAL_INFO(ADAction::Offer, AdOf(*card()));
   Apply();
-  // If the user lacks a contract, the page shows its price, so it needs the shop's list.
+  // Every recipe needs a contract. If the user lacks it, the page shows its price, which comes with the shop's list.
   if (material()->itemStackCount() < material()->itemValue &&
       !GoodsManager::Inst().IsExistGoodsList(GoodsCategory::Coupon))
     GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Coupon);
@@ -121,7 +121,8 @@ void LegendManufactureScene::OnClickFinishNow() {
 
 void LegendManufactureScene::Collect() {
   if (!card()) return;
-  // The price falls while the question is open; it is 0 as soon as the card is ready.
+  // The price falls with the time that is left, also while the user is being asked; it is 0 as soon as the card is
+  // ready.
   int cost = card()->GetCashCount();
   if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost)) return;
   RewardType rewardType = card()->cardState == CardState::Manufacture ? RewardType::Dia : RewardType::None;
@@ -182,7 +183,7 @@ SCENE_ANSWER(LegendScene, A_LEGEND_REWARD) { TakeReward(scene, in, CType::Legend
 SCENE_ANSWER(LegendScene, A_TOP_CARD_REWARD) { TakeReward(scene, in, CType::NewCard); }
 
 SCENE_ANSWER(LegendScene, A_SHOP_LIST) {
-  // If the shop is open, it has asked for the list, and its own answer handles it.
+  // If the shop is open, it has asked for the list, so the shop's own handler takes the answer.
   if (ShopPopUp::Inst) return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_LIST, in);
   GProtocol::OnRecv_A_SHOP_LIST(in);
   if (auto workshop = scene->Shown<LegendManufactureScene>()) workshop->Apply();

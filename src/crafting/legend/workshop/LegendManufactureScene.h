@@ -9,7 +9,7 @@ struct CardInfo;
 struct MaterialInfo;
 }  // namespace Legend
 
-/// The workshop of the card that the user has chosen from the list.
+/// The workshop: the page on which the user crafts the card that they have chosen from the list.
 class LegendManufactureScene : public LegendSubScene {
  public:
   explicit LegendManufactureScene(LegendScene& scene) : LegendSubScene(scene, Type::Manufacture) {}

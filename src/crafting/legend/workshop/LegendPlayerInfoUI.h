@@ -14,7 +14,7 @@ class PlayerRecordUI;
 class LegendPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows the card with that id, among those of the selected type.
+  /// Shows the card with that id: a legend card or a top card, whichever type the user is viewing.
   void Apply(int legendUID);
 
  private:

@@ -67,7 +67,7 @@ void ManufactureMaterialUI::Apply(const Legend::MaterialInfo& material, const Le
   if (card.cardState == CardState::None) ApplyRecipe(material);
   if (card.cardState != CardState::Manufacture) return;
   ShowTimeLeft(card);
-  // The button replaces the two placeholders by the number of views and the limit.
+  // The button replaces the two placeholders by the number of adverts that the user has watched, and by the limit.
   int minutes = AdvertisingTBL::GetDataValue(AdvertisingData::Type::Manufacture);
   btn_AD->Apply(ADCOUNTLIMIT::LegendManufacture, GetStringFormat(kAdvertSavesTime, minutes, "{0}", "{1}"));
 }

@@ -39,7 +39,7 @@ class ManufactureMaterialUI : public UIBase {
   Ref<MaterialTrophyItemUI> itemUI;
   Ref<MaterialPlayerItemUIs> playerItems;
   Ref<Button> button_Manufacture, button_Shop;
-  /// The price of the contract, which only the shop sells.
+  /// The price of the contract, an item that every recipe needs and that only the shop sells.
   Ref<GoodsPriceUI> priceUI;
   Ref<Object> go_Notice;
   Ref<ADButtonUI> btn_AD;

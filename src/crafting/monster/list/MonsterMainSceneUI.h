@@ -4,7 +4,7 @@
 
 class WrapContent;
 
-/// The event's cards, and how much of each recipe the user has filled.
+/// The cards that can be made during the monster event, and how much of each recipe the user has filled.
 class MonsterMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ class MonsterSceneUI;
 /// The scene for crafting monster cards, which only opens during their event.
 class MonsterScene : public HostScene<MonsterScene, MonsterSceneUI, MonsterSceneManager> {
  public:
-  /// Changes to that place; if the user is already there, it starts again.
+  /// Changes to that sub-scene; if the user is already there, it starts again.
   void StateChange(MonsterSubScene::Type type) { sceneMgr.Change(type, true); }
   bool OnBack() override;
   bool OnMove(int subScene) override;

@@ -2,7 +2,7 @@
 
 #include "crafting/monster/scene/MonsterSubScene.h"
 
-/// The places of the monster scene and the way back through them.
+/// The sub-scenes of the monster scene, and the way back through them.
 class MonsterSceneManager : public SubScenes<MonsterSubScene> {
  public:
   void Initialize(MonsterScene& scene);

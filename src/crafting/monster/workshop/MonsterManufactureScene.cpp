@@ -21,7 +21,7 @@ static const MonsterMaterialInfo* Selected() { return MonsterManager::Inst().sel
 
 void MonsterManufactureScene::Enter() {
   MonsterSubScene::Enter();
-  // A link can lead here before the user has chosen a card.
+  // A link (`AppMove`) can lead here before the user has chosen a card.
   if (!Selected()) return scene.StateChange(Type::Lobby);
   ui = sceneUI()->ActiveSceneUI(sceneType).As<MonsterManufactureSceneUI>();
   ui->onClickMaterialCard = {this, &MonsterManufactureScene::OnClickMaterialCard};

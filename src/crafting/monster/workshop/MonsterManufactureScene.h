@@ -5,7 +5,7 @@
 class MonsterManufactureSceneUI;
 class PlayerMaterial;
 
-/// The workshop of the monster card that the user has chosen from the list.
+/// The workshop: the page on which the user makes the monster card that they have chosen from the list.
 class MonsterManufactureScene : public MonsterSubScene {
  public:
   explicit MonsterManufactureScene(MonsterScene& scene) : MonsterSubScene(scene, Type::Manufacture) {}

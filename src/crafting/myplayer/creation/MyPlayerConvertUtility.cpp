@@ -23,7 +23,7 @@ int Look(MyCostumeType type) { return myPlayer().costumeDataValue.GetValue(type)
 
 bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
 bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
-/// The numbers that these choices have in the tables.
+/// The tables know these choices by a number, the `costumeType`.
 int PartOf(MyCostumeType type) { return kFirstPart + ToInt(type) - ToInt(FACE); }
 int TeamPartOf(MyCostumeType type) { return kFirstTeamPart + ToInt(type) - ToInt(HELMET); }
 

@@ -6,7 +6,7 @@
 /// list has to be read again after every change of position, hands, face or height.
 namespace MyPlayer::MyPlayerConvertUtility {
 
-/// The title of the list; -1 if there is no list.
+/// The title of the choice; -1 for the main position, and for choices without options.
 StringId GetTitleLabelString(MyCostumeType costumeType);
 
 struct Options {
@@ -16,11 +16,11 @@ struct Options {
 };
 Options ConversionData(MyCostumeType costumeType);
 
-/// The option for a new design and for "random"; -1 if there are no options.
+/// The index of the option for a new design, or for a user who taps "random"; -1 if there are no options.
 int RandomIndex(MyCostumeType costumeType);
 /// Gives the player that option; false if it doesn't exist.
 bool FindData(MyCostumeType costumeType, int index);
-/// The name of the option that a new design starts with; -1 if only "random" is shown.
+/// The name that a new design shows for its option; -1 if it shows "random" instead.
 StringId GetApplyString(MyCostumeType costumeType, int index);
 
 }  // namespace MyPlayer::MyPlayerConvertUtility

@@ -21,7 +21,7 @@ void MyPlayerManufactureScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
   const Ptr<MyPlayerBase>& player = MyPlayerManager::Inst().myplayer;
-  // A link can lead here before the user has chosen a slot.
+  // A link (`AppMove`) can lead here before the user has chosen a slot.
   if (!player || player->slotNo < 1) return scene.StateChange(Type::MyPlayerLobby);
   MainBottomUI::Active();
   MainTopUI::Active(true, {}, kMyPlayer);

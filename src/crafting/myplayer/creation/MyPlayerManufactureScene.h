@@ -4,7 +4,7 @@
 
 class MyPlayerManufactureSceneUI;
 
-/// The place where users create a player of their own, in the slot that they have chosen in the lobby.
+/// The sub-scene in which users create a player of their own, in the slot that they have chosen in the lobby.
 class MyPlayerManufactureScene : public LegendSubScene {
  public:
   explicit MyPlayerManufactureScene(LegendScene& scene)

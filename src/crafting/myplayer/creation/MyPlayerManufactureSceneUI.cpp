@@ -55,7 +55,7 @@ void MyPlayerManufactureSceneUI::OnClickItem(MyCostumeType type) {
   if (type == TEAMNO) value = TeamUniformTBL::GetUniformID(myPlayer().playerBase->teamNo());
   if (type == BACKNO) value = myPlayer().playerBase->playerData->backNO;
   if (type == HEIGHT) {
-    // Each height comes with a build, until the user chooses another one.
+    // A new height brings its medium build with it, until the user chooses another build.
     MyPlayerCostumeFormDataTBL::GetDefaultFormByHeight(myPlayer().costumeDataValue.GetValue(HEIGHT), value);
     myPlayer().costumeDataValue.SettingValue(FORM_ID, value);
   } else if (type >= FACE) {

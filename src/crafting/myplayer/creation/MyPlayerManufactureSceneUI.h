@@ -10,8 +10,7 @@ class MyPlayerMainSettingUI;
 class MyPlayerPreviewUI;
 class Sprite;
 
-/// The screen on which the user designs a player. Every choice changes the working card of `MyPlayerManager`, and shows
-/// at once.
+/// The screen on which the user designs a player. Every choice changes `MyPlayerManager::myplayer`, and shows at once.
 class MyPlayerManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

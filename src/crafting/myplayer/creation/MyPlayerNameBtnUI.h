@@ -36,8 +36,8 @@ class TypedSettingUI : public UIBase {
 
 class MyPlayerNameBtnUI : public TypedSettingUI {
  public:
-  /// True if the name is too short or too long. Two to 16 letters are allowed, or two to eight characters of a larger
-  /// script.
+  /// True if the name is too short or too long. Two to 16 Latin letters are allowed, or two to eight characters of a
+  /// script such as Korean.
   static bool IsOverLength(std::string_view name);
   /// True if the name has a character that is not allowed.
   static bool IsValidByName(std::string_view name);

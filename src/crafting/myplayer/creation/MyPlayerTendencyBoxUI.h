@@ -8,7 +8,7 @@ class Sprite;
 class Toggle;
 struct MyPlayerPositionTendencyData;
 
-/// A strength that a player can have, with its price.
+/// A created player has one strength, which raises some of his stats. This is one to choose from, with its price.
 class TendencyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,7 @@
 
 class Toggle;
 
-/// The tab for the player's position, hands, delivery or stance, and strength.
+/// The tab for the player's position, hands, delivery or stance, and for his strength, which raises some of his stats.
 class PositionSettingUI : public SettingPageUI {
  public:
   void Describe(Fields& f) override;

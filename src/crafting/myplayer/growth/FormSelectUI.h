@@ -12,7 +12,8 @@ class Toggle;
 class WrapContent;
 struct ChargeFormData;
 
-/// One special motion: whether the player uses it, or can use or buy it.
+/// A special motion is a delivery or a batting stance that replaces the player's usual one. This row says whether he
+/// uses it, or can use or buy it.
 class FormSelectItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -42,7 +42,8 @@ std::vector<GrowthStep> GrowthStep::OfPitches(const MyPlayerBase& player) {
   for (int slot = 0; slot < kPitchSlotCount; ++slot) {
     if (card.IsValidPitch(PitchType(slot))) slots.push_back(PitchType(slot));
   }
-  // Sorts by the pitch's own values with its growth. Badges and the day's form don't count, so the order is stable.
+  // Sorts by the pitch's own values with its growth. Badges and the player's condition of the day don't count, so the
+  // order is stable.
   std::ranges::stable_sort(slots, std::greater(), [&](PitchType slot) {
     int sum = At(player.playerData().pitchStat, slot).Sum();
     for (PlayerAddStat stat : kValues) sum += card.growStatus().Get(slot, stat);

@@ -4,7 +4,8 @@
 
 class MyPlayerBase;
 
-/// The next step of growth that play points can buy: for a stat of the player, or for one value of a pitch.
+/// Play points, which a created player earns in matches, buy growth step by step. This is the next step, for a stat of
+/// the player or for one value of a pitch.
 struct GrowthStep {
   static std::vector<GrowthStep> OfPlayer(const MyPlayerBase& player);
   /// The steps of all pitches, the best pitch first. Before those of each pitch comes an entry without a stat, as a

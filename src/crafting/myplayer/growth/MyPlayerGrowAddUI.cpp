@@ -73,7 +73,7 @@ void MyPlayerGrowAddUI::FillRow(Object& row, int, int index) {
 }
 
 void MyPlayerGrowAddUI::Choose(int index, int count) {
-  // Only one lesson can be used at a time.
+  // Lessons are items that teach a pitch or a position. Only one can be used at a time.
   if (!isPoint) {
     for (ItemDatas& choice : choices) choice.itemCount = 0;
   }

@@ -9,7 +9,8 @@ class Picture;
 class ScrollView;
 class WrapContent;
 
-/// A stack of items: the user chooses how many to use, or for lessons just the stack.
+/// A stack of items. The user chooses how many of them to use, but never more than one lesson, which is an item that
+/// teaches a pitch or a position.
 class MyPlayerGrowAddItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class BackCardItem;
 class Button;
 class FrontCardItem;
 
-/// Both sides of the player's card, and the button that takes his growth back.
+/// Both sides of the player's card, and the button that undoes all his growth.
 class MyPlayerGrowCardInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -20,7 +20,8 @@ class MyPlayerGrowInfoItemUI : public UIBase {
   Ref<Object> sprite_ScoreEvenBg;
 };
 
-/// The play points that a player earns for what he does in a match, by the level of the season or of versus matches.
+/// The play points that a player earns for what he does in a match: in the season by its difficulty, in versus matches
+/// by the user's class.
 class MyPlayerGrowInfoPopupUI : public PopupUI {
  public:
   static void Open(const MyPlayerBase& myPlayerBase);

@@ -7,7 +7,7 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// A fielder's grade at one of his positions, and the lessons that the next grade takes.
+/// A fielder's grade at one of his positions, and how many lessons, which are items, he needs for the next grade.
 struct PositionStep {
   static std::vector<PositionStep> Of(const PlayerBase& card);
 

@@ -29,8 +29,8 @@ int UniqueID() { return myPlayer().playerBase->uniqueID; }
 void MyPlayerGrowUpScene::Enter() {
   constexpr StringId kMyPlayer{940517};
   LegendSubScene::Enter();
-  // A link can lead here before the user has chosen a player, or while they are creating one. The player may also have
-  // played since he was chosen, so a new copy is needed.
+  // A link (`AppMove`) can lead here before the user has chosen a player, or while they are creating one. The player
+  // may also have played since he was chosen, so a new copy is needed.
   Ptr<MyPlayerBase>& chosen = MyPlayerManager::Inst().myplayer;
   Ptr<MyPlayerBase> card = chosen ? CardManager::Inst().FindCard_MyPlayer(UniqueID()) : nullptr;
   if (!card) return scene.StateChange(Type::MyPlayerLobby);

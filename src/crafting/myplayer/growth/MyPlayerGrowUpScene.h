@@ -6,8 +6,8 @@
 struct GrowthStep;
 struct ItemDatas;
 
-/// The place where users train the players that they have created. It shows a copy of the player's card, which is
-/// replaced after each answer.
+/// The sub-scene in which users train the players that they have created. It shows a copy of the player's card, which
+/// is replaced after each answer.
 class MyPlayerGrowUpScene : public LegendSubScene {
  public:
   using GroupUI = MyPlayerGrowUpSceneUI::GroupUI;

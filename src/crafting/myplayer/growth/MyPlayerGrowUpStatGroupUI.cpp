@@ -122,7 +122,8 @@ void MyPlayerGrowUpStatGroupUI::SetButtons() {
   btn_Ok->object().SetActive(!isClickAddBtn);
   btn_Ok->SetEnabled(hasChoice);
   btn_AddOk->object().SetActive(isClickAddBtn);
-  // Play points can come from several stacks of items, but a lesson has to be chosen.
+  // The items either give play points, or are lessons that teach a pitch or a position. For play points, a tap without
+  // a choice reminds the user to choose some; for lessons, the button stays disabled until one is chosen.
   btn_AddOk->SetEnabled(isClickAddBtn && (isAbility ? addUI->hasItems() : !addUI->GetChoiceItemDatas().empty()));
   UIUtil::SetLabel(Ref<Object>(btn_AddOk->object()), "Label_Name", isAbility ? kUse : kLearn);
 }

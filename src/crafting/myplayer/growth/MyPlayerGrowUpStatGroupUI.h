@@ -18,13 +18,13 @@ namespace Unit {
 class PlayerPositionRankUI;
 }
 
-/// A created player's growth: on the left tab his stats grow for play points, on the right one his pitches or
-/// positions.
+/// A created player's growth: on the left tab his stats grow for play points, which he earns in matches, and on the
+/// right one his pitches or positions.
 class MyPlayerGrowUpStatGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Keeps a pointer to `card`, which must outlive its time on the screen.
+  /// Keeps a pointer to `card`, which must live as long as it is shown.
   void Apply(const MyPlayerBase& card);
   /// Shows the card's new values; the tab and the selection stay.
   void Refresh(const MyPlayerBase& card);

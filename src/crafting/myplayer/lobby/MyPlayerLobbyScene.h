@@ -16,7 +16,7 @@ class MyPlayerLobbyScene : public LegendSubScene {
   void Refresh();
 
  private:
-  /// True if all slots before that one are open, because they can only be bought in their order.
+  /// True if the user can buy the slot, because all slots before it are open.
   static bool IsSlotOpenPossible(int slotNo);
   void OnClickLobbyButton(const MyPlayerSlot& slot);
   void AskToOpen(int slotNo);

@@ -18,7 +18,7 @@ struct ChargeFormData {
   std::string motionIcon;
 };
 
-/// The special motions for user-created players.
+/// The special motions for user-created players: deliveries and batting stances that replace a player's usual one.
 class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
  public:
   static constexpr int kNotOffered = 10000;

@@ -5,13 +5,14 @@
 struct MyPlayerAddPitchData {
   bool isAdd() const { return isAddData == 1; }
 
-  /// The pitching form: `handPitch` of the player's card, plus 1.
+  /// The hand and the delivery (overhand, sidearm or underhand): `handPitch` of the player's card, plus 1.
   int form = 0;
   int pitchingType = 0, pitchingID = 0, isAddData = 0;
   std::array<int, 4> pitchStat{};
 };
 
-/// Which pitch each pitching type becomes, depending on the pitching form of a user-created player.
+/// How user-created players throw each kind of pitch (`pitchingType`), such as the slider: which pitch it is
+/// (`pitchingID`) and how good it is, by the player's hand and delivery.
 class MyPlayerAddPitchTBL : public ListTable<MyPlayerAddPitchTBL, MyPlayerAddPitchData> {
  public:
   static const MyPlayerAddPitchData* GetPitchingData(int form, int pitchingType);

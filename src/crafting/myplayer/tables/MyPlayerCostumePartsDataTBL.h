@@ -3,9 +3,9 @@
 #include "app/tables/Table.h"
 
 struct MyPlayerCostumePartsData {
-  /// What the row is a choice for: 1 face, 2 beard, 3 hair, 4 hair colour.
+  /// What the user can choose with this row: 1 a face, 2 a beard, 3 hair, 4 a hair colour.
   int costumeType = 0;
-  /// For a face, its type.
+  /// For a face, its type, on which the beards depend.
   int subSection = 0;
   /// For a beard, the type of face to which it belongs.
   int mustacheType = 0;
@@ -20,7 +20,7 @@ class MyPlayerCostumePartsDataTBL : public ListTable<MyPlayerCostumePartsDataTBL
   /// The type of that face; -1 for an unknown one.
   static int GetSubSectionFromUID(int faceUID);
 
-  // The names of the choices, in their order. The beards depend on the face.
+  // The names of the choices, in the order of the table, and their number. The beards also depend on the face.
   static std::vector<StringId> GetStringID(int costumeType);
   static std::vector<StringId> GetStringID(int costumeType, int faceUID);
   static int GetDataCount(int costumeType);

@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-// More choices for the looks of a user-created player.
+// The choices for the looks of a user-created player that `MyPlayerCostumePartsDataTBL` doesn't have.
 
 struct MyPlayerBasicDataColorData {
   /// The colour of the player's card, which is also its play style.
@@ -31,7 +31,7 @@ class MyPlayerBasicDataTeamTBL : public ListTable<MyPlayerBasicDataTeamTBL, MyPl
 };
 
 struct MyPlayerCostumeTeamPartsData {
-  /// What the row is a choice for: 11 helmet, 12 cap, 13 undershirt, 14 trousers.
+  /// What the user can choose with this row: 11 a helmet, 12 a cap, 13 an undershirt, 14 trousers.
   int costumeType = 0;
   /// The value that `MyPlayerCostumeData` keeps.
   int subSection = 0;

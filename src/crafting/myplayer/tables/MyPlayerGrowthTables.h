@@ -12,7 +12,7 @@ struct MyPlayerPlayUPAbilityData {
   int needPoint = 0;
 };
 
-/// The play points that each step of growth costs.
+/// How many play points, which the player earns in matches, each step of growth costs.
 class MyPlayerPlayUPAbilityTBL : public ListTable<MyPlayerPlayUPAbilityTBL, MyPlayerPlayUPAbilityData> {
  public:
   /// 0 if there is no such step.
@@ -85,7 +85,7 @@ struct MyPlayerMissonData {
       itemValue = 0, growthType = 0, typeID = 0;
 };
 
-/// Missions for user-created players. No league has any, so nothing reads this table.
+/// Missions for user-created players. The game has none, so nothing reads this table.
 class MyPlayerMissonTBL : public ListTable<MyPlayerMissonTBL, MyPlayerMissonData> {
   MyPlayerMissonData ReadRow(const Row& row) override;
 };

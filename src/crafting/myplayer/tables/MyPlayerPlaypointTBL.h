@@ -3,15 +3,17 @@
 #include "app/tables/Table.h"
 
 struct MyPlayerPlaypointData {
-  /// 1 for the season, 2 for versus.
+  /// 1 for matches of the season, 2 for versus matches. `level` is the difficulty of the season, or the user's class in
+  /// versus matches.
   int modeType;
   int level;
-  /// Records of batters count from 1, those of pitchers from 100.
+  /// What the player has done, such as 4 for a home run. The numbers of batters begin at 1, those of pitchers at 100.
   int recordType;
   int playPoint, maxPlayPoint;
 };
 
-/// The play points that a user-created player earns for each kind of record in a match, and their limits.
+/// Play points pay for the growth of a user-created player. He earns these for each kind of record in a match, up to a
+/// limit.
 class MyPlayerPlaypointTBL : public ListTable<MyPlayerPlaypointTBL, MyPlayerPlaypointData> {
  public:
   static std::vector<const MyPlayerPlaypointData*> GetRecord(int modeType, int level);

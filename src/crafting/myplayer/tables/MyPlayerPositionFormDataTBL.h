@@ -11,7 +11,8 @@ struct MyPlayerPositionFormData {
 
   /// 1 for pitchers, 2 for fielders.
   int playerPosition = 0;
-  /// Forms 1 to 3 are motions for the 3D view; the user can choose from those above.
+  /// Forms 1 to 3 are motions for the 3D view. Those from 4 on are the deliveries and stances from which the user can
+  /// choose.
   int playerForm = 0;
   /// The code that the player's card keeps. Its last two digits stand for the hand.
   int subSection = 0;

@@ -5,7 +5,8 @@
 // Choices for the design of a user-created player. Position 1 stands for pitchers, 2 for fielders.
 
 struct MyPlayerPositionData {
-  /// What the row is a choice for: 1 the player's place in the team, 2 the hands with which he throws and bats.
+  /// What the user can choose with this row: 1 the player's place in the team, 2 the hands with which he throws and
+  /// bats.
   int positionType = 0;
   /// For places in the team, 1 for pitchers and 2 for fielders; for hands always 1.
   int subSection = 0;
@@ -36,7 +37,7 @@ struct MyPlayerPositionTendencyData {
   StringId stringNum, subStringNum;
 };
 
-/// The strengths that a player can have, with their prices.
+/// The strengths, with their prices. A created player has one, which raises some of his stats.
 class MyPlayerPositionTendencyDataTBL
     : public ListTable<MyPlayerPositionTendencyDataTBL, MyPlayerPositionTendencyData> {
  public:

@@ -26,7 +26,7 @@ class MyPlayerBasisStatTBL : public ListTable<MyPlayerBasisStatTBL, MyPlayerBasi
   MyPlayerBasisStatData ReadRow(const Row& row) override;
 };
 
-/// The slot, from 1 to 8, that each pitching type takes.
+/// The slot, from 1 to 8, of each pitching type, such as the slider.
 class MyPlayerAddPitchTypeTBL : public CustomTable<MyPlayerAddPitchTypeTBL> {
  public:
   /// 0 for an unknown type.
@@ -64,7 +64,7 @@ struct MyPlayerTendencyUpStatData {
   StatValues addStat{};
 };
 
-/// How much each strength adds to the stats.
+/// A created player has one strength (`tendencyType`). This is how much each adds to the stats.
 class MyPlayerTendencyUpStatTBL : public ListTable<MyPlayerTendencyUpStatTBL, MyPlayerTendencyUpStatData> {
  public:
   static const MyPlayerTendencyUpStatData* GetAddStat(int position, int tendencyType);

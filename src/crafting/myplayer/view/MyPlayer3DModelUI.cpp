@@ -34,7 +34,7 @@ constexpr std::string_view kTravel = "Travel";
 /// to the side, for the brim of a cap or the ear that a helmet covers.
 constexpr float kFacing = 180, kHairSide = 65, kAside = 38;
 
-/// Moves on an arc, so that the camera goes around the player and not through him.
+/// Where the camera is on its way between two places: it moves on an arc, around the player and not through him.
 Vec3 Slerp(Vec3 from, Vec3 to, float t) {
   float lengths = Magnitude(from) * Magnitude(to);
   float angle = lengths > 0 ? std::acos(std::clamp(glm::dot(from, to) / lengths, -1.f, 1.f)) : 0;

@@ -17,7 +17,7 @@ class Player;
 /// The tabs of the screen on which the user designs a player.
 GAME_ENUM(MyPlayerTabType, int, BASIC, POSITION, COSTUME)
 
-/// Shows the working card of `MyPlayerManager` as a 3D model, with its looks and motions, before a camera of its own.
+/// Shows `MyPlayerManager::myplayer` as a 3D model, with his looks and motions, before a camera of its own.
 /// `MyPlayer3DPicture` puts the camera's picture on a screen.
 class MyPlayer3DModelUI : public UIBase {
  public:
@@ -26,13 +26,13 @@ class MyPlayer3DModelUI : public UIBase {
 
   void Describe(Fields& f) override;
 
-  /// Builds the model at the first call; later calls only change the uniform, the card or the purpose.
+  /// Builds the model at the first call; later calls only update the uniform, the card and the scene type.
   void Initialize(int uniformID, SceneType type);
   /// The user turns the player by dragging a finger from this object.
   void SetInputArea(const Ref<Object>& area) { inputArea = area; }
   bool IsShownBy(const Object& area) const { return inputArea.get() == &area; }
   void SetCamTargetTexture(const Ptr<Texture>& texture);
-  /// Moves the camera back, and forgets the finger and the motion.
+  /// Moves the camera to where it starts, and forgets which finger turns the player and which motion was shown last.
   void ResetValue();
   void StopAnimation();
 
@@ -41,8 +41,8 @@ class MyPlayer3DModelUI : public UIBase {
   void ApplyModel(const MyPlayerBase& card);
   /// Shows the player with the equipment of a pitcher or a batter, and leaves the camera where it is.
   void ApplyModel_Grow(const MyPlayerBase& card);
-  /// Shows one changed choice; the others come from the working card. For a height, `value` is the build that belongs
-  /// to it.
+  /// Shows the player after one choice for him has changed. Other choices that have to be shown again with it come from
+  /// `MyPlayerManager::myplayer`. For a height, `value` is the build that belongs to it.
   void ChangeModel(MyCostumeType type, int value);
   void ChangeTeam(int uniformID);
   /// Gives the player the equipment of a pitcher or a batter.
@@ -59,7 +59,7 @@ class MyPlayer3DModelUI : public UIBase {
   /// Shows a motion that is already loaded.
   void SetAnimator(const std::string& path, MOTIONTYPE motionType);
 
-  /// Called with false when the camera has arrived. Before it moves the camera, the screen blocks all touches.
+  /// Called with false when the camera has arrived: the screen, which has blocked all touches, can accept them again.
   Callback<bool> setBlockCollider;
   Ref<SceneCamera> uiCamera;
   Ref<Object> goModel;

@@ -12,7 +12,7 @@ class MyPlayer3DPicture : public Component {
 
   void AddCompanions() override;
 
-  /// Shows the current working card of `MyPlayerManager`. Call it again when that card is replaced.
+  /// Shows `MyPlayerManager::myplayer`. Call it again when that player is replaced.
   void Show(SceneType sceneType);
   /// Also called when this component is hidden.
   void Hide();

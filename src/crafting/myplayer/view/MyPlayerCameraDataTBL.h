@@ -14,7 +14,8 @@ struct MyPlayerCameraData {
   float fov = 0;
 };
 
-/// Where the camera stands while the user designs a player, depending on his height.
+/// The camera's position while the user designs a player, by the choice that they are making and by the height of the
+/// player.
 class MyPlayerCameraDataTBL : public ListTable<MyPlayerCameraDataTBL, MyPlayerCameraData> {
  public:
   static const MyPlayerCameraData* GetDicByHeight(int height, MyCostumeType costumeType);
