@@ -9,7 +9,8 @@ struct ManageTeamAbilityFunctionData {
   int maxPlayer, addValue;
 };
 
-/// What a team badge adds for each card of a special kind in the lineup.
+/// A roster's team badge makes the players of one club stronger. This is its extra bonus for each card of certain
+/// kinds; at most `maxPlayer` cards count.
 class ManageTeamAbilityFunctionTBL : public ListTable<ManageTeamAbilityFunctionTBL, ManageTeamAbilityFunctionData> {
  public:
   static std::vector<const ManageTeamAbilityFunctionData*> GetKindData(int kind);

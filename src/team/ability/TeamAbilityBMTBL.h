@@ -6,7 +6,8 @@ struct TeamAbilityBMData {
   int grade, cost;
 };
 
-/// The cash price of a badge that is bought, by its grade.
+/// Badges (`TeamAbility`) make the players of a roster stronger. Most are produced, but some are bought: this is their
+/// price in diamonds, by grade.
 class TeamAbilityBMTBL : public KeyedTable<TeamAbilityBMTBL, TeamAbilityBMData, &TeamAbilityBMData::grade> {
   TeamAbilityBMData ReadRow(const Row& row) override;
 };

@@ -17,7 +17,7 @@ struct TeamAbilityCreateData {
   int teamAbilityID, teamAbilityType;
   /// Counted from 1.
   int column, row;
-  /// The badges that must be owned first, and those that wait for this one.
+  /// `parentID` are the badges that the user must own before this one, `childeID` those that need this one.
   std::array<int, treeCount> parentID, childeID{kNoBadge, kNoBadge, kNoBadge, kNoBadge};
   /// How long the production takes, in minutes.
   int completeTime;
@@ -25,16 +25,17 @@ struct TeamAbilityCreateData {
   std::vector<PlayerMaterialData> playerDatas;
 };
 
-/// How each badge is produced, and where it sits in the badge tree.
+/// How each badge (`TeamAbility`) is produced, and where it sits in the badge tree, in which every badge leads to those
+/// that need it.
 class TeamAbilityCreateTBL
     : public KeyedTable<TeamAbilityCreateTBL, TeamAbilityCreateData, &TeamAbilityCreateData::teamAbilityID> {
  public:
-  /// The first recipe that asks for this very player.
+  /// Returns the first recipe that needs a card of this player.
   static const TeamAbilityCreateData* GetDataByPlayerID(int playerID);
   /// The number of rows in the tree.
   static int maxRow();
-  /// Finds the shortest way from the parent down to the child, around the other badges of the family. Lists its cells
-  /// from the child back, without the parent's; empty if there is no way.
+  /// Finds the shortest way in a badge tree from the parent down to the child, around all other badges of the tree.
+  /// Returns its cells, beginning with the child's and without the parent's; empty if there is no way.
   static std::vector<TreePosition> GetPath(const TeamAbilityCreateData& parent, const TeamAbilityCreateData& child);
 
  private:

@@ -6,14 +6,16 @@ class Label;
 class PlayerBase;
 struct TeamAbilityData;
 
-/// Lists the deck badges that a lineup would lose, or has lost. Without any it does not open.
+/// Lists the badges that a roster would lose, or has lost, because too few of its players meet their conditions. Does
+/// not open if there are none.
 class TeamAbilityDeckCheckBoxUI : public PopupUI {
  public:
   using Badges = std::vector<const TeamAbilityData*>;
 
-  /// Asks before `player` enters a roster (null: before an automatic lineup). The caller takes the badges off.
+  /// Asks whether the user accepts the loss of these badges, so that `player` can enter the roster; null stands for an
+  /// automatic lineup. The caller removes the badges.
   static void Open(const Badges& lstAbilityData, const Ptr<PlayerBase>& player, Callback<> onClickOK);
-  /// Tells which badges the two rosters have lost.
+  /// Shows which badges the two rosters have lost.
   static void Open(const Badges& lstAbilityRosterAData, const Badges& lstAbilityRosterBData);
 
   void Describe(Fields& f) override;

@@ -3,14 +3,14 @@
 #include "app/helpers/ExpireTimer.h"
 #include "team/ability/TeamAbilityTBL.h"
 
-/// How far the user has come with one badge.
+/// How far the user has come with one badge (`TeamAbility`).
 struct TeamAbilityInfo {
   const TeamAbilityData& data() const { return *row; }
   int teamAbilityID() const { return row->uID; }
   bool bComplete() const { return state == TeamAbilityState::Complete; }
   /// The price of finishing at once; 0 unless it is being produced.
   int GetCashCount() const;
-  /// Whether it is an enchant badge, and enough players of the roster meet its condition.
+  /// Whether it is an enchant badge, and enough cards of the roster have grown to the level that it asks for.
   bool GetEnchantDeckActive(int rosterNo) const;
 
   Ptr<const TeamAbilityData> row;

@@ -3,13 +3,14 @@
 #include "app/tables/Table.h"
 #include "team/ability/TeamAbilityTypes.h"
 
-/// A piece of line from the middle of one cell to the middle of its neighbour.
+/// In the badge tree, lines lead from each badge to those that need it. This is a piece of such a line, from the middle
+/// of one cell to the middle of its neighbour.
 struct TeamAbilityLineData {
   TreePosition pos() const { return {row - 1, column - 1}; }
-  /// The tree to which the line belongs; `All` if it is in neither.
+  /// The tree to which the line belongs, `Pitcher` or `Batter`; `All` if its badge is in no tree.
   TeamAbilityType playerType() const;
 
-  /// The badge that lights the line, and the one that it leads to.
+  /// The line begins at the badge `teamAbilityID`, and lights up when the user owns it; it leads to `endTeamAbilityID`.
   int teamAbilityID, endTeamAbilityID;
   int index, column, row;
   DirectionType type;

@@ -6,7 +6,8 @@
 
 class Roster;
 
-/// The user's badges and their recipes, and what they have chosen on the badge screen.
+/// Badges (`TeamAbility`) make the players of a roster stronger. This has the user's badges, the recipes by which
+/// badges are made, and what the user has chosen on the badge screen.
 class TeamAbilityManager : public Singleton<TeamAbilityManager> {
  public:
   using Infos = std::vector<const TeamAbilityInfo*>;
@@ -17,7 +18,7 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   void Initialize();
   /// Forgets everything, including the user's choices.
   void Destroy();
-  /// Chooses each recipe's trophies again after the trophy room has changed.
+  /// Chooses again which trophies each recipe would spend, because those in the trophy room have changed.
   void InitTrophy();
 
   /// Turns the productions whose time is up into badges to collect; true if there was one.
@@ -31,10 +32,10 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   Badges GetCompletedTeamAbility() const;
   Badges GetCompletedTeamAbilityByPosition(TeamAbilityType abilityType) const;
 
-  /// The badges that must be owned before this one, and are not.
+  /// Returns the badges that the user needs before this one and does not own yet.
   Badges GetMissingParents(const TeamAbilityInfo& info) const;
   bool IsPossibleManufacture(const TeamAbilityInfo& info) const { return GetMissingParents(info).empty(); }
-  /// Whether the badge can be produced now: its cards and trophies are there too.
+  /// Whether the badge can be produced now, with all badges, cards and trophies that it needs.
   bool IsPossibleManufactureEx(const TeamAbilityInfo& info) const;
   static bool IsUseUpperTrophyMaterial(const TeamAbilityMaterial& material);
   /// Whether the badge is not yet made, and the user has a player whom its recipe names.
@@ -47,7 +48,7 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   void ClearSelection() { selectedID_ = 0; }
   Ptr<Roster> roster() const;
 
-  /// The roster that the two trees equip.
+  /// The roster on which the user puts the badges for pitchers and batters.
   RosterType rosterType = RosterType::RosterA;
   /// The tab: `Pitcher`, `Batter` or `Team`.
   TeamAbilityType toggleType = TeamAbilityType::Team;

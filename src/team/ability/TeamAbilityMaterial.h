@@ -5,7 +5,8 @@
 
 struct TeamAbilityCreateData;
 
-/// The recipe of one badge, with the trophies that would be spent on it and the cards that were put into it.
+/// The recipe of one badge (`TeamAbility`), with the trophies that would be spent on it and the cards that were put
+/// into it.
 struct TeamAbilityMaterial {
   explicit TeamAbilityMaterial(const TeamAbilityCreateData& data);
 

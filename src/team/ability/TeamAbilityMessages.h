@@ -9,12 +9,13 @@ class Roster;
 struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
-// Making badges, and wearing them. A refusal changes nothing; an unknown badge is logged and skipped.
+// Badges (`TeamAbility`) make the players of a roster stronger. These produce them, and put them on a roster. A refusal
+// changes nothing; an unknown badge is logged and skipped.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAM_ABILITY_INFO();
 Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in);
-/// Puts the card `material.playerUID` into that slot of the recipe, which uses the card up.
+/// Puts the card `material.playerUID` into the slot `material` of the badge's recipe, which uses the card up.
 Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
@@ -25,11 +26,11 @@ Result OnRecv_A_TEAM_ABILITY_REWARD(PacketRead& in, const TeamAbilityData*& badg
 
 Result OnSend_R_TEAM_ABILITY_REGIST(const Roster& roster);
 Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
-/// Either roster may be absent.
+/// Either roster may be null.
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 
-/// Tells the server what the worn badges add to the roster.
+/// Tells the server the bonus that the roster's team badge gives for cards of certain kinds.
 void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
 
 }  // namespace Net::GProtocol

@@ -25,10 +25,10 @@ struct TeamAbilityData {
   StringId desc;
 };
 
-/// What each team-ability badge does, and what a lineup needs to wear it.
+/// What each badge (`TeamAbility`) does for the players of a roster, and what their lineup needs to wear it.
 class TeamAbilityTBL : public KeyedTable<TeamAbilityTBL, TeamAbilityData, &TeamAbilityData::uID> {
  public:
-  /// Whether it is a team badge that names no team.
+  /// Whether it is a team badge without a club (`deckTeamNo` is 0). Computers' teams wear such badges.
   static bool IsInAIList(int abilityID);
   /// The badge whose recipe asks for this player.
   static const TeamAbilityData* GetDataByPlayerMaterial(int playerMaterialID);

@@ -1,16 +1,18 @@
 #pragma once
 
-/// The family of a badge.
+/// The family of a badge (`TeamAbility`). The user makes or buys the badges for pitchers and batters. A `Team` badge
+/// can be worn while enough players of the roster are of one club, an `Enchant` badge while enough of the roster's
+/// cards have grown to a certain level.
 GAME_ENUM(TeamAbilityType, int, None = -1, Pitcher, Batter, Team, Enchant, All)
 /// The players that a badge helps.
 GAME_ENUM(TeamAbilityPosition, int, Top_B = 11, Middle_B, Bottom_B, SP = 21, RP, SUCP, All_B = 100, All_P = 200,
           All = 300)
-/// The shape of a badge, which is its slot in a roster counted from 1.
+/// The shape of a badge. A roster has one slot for each shape; the slots count from 1.
 GAME_ENUM(TEAM_ABILITY_EFFECT_CATEGORY, int, Circle = 1, Square, Hexagon, Pentagon_Team, Pentagon_Enchant,
           Max = Pentagon_Enchant)
 /// A badge is produced, then waits to be collected, and is then owned.
 GAME_ENUM(TeamAbilityState, int, None, Progress, Reward, Complete)
-/// A badge is collected or bought; or its production is cut short for cash.
+/// `Take` collects or buys a badge; `FinishNow` pays to end its production at once.
 GAME_ENUM(TeamAbilityRewardType, uint8_t, Take, FinishNow)
 GAME_ENUM(DirectionType, int, Dir_U = 1, Dir_D, Dir_L, Dir_R, Dir_Max)
 

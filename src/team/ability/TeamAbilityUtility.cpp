@@ -14,7 +14,8 @@
 
 namespace TeamAbility::Utility {
 
-/// What the row adds for the cards of its kind that belong to the badge's team, among the pitchers or the batters.
+/// A roster's team badge gives a bonus for each card of certain kinds that counts for the badge's club. Returns the
+/// part of it that comes from one table row; a row is for the pitchers or the batters of one kind of card.
 static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& row, const TeamAbilityData& badge) {
   Roster::Cards cards = roster.CardsOf(IsPitcher(row.position) ? LineupKind::Pitcher : LineupKind::WithDH);
   int count = std::ranges::count_if(cards, [&](const Ptr<PlayerBase>& card) {

@@ -3,19 +3,20 @@
 class Roster;
 struct TeamAbilityData;
 
-/// Changes the badges that a roster wears: at once, and back again if the server refuses.
+/// Changes a roster's badges at once, without waiting for the server, and changes them back if the server refuses.
 class WornBadges : public Singleton<WornBadges> {
  public:
   void Initialize() { restore_ = undoRegistration_ = nullptr; }
 
   void Equip(const Ptr<Roster>& roster, const TeamAbilityData& badge);
-  /// Takes the badges off for the exchange of players that follows.
+  /// Removes these badges from the roster, because the exchange of players that follows breaks their conditions.
   void GiveUp(const Ptr<Roster>& roster, const std::vector<const TeamAbilityData*>& badges);
-  /// Ends that exchange; if it was refused, the badges come back.
+  /// Call this when the server has answered the exchange. If it was refused, the roster gets back the badges that
+  /// `GiveUp` removed.
   void OnExchanged(bool isAccepted);
   void OnRegistered(bool isAccepted);
 
-  /// Tells the server what the roster's team badge adds.
+  /// Tells the server the bonus that the roster's team badge gives for cards of certain kinds.
   static void ReportBonus(int rosterNo);
 
  private:

@@ -7,7 +7,8 @@ struct TeamCreateData {
   /// The championships won.
   int TScount;
   StringId homegroundName, leagueGrade;
-  /// The club's history: one text for the club screen, one for the name screen.
+  /// The club's history: one text for the screen on which the user chooses a club, one for that on which they name the
+  /// team.
   StringId historyDesc_01, historyDesc_02;
   int align;
   int ItemUID, ItemValue;

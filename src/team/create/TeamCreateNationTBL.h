@@ -20,7 +20,8 @@ class TeamCreateNationTBL : public KeyedTable<TeamCreateNationTBL, TeamNationDat
   static const TeamNationData* GetTeamNationData(int nationID);
   /// In the order of display.
   static std::vector<const TeamNationData*> GetTeamNationBycontinent(TeamNationData::continent continent);
-  /// Gives one nation the name and flag under which it is shown abroad.
+  /// Gives Taiwan (`nationID`) the name and the flag under which users in other countries see it; `nameStringID` stands
+  /// for both.
   static void RefreshTaiwanIP(int nationID, int nameStringID);
 
  private:

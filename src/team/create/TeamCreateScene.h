@@ -5,7 +5,7 @@
 #include "team/create/TeamCreateSubScene.h"
 #include "ui/screens/UIManager.h"
 
-/// Holds one screen for each step; the step's number is the slot.
+/// Holds one screen for each step of `TeamCreateSubScene::Type`.
 class TeamCreateSceneUI : public UIManager {
  public:
   void Init() override;

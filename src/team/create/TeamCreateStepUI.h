@@ -2,7 +2,7 @@
 
 #include "ui/screens/UIBase.h"
 
-/// What the screens after the club's choice share: a way back and a way on.
+/// The base of the screens that follow the choice of a club; each has a button back and a button to the next step.
 class TeamCreateStepUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -55,7 +55,7 @@ class TeamNameSelectSceneUI : public TeamCreateStepUI {
   struct TeamInfoUI {
     void Describe(Fields& f);
     void Apply(const TeamCreateData& row, int league);
-    /// Shows the pitchers or the batters; asked for the list that is shown already, it goes back to the history.
+    /// Shows the pitchers or the batters. If that list is shown already, shows the club's history instead.
     void Switch(InfoState list);
     void RefreshGroupUI();
     void ApplyPlayerListData(bool isPitcher);

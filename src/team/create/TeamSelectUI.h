@@ -23,7 +23,7 @@ class TeamSelectUI : public UIBase {
   Ref<Object> Bottom;
 };
 
-/// One club of the carousel. A tap brings it to the middle; a tap there picks it.
+/// One club of the carousel. A tap brings it to the middle; a tap on the club in the middle picks it.
 class TeamCreateListItem : public Component, public TouchListener {
  public:
   void Describe(Fields& f) override;
@@ -50,7 +50,7 @@ class TeamSelectSceneUI_QSL : public TeamSelectUI {
 
   void Describe(Fields& f) override;
   void Init() override { SetState(State::Start); }
-  /// Opens the club's league, at its first club.
+  /// Shows the league of that club; the carousel begins with the league's first club.
   void SetDefaultTeam(int teamNo) override;
 
  private:

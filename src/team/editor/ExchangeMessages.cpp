@@ -16,7 +16,8 @@ NamedCard Named(const Ptr<StaffBase>& staff) {
   return staff ? NamedCard{staff->uniqueID, staff->staffID()} : NamedCard();
 }
 
-/// Names a card of the lineup. In a batting order a pitcher stands for the pitcher's turn at bat, which has no card id.
+/// Names a card of the lineup. In a batting order the pitcher's turn at bat belongs to no particular card, but to the
+/// starting pitcher of the day; so there a pitcher's card has the id 0.
 NamedCard InLineup(const PlayerBase& card, const SetInfo& picks) {
   NamedCard named = Named(card);
   if (card.isPitcher() && !picks.isPitcherType()) named.uID = 0;

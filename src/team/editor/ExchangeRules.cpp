@@ -19,7 +19,8 @@ bool CanTrade(const LineupSlot& a, const LineupSlot& b) {
 bool CanReplace(const LineupSlot& card, const LineupSlot& dest) {
   if (IsPitcherPosition(dest.position))
     return IsInLineup(card) ? CanTrade(card, dest) : CanPlay(*card.playerBase, dest.position);
-  // The pitcher can only trade turns at bat with another starter; both keep their positions in the field.
+  // The pitcher can only trade his turn at bat with another man of the batting order; both keep their positions in the
+  // field.
   if (dest.playerBase->isPitcher()) return IsStarter(card);
   if (!IsInLineup(card)) return CanPlay(*card.playerBase, dest.position);
   return (IsStarter(card) && IsStarter(dest)) || CanTrade(card, dest);

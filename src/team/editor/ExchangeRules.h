@@ -2,24 +2,26 @@
 
 #include "team/editor/SetInfo.h"
 
-/// What the editor knows about an exchange before the server is asked. Nothing here writes to a card.
+/// The rules for exchanging two cards in the roster editor, as far as they can be checked before the server is asked.
+/// Nothing here writes to a card.
 namespace TeamManage::ExchangeRules {
 
-/// Whether the card cannot take part in an exchange with the first pick. A card of the inventory has no slot index.
+/// Whether the card is covered, because it cannot be exchanged with the card that was picked first. A card of the
+/// inventory has the slot index -1.
 bool IsBlinded(const SetInfo& setInfo, const LineupSlot& card);
 /// Whether the player can play that position at all. Anybody can sit on the bench or be the designated hitter.
 bool CanPlay(const PlayerBase& card, PlayerPosition position);
 bool IsOutOfPosition(const LineupSlot& slot);
 
-// These need both picks.
+// For these, both cards must be picked.
 /// Whether the exchange puts a batter where he fields badly.
 bool IsPanaltyPosition(const SetInfo& setInfo);
-/// Whether both are in the batting order and each can field the other's position.
+/// Whether both picks are in the batting order and each can field the other's position.
 bool IsSatisfyByBatterPosition(const SetInfo& setInfo);
-/// False when the source's person would be in the roster twice.
+/// False if the exchange would bring the same person into the roster twice, on two cards.
 bool IsSatisfyByPlayerNo(const SetInfo& setInfo);
 bool IsSatisfyByPlayerNo_Staff(const SetInfo& setInfo);
-/// Whether the lineup has no room for another card of the source's kind.
+/// Whether the exchange would bring more cards of one kind into the lineup than it may hold.
 bool IsLimitOver(const SetInfo& setInfo);
 Lineup LineupAfterExchange(const SetInfo& setInfo);
 

@@ -19,7 +19,7 @@ class TeamManageCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const TeamManage::SetInfo& setInfo, const LineupSlot& slot, const RosterCardEvents& events);
-  /// Covers the card, which then takes no touches.
+  /// Covers the card, which then ignores touches.
   void SetBlinded(bool blind) { sprite_BlindBG->SetActive(blind); }
   /// Marks a player who shares the manager's play style.
   void SetLine(bool isActive) { go_StyleLine->SetActive(isActive); }

@@ -45,7 +45,7 @@ class TeamManageInvenGroupUI : public RosterInventoryUI {
   std::optional<TeamManage::PositionFilterType> prevFilterType;
 };
 
-/// The staff who could take the slots in question.
+/// The staff members who could fill the staff slots that are shown.
 class TeamManageStaffInvenGroupUI : public RosterInventoryUI {
  public:
   void Apply(const TeamManage::SetInfo& state);

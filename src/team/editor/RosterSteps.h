@@ -15,7 +15,8 @@ class StaffInfoBoxUI;
 class TeamManagePlayerStatCompareUI;
 enum class PowerRankingType : int;
 
-/// The panel between field and inventory during one step of an exchange.
+/// In the roster editor the user picks two cards, one after the other, and then exchanges them. Each of these steps has
+/// its own panel between the field and the inventory; this is what the panels share.
 class RosterStepUI : public UIBase, public IState {
  public:
   void Enter() override { SetActive(true); }
@@ -31,7 +32,7 @@ class RosterStepUI : public UIBase, public IState {
   void DescribeCard(Fields& f, const char* cancel, const char* detail, const int& uID);
 };
 
-/// One bar of the lineup's graph.
+/// One bar of the graph that shows the overall of each player in the lineup.
 class TeamManagePositionGradeItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -35,7 +35,7 @@ class SetInfo {
 
   SetInfo(ContentsType type, int rosterNo) : contentsType(type), rosterNo(rosterNo) {}
 
-  // Kept in the preferences, for each contents type and roster.
+  // These choices are kept in the preferences, separately for each `contentsType` and roster.
   LineupType lineupType() const;
   void SetLineupType(LineupType type);
   bool isDH() const;
@@ -44,7 +44,7 @@ class SetInfo {
   bool isPitcherType() const { return lineupType() == LineupType::Pitcher; }
   /// Whether the editor shows players; false in its staff views.
   bool isPlayer() const { return isPitcherType() || lineupType() == LineupType::Batter; }
-  /// The lineup on the field, also behind a staff view.
+  /// The lineup that the field shows, even while the inventory lists staff.
   LineupKind lineupKind() const;
   Ptr<Roster> roster() const;
   Lineup lineup() const;
@@ -57,10 +57,11 @@ class SetInfo {
   bool isDestCard() const { return destInfo.isValid(); }
   bool isSrcCard() const { return srcInfo.isValid(); }
   bool isSrcInLineup() const { return srcInfo.selType == SelectCardType::Lineup; }
-  /// Whether that card completed the pair, and so shows the button that makes the exchange.
+  /// Whether the destination, or the source, was picked second. Its entry then shows the button that makes the
+  /// exchange.
   bool isDestChange() const { return changeType == ChangeCardType::Dest; }
   bool isSrcChange() const { return changeType == ChangeCardType::Src; }
-  /// Whether that card was picked first; those that do not suit it are covered.
+  /// Whether the destination, or the source, was picked first. Cards that can't be exchanged with it are covered.
   bool isDestBlind() const { return firstType == ChangeCardType::Dest; }
   bool isSrcBlind() const { return firstType == ChangeCardType::Src; }
   void SetDestInfo(Ptr<PlayerBase> player, SelectCardType type);
@@ -70,7 +71,7 @@ class SetInfo {
   /// Drops both picks and the position filter.
   void ResetCardUID();
 
-  /// Picks the staff member to be replaced, and drops the chosen successor if that one has another post.
+  /// Picks the staff member to be replaced. Drops the chosen replacement if they have another position.
   void SetDestStaffInfo(Ptr<StaffBase> staff);
   bool CheckDestSrcPosition() const;
   void ResetStaff() { destStaff = srcStaff = nullptr; }
@@ -80,7 +81,7 @@ class SetInfo {
   /// The team that a tutorial shows in place of the user's roster; else null.
   Ptr<Roster> demoRoster;
   CardInfo destInfo, srcInfo;
-  /// The pick made first, and the one that completed the pair.
+  /// Which of the two cards was picked first; and which was picked second, if both are picked.
   ChangeCardType firstType = ChangeCardType::None, changeType = ChangeCardType::None;
   StepType stepType = StepType::Wait;
   PlayerSortType sortType = PlayerSortType::HighOverall;

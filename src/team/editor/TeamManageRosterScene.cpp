@@ -200,7 +200,7 @@ void TeamManageRosterScene::OnClickPlayerDetail(int uID) {
   Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
   if (!card) return;
   bool isOfPair = setInfo.stepType == StepType::Change && (card == setInfo.destPlayer() || card == setInfo.srcPlayer());
-  // The comparison takes the positions from the cards.
+  // The comparison reads each player's position from the card itself, so update the cards first.
   if (isOfPair) setInfo.roster()->PlaceTeam(setInfo.isDH());
   Ref<PlayerDetailBoxUI> box =
       isOfPair

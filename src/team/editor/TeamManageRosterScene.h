@@ -23,7 +23,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void ShowPicks();
   /// For the tutorial: shows that team and reserve in place of the user's, until the editor is left.
   void Demonstrate(Ptr<Roster> roster, std::vector<Ptr<PlayerBase>> reserve, LineupType view);
-  /// The players' view behind a staff view: pitchers or batters.
+  /// The view to which the editor returns from a staff view: pitchers or batters.
   LineupType playerView() const { return setInfo.isPitcherCoach ? LineupType::Pitcher : LineupType::Batter; }
 
   Ref<TeamManageRosterSceneUI> rosterUI;
@@ -55,7 +55,7 @@ class TeamManageRosterScene : public TeamManageSubScene {
   void ChangeWithInventory();
   void SendSwapInven();
   void Ask(Text title, StringId question, Callback<> onOk);
-  /// Calls `send` at once, or after the user has agreed to lose the broken badges.
+  /// Calls `send` at once if `broken` is empty, otherwise after the user has agreed to lose these badges.
   void AfterDeckCheck(const TeamManage::Utility::Badges& broken, Callback<> send, const Ptr<PlayerBase>& entering = {});
 
   // The automatic lineup.

@@ -8,13 +8,13 @@
 class Toggle;
 class ToolTip;
 
-/// The screen of the roster editor: the field, the panel of the current step, and an inventory.
+/// The screen of the roster editor: the field, the panel for the current step of an exchange, and an inventory.
 class TeamManageRosterSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Draws everything from the editing state; the caller has given `uiInvenGroup` its cards before.
+  /// Draws everything from the editing state. Give `uiInvenGroup` its cards first.
   void Adjust(const TeamManage::SetInfo& setInfo);
 
   Callback<TeamManage::LineupType> onChangeLineupType;

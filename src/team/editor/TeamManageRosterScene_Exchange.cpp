@@ -33,7 +33,7 @@ CardList CardsOf(const LineupOptimizer::Proposal& proposal) {
   return cards;
 }
 
-/// Whether the proposal would change the lineup at all.
+/// Whether the automatic lineup's proposal would change anything.
 bool IsSatisfyByOptimizeLineup(const LineupOptimizer::Proposal& proposal, const Lineup& lineup) {
   return std::ranges::any_of(proposal, [&](const OptimizerData& slot) {
     const LineupSlot& now = At(lineup, slot.index);

@@ -6,7 +6,8 @@
 /// What the answers of card growth have in common.
 namespace GrowthAnswers {
 
-/// The growth hub; null while another place of team management is open.
+/// The growth hub, which holds the tabs for all kinds of card growth; null while another sub-scene of team management
+/// is open.
 Ref<PlayerUpgradeSceneUI> HubOf(const Ref<TeamManageScene>& scene);
 
 /// The tab, if it is the open one; else null.

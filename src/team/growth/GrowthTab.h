@@ -5,12 +5,14 @@
 
 class PlayerUpgradeSceneUI;
 
-/// One of the screens of the growth hub, which calls `Init` each time it opens it and `Clear` each time it leaves it.
+/// One of the tabs of the growth hub, the screen on which cards are made stronger. The hub calls `Init` each time it
+/// opens the tab and `Clear` each time it leaves it.
 class GrowthTab : public UIBase {
  public:
   using Category = TeamManage::Upgrade::Category;
 
-  /// Called right after `Init` if the user comes with a card: lists its category and makes it the target.
+  /// Called right after `Init` if the user comes with a card: lists the cards of its roster (`Category`), and chooses
+  /// it as the target, the card that is to grow.
   virtual void ShowCard(Category /*category*/, int /*uniqueID*/) {}
   /// Called when cards, items or rosters have changed behind the screen: in the card's detail box, or in the shop.
   virtual void Refresh() {}

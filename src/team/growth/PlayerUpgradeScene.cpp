@@ -51,7 +51,8 @@ void PlayerUpgradeScene::Enter() {
   Ptr<PlayerBase> card = HandOver::selPlayer;
   int rosterNo = HandOver::rosterNo;
   HandOver::ClearSelPlayer();
-  // The pass-down panel needs a card and a phase chosen on the training screen, so it cannot open first.
+  // The screen that passes a trained phase down to another card needs a choice made on the training screen, so it
+  // cannot be the first to open.
   auto asked = Type{AppScene::Inst().subSceneType};
   Type tab = card && Contains(kTypes, asked) && asked != Type::PlayerPassDown ? asked : Type::PlayerEnchant;
 

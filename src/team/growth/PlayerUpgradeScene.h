@@ -6,12 +6,12 @@
 
 class PlayerUpgradeSceneUI;
 
-/// The one sub-scene behind all the ways in which a card grows.
+/// The sub-scene of team management for all kinds of card growth, such as enchanting and training.
 class PlayerUpgradeScene : public TeamManageSubScene {
  public:
   using Category = TeamManage::Upgrade::Category;
 
-  /// The sub-scene types that lead here, one for each screen of the hub.
+  /// The sub-scene types that lead here, one for each kind of growth.
   static constexpr std::array kTypes{Type::PlayerEnchant,   Type::PlayerTraining,  Type::PlayerRankUp,
                                      Type::PlayerAwakening, Type::PlayerPotential, Type::Stat,
                                      Type::PlayerPassDown};
@@ -25,7 +25,8 @@ class PlayerUpgradeScene : public TeamManageSubScene {
   static CardList GetPlayerList(Category category);
   /// Tells the bars and the guide which screen is open.
   static void SetSubSceneType(Type type);
-  /// Takes off the deck badges that a lost enchant level has broken, and tells the server and the user.
+  /// Removes the badges that a roster can no longer wear because a card has lost an enchant level, and tells the server
+  /// and the user.
   static void OnOpen_TeamAbilityDeckCheckBox();
 
   void Enter() override;
@@ -34,6 +35,6 @@ class PlayerUpgradeScene : public TeamManageSubScene {
   void Refresh() override;
   void Adjust() override { Refresh(); }
 
-  /// The hub's screen; empty while this sub-scene is not open.
+  /// The screen with a tab for each kind of growth; empty while this sub-scene is not open.
   Ref<PlayerUpgradeSceneUI> uiScene;
 };

@@ -12,7 +12,8 @@ class PlayerTrainingPassDownUI;
 class PlayerTrainingUI;
 class Toggle;
 
-/// The growth hub: seven screens behind one tab bar, and what follows from the result of an enchant.
+/// The growth hub: seven screens behind one tab bar, each of which makes a card stronger in another way. It also does
+/// what the user chooses after an enchant, the attempt to raise a card's level.
 class PlayerUpgradeSceneUI : public UIBase {
  public:
   using Type = TeamManageSubSceneType;
@@ -26,7 +27,8 @@ class PlayerUpgradeSceneUI : public UIBase {
   /// Closes the open screen and opens the one of that type.
   void OnSetSubUI(Type type);
   Ref<GrowthTab> currentTab() const { return current_; }
-  /// Opens the pass-down panel; the training screen keeps its choice meanwhile.
+  /// Opens the pass-down panel, which moves a trained phase to another card. The training screen remembers the chosen
+  /// card and phase.
   void OnOpenPassDown();
   void OnReturnTraining();
 

@@ -7,7 +7,7 @@ class PlayerBase;
 class Texture;
 class Widget;
 
-/// The stats of `PlayerAddStat`, and one that chance picks.
+/// The stats of `PlayerAddStat`; `A_Random` is one that is picked at random.
 GAME_ENUM(TrainingStat, int, P_Stamina = 0, P_Recovery, P_Spirits, P_Control, P_Speed, P_Movement, P_Power, B_LContact,
           B_RContact, B_Power, B_Throw, B_Speed, B_Defense, B_Eye, A_Random, Max)
 
@@ -36,7 +36,7 @@ Category CategoryOf(const PlayerBase& card);
 int64_t OwnedAmount(int itemID);
 /// Whether the connection is lost. Repeated actions stop then, or the next one would be paid for after the reconnect.
 bool IsConnectionLost();
-/// Lets the widget fade out and in, `seconds` each way; when that stops, it is opaque.
+/// If `value`, makes the widget fade out and in, `seconds` each way; otherwise makes it opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);
 
 PlayerAddStat ConvertToAddStat(UnitEnum::PlayerStat stat);
@@ -47,7 +47,7 @@ std::string GetStatName(TrainingStat type);
 Text GetTrainingGradeName(TrainingGrade grade);
 Color GetColor_TrainingGrade(TrainingGrade grade, bool isAlpha);
 Ptr<Texture> GetTexture_TrainingIcon(bool isPitcher, TrainingPhase phase);
-// Both are 0 for a phase without a row.
+// Both are 0 for a phase of training that the tables lack.
 int GetResetCostByTrainingPhase(TrainingPhase phase);
 int GetOriginTrainingPoint(bool isPitcher, TrainingPhase phase);
 bool IsPossibleTrainingReset(const Ptr<PlayerBase>& pb, TrainingPhase phase);

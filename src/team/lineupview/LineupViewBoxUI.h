@@ -16,8 +16,9 @@ class TeamInfoUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. Their
-/// layouts take the style `lineupBox` and place "TeamManage/LineupView/Lineup"; their `Init` makes `setInfo`.
+/// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. The layout
+/// of such a popup has the style `lineupBox` and contains the template "TeamManage/LineupView/Lineup"; its class
+/// creates `setInfo` in `Init`.
 class LineupViewBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
@@ -46,7 +47,8 @@ class LineupViewBoxUI : public PopupUI {
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   Ref<Unit::TeamPowerUnitUI> unit_TeamPower;
   Ref<LineupViewPlayerListUI> uiLineupList;
-  /// The badges: the deck's, then the three shaped ones.
+  /// The roster's badges: first the team badge and the enchant badge, drawn as one, then those in the shape of a
+  /// circle, a square and a hexagon.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> lstTeamAbility;
 
  private:

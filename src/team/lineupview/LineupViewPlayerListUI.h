@@ -13,7 +13,8 @@ namespace Season {
 struct Team;
 }
 
-/// The pitchers or batters of a read-only lineup, joined by play style to their manager and coach.
+/// The pitchers or batters of a read-only lineup, with their manager and coach. A line runs past every card, and lights
+/// up beside those who share the manager's play style.
 class LineupViewPlayerListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class PreviewCardItem : public Unit::CardItem {
   void Describe(Fields& f) override;
   /// Without a player the place stays empty.
   void ApplyPlayer(const Ptr<PlayerBase>& player) override;
-  /// Colours the caption by the shape of this badge; grey for null.
+  /// Colours the caption by the shape of this badge; grey without one.
   void SetAbility(const TeamAbilityData* ability);
 
  private:
@@ -25,7 +25,7 @@ class PreviewCardItem : public Unit::CardItem {
   Ref<Label> label_position;
 };
 
-/// A row of such cards.
+/// A row of cards with the names of their places.
 class PreviewCardItemList : public Component {
  public:
   void Describe(Fields& f) override;
@@ -37,7 +37,7 @@ class PreviewCardItemList : public Component {
   Ref<GameObjectPool> gameObjectPool;
 };
 
-/// A post on the staff, and who holds it.
+/// A staff position, and the manager or coach who has it.
 class PreviewStaffItem : public UIBase {
  public:
   void Describe(Fields& f) override;

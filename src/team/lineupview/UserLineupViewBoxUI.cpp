@@ -24,7 +24,7 @@ struct Relation {
   bool isFriend, isOnline;
 };
 
-/// What the open scene's list of members or friends knows of that user.
+/// Returns what the open scene's list of members or friends says about that user; empty if the user is not in it.
 std::optional<Relation> RelationTo(int userIndex) {
   if (userIndex == UserBase::Inst().nUserKey()) return {};
   if (AppScene::sceneType() == SceneType::ClubScene) {

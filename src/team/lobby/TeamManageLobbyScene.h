@@ -4,7 +4,7 @@
 
 class TeamManageLobbySceneUI;
 
-/// The way into every part of team management.
+/// The first page of team management, which leads to all its parts.
 class TeamManageLobbyScene : public TeamManageSubScene {
  public:
   explicit TeamManageLobbyScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Lobby, WayBack::Begins) {}

@@ -11,7 +11,7 @@ class TeamAbilityUnitUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// One entry of the lobby; that of a roster shows its power, value and badges, or its price.
+/// One entry on the first page of team management; that of a roster shows its power, value and badges, or its price.
 class TeamManageLobbyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -25,22 +25,23 @@ class TeamManageLobbyItemUI : public UIBase {
   void SetTeamAbilityInfo(const Roster& roster);
   bool HasEvent() const;
 
-  /// The place to which the entry leads.
+  /// The sub-scene to which the entry leads.
   TeamManageSubSceneType btnType{};
   Ref<Label> label_Title, label_Desc, label_CostValue;
   Ref<Object> goTeamInfo, go_LockGroup, go_EventGroup;
   Ref<Sprite> sprite_CostIcon;
   Ref<Unit::TeamPowerUnitUI> uiTeamPower;
-  /// The roster's badges; the last one is the deck's.
+  /// The roster's badges: those in the shape of a circle, a square and a hexagon, then the team badge and the enchant
+  /// badge, drawn as one.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> uiTeamAbilityInfo;
 };
 
-/// The lobby's menu.
+/// The menu on the first page of team management.
 class TeamManageLobbySceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Draws the menu, and reports a change of either roster's power.
+  /// Draws the menu. If the power of a roster has changed, tells the server, and shows the change to the user.
   void Apply();
 
   Callback<TeamManageSubSceneType> onClickScene;

@@ -4,14 +4,15 @@
 
 struct TeamAbilityData;
 
-/// A deck badge holds only while enough players of the team meet its condition.
+/// A deck badge is a team badge or an enchant badge. A roster can only wear it while enough of its players meet the
+/// badge's condition.
 namespace TeamManage::Utility {
 
 using Badges = std::vector<const TeamAbilityData*>;
 
 /// The deck badges that the roster would lose with this team.
 Badges GetAutoLineupDeckCheck(const Roster& roster, const Roster::Cards& lstPlayer);
-/// The same for the roster's own team, once `entering` has replaced `leaving`.
+/// The deck badges that the roster would lose if `entering` replaced `leaving`.
 Badges GetLineupDeckCheck(const Roster& roster, const Ptr<PlayerBase>& leaving, const Ptr<PlayerBase>& entering);
 
 }  // namespace TeamManage::Utility

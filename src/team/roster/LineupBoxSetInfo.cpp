@@ -26,7 +26,7 @@ LineupBoxSetInfo::LineupType LineupBoxSetInfo::lineupType() const {
 }
 void LineupBoxSetInfo::SetLineupType(LineupType type) { Preferences::SetInt(Key("LineupType"), ToInt(type)); }
 
-// A look at somebody else's team leaves the user's own choice alone.
+// A choice made while looking at another user's team must not change the choice for the user's own.
 std::string LineupBoxSetInfo::DHKey() const {
   using enum LineupView::ContentsType;
   bool isOtherUser = contentsType == UserView || contentsType == Friend || contentsType == Ranker;

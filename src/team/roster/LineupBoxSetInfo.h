@@ -23,7 +23,8 @@ class LineupBoxSetInfo {
   /// Kept for each roster number, so all boxes of the user's own team share it.
   bool isDH() const;
   void SetDHType(bool bDHo);
-  /// Follows the rule of the team's league about designated hitters; only the first time, unless forced.
+  /// Turns the designated hitter on or off by the rule of the team's league. Without `force` this happens only once for
+  /// each kind of box, so that the user's own choice stays.
   void SetDHTypeByTeamNo(int teamNo, bool force);
 
   /// Selects or deselects the card that was tapped, as `selType` allows.

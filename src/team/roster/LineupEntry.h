@@ -12,7 +12,7 @@ struct LineupEntry {
     return {in.ReadByte(), in.ReadEnum<PlayerPosition, int8_t>(), in.ReadByte(), in.ReadInt32(), in.ReadBoolean()};
   }
 
-  /// Puts the card that `find` gives for the id into the slot. What is missing is logged and changes nothing.
+  /// Puts the card that `find` gives for the id into the slot. If the roster or the card is missing, only logs that.
   template <class Find>
   void PlaceIn(const Ptr<Roster>& roster, Find find) const {
     if (!roster) return Log::Warning("[LOAD] roster({0}) find is failed!", rosterNo);

@@ -21,7 +21,7 @@ void SortBestFirst(CardList& cards, std::initializer_list<CardComparer*> tieBrea
 
 bool Anyone(const PlayerBase&) { return true; }
 
-/// How much each stat counts for one turn at bat. The turns are given out in the order of the table.
+/// How much each stat counts for one place of the batting order. The places are filled in the order of `kTurns`.
 struct Turn {
   int index, power, contact, speed;
 
@@ -66,8 +66,8 @@ LineupOptimizer::Proposal LineupOptimizer::AllOptimize(const Cards& baseList, bo
 LineupOptimizer::Proposal LineupOptimizer::MainBatterOptimize(bool isWithDH) {
   Proposal starters;
   for (PlayerPosition position : {C, FB, SB, TB, SS, LF, CF, RF}) starters.push_back({{0, position, nullptr}});
-  // If only one candidate has a position as his main one, place him first, before a limit or another card of his can
-  // shut him out.
+  // If only one candidate has a position as his main one, place him first. Later he could be shut out by the limit of
+  // his card kind, or by another card of the same player.
   for (OptimizerData& slot : starters) {
     auto isHis = [&](const PlayerBase& card) { return card.mainPosition() == slot.position; };
     if (std::ranges::count_if(candidates_, [&](const auto& card) { return isHis(*card); }) == 1) Fill(slot, isHis);

@@ -2,14 +2,14 @@
 
 #include "team/roster/LineupSlot.h"
 
-/// One proposed slot.
+/// A slot of a lineup with the card that is proposed for it.
 struct OptimizerData : LineupSlot {
-  /// Which batting order it is for.
+  /// Whether the slot is in the batting order with a designated hitter.
   bool isDH = true;
 };
 
 /// Proposes lineups from the best card down: a position goes to its own players first, then to those who can play it,
-/// then to anyone. Nobody appears twice, and the limits of the card kinds hold.
+/// then to anyone. Nobody appears twice, and no kind of card more often than a lineup may hold.
 class LineupOptimizer {
  public:
   using Cards = std::vector<Ptr<PlayerBase>>;

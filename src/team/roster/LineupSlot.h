@@ -21,7 +21,8 @@ constexpr PlayerPosition RoleOfPitcherSlot(int index) {
   return index < kPitcherSlotCount - 1 ? PlayerPosition::RP : PlayerPosition::CP;
 }
 
-/// One place of a lineup. The bench has position `Max`; the pitcher's turn at bat has `DH` and no card of its own.
+/// One place of a lineup. The bench has position `Max`; in the order without a designated hitter, the place in which
+/// the pitcher bats has `DH` and no card of its own.
 struct LineupSlot {
   int uniqueID() const;
   PlayStyle playStyle() const;

@@ -3,11 +3,12 @@
 #include "app/tables/Table.h"
 #include "cards/tables/PowerRankingData.h"
 
-/// The bands of team power that earn each grade.
+/// A team's power says how strong its players are together. These are the ranges of power for each grade.
 class ManagePowerRankingTBL : public ListTable<ManagePowerRankingTBL, PowerRankingData> {
  public:
   static const PowerRankingData* GetData(PowerRankingType type, PowerRankingGrade grade);
-  /// The grade of that power. Above the top band it is that band's; any other power without a band gets `D`.
+  /// Returns the grade of that power. A power above all ranges has the grade of the highest one; any other power
+  /// outside them has grade `D`.
   static PowerRankingGrade GetGrade(PowerRankingType type, int power);
 
  private:

@@ -10,7 +10,7 @@ struct PlayStyleData {
   int itemUID, itemVal;
 };
 
-/// The chances of each new play style, and the item that a change takes.
+/// The chance of each play style when one is drawn anew, and the item that this costs.
 class PlayStyleTBL : public KeyedTable<PlayStyleTBL, PlayStyleData, &PlayStyleData::UID> {
   PlayStyleData ReadRow(const Row& row) override;
 };

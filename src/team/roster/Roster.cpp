@@ -30,7 +30,7 @@ std::span<LineupSlot> Roster::Stored(LineupKind kind) {
   return lineupBattersDHx;
 }
 
-// The card stays marked as this roster's for as long as any of its lineups holds it.
+// A card is marked as this roster's as long as it is in any of its lineups.
 void Roster::Put(LineupSlot& slot, Ptr<PlayerBase> player) {
   Ptr<PlayerBase> leaving = std::exchange(slot.playerBase, std::move(player));
   if (leaving && !Holds(*leaving)) leaving->OnRemoveRoster(rosterNo);

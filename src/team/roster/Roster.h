@@ -27,15 +27,16 @@ class Roster {
   void ApplyTeamUniform(int itemID) { uniformItemID = itemID; }
   bool isTeamUniformValid() const { return uniformItemID > 0; }
 
-  /// Puts the player into a slot, among the pitchers if the position is a pitcher's. No player empties the slot, which
-  /// still gets the position.
+  /// Puts the player into a slot, among the pitchers if the position is a pitcher's. A null player leaves the slot
+  /// empty, but with that position.
   void ApplyLineup(int idx, PlayerPosition pos, Ptr<PlayerBase> player, bool isWithDH);
-  /// Puts the player into every place of the card with that id.
+  /// Puts the player into every slot that holds the card with that id.
   void AdjustLineup(int uOrgID, const Ptr<PlayerBase>& player);
   void ClearLineup();
 
   // For checks, searches and screens: these write nothing.
-  /// Without a designated hitter, the pitcher of slot `starter` stands in the pitcher's turn at bat.
+  /// Returns that lineup. In the order without a designated hitter, the place in which the pitcher bats gets the card
+  /// of the pitcher in slot `starter`.
   Lineup Slots(LineupKind kind, int starter = 0) const;
   /// The card's slot in that lineup; index -1 and no position if it has none.
   LineupSlot SlotOf(LineupKind kind, int uniqueID) const;
@@ -78,7 +79,8 @@ class Roster {
   Staffs GetLineupStaffs(bool bPitcher) const;
 
   void ApplyTeamAbility(std::span<const int> iDs);
-  /// Sets the badge of that shape, which counts from 1; true if that changes anything.
+  /// Badges (team abilities) have different shapes, and the roster wears one of each. Sets the badge of the shape
+  /// `type`, which counts from 1; true if that changes anything.
   bool ApplyTeamAbility(int type, int iD);
   int GetTeamAbilityID(TEAM_ABILITY_EFFECT_CATEGORY type) const { return AtOrEmpty(teamAbilityIDs, ToInt(type) - 1); }
   bool IsInTeamAbilityIDs(int teamAbilityID) const { return Contains(teamAbilityIDs, teamAbilityID); }

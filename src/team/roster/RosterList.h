@@ -14,11 +14,11 @@ class RosterList {
 
   Ptr<Roster> FindRoster(int rosterNo) const { return AtOrEmpty(rosters, PlaceOf(rosterNo)); }
   bool IsValidRoster(int rosterNo) const { return PlaceOf(rosterNo) < rosterCount(); }
-  /// The new roster, or the one that has this number already.
+  /// Returns the roster with this number, and creates it if there is none.
   Ptr<Roster> BuildRoster(int rosterNo);
   /// Adds the roster and gives null; if its number is taken, gives the roster that has it.
   Ptr<Roster> BuildRoster(Ptr<Roster> roster);
-  /// The roster after that one. With `isRotation` the first follows the last, and an unknown number.
+  /// Returns the next roster. With `isRotation` that is the first one if `rosterNo` is the last or an unknown one.
   Ptr<Roster> NextRoster(int rosterNo, bool isRotation) const;
 
   // These return nothing for a roster that the user does not have. The overloads with `starter` use the batting order

@@ -132,8 +132,8 @@ Result OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in, BadgeBonus& before) {
 
   before = BadgeBonus::Of(rosterNo);
   Result result = PlaceAllOrNone(rosterNo, places);
-  // Even if the game is always played with a designated hitter, the leaving card must not stay in the other batting
-  // order.
+  // If the game is always played with a designated hitter, the other batting order was left out above, but the leaving
+  // card must not stay in it, either.
   if (result.isOK() && !Config::isWithoutDH) {
     RosterManager::Inst().FindRoster(rosterNo)->AdjustLineup(leavingUID, CardManager::Inst().FindCard(enteringUID));
   }

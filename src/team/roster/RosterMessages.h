@@ -9,13 +9,15 @@ struct OptimizerData;
 // `Result::Missing`.
 namespace Net::GProtocol {
 
-/// A card as a request names it; the pitcher's turn at bat has no unique id.
+/// A card as a request names it. The pitcher's turn at bat belongs to no particular card, so it is named without a
+/// unique id.
 struct NamedCard {
   int uID = 0, designID = 0;
   bool isMyPlayer = false;
 };
 
-/// What the team badge added to a roster before an answer changed it.
+/// The bonus that a roster's team badge gives for cards of certain kinds. The answers below return in `before` what it
+/// was before they changed the lineup.
 struct BadgeBonus {
   static BadgeBonus Of(int rosterNo);
   bool operator==(const BadgeBonus&) const = default;
@@ -47,7 +49,7 @@ Result OnRecv_A_TEAMSTAFF_SWAPINVEN(PacketRead& in);
 Result OnSend_R_LINEUP_OPTIMIZE(uint8_t rosterNo, bool isBatters, const std::vector<OptimizerData>& lineup);
 Result OnRecv_A_LINEUP_OPTIMIZE(PacketRead& in, BadgeBonus& before);
 
-/// Sends the first four values.
+/// `teamPower` has the pitchers' and the batters' power of roster A, then those of roster B.
 void OnSend_N_TEAM_POWER_UPDATE(std::span<const int> teamPower);
 
 }  // namespace Net::GProtocol

@@ -9,7 +9,7 @@ namespace Match {
 class TeamInfo;
 }
 
-/// The power and value of a team; a missing roster or team has 0.
+/// How strong a team is (its power), and what its cards are worth; a missing roster or team has 0.
 namespace Manage::Utility {
 
 // These leave out the bench.
@@ -24,7 +24,8 @@ int GetBatterPower(const Match::TeamInfo* teamInfo);
 int GetPitcherPower(const Match::TeamInfo* teamInfo);
 int GetTeamPower(const Match::TeamInfo* teamInfo);
 
-/// Tells the server when the power differs from what it was last told; with `showsChange`, the user too.
+/// Reports the roster's power to the server if it has changed since the last report. With `showsChange`, shows the
+/// change to the user, too.
 void TeamPowerChange(int rosterNo, bool showsChange);
 
 std::string GetString_PowerGrade(PowerRankingType type, int power);

@@ -26,7 +26,7 @@ namespace TeamFactory {
 namespace {
 
 constexpr int kBenchBatters = 5;
-// The derby's teams go by these codes, because both may be of the same club.
+// In the season's home run derby both teams may be of the same club, so they go by these codes.
 constexpr int kDerbyAwayCode = 101, kDerbyHomeCode = 102;
 
 Ptr<TeamInfo> Lacking(int teamID, std::string_view what) {

@@ -16,7 +16,7 @@ class TeamLineupInfo final : public ILineupInfo {
 
   void SetTeamName(std::string name) { teamName_ = std::move(name); }
   void SetTeamUniform(int uniformID) { teamUniformID_ = uniformID; }
-  /// Puts the player into the slot that the card itself names.
+  /// Puts the player into the slot that is stored in his card.
   void SetPlayer(const Ptr<PlayerBase>& player);
 
  private:

@@ -25,7 +25,7 @@ class TeamManagePlayerStatCompareUI : public UIBase {
   void Describe(Fields& f) override { FIELD(uiStatCompare); }
   /// Either card may be missing.
   void Apply(const Ptr<PlayerBase>& destPlayer, const Ptr<PlayerBase>& srcPlayer, bool bPitcher);
-  /// Shows what the staff member adds; both contacts share a row.
+  /// Shows what the staff member adds. One row stands for `B_LContact` and `B_RContact`, which are always equal.
   void Apply(const Ptr<StaffBase>& staff);
 
  private:

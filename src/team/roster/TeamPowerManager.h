@@ -1,6 +1,7 @@
 #pragma once
 
-/// The pitcher and batter power of each roster as last reported to the server; 0 while not yet known.
+/// How strong the pitchers and the batters of each roster are (their power), as last reported to the server; 0 while
+/// not yet known.
 class TeamPowerManager : public Singleton<TeamPowerManager> {
  public:
   bool Initialize();

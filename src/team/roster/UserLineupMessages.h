@@ -6,10 +6,10 @@ class PacketRead;
 class UserCardInfo;
 class UserTeamInfo;
 
-// A look at another user's team.
+// These request another user's team, to show it.
 namespace Net::GProtocol {
 
-/// The division is counted from 0.
+/// `userDivision` counts from 0.
 Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision);
 /// Gives client code 2001 if there is no such user.
 Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);

@@ -13,9 +13,9 @@ class TeamManageScene : public HostScene<TeamManageScene, TeamManageSceneUI, Tea
   bool OnBack() override;
   bool OnMove(int subScene) override;
   std::function<void()> Restorer() override;
-  /// Has the current sub-scene redraw itself.
+  /// Redraws the current sub-scene.
   void Refresh();
-  /// Has it redraw the cards that have changed.
+  /// Redraws the cards that the current sub-scene shows, because some have changed.
   void Adjust();
 
  protected:

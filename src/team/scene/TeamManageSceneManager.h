@@ -8,6 +8,6 @@ class TeamManageSceneManager : public SubScenes<TeamManageSubScene> {
   using Type = TeamManageSubScene::Type;
 
   void Initialize(TeamManageScene& scene);
-  /// Goes to that sub-scene; opens the lobby if that fails and none is open yet.
+  /// Goes to that sub-scene; opens the first page of team management if that fails and no sub-scene is open yet.
   void MoveTo(Type type, bool forced);
 };

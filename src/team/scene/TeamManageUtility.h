@@ -24,17 +24,18 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// Handles the answer to either question: buys the roster if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
-/// Names the growth that comes next for the card; `enhance` is the first step's name, also without a card.
+/// Names what the card needs next: a rank-up, an awakening or potential. Gives `enhance` if it needs an enchant, or
+/// without a card.
 StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
 
 /// The name of a pitching slot; "--" outside the eleven.
 std::string GetLineupItemPitcherName(int slotIndex);
 /// The bench has a name too; "-" for no position.
 std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
-/// The name of any slot, whether a pitcher or a batter stands in it.
+/// The name of any slot, whether it is for a pitcher or for a batter.
 std::string GetLineupItemName(const LineupSlot& slot);
 
-/// The sprite of a trainer's grade; empty for no grade.
+/// The sprite for the grade of a trainer, an item that helps a card grow; empty for no grade.
 std::string GetTrainerGradeName(uint8_t trainerGrade);
 
 }  // namespace TeamManage::Utility

@@ -4,7 +4,8 @@
 #include "cards/PlayerEnums.h"
 #include "team/staff/StaffTBL.h"
 
-/// One staff card: a manager or coach who raises the stats of the players of the same play style.
+/// One staff card: a manager or coach who raises the stats of the players of the same play style. Some also have a team
+/// effect, which helps the user's cards to grow.
 class StaffBase {
  public:
   /// Null if the table knows no such staff member.
@@ -29,15 +30,15 @@ class StaffBase {
   std::string lastName() const { return row().lastName(); }
   bool isUsable() const { return row().usable != 0; }
   const std::string& photo() const { return row().photoPath; }
-  /// Whether the card is worth a special effect when the user draws it.
+  /// Whether the card is good enough for a special effect when the user gets it from a pack.
   bool isGoodCard() const;
 
   void SetLock(bool value) { isLock = value; }
   /// Ignores values that are not a play style.
   void SetPlayStyle(uint8_t style);
-  /// Takes the table's stats; they depend on the style, so set that first.
+  /// Sets the stats that the table has for the card's style, so set the style first.
   void InitStat();
-  /// Adds to a stat; the two contact stats stay equal.
+  /// Adds to a stat. `B_LContact` and `B_RContact` always change together.
   void AddStat(PlayerAddStat statType, int statValue);
   int GetStatValue(PlayerAddStat type) const { return AtOrEmpty(addStatus, type); }
 

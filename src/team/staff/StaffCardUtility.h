@@ -31,7 +31,7 @@ std::string GetBorderBGName(const Ptr<StaffBase>& staff, UnitEnum::Size cardSize
 std::string GetSmallCardBottomBGName(const Ptr<StaffBase>& staff);
 std::string GetPositionSmallIcon(Staff::Position pos);
 
-/// Tells what one of the user's staff adds to a growth; hides the group if `staff` is null.
+/// Shows by how much a staff member helps the growth of cards; hides the group if `staff` is null.
 void ShowTeamEffect(const Ref<Object>& group, const Ref<Sprite>& icon, const Ref<Label>& label,
                     const Ptr<StaffBase>& staff);
 

@@ -10,7 +10,7 @@ namespace TeamManage {
 class SetInfo;
 }
 
-/// The staff member who holds a post beside the one who is to take it.
+/// Compares a staff member of the roster with the one who is to replace them.
 class StaffCompareUI : public Component {
  public:
   void Describe(Fields& f) override;

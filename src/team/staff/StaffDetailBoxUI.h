@@ -8,7 +8,7 @@ class StaffCompareUI;
 class StaffDetailUI;
 class Toggle;
 
-/// The popup that shows one staff card in full, or the two of a change side by side.
+/// The popup that shows one staff card in full, or a staff member beside the one who is to replace them.
 class StaffDetailBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Detail, Compare)
@@ -35,7 +35,7 @@ class StaffDetailBoxUI : public PopupUI {
   Ref<StaffDetailUI> detailUI;
   Ref<StaffCompareUI> compareUI;
   Ref<Object> toggleGroup;
-  /// The tabs: the holder of the post, the candidate, and the two side by side.
+  /// The tabs: the present staff member, their replacement, and both side by side.
   std::array<Ref<Toggle>, 3> toggle_Staff;
 
   std::optional<TeamManage::SetInfo> setInfo;

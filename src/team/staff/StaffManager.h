@@ -27,14 +27,14 @@ class StaffManager : public Singleton<StaffManager> {
   Staffs GetBatters() const { return Of(kBatter); }
   Staffs GetPitchers() const { return Of(kPitcher); }
 
-  // Staff in that roster, or in any if there is no number.
+  // These return the staff in that roster, or without a number the staff in any roster.
   Staffs GetRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, true); }
   Staffs GetRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, true); }
   Staffs GetRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, true); }
   Staffs GetRosterBatters(std::optional<int> roster = {}) const { return Of(kBatter, roster, true); }
   Staffs GetRosterPitchers(std::optional<int> roster = {}) const { return Of(kPitcher, roster, true); }
 
-  // Staff who are not in that roster, or in none at all if there is no number.
+  // These return the staff outside that roster, or without a number the staff in no roster at all.
   Staffs GetNonRosterStaffs(std::optional<int> roster = {}) const { return Of(kAnyone, roster, false); }
   Staffs GetNonRosterManagers(std::optional<int> roster = {}) const { return Of(kManager, roster, false); }
   Staffs GetNonRosterCoachs(std::optional<int> roster = {}) const { return Of(kCoach, roster, false); }

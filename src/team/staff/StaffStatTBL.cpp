@@ -4,7 +4,7 @@ TABLE(StaffStatTBL)
 
 static StatValues ReadStats(const Row& row) {
   StatValues stats;
-  // One cell serves both contact stats.
+  // One cell has the value of both `B_LContact` and `B_RContact`.
   for (int stat = 0; stat < kStatCount; ++stat)
     stats[stat] = row.Int(stat < ToInt(PlayerAddStat::B_RContact) ? 3 + stat : 2 + stat);
   return stats;

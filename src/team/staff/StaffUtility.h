@@ -15,10 +15,11 @@ namespace Staff::StaffUtility {
 void ApplyStaff(const Match::TeamInfo& teamInfo);
 /// Adds the staff member's stats to the player's, if they share a play style.
 void ApplyStaff(const StaffBase& staff, PlayerBase& player);
-/// The club's staff member with the strongest effect of that type in the user's rosters; null if there is none.
+/// Looks at one club's staff cards in the user's rosters, and returns the one with the strongest effect of that type;
+/// null if there is none.
 Ptr<StaffBase> GetTeamEffStaff(TeamEffectType type, int teamNo);
 
-// Empty if there is no card.
+// These are empty for an unknown position, or without a card.
 std::string GetPosition(Position pos);
 std::string GetStatDesc(const Ptr<StaffBase>& staff);
 /// The club on one line, the effect on the next; empty without an effect.
@@ -30,10 +31,10 @@ std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH);
 
 using StaffComparer = int(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right);
 
-// These put the lowest first.
+// These put the lowest first, `DesCompareByGrade` in spite of its name.
 StaffComparer CompareByStaffID, CompareByTeam, CompareByName, CompareByPosition, CompareByLocked, CompareByUniqueID;
 StaffComparer DesCompareByGrade;
-// These put the highest first.
+// These put the highest first, `CompareByGrade` and `CompareByStyle` in spite of their names.
 StaffComparer DesCompareByName, DesCompareByUniqueID, CompareByGrade, CompareByStyle;
 /// Puts cards in no roster first, then those in roster B, then those in roster A only.
 StaffComparer CompareByRoster;

@@ -6,7 +6,7 @@ class PlayerBase;
 
 struct SynergyData {
   int lstCount() const { return Count(lstPlayers); }
-  /// Whether the card is a member's, within the enchant range.
+  /// Whether the card is of a player of this group, and has an enchant level within the range.
   bool IsSatisfy(const PlayerBase& card) const;
 
   int uID = 0, skillUID = 0, year = 0, orderNo = 0;

@@ -8,7 +8,8 @@ class ScrollView;
 class SynergyDetailInfoUI;
 class WrapContent;
 
-/// Every synergy with how far one of the user's rosters completes it, and the members of the chosen one.
+/// A synergy is a group of players who gain a skill when they play together. Lists each with how far one of the user's
+/// rosters completes it, and shows the members of the chosen one.
 class PlayerSynergyUI : public PopupUI {
  public:
   static Ref<PlayerSynergyUI> Open(int rosterNo);

@@ -4,7 +4,8 @@ namespace Synergy {
 struct Progress;
 }
 
-/// The members of the chosen synergy; those who are not in the roster are dimmed.
+/// The members of the chosen synergy, a group of players who gain a skill when they play together; those who are not in
+/// the roster are dimmed.
 class SynergyDetailInfoUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@ struct SynergyData;
 
 namespace Synergy {
 
-/// The synergies that are at work in one match team.
+/// A synergy is a group of players who gain a skill when they play together. These are the ones at work in one match
+/// team.
 struct IDs {
   bool isValid() const { return !synergyIDs.empty(); }
   void Add(int id) { synergyIDs.push_back(id); }

@@ -6,7 +6,8 @@ namespace Synergy {
 struct Progress;
 }
 
-/// One synergy of the list: its skill and how many of its members are there.
+/// One synergy of the list: the skill that its members gain when they play together, and how many of them the roster
+/// has.
 class SynergyListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -7,15 +7,15 @@ namespace Synergy {
 
 struct PlayerInfo {
   int playerID = 0;
-  /// Whether a card of that player is there, whatever its enchant.
+  /// Whether the set of cards has one of this player, whatever its enchant level.
   bool isLineup = false;
 };
 
-/// How far a set of cards completes one synergy.
+/// How far a set of cards completes one synergy, a group of players who gain a skill when they play together.
 struct Progress {
   Ptr<const SynergyData> data;
   std::vector<PlayerInfo> lstPlayers;
-  /// How many members are there with a card in the enchant range.
+  /// How many members have a card in the set whose enchant level is in the required range.
   int playerCount = 0;
   bool usableSynergy = false;
 };
@@ -25,7 +25,7 @@ namespace Utility {
 Progress ApplySynergy(const SynergyData& synergy, const CardList& cards);
 /// How far one of the user's rosters completes each synergy, in the order of the table.
 std::vector<Progress> GetApplySynergyList(int rosterNo);
-/// Complete ones first, then those with more members there, then in the order of the table.
+/// Puts complete synergies first, then those with more members in the set, then keeps the order of the table.
 int CompareOrderNoEx(const Progress& left, const Progress& right);
 
 }  // namespace Utility

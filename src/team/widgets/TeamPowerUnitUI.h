@@ -10,7 +10,7 @@ class TeamInfo;
 
 namespace Unit {
 
-/// "B+ (4780)"
+/// Writes the grade of a team's power, and the power: "B+ (4780)".
 std::string GradeAndPower(PowerRankingType type, int power);
 
 /// A team's power, its grade, and how far it is on the way to the next one.

@@ -8,10 +8,11 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// Lets the user choose the club of a team badge.
+/// A team badge makes the players of one club stronger. Lets the user choose the club.
 class TeamAbilityBadgeSelectBoxUI : public PopupUI {
  public:
-  /// `selectInfo` is the first choice; a badge without a club cannot be confirmed.
+  /// `selectInfo` is chosen at first. If that is a badge without a club, the user has to choose another before they can
+  /// confirm.
   static void Open(TeamBadgeLevels::Badges lstInfo, TeamBadgeLevels::TeamCounts dicMyTeam,
                    const TeamAbilityData& selectInfo, Callback<const TeamAbilityData&> dgRegisterInfo);
 

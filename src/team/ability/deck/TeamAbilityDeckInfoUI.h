@@ -6,13 +6,14 @@ class ScrollView;
 class TeamAbilityDeckInfoItem;
 struct TeamAbilityData;
 
-/// The levels of the team badge and the enchant badges, each with whether a roster wears it or could.
+/// The levels of the team badge, which asks for enough players of one club, and the enchant badges, which ask for
+/// enough cards that have grown. Each shows whether a roster wears it or could wear it.
 class TeamAbilityDeckInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the badges for that roster; one that is not bought can wear nothing.
+  /// Shows the badges for that roster. A roster that is not bought can wear none of them.
   void Apply(int rosterNo);
   void ResetPosition();
 

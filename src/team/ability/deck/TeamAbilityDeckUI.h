@@ -7,7 +7,8 @@
 class TeamAbilityDeckInfoUI;
 class TeamAbilityDeckRosterUI;
 
-/// The team tab: the team and enchant badges of the two rosters, and those that the one in front could wear.
+/// The team tab of the badge screen: the team and enchant badges of both rosters, and those that the selected roster
+/// could wear.
 class TeamAbilityDeckUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +16,7 @@ class TeamAbilityDeckUI : public UIBase {
 
   void Apply();
   void RefreshEffect();
-  /// Brings that roster to the front, bought or not.
+  /// Selects that roster, even if the user has not bought it.
   void OnClickRoster(int rosterNo);
 
   BadgeRequests requests;

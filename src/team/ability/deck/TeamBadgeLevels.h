@@ -2,7 +2,8 @@
 
 struct TeamAbilityData;
 
-/// Each club has a badge for each level; the badges without a club stand for the levels themselves.
+/// The team badges: one for each club and level, which a roster can wear if enough of its players count for the club.
+/// The badges without a club stand for the levels themselves.
 namespace TeamBadgeLevels {
 
 using Badges = std::vector<const TeamAbilityData*>;

@@ -16,7 +16,7 @@
 
 using namespace Manage::Utility;
 
-/// The first thing that keeps the production from starting, or else how long it will take.
+/// Returns what still keeps the production from starting; if nothing does, how long it will take.
 static std::string NextStep(const TeamAbilityInfo& info, const TeamAbilityMaterial& material) {
   constexpr StringId kNeedsFirst{823009}, kTooFewTrophies{823011}, kCardsToRegister{823010}, kAllSet{823012};
   std::string parents;

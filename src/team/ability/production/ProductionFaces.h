@@ -11,7 +11,8 @@ class PlayerMaterial;
 struct TeamAbilityInfo;
 struct TeamAbilityMaterial;
 
-// The four faces of the panel that shows the selected badge.
+// The panel that shows the selected badge has four faces. How far the user has come with the badge decides which one is
+// shown.
 
 /// The recipe, and what it still needs.
 struct TeamAbilityManufacture {
@@ -44,7 +45,7 @@ struct TeamAbilityProgress {
   RECORD_FIELDS(sprite_Sandglass, label_Manufacturing, label_RemainTime, label_Time, label_Right)
 };
 
-/// Whether the shown roster wears the owned badge.
+/// Shows an owned badge, and whether the roster wears it.
 struct TeamAbilityComplete {
   void Apply(const TeamAbilityInfo& info) const;
 

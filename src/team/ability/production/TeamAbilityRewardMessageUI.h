@@ -9,7 +9,7 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// Presents a badge that has just become the user's, and goes by itself.
+/// Shows a badge that the user has just got, and closes by itself.
 class TeamAbilityRewardMessageUI : public UIBase {
  public:
   static void Open(const TeamAbilityData& data);

@@ -7,7 +7,7 @@ class TeamAbilitySceneUI;
 struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
-/// The badges of team management: turns what the user does on their screen into requests.
+/// The badges as a part of team management: turns what the user does on the badge screen into requests.
 class TeamAbilityScene : public TeamManageSubScene {
  public:
   explicit TeamAbilityScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Badge, WayBack::Begins) {}
@@ -24,6 +24,6 @@ class TeamAbilityScene : public TeamManageSubScene {
   void OnClickManufacture(const TeamAbilityMaterial& material);
 
   Ref<TeamAbilitySceneUI> uiScene;
-  /// Whether the screen turns to roster B once its purchase is answered.
+  /// True if the screen has to show roster B as soon as the server has confirmed its purchase.
   bool awaitsRosterB_ = false;
 };

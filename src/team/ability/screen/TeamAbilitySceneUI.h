@@ -9,7 +9,8 @@ class TeamAbilityManufactureUI;
 class TeamAbilityTreeUI;
 class Toggle;
 
-/// The badge screen: a tree for the pitchers, one for the batters, and the badges of the whole team.
+/// The badge screen: a tree of badges for the pitchers and one for the batters, in which a badge leads to those that
+/// need it, and the badges of the whole team.
 class TeamAbilitySceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -28,7 +29,7 @@ class TeamAbilitySceneUI : public UIBase {
 
  private:
   void OnClickTab(TeamAbilityType tab);
-  /// Shows the selected badge beside a tree, or the roster's slots if none is selected.
+  /// Shows the selected badge beside a tree, or the badges that the roster wears if none is selected.
   void SetState();
   void SetRedBean();
 

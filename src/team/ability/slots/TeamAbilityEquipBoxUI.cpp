@@ -76,7 +76,7 @@ void TeamAbilityEquipBoxUI::Refresh() {
   if (Ref<Toggle> tab = AtOrEmpty(std::array{toggle_Circle, toggle_Square, toggle_Pentagon}, ToInt(equipType) - 1))
     tab->SetQuietly(true);
   SetList();
-  // Don't redraw the two rows while the animation moves one of them to the other.
+  // While the animation moves the selected badge to the place of the worn one, don't redraw the two.
   if (animation_Info->IsPlaying(kEquipClip)) return button_Ok->SetEnabled(false);
   const TeamAbilityData* chosen = Chosen() && !roster->IsInTeamAbilityIDs(Chosen()->uID) ? Chosen() : nullptr;
   equip_TeamAbility->Apply(TeamAbilityTBL::Find(roster->GetTeamAbilityID(equipType)), equipType);

@@ -11,7 +11,8 @@ class TeamAbilityUI;
 class Toggle;
 class WrapContent;
 
-/// Puts an owned badge into a roster's slot of its shape. The choice is the manager's selected badge.
+/// Badges have different shapes, and a roster has one slot for each shape. Puts a badge that the user owns into its
+/// slot; `TeamAbilityManager` holds the badge that is selected.
 class TeamAbilityEquipBoxUI : public PopupUI {
  public:
   NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)

@@ -6,7 +6,7 @@
 class TeamAbilityUI;
 class Toggle;
 
-/// The circle, square and hexagon slots of roster A or B.
+/// The badges that roster A or B wears in three of its slots: a circle, a square and a hexagon.
 class TeamAbilityInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,12 +13,12 @@ namespace TeamAbility {
 GAME_ENUM(EquipType, int, Equip, Select, Max)
 }
 
-/// One slot of a roster with its badge, or the badge that is about to go there.
+/// One of a roster's slots for badges, with the badge in it or the one that is about to go there.
 class TeamAbilityUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Prepares the slot for the equip box, where a tag says "equipped" or "selected" in place of the button.
+  /// Prepares the slot for `TeamAbilityEquipBoxUI`, where a tag says "equipped" or "selected" in place of the button.
   void InitState(TeamAbility::EquipType state);
   /// The badge may be null.
   void Apply(const TeamAbilityData* data, TEAM_ABILITY_EFFECT_CATEGORY type);

@@ -4,14 +4,14 @@
 
 class Sprite;
 
-/// How the badge screens draw the three shapes and a production.
+/// How the badge screens draw the shape of a badge and the sandglass of its production.
 namespace BadgeLook {
 
 struct Shape {
   std::string_view plate, glow, ring;
 };
 
-/// The names are empty for the pentagons.
+/// The names are empty for pentagons, the shape of team and enchant badges.
 Shape Of(TEAM_ABILITY_EFFECT_CATEGORY shape);
 /// Shows the sandglass green and turning while the production runs, blue and still after it.
 void SetSandglass(const Ref<Sprite>& sandglass, bool isRunning);

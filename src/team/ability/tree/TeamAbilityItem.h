@@ -10,7 +10,8 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// A badge and how far the user has come with it, in the tree or in the equip box. A tap selects it.
+/// A badge and how far the user has come with it, in the badge tree or in the box that puts badges into slots. A tap
+/// selects it.
 class TeamAbilityItem : public UIBase {
  public:
   void Describe(Fields& f) override;

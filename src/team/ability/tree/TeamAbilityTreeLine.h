@@ -9,7 +9,7 @@ class TeamAbilityTreeLine : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Places the piece; its parent has to stand in the grid's top left corner.
+  /// Puts the piece between two neighbouring cells of the grid; its parent has to stand in the grid's top left corner.
   void Apply(const TeamAbilityLineData& data, Vec2 cellSize);
   void Refresh();
 

@@ -8,13 +8,13 @@ class ScrollView;
 class TeamAbilityItem;
 class TeamAbilityTreeLine;
 
-/// The badges of the batters or of the pitchers in their cells, joined by the lines that unlock them.
+/// The badges of the batters or of the pitchers as a tree, in which lines lead from each badge to those that need it.
 class TeamAbilityTreeUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Only a change of side scrolls back to the top.
+  /// Scrolls back to the top only when it changes between pitchers and batters.
   void Apply(TeamAbilityType type);
 
   /// Called when the selection has changed.

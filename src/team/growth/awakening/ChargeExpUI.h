@@ -11,7 +11,8 @@ class MaterialChoice;
 class MaterialListUI;
 class Sprite;
 
-/// The charge that is being put together for an awakening: its materials, and how far they would take the target.
+/// The cards and items that the user is about to turn into the experience that an awakening needs, and how much they
+/// give.
 class ChargeExpUI : public UIBase {
  public:
   void Describe(Fields& f) override;

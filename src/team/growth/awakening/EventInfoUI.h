@@ -2,7 +2,7 @@
 
 #include "ui/boxes/PopupUI.h"
 
-/// Lists by how much the running events raise the awakening experience of each kind of card.
+/// An awakening needs experience, which running events can raise. Lists by how much, for each kind of card.
 class EventInfoUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

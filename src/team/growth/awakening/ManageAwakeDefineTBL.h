@@ -8,7 +8,7 @@ struct AwakeningDefineData : CardLook {
   std::string go_Eff_Name;
 };
 
-/// The look that every awakened card has in place of its kind's.
+/// The look of awakened cards, which is the same for all card kinds.
 class ManageAwakeDefineTBL : public ListTable<ManageAwakeDefineTBL, AwakeningDefineData> {
  public:
   static const AwakeningDefineData* data() { return Rows().empty() ? nullptr : &Rows().back(); }

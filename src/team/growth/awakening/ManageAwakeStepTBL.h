@@ -5,7 +5,8 @@
 GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
           E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
 
-/// What an awakening asks of its manager or of its coach, and what it costs to hire one instead.
+/// An awakening uses up a manager and a coach. This is for one of the two: the grade that they must have, and the price
+/// of hiring somebody instead.
 struct AwakeningStaffTerms {
   int cost() const;
 
@@ -14,7 +15,7 @@ struct AwakeningStaffTerms {
   int evtRate = 0;
 };
 
-/// What an awakening takes besides experience.
+/// What an awakening costs besides experience.
 class ManageAwakeStepTBL : public LineTable<ManageAwakeStepTBL, AwakeningStepData, int> {
  public:
   static AwakeningStaffTerms GetManagerTerms(int evtRate);

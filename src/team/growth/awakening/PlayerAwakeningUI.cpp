@@ -123,7 +123,7 @@ void PlayerAwakeningUI::UpdateInfo() {
   step_ == Step::Target ? uiTargetSelect->SetTarget(targetPlayer()) : uiChargeExp->Apply(materials_);
 }
 
-// The list.
+// The list of cards.
 
 CardList PlayerAwakeningUI::GetPlayers(Category category) const {
   return step_ == Step::Charge ? GetNonRosterSrcPlayers() : GetAwakenablePlayers(category);
@@ -141,7 +141,7 @@ void PlayerAwakeningUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& ca
 
 void PlayerAwakeningUI::OnClickCard(int uid) { step_ == Step::Charge ? OnSelectSrc(uid) : OnSelectTarget(uid); }
 
-// The target.
+// The target, which is the card to awaken.
 
 void PlayerAwakeningUI::SetTarget(const Ptr<PlayerBase>& card) {
   materials_ = {};
@@ -197,7 +197,7 @@ void PlayerAwakeningUI::OnOpenStaffSelect() {
   if (targetPlayer()) Enter(Step::Staff);
 }
 
-// The materials.
+// The materials, which are turned into experience for the target.
 
 void PlayerAwakeningUI::OnSelectSrc(int uid) {
   constexpr StringId kIsRented{925625}, kIsLocked{925626}, kExpIsCovered{926339}, kMostMaterials{926330};

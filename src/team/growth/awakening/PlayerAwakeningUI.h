@@ -12,7 +12,7 @@ class TargetSelectUI;
 /// The awakening tab: a card of the highest rank is charged with experience, and a manager and a coach awaken it.
 class PlayerAwakeningUI : public GrowthTab {
  public:
-  /// The most cards and pieces of items in one charge.
+  /// The most cards and pieces of items that can be turned into experience at once.
   static constexpr int SRC_MAX = 20;
   /// The open tab, or empty. Answers that belong to no scene find it here, such as those with market prices.
   static inline Ref<PlayerAwakeningUI> main;
@@ -27,8 +27,8 @@ class PlayerAwakeningUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  // The server's answers.
-  /// Makes the card the target, if its price was asked for here.
+  // Called when the server has answered.
+  /// Chooses the card as the one to awaken, if its price was asked for here.
   void Update_TargetSlot(int uid);
   void Refresh_ChargeExp(int64_t price, int64_t curExp);
 
@@ -40,7 +40,7 @@ class PlayerAwakeningUI : public GrowthTab {
 
   void Enter(Step step);
   void SetTarget(const Ptr<PlayerBase>& card);
-  /// Draws the open panel and the list's marks from the choice.
+  /// Redraws the open panel and the marks in the list, to fit what the user has chosen.
   void UpdateInfo();
   CardList GetPlayers(Category category) const;
   void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const;
@@ -68,6 +68,6 @@ class PlayerAwakeningUI : public GrowthTab {
 
   Step step_ = Step::Target;
   MaterialChoice materials_;
-  /// The card whose price is on its way.
+  /// The card whose price has been requested.
   int askedUid_ = 0;
 };

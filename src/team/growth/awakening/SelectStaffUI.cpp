@@ -105,7 +105,7 @@ void SelectStaffUI::UpdateInfo() {
   cells->Refill();
 }
 
-// The list.
+// The list of staff cards.
 
 void SelectStaffUI::SetScrollView() {
   constexpr StringId kNoStaffOfGrade{926341};

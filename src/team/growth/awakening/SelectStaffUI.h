@@ -22,7 +22,7 @@ class SelectStaffUI : public UIBase {
   void Describe(Fields& f) override;
   void Clear() override;
   bool Shuts() override;
-  /// Begins the step for this card, with the manager.
+  /// Begins this step for that card, with the choice of the manager.
   void SetTarget(const Ptr<PlayerBase>& player);
 
   /// Called with the target's unique id when the user goes back.
@@ -35,7 +35,7 @@ class SelectStaffUI : public UIBase {
   StaffSlot& slot() const;
   AwakeningStaffTerms terms() const;
   void SetState(State value);
-  /// Draws the buttons and the list's marks from the slots.
+  /// Redraws the buttons and the marks in the list, to fit what is in the slots.
   void UpdateInfo();
 
   void SetScrollView();
@@ -46,7 +46,7 @@ class SelectStaffUI : public UIBase {
   void UnregisterCoach(int uid);
 
   bool CanPayFill() const;
-  /// Null when the target's club has nobody for the job.
+  /// Returns the staff member whom the user can hire for this step; null if the target's club has none.
   Ptr<StaffBase> GetFillStaff() const;
   void OnFillStaff();
   void OnPrev();

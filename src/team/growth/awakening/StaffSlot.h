@@ -4,11 +4,11 @@ class Sprite;
 class StaffBase;
 class StaffCardUI;
 
-/// The place of the manager or of the coach in an awakening.
+/// The slot for the manager or for the coach in an awakening.
 class StaffSlot : public Component {
  public:
   void Describe(Fields& f) override;
-  /// `isBought` means that he is hired for this awakening, and is none of the user's cards.
+  /// `isBought` means that the user hires this staff member for the awakening, in place of giving up a card.
   void RegisterStaff(const Ptr<StaffBase>& staff, bool isBought);
   void Unregister();
   bool isValid() const { return uniqueID > 0 || isCash; }

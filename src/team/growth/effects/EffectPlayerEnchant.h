@@ -9,16 +9,17 @@ class EventPriceUI;
 class Label;
 class PlayerBase;
 
-/// What the user may do after an enchant; a button without its callback is not offered.
+/// What the user may do after an enchant, which tries to raise a card's level; a button without its callback is not
+/// offered.
 struct EnchantFollowUps {
-  /// Leads to training after a success, and to the restore after a failure.
+  /// Leads to training after a success, and after a failure to the offer to get the lost level back.
   Callback<> action;
-  /// The discount on a restore, in percent.
+  /// The discount on getting the lost level back, in percent.
   int evtRate = 0;
   Callback<> onOpenTeamDeck, onClickAD;
 };
 
-/// The result of an enchant: the card charges up, and the verdict breaks out of it.
+/// Shows the result of an enchant: the card charges up, and then success or failure appears.
 class EffectPlayerEnchant : public GrowthEffect {
  public:
   // The card before and after the last attempt, for what the user does next.

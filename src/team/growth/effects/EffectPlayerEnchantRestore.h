@@ -6,7 +6,8 @@ class CardUI;
 class EnchantMarkUI;
 class PlayerBase;
 
-/// The result of a restore: the card turns over and has its level back.
+/// Shows that a card has got back the level that it had lost in a failed enchant: the card turns over and has its level
+/// again.
 class EffectPlayerEnchantRestore : public GrowthEffect {
  public:
   static Ref<EffectPlayerEnchantRestore> Open(const Ptr<PlayerBase>& prevPlayer, const Ptr<PlayerBase>& curPlayer);

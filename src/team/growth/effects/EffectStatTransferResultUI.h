@@ -7,7 +7,8 @@ class CardUI;
 class Label;
 class PlayerBase;
 
-/// The result of a stats transfer: the stats pass over one by one, and then the card that took them is shown.
+/// The result of a stats transfer, for which one card is given up to improve another: the stats pass over one by one,
+/// and then the card that has received them is shown.
 class EffectStatTransferResultUI : public GrowthEffect {
  public:
   struct Gain {
@@ -32,6 +33,7 @@ class EffectStatTransferResultUI : public GrowthEffect {
 
   Ref<Object> obj_Intro, obj_End, go_Overall;
   Ref<CardUI> unit_prevCard, unit_aftCard, unit_resultCard;
-  /// One label for each of the first transferred stats; an intro label plays its clip when it is shown.
+  /// One label for each transferred stat, as far as there are labels. Those of `label_Stat_Intro` play their clip when
+  /// they are shown.
   std::vector<Ref<Label>> label_Stat_Intro, label_Stat;
 };

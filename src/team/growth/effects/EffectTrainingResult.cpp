@@ -24,7 +24,7 @@ Ref<EffectTrainingResult> EffectTrainingResult::Open(TrainingPhase phase, const 
   auto effect = MainUI::ActiveUI<EffectTrainingResult>(UI::TrainingResult, "EffectUI/EffectTrainingResult");
   if (!effect) return {};
   effect->Stop("TrainOn");
-  // The user's stop lasts for the whole series, so only the first answer of a series clears it.
+  // Once the user has stopped a series of runs it stays stopped, so only the first answer of a series clears the flag.
   if (data.completeCount <= 1) effect->isClickStopBtn = false;
   effect->data = data;
   effect->onClickTraining = std::move(onTraining);
@@ -102,7 +102,8 @@ void EffectTrainingResult::OnEndTrainingEffet() {
 
 Routine EffectTrainingResult::TrainOn() {
   onClickTraining(data.targetGrade, data.selectCount, data.completeCount);
-  // An accepted run opens the effect again, which ends this routine; after a refusal or a lost request it goes on.
+  // If the server accepts the run, the effect opens again, which ends this routine. It only goes on after a refusal or
+  // a lost request.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_TRAINING)) co_await NextFrame{};
   EndSeries();
 }

@@ -11,7 +11,8 @@ class Sprite;
 class TrainingGradeInfo;
 struct CardChange;
 
-/// Shows each run of a training and asks for the next, until the series is over; then what the last run has brought.
+/// A training can be repeated until it has reached a certain grade. Shows each run and asks for the next, until the
+/// series is over; then what the last run has brought.
 class EffectTrainingResult : public GrowthEffect {
  public:
   /// Called with the goal, the number of runs chosen and the number done.
@@ -36,13 +37,13 @@ class EffectTrainingResult : public GrowthEffect {
   void OnClickOk() { Leave(); }
   void OnClickReset();
 
-  // The page of a run.
+  // The widgets that show a run.
   Ref<Object> go_TrainingUI, go_AutoUI, go_NextBlock, go_Complete, go_Complete_T;
   Ref<Picture> texture_GradeIcon;
   Ref<TrainingGradeInfo> runGrade;
   std::vector<Ref<Object>> tranningResultIconUI;
   Ref<Label> label_Phase, label_AutoUI, label_StopResultDesc;
-  // The page of the result.
+  // The widgets that show the result.
   Ref<Object> go_ResultUI, label_Celebration, button_Reset;
   Ref<CardUI> card;
   Ref<TrainingGradeInfo> gradeInfo;

@@ -5,12 +5,13 @@
 class ClipPlayer;
 class GrowthSummaryUI;
 
-/// The base of the full-screen results of card growth: a clip stages them, and they cannot be left before it is seen.
+/// The base of the full-screen animations that show the result of card growth. The user can leave one only after some
+/// seconds.
 class GrowthEffect : public UIBase {
  public:
   /// Layouts set `closeGuard`: for that many seconds the screen cannot be left.
   void Describe(Fields& f) override;
-  /// The back key neither closes it nor reaches what lies below.
+  /// The back key does nothing while this is shown.
   bool Shuts() override { return true; }
   bool IsClosable() const;
 

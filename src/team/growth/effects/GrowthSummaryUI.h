@@ -13,7 +13,7 @@ class GrowthSummaryUI : public Component {
 
   /// The stat of each row.
   static const Stats& StatsOf(bool isPitcher);
-  /// The colour of the figures after the change, and of the verdict.
+  /// The colour in which the new figures are shown after a success or a failure.
   static Color VerdictColor(bool isSuccess);
 
   void Describe(Fields& f) override;

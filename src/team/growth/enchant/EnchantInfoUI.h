@@ -8,13 +8,14 @@ class Picture;
 class PlayerBase;
 struct EnchantTrainerData;
 
-/// The panel beside the list while materials are chosen: the target, the trainer and the buttons.
+/// An enchant tries to raise the level of a card, the target. This is the panel beside the list while the user chooses
+/// what to give up for it: the target, the trainer (an item that raises the chance) and the buttons.
 class EnchantInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
   void Initialize(Callback<int> onClickTarget);
 
-  /// A full card is offered the attempt, any other the exchange of its materials.
+  /// If `isFull`, shows the button for the attempt, otherwise the one that turns the materials into experience.
   void SetTargetPlayer(const Ptr<PlayerBase>& player, bool isFull);
   /// Null empties the slot.
   void SelectTrainer(const EnchantTrainerData* data);

@@ -7,8 +7,8 @@ class PlayerBase;
 class StaffBase;
 struct EnchantTrainerData;
 
-/// The parts of an enchant's chance. They count in hundredths of the tables' unit, so that an event's percentage of
-/// them is a whole number.
+/// The chance of an enchant, which tries to raise a card's level, as the parts that make it up. Each is 100 times the
+/// rate in the tables, so that an event can raise it by some percent without fractions.
 struct EnchantRates {
   static constexpr int64_t kCertain = int64_t{TeamManage::Upgrade::Utility::BASE_PERCENTILE} * 100;
 
@@ -18,7 +18,7 @@ struct EnchantRates {
 
   /// The parts for the next enchant of that card; `trainer` may be null.
   static EnchantRates Of(const PlayerBase& card, const MaterialChoice& materials, const EnchantTrainerData* trainer);
-  /// The user's staff member whose team effect raises the chance; null if there is none.
+  /// The staff member in the user's rosters who raises the chance; null if there is none.
   static Ptr<StaffBase> TeamStaff();
 
   int64_t bonus() const { return trainerRate + equalRate + staffRate + cardRate; }
@@ -26,6 +26,6 @@ struct EnchantRates {
   bool needsNoTrainer() const { return baseRate + equalRate + staffRate >= kCertain; }
 
   int64_t baseRate = 0, trainerRate = 0, staffRate = 0;
-  /// What cards of the same player add: those that are chosen now, and those of earlier charges.
+  /// What cards of the same player add: those that are chosen now, and those that were turned into experience before.
   int64_t equalRate = 0, cardRate = 0;
 };

@@ -10,7 +10,7 @@ struct EnchantPerData {
   int materialPricePerValue = 0, maxPerValue = 0;
 };
 
-/// The chance of an enchant from each level.
+/// An enchant tries to raise a card's level. This is its chance, by the level that the card has.
 class ManageEnchantPerTBL : public KeyedTable<ManageEnchantPerTBL, EnchantPerData, &EnchantPerData::enchantValue> {
   EnchantPerData ReadRow(const Row& row) override;
 };
@@ -20,7 +20,7 @@ struct EnchantEqualPlayerData {
   int additionalSuccessRate = 0;
 };
 
-/// What a material adds to that chance when it is a card of the same player, by the material's level.
+/// What a card that is given up for the enchant adds to the chance if it is of the same player, by its own level.
 class ManageEnchantEqualPlayerTBL
     : public KeyedTable<ManageEnchantEqualPlayerTBL, EnchantEqualPlayerData, &EnchantEqualPlayerData::enchantValue> {
  public:
@@ -32,7 +32,7 @@ class ManageEnchantEqualPlayerTBL
 };
 
 struct EnchantRestoreData {
-  /// A restore is never free.
+  /// Getting a lost level back is never free, whatever the discount.
   static int GetCost(int tblCost, int evtRate) { return TeamManage::Upgrade::Utility::Discounted(tblCost, evtRate, 1); }
   int GetCost(int evtRate) const { return GetCost(costCash, evtRate); }
 

@@ -96,7 +96,8 @@ void PlayerEnchantUI::Init() {
 }
 
 void PlayerEnchantUI::Clear() {
-  // The list goes back to the target's category, with which the next tab begins.
+  // Select the target's category (its roster, or none) in the list, because the next tab begins with the category that
+  // was shown last.
   if (targetPlayer() && !isChoosingTarget())
     uiPlayerList->SelectCategory(TeamManage::Upgrade::Utility::CategoryOf(*targetPlayer()));
   materials_ = {};
@@ -150,7 +151,7 @@ void PlayerEnchantUI::UpdateInfo() {
   uiMatList->label_Risk->SetActive(now.total() < EnchantRates::kCertain);
 }
 
-// The list.
+// The list of cards.
 
 void PlayerEnchantUI::Sort_EqualPlayer(CardList& cards) const {
   if (!targetPlayer()) return;
@@ -180,7 +181,7 @@ void PlayerEnchantUI::OnClickCardItem(int uniqueId) {
   Net::GProtocol::OnSend_R_TEAMCARD_ENCHANT_CARD_PRICE(uniqueId);
 }
 
-// The target.
+// The target, which is the card whose level is to rise.
 
 bool PlayerEnchantUI::isChoosingTarget() const { return uiTargetSlot->object().activeSelf(); }
 
@@ -228,7 +229,7 @@ void PlayerEnchantUI::DeselectTarget() {
   Clear_Material();
 }
 
-// The materials.
+// The materials, which are turned into experience for the target.
 
 void PlayerEnchantUI::Clear_Material() {
   materials_.Clear();
@@ -326,7 +327,7 @@ void PlayerEnchantUI::OnEffFinish() {
   uiInfo->SetMaxEffect(true);
 }
 
-// The attempt.
+// The attempt to raise the target's level.
 
 void PlayerEnchantUI::OnClickTrainerSlot() {
   constexpr StringId kTrainerNeedsExp{925681}, kChoosePlayerFirst{925616}, kChargeFirst{925699}, kIsCertain{925668};

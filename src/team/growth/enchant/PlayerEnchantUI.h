@@ -18,7 +18,8 @@ namespace TeamManage::Upgrade::Enchant {
 GAME_ENUM(Sort, int, HighPoint, LowPoint, HighPrice, LowPrice, HighOveroll, LowOveroll, Position)
 }
 
-/// The enchant tab: the user picks a target, fills it with experience from materials, and makes the attempt.
+/// The enchant tab, which raises a card's level: the user picks the card (the target), fills it with experience from
+/// other cards and items (the materials), and makes the attempt.
 class PlayerEnchantUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
@@ -28,14 +29,14 @@ class PlayerEnchantUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  // The server's answers.
+  // Called when the server has answered.
   /// Makes the card the target, or deselects it if the user has touched the target again.
   void Update_TargetSlot(int destUniqueId, int64_t basePrice);
   void Update_Exp(int64_t prevExp, int destUniqueId);
   /// Shows the target's new level after an attempt or a restore.
   void UpdateUI_EnchantResult();
 
-  /// The category that the list shows; the training tab opens on the same.
+  /// The category that the list shows; the training tab opens on the same category.
   Category category() const;
   const Ptr<PlayerBase>& targetPlayer() const { return materials_.target; }
   const MaterialChoice& materials() const { return materials_; }
@@ -52,7 +53,7 @@ class PlayerEnchantUI : public GrowthTab {
   void SetTarget(const Ptr<PlayerBase>& card, int64_t requiredPrice);
   void DeselectTarget();
   void Clear_Material();
-  /// Draws the panels and the list's marks from the choice.
+  /// Redraws the panels and the marks in the list, to fit what the user has chosen.
   void UpdateInfo();
 
   void Sort_EqualPlayer(CardList& cards) const;
@@ -84,7 +85,7 @@ class PlayerEnchantUI : public GrowthTab {
   MaterialChoice materials_;
   Ptr<const EnchantTrainerData> trainerData;
   bool isInitAutoItems = true;
-  /// Whether the price on its way was asked for because of a new level, not because of a touch.
+  /// True if the price was last requested because the card has a new level, false if the user has touched a card.
   bool isEnchant = false;
   bool listsTarget_ = true;
 };

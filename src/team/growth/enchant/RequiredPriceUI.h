@@ -4,12 +4,13 @@ class ExpGauge;
 class Label;
 class MaterialChoice;
 
-/// The target's experience: what it has, what the materials would add, and what is still missing.
+/// An enchant needs experience, for which the user gives up other cards and items. Shows what the target has, what the
+/// chosen ones would add, and what is still missing.
 class RequiredPriceUI : public Component {
  public:
   void Describe(Fields& f) override;
   void Apply(const MaterialChoice& choice);
-  /// Lets the bar rise after a charge.
+  /// Lets the bar rise after cards or items were turned into experience.
   void UpdateSlider(int64_t preValue, int64_t matPrice, int64_t requiredPrice);
 
   Callback<> onEffFinish;

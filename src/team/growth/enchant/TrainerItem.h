@@ -5,7 +5,7 @@ class Picture;
 class Sprite;
 struct EnchantTrainerData;
 
-/// The trainer of one grade, with how many of them the user has.
+/// A trainer is an item that raises the chance of one enchant. Shows that of one grade, and how many the user has.
 class TrainerItem : public Component {
  public:
   void Describe(Fields& f) override;

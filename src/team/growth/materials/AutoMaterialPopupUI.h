@@ -7,7 +7,8 @@ class Label;
 class ScrollView;
 class Toggle;
 
-/// Asks from which clubs and card kinds materials may be picked; it remembers the answer.
+/// The cards that are given up for the growth of another can be picked automatically. Asks from which clubs and card
+/// kinds, and remembers the answer.
 class AutoMaterialPopupUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, Team, Card)

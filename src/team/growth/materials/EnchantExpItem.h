@@ -8,7 +8,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One experience item, and how many of it to use. It only asks; its box decides.
+/// One experience item, and how many of it to use. It reports the count that the user wants; the box around it sets the
+/// count.
 class EnchantExpItem : public Component {
  public:
   void Describe(Fields& f) override;

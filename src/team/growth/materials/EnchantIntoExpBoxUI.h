@@ -6,7 +6,7 @@
 class CardUI;
 class Label;
 
-/// Asks once more before materials are turned into experience.
+/// Asks once more before the chosen cards are used up to give another card experience.
 class EnchantIntoExpBoxUI : public PopupUI {
  public:
   static Ref<EnchantIntoExpBoxUI> Open(const CardList& lstSrcPlayer, Callback<> onClickOk);

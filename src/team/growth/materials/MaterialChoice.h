@@ -3,7 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemUnit.h"
 
-/// The clubs and card kinds from which materials are picked automatically.
+/// The cards and items that are given up for the growth of a card are its materials. These are the clubs and card kinds
+/// from which they are picked automatically.
 struct MaterialFilter {
   bool Passes(const PlayerBase& card) const {
     return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind());
@@ -33,7 +34,7 @@ class MaterialChoice {
   };
 
   int realTotalCount() const;
-  /// The experience that the materials give, with the event's share.
+  /// The experience that the materials give, with what a running event adds.
   int64_t totalPlayerExp() const;
   int64_t realTotalExp() const { return gathered + totalPlayerExp(); }
   bool isEnough() const { return realTotalExp() >= required; }
@@ -45,16 +46,16 @@ class MaterialChoice {
   Refusal Check(const PlayerBase& card) const;
   /// Says why nothing more can be added. The material that crosses the requirement is still accepted.
   Refusal CheckRoom() const;
-  /// Adds the card, or takes it out when it is in.
+  /// Adds the card, or removes it if it is chosen already.
   Refusal Toggle(const Ptr<PlayerBase>& card);
   /// Adds the candidates in their order, and then takes out those that are not needed to reach the requirement.
   Pick AutoPick(const CardList& candidates, const MaterialFilter& filter);
 
   int GetSelectItemCount(int itemID) const;
-  /// Comes as close to `wanted` as adding one at a time would, and says what stopped it.
+  /// Chooses `wanted` pieces of an item, as if they were added one by one. If not all of them can be added, says why.
   Refusal SetItemCount(int itemID, int wanted);
 
-  /// Takes out what has been locked, fielded or used up meanwhile.
+  /// Removes materials that were locked, put into a roster or used up since they were chosen.
   void DropUnusable();
   void Clear();
 

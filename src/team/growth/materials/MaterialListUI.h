@@ -7,13 +7,14 @@ class MaterialChoice;
 class MaterialSlot;
 class ScrollView;
 
-/// The strip of chosen materials: the cards, newest first, then the items, then the free places.
+/// The cards and items that the user has chosen to give up for the growth of another card: the cards, newest first,
+/// then the items, then the free places.
 class MaterialListUI : public Component {
  public:
   void Describe(Fields& f) override;
   /// Scrolls to the start if a material is new or only one card is left; else it stays where it is.
   void Apply(const MaterialChoice& choice);
-  /// Lets the materials dissolve into the target; they stay hidden until `EndEffect`.
+  /// Lets the chosen cards and items dissolve into the card that grows; they stay hidden until `EndEffect`.
   void PlayEffect();
   void EndEffect();
 

@@ -8,7 +8,7 @@ class Label;
 class Picture;
 class PlayerBase;
 
-/// One place in the strip of materials: a card, some pieces of an item, or nothing.
+/// One place in the row of what is given up for the growth of a card: another card, some pieces of an item, or nothing.
 class MaterialSlot : public Component {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ class Label;
 class ScrollView;
 struct ItemData;
 
-/// Lets the user say how many of each experience item go into a charge.
+/// Lets the user say how many of each experience item to use up for a card.
 class UseEnchantExpBoxUI : public PopupUI {
  public:
   using SelectItems = Callback<const MaterialChoice::Items&>;

@@ -7,10 +7,10 @@ class PacketWriter;
 /// The pieces of which the growth messages are made.
 namespace Net::Growth {
 
-/// How much of one stack an action has used up.
+/// How much of one stack of an item was used up.
 struct UsedItem {
   static UsedItem Read(PacketRead& in);
-  /// Reads the same with the item's catalogue id between the two numbers.
+  /// Reads an entry that has the item's catalogue id between `uniqueID` and `count`.
   static UsedItem ReadWithKind(PacketRead& in);
   void Apply() const;
 
@@ -29,7 +29,7 @@ StatValues ReadStatValues(PacketRead& in);
 void RemoveCards(const std::vector<int>& uIDs);
 /// Changes the card and gives copies from before and after; does nothing without a card.
 CardChange Change(const Ptr<PlayerBase>& card, const std::function<void(PlayerBase&)>& change);
-/// The cards and items that a charge of experience gives up.
+/// Writes the cards and items that are to be turned into experience.
 std::function<void(PacketWriter&)> Materials(const CardList& cards, const std::vector<ItemUnitEx>& items);
 
 }  // namespace Net::Growth

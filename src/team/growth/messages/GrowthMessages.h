@@ -28,7 +28,7 @@ Result OnSend_R_TEAMCARD_ENCHANT_EXP(int destCardUid, int64_t requiredPrice, int
                                      const CardList& lstSrcPlayer, const std::vector<ItemUnitEx>& lstItems);
 Result OnRecv_A_TEAMCARD_ENCHANT_EXP(PacketRead& in, int64_t& prevExp, Ptr<PlayerBase>& curPlayer);
 enum class EnchantRefusal : uint8_t { NoSuchPlayer = 1, TooLittleExp, PricesDiffer, PricesDiffer2, BadTrainer };
-/// `trainerItemId` is the unique id of the stack, or 0.
+/// `trainerItemId` is the unique id of a stack of trainers, the items that raise the chance; 0 for none.
 Result OnSend_R_TEAMCARD_ENCHANT(int destPlayerUid, int trainerItemId);
 Result OnRecv_A_TEAMCARD_ENCHANT(PacketRead& in, CardChange& change, int& trainingPoint, bool& isSuccess);
 enum class EnchantRestoreRefusal : uint8_t { NothingToRestore = 1, NotPaid };
@@ -38,7 +38,7 @@ Result OnSend_R_TEAMCARD_PRICE_SYNC();
 /// Reads the new prices, but changes no card.
 Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_SYNC>& lstPriceSync);
 
-// Training.
+// Training. It has ten phases, each of which ends in a grade.
 enum class TrainingRefusal : uint8_t { NotPaid = 1, NoSuchPlayer, NotTrainable };
 Result OnSend_R_TEAMCARD_TRAINING(int uniqueId, TrainingPhase trainingPhase, int costPoint, TrainingGrade trainingGoal,
                                   int targetCnt, int completeCnt, int costCash);
@@ -81,7 +81,8 @@ enum class AwakeRefusal : uint8_t {
 Result OnSend_R_TEAMCARD_AWAKE(int targetUid, int managerUid, int coachUid, bool useManagerItem, bool useCoachItem);
 Result OnRecv_A_TEAMCARD_AWAKE(PacketRead& in, CardChange& change);
 
-// Potential; `player` is the card itself.
+// Potential: each stat of an awakened card has steps that can be opened and then grown. `player` becomes the user's
+// card itself, not a copy.
 enum class PotentialRefusal : uint8_t { NoSuchCard = 1, WrongState, NotPaid, NotPaid2, NotOffered };
 Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_OPEN(int nTargetUniqueID);
 Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_OPEN(PacketRead& in, Ptr<PlayerBase>& player);
@@ -94,7 +95,7 @@ Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_EXPAND(PacketRead& in, Ptr<PlayerBase>&
 Result OnSend_R_TEAMCARD_AWAKE_POTENTIAL_REFRESH(int nTargetUniqueID);
 Result OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_REFRESH(PacketRead& in, Ptr<PlayerBase>& player);
 
-// Stats transfer.
+// Stats transfer, for which one card is given up to improve another.
 /// The result of a transfer if the client does not know one of the two cards.
 inline constexpr Result kTransferCardMissing{100};
 enum class StatTransferRefusal : uint8_t { NotAwakened = 1, NoGiver, GiverInUse, NotBetter, NotPaid, BadNumber };
@@ -102,7 +103,7 @@ Result OnSend_R_TEAMCARD_STAT_TRANSFER(int targetUID, int resourceUID, uint8_t c
 Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, Ptr<PlayerBase>& resource,
                                        std::vector<PlayerAddStat>& lstType, std::vector<uint8_t>& lstValue);
 
-// Rank-up.
+// Rank-up, which tries to give a card another star.
 /// `Failed` means that the attempt was made, but had no luck; its answer is applied like a success.
 enum class RankUpRefusal : uint8_t { NoSuchPlayer = 1, Failed, BadPlayer, BadStaff };
 Result OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(int uniqueId);

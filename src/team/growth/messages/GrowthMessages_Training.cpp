@@ -12,7 +12,8 @@ using Manage::Utility::FindPlayerCard;
 
 namespace {
 
-/// `totals` are the server's sums of the phases that remain.
+/// Takes back one of the ten phases of a card's training. `totals` is what the remaining ones add to each stat, as the
+/// server has summed it up.
 void RemovePhase(PlayerBase& card, TrainingPhase phase, const StatValues& totals) {
   card.training.Reset(phase);
   for (int stat = 0; stat < kStatCount; ++stat) card.trainingStatus().Set(PlayerAddStat{stat}, totals[stat]);

@@ -7,7 +7,8 @@ class EventPriceUI;
 class PlayerBase;
 class RepeatOptionsUI;
 
-/// Takes the goal and the number of tries of a repeated change of the grade, and shows what all of them would cost.
+/// A card's potential has a grade, which the user can have drawn anew. Lets them choose at which grade, and after how
+/// many tries, this ends; shows what all tries would cost.
 class GradeChangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,8 @@ struct PotentialExpansionData {
   int potentialGrade = 0, ableCount = 0, sumPotential = 0, needItemID = 0, needItemCount = 0;
 };
 
-/// The extra potential slots that a stat may open, by its open steps.
+/// In each stat of an awakened card, some steps of potential are open to be grown. This is how many more can be opened
+/// for tickets (extra slots), by the number of open ones, and what they cost.
 class ManagePotentialExpansionTBL : public ListTable<ManagePotentialExpansionTBL, PotentialExpansionData> {
  public:
   static const PotentialExpansionData* GetData(PlayerAddStat statKind, int openNum);

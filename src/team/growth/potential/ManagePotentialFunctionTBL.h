@@ -6,7 +6,7 @@ struct ManagePotentialFunctionData {
   int type = 0, kind = 0;
 };
 
-/// The card kinds with a special potential.
+/// The card kinds whose potential begins at the grade `ManagePotentialGradeTBL::GetSpecialDefaultGrade`.
 class ManagePotentialFunctionTBL
     : public KeyedTable<ManagePotentialFunctionTBL, ManagePotentialFunctionData, &ManagePotentialFunctionData::kind> {
  public:

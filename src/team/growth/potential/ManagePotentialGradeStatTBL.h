@@ -6,7 +6,7 @@ struct PotentialGradeStatData {
   uint8_t slotMax = 0;
 };
 
-/// How many potential slots a stat has: the pitchers' row, then the batters'.
+/// How many steps of potential a stat has, open or not: the pitchers' row, then the batters'.
 class ManagePotentialGradeStatTBL : public ListTable<ManagePotentialGradeStatTBL, PotentialGradeStatData> {
  public:
   static uint8_t GetSlotMax(bool isPitcher) { return AtOrEmpty(Rows(), isPitcher ? 0 : 1).slotMax; }

@@ -11,7 +11,7 @@ struct PotentialGradeData {
   uint8_t statSlot = 0;
 };
 
-/// The mark of each potential grade, and the grade that special card kinds start with.
+/// The icon of each potential grade, and the grade with which special card kinds start.
 class ManagePotentialGradeTBL : public ListTable<ManagePotentialGradeTBL, PotentialGradeData> {
  public:
   static const PotentialGradeData* GetData(PotentialGrade grade);

@@ -13,7 +13,7 @@ struct PotentialStatData {
   int totalAddStats = 0;
 };
 
-/// The cost, chance and gain of each step of a stat's potential.
+/// The potential of a stat grows in steps. This is the cost, chance and gain of each.
 class ManagePotentialStatTBL : public KeyedTable<ManagePotentialStatTBL, PotentialStatData, &PotentialStatData::step> {
  public:
   static int STEP_MAX() { return Rows().empty() ? 0 : std::ranges::max(Rows(), {}, &PotentialStatData::step).step; }

@@ -73,7 +73,7 @@ void PlayerPotentialUI::Refresh() {
   if (isGrowingUp()) uiGrowUp->UpdateInfo();
 }
 
-// The target.
+// The target, which is the card whose potential is shown.
 
 void PlayerPotentialUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card) const {
   if (card == target_) cell.SetSelect(Card::SelectType::Dest);
@@ -122,7 +122,7 @@ void PlayerPotentialUI::Grow() {
 
 Routine PlayerPotentialUI::RequestChange() {
   GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_CHANGE(target_->uniqueID);
-  // An accepted change stops this routine; after a refusal or a lost request it goes on.
+  // If the server accepts the change, its answer stops this routine. It only goes on after a refusal or a lost request.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_CHANGE)) co_await NextFrame{};
   EndRun();
 }

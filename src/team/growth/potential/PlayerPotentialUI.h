@@ -10,10 +10,12 @@ class GrowthCardList;
 class Label;
 class PotentialTargetUI;
 
-/// The potential tab: an awakened card gets a random grade and random open steps here, and can then grow the steps.
+/// The potential tab: an awakened card gets a random grade here, and in each stat a random number of open steps, which
+/// can then be grown to raise the stat.
 class PlayerPotentialUI : public GrowthTab {
  public:
-  /// Why the server has dealt a card's potential.
+  /// Why the server has given the card new open steps: for the first time (`Open`), with a new grade (`Change`), or for
+  /// tickets, which deal them anew (`RePotential`).
   enum class Deal { Open, Change, RePotential };
 
   void Describe(Fields& f) override;
@@ -23,7 +25,7 @@ class PlayerPotentialUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  // The server's answers.
+  // Called when the server has answered.
   void Play_PotentialOpenOrChange(const Ptr<PlayerBase>& player, Deal deal);
   void PlayGrowUpEffect(const Ptr<PlayerBase>& player, bool success);
   void ExpendPotentialEffect(const Ptr<PlayerBase>& player);
@@ -32,7 +34,7 @@ class PlayerPotentialUI : public GrowthTab {
   const Ptr<PlayerBase>& targetPlayer() const { return target_; }
 
  private:
-  /// A repeated change of the grade.
+  /// Changes of the grade that follow one another, until the grade is `gradeValue` or `countValue` changes are made.
   struct Run {
     PotentialGrade gradeValue = PotentialGrade::None;
     int countValue = 0, crrGrow = 0;
@@ -61,7 +63,7 @@ class PlayerPotentialUI : public GrowthTab {
   Ref<PotentialTargetUI> uiTargetSelect;
   Ref<GradeChangeBoxUI> uiGradeChangeBox;
   Ref<GrowUpUI> uiGrowUp;
-  /// Takes all touches while a deal is shown.
+  /// Takes all touches while a new grade or new open steps are being shown.
   Ref<Object> uiBlockBox;
   Ref<Button> btn_GrowButton;
   Ref<Label> label_growCancel, label_ExSlotCount, label_RePotentialCount;

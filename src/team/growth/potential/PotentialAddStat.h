@@ -2,13 +2,14 @@
 
 #include "cards/PlayerEnums.h"
 
-/// One growth slot of one stat.
+/// One of the steps in which the potential of a stat grows.
 struct PotentialSlot {
   uint8_t step = 0;
   bool isOpen = false, isGrown = false;
 };
 
-/// The potential of one stat of an awakened card: which steps are open and which are grown.
+/// The potential of one stat of an awakened card: which steps are open, so that they can be grown, and which are grown.
+/// Extra slots are steps that were opened for tickets.
 class PotentialAddStat {
  public:
   explicit PotentialAddStat(PlayerAddStat stat, uint8_t open = 0, uint8_t grown = 0);

@@ -4,16 +4,17 @@
 #include "cards/PlayerEnums.h"
 
 struct PotentialRefreshData {
-  /// 1 for the cards that pay the special price, else 0.
+  /// 1 in the rows for the one card kind that has prices of its own, 0 in those for all others.
   int cardKind = 0;
   PotentialGrade potentialGrade = PotentialGrade::None;
   int needItemID = 0, needItemCount = 0;
 };
 
-/// The tickets that it takes to redistribute a card's open steps.
+/// In each stat of an awakened card, some steps of potential are open to be grown. These are the tickets that it costs
+/// to deal the open steps anew among the stats.
 class ManagePotentialRefreshTBL : public ListTable<ManagePotentialRefreshTBL, PotentialRefreshData> {
  public:
-  /// Takes the card's own kind, not the column's 0 or 1; of several rows the last one counts.
+  /// `cardKind` is the kind of the card, not the column's 0 or 1. Of several rows the last one counts.
   static const PotentialRefreshData* GetData(int cardKind, PotentialGrade grade);
 
  private:
@@ -24,7 +25,7 @@ struct PotentialGradeChangeData {
   int itemTID = 0, itemCount = 0;
 };
 
-/// The price of one change of the grade; only the first row counts.
+/// The price of having the grade of a card's potential drawn anew; only the first row counts.
 class ManagePotentialGradeChangeTBL : public ListTable<ManagePotentialGradeChangeTBL, PotentialGradeChangeData> {
  public:
   static int GetItemTID() { return AtOrEmpty(Rows(), 0).itemTID; }
@@ -40,7 +41,8 @@ struct ManagePotenTrainingOptionData {
   int type = 0, destValue = 0, destNotice = 0, againCount = 0;
 };
 
-/// The goals and the numbers of tries that a repeated change offers.
+/// The user can have the grade drawn again and again. These are the grades at which that can end, and the numbers of
+/// tries after which it can.
 class ManagePotenTrainingOptionTBL : public ListTable<ManagePotenTrainingOptionTBL, ManagePotenTrainingOptionData> {
   ManagePotenTrainingOptionData ReadRow(const Row& row) override;
 };

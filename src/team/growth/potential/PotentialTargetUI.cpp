@@ -14,7 +14,7 @@ COMPONENT(PotentialTargetUI)
 
 namespace {
 
-/// Whether a stat has a step left to grow; extra slots that could still be opened count too.
+/// Whether a stat has a step left to grow; steps that could still be opened for tickets (extra slots) count, too.
 bool HasRoomToGrow(PlayerBase& player) {
   return std::ranges::any_of(TeamManage::Upgrade::Utility::RoleStats(player.isPitcher()), [&](PlayerAddStat stat) {
     const PotentialAddStat* record = player.Get_PotentialAddStat(stat);

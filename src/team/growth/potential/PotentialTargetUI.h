@@ -7,13 +7,14 @@ class PlayerBase;
 class PotentialStatUI;
 class Sprite;
 
-/// The chosen card with its potential grade and steps, and what can be done with them.
+/// The chosen card with its potential, which is a grade and, in each stat, steps to grow; and what can be done with
+/// them.
 class PotentialTargetUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// Null empties it.
+  /// Null empties the panel.
   void SetTarget(const Ptr<PlayerBase>& player);
-  /// The new grade shows at once; the steps stay hidden until `EndDeal`.
+  /// Shows the new grade at once, but hides the steps until `EndDeal`.
   void BeginDeal(const Ptr<PlayerBase>& player);
   void EndDeal(const Ptr<PlayerBase>& player);
   void StopEffects();

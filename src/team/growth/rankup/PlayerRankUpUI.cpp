@@ -78,7 +78,7 @@ void PlayerRankUpUI::ReleaseTargetPlayer() {
   UpdateTargetPlayer(nullptr);
 }
 
-// The target.
+// The target, which is the card to rank up.
 
 bool PlayerRankUpUI::isRegistered() const { return uiRankUpView->object().activeSelf(); }
 
@@ -126,7 +126,7 @@ void PlayerRankUpUI::OnReleaseTargetPlayer() {
   ReleaseTargetPlayer();
 }
 
-// The materials.
+// The materials, which are given up for the target.
 
 void PlayerRankUpUI::OnSelectMaterialPlayer(int uniqueId) {
   constexpr StringId kIsLocked{925626}, kIsRented{925625};

@@ -17,7 +17,7 @@ class PlayerRankUpUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  // The server's answers.
+  // Called when the server has answered.
   void RegisterTargetPlayer();
   /// Goes back to the choice of the target.
   void ReleaseTargetPlayer();

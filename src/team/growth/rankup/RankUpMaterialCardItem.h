@@ -10,11 +10,11 @@ class PlayerBase;
 class StaffBase;
 class StaffCardUI;
 
-/// One material of a rank-up, which is a player, a staff member or an item, with what it adds to the chance.
+/// What is given up for a rank-up, which is a player, a staff member or an item; with what it adds to the chance.
 class RankUpMaterialCardItem : public Component {
  public:
   void Describe(Fields& f) override;
-  // `rate` is what the material adds to the chance, as a fraction of `BASE_PERCENTILE`.
+  // `rate` is what this adds to the chance, as a fraction of `BASE_PERCENTILE`.
   void ApplyPlayer(const Ptr<PlayerBase>& player, int rate, bool isChosen = false);
   void ApplyStaff(const Ptr<StaffBase>& staff, int rate, bool isChosen = false);
   void ApplyItem(const ItemUnit& item, int rate);

@@ -5,12 +5,12 @@
 
 struct ItemData;
 
-/// The card that is to rank up and the materials chosen for it.
+/// The card that is to rank up, and the player or item and the staff member who are given up for it (its materials).
 struct RankUpModel {
   // The candidates, best first; locked ones are among them.
   CardList GetMaterialPlayers() const;
   std::vector<Ptr<StaffBase>> GetMaterialStaffs() const;
-  /// Lets go of what has been locked, fielded or spent since it was chosen.
+  /// Removes materials that were locked, put into a roster or used up since they were chosen.
   void DropUnusable();
 
   bool isReady() const { return (materialPlayer || materialItem) && materialStaff; }

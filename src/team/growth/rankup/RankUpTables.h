@@ -13,7 +13,7 @@ struct ManageRankUpStepData {
   int rankupBaseProb = 0;
 };
 
-/// What each rank asks of its materials, and its chance.
+/// What each rank asks of the player and the staff member who are given up for it, and its chance.
 class ManageRankUpStepTBL : public ListTable<ManageRankUpStepTBL, ManageRankUpStepData> {
  public:
   static const ManageRankUpStepData* GetDataByRank(int rank) {
@@ -31,7 +31,8 @@ struct ManageRankUpBonusData {
   int rangeMin = 0, rangeMax = 0, bonusSuccessRate = 0;
 };
 
-/// What a material adds to that chance, by how far it exceeds what is asked.
+/// What the player or the staff member who is given up adds to the chance of a rank-up, by how far they exceed the
+/// least that is asked of them.
 class ManageRankUpBonusTBL : public ListTable<ManageRankUpBonusTBL, ManageRankUpBonusData> {
  public:
   /// The bonus of the first row that covers the excess, or 0.

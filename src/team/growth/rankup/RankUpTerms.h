@@ -5,7 +5,8 @@
 class PlayerBase;
 class StaffBase;
 
-/// What the next rank of one card asks of its materials and what they add to its chance, for the tab and the server.
+/// What the next rank of one card asks of the player and the staff member who are given up for it (its materials), and
+/// what they add to its chance. The rank-up tab and the stand-in both use it.
 struct RankUpTerms {
   static bool IsAtMaxRank(const PlayerBase& card);
   /// Empty if there is no next rank in the table.

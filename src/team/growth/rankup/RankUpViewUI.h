@@ -17,7 +17,7 @@ struct RankUpModel;
 class RankUpViewUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// It draws from `model`, which outlives it. The running events are read now.
+  /// Shows `model`, which must outlive this view, with the bonuses of the events that run now.
   void Initialize(const RankUpModel& model);
   void UpdateTargetPlayer();
   /// Redraws the slots, the rates, the button and the marks in the list.

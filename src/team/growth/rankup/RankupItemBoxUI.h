@@ -3,7 +3,7 @@
 #include "team/growth/rankup/RankUpTerms.h"
 #include "ui/boxes/PopupUI.h"
 
-/// Lets the user choose an item in place of a rank-up's material player.
+/// Lets the user choose an item in place of the player who is given up for a rank-up.
 class RankupItemBoxUI : public PopupUI {
  public:
   /// An item id of 0 stands for no item.

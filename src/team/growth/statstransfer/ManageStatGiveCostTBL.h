@@ -4,12 +4,13 @@
 
 struct ManageStatGiveCostData {
   int isEvent = 0;
-  /// 0 for a resource of the target's card kind, 1 for any other.
+  /// 0 if the card that is given up is of the same kind as the one that it improves, else 1.
   int resourceKind = 0;
   int transferCount = 0, useItemID = 0, transferCost = 0;
 };
 
-/// How many transfer items it takes to pass on one, two or three stats.
+/// A card can be given up to pass some of its stats on to another. This is how many transfer items it costs for one,
+/// two or three stats.
 class ManageStatGiveCostTBL : public ListTable<ManageStatGiveCostTBL, ManageStatGiveCostData> {
  public:
   static const ManageStatGiveCostData* GetData(bool isSameKind, int count);

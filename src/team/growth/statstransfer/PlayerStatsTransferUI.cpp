@@ -102,7 +102,7 @@ void PlayerStatsTransferUI::FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>
   cell.SetPrice(card->price);
 }
 
-// The target.
+// The target, which receives the stats.
 
 void PlayerStatsTransferUI::ListTargets() {
   uiPlayerList->Initialize({.cards = PlayerUpgradeScene::GetAwakenPlayers,
@@ -123,7 +123,7 @@ void PlayerStatsTransferUI::OnClickTarget() {
 
 void PlayerStatsTransferUI::OnClickCardReset(int /*unqID*/) { OnClickChangeStep(nullptr, true); }
 
-// The resource.
+// The resource, which is the card that is given up for its stats.
 
 void PlayerStatsTransferUI::ListResources() {
   toggle_SameType->SetQuietly(true);

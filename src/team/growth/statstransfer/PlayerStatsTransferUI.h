@@ -19,7 +19,7 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// Opens the choice of the target, or with `isFirst` false that of the card to give up for it.
+  /// Opens the choice of the target, or with `isFirst` false the choice of the card to give up for it.
   void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;

@@ -6,7 +6,8 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// One stat of the target beside that of the resource, and what a transfer would add.
+/// One stat of the target beside the same stat of the resource, the card that is given up; and what a transfer would
+/// add.
 class StatsCompareUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -7,6 +7,6 @@ struct StatsTransfer {
   PlayerAddStat addStat = PlayerAddStat::Max;
   uint8_t transferStatsSum = 0;
 
-  /// Adds to the sum, which ends at 255.
+  /// Adds to the sum, which cannot exceed 255.
   void SetStatsSum(uint8_t statsValue) { transferStatsSum = std::min(transferStatsSum + statsValue, 255); }
 };

@@ -8,7 +8,8 @@ class Label;
 class PlayerBase;
 class Toggle;
 
-/// Takes the number of stats to transfer, and shows what that costs.
+/// A card can be given up to pass some of its stats on to another. Lets the user choose how many, and shows what that
+/// costs.
 class StatsTransferBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@ class CardUI;
 class PlayerBase;
 class StatsCompareUI;
 
-/// The target and the resource side by side, stat by stat.
+/// The target and the resource, the card that is given up for it, side by side and stat by stat.
 class StatsTransferResourceUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,7 @@
 
 class PlayerBase;
 
-/// What one card can pass on to another, as the tab and the server reckon it.
+/// Calculates which stats one card can pass on to another. The server uses the same rules.
 namespace TransferRules {
 
 /// The stat's base value with what has been transferred into it; no other growth counts.

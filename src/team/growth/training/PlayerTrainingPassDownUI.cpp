@@ -83,7 +83,7 @@ void PlayerTrainingPassDownUI::SetBtnState() {
   cost->Apply(price->amount, price->amount, 0);
 }
 
-// The phase and the receiver.
+// The phase to pass down, and the card that receives it.
 
 CardList PlayerTrainingPassDownUI::GetPlayer(Category category) const {
   CardList cards = PlayerUpgradeScene::GetPlayerList_Player(category);
@@ -130,7 +130,7 @@ void PlayerTrainingPassDownUI::ReleaseUnfitReceiver() {
   MessageUI::Active(kReceiverTooLow);
 }
 
-// The move.
+// Passing the phase down.
 
 void PlayerTrainingPassDownUI::OnClickPassDown() {
   std::optional<PassDownPrice> price = PassDownPrice::Of(selectedPhase);

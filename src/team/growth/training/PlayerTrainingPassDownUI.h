@@ -9,7 +9,8 @@ class GrowthCardList;
 class PlayerTrainingInfoUI;
 class PlayerTrainingPhaseUI;
 
-/// Moves one trained phase from a card to another of the same role.
+/// A card's training has ten phases, each of which raises some stats. Moves a trained one to another card of the same
+/// role.
 class PlayerTrainingPassDownUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
@@ -18,7 +19,7 @@ class PlayerTrainingPassDownUI : public GrowthTab {
   void Clear() override;
   void Refresh() override;
 
-  /// Shows that the server has moved the phase: it leaves one half and lights up in the other.
+  /// Shows that the server has moved the phase: its button flashes on the source card, and then on the receiver.
   void StartEffect(TrainingPhase phase) { Start(ShowMove(phase)); }
 
   Ptr<PlayerBase> fromPlayer, toPlayer;

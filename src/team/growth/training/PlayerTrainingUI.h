@@ -11,7 +11,8 @@ class PlayerTrainingPhaseUI;
 class Sprite;
 class ToolTip;
 
-/// The training tab: the user picks a card and one of its phases, to train it, to reset it or to pass it down.
+/// The training tab. A card has ten phases of training, each of which raises some stats: the user picks a card and a
+/// phase, to train it, to take it back (a reset) or to pass it down to another card.
 class PlayerTrainingUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
@@ -20,7 +21,8 @@ class PlayerTrainingUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  /// Requests one run of the selected phase, after `completeCount` runs of the same series.
+  /// Trains the selected phase once. If the training repeats itself, `completeCount` is how often that was done
+  /// already.
   void OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount);
   void OnClickReset();
 
@@ -28,7 +30,7 @@ class PlayerTrainingUI : public GrowthTab {
   TrainingPhase selectedPhase = TrainingPhase::None;
 
  private:
-  /// Draws the panels, the buttons and the list's mark from the choice.
+  /// Redraws the panels, the buttons and the mark in the list, to fit what the user has chosen.
   void UpdateInfo();
   /// Whether the chosen phase could be trained if the user had more training points.
   bool lacksPoints() const;

@@ -2,11 +2,11 @@
 
 #include "team/growth/widgets/GrowthCardList.h"
 
-/// What the card lists of training and of pass-down have in common.
+/// Shared by the lists in which the user picks a card to train, or one that is to receive a trained phase.
 namespace TrainingList {
 
 std::vector<GrowthCardList::SortOption> Sorts();
-/// Shows the card's ten phases, and marks it if it is the chosen one.
+/// Shows the grades of the card's ten phases of training, and marks it if it is the chosen one.
 void FillCell(GrowthCardItem& cell, const Ptr<PlayerBase>& card, const Ptr<PlayerBase>& chosen);
 
 }  // namespace TrainingList

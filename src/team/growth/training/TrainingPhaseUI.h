@@ -6,7 +6,8 @@ class PlayerBase;
 class Sprite;
 class Widget;
 
-/// Ten marks in the colours of a card's training grades; those that can be trained now blink.
+/// A mark for each of the ten phases of a card's training, in the colour of the grade that it has reached; those that
+/// can be trained now blink.
 class TrainingPhaseUI : public Component {
  public:
   /// Colours any widget that stands for one phase; it blinks if the phase can be trained.

@@ -4,9 +4,9 @@
 
 /// A price from the tables, and the running discount in percent.
 struct TrainingPrice {
-  /// Training points for one run.
+  /// The training points that it costs to train a phase once.
   static TrainingPrice OfRun(bool isPitcher, TrainingPhase phase);
-  /// Diamonds for one reset, also for those between the runs of a series.
+  /// The diamonds that it costs to take a trained phase back, which every repetition of a training does first.
   static TrainingPrice OfReset(TrainingPhase phase);
 
   int cost() const { return TeamManage::Upgrade::Utility::Discounted(origin, evtRate); }
@@ -14,7 +14,8 @@ struct TrainingPrice {
   int origin = 0, evtRate = 0;
 };
 
-/// How the user would pay for passing a phase down now: with the item if they have enough of it, else in diamonds.
+/// How the user would pay for passing a trained phase down to another card now: with the item if they have enough of
+/// it, else in diamonds.
 struct PassDownPrice {
   /// Empty for a phase without a price.
   static std::optional<PassDownPrice> Of(TrainingPhase phase);

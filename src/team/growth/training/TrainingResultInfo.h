@@ -2,7 +2,8 @@
 
 #include "cards/PlayerEnums.h"
 
-/// Where a series of trainings stands after one of them.
+/// A training can be repeated until it has reached a certain grade. This is how far such a series has come after one of
+/// its runs.
 struct TrainingResultInfo {
   bool completeTarget() const { return currGrade >= targetGrade; }
   bool completeTraining() const { return completeCount >= selectCount; }

@@ -3,7 +3,7 @@
 class Label;
 class Sprite;
 
-/// An enchant level on the plate of its tier, as a card wears it.
+/// An enchant level as cards show it, on a background that depends on the level.
 class EnchantMarkUI : public Component {
  public:
   void Describe(Fields& f) override;

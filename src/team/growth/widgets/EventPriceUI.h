@@ -14,7 +14,7 @@ class EventPriceUI : public Component {
   void Describe(Fields& f) override;
   /// `cost` is what will be charged: see `Discounted`.
   void Apply(int64_t origin, int64_t cost, int evtRate, StringId badgeText = StringId{925645});
-  /// Before `Apply`: the price is counted in this item, which may be a kind of money.
+  /// Sets the item in which the price is paid, which may be a kind of money. Call this before `Apply`.
   void SetItem(int itemID) { itemID_ = itemID; }
 
  private:

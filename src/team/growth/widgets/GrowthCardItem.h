@@ -14,7 +14,7 @@ class GrowthCardItem : public Unit::CardItem {
   void SetExp(double percent, const Text& caption = {});
   void SetPrice(int64_t price);
   void SetCaption(const Text& caption);
-  /// Shows what the card adds to the chance of an enchant, if it is of the target's own player.
+  /// Shows what the card adds to the chance of an enchant, if it is of the same player as the card that is to grow.
   void Set_AdditionalRate(bool isEqualPlayer);
 
   Ref<ExpGauge> gauge;

@@ -9,13 +9,14 @@ class PlayerListMenu;
 class ScrollView;
 class WrapContent;
 
-/// The card list of every growth tab, with its category and sort menus. A long press opens a card's details.
+/// The card list of every growth tab, with menus for the category (roster A, roster B or neither) and for the order. A
+/// long press opens a card's details.
 class GrowthCardList : public Component {
  public:
   using Category = TeamManage::Upgrade::Category;
 
   struct SortOption {
-    /// Highest and lowest price, then highest and lowest overall: what most tabs offer.
+    /// The four orders that most tabs offer: highest or lowest price first, highest or lowest overall first.
     static std::vector<SortOption> ByPriceAndOverall();
 
     Text name;
@@ -35,7 +36,8 @@ class GrowthCardList : public Component {
     Callback<> onMenuChanged;
   };
 
-  /// In layouts, `cellTemplate` gives the list cells of the tab's own, and `emptyText` its text for no cards.
+  /// In layouts, `cellTemplate` is the template of the tab's own list cells, and `emptyText` the text for an empty
+  /// list.
   void Describe(Fields& f) override;
   /// Chooses the first category that has cards, and the first sort; nothing is listed until `Reload`.
   void Initialize(Source source);
@@ -47,7 +49,7 @@ class GrowthCardList : public Component {
   void SelectCategory(Category category);
   void SelectSort(int index);
   void SetSorts(std::vector<SortOption> sorts);
-  /// While materials are chosen, the button of the automatic pick stands in the category menu's place.
+  /// Shows the category menu, or in its place the button that picks materials automatically.
   void SetActive_MenuCategory(bool active);
   /// Hides the category menu and leaves its place empty, until the next `Initialize`.
   void HideMenuCategory();

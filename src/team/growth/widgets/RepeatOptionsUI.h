@@ -1,6 +1,7 @@
 #pragma once
 
-/// A row of options for a repeat, its goal or its number of runs, of which exactly one is chosen.
+/// Some kinds of growth can be repeated, up to a goal or a number of times. This is the row of goals, or of numbers, of
+/// which exactly one is chosen.
 class RepeatOptionsUI : public Component {
  public:
   struct Option {

@@ -8,16 +8,17 @@ namespace Unit {
 class DecimalNumber;
 }
 
-/// The chance of an attempt as base, bonus and total, with the events and the staff that raise it.
+/// The chance that an enchant or a rank-up succeeds, as base, bonus and total, with the events and the staff that raise
+/// it.
 class SuccessRateUI : public Component {
  public:
   void Describe(Fields& f) override;
   void Reset();
   /// In percent.
   void Apply_Rate(double base, double bonus, double total);
-  /// What the event badge says while it is pressed, one line each; no lines hide it.
+  /// Sets what the event badge shows while it is pressed. An empty text hides the badge.
   void Set_Event(const std::string& lines);
-  /// Null hides it.
+  /// Shows the staff member who raises the chance; null hides that part.
   void SetStaffTeamEffect(const Ptr<StaffBase>& staff);
 
  private:

@@ -6,7 +6,7 @@ class ExpGauge;
 class Label;
 class PlayerBase;
 
-/// The card that a tab is about to work on, large, with the button that goes on with it.
+/// The card that the user has chosen in a growth tab, large, with the button that leads to the next step.
 class TargetSlotUI : public Component {
  public:
   /// Layouts set `onSelect`, the string ids `emptyText` and `selectText`, and `hasGauge`.

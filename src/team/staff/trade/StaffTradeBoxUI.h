@@ -7,7 +7,8 @@ class Button;
 class Label;
 class ProgressBar;
 
-/// The last step of a staff trade: steps can be bought that raise the chance of one grade.
+/// In a staff trade the user gives up some staff cards and is offered others. In this last box they can buy steps, each
+/// of which raises the chance that a certain grade is offered.
 class StaffTradeBoxUI : public PopupUI {
  public:
   using Purchases = StaffTradeOptionData::Purchases;
@@ -25,7 +26,8 @@ class StaffTradeBoxUI : public PopupUI {
   // In whole percent.
   int resultProb() const { return defaultProb + option.AddedChance(probCount); }
   int probVal(int step) const { return WholePercent(At(option.lstIncrease, step).probVal); }
-  /// Whether one more of that step would pass the cap.
+  /// Whether buying that step once more would raise the chance by more than `maxProb`, the most that all steps together
+  /// may add.
   bool CheckMaxProb(int step) const;
 
   void CalcValue(int step);

@@ -9,7 +9,8 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-/// `owner` is the index of an offer or the unique id of a card.
+/// What one staff card adds to a stat beyond the values of the table. `owner` is the index of an offer or the unique id
+/// of a card.
 struct BonusLine {
   void AddTo(const Ptr<StaffBase>& staff, PROTOCOL_TYPE answer) const {
     if (!staff) return Log::Warning("[OnRecv_{0}] StaffCard({1}) find is failed!", NameOf(answer), owner);

@@ -9,7 +9,7 @@ class PacketRead;
 struct StaffTradeOrder {
   std::vector<int> lstUID;
   StaffTradeOptionData::Purchases lstProb{};
-  /// The price of the bought steps, in gold.
+  /// The user can buy steps that raise the chance of a certain grade. This is their price, in gold.
   int64_t cost = 0;
   Trade::StateType kindID = Trade::StateType::Manager;
 };

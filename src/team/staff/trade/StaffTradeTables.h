@@ -17,7 +17,8 @@ struct StaffTradeCountData {
   int reofferCost, reofferResultCount;
 };
 
-/// How many offers the user gets for a number of staff cards, and what new offers cost.
+/// In a staff trade the user gives up some staff cards, and chooses one of those that are offered for them. This is how
+/// many are offered for a number of cards, and what new offers cost.
 class StaffTradeCountTBL : public KeyedTable<StaffTradeCountTBL, StaffTradeCountData, &StaffTradeCountData::key> {
  public:
   static constexpr int MIN_COUNT = 3, MAX_COUNT = 5;
@@ -61,7 +62,7 @@ class StaffTradePerTBL : public KeyedTable<StaffTradePerTBL, StaffTradePerData, 
 
 struct StaffTradeOptionData : StaffTradeKey {
   static constexpr int kMostSteps = 3;
-  /// How often each step is bought.
+  /// How often the user has bought each of up to three steps, which raise the chance of one grade.
   using Purchases = std::array<uint8_t, kMostSteps>;
 
   struct IncreaseProbability {
@@ -69,7 +70,7 @@ struct StaffTradeOptionData : StaffTradeKey {
     int64_t cost;
   };
 
-  // Steps that the row lacks count for nothing.
+  // A row can have fewer than three steps; purchases of the others count for nothing.
   /// What the steps add to the chance, in whole percent.
   int AddedChance(const Purchases& bought) const;
   int64_t CostOf(const Purchases& bought) const;

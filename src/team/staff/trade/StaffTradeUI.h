@@ -8,7 +8,8 @@ class StaffCardUI;
 class TradeInfoUI;
 class TradeListUI;
 
-/// The tabs of managers and of coaches: the user picks three to five cards of one grade that sit in no roster.
+/// The tabs in which managers and coaches are traded for others: the user picks three to five cards of one grade that
+/// sit in no roster.
 class StaffTradeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Unit {
 class StaffBaseUI;
 }
 
-/// What the front, the back and the small face of a staff card do alike.
+/// What the front, the back and the small face of a staff card have in common.
 class StaffCardFace : public CardFace<StaffCardUI> {
  public:
   using StaffCardUI::Adjust;
@@ -35,7 +35,7 @@ class StaffFrontCardUI : public StaffCardFace {
   StaffFrontCardUI() : StaffCardFace(CardSide::Front) {}
 };
 
-/// The back of a staff card: the team effect and the stats that it raises.
+/// The back of a staff card: the stats that it raises, and its team effect, which helps cards to grow.
 class StaffBackCardUI : public StaffCardFace {
  public:
   struct TeamEffectUI {

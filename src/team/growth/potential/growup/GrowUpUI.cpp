@@ -98,7 +98,7 @@ bool GrowUpUI::Shuts() {
   return true;
 }
 
-// The offer.
+// The next step of the chosen stat, with its cost and chance.
 
 const PotentialAddStat* GrowUpUI::record() const {
   return selectedStat == PlayerAddStat::Max ? nullptr : player_->Get_PotentialAddStat(selectedStat);
@@ -140,7 +140,7 @@ void GrowUpUI::OnSelectAddStat(PlayerAddStat selectType) {
   if (record() && !record()->growable() && !CanExpand(*record())) MessageUI::Active(kFullyGrown);
 }
 
-// A run: one step, or a repeat.
+// A run grows one step, or one after another until a goal is reached.
 
 void GrowUpUI::OnRepeatGrowUp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
@@ -164,7 +164,7 @@ bool GrowUpUI::CheckItem() const {
 Routine GrowUpUI::RequestStep() {
   prevGrowStep = record()->grownSum();
   Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_GROWUP(player_->uniqueID, selectedStat);
-  // Every answer stops this routine, so it goes on only if the request was lost.
+  // Every answer stops this routine, so the next line only runs if the request was lost.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_GROWUP)) co_await NextFrame{};
   EndRun();
 }
@@ -225,7 +225,7 @@ void GrowUpUI::SetEffectDelayBlock(bool isActive) {
   MainBottomUI::SetBtnLock(isActive);
 }
 
-// Extra slots.
+// Extra slots, which are steps that the user opens for tickets.
 
 void GrowUpUI::OnClickExSlot() {
   AppSound::PlayUISound(UIEffectSound::Ok);

@@ -14,7 +14,9 @@ class RepeatGrowUpBoxUI;
 class UITweenNumber;
 struct PotentialStatData;
 
-/// Grows the open steps of one card's stats, one at a time or up to a goal, and opens extra slots.
+/// In each stat of an awakened card, some steps of potential are open. Grows them, which raises the stat, one at a time
+/// or up to a goal; a failed try takes back all steps that the stat has grown. Also opens further steps for tickets
+/// (extra slots).
 class GrowUpUI : public UIBase {
  public:
   /// `onRefreshTicket` runs when it closes.
@@ -25,9 +27,9 @@ class GrowUpUI : public UIBase {
   bool Shuts() override;
   void Close();
 
-  /// Draws the card, its steps and the offer as they are now.
+  /// Draws the card, its steps, and the cost and chance of the next one, as they are now.
   void UpdateInfo();
-  // The server's answers.
+  // Called when the server has answered.
   void PlayEffect(bool success);
   void ExpendPotentialEffect();
 
@@ -67,10 +69,10 @@ class GrowUpUI : public UIBase {
 
   Ptr<PlayerBase> player_;
   PlayerAddStat selectedStat = PlayerAddStat::Max;
-  /// The steps that were grown before the last request.
+  /// The steps that the stat had grown before the last request; a failed try takes them all back.
   int prevGrowStep = 0;
-  /// The goal of a repeat; 0 while none runs.
+  /// The step up to which the game goes on growing the stat by itself; 0 while it doesn't.
   int destStep = 0;
-  /// True if the user has stopped the repeat, and its last step is still to be shown.
+  /// True if the user has stopped the repetition, and the result of its last step is still to be shown.
   bool isStopping_ = false;
 };

@@ -6,7 +6,8 @@ class Button;
 class PotentialAddStat;
 class RepeatStepUI;
 
-/// Lets the user choose the step at which a repeated grow-up ends.
+/// The potential of a stat grows in steps, and the game can go on growing them by itself. Lets the user choose the step
+/// at which that ends.
 class RepeatGrowUpBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,8 @@ class Label;
 class PotentialAddStat;
 class Sprite;
 
-/// One step that a repeated grow-up may aim at, with its chance.
+/// The potential of a stat grows in steps, and the game can go on growing them by itself up to one that the user
+/// chooses. This is one of the steps to choose from, with its chance.
 class RepeatStepUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -3,7 +3,8 @@
 class ClipPlayer;
 class Sprite;
 
-/// The mark of one step of a stat's potential, with the effects that play on it.
+/// The potential of a stat has steps: open ones can be grown, closed ones can't. This is the mark of one step, with the
+/// effects that play on it.
 class EffectSlot : public Component {
  public:
   enum class State { Closed, Open, Grown, ExtraOffered, ExtraOpen, ExtraGrown };

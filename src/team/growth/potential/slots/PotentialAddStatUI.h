@@ -9,14 +9,14 @@ class PotentialAddStat;
 class Sprite;
 struct TweenPosition;
 
-/// One stat of a card with the marks of its potential.
+/// One stat of a card, with a mark for each step of its potential.
 class PotentialAddStatUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// With an action the row can be chosen, and shows which extra slots may still be opened.
+  /// With an action the row can be chosen, and shows which further steps can be opened for tickets (extra slots).
   void SetAction(Callback<PlayerAddStat> action);
   void SetSlot(PlayerBase& player, PlayerAddStat stat);
-  /// Empties it and stops its effects.
+  /// Empties the row and stops its effects.
   void Clear();
   void ClearGrowStep();
 

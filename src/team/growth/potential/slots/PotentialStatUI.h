@@ -14,7 +14,7 @@ class PotentialStatUI : public Component {
   void SetUI(const Ptr<PlayerBase>& player);
   /// `Max` chooses no row.
   void SetSelect(PlayerAddStat selectType, std::optional<int> nextSlot = {});
-  /// While the steps are redistributed, lights run along the emptied rows.
+  /// Lights run along the emptied rows while the open steps are dealt anew among the stats.
   void SetShuffling(bool value);
   Ref<PotentialAddStatUI> Find(PlayerAddStat stat) const;
 

@@ -8,7 +8,8 @@ class EventDiscount;
 class EventPriceUI;
 class RepeatOptionsUI;
 
-/// Asks for which grade and how often at most a phase is to be trained, and shows what that may cost.
+/// A training can be repeated for a better grade. Lets the user choose at which grade, or after how many runs, that
+/// ends; shows what it may cost.
 class RepeatTrainingPopupUI : public PopupUI {
  public:
   /// Called with the goal and the number of runs.

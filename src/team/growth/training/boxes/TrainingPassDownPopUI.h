@@ -7,7 +7,7 @@ class Label;
 class PlayerBase;
 struct PassDownPrice;
 
-/// Asks whether to pay for moving a phase to another card.
+/// Asks whether to pay for moving a phase of training to another card.
 class TrainingPassDownPopUI : public TrainingQuestionUI {
  public:
   static Ref<TrainingPassDownPopUI> Open(Callback<> onOk, const PlayerBase& source, TrainingPhase phase,

@@ -15,7 +15,7 @@ class PlayerTrainingInfoUI : public Component {
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& player);
 
-  /// Called with the card's unique id when the user deselects it; without it the card has no mark for that.
+  /// Called with the card's unique id when the user deselects it. Where this is not set, the card cannot be deselected.
   Callback<int> onReleaseCardItem;
 
  private:

@@ -8,7 +8,7 @@ class Picture;
 class PlayerBase;
 class Sprite;
 
-/// The button of one phase.
+/// The button for one of the ten phases of a card's training.
 class PlayerTrainingPhaseInfoUI : public Component {
  public:
   void Describe(Fields& f) override;

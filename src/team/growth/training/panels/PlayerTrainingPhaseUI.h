@@ -7,7 +7,7 @@ class PlayerBase;
 class PlayerTrainingPhaseInfoUI;
 class TrainingGradeInfo;
 
-/// A card's ten phases as buttons, and what the grades of the selected one give.
+/// The ten phases of a card's training as buttons, and what each grade gives in the selected one.
 class PlayerTrainingPhaseUI : public Component {
  public:
   /// `Source` is the card that gives a phase away, `Receiver` the one that gets it.
@@ -29,7 +29,7 @@ class PlayerTrainingPhaseUI : public Component {
   Ref<Label> label_Title, label_PhaseEnchantInfo;
   /// What each grade gives, from the lowest up.
   std::array<Ref<TrainingGradeInfo>, 4> gradeInfo;
-  /// Shown in their place for a trained phase whose gains were random.
+  /// Shown in place of `gradeInfo` for a trained phase whose gains were random.
   Ref<TrainingGradeInfo> phase9;
   std::array<Ref<PlayerTrainingPhaseInfoUI>, 10> phaseInfo;
 };

@@ -6,7 +6,8 @@ class Label;
 class Picture;
 class PlayerBase;
 
-/// One grade of one phase: its icon and name in its colour, and its gains, as many as the layout has lines for.
+/// A grade that a phase of training can reach: its icon and name in its colour, and its gains, as many as the layout
+/// has lines for.
 class TrainingGradeInfo : public Component {
  public:
   /// From this phase on chance decides where the gains go, so only the card knows them.

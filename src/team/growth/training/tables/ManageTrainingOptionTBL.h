@@ -9,7 +9,7 @@ struct ManageTrainingOptionData {
   int tranningGrade = 0, gradeStringID = 0, tranningCount = 0;
 };
 
-/// The goals and the numbers of runs that a repeated training offers.
+/// A training can be repeated for a better grade. These are the grades at which that can end, and the numbers of runs.
 class ManageTrainingOptionTBL : public ListTable<ManageTrainingOptionTBL, ManageTrainingOptionData> {
  public:
   using Type = ManageTrainingOptionData::Type;
