@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// The gift for having logged in on this many days.
+/// The gift that a user gets when they have logged in on `attendCount` days.
 struct AccumulateGiftData {
   NESTED_ENUM(AttendType, int, None, /*in all*/ Accumulate, /*in a row*/ Continuous)
 

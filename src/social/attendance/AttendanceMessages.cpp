@@ -57,7 +57,7 @@ Result OnRecv_E_DAILY_UPDATE(PacketRead& in, bool& isNewDay) {
           periodAttended);
   auto banners = in.ReadList([&] {
     BannerSpacialData banner;
-    // Banners are only looked up by type, so one of an unknown type does no harm.
+    // An unknown type does no harm, because banners are only looked up by their type.
     banner.type = BannerSpacialData::E_BANNER_TYPE(in.ReadByte());
     banner.titleName = in.ReadString();
     banner.expireTimer.Active(in.ReadInt32());

@@ -5,18 +5,19 @@
 
 class PacketRead;
 
-// The start of a day, and the claims of its attendance gifts.
+// Messages that begin a new day, and those that claim its attendance gifts.
 namespace Net::GProtocol {
 
-/// Tells the server the strength of the user's two rosters; it answers with the state of the day.
+/// Asks for the user's attendance and today's offers, which `E_DAILY_UPDATE` brings. Also tells the server how strong
+/// the players of the user's rosters A and B are on average.
 Result OnSend_N_DAILY_UPDATE();
 Result OnRecv_E_DAILY_UPDATE(PacketRead& in, bool& isNewDay);
-/// Tells the server that the user has seen what the day's first login shows.
+/// Tells the server that the user has seen the screens that open at the day's first login.
 Result OnSend_N_DAILY_FIRST_LOGIN();
 Result OnSend_R_ATTENDANCE_INFO();
 Result OnRecv_A_ATTENDANCE_INFO(PacketRead& in);
 
-// These answers apply the money; the caller marks the day as attended.
+// Reading one of these answers updates the user's money, but doesn't mark the day as attended: the caller does that.
 Result OnSend_R_DAILY_UPDATE_ATTENDANCE();
 Result OnRecv_A_DAILY_UPDATE_ATTENDANCE(PacketRead& in, uint8_t& attendanceCnt, std::vector<DailyReward>& lstReward);
 Result OnSend_R_DAILY_UPDATE_COMEBACK();

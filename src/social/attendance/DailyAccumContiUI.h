@@ -5,14 +5,15 @@
 
 class Label;
 
-/// The next gifts for days logged in, either in all or in a row, from today's on.
+/// Today's login gift and the next ones, either for all days on which the user has logged in or for consecutive days.
+/// Today gets a stamp when its gift is granted.
 class DailyAccumContiUI : public DailyBoardUI {
  public:
   void Describe(Fields& f) override;
   void Apply(int count);
 
   Callback<> onFinishedEffect;
-  /// Today's gifts, once their stamp has landed.
+  /// Today's gifts; empty until the animation of today's stamp has ended.
   std::vector<ItemUnit> received;
 
  protected:

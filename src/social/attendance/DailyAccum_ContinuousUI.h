@@ -4,14 +4,14 @@
 
 class DailyAccumContiUI;
 
-/// The gifts for the days logged in, in all and in a row.
+/// Two strips of login gifts: one for all days on which the user has logged in, the other for consecutive days.
 class DailyAccum_ContinuousUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
   /// Shows both strips and asks the server for today's gifts.
   void Apply();
-  /// Stamps today on both strips; call it when the gifts have come.
+  /// Puts a stamp on today in both strips; call it when the server has granted the gifts.
   void Adjust();
 
   /// Called when the user has seen today's gifts.

@@ -49,7 +49,7 @@ void DailyBoardUI::ShowAttended(int count) {
 
 void DailyBoardUI::AdjustCheck(int nToday) {
   today = nToday;
-  effectCheck = false;  // Forget a stamp that was still landing: it belongs to another day.
+  effectCheck = false;  // Forget a stamp whose animation still runs: it belongs to another day.
   ShowAttended(today);
   for (const Ref<Element_Daily>& cell : cells) {
     if (cell->day != today) continue;
@@ -60,7 +60,7 @@ void DailyBoardUI::AdjustCheck(int nToday) {
 }
 
 void DailyBoardUI::OnStamped() {
-  // A day with a bonus has two stamps, but its gifts are shown only once.
+  // A day with a bonus has two cells, and each gets a stamp, but the day's gifts are shown only once.
   if (!std::exchange(effectCheck, false)) return;
   std::vector<ItemUnit> gifts;
   for (const Ref<Element_Daily>& cell : cells) {

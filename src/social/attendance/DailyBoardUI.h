@@ -4,14 +4,15 @@
 
 class GameObjectPool;
 
-/// What all attendance boards share: a grid of days, with a stamp on each that the user has attended. Today's stamp
-/// lands when its gift has come.
+/// What all attendance boards share: a grid of days with their gifts, and a stamp on each day that the user has
+/// attended. The third day is the one on which the user comes for the third time, whatever the date. Today's stamp
+/// lands when the server has granted today's gift.
 class DailyBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Stamps this day, whose gift has just come.
+  /// Plays the animation in which today's stamp lands; call it when the server has granted the day's gift.
   void AdjustCheck(int today);
   /// True while today's stamp is landing.
   bool ActiveEffectCheck() const { return effectCheck; }
@@ -24,16 +25,17 @@ class DailyBoardUI : public UIBase {
 
   /// Shows one cell for each gift.
   void Fill(const Gifts& gifts);
-  /// Shows what some days bring on top of their gift. Call it after `Fill`.
+  /// Shows the extra gifts of the days that have one. Call it after `Fill`.
   void FillBonuses(const Gifts& bonuses);
   void ClearDays();
-  /// Appends a copy of the layout's day to the grid.
+  /// Adds to the grid a copy of the cell that the layout has for a day.
   Ref<Object> AddDay();
   /// Stamps the first `count` days.
   void ShowAttended(int count);
   /// Called once, when today's stamp has landed; `gifts` are today's.
   virtual void EndCheckEffect(const std::vector<ItemUnit>& gifts) = 0;
-  /// The last day that the user can still attend.
+  /// The last day that the user can still reach if they come every day from now on. The cells beyond it are shown as
+  /// blocked.
   virtual int lastDay() const { return INT_MAX; }
 
   std::vector<Ref<Element_Daily>> cells;

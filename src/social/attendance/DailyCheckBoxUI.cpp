@@ -136,7 +136,8 @@ bool DailyCheckBoxUI::IsChecking() const {
 void DailyCheckBoxUI::OnEnable() { Start(ShowRemainTime()); }
 
 void DailyCheckBoxUI::OnDisable() {
-  // If a stamp is cut short, its board stays chosen, so that stamp and gift are shown when the box is next opened.
+  // If the box closes while today's stamp is still landing on a board, that board stays chosen, so that stamp and gift
+  // are shown when the box is next opened.
   if (!IsChecking()) tapType = None;
 }
 

@@ -10,7 +10,8 @@ class Label;
 class NewDailyCheckUI;
 class Toggle;
 
-/// Shows each attendance board under a tab of its own.
+/// Shows each attendance board under a tab of its own. A board has a gift for each day, and a stamp on each day that
+/// the user has attended.
 class DailyCheckBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
@@ -21,7 +22,8 @@ class DailyCheckBoxUI : public PopupUI {
   void Renew();
   /// Changes to the next tab that has a gift today, if any.
   void GoOn();
-  /// True while a stamp is landing, whose gift has not been shown yet.
+  /// True while today's stamp is landing on the open board, after which its gift is shown. Always false for the board
+  /// `Accumulate_Attend`.
   bool IsChecking() const;
 
  protected:

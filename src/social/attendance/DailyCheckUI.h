@@ -5,7 +5,7 @@
 /// The calendar of the month, with a bonus on two of its days.
 class DailyCheckUI : public DailyBoardUI {
  public:
-  /// Shows the month, and asks the server for today's gift unless the user has had it.
+  /// Shows the month, and requests today's gift unless the user already has it.
   void Apply();
 
  protected:

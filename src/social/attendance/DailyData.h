@@ -8,7 +8,7 @@ struct DailyReward {
   int rewardItemID = 0, rewardCnt = 0;
 };
 
-/// The user's attendance this month, and the days logged in altogether and in a row.
+/// The user's attendance this month, and on how many days they have logged in: altogether and in a row.
 struct DailyData {
   void SetLoginData(uint8_t btMonth, uint8_t btCount, uint8_t btMaxCount) {
     btLoginMonth = btMonth;
@@ -20,7 +20,7 @@ struct DailyData {
            !isLoadDailyCheck;
   }
 
-  /// True if the figures still come from the login, and no new day has replaced them.
+  /// True from the login until the server announces a new day (`E_DAILY_UPDATE`).
   bool isLoadDailyCheck = false;
   uint8_t btLoginMonth = 0, btLoginCount = 0, btLoginMaxCount = 0, btRemainCnt = 0;
   int btAccumLogin = 0, btContiLogin = 0;

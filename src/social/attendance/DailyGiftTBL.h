@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-/// The gift of one day of a month's calendar, and what comes on top of it.
+/// The gift of one day of a month's calendar, and the bonus on top of it.
 struct DailyGiftData {
   int nMonth, nDay, nItemUID, nItemValue;
   /// Both are 0 on most days.

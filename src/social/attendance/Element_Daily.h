@@ -10,10 +10,11 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A day of an attendance board with its gift.
+/// A day of an attendance board with its gift. It gets a stamp when the user has attended it.
 class Element_Daily : public UIBase {
  public:
-  NESTED_ENUM(State, int, Open, /*not the next one*/ Later, Checked, /*being stamped*/ Checking,
+  NESTED_ENUM(State, int, /*the next to attend*/ Open, /*still further ahead*/ Later, Checked,
+              /*being stamped*/ Checking,
               /*can't be attended any more*/ Blocked)
 
   void Describe(Fields& f) override;

@@ -7,12 +7,13 @@
 class Label;
 class ScrollView;
 
-/// The days of an attendance event, and the bonus of its last one. Nothing is taken before the user asks for it.
+/// The days of an attendance event, and the bonus of its last day. The user claims each day's gifts with a button, and
+/// the day then gets a stamp.
 class EventDailyCheckUI : public DailyBoardUI {
  public:
   void Describe(Fields& f) override;
   void Apply();
-  /// Stamps this day, whose gifts have just come.
+  /// Stamps this day; call it when the server has granted the day's gifts.
   void Adjust(int day);
 
  protected:
@@ -26,6 +27,6 @@ class EventDailyCheckUI : public DailyBoardUI {
 
   EventGiftData::AttendType type = EventGiftData::AttendType::None;
   Ref<Label> label_Title, label_LastTitle;
-  /// Empty on a board whose days all fit.
+  /// Null on a board that shows all its days at once.
   Ref<ScrollView> scrollView;
 };

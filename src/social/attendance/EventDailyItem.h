@@ -8,7 +8,8 @@ class Label;
 class Sprite;
 struct EventGiftData;
 
-/// A day of an attendance event with its gifts, and the button that takes them, on some days after an advert.
+/// A day of an attendance event with its gifts and the button that claims them. On some days the user has to watch an
+/// advert first.
 class EventDailyItem : public UIBase {
  public:
   void Describe(Fields& f) override;

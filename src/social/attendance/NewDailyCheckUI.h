@@ -8,7 +8,7 @@ class Label;
 class NewDailyCheckUI : public DailyBoardUI {
  public:
   void Describe(Fields& f) override;
-  /// Shows the days, and asks the server for today's gift unless the user has had it.
+  /// Shows the days, and requests today's gift unless the user already has it.
   void Apply();
 
  protected:

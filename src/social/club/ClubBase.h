@@ -6,12 +6,12 @@
 
 namespace Club {
 
-/// The four pictures and colours of a club's emblem; 0 is none.
+/// The ids of the pictures and colours that make up a club's emblem; 0 means none.
 struct Emblem {
-  /// The ids as the bytes of one number, the icon lowest.
+  /// Packs the four ids into one number, with `iconID` in its lowest byte.
   int emblemKey() const { return iconID | designID << 8 | designColorID << 16 | skinID << 24; }
   void SetEmblemKey(int key) { *this = {uint8_t(key), uint8_t(key >> 8), uint8_t(key >> 16), uint8_t(key >> 24)}; }
-  /// Clears the emblem, except for its background.
+  /// Clears the emblem, except for its background (`skinID`).
   void Reset() { *this = {.skinID = skinID}; }
 
   uint8_t iconID = 0, designID = 0, designColorID = 0, skinID = 0;
@@ -29,7 +29,7 @@ struct ClubBase {
   void Clear();
   /// Fills in the figures of a club that the user is founding.
   void SetDefault();
-  /// Returns a copy to edit, which forgets the last change of the club's points.
+  /// Returns a copy for the user to edit, without the club's division.
   ClubBase Clone() const;
 
   int clubKey = 0;

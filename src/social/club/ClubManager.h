@@ -40,7 +40,7 @@ class ClubManager : public Singleton<ClubManager> {
   Club::Users& online() { return userClub.online; }
   Club::Buffs& buffs() { return userClub.buffs; }
 
-  /// Where the club scene goes at its next `AdjustScene`.
+  /// The sub-scene that the club scene is to show; `ClubScene::AdjustScene` goes there.
   ClubSceneState sceneState = ClubSceneState::Main;
   ConnectState connectState = ConnectState::None;
   Club::ClubUnit userClub;

@@ -8,13 +8,13 @@ namespace Club {
 struct ClubBase;
 }
 
-// Messages that lead to the club server, and those about the club that may come in any scene.
+// Messages that connect the user to the club server, and those about the club that may come in any scene.
 namespace Net::GProtocol {
 
-/// Reads the description of a club, which several answers share; other fields of the record stay as they are.
+/// Reads the description of a club, which several answers share; the other fields of `club` stay as they are.
 void OnRead_ClubDetail(PacketRead& in, Club::ClubBase& club);
 
-/// For requests about the user's own club that the server refuses only to users without one.
+/// Why the server refuses a request that can only fail because the user has no club.
 enum class ClubRefusal : uint8_t { InNoClub = 1 };
 
 /// Asks for the user's own club.

@@ -2,5 +2,5 @@
 
 #include "social/ticker/Ticker.h"
 
-/// Feeds the club's ticker on the bottom bar.
+/// Stores the club's news until the ticker on the bottom bar shows them.
 class ClubNoticeManager : public Singleton<ClubNoticeManager>, public TickerFeed {};

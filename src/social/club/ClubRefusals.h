@@ -4,7 +4,7 @@
 
 namespace Club {
 
-/// What one result code of a club's answer means. The text may show `value` as "{0}".
+/// The text that explains one result code of an answer about clubs. It may show `value` as "{0}".
 struct Reason {
   constexpr Reason(auto code, StringId text, int value = 0) : code(static_cast<int>(code)), text(text), value(value) {}
 
@@ -13,11 +13,13 @@ struct Reason {
   int value;
 };
 
-/// The request named an outdated rank of the user; `Refuse` then asks for all ranks again.
+/// For a request that named a rank which the user no longer has in the club. `Refuse` then also asks for the current
+/// ranks of all members.
 constexpr StringId kRankOutOfDate{970197};
 constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};
 
-/// True if the server is busy or closed and refuses every request, so that the open box can stay.
+/// True for the codes with which the server refuses every request, because it is busy or closed. The box that sent the
+/// request can then stay open for another try.
 bool IsForAll(Net::Result result);
 /// Tells the user why the server refused; `reasons` need not contain the codes that all answers share.
 void Refuse(Net::Result result, std::initializer_list<Reason> reasons = {});

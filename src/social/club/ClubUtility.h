@@ -16,7 +16,7 @@ namespace Club::Utility {
 /// Returns the local time `seconds` ago.
 DateTime GetLocalTime(int seconds);
 
-/// Whether that rank has the right.
+/// Whether members of this rank have the right.
 bool IsAuth(ClubAuthority authType, ClubMemberLevel level);
 /// Whether the signed-in user's rank has the right.
 bool IsAuth(ClubAuthority authType);
@@ -45,7 +45,7 @@ int64_t GetExpForNextLevel(int curLevel);
 /// Returns the experience that the club has gained since it reached its level.
 int64_t GetExpInLevel(const ClubBase& club);
 
-/// What the club's buff of that kind adds to the value, or takes off it; 0 without one.
+/// Returns by how much the club's active buff of this kind changes the value; 0 without such a buff.
 int64_t CalcBuff_Discount(int64_t originVal, ClubBuffType type);
 
 }  // namespace Club::Utility

@@ -7,7 +7,7 @@ namespace Club {
 
 /// One member of a club, or somebody who asks to become one.
 struct User {
-  /// Takes the number of seconds since the user was last online.
+  /// `secondsAgo` is the number of seconds since the user was last online.
   void SetLastLogin(int secondsAgo) { lastLogin = DateTime::SteadyNow() - TimeSpan::FromSeconds(secondsAgo); }
   TimeSpan sinceLastLogin() const { return DateTime::SteadyNow() - lastLogin; }
 
@@ -15,11 +15,11 @@ struct User {
   std::string userName;
   uint8_t teamNO = 0, nationNO = 0;
   ClubMemberLevel authLevel = ClubMemberLevel::None;
-  /// What the user has contributed: altogether, this week and last week.
+  /// The experience that the user has earned for the club: altogether, this week and last week.
   int64_t accExp = 0, weekEXP = 0, prevWeekExp = 0;
   bool isLogin = false;
   DateTime joinDate = DateTime::Now();
-  /// The user's place in the list from which this entry comes; 0 for none.
+  /// The user's rank by experience among the club's members, or by donations in the list of donors; 0 for none.
   int rank = 0;
   std::string introduce;
   /// Measured by the steady clock, so that the time since then grows while the list is shown.

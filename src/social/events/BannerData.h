@@ -4,17 +4,17 @@
 
 class Texture;
 
-/// A picture that advertises an offer on entering a scene, and the screen it leads to.
+/// A picture that advertises an offer when the user enters a scene, and leads to another screen.
 struct BannerData {
   bool isExpire() const { return expireTimer.isExpire(); }
-  /// Its picture in the user's language; empty without one.
+  /// The name of the picture in the user's language; empty without a picture.
   std::string textureName() const;
   /// Null without a picture.
   Ptr<Texture> GetTexture() const;
 
   int uIDx = 0;
   std::string bannername;
-  /// Both are links: to the place where it may open, and to the one that it leads to.
+  /// Two links (`AppMove`): to the scene in which the banner may open, and to the screen to which it leads.
   int16_t openSceneCode = 0, openSceneSubCode = 0, moveSceneCode = 0, moveSceneSubCode = 0;
   ExpireTimer expireTimer;
 };

@@ -5,7 +5,7 @@
 class Label;
 struct BannerSpacialData;
 
-/// The banner of the roster pack, which counts down to the offer's end and disappears then.
+/// The banner of a special offer, the roster pack. It counts down to the offer's end and disappears then.
 class BannerLimitUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -19,7 +19,7 @@ class BannerLimitUI : public UIBase {
  private:
   void ShowTime();
 
-  /// May be the banner's own object.
+  /// Hidden while there is no offer; may be the object of this component itself.
   Ref<Object> group_LimitShop;
   Ref<Label> label_LimitShopExpire;
   Ptr<BannerSpacialData> bannerData;

@@ -4,7 +4,8 @@
 #include "social/events/BannerData.h"
 #include "social/events/EventPopupData.h"
 
-/// The banners that the server has announced. The user can hide those of offers for the rest of the day.
+/// The banners that the server has announced. If a banner advertises an offer, the user can hide it until the end of
+/// the day.
 class BannerManager : public Singleton<BannerManager> {
  public:
   template <class Banner>
@@ -18,24 +19,26 @@ class BannerManager : public Singleton<BannerManager> {
   void Add(const BannerSpacialData& data) { dataList3.push_back(MakePtr<BannerSpacialData>(data)); }
   void Add(const DirectBannerData& data) { directBannerList.push_back(data); }
 
-  /// The first that has not expired, or null.
+  /// The first event of `dataList2` that has not expired, or null.
   const EventPopupData* GetTextBannerData() const;
-  /// The first of the type that has not expired, or empty.
+  /// The first sale of that type that has not expired; empty if there is none.
   Ptr<BannerSpacialData> GetSpacialBannerData(BannerSpacialData::E_BANNER_TYPE type) const;
   void ClearSpacialBanner() { dataList3.clear(); }
-  /// Removes the first of the type.
+  /// Removes the first sale of that type.
   void ClearSpacialBanner(BannerSpacialData::E_BANNER_TYPE t);
 
-  // Returns what is on offer and not hidden today; `openCheck` keeps only what may open where the user is.
+  // These return the offers that run and that the user has not hidden today. `openCheck` leaves out banners that may
+  // not open in the current scene.
   std::vector<BannerData> GetGoodsList(const OpenCheck<BannerData>& openCheck) const;
   std::vector<DirectBannerData> GetGoodsList(const OpenCheck<DirectBannerData>& openCheck) const;
-  /// Counts a purchase of this product against the offer that was announced for it.
+  /// Adds a purchase of this product to the number that its offer shows as bought.
   void CountPurchase(int goodsID);
-  /// Whether the user has hidden an offer for today, and hiding it. Both take the banner's `uIDx`.
+  /// Whether the user has hidden the banner with this `uIDx` for today; `OnTodayDisiable` hides it.
   static bool IsTodayDisiable(int UID);
   static void OnTodayDisiable(int UID);
 
-  /// In this order: pictures, texts, sales with an end, and products of the store.
+  /// The banners with a picture, those with a text, the sales with an end time, and the offers of products in the
+  /// store.
   std::vector<BannerData> dataList;
   std::vector<EventPopupData> dataList2;
   std::vector<Ptr<BannerSpacialData>> dataList3;

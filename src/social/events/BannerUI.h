@@ -5,7 +5,7 @@
 class Sprite;
 struct CommonMainBannerData;
 
-/// The rotating banners of the lobby, with a dot for each: `<Use template="MainMenu/BannerUI"/>`.
+/// Banners that take turns, as on the main menu, with a dot for each: `<Use template="MainMenu/BannerUI"/>`.
 class BannerUI : public PagedStrip {
  public:
   void Describe(Fields& f) override;

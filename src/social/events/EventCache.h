@@ -1,6 +1,6 @@
 #pragma once
 
-/// Something that takes a while, and reports when it is done.
+/// An action that takes several frames, and reports when it is done.
 class IEvent {
  public:
   virtual ~IEvent() = default;

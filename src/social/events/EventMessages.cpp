@@ -33,7 +33,7 @@ struct EquipEvents {
   uint16_t bonusPercent, zonePoints;
 };
 
-/// How many more adverts the user may watch, in which place, and how long they have to wait.
+/// How many more adverts the user may watch in each place, and how long they have to wait for the next.
 struct AdvertLimits {
   struct Views {
     int place;

@@ -15,7 +15,8 @@ Result OnSend_R_SERVER_EVENT_INFO();
 /// Hands every running event to the manager that it concerns.
 Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in);
 Result OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in, std::vector<uint8_t>& codes);
-/// If `isFirst`, the offers are added to the known ones; otherwise they replace them.
+/// Reads special offers that the user has earned. If `isFirst` becomes true, they were added to the user's other
+/// offers; otherwise they have replaced those.
 Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst);
 
 }  // namespace Net::GProtocol

@@ -9,7 +9,7 @@ class FriendInviteManager : public Singleton<FriendInviteManager> {
 
   std::string fbAccountID;
   int fbInviteSuccessCnt = 0;
-  /// Whom the publisher's platform was last asked to invite.
+  /// The person whom the user last wanted to invite through the publisher's platform.
   std::string vaspAccountUID;
   int vaspDailyInviteCnt = 0, vaspTotalInviteCnt = 0;
 };

@@ -2,7 +2,7 @@
 
 #include "social/friends/FriendData.h"
 
-/// The users of one kind, in the order in which they are shown.
+/// One of the user's friend lists, in the order in which it is shown.
 struct FriendList {
   int friendCount() const { return Count(friends); }
   Ptr<FriendData> Find(int friendIndex) const;
@@ -13,7 +13,7 @@ struct FriendList {
   std::vector<Ptr<FriendData>> friends;
 };
 
-/// The user's four friend lists, as the server told them last.
+/// The user's four friend lists, as the server has last sent them.
 class FriendManager : public Singleton<FriendManager> {
  public:
   using Lists = std::array<FriendList, ToInt(FriendType::Max)>;

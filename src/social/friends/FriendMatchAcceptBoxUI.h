@@ -8,7 +8,7 @@ class Sprite;
 /// Asks whether to accept an invitation to a friendly match. Closing it leaves the invitation open.
 class FriendMatchAcceptBoxUI : public PopupUI {
  public:
-  /// Takes the name of the user who invites, and the number of their baseball team.
+  /// `name` is the user who has sent the invitation, `teamNo` the number of their baseball team.
   static Ref<FriendMatchAcceptBoxUI> Open(const std::string& name, int teamNo);
 
   void Describe(Fields& f) override;

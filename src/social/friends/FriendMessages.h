@@ -33,7 +33,7 @@ enum class FriendRefusal : uint8_t {
 };
 Result OnSend_R_FRIEND_REQUEST(const std::string& teamName);
 Result OnRecv_A_FRIEND_REQUEST(PacketRead& in, Ptr<FriendData>& record);
-/// Says in a box why that user cannot be asked.
+/// Says in a box why the user's friend request has failed.
 void RefuseFriendRequest(Result result);
 
 // These accept or deny a request that came from another user.
@@ -50,11 +50,11 @@ Result OnSend_R_FRIEND_DELETE(uint8_t friendDivision, int friendIndex);
 /// `record` is null if the other user was not in the list of friends.
 Result OnRecv_A_FRIEND_DELETE(PacketRead& in, Ptr<FriendData>& record);
 
-// These messages call a gift mileage. For an empty list nothing is sent.
+// In the names of these messages, "mileage" means a gift. Nothing is sent for an empty list.
 Result OnSend_R_FRIEND_SEND_MILEAGE(const std::vector<Ptr<FriendData>>& friends);
 Result OnRecv_A_FRIEND_SEND_MILEAGE(PacketRead& in, FriendsGiftInfo& giftInfo);
 Result OnSend_R_FRIEND_RECV_MILEAGE(const std::vector<Ptr<FriendData>>& friends);
-/// Fails with `Missing` if no gift came.
+/// Fails with `Missing` if the answer contains no gift.
 Result OnRecv_A_FRIEND_RECV_MILEAGE(PacketRead& in, FriendsGiftInfo& giftInfo);
 
 }  // namespace Net::GProtocol

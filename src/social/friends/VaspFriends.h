@@ -5,11 +5,11 @@
 
 class Texture;
 
-// Finds people on the publisher's platform and on Facebook, and invites them. A request that fails calls nobody back; a
-// newer request of the same kind also gets the answers of the older one.
+// Finds people on the publisher's platform and on Facebook, and invites them. If a request fails, its callback is never
+// called. A newer request of the same kind also gets the answers to the older one.
 namespace VaspManager {
 
-/// A person; the fields of the other network are empty.
+/// A person on the publisher's platform, with the fields `vasp_...`, or on Facebook, with the fields `fb_...`.
 struct Friend {
   std::string toString() const;
 
@@ -26,7 +26,7 @@ struct InviteMessage {
 using OnGetFriends = Callback<const Brackwood::Result&, const std::vector<Friend>&>;
 
 void GetMyProfileVasp(OnGetFriends onGetFriends);
-/// Guests have no friends on the platform, and get no answer.
+/// Does nothing for guests, who have no friends on the platform; the callback is then not called.
 void GetFriendsVasp(Sdk::FriendType type, OnGetFriends onGetFriends);
 void GetMyProfileFB(OnGetFriends onGetFriends);
 void GetFriendFacebook(OnGetFriends onGetFriends);

@@ -9,10 +9,10 @@ namespace Net::GProtocol {
 
 /// Pages count from 1.
 Result OnSend_R_MAIL_LIST(int page);
-/// The mails are read whatever the result says.
+/// Reads the mails whatever result code the answer has.
 Result OnRecv_A_MAIL_LIST(PacketRead& in, MailRecvInfo& recvInfo);
 enum class MailRefusal : uint8_t { NoStaffRoom = 95, NoCardRoom, Gone, NoEquipRoom, NotNow };
-/// Asks for what at most 255 mails hold.
+/// Requests the contents of these mails, at most 255.
 Result OnSend_R_MAIL_RECV(const std::vector<Ptr<MailData>>& lstMail);
 /// Puts what the mails held into the user's collections.
 Result OnRecv_A_MAIL_RECV(PacketRead& in, MailOpenInfo& openInfo);

@@ -5,11 +5,12 @@
 
 class PacketRead;
 
-// Missions completed, and the rewards of the programme for new and returning users.
+// Messages about completed missions, and about the programme for new and returning users: a chain of missions (steps),
+// each with a reward.
 namespace Net::GProtocol {
 
 Result OnRecv_E_COMEBACK_MISSION_CHECK(PacketRead& in, int& count);
-// These two fail with `Missing` for an id below 1.
+// These two fail with `Missing` if the `missionID` in the message is below 1.
 Result OnRecv_E_DAILY_MISSION_CHECK(PacketRead& in, int& missionID);
 Result OnRecv_E_CLUB_MISSION_CHECK(PacketRead& in, int& missionID);
 Result OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in, AchievementCheckInfo& checkInfo);

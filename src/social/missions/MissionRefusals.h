@@ -2,7 +2,7 @@
 
 #include "net/Refuse.h"
 
-// What missions and achievements say about a claim.
+// The reasons and texts with which missions and achievements refuse to pay a reward.
 
 namespace Net::GProtocol {
 /// Why the server refuses the reward of a mission or the gift of a day.

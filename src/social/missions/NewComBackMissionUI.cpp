@@ -19,7 +19,7 @@ static constexpr const char* kLayout = "BoxUI/DailyCheckBox/NewComBackMissionBox
 
 TEMPLATE("BoxUI/DailyCheckBox/NewComBackMissionBoxUI", NewComBackMissionUI)
 
-/// Tells the server that the user has seen what the day's first login shows.
+/// Tells the server that the user has seen the screens that open at the day's first login.
 static void TellFirstLogin() {
   if (!UserBase::Inst().isFirstLogin) return;
   Net::GProtocol::OnSend_N_DAILY_FIRST_LOGIN();
@@ -83,7 +83,7 @@ void NewComBackMissionUI::ScrollToCurrent(bool glides) {
 
 void NewComBackMissionUI::OnClickMove(const MissionNewPlayerData& mission) {
   constexpr std::pair kAttendance{130, 0};
-  // The user leaves for their mission, so nothing else is to open before that.
+  // The user goes to their mission, so `endAction` must not open anything over it.
   endAction = {};
   if (std::pair(mission.link_Type, mission.link_SubType) != kAttendance)
     return AppMove::Action(mission.link_Type, mission.link_SubType);

@@ -10,16 +10,17 @@ class NewComebackMissionItemUI;
 class ScrollView;
 struct MissionNewPlayerData;
 
-/// The missions of the programme for new and returning users: a card for each step, with the current one in the middle.
+/// The missions of the programme for new and returning users, which open one after the other. Each is a step, shown as
+/// a card, with the current one in the middle.
 class NewComBackMissionUI : public PopupUI {
  public:
   static void Open();
-  /// Opens the board at the start of a day, without the user having asked for it. If no mission is left, only the end
-  /// action runs.
+  /// Opens this screen at the start of a day, without the user having asked for it. If no mission is left, it stays
+  /// closed, and what `SetEndAction` has set runs at once.
   static void OpenAfterGuide();
   /// Marks the step whose reward the user has just received.
   static void Refresh();
-  /// Sets what runs once, when the board is next closed.
+  /// Sets what runs once, when this screen is next closed.
   static void SetEndAction(Callback<> action) { endAction = std::move(action); }
 
   void Describe(Fields& f) override;

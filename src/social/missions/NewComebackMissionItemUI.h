@@ -11,7 +11,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A step of the programme: its mission, its reward, and the button that leads to the mission or takes the reward.
+/// A step of the programme for new and returning users: its mission, its reward, and the button that leads to the
+/// mission or claims the reward.
 class NewComebackMissionItemUI : public UIBase {
  public:
   NESTED_ENUM(MissionState, int, Current, /*its reward waits*/ Reward, Complete, Lock)

@@ -27,7 +27,7 @@ class NewDailyData {
   bool isReturningUser() const { return userCase == 2; }
   bool hasProgramme() const { return isNewUser() || isReturningUser(); }
   bool CheckNewDailyPopupUI() const { return hasProgramme() && !isComebackEnd(); }
-  /// True if one of the programme's daily gifts waits today.
+  /// True if one of the programme's daily gifts can be claimed today.
   bool CheckNewDailyPopup() const;
 
   uint8_t loginCnt = 0, term = 0;

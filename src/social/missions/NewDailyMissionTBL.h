@@ -8,13 +8,14 @@ struct NewDailyMissionTBLData {
   int nMission_Type, nMission_Condition, nReward_Item, nReward_Count, link_Type, link_SubType;
 };
 
-/// Another form of the programme's missions, with one for each day. The start-up does not load it.
+/// Missions for new and returning users, one for each day. The start-up does not load this table: the game has the
+/// missions of `MissionNewPlayerTBL` instead.
 class NewDailyMissionTBL : public ListTable<NewDailyMissionTBL, NewDailyMissionTBLData> {
  public:
   static std::vector<const NewDailyMissionTBLData*> GetListData(int term, int userType) {
     return FindRows([&](const auto& row) { return row.nTerm == term && row.nType == userType; });
   }
-  /// `stage` counts from 1; null if there is no such step.
+  /// `stage` is the number of the mission, counted from 1; null if there is none.
   static const NewDailyMissionTBLData* GetData(int term, int userType, int stage) {
     return AtOrEmpty(GetListData(term, userType), stage - 1);
   }

@@ -13,7 +13,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the programme's daily missions, with its reward and the button that fits.
+/// One of the daily missions for new and returning users, with its reward and a button to go there or to claim the
+/// reward.
 class NewDailyMissionListItemUI : public UIBase {
  public:
   NESTED_ENUM(MissionState, int, Current, /*its reward waits*/ Reward, Complete, /*it comes next*/ Reservation, Lock)
@@ -35,7 +36,7 @@ class NewDailyMissionListItemUI : public UIBase {
   Ref<Object> goLockGroup, Btn_Complete, Btn_Move, Btn_GetReward;
 };
 
-/// The programme's daily missions in a row, beginning with the first whose reward was not received.
+/// The daily missions for new and returning users in a row, beginning with the first whose reward was not received.
 class NewDailyMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -32,7 +32,7 @@ void BroadCastManager::GatherGameNotice(GameNoticeData& entry) {
   if (entry.isRegisted && !(repeats && entry.nextTermTimer.isExpire())) return;
 
   if (repeats) {
-    // After the first showing, the text appears at whole periods before its end.
+    // After its first showing, the text appears whenever its remaining time is a multiple of `repeatTerm`.
     int offset = entry.isRegisted ? 0 : TruncToInt(entry.remainTimer.totalMinutes()) % entry.repeatTerm;
     entry.nextTermTimer.Active(TimeSpan::FromMinutes(offset ? offset : entry.repeatTerm));
   }

@@ -18,7 +18,8 @@ struct GameNoticeData {
   ExpireTimer remainTimer, nextTermTimer;
 };
 
-/// Feeds the ticker of the bottom bar: the notice board first, then the server's notices, then broadcasts.
+/// Feeds the ticker, the line of news on the bottom bar: the notice board first, then the server's notices, then
+/// broadcasts of what other users have obtained.
 class BroadCastManager : public Singleton<BroadCastManager> {
  public:
   void AddBroadCast(std::string szBroadCast, bool bNotification);

@@ -4,10 +4,11 @@
 
 class PacketRead;
 
-// The lines of the ticker.
+// The lines of the ticker on the bottom bar: what users have obtained, and the operators' notices.
 namespace Net::GProtocol {
 
-/// Fails with `Missing` if the line has no wording, and with client code 1002 if its player or item is unknown.
+/// Fails with `Missing` if the table has no text for this kind of line, and with client code 1002 if its player or item
+/// is unknown.
 Result OnRecv_E_BROADCAST_MESSAGE(PacketRead& in);
 Result OnRecv_E_NOTICE(PacketRead& in);
 Result OnSend_R_NOTICE_BOARD();

@@ -22,7 +22,7 @@ class MissionNoticeManager : public Singleton<MissionNoticeManager>, public Tick
   std::map<int, MissionNoticeData> GetDicList();
   void SetIsActiveNotice(bool value) { isActive = value; }
 
-  /// True if the server has said that all notices of this batch have been sent, so they may be shown.
+  /// True once the server has sent all notices that belong together, so that they may be shown.
   bool isActive = false;
 
  private:

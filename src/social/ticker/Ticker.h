@@ -1,9 +1,9 @@
 #pragma once
 
-/// The pause of five real seconds between two lines of a ticker.
+/// A ticker shows news one line after another. This is the pause of five real seconds between two lines.
 class TickerGap {
  public:
-  /// Starts the pause; false while the last one still runs.
+  /// Starts a pause. False if one is still running.
   bool TryStart() {
     if (left_ > 0) return false;
     left_ = 5;

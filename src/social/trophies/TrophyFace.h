@@ -4,7 +4,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Picture.h"
 
-/// Shows a trophy and what the user has of it, in those of these widgets that a layout has.
+/// Shows a trophy and how many the user has of it. A layout may lack some of these widgets.
 struct TrophyFace {
   /// A trophy that the table lacks has no name and no picture.
   void Apply(int uid) const;

@@ -18,7 +18,7 @@ class TrophyInfoItemUI : public UIBase {
   TrophyFace face;
 };
 
-/// The trophies of an awarding, over everything else.
+/// Shows the trophies that the user has just been awarded, in front of everything else.
 class TrophyRewardResultBoxUI : public PopupUI {
  public:
   static void Open(const std::vector<TrophyRoomManager::Entry>& lstTrophyData);

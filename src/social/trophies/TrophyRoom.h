@@ -4,7 +4,7 @@
 
 class TrophyRoomUI;
 
-/// The trophy room as a place of the mission scene.
+/// The sub-scene of the mission scene that shows the user's trophies.
 class TrophyRoom : public MissionSubScene {
  public:
   explicit TrophyRoom(MissionScene& scene) : MissionSubScene(scene, Type::TrophyRoom) {}

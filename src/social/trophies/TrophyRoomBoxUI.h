@@ -7,7 +7,7 @@
 
 class GameObjectPool;
 
-/// One trophy: what it is for, what the user has of it, and who has won it most often.
+/// One trophy: what it is awarded for, how many the user has, and who has won it most often.
 class TrophyRoomBoxUI : public PopupUI {
  public:
   using Ranking = std::vector<Trophy::TrophyRoomRankData>;

@@ -4,14 +4,14 @@ struct TrophyTBLData;
 
 namespace Trophy {
 
-/// What the user has of one trophy.
+/// How many of one trophy the user has, and their rank in its ranking.
 struct TrophyRoomData {
   /// Null for an unknown id.
   const TrophyTBLData* tblData() const;
   bool isTopRank() const { return rank >= 1 && rank <= 20; }
 
   int UID = 0;
-  /// How many the user holds now, and how many they have ever won; the ranking counts the latter.
+  /// How many the user has now, and how many they have ever won; the ranking counts the latter.
   int stackCount = 0, totalCount = 0;
   /// 0 for a user without a rank.
   int rank = 0;
@@ -29,9 +29,9 @@ struct TrophyRoomRankData {
 
 }  // namespace Trophy
 
-/// How many of one trophy a recipe asks for.
+/// How many of one trophy it takes to make a card or a badge.
 struct TrophyMaterial {
-  /// How many of it the user holds.
+  /// How many of them the user has.
   int stackCount() const;
   bool bRegister() const { return stackCount() >= value; }
   std::string ToString() const { return Format("TrophyMaterial - TrophyUID : {0}. Value : {1}.", trophyUID, value); }
@@ -39,7 +39,7 @@ struct TrophyMaterial {
   int trophyUID = 0, value = 0;
 };
 
-/// The user's trophies, which are awards, but also material for making cards.
+/// The user's trophies, which are awards, but also material for making cards and badges.
 class TrophyRoomManager : public Singleton<TrophyRoomManager> {
  public:
   using Entry = Ptr<Trophy::TrophyRoomData>;
@@ -60,12 +60,12 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   /// Adds trophies, and keeps them for the box that `OpenTrophyResultBox` shows.
   void AddTrophyDataForReward(int uid, int count);
   void SetTrophyInfo(int uid, int rank, int totalCount);
-  /// Removes this many; with the last one the entry goes, too.
+  /// Removes `count` trophies. If none is left, removes the entry, too.
   void RemoveTrophyData(int uid, int count);
   void RemoveTrophyData(int uid) { std::erase(lstTrophyRoomData, GetTrophyData(uid)); }
 
-  /// Returns the first trophy held that may stand in for this one: of the same kind, and at least as hard to win. 0 for
-  /// none.
+  /// Returns the id of a trophy that the user holds and can spend in place of this one: of the same kind, and at least
+  /// as hard to win. 0 if there is none.
   int GetValidTrophyUID(int uid) const;
   /// Puts the easiest to win first, so that they are spent first; unknown ones come last.
   void SortTrophyRoomData();

@@ -7,7 +7,7 @@ class GameObjectPool;
 class Label;
 class Sprite;
 
-/// Every trophy of the game, page by page, with what the user has of each.
+/// Every trophy of the game, page by page, with the number that the user has.
 class TrophyRoomUI : public UIBase {
  public:
   static constexpr int kTrophiesPerPage = 10;

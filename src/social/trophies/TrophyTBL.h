@@ -25,7 +25,7 @@ struct TrophyTBLData {
   TrophyDefineType type;
   int condition;
   std::string iconName;
-  /// The link to where the trophy can be won.
+  /// The link (`AppMove`) to the screen where the trophy can be won.
   int linkType_Scene, linkType_SubScene;
 };
 

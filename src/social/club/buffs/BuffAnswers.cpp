@@ -1,4 +1,4 @@
-// What the user sees of the answers about buffs while they are in the club.
+// Reacts to the server's answers about the club's buffs.
 
 #include "app/text/TextUtility.h"
 #include "economy/shop/GoodsListMessages.h"
@@ -53,7 +53,7 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE) {
   ClubInterface::RefreshMainScene();
 }
 
-// The shop that opens over any scene uses the same messages.
+// The club's buff shop and the user's own shop, which opens over any scene, get the same messages.
 
 SCENE_ANSWER(ClubScene, A_SHOP_LIST) {
   if (ShopPopUp::Inst) return GlobalProtocol::OnRecvMessage(PROTOCOL_TYPE::A_SHOP_LIST, in);

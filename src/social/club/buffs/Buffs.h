@@ -9,7 +9,7 @@ namespace Club {
 
 GAME_ENUM(BuffType, int, Use, Wait, Shop)
 
-/// A buff that the club owns.
+/// A buff that the club owns. In one of the club's slots it helps all members for some time.
 struct BuffUserData {
   BuffUserData(int uID, int count, BuffType type = BuffType::Wait);
 
@@ -26,13 +26,14 @@ struct BuffSlot {
   ExpireTimer expireTimer;
 };
 
-/// The buffs of one club, and the slots in which they work. A buff counts until a message empties its slot.
+/// The buffs of one club, and the slots in which they work. A buff stays in effect until a message from the server
+/// empties its slot.
 class Buffs {
  public:
   Buffs();
 
   void Initialize(int clubLevel) { UnLock(clubLevel); }
-  /// Opens the slots of that level and locks the others.
+  /// Opens as many slots as a club of this level has, and locks the others.
   void UnLock(int clubLevel);
   /// False for a slot that is not open; buff 0 empties the slot.
   bool Equip(int idx, int uID, int remainSec);
@@ -43,10 +44,11 @@ class Buffs {
   void Clear() { lstBuff.clear(); }
   /// Marks each listed buff as in use or waiting.
   void SetBuffType();
-  /// Adds the buffs that are in a slot but of which the club has none left, and marks which are in use.
+  /// Adds to `lstBuff` the buffs that still work in a slot, although the club has no more of them in store. Then marks
+  /// which buffs are in use.
   void SetBuffEmptyList();
 
-  /// Null unless a slot holds a buff of that kind; the lower slot counts.
+  /// Null unless a slot holds a buff of this kind. If several do, the first slot counts.
   const ClubBuffData* GetBuffSlotByType(ClubBuffType type) const;
 
   std::vector<BuffUserData> lstBuff;

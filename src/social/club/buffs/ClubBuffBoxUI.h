@@ -11,7 +11,7 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// The club's buffs: those in its slots, those that wait, and those that it can buy.
+/// The club's buffs: those in its slots, those that it owns but doesn't use, and those that it can buy.
 class ClubBuffBoxUI : public UIBase {
  public:
   NESTED_ENUM(Tap, int, Buff, Shop)

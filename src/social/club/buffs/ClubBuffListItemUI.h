@@ -12,7 +12,8 @@ namespace Club {
 struct BuffUserData;
 }
 
-/// A buff that the club owns or can buy, with the one button that fits.
+/// A buff that the club owns or can buy, with one button: it buys the buff, puts it into a slot, or leads to the screen
+/// where the buff helps.
 class ClubBuffListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -33,6 +34,6 @@ class ClubBuffListItemUI : public UIBase {
   Ref<Label> label_Name, label_Level, label_Desc, label_Cost;
   Ref<Object> goCost;
   Ref<Button> button_Move, button_Equip, button_Buy;
-  /// The link (`AppMove`) to where the buff helps.
+  /// The link (`AppMove`) to the screen where the buff helps.
   int scene = 0, subScene = 0;
 };

@@ -13,14 +13,15 @@ struct ClubBuffData {
   int uID, itemUID;
   ClubBuffType buffType;
   int buffEffType, buffValue, buffLevel, needLevel;
-  /// The seconds that it lasts, its place in the list, and the link (`AppMove`) to where it helps.
+  /// The seconds that the buff lasts, its place in the list, and the link (`AppMove`) to the screen where it helps.
   int remainTime, orderNo, scene, subScene;
 };
 
-/// The buffs of clubs; effect type 1 is a percentage, any other a fixed amount.
+/// The buffs that a club can buy to help its members for some time; effect type 1 is a percentage, any other a fixed
+/// amount.
 class ClubBuffTBL : public KeyedTable<ClubBuffTBL, ClubBuffData, &ClubBuffData::uID> {
  public:
-  /// The highest club level that a buff needs.
+  /// The highest club level that any buff requires.
   static int maxLevel();
 
  private:

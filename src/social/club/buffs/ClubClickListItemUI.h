@@ -6,7 +6,7 @@
 class Label;
 class Toggle;
 
-/// One amount in which a product is sold, to choose from.
+/// One of the amounts in which a product is sold; the user chooses one of them.
 class ClubClickListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

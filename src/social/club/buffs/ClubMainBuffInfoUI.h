@@ -4,7 +4,7 @@
 
 class ClubBuffItemUI;
 
-/// The buff slots in the club house; a tap opens the buff box.
+/// The slots with the club's buffs on its main screen; a tap opens the box in which members change them.
 class ClubMainBuffInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -2,7 +2,8 @@
 
 #include "engine/base/Date.h"
 
-/// What members have written: the notices by their places, or the chat with the newest line first.
+/// Lines that a club's members have written: either its notices, where `idx` is the slot of each, or its chat, with the
+/// newest line first.
 struct Board {
   struct Line {
     /// "12/27 18:05".
@@ -23,7 +24,7 @@ struct Board {
   void RemoveFirst() { lstDesc.pop_back(); }
   /// Sorts a chat: the newest line comes first.
   void SortByIndex();
-  /// Sorts notices by their places.
+  /// Sorts notices by their slots.
   void SortNotice();
 
   std::vector<Line> lstDesc;

@@ -5,7 +5,7 @@
 
 class Label;
 
-/// A line of the chat, a notice, or something that has happened.
+/// One line of the club's chat, notices or news.
 class ClubChatItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

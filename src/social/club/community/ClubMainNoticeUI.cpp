@@ -61,7 +61,7 @@ void ClubMainNoticeUI::ApplyNewsfeed() {
   const Community& community = ClubManager::Inst().community;
   std::string newest = community.mainfeed.GetString();
   for (const NewsFeeds::Feed& feed : community.newsfeed.lstFeed) {
-    if (newest.empty()) newest = feed.GetString();  // Some kinds have no text.
+    if (newest.empty()) newest = feed.GetString();  // Some kinds of news have no text.
   }
   UIUtil::SetLabel(label_NewsFeed, newest.empty() ? kNoNews : Text(newest));
 }

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// The club house's notice, latest news and last line of the chat; a tap opens all of them.
+/// The notice, the latest news and the last line of the chat on the club's main screen; a tap opens all of them.
 class ClubMainNoticeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// The card of the club house that shows which members are online.
+/// One of the cards on the club's main screen: shows which members are online.
 class ClubMainOnlineItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -7,7 +7,7 @@ class ClubChatItemUI;
 class Label;
 class TextInput;
 
-/// The notices of the club; officers can rewrite them here.
+/// The notices of the club; members whose rank allows it can rewrite them here.
 class ClubNoticeBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -24,7 +24,7 @@ class ClubNoticeBoardUI : public UIBase {
 
   Ref<Label> label_MainNotice;
   Ref<Object> go_None;
-  /// One for each notice, beginning with notice 1; the main notice is 0.
+  /// One for each notice except the main notice, which is number 0.
   std::vector<Ref<ClubChatItemUI>> item_Notices;
   /// One for each notice, beginning with the main notice.
   std::vector<Ref<TextInput>> input_Notice;

@@ -15,10 +15,11 @@
 
 using namespace Net;
 
-/// Asks for what a piece of news has changed, but only where it is shown or needed.
+/// If the news is about a rank or a buff, requests the members' ranks or the club's buffs again; the buffs only while
+/// their box is open.
 static void AskAfterNews(const NewsFeeds::Feed& news) {
   using enum NewsFeeds::FeedType;
-  // The user's requests have to name their rank, and no other message tells them of a new one.
+  // The client's requests have to name the user's rank, and no other message says that it has changed.
   if (news.feedType == MemberLevel) GProtocol::OnSend_R_CLUB_MEMBER_SYNC(/*isAwaited*/ false);
   bool isBuff = news.feedType == BuffGet || news.feedType == BuffChange;
   if (isBuff && MainUI::IsActiveUI(UI::ClubBuffBoxUI)) GProtocol::OnSend_R_CLUB_BUFF_INFO();

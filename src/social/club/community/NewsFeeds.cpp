@@ -24,7 +24,7 @@ void NewsFeeds::Add(Feed feed) {
 
 namespace {
 
-/// The ids of the texts for each kind of news; one set has colours, the other has none.
+/// The ids of the texts for each kind of news. There are two sets: one with colours, one without.
 struct Texts {
   int levelUp, buffChange, donate, joined, left, expelled, attendance, newNotice, memberLevel;
 };

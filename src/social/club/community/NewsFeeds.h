@@ -12,9 +12,9 @@ class NewsFeeds {
     /// "[12/27 18:05]".
     std::string GetDateString() const { return regDate.ToString("[MM/dd HH:mm]"); }
     // Both texts are empty for kinds of news that are not shown.
-    /// The text for the club house.
+    /// The text for the club's main screen.
     std::string GetString() const;
-    /// The text for the list and the ticker, with the names and values in colour.
+    /// The text for the list of news and for the ticker on the bottom bar, with the names and values in colour.
     std::string GetColorString() const;
 
     /// The newer the news, the higher its number.

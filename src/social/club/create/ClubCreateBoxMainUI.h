@@ -17,7 +17,7 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
   void Describe(Fields& f) override;
   void Init() override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
-  /// Keeps what was typed while the user looks at the emblems.
+  /// While the user looks at the emblems, what they have typed is kept.
   void OnExit(Club::ClubBase& club) override { Adjust(club); }
   void Adjust(Club::ClubBase& club) override;
 

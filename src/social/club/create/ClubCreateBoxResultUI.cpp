@@ -16,7 +16,7 @@ void ClubCreateBoxResultUI::Describe(Fields& f) { FIELDS(uiClubCard, unit_Emblem
 
 void ClubCreateBoxResultUI::OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) {
   constexpr StringId kIsFounded{970041}, kOk{900081}, kPlace{970043};
-  // The keys of clubs count up from here.
+  // Clubs are numbered from 1: the first has the key 10001, the second 10002, and so on.
   constexpr int kBeforeFirstKey = 10000;
   boxUI.SetTitle(kIsFounded);
   boxUI.SetOKButtonName(kOk);

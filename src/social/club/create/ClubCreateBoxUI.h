@@ -17,7 +17,7 @@ class ClubCreateBoxUI : public PopupUI {
    public:
     virtual void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) = 0;
     virtual void OnExit(Club::ClubBase& /*club*/) {}
-    /// Called when the user presses OK: copies what they have chosen into the club.
+    /// Called when the user presses OK: writes what they have chosen on this panel into the copy that the box edits.
     virtual void Adjust(Club::ClubBase& /*club*/) {}
   };
 

@@ -7,7 +7,7 @@ struct EmblemBackDesignData {
   std::string rescName;
 };
 
-/// The shapes of club emblems. An emblem's key contains a shape, but none is drawn.
+/// The designs of club emblems. An emblem's key contains the id of a design, but no screen draws it.
 class ClubEmblemBackDesignTBL
     : public KeyedTable<ClubEmblemBackDesignTBL, EmblemBackDesignData, &EmblemBackDesignData::uID> {
   EmblemBackDesignData ReadRow(const Row& row) override;

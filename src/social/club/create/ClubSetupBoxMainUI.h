@@ -7,7 +7,7 @@ class ClubSetupBoxMainUI : public ClubCreateBoxMainUI {
  public:
   void Describe(Fields& f) override;
   void OnEnter(ClubBoxBaseFrameUI& boxUI, const Club::ClubBase& club) override;
-  /// Drops what was typed when the user looks at the emblems.
+  /// When the user goes on to the emblems, what they have typed is lost.
   void OnExit(Club::ClubBase&) override {}
   /// Keeps the old name or description if the user has emptied the field.
   void Adjust(Club::ClubBase& club) override;

@@ -14,7 +14,7 @@ class WrapContent;
 class ClubDonateBoxUI : public UIBase {
  public:
   static Ref<ClubDonateBoxUI> Open();
-  /// Shows the answer; does nothing if the box was closed meanwhile.
+  /// Shows the donors and donations that the server has sent; does nothing if the box was closed meanwhile.
   static void Refresh(Club::Users::List users, const Net::GProtocol::ClubDonateInfo& info);
   static void Close();
 

@@ -3,26 +3,27 @@
 #include "app/tables/Table.h"
 
 struct ClubDonateData {
-  /// 1 diamonds, 2 gold.
+  /// The currency: 1 for diamonds, 2 for gold.
   int uID;
-  /// What one press adds.
+  /// The amount that one press of the button adds.
   int unit;
   StringId unitDesc;
   int rewardID1;
-  /// Experience for the club.
+  /// The experience that the club gets for one press.
   int rewardValue1;
   int rewardID2;
-  /// Points for the club.
+  /// The points that the club gets for one press.
   int rewardValue2;
 };
 
-/// The amounts that can be donated at a press, and what they bring the club.
+/// The amounts that one press can donate, and what the club gets for each.
 class ClubDonateTBL : public ListTable<ClubDonateTBL, ClubDonateData> {
  public:
   static constexpr int kCash = 1, kGold = 2;
 
   static std::vector<const ClubDonateData*> GetMoneyList(int uID) { return FindRows(&ClubDonateData::uID, uID); }
-  /// Returns the smallest amount of a currency, by whose rate other amounts are converted.
+  /// Returns the row with the smallest amount of a currency. An amount that the day's limit has cut down is rewarded at
+  /// this row's rate.
   static const ClubDonateData* GetMoneyData(int goodsID) { return FindRow(&ClubDonateData::uID, goodsID); }
 
  private:

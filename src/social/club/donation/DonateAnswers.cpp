@@ -1,4 +1,4 @@
-// Donations, and the levels of the club.
+// Reacts to the server's answers about donations and about the club's level.
 
 #include "app/text/TextUtility.h"
 #include "social/club/ClubManager.h"
@@ -38,7 +38,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_MONEY_DONATION) {
                                  {CannotAfford, kCannotAfford}});
   MessageUI::Active(kThanks);
   MainTopUI::RefreshMyMoney();
-  // The answer has the user's new contribution, which the club house shows.
+  // Ask for the members again: the club's main screen shows how much each has contributed.
   ClubInterface::OnClubOnlineMember();
 }
 

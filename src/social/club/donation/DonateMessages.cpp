@@ -39,7 +39,7 @@ Result OnRecv_A_CLUB_MONEY_DONATE(PacketRead& in) {
   int64_t gold, cash, clubPoint, clubExp, actionPoint;
   in.Into(usedPoint, usedCash, rewardCP, rewardExp, gold, cash, clubPoint, clubExp, actionPoint);
 
-  // A negative total means that the value stays as it is.
+  // A negative total in the answer means that the value has not changed.
   UserBase& user = UserBase::Inst();
   user.InitPrevExchange();
   if (gold >= 0) user.Point_Change(gold);

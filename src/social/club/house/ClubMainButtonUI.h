@@ -4,13 +4,13 @@
 
 class Button;
 
-/// What a member can do in the club house. Each button of the layout has a handler here.
+/// The buttons on the club's main screen, for everything that a member can do.
 class ClubMainButtonUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
   void Refresh();
-  /// Marks the button while somebody waits for being accepted.
+  /// Marks the button for applicants while any wait to be accepted.
   void RefreshClubJoinState();
   void RefreshClubWarState();
 
@@ -21,7 +21,7 @@ class ClubMainButtonUI : public UIBase {
   void OnClubWar();
   void OnApprove();
   void OnClubWarRanking();
-  /// Tells the user that their club has too few members for the war.
+  /// Tells the user that their club has too few members to take part in the club war.
   void OnClubWarUnabled();
 
  private:

@@ -5,7 +5,7 @@
 class Button;
 class ClubCardUI;
 
-/// The card of the user's own club, with the ways to its settings, to other clubs and out of it.
+/// The card of the user's own club, with buttons for its settings, for the list of clubs and for leaving the club.
 class ClubMainClubCardItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 
 class ClubMainSceneUI;
 
-/// The house of the user's club as a place of the club scene.
+/// The sub-scene of the club scene that shows the house of the user's own club.
 class ClubMainScene : public ClubSubScene {
  public:
   explicit ClubMainScene(ClubScene& scene) : ClubSubScene(scene, Type::Main) {}
@@ -15,7 +15,8 @@ class ClubMainScene : public ClubSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Counts the three answers without which the house is not shown: the club, its members, and what they write.
+  /// Counts the answers that have arrived. The house is shown after three: the club, its members, and the notices and
+  /// chat.
   void OnLoaded();
   void Refresh() override;
   /// Does what the user has chosen from the menu of a member.

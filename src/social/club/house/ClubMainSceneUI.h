@@ -7,7 +7,7 @@ class ClubMainButtonUI;
 class ClubMainMyInfoUI;
 class ClubMainNoticeUI;
 
-/// The club house: its members, notices, buffs and war, and the buttons for everything that a member can do.
+/// The club house: its members, notices, buffs and club war, and the buttons for everything that a member can do.
 class ClubMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +15,7 @@ class ClubMainSceneUI : public UIBase {
   void Clear() override;
 
   void Refresh();
-  /// Updates the cards, and the mark for users who want to join.
+  /// Updates the cards through which the user can swipe, and the mark for users who want to join.
   void RefreshInfoList();
   void RefreshOnline();
   void RefreshBuffInfo();

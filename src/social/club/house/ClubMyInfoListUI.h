@@ -5,7 +5,8 @@
 class CenterOnChild;
 class Sprite;
 
-/// The cards of the club house, through which the user can swipe: the club, who is online, and who wants to join.
+/// The cards on the club's main screen, through which the user can swipe: the club, who is online, and who wants to
+/// join.
 class ClubMyInfoListUI : public UIBase {
  public:
   /// One of the cards.

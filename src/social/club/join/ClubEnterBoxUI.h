@@ -8,7 +8,7 @@ class ClubCardUI;
 class Label;
 class TextInput;
 
-/// Introduces the user to a club that they want to join.
+/// Shows a club that the user wants to join, and lets them write a few words about themselves for it.
 class ClubEnterBoxUI : public UIBase {
  public:
   static constexpr int kLongestIntroduction = 60;

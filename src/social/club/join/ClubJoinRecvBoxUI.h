@@ -17,7 +17,7 @@ class ClubJoinRecvBoxUI : public PopupUI {
  public:
   /// Shows the applicants that `ClubManager` holds, as page `pageNO`, which counts from 0.
   static Ref<ClubJoinRecvBoxUI> Open(int pageNO, bool isLastPage);
-  /// Asks for the page again, or for the one before it when it is gone. Does nothing unless the box is open.
+  /// Asks for the page again, or for the last page if this one no longer exists. Does nothing unless the box is open.
   static void Refresh();
   /// Does the same as `Refresh`, unless the user is about to decide on an applicant.
   static void OnNews();

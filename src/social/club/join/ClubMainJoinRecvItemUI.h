@@ -8,7 +8,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// The card of the club house with the number of users who want to join; only members who may accept them see it.
+/// One of the cards on the club's main screen: how many users want to join. Only members who may accept them see it.
 class ClubMainJoinRecvItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -30,7 +30,7 @@ void ClubSearchScene::Enter() {
 }
 
 void ClubSearchScene::OnInvited() {
-  // For members of a club, this mark counts the users who want to join it.
+  // For a user who is in a club, `ClubInvite` counts the applicants of that club instead of invitations.
   if (ClubManager::Inst().isJoin()) return;
   Club::Search().inviteCount = NoticeMarkManager::Inst().GetNotiData(NoticeType::ClubInvite);
   subSceneUI->ShowMenus();

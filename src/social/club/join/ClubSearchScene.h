@@ -4,12 +4,12 @@
 
 class ClubSearchSceneUI;
 
-/// The list of all clubs, as a place of the club scene. A user without a club finds or founds one here.
+/// The sub-scene of the club scene with the list of all clubs. A user without a club can join or found one here.
 class ClubSearchScene : public ClubSubScene {
  public:
   explicit ClubSearchScene(ClubScene& scene) : ClubSubScene(scene, Type::Search, WayBack::Skips) {}
 
-  /// True for a user without a club: no way leads from here back to a club house.
+  /// True for a user without a club: they have no club house to which the back key could lead.
   bool isRootScene() const override;
   void Enter() override;
   void Exit() override;

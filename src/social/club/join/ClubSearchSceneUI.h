@@ -31,7 +31,7 @@ class ClubSearchSceneUI : public UIBase {
   void OnJoinSend();
   void OnInviteInfo();
   void OnTop100();
-  /// Founds a club, or leads back into the user's own.
+  /// Opens the form for a new club, or returns to the user's own club.
   void OnClickCreate();
 
  private:

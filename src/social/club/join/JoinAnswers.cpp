@@ -1,4 +1,5 @@
-// What the user sees of the answers about finding and joining a club, on either side.
+// Reacts to the server's answers about joining, both for users who look for a club and for a club's officers, who
+// accept or deny them.
 
 #include "app/text/TextUtility.h"
 #include "gamelog/LogSystem.h"
@@ -27,7 +28,7 @@ void ShowOwnList(const Ref<ClubScene>& scene, Net::Result result, Club::SearchIn
   auto place = scene->Shown<ClubSearchScene>();
   if (!place) return;
   Club::Search().Take(std::move(page));
-  // If the user has no open request left, show all clubs again. A list of invitations may be empty.
+  // If the user has no open request left, show all clubs again. An empty list of invitations stays.
   if (Club::Search().lstResult.empty() && Club::Search().searchState == Club::SearchInfo::SearchState::JoinSend)
     return Club::Search().OnSearch();
   place->Refresh();
@@ -45,8 +46,8 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
-/// Updates the list of applicants, but not after an answer that refuses the officer: the server would refuse the list,
-/// too.
+/// Updates the list of applicants. With `refusesOfficer` the list is not requested: the server has just refused the
+/// user for their rank or for having no club, and would refuse the list, too.
 void ShowWhoWaits(bool refusesOfficer) {
   if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();
@@ -60,7 +61,7 @@ void OnConfirmed(PacketRead& in) {
   ShowWhoWaits(result == InNoClub || result == NoRight || result == RankOutOfDate);
   if (result.isOK()) {
     Log::LogSystem::OnSend_ClubJoinExit_Log(ClubManager::Inst().clubBase().clubKey, userKey, "0");
-    // The list of members has the new member's power, and whether they are online.
+    // Ask for the members again: only their list says how strong the new member's team is, and whether they are online.
     ClubInterface::OnClubOnlineMember();
     return MessageUI::Active(kWelcome);
   }
@@ -110,7 +111,7 @@ SCENE_ANSWER(ClubScene, E_CLUB_JOIN_FINISH) {
   int clubKey = 0;
   Net::Result result = GProtocol::OnRecv_E_CLUB_JOIN_FINISH(in, clubKey);
   if (GProtocol::HasJoinedClub(result)) {
-    // If an officer has accepted the user's request, that officer's client logs it.
+    // If an officer has accepted the user's request, the officer's client writes this entry to the game log.
     if (result == Joined) Log::LogSystem::OnSend_ClubJoinExit_Log(clubKey, UserBase::Inst().nUserKey(), "0");
     ClubManager::Inst().OnConnectStatus(ConnectState::Enter);
     return ClubInterface::OnConnectCServer();

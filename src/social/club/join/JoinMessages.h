@@ -5,7 +5,7 @@
 
 class PacketRead;
 
-// How a user and a club find each other.
+// Messages with which users look for a club and clubs look for members.
 namespace Net::GProtocol {
 
 /// `filterType` is the number of a `JoinType`.
@@ -29,9 +29,8 @@ Result OnRecv_A_CLUB_INVITE_SEND(PacketRead& in, std::string& friendName);
 Result OnSend_R_CLUB_INVITE_RECV_INFO();
 Result OnRecv_A_CLUB_INVITE_RECV_INFO(PacketRead& in, Club::SearchInfo::Page& page);
 
-// The club's side: who waits to be taken in.
+// The following messages are for a club's officers, who list, accept and deny applicants.
 enum class JoinRecvRefusal : uint8_t { InNoClub = 1, NoRight, RankOutOfDate };
-// The following are for a club's officers: who wants to join, and whether they may.
 Result OnSend_R_CLUB_JOIN_RECV_INFO(uint8_t authLevel, uint8_t pageNO);
 struct JoinRecvPage {
   int pageNO = 0;

@@ -29,7 +29,7 @@ void SearchInfo::OnSearch() {
 void SearchInfo::OnNextPage() {
   constexpr int kShortestFullPage = 10;
   if (searchState != SearchState::Normal || isLastPage || Count(lstResult) < kShortestFullPage) return;
-  // The request is refused while another page is on its way.
+  // This fails while an earlier request for a page is still unanswered.
   if (!Ask(pageNO + 1)) return;
   isRefresh = false;
   ++pageNO;

@@ -33,7 +33,7 @@ class SearchInfo {
     bool isLast = false;
   };
 
-  /// Sets the search back to all clubs, with the best in the club war first; the two counts stay.
+  /// Resets the search to all clubs, with the best in the club war first, but keeps `joinSendCount` and `inviteCount`.
   void Reset();
   void OnDefault();
   /// Searches from the first page on; the answer replaces the list.
@@ -46,8 +46,8 @@ class SearchInfo {
   void Take(Page page);
   /// Marks the club that the user has asked to join.
   void OnWait(int clubKey);
-  /// Removes the mark of a withdrawn request. False if the list has become empty, so that all clubs are asked for
-  /// again.
+  /// Updates the list after a request to join was withdrawn. If that leaves it empty, asks for all clubs again and
+  /// gives false.
   bool OnWithdrawn(int clubKey);
 
   /// Returns the clubs that pass the filter.

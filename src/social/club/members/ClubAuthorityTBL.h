@@ -7,7 +7,7 @@ struct ClubAuthData {
   ClubMemberLevel uID;
   StringId nameID;
   std::string iconName;
-  /// How many members may hold this rank; below 1 any number.
+  /// How many members may hold this rank; a value below 1 means any number.
   int limitCount;
   std::array<int, ToInt(ClubAuthority::Max)> authority;
 };

@@ -12,12 +12,12 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// The members of any club, as a box.
+/// A box that lists the members of any club.
 class ClubMemberBoxUI : public UIBase {
  public:
   struct SetInfo {
     Club::ClubBase clubBase;
-    /// Sorted by contribution, the lowest first.
+    /// Sorted by the experience that each has earned for the club, the lowest first.
     Club::Users::List clubUsers;
   };
 

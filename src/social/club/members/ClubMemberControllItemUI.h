@@ -10,7 +10,7 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// A member with a menu of what the user can do with them. The menu lies over the row.
+/// A member with a menu of what the user can do with them. The open menu covers the row.
 class ClubMemberControllItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// A member of any club, with their place and their contribution or donations.
+/// A member of any club, with their rank, and the contribution or the donations that have earned it.
 class ClubMemeberListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -16,8 +16,8 @@ using enum PROTOCOL_TYPE;
 
 namespace {
 
-/// Sets the members' places by contribution and sorts them, the lowest first. Among equals, the longest-standing member
-/// comes last.
+/// Ranks the members by the experience that they have earned for the club, and sorts them, the lowest first. Among
+/// equals, the longest-standing member comes last.
 void RankByContribution(Club::Users::List& users) {
   std::ranges::stable_sort(users, {}, [](const auto& user) { return std::pair(-user->accExp, user->joinDate); });
   RankingMaker ranking;
@@ -84,7 +84,7 @@ Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos) {
   int weekNo = in.ReadInt32();
   bool isFriend = in.ReadBoolean();
   int userKey = in.ReadInt32();
-  // The list of members has these values, too.
+  // Skip these values: the client has them from the list of members.
   uint8_t division, teamNo, authLevel, nationNo;
   std::string name;
   int64_t accExp;

@@ -5,12 +5,12 @@
 
 class PacketRead;
 
-// Who is in a club, and what its officers do with them.
+// Messages about the members of a club, their ranks, and how they leave it.
 namespace Net::GProtocol {
 
 struct MemberListInfo {
   int clubKey = 0;
-  /// Sorted by contribution, the lowest first, with their places.
+  /// Sorted by the experience that each has earned for the club, the lowest first, with their places.
   Club::Users::List users;
 };
 enum class MemberListRefusal : uint8_t { NoSuchClub = 1, NotShown };
@@ -44,7 +44,7 @@ Result OnRecv_A_CLUB_MEMBER_SYNC(PacketRead& in);
 
 enum class MemberLevelRefusal : uint8_t { InNoClub = 1, HasLeft, NoRight, RankOutOfDate, RankOutOfDate2 };
 Result OnSend_R_CLUB_MEMBER_LEVEL_CHANGE(uint8_t myAuthLevel, int userKey, uint8_t authLevel);
-/// The sender's own rank may change too.
+/// The user's own rank changes, too, if they make another member the manager.
 Result OnRecv_A_CLUB_MEMBER_LEVEL_CHANGE(PacketRead& in);
 
 enum class QuitRefusal : uint8_t { HandOverFirst = 1, InNoClub, NoSuchMember, InNoClub2, InNoClub3, JoinedLately };
@@ -54,7 +54,7 @@ enum class ExpelRefusal : uint8_t { NoRight = 1, HasLeft, InNoClub, RankOutOfDat
 Result OnSned_R_CLUB_MEMBER_EXPEL(int userKey, uint8_t myAuthLevel);
 /// Fails for a member whom the client does not know.
 Result OnRecv_A_CLUB_MEMBER_EXPEL(PacketRead& in, std::string& userName);
-/// The user was expelled.
+/// Forgets the user's club, because they were expelled from it.
 Result OnRecv_E_CLUB_EXPELLED(PacketRead& in);
 Result OnRecv_E_CLUB_OTHER_MEMBER_EXPEL(PacketRead& in);
 

@@ -5,7 +5,7 @@
 
 namespace Club {
 
-/// The weekly contest of the clubs for stadiums and their fields.
+/// Every week the clubs compete for stadiums, and for the five fields of each. The game does not offer this contest.
 struct MainInfo {
   struct ClubOccupy {
     ClubBase clubBase;
@@ -17,7 +17,7 @@ struct MainInfo {
   struct Occupy {
     bool isSubmit() const { return stadiumID > 0; }
     bool isFieldSubmit() const { return fieldID > 0; }
-    /// Null when nobody holds the stadium.
+    /// Null if no club owns the stadium.
     const ClubOccupy* ownerClub() const { return lstRanking.empty() ? nullptr : &lstRanking.front(); }
 
     int weeklyIndex = 0;
@@ -28,7 +28,7 @@ struct MainInfo {
     std::vector<ClubOccupy> lstRanking;
   };
 
-  /// Notes whether the contest has begun meanwhile.
+  /// Sets `isPlaying` once the contest has begun.
   void Update() { isPlaying |= startTimer.isExpire(); }
 
   Occupy currOccupy, prevOccupy;

@@ -13,7 +13,7 @@ struct OccupyRegistInfo {
   int64_t remainClubMoney = 0;
 };
 
-/// How the last week has ended, and how this one stands.
+/// Reads how the last week has ended, and how the current one stands.
 Result OnRecv_E_CLUB_MYCLUB_INFO_OCCUPY(PacketRead& in);
 /// Returns the field on which a new match begins.
 Result OnRecv_E_CLUB_OCCUPY_PARTYMATCH_NEW_MATCH(PacketRead& in, uint8_t& fieldIdx);

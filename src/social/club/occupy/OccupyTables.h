@@ -18,7 +18,7 @@ class ClubOccupyDefineTBL : public LineTable<ClubOccupyDefineTBL, ClubOccupyDefi
 struct ClubOccupyInfoData {
   int uID, teamID, stadiumID;
   StringId stadiumNameID, stadiumShortNameID, stadiumDescID;
-  /// The pictures of the stadium: the usual one, and the one while a club holds it.
+  /// The pictures of the stadium: the usual one, and the one while a club owns it.
   std::string stadiumResc, occupyResc;
   int startDay, startTime, ingTime;
   /// Indexed by `ClubOccupyField`.
@@ -74,7 +74,7 @@ struct ClubVersusActionPointData {
   int uID, point;
 };
 
-/// The points that the players' records earn in a match between clubs.
+/// The points that a club earns in a match against another club for what its players do, such as a hit or a home run.
 class ClubVersusActionPointTBL : public ListTable<ClubVersusActionPointTBL, ClubVersusActionPointData> {
   ClubVersusActionPointData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1)}; }
 };
@@ -83,7 +83,7 @@ struct ClubVersusResultPointData {
   int minPoint, maxPoint, winResult, drawResult, loseResult;
 };
 
-/// The points for a win, a draw or a loss in such a match, depending on the points that the club has.
+/// The points for a win, a draw or a loss in a match between clubs, depending on the points that the club has.
 class ClubVersusResultPointTBL : public ListTable<ClubVersusResultPointTBL, ClubVersusResultPointData> {
  public:
   static const ClubVersusResultPointData* GetResult(int currPoint) {

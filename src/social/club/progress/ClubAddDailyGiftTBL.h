@@ -6,7 +6,8 @@ struct ClubAddDailyGiftData {
   int personCount, rewardItem, rewardItemCount;
 };
 
-/// The gift for a whole club when this many members have checked in on the same day.
+/// A member can check in to their club once a day. This is the gift for the whole club when so many members have done
+/// so on the same day.
 class ClubAddDailyGiftTBL : public ListTable<ClubAddDailyGiftTBL, ClubAddDailyGiftData> {
  public:
   static const ClubAddDailyGiftData* GetGiftData(int personCount) {

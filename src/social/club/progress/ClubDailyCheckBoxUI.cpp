@@ -58,7 +58,7 @@ void ClubDailyCheckBoxUI::ShowAttendants(const std::vector<int>& userKeys) {
   const Club::Users& members = ClubManager::Inst().members();
   attendants.clear();
   for (int userKey : userKeys) {
-    // A member who has left the club since then is not listed, but still counts.
+    // A member who has left the club after checking in is not listed, but still counts.
     if (auto member = members.Find(userKey)) attendants.push_back(member);
   }
   scroll->ResetPosition();

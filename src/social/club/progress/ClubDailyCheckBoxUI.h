@@ -12,7 +12,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Who has checked in today, the user's own gift, and how many more members bring the next gift for the whole club.
+/// The daily check-in to the club: who has done it today, the user's own gift, and how many more members bring the next
+/// gift for the whole club.
 class ClubDailyCheckBoxUI : public UIBase {
  public:
   static Ref<ClubDailyCheckBoxUI> Open(std::vector<int> teamList);
@@ -33,7 +34,8 @@ class ClubDailyCheckBoxUI : public UIBase {
   Ref<WrapContent> rows;
   std::vector<Ref<Unit::ItemUnitUI>> myGifts, clubGifts;
   std::vector<Ref<Label>> myGiftNames, clubGiftCounts;
-  /// The marks below the bar. Each ends where its gift is reached.
+  /// The sections below the bar, one for each gift of the whole club. Each ends where the bar shows the number of
+  /// members that its gift requires.
   std::vector<Ref<Object>> clubGiftMarks;
   Ref<ProgressBar> progress;
 };

@@ -6,7 +6,7 @@ struct ClubDailyGiftData {
   int month, day, expUID, expCount, rewardItem, rewardItemCount;
 };
 
-/// What a member and their club get when the member checks in, for each day of the year.
+/// A member can check in to their club once a day. This is what they and the club get for it, for each day of the year.
 class ClubDailyGiftTBL : public ListTable<ClubDailyGiftTBL, ClubDailyGiftData> {
  public:
   static const ClubDailyGiftData* GetReward(int month, int day) {

@@ -8,16 +8,16 @@ struct ClubLevelUpData {
   };
 
   int level;
-  /// The experience that it takes from the level before.
+  /// The experience that a club needs to get here from the level before.
   int64_t levelUpExp;
   int memberCount;
   RewardData reward;
   int buffSlotCount;
-  /// The experience that it takes altogether; the table adds it up while it is read.
+  /// The experience that a club needs in all to reach this level; the table adds it up while it is read.
   int64_t accLevelupExp = 0;
 };
 
-/// What each club level takes and what it opens.
+/// What a club needs to reach each level, and the reward, members and buff slots that come with it.
 class ClubLevelUpTBL : public KeyedTable<ClubLevelUpTBL, ClubLevelUpData, &ClubLevelUpData::level> {
  public:
   static int maxLevel();

@@ -43,7 +43,7 @@ void ClubMission::RecvInfo() { ui->Apply(); }
 
 namespace {
 
-/// Tells the user why the server refused; without a club, leads them back to the lobby.
+/// Tells the user why the server refused; without a club, leads them back to the first page of the mission scene.
 void Refuse(const Ref<MissionScene>& scene, Net::Result result) {
   using enum GProtocol::ClubMissionRefusal;
   constexpr StringId kNotToBeHad{953004};

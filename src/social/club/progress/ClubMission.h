@@ -4,7 +4,7 @@
 
 class ClubMissionUI;
 
-/// The missions of the user's club as a place of the mission scene.
+/// The sub-scene of the mission scene that shows the missions of the user's club.
 class ClubMission : public MissionSubScene {
  public:
   explicit ClubMission(MissionScene& scene) : MissionSubScene(scene, Type::ClubMission) {}

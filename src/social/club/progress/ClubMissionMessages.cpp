@@ -15,7 +15,7 @@ Result Claim(PROTOCOL_TYPE request, const std::vector<int>& uIDs) {
   return Request(request, Counted<uint8_t>(first));
 }
 
-/// The first part of both answers to a claim.
+/// The part with which both answers to a claim begin, for daily and for weekly missions.
 struct Granted {
   explicit Granted(PacketRead& in) {
     for (int uID : in.ReadIDs()) {

@@ -5,8 +5,8 @@
 
 class PacketRead;
 
-// The missions of the user's club. The answers to claims apply the club's totals and the money, but the missions have
-// to be requested again.
+// The missions of the user's club, and the claims of their rewards. The answers to claims update what the club and the
+// user own, but not the missions, which have to be requested again.
 namespace Net::GProtocol {
 
 /// `NotToBeHad` means that the reward was received before, or that the mission is not completed.
@@ -17,7 +17,7 @@ Result OnRecv_A_CLUB_MISSION_INFO(PacketRead& in);
 /// Tells the server that a new day has begun.
 Result OnSend_N_CLUB_DAILY_UPDATE();
 
-// These claim rewards; what exceeds one message is left for another claim.
+// These claim rewards. One message has room for 255 missions; the others are left for another claim.
 Result OnSend_R_CLUB_MISSION_REWARD(const std::vector<int>& dailyUIDs);
 Result OnSend_R_CLUB_WEEKLY_MISSION_REWARD(const std::vector<int>& weeklyUIDs);
 // These return what the club and the user have received.

@@ -5,7 +5,8 @@
 
 namespace Net {
 
-/// The club's three totals, in the order in which most answers carry them.
+/// A club's experience, its activity points and the points that it can spend, in the order in which most answers carry
+/// them.
 struct ClubTotals {
   static ClubTotals Read(PacketRead& in) { return {in.ReadInt64(), in.ReadInt64(), in.ReadInt64()}; }
 

@@ -4,7 +4,7 @@ namespace Club {
 
 /// The user's daily check-in to their club.
 struct DailyCheck {
-  /// Takes the gift of this date from the table; false if there is none, and then the former gift stays.
+  /// Looks up the gift for `month` and `day`. False if the table has none; the gift of the last check-in then stays.
   bool Apply();
 
   /// The date of the user's last check-in, by the server's calendar.

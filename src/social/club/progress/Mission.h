@@ -21,7 +21,7 @@ struct MissionData {
   Ptr<const MissionClubData> data;
 };
 
-/// The user's missions of the day, and the club's of the week.
+/// The user's own missions, which change daily, and the missions of the whole club, which change weekly.
 struct Mission {
   NESTED_ENUM(ClubMissionType, int, Daily, Weekly, Max)
   using List = std::vector<MissionData>;
@@ -29,7 +29,7 @@ struct Mission {
   const List& GetMissionList(ClubMissionType type) const {
     return type == ClubMissionType::Daily ? lstDailyMission : lstWeeklyMisiion;
   }
-  /// Returns the ids of the missions whose reward waits.
+  /// Returns the ids of the missions whose reward can be claimed.
   std::vector<int> GetClearReward(ClubMissionType type) const;
 
   // These leave out unknown missions.
@@ -40,7 +40,7 @@ struct Mission {
   ExpireTimer dayTimer, weeklyTimer;
 
  private:
-  /// Puts the missions whose reward waits first, and the completed ones last.
+  /// Puts the missions whose reward can be claimed first, and the completed ones last.
   static List Sorted(List missions);
 
   List lstDailyMission, lstWeeklyMisiion;

@@ -18,7 +18,8 @@ TEMPLATE("Club/BoxUI/ClubTopRankBoxUI", ClubTopRankBoxUI)
 
 namespace {
 
-/// Returns the server's page for a page of the box: the podium and the first list show the same clubs.
+/// Returns the server's page for a page of the box. The box's first two pages, the podium and a list, show the same
+/// clubs.
 int ServerPage(int page) { return std::max(1, page - 1); }
 
 Ref<ClubTopRankBoxUI> Shown() {

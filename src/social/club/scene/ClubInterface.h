@@ -7,19 +7,19 @@ namespace Club {
 struct ClubBase;
 }
 
-/// What the club's screens and boxes ask of the servers, with the user's club and rank filled in. Outside the club
-/// scene nothing is asked.
+/// Sends the requests of the club's screens and boxes, and adds the user's club and rank to them. Does nothing outside
+/// the club scene.
 namespace ClubInterface {
 
-/// Connects to the club server; `OnConnectComplete` follows.
+/// Connects to the club server and registers the user there.
 void OnConnectCServer();
-/// Asks for everything that the club house shows.
+/// Asks for everything that the club's main screen shows.
 void OnConnectComplete();
 
-/// Changes to this place of the scene.
+/// Changes to this sub-scene of the club scene.
 void OnMoveSubScene(ClubSceneState sceneState);
 void RefreshMainScene();
-/// Updates only the cards, and the mark for users who want to join.
+/// Updates only the cards on the club's main screen, and the mark for users who want to join.
 void RefreshClubPoint();
 
 void OnClubCreate(const Club::ClubBase& club);
@@ -56,14 +56,14 @@ void OnClubBuffBuy(const GoodsData& goods);
 
 void OnTopClubRank(int pageNO);
 
-/// Asks how the clubs stand in the war.
+/// Asks how the clubs stand in the club war.
 void OnClubWarInfo();
 
-/// Checks the user in for today.
+/// Checks the user in to their club, which they can do once a day.
 void OnDailyCheckRecv();
-/// Asks who has checked in today.
+/// Asks which members have checked in today.
 void OnDailyCheckInfo();
-/// Asks who has donated, and how much the user still can.
+/// Asks who has donated, and how much the user can still donate.
 void OnDonateInfo();
 void OnDonate(int gold, int cash, int clubPoint, int clubExp);
 

@@ -14,7 +14,7 @@ class ClubScene : public HostScene<ClubScene, ClubSceneUI, SubScenes<ClubSubScen
   static Ref<ClubScene> Active();
 
   bool OnBack() override { return sceneMgr.OnBack(); }
-  /// Ignores links to the club while it is shown.
+  /// Ignores links to the club, because the user is there already.
   bool OnMove(int) override { return true; }
   /// Leads to the main menu, because without its server the club house has nothing to show.
   void OnClubServerLost() override;

@@ -3,7 +3,7 @@
 #include "social/club/scene/ClubSubScene.h"
 #include "ui/screens/HostSceneUI.h"
 
-/// The screens of the club scene, one for each of its places.
+/// The screens of the club scene, one for each of its sub-scenes.
 class ClubSceneUI : public HostSceneUI {
  public:
   ClubSceneUI() : HostSceneUI(ToInt(ClubSubScene::Type::Max)) {}

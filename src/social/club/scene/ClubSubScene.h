@@ -4,13 +4,13 @@
 
 class ClubScene;
 
-/// Links in tables use these numbers.
+/// The sub-scenes of the club scene. Links (`AppMove`) refer to them by number.
 GAME_ENUM(ClubSubSceneType, int, Main, Search, Max)
 
-/// One of the places of the club scene.
+/// A sub-scene of the club scene: the house of the user's club, or the list of all clubs.
 class ClubSubScene : public SubScene<ClubScene, ClubSubSceneType> {
  public:
   using SubScene::SubScene;
-  /// Refreshes its screen.
+  /// Updates the screen of this sub-scene.
   virtual void Refresh() = 0;
 };

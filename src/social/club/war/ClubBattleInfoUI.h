@@ -4,7 +4,8 @@
 
 class Sprite;
 
-/// Shows in the club house whether the club war is open.
+/// Shows on the club's main screen whether the club war is open: while it is, members earn points for their club with
+/// their matches.
 class ClubBattleInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

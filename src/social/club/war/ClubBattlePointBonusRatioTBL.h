@@ -4,11 +4,11 @@
 
 struct ClubBattlePointBonusRatioData {
   int memberCount;
-  /// In percent of what they have earned.
+  /// In percent of the points that the members have earned.
   float bonusRatio;
 };
 
-/// By how much a club's points grow when this many of its members take part in the war.
+/// By how much the points that a club has earned in the club war grow when this many of its members take part.
 class ClubBattlePointBonusRatioTBL : public ListTable<ClubBattlePointBonusRatioTBL, ClubBattlePointBonusRatioData> {
  public:
   /// 0 for a number without a row.

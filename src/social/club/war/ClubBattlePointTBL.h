@@ -11,7 +11,8 @@ struct ClubBattleClassPointInfo {
   StringId stringID;
 };
 
-/// The club war points that each kind of result earns in each versus class.
+/// The club war points that a match against another user earns for each `pointType`. They depend on the class that the
+/// user has reached in such matches (`userClass`).
 class ClubBattlePointTBL : public ListTable<ClubBattlePointTBL, ClubBattleClassPointInfo> {
  public:
   static auto GetPointList(int userClass) { return FindRows(&ClubBattleClassPointInfo::userClass, userClass); }

@@ -13,7 +13,7 @@ struct ClubBattlePointRewardData {
   ClubBattleRewards rewards;
 };
 
-/// What a member gets for their own points when the war is over.
+/// What a member gets for their own points when the club war is over.
 class ClubBattlePointRewardTBL : public ListTable<ClubBattlePointRewardTBL, ClubBattlePointRewardData> {
  public:
   static const ClubBattlePointRewardData* GetData(int64_t point) {
@@ -30,7 +30,7 @@ struct ClubBattleRankingRewardData {
   ClubBattleRewards rewards;
 };
 
-/// What a member gets for the rank of their club.
+/// What a member gets for the rank of their club in the club war.
 class ClubBattleRankingRewardTBL : public ListTable<ClubBattleRankingRewardTBL, ClubBattleRankingRewardData> {
  public:
   static const ClubBattleRankingRewardData* GetRewardData(int ranking) {

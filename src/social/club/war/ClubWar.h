@@ -12,7 +12,9 @@ struct ClubWarEnterInfo {
   bool isEnterWar = false;
 };
 
-/// What the user has earned in the last season.
+/// In the club war, members earn points for their club with their matches, one season after another. This has the
+/// user's points in the season that ended last (`lastSeasonNo`), and whether they have received the reward for it.
+/// `latestSeasonNo` is the season that began last.
 struct ClubWarRewardInfo {
   int latestSeasonNo = 0, lastSeasonNo = 0;
   int64_t contributionPoint = 0;

@@ -9,7 +9,8 @@ class ClubWarRewardInfoUI;
 class Label;
 class Toggle;
 
-/// The club war: its standing while it is open, and its result afterwards.
+/// The club war, in which members earn points for their club with their matches: its standing while it is open, and its
+/// result afterwards.
 class ClubWarBoxUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)

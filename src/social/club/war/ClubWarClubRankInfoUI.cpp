@@ -24,7 +24,7 @@ namespace {
 
 int Constant(ClubBattleDefine type) { return static_cast<int>(ClubBattleDefineTBL::GetData(type)); }
 
-/// Lists each number of members from which the bonus is higher.
+/// A club gets a bonus when many of its members take part. Lists the numbers of members at which it rises.
 std::string BonusLines() {
   constexpr StringId kMemberBonus{970562};
   std::string lines;

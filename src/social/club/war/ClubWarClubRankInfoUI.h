@@ -10,7 +10,7 @@ class RewardRowUI;
 class ScrollView;
 class WrapContent;
 
-/// The standing of the clubs in the war, page by page; below it the user's own club, and the reward for its rank.
+/// The standing of the clubs in the club war, page by page; below it the user's own club, and the reward for its rank.
 class ClubWarClubRankInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

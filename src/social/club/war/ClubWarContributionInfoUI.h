@@ -8,7 +8,8 @@ class RewardRowUI;
 class ScrollView;
 class WrapContent;
 
-/// What each member has earned for the club; below it the user, and the reward for their points.
+/// The points that each member has earned for the club in the club war; below them the user, and the reward for their
+/// points.
 class ClubWarContributionInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -18,7 +18,7 @@ void ClubWarMemberItemUI::Apply(const Club::ClubWarMemberInfo& info) {
   constexpr StringId kFormerMember{970270}, kPoints{970537};
   Ptr<Club::User> member = ClubManager::Inst().members().Find(info.userKey);
   if (!member) {
-    // This member has left the club since then.
+    // The member has left the club after earning these points.
     member = MakePtr<Club::User>();
     member->userName = GetString(kFormerMember);
   }

@@ -12,7 +12,7 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// What a member has earned for their club in the war.
+/// The points that a member has earned for their club in the club war.
 class ClubWarMemberItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

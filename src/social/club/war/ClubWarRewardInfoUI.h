@@ -9,7 +9,7 @@ class WrapContent;
 struct ClubBattlePointRewardData;
 struct ClubBattleRankingRewardData;
 
-/// One reward of the war: for which ranks or points it is, and what it contains.
+/// One reward of the club war: for which ranks or points it is, and what it contains.
 class ClubWarRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -24,7 +24,7 @@ class ClubWarRewardItemUI : public UIBase {
   Ref<RewardRowUI> rewards;
 };
 
-/// All rewards of the war: for the rank of the club, and for the points of its members.
+/// All rewards of the club war: for the rank of the club, and for the points of its members.
 class ClubWarRewardInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

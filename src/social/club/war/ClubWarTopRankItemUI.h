@@ -12,7 +12,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// A club in the war: its rank, who took part, and its points.
+/// A club in the club war: its rank, how many of its members have taken part, and its points.
 class ClubWarTopRankItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -21,7 +21,7 @@ SCENE_ANSWER(ClubScene, A_CLUB_BATTLE_REWARD) {
   using enum GProtocol::WarRefusal;
   constexpr StringId kNotPaid{970555};
   Net::Result result = GProtocol::OnRecv_A_CLUB_BATTLE_REWARD(in);
-  // The user has not asked for this, and the mailbox tells them of their rewards.
+  // The client claims the rewards by itself and the mailbox shows them, so say nothing here.
   if (result.isOK() || result == NothingNew || result == ClaimedBefore) return;
   Club::Refuse(result, {kOutOfOrder, {result.server(), kNotPaid, result.server()}});
 }

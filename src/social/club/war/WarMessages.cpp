@@ -16,8 +16,8 @@ void ReadStanding(PacketRead& in, Club::ClubWarClubInfo& club) {
 
 Club::ClubWarClubInfo ReadClub(PacketRead& in) {
   Club::ClubWarClubInfo club;
-  in.ReadInt32();  // Its key
-  in.ReadByte();   // and division.
+  in.ReadInt32();  // The club's key.
+  in.ReadByte();   // The club's division.
   club.clubBase.emblem.SetEmblemKey(in.ReadInt32());
   club.clubBase.nationNO = in.ReadByte();
   club.clubBase.level = in.ReadByte();

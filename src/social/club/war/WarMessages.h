@@ -4,12 +4,12 @@
 
 class PacketRead;
 
-// The standing of the clubs in the war, and its rewards.
+// The standing of the clubs in the club war, and its rewards.
 namespace Net::GProtocol {
 
 enum class WarRefusal : uint8_t { NothingNew = 1, ClaimedBefore, OutOfOrder = 255 };
 Result OnSend_R_CLUB_BATTLE_INFO(int clubKey);
-/// `canClaim` says whether a reward of a finished season waits.
+/// `canClaim` becomes true if the user can claim the reward of a finished season.
 Result OnRecv_A_CLUB_BATTLE_INFO(PacketRead& in, bool& canClaim);
 Result OnSend_R_CLUB_BATTLE_REWARD();
 Result OnRecv_A_CLUB_BATTLE_REWARD(PacketRead& in);

@@ -2,7 +2,7 @@
 
 #include "ui/boxes/BoxFrames.h"
 
-/// The frame of a club's popup: a title, a way out, and a row of one or two buttons.
+/// The frame of a club's popup: a title, a button that closes it, and a row of one or two more buttons.
 class ClubBoxBaseFrameRC : public BaseFrameRC {
  public:
   void Describe(Fields& f) override;
@@ -15,7 +15,7 @@ class ClubBoxBaseFrameRC : public BaseFrameRC {
   Ref<Label> label_OKName_1, label_OKName_2, label_CancelName;
 };
 
-/// Puts that frame around a popup when the popup is created.
+/// Puts a `ClubBoxBaseFrameRC` around a popup when the popup is created.
 class ClubBoxBaseFrameUI : public BaseFrameUI {
  public:
   NESTED_ENUM(Mode, int, OneButton, TwoButton, NotButton)

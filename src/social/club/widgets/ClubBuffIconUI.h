@@ -21,7 +21,7 @@ class ClubBuffIconUI : public UIBase {
   Ref<Label> label_Desc;
 };
 
-/// Marks the place of a screen's club buffs.
+/// Marks the part of a screen that shows the club's buffs; no layout has one.
 class ClubBuffUI : public UIBase {};
 
 }  // namespace Unit

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// An event that the client learns of from the answers of the feature it belongs to.
+/// An event that the server reports in the answers of the feature concerned, for example of the roulette.
 struct DynamicEvent {
   NESTED_ENUM(Type, int, None, Enchant, PlayerPiece, Roulette, Homerun, HotTime_Season, HotTime_Versus, Max)
 

@@ -15,7 +15,7 @@ class DynamicEventManager : public Singleton<DynamicEventManager> {
   /// Replaces the event of the same type.
   void SetEvent(Ptr<DynamicEvent> data);
   void RemoveEventData(DynamicEvent::Type eType) { m_eventList.Remove(eType); }
-  /// Null if there is no such event, or if it is of another class.
+  /// Null if there is no event of that type, or if it is not a `T`.
   template <class T = DynamicEvent>
   Ptr<T> GetEventData(DynamicEvent::Type eType) const {
     return m_eventList.Get(eType).template As<T>();

@@ -8,7 +8,7 @@
 class DynamicEventUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(eventType); }
-  /// Shows this event, or hides the mark if it is over; null if there is none.
+  /// Shows the mark for this event. Hides it if the event is over, or null.
   virtual void SetInfo(Ptr<DynamicEvent> data) = 0;
 
   DynamicEvent::Type eventType = DynamicEvent::Type::None;

@@ -2,7 +2,7 @@
 
 #include "social/events/dynamic/DynamicEventUI.h"
 
-/// Says on the way to the roulette that a turn is free, or that an event runs there.
+/// A mark on the button to the roulette: says that a turn is free, or that an event runs there.
 class EventUIRoulette : public DynamicEventUI {
  public:
   void SetInfo(Ptr<DynamicEvent> data) override;

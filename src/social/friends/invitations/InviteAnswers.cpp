@@ -1,4 +1,4 @@
-// What the user sees of the answers about invitations.
+// Reacts to the server's answers about invitations.
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"

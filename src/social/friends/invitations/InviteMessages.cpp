@@ -48,7 +48,7 @@ Result OnRecv_A_FRIEND_VASP_PRE_INVITE(PacketRead& in) { return Answer(R_FRIEND_
 Result OnSend_R_FRIEND_VASP_INVITE(const std::string& vaspUID) { return Request(R_FRIEND_VASP_INVITE, Ascii{vaspUID}); }
 
 Result OnRecv_A_FRIEND_VASP_INVITE(PacketRead& in) {
-  // A refusal brings the counts, too.
+  // The answer contains the counts even if the server refuses.
   Result result = Answer(R_FRIEND_VASP_INVITE, in);
   in.ReadStringA();
   int today = in.ReadInt32(), inAll = in.ReadInt32();

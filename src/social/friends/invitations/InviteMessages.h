@@ -9,13 +9,14 @@ namespace Net::GProtocol {
 
 Result OnSend_R_FACEBOOK_USER_INFO();
 Result OnRecv_A_FACEBOOK_USER_INFO(PacketRead& in);
-/// Registers the account, or reports whom the user has invited; only the first 200 count.
+/// Tells the server the id of the user's Facebook account, and the ids of their friends there or of the people whom
+/// they have just invited. Sends at most 200 ids.
 Result OnSend_R_FACEBOOK_UPDATE(const std::string& facebookUID, std::vector<std::string> inviteFriend);
 Result OnRecv_A_FACEBOOK_USER_UPDATE(PacketRead& in);
 
 Result OnSend_R_FRIEND_VASP_INFO();
 Result OnRecv_A_FRIEND_VASP_INFO(PacketRead& in);
-/// Asks whether the person may be invited; the invitation itself is the platform's.
+/// Asks whether the person may be invited. The publisher's platform then sends the invitation itself.
 Result OnSend_R_FRIEND_VASP_PRE_INVITE(const std::string& vaspUID);
 Result OnRecv_A_FRIEND_VASP_PRE_INVITE(PacketRead& in);
 enum class InviteResult : uint8_t { Invited, EnoughToday, EnoughInAll, InvitedAlready };

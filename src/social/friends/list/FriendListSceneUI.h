@@ -11,7 +11,7 @@ class FriendListSceneUI : public UIBase {
   void Init() override;
 
   void Apply();
-  /// Updates the rows of the same friends, whose gifts may have changed.
+  /// Fills the rows again after gifts were exchanged. Call `Apply` instead if the number of friends has changed.
   void Refresh();
 
   FriendListItem::Actions actions;

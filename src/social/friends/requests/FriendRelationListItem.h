@@ -4,7 +4,8 @@
 
 enum class FriendType : int;
 
-/// One user who may become a friend, with the buttons that fit the list in which they stand.
+/// One user who may become a friend. The buttons depend on the list: a request sent, a request received or a
+/// recommendation.
 class FriendRelationListItem : public FriendRowUI {
  public:
   struct Actions {

@@ -1,4 +1,4 @@
-// What the user sees of the answers about friends.
+// Reacts to the server's answers about friends.
 
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
@@ -23,13 +23,14 @@ using Net::Result;
 
 namespace {
 
-/// Says why not, and asks for the lists again, because the other user may have acted meanwhile.
+/// Tells the user why the server refused, and requests the lists again, because the other user may have acted
+/// meanwhile.
 void RefuseAndReload(Result result) {
   Net::Refuse(result);
   GProtocol::OnSend_R_FRIEND_LIST();
 }
 
-/// Shows the lists without the user who has left one of them, or why that failed.
+/// Shows the lists after somebody was removed from one of them, or tells the user why the removal failed.
 void ShowRemoval(const Ref<FriendScene>& scene, Result result) {
   result.isOK() ? scene->Refresh() : RefuseAndReload(result);
 }

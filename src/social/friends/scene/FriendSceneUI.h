@@ -7,7 +7,7 @@ class Label;
 class TextInput;
 class Toggle;
 
-/// What all tabs of the friend scene share: the tab bar, the counts, and the field that asks somebody by name.
+/// What all tabs of the friend scene share: the tab bar, the counts, and a field for the name of a user to befriend.
 class FriendSceneUI : public HostSceneUI {
  public:
   using Tab = FriendSubScene::Type;

@@ -14,7 +14,7 @@ class FriendRowUI : public UIBase {
  protected:
   void ShowUser(Ptr<FriendData> user);
 
-  /// Shared with the list of friends.
+  /// The user whom the row shows; `FriendManager` holds the same object.
   Ptr<FriendData> data;
 
  private:

@@ -49,7 +49,8 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
-  // Before this list comes, opened packs have added their items, so show the new number of items.
+  // If a received mail held a pack, its items have arrived before this answer, so update the number on the inventory's
+  // tab.
   scene.sceneUI->ShowItemCount();
   // The inventory asks for the list, too, but only shows the number of mails.
   if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);

@@ -10,7 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One mail of the list: what it holds, why it came, and how long it stays.
+/// One mail of the list: its contents, the reason for it, and the time until it expires.
 class MailListItem : public UIBase {
  public:
   struct Actions {

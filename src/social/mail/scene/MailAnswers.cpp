@@ -1,4 +1,4 @@
-// What the user sees of the mailbox's answers.
+// Reacts to the server's answers about mails.
 
 #include "app/tables/common/CommonMailTypeTBL.h"
 #include "cards/inventory/MoreRoom.h"
@@ -33,8 +33,8 @@ void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
   Net::RefuseInBox(result, {{Gone, kGone}, {NotNow, kNotNow}});
 }
 
-/// Reports each mail to the game-event log. After some kinds of mail the user is asked for a review in the store that
-/// the last of them names.
+/// Writes each received mail to the game log. For some kinds of mail `CommonMailTypeTBL` names a store, in which the
+/// user is then asked for a review; the last such mail counts.
 void OnOpened(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
   int market = 0;
   for (int nMailUID : openMailUIDs) {

@@ -4,6 +4,6 @@
 
 void MailBoxSubScene::Enter() {
   SubScene::Enter();
-  // The offers are the same for all tabs.
+  // Shows the offers for the mailbox, which are the same for all tabs.
   PresentOffers(SceneType::MailBoxScene);
 }

@@ -20,7 +20,8 @@ namespace {
 
 void SendReward(int uid, int clearlevel) { GProtocol::OnSend_R_ACHIEVEMENT_REWARD({{uid, uint8_t(clearlevel)}}); }
 
-/// Claims every level that the user has reached and not been rewarded for.
+/// An achievement has five levels, each with a reward. Claims every level that the user has reached and not been
+/// rewarded for.
 void AllReward() {
   std::vector<GProtocol::AchievementLevel> levels;
   for (const auto& [uid, achievement] : AchievementManager::Inst().m_achieveList) {
@@ -89,5 +90,6 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   ShowRewards(rewarded);
 }
 
-// Does nothing: a step that is reached in this scene is reported to the device's games service with the next one.
+// The user has reached a step of an achievement that the device's games service has, too. While this scene is shown,
+// the service is not told; it learns of the step together with the next one of the same achievement.
 SCENE_ANSWER(MissionScene, E_GOOGLE_ACHIEVEMENT) {}

@@ -4,7 +4,7 @@
 
 class AchievementUI;
 
-/// The achievements as a place of the mission scene.
+/// The sub-scene of the mission scene that shows the achievements.
 class Achievement : public MissionSubScene {
  public:
   explicit Achievement(MissionScene& scene) : MissionSubScene(scene, Type::Achievement) {}

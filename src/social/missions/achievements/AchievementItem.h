@@ -10,7 +10,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One entry of a column: an achievement, or the first of a group, which stands for the whole group.
+/// The achievement screen has three columns, from large groups to single achievements. This is one entry: a single
+/// achievement, or the first one of a group, which represents the whole group.
 class AchievementItem : public UIBase {
  public:
   using Type = ELEMENT_ACHIEVEMENT_TYPE;
@@ -23,7 +24,7 @@ class AchievementItem : public UIBase {
  private:
   void ShowLevel(int level, bool isComplete);
   void ShowProgress(int done, int goal);
-  /// Shows what the next level asks for and what it brings.
+  /// Shows what the next level requires, and its reward.
   void ShowNextLevel();
   void OnClick();
 

@@ -3,7 +3,8 @@
 struct MissionAchievementData;
 
 GAME_ENUM(AchievementState, int, Reward, Progress, Complete)
-/// The columns of the achievement screen: each entry of one opens those of the next.
+/// The columns of the achievement screen, from left to right. The entry that is selected in one column decides what the
+/// next column lists.
 GAME_ENUM(ELEMENT_ACHIEVEMENT_TYPE, int, Large, Middle, Small, Max)
 
 struct AchievementData {
@@ -15,7 +16,7 @@ struct AchievementData {
   AchievementState state = AchievementState::Progress;
 };
 
-/// The user's progress in the achievements, as the server last told it.
+/// The user's progress in the achievements, as the server has last sent it.
 class AchievementManager : public Singleton<AchievementManager> {
  public:
   using Entry = Ptr<AchievementData>;
@@ -28,23 +29,24 @@ class AchievementManager : public Singleton<AchievementManager> {
   void CheckCompleteCount();
   Entry GetAchievementData(int nUID) const { return m_achieveList.Get(nUID); }
 
-  /// Returns the column's entries whose groups in all earlier columns are those of `parent`; the first achievement of
-  /// each group stands for it.
+  /// Returns the entries of this column that belong to `parent`, the entry selected in the column before. Each stands
+  /// for a group, and is the group's first achievement.
   std::vector<Entry> GetAchievementDataByGroup(ELEMENT_ACHIEVEMENT_TYPE groupType, const AchievementData& parent) const;
-  // These cover all achievements for which `data` stands in its column: is a reward waiting, is everything complete?
+  // These look at the whole group for which `data` stands in its column: whether a reward can be claimed in it, and
+  // whether everything in it is complete.
   bool CheckStateReward(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
   bool CheckStateAllComplete(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
-  /// The number of levels that were rewarded, and of all levels.
+  /// Counts the levels in the group for which `data` stands in its column: those that were rewarded, and all.
   std::pair<int, int> CountLevels(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
 
   /// Sorted as in the table.
   Map<int, Entry> m_achieveList;
   /// The levels of all achievements together, and those that were rewarded.
   int TotalCount = 0, CompelteCount = 0;
-  /// The number of achievements with a reward waiting.
+  /// The number of achievements whose reward can be claimed.
   int RewardableCount = 0;
 
  private:
-  /// Returns the achievements for which `data` stands in this column.
+  /// Returns the achievements of the group for which `data` stands in this column.
   std::vector<Entry> Below(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
 };

@@ -14,9 +14,9 @@ struct AchievementLevel {
 
 Result OnSend_R_ACHIEVEMENT_INFO();
 Result OnRecv_A_ACHIEVEMENT_INFO(PacketRead& in);
-/// Claims these levels; what exceeds one message is left for another claim.
+/// Claims the rewards of these levels. One message has room for 255; the others are left for another claim.
 Result OnSend_R_ACHIEVEMENT_REWARD(const std::vector<AchievementLevel>& levels);
-/// Returns the levels that were rewarded, and applies the money.
+/// Returns the levels that were rewarded, and updates the user's money.
 Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>& datalist);
 
 }  // namespace Net::GProtocol

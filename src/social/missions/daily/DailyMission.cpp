@@ -25,7 +25,7 @@ namespace {
 
 constexpr std::string_view kDailyMissionRefresh = "DailyMission";
 
-/// Says why not, and asks for the list again: another device or midnight may have changed it.
+/// Tells the user why the server refused, and requests the list again: another device or midnight may have changed it.
 void RefuseAndReload(Net::Result result) {
   Net::Refuse(result, kMissionRefusals);
   GProtocol::OnSend_R_DAILY_MISSION_INFO();

@@ -4,14 +4,14 @@
 
 class DailyMissionUI;
 
-/// Today's missions as a place of the mission scene.
+/// The sub-scene of the mission scene that shows today's missions.
 class DailyMission : public MissionSubScene {
  public:
   explicit DailyMission(MissionScene& scene) : MissionSubScene(scene, Type::Mission) {}
 
   void Enter() override;
   void Exit() override;
-  /// Shows the missions after they, or the adverts above them, have changed.
+  /// Shows the missions again, after they or the adverts above them have changed.
   void RecvInfo();
 
  private:

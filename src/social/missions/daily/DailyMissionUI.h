@@ -9,7 +9,8 @@ class WrapContent;
 struct MissionDailyData;
 struct MissionDailyEventData;
 
-/// The list of today's missions, with the bonus on top and an advert above it.
+/// The list of today's missions, with an advert above it. The first row is the bonus for claiming several of the
+/// missions' rewards.
 class DailyMissionUI : public UIBase {
  public:
   /// Passed to `action` for the bonus, in place of a mission's id.

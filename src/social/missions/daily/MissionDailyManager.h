@@ -21,7 +21,7 @@ struct MissionDailyEventData {
   int nEventItemUID = 0, nEventItemCount = 0;
 };
 
-/// The user's progress in today's missions, as the server last told it.
+/// The user's progress in today's missions, as the server has last sent it.
 class MissionDailyManager : public Singleton<MissionDailyManager> {
  public:
   void InitMissionDaily();
@@ -35,9 +35,9 @@ class MissionDailyManager : public Singleton<MissionDailyManager> {
   // False for an unknown mission.
   bool ApplyDailyMission(int nUID, int count, bool isRecv);
   bool CompleteDailyMission(int nUID);
-  /// Puts the mission for completing the others first, then those whose reward can be claimed.
+  /// Puts first the mission that asks the user to complete the others, then those whose reward can be claimed.
   void SortDailyMission();
-  /// Updates the mission for completing the others, which counts the rewards received.
+  /// Updates the mission that asks the user to complete the others; it counts the rewards that they have received.
   void CheckFinishMission();
 
   std::vector<MissionDailyData> m_missionDailyList;

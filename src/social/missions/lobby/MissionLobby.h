@@ -4,7 +4,7 @@
 
 class MissionLobbyUI;
 
-/// Leads to the other places of the mission scene, and shows how far the user is in each.
+/// The first page of the mission scene: leads to its other sub-scenes, and shows the user's progress in each.
 class MissionLobby : public MissionSubScene {
  public:
   explicit MissionLobby(MissionScene& scene) : MissionSubScene(scene, Type::Lobby, WayBack::Begins) {}

@@ -6,7 +6,7 @@
 class Label;
 class ProgressBar;
 
-/// The button that leads to one place, with the percentage that the user has completed there.
+/// The button that leads to one sub-scene, with the percentage that the user has completed there.
 class MissionLobbyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -22,7 +22,7 @@ class MissionLobbyItemUI : public UIBase {
   Ref<Label> label_ProgressRate;
 };
 
-/// The buttons of the mission lobby. They work once the server has sent the user's progress.
+/// The buttons on the first page of the mission scene. They work once the server has sent the user's progress.
 class MissionLobbyUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(uiMissionLobbyItemList); }

@@ -6,7 +6,7 @@ class GameObjectPool;
 class MissionPackageItemUI;
 class ScrollView;
 
-/// The packages that reward the user for playing, in a tab of the box of special items.
+/// The mission packages, in a tab of the box of special items. A package rewards its buyer for playing, step by step.
 class MissionPackageBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,8 @@ class Sprite;
 struct MissionPackageData;
 struct ShopDirectListData;
 
-/// A mission package: before the purchase its price, after it the user's progress, and its steps with their rewards.
+/// A mission package rewards its buyer for playing, step by step. Shows its price before the purchase, the user's
+/// progress after it, and the steps with their rewards.
 class MissionPackageItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

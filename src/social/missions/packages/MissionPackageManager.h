@@ -8,7 +8,8 @@
 GAME_ENUM(MissionPackage_StepState, int, None, NotPurchase, /*an earlier one is under way*/ Lock, Progress,
           Ready_Reward, /*the reward of an earlier one still waits*/ Ready_Over, Complete, Error)
 
-/// One mission package: its steps, its offer in the shop and the user's purchase.
+/// A mission package rewards its buyer for playing, step by step. This has its steps, its offer in the shop and the
+/// user's purchase.
 struct MissionPackageData {
   int UID() const { return defineTBLData.packageUID; }
   bool isCompletedMission() const { return Count(lstTBLData) == purchaseData.btCurrentRecvCount; }
@@ -19,7 +20,7 @@ struct MissionPackageData {
   PackagePurchaseData purchaseData;
 };
 
-/// The mission packages: open ones before completed ones, bought ones first, then in the shop's order.
+/// The mission packages in the shop's order, but with bought ones before the others, and completed ones last.
 class MissionPackageManager : public Singleton<MissionPackageManager> {
  public:
   void Initialize();

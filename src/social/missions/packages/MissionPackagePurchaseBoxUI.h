@@ -7,7 +7,7 @@ class Label;
 class WithdrawalButton;
 struct MissionPackageData;
 
-/// Shows all rewards of a mission package before the user buys it.
+/// A mission package rewards its buyer for playing, step by step. Shows all its rewards before the user buys it.
 class MissionPackagePurchaseBoxUI : public PopupUI {
  public:
   static void Open(const Ptr<MissionPackageData>& data);

@@ -2,7 +2,7 @@
 
 #include "social/missions/scene/MissionSubScene.h"
 
-/// The places of the mission scene and the way back through them.
+/// The sub-scenes of the mission scene, and the way back through them.
 class MissionSceneManager : public SubScenes<MissionSubScene> {
  public:
   void Initialize(MissionScene& scene);

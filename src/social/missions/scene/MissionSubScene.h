@@ -5,7 +5,7 @@
 
 class MissionScene;
 
-/// One of the places inside the mission scene.
+/// A sub-scene of the mission scene, such as the achievements or the trophy room.
 class MissionSubScene : public SubScene<MissionScene, MissionSubSceneType> {
  public:
   using SubScene::SubScene;

@@ -9,8 +9,8 @@ struct MissionGoogleAchData {
   std::array<int, 3> count;
 };
 
-/// The three achievements in the device's games service that each of the game's achievements unlocks, and at which
-/// counts.
+/// For each achievement of the game, the three achievements in the device's games service that it unlocks, and the
+/// progress (`count`) that unlocks each.
 class MissionGoogleAchTBL : public KeyedTable<MissionGoogleAchTBL, MissionGoogleAchData, &MissionGoogleAchData::id> {
   MissionGoogleAchData ReadRow(const Row& row) override;
 };

@@ -16,12 +16,13 @@ struct MissionNewPlayerData {
   int nIsNotToast;
 };
 
-/// The chain of missions for new (type 1) and returning (type 2) users, by team and term.
+/// The missions for new (type 1) and returning (type 2) users, which open one after the other. There is a chain of them
+/// for each club and for each `term`, which the server names.
 class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlayerData> {
  public:
   static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);
   static int GetCount(int type, int team, int term) { return Count(GetTeamData(type, team, term)); }
-  /// If several rows describe the same step, the last one counts.
+  /// If several rows have the same `missionStage`, the last one counts.
   static const MissionNewPlayerData* GetData(int type, int team, int missionStage, int term);
 
  private:
