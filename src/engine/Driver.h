@@ -25,7 +25,8 @@ class Driver {
     Ref<Object> object;
   };
 
-  /// The driver looks before it taps, so no tap of it is ignored as a hasty double tap.
+  /// A second tap in the same place is ignored if it comes too soon after one that closed a control, because a person
+  /// may tap twice by mistake. A driver never does, so all its taps count.
   Driver() { Input::reactionTime = 0; }
 
   void Frames(int count = 1);
@@ -48,7 +49,7 @@ class Driver {
   void Drag(const Target& target, Vec2 by, float seconds = 0.2f);
   void Fling(const Target& target, Vec2 by, float seconds = 0.1f);
   void Wheel(const Target& target, float notches);
-  /// Types into the input that has the focus; the second form taps an input first and replaces what it holds.
+  /// Types into the input that has the focus; the second form taps an input first and replaces its text.
   void Type(std::string_view text);
   void Type(const Target& input, std::string_view text);
   void PressKey(Key key);
@@ -57,7 +58,7 @@ class Driver {
   void HoldKey(std::string_view key);
   void ReleaseKey(std::string_view key);
   void TapKey(std::string_view key);
-  /// Another window comes to the front for a frame: every finger and key is lost.
+  /// Acts as if another window came to the front for a frame, which ends every touch and key press.
   void LoseFocus();
 
   /// Empty when there is none.
@@ -74,7 +75,7 @@ class Driver {
   std::string TextOf(const Target& target) const;
   /// Whether any shown label holds this text.
   bool Sees(std::string_view text) const;
-  /// Its box in the screen's units.
+  /// The target's box in the screen's units.
   Rect RectOf(const Target& target) const;
 
  private:

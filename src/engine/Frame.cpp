@@ -48,7 +48,7 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
 }
 
 float SecondsSinceSeen() {
-  // On average the user has seen this picture for half a frame, and it shows objects on their way to where the last
-  // fixed step put them.
+  // The user reacts to the last picture. On average they have seen it for half a frame, and it showed objects on their
+  // way to where the last fixed step put them.
   return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
 }

@@ -78,7 +78,7 @@ void Animator::SetTrigger(std::string_view name) { Write(name, ParameterKind::Tr
 void Animator::ResetTrigger(std::string_view name) { Write(name, ParameterKind::Trigger, 0); }
 
 void Animator::Play(std::string_view path) {
-  std::shared_ptr<StateMachine> machine = machine_;  // A behaviour may replace it meanwhile.
+  std::shared_ptr<StateMachine> machine = machine_;  // Kept, since a state's behaviour may replace it.
   if (!machine) return;
   int state = machine->controller->FindNode(NameHash(path));
   if (state == AnimatorController::kNone || machine->controller->nodes[state].isGroup()) {
@@ -113,7 +113,8 @@ Quat Animator::twist() const { return AngleAxis(rig_->twist, kAxisUp); }
 void Animator::LeaveBody(Vec3 way) {
   if (!machine_) return;
   for (Playback& playback : machine_->playing) {
-    // A state that has only just begun starts from the new place.
+    // The object has moved, but the body stays. So the place of each clip is moved back, except for one that has only
+    // just begun, which starts from the object's new place.
     if (playback.age > 0) playback.place -= glm::conjugate(object().localRotation) * way;
   }
   // The figure has not walked there, so this adds nothing to its speed.
@@ -140,7 +141,7 @@ void Animator::Gesture(const Ptr<const Motion>& motion, bool mirrored) {
 }
 
 void Animator::OnMotion() {
-  std::shared_ptr<StateMachine> machine = machine_;  // A behaviour may replace it meanwhile.
+  std::shared_ptr<StateMachine> machine = machine_;  // Kept, since a state's behaviour may replace it.
   if (!machine || stopped_ || Time::delta <= 0 || Time::scale <= 0) return;
   FollowGaze();
   gestureAge_ += Time::delta;

@@ -10,12 +10,15 @@ class Motion;
 struct MotionClip;
 enum class ParameterKind : int;
 
-/// Plays a controller's states on the bones below its object, in game time. While hidden, it keeps its state.
+/// Moves the bones below its object, in game time. Its controller says which states there are, such as standing or
+/// swinging a bat, which clip each of them plays, and when one gives way to another. While hidden, the animator keeps
+/// its state.
 ///
 /// The game may turn the object at once; the body follows within a moment.
 ///
-/// A behaviour may change any animator while it is being notified; only a `Play` on its own animator waits until the
-/// other behaviours have been notified too.
+/// A behaviour is code that the controller attaches to its states, and that is notified when they begin and end. It may
+/// change any animator meanwhile; only a `Play` on its own animator waits until the other behaviours have been notified
+/// too.
 class Animator : public Component, private Poser {
  public:
   Animator();
@@ -24,7 +27,7 @@ class Animator : public Component, private Poser {
   Ptr<const AnimatorController> controller() const;
   /// Starts afresh, even with the same controller: first state, cleared parameters, new behaviours, no overrides.
   void SetController(const Ptr<const AnimatorController>& controller);
-  /// They live until the next `SetController`.
+  /// The behaviours live until the next `SetController`.
   template <class T>
   std::vector<T*> GetBehaviours() const {
     std::vector<T*> all;
@@ -47,11 +50,12 @@ class Animator : public Component, private Poser {
   void SetInteger(std::string_view name, int value);
   void SetFloat(std::string_view name, float value);
   void SetBool(std::string_view name, bool value);
-  /// It stays set until a transition uses it.
+  /// The trigger stays set until a transition uses it.
   void SetTrigger(std::string_view name);
   void ResetTrigger(std::string_view name);
 
-  /// Leaves the playing states at once and enters this one in the next step; groups aren't notified of either.
+  /// Leaves the playing states at once and enters this one in the next step. Behaviours get no `OnStateMachineExit` or
+  /// `OnStateMachineEnter` for that.
   void Play(std::string_view path);
   /// Call this when the view is cut: it ends the blend from what the figure did before the last `Play`.
   void ForgetPast();
@@ -62,20 +66,21 @@ class Animator : public Component, private Poser {
   std::string_view statePath() const;
   /// Seconds until the newest state's blow, such as the bat meeting the ball; infinite if none is ahead.
   float secondsToBlow() const;
-  /// True while no clip plays: the game moves the figure, and its legs follow.
+  /// True while the figure plays no clip of its own: the game moves it, and its legs walk or run to suit its speed.
   bool isOnGaits() const;
   /// True while a loop plays: the figure waits or walks, and is not in the middle of an action.
   bool isAtEase() const;
-  /// How far the body is still turned away from its object, after the game has turned that at once.
+  /// How far the body still has to turn after the game has turned its object at once.
   Quat twist() const;
 
-  /// Where this frame's root motion would put the object.
+  /// A clip may walk (its root motion), but does not move the object by itself. This is where the object would be if it
+  /// had gone along in this frame.
   Vec3 rootPosition() const { return rootPosition_; }
   Quat rootRotation() const { return rootRotation_; }
   bool hasRootMotion() const { return hasRootMotion_; }
   /// Call this after moving the object by `way`, to leave the body where it was.
   void LeaveBody(Vec3 way);
-  /// The same for an object that was moved to where its pelvis is.
+  /// Call this after moving the object to the place of its pelvis, to leave the body where it was.
   void CenterPelvis();
   /// Turns the head towards a point of the world, for as long as this is called in every frame.
   void LookAt(Vec3 point, float weight);
@@ -102,7 +107,7 @@ class Animator : public Component, private Poser {
   bool stopped_ = false, hasRootMotion_ = false;
   Vec3 rootPosition_{0};
   Quat rootRotation_ = kNoRotation;
-  // As they were after the last step.
+  // The values of the last frame.
   Vec3 lastPosition_{0}, velocity_{0};
   Quat lastRotation_ = kNoRotation, lastHips_ = kNoRotation;
   bool wasPlaced_ = true;

@@ -5,8 +5,9 @@
 
 GAME_ENUM(ParameterKind, int, Int, Float, Bool, Trigger)
 
-/// The plan of an animation state machine, shared by all animators that play it. One without states is only a list of
-/// clips.
+/// The states that an animated figure can be in, such as standing or swinging a bat, and the transitions between them.
+/// All animators that play it share it. One without states is only a list of clips. Normalized times count in lengths
+/// of the clip: 0.5 is half way through.
 class AnimatorController {
  public:
   static constexpr std::array extensions{".controller"};
@@ -32,15 +33,16 @@ class AnimatorController {
     float at = 0;
     /// In seconds.
     float blend = 0;
-    /// The groups that are left aren't notified.
+    /// True if the behaviours of the groups that the transition leaves aren't notified.
     bool isJump = false;
-    /// As a group's transition it also cuts a committed state short.
+    /// For a group's transition: true if it may also leave a state that `isCommitted`.
     bool isUrgent = false;
   };
-  /// Where a clip plays whose root motion moves only the body, and leaves the model's object where it is.
+  /// For a clip that walks the body away and leaves the model's object where it is: where the body begins, as seen from
+  /// the object.
   struct Stage {
     Vec3 place{0};
-    /// Degrees to the right, and how many more in each second.
+    /// In degrees to the right: how far the body is turned at first, and how much farther in each second.
     float facing = 0, turn = 0;
   };
   struct Behaviour {
@@ -61,7 +63,7 @@ class AnimatorController {
     /// The first whose conditions hold is taken. A group's transitions are open to every state inside and come before
     /// that state's own.
     std::vector<Transition> transitions;
-    /// Where a group goes when it is entered; the last has no conditions.
+    /// For a group: the choice of the state or group that is entered first. The last one has no conditions.
     std::vector<Transition> entries;
 
     int clip = kNone;
@@ -69,7 +71,7 @@ class AnimatorController {
     bool loop = false;
     /// The bool parameter that mirrors the clip.
     int mirror = kNone;
-    /// How long the old pose shows through after `Animator::Play`.
+    /// How many seconds the old pose shows through after `Animator::Play`.
     float playBlend = 0;
     /// The normalized time of a blow, such as the bat meeting the ball; -1 without one. The first frame after it still
     /// shows that moment.

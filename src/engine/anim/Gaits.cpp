@@ -2,15 +2,18 @@
 
 namespace {
 
-// In seconds. A figure sets off more briskly than it changes its gait, or its feet would be dragged along side by side.
+// A gait is a looping motion for one way of moving, such as a walk. In seconds: how long the change to another gait
+// takes, and the change from standing to any. A figure sets off more briskly, or its feet would be dragged along side
+// by side.
 constexpr float kBlendTime = 0.15f, kSetOffTime = 0.06f;
-// The part of a stride after which one foot is planted under the body and the other passes it.
+// A figure sets off at this part of a stride, where one foot is planted under the body and the other passes it.
 constexpr float kPushOff = 0.2f;
-// In metres a second.
+// In metres a second: a slower figure stands.
 constexpr float kSlowestWalk = 0.4f;
-// As parts of a gait's own speed: beyond these it looks wrong, even if the feet grip.
+// The slowest and the fastest pace at which a gait is played, as parts of its own speed. Beyond these it would look
+// wrong, even if the feet grip.
 constexpr float kSlowestPace = 0.5f, kFastestPace = 1.5f;
-// A gait that heads this many degrees off fits as badly as one that is e times too fast or slow.
+// A gait that heads this many degrees off fits as badly as one that is 2.7 times too fast or too slow.
 constexpr float kBadHeading = 45;
 // How much better another gait must fit to be taken, so that two never alternate.
 constexpr float kLoyalty = 0.2f;

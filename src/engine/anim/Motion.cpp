@@ -8,10 +8,11 @@ struct Header {
   float length, groundSpeed;
 };
 
-// The columns of a frame; each bone has four.
+// The columns of a frame; each bone has four, for its rotation.
 constexpr int kRootX = 0, kRootZ = 1, kRootYaw = 2, kPelvis = 3, kBones = 6;
 
-/// "Bip001 L Foot" for "Bip001 R Foot", "R_Hand_catch" for "L_Hand_catch".
+/// Returns the name of the same bone on the other side of the body: "Bip001 L Foot" for "Bip001 R Foot", "R_Hand_catch"
+/// for "L_Hand_catch".
 std::string OtherSide(std::string name) {
   auto isGap = [&](size_t at) { return at >= name.size() || name[at] == ' ' || name[at] == '_'; };
   for (size_t i = 0; i < name.size(); ++i) {

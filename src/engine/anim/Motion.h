@@ -9,7 +9,8 @@ struct Skeleton {
   std::vector<int> opposite;
 };
 
-/// A way over the ground and a turn to the right in degrees, both as seen from where they began.
+/// The way over the ground that a motion carries the figure, and how many degrees it turns it to the right, both as
+/// seen from where they began. Together they are called root motion.
 struct RootStep {
   Vec3 way{0};
   float yaw = 0;
@@ -28,8 +29,8 @@ class Motion {
   /// Motions of the same bones share it.
   const Skeleton* skeleton = nullptr;
   float length = 0;
-  /// For a loop on the spot: the speed over the ground at which its feet do not slide, and at which its root motion
-  /// leads forwards. 0 for other motions.
+  /// For a loop on the spot: the speed over the ground at which its feet do not slide. Its root motion leads forwards
+  /// at this speed. 0 for other motions.
   float groundSpeed = 0;
 
  private:
@@ -45,7 +46,8 @@ class Motion {
   int frameCount_ = 0, frameSize_ = 0;
 };
 
-/// A motion, or a stretch of one, under the name by which states play it and overrides replace it.
+/// A motion, or a stretch of one, under the name by which an `AnimatorController` plays it. An `Animator` can play
+/// another clip under the same name.
 struct MotionClip {
   std::string name;
   /// Null for a clip that lasts its time, but moves no bones.
@@ -54,6 +56,6 @@ struct MotionClip {
   float length = 1;
   float from = 0, to = 1;
   bool mirrored = false;
-  /// True if the clip has no motion of its own, but shows the controller's gaits.
+  /// True if the clip has no motion of its own, but shows the walk or run that suits the model's speed.
   bool isGait = false;
 };

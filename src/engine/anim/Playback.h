@@ -2,7 +2,8 @@
 
 #include "engine/anim/Motion.h"
 
-/// A clip as it is playing. Several lie on top of each other while the last ones blend in.
+/// A clip as it is playing. Several lie on top of each other while the last ones blend in. Normalized times count in
+/// lengths of the clip: 0.5 is half way through.
 struct Playback {
   /// The place in the motion at a normalized time.
   float MomentAt(float normalized) const {
@@ -17,7 +18,8 @@ struct Playback {
   bool loop = false;
   /// Normalized.
   float time = 0;
-  /// How far the frame has run past a blow or a release; the picture still shows that moment.
+  /// How far, in lengths of the clip, the frame has run past a moment that must be seen, such as the bat meeting the
+  /// ball. The picture still shows that moment.
   float ahead = 0;
   /// In seconds.
   float age = 0, blend = 0;
@@ -26,6 +28,6 @@ struct Playback {
   float facing = 0;
 
   int state = 0;
-  /// Its behaviours have been told that it was entered, but not yet that it was left.
+  /// True from when the state's behaviours are told that it was entered until they are told that it was left.
   bool isEntered = false;
 };

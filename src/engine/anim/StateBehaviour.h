@@ -17,7 +17,8 @@ struct StateInfo {
 /// first.
 ///
 /// When state A gives way to B: A's groups are left, B's groups are entered (before they choose their state), B is
-/// entered; A is left once B has blended in. Until then both get the three calls of each frame.
+/// entered; A is left once B has blended in. Until then both get `OnStateUpdate`, `OnStateMove` and `OnStateIK` in each
+/// frame.
 class StateBehaviour {
  public:
   using Settings = std::map<std::string, float>;
@@ -29,7 +30,8 @@ class StateBehaviour {
   virtual void OnStateEnter(Animator&, const StateInfo&) {}
   virtual void OnStateUpdate(Animator&, const StateInfo&) {}
   virtual void OnStateExit(Animator&, const StateInfo&) {}
-  /// Called once a frame to apply the root motion, which moves nothing by itself.
+  /// Called once a frame to apply the root motion, which is the way that the clip walks: by itself it does not move the
+  /// object.
   virtual void OnStateMove(Animator&, const StateInfo&) {}
   virtual void OnStateIK(Animator&, const StateInfo&) {}
   virtual void OnStateMachineEnter(Animator&, int /*groupHash*/) {}

@@ -2,7 +2,7 @@
 
 namespace {
 
-// Lets a clip of a whole number of frames end in its last one.
+// As a part of the clip's length: a transition is taken this much early, or a rounding error could delay it by a frame.
 constexpr float kTolerance = 1e-4f;
 
 RootStep StepOf(const Playback& playback, float lastTime) {
@@ -17,7 +17,7 @@ RootStep StepOf(const Playback& playback, float lastTime) {
   return {out.way + in.way, out.yaw + in.yaw};
 }
 
-/// Moves the body by the root motion, and leaves the object where it is.
+/// Lets the clip carry the body along, and leaves the object where it is.
 void Carry(Playback& playback, RootStep step) {
   playback.place += AngleAxis(playback.facing, kAxisUp) * step.way;
   playback.facing += step.yaw;
@@ -116,7 +116,7 @@ bool StateMachine::NotifyFrame() {
 
 bool StateMachine::PlayWhatWasAsked() {
   std::optional<int> state = std::exchange(askedFor_, std::nullopt);
-  // A group's behaviour may ask for the very state that the group has just begun.
+  // A group's behaviour may ask for the very state that the group has just begun. That one isn't begun again.
   if (state && (*state != playing.back().state || playing.back().age > 0)) Play(*state);
   return state.has_value();
 }
@@ -191,7 +191,8 @@ void StateMachine::Take(const Transition& transition) {
   Begin(EnterGroups(transition.target, shared), transition.blend);
   Playback& next = playing.back();
   next.time = overrun * NodeAt(next.state).speed / next.clip.length;
-  // Two clips meet without a blend where something happens, such as a release, so this frame still shows that moment.
+  // If there is no blend, the two clips meet at a moment that must be seen, such as the release of the ball. So this
+  // frame still shows that moment.
   if (transition.blend == 0) next.ahead = next.time;
   EnterNewest();
 }

@@ -3,17 +3,19 @@
 #include "engine/anim/AnimatorController.h"
 #include "engine/anim/Playback.h"
 
-/// One run of a controller: its parameters, its behaviours and the states that are playing.
+/// An `AnimatorController` as one animator plays it: the values of its parameters, its behaviours, and the states that
+/// are playing.
 class StateMachine {
  public:
   StateMachine(Animator& animator, Ptr<const AnimatorController> controller);
 
-  /// Advances the playing clips and returns the root motion. `velocity` is the model's, as seen from the model.
+  /// Advances the playing clips, and returns how far they walk and turn (their root motion). `velocity` is the model's,
+  /// as seen from the model.
   RootStep Advance(float seconds, Vec3 velocity);
-  // Both return whether another state has begun.
+  // `ChangeState` and `NotifyFrame` return true if another state has begun.
   /// Takes at most one transition, and tells the behaviours what was entered and left.
   bool ChangeState();
-  /// Makes the three calls that every playing state gets in a frame.
+  /// Calls `OnStateUpdate`, `OnStateMove` and `OnStateIK` for every playing state.
   bool NotifyFrame();
   void Play(int state);
   /// Ends the blend after a `Play`.
@@ -64,6 +66,6 @@ class StateMachine {
   /// The state that a behaviour asked for while it was being notified.
   std::optional<int> askedFor_;
   bool notifying_ = false, retired_ = false;
-  /// Normalized, before this frame.
+  /// Where the newest clip was before this frame, in lengths of the clip.
   float lastTime_ = 0;
 };

@@ -2,6 +2,6 @@
 
 #include "engine/base/Date.h"
 
-/// Puts the clock that gives the date forward by `span`; it runs on from there, and deadlines do not notice. Lets a
-/// developer see another day.
+/// Puts the game's date forward by `span`, so that a developer sees another day; the clock runs on from there.
+/// Deadlines do not change, because they go by `DateTime::SteadyNow`.
 void LeadClock(TimeSpan span);

@@ -49,7 +49,8 @@ int Compare(const T& a, const T& b) {
   return a < b ? -1 : b < a ? 1 : 0;
 }
 
-/// The stable order of `count` elements; a comparer that contradicts itself still gives each element once.
+/// The indexes from 0 to `count` - 1, sorted by `compare`; equal ones keep their order. Even if `compare` contradicts
+/// itself, each index comes once.
 std::vector<int> SortedOrder(int count, const std::function<int(int, int)>& compare);
 
 template <class T, class Comparer>

@@ -8,13 +8,13 @@ namespace {
 
 namespace chrono = std::chrono;
 
-// In days since 1 January of year 1.
+// In days since 1 January of year 1: day 0 of Unix time, day 0 of `FromOADate`, and the end of the range.
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;
 /// How far the game's date runs ahead of the system's.
 TimeSpan lead;
-/// How far the steady clock runs ahead of `Uptime`.
+/// How far `SteadyNow` runs ahead of `Uptime`, because tests can stop the clocks and move them on.
 TimeSpan steadyLead;
 
 /// The time since the device was started; 0 while the clocks are stopped. `steady_clock` would stop while the device

@@ -61,10 +61,10 @@ class DateTime {
   /// Converts days since 30 December 1899, to the millisecond.
   static DateTime FromOADate(double days);
   static DateTime FromUnixSeconds(int64_t seconds);
-  /// Year, month, day and optionally hour, minute and second, between any of "-/.: T".
+  /// Reads year, month, day and optionally hour, minute and second, separated by any of "-/.: T".
   static std::optional<DateTime> TryParse(std::string_view text);
 
-  /// For tests: stops the clocks and sets the device's (local and universal alike), or lets them run again.
+  /// For tests: stops all clocks, and sets both the local and the universal time to `now`; without it they run again.
   static void SetNow(std::optional<DateTime> now);
   /// For tests: stops the clocks and lets time pass on all of them.
   static void MoveNow(TimeSpan span);

@@ -11,7 +11,7 @@
   enum class Name : Type { __VA_ARGS__ }; \
   [[maybe_unused]] constexpr const char* MemberText(Name) { return #__VA_ARGS__; }
 
-/// The same inside a class.
+/// `GAME_ENUM` for use inside a class.
 #define NESTED_ENUM(Name, Type, ...)      \
   enum class Name : Type { __VA_ARGS__ }; \
   friend constexpr const char* MemberText(Name) { return #__VA_ARGS__; }
@@ -46,7 +46,7 @@ template <class E>
 requires std::is_enum_v<E>
 constexpr int ToInt(E value) { return static_cast<int>(value); }
 
-/// An unknown value gives its digits.
+/// The name of the member with this value, or else the value in digits.
 template <NamedEnum E>
 std::string NameOf(E value) {
   auto number = static_cast<long long>(value);

@@ -86,7 +86,9 @@ std::string General(Decimal number, int significant) {
   return Format("{0}E{1}{2:D2}", General(number, significant), exponent < 0 ? "-" : "+", std::abs(exponent));
 }
 
-/// Writes a number by a pattern such as "00", "#,##0", "#.000", "0.##%" and "+0;-0;0".
+/// Writes a number by a pattern such as "#,##0.00": "0" is a digit, "#" one that may be missing, "," puts commas
+/// between the thousands, and "%" makes it a percentage. In "+0;-0;0" the parts are for positive numbers, negative ones
+/// and zero.
 std::string Pictured(Decimal number, std::string_view pattern) {
   auto sections = SplitViews(pattern, ';');
   size_t section = number.negative ? 1 : number.digits.empty() ? 2 : 0;

@@ -27,7 +27,10 @@ struct FormatArgument {
 
 std::string FormatList(std::string_view pattern, std::initializer_list<FormatArgument> arguments);
 
-/// Fills "{0}", "{1:n0}", "{0:D2}", "{0:X2}", "{0:f5}", "{0:#.000}", "{0,4}"; a bad placeholder stays as written.
+/// Replaces each placeholder by an argument: "{0}" by the first one as it is. After a colon stands how to write a
+/// number: "n0" with commas between the thousands, "D2" with at least two digits, "X2" in hexadecimal, "f5" with five
+/// decimals, "#.000" with three and no zero before the point. "{0,4}" fills up to four characters with blanks. A bad
+/// placeholder stays as written.
 template <class... Args>
 std::string Format(std::string_view pattern, const Args&... arguments) {
   return FormatList(pattern, {FormatArgument(arguments)...});

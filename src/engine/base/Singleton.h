@@ -1,6 +1,7 @@
 #pragma once
 
-/// Gives a class one instance, made on first use and never freed; owners empty it with their own `Destroy`.
+/// Gives a class one instance, made on first use and never freed. A class whose instance has to be emptied has a
+/// `Destroy` of its own.
 template <class T>
 class Singleton {
  public:

@@ -31,7 +31,7 @@ std::string ToLower(std::string_view text);
 std::string ToUpper(std::string_view text);
 /// The order in which a person expects names: -1, 0 or 1.
 int CompareNames(std::string_view a, std::string_view b);
-/// Never 0.
+/// A number that stands for the text, the same in every run; never 0.
 int32_t TextHash(std::string_view text);
 
 // Numbers may have a sign and white space around them. The plain forms throw on anything else.

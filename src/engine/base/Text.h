@@ -22,7 +22,7 @@ class Text {
   const std::string& str() const { return text_; }
   bool empty() const { return text_.empty(); }
 
-  /// Set by the game; without it an id shows its digits.
+  /// Finds the text with this number. The game sets it; without it, the number's digits are shown.
   static inline std::string (*source)(StringId) = nullptr;
 
  private:

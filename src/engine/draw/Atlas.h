@@ -7,14 +7,16 @@ struct AssetFile;
 /// Named sprites that share one texture.
 ///
 /// `PATH.atlas` lies beside `PATH.png`. Its first line is `scale PIXELS_PER_UNIT`, each further one
-/// `name x y width height left top right bottom`: pixels from the top left corner, then the borders.
+/// `name x y width height left top right bottom`: pixels from the top left corner, then the widths of the borders,
+/// which keep their size when the sprite is stretched.
 class Atlas {
  public:
   static constexpr std::array extensions{".atlas"};
   static Ptr<Atlas> Decode(const AssetFile& file);
   /// The atlas in which a sprite is looked for if its own atlas lacks it.
   static Ptr<Atlas> Common();
-  /// Sprites with words in the current language. They replace those of the common atlas; null if the language has none.
+  /// The sprites that show words, in the current language. They replace those of the common atlas; null if the language
+  /// has none.
   static inline Ptr<Atlas> words;
 
   /// The last part of its path.
@@ -33,5 +35,5 @@ class Atlas {
   std::map<std::string, Image, std::less<>> sprites_;
 };
 
-/// Loads by path.
+/// Loads the atlas at this path.
 void ReadValue(std::string_view text, Ptr<Atlas>& value);

@@ -3,8 +3,8 @@
 #include "engine/draw/SceneCamera.h"
 
 bool CameraCut::HasJustBeen() {
-  // More than this in one frame is a cut, not a motion: in metres, and in degrees. The game may move the figures that
-  // belong to the new view up to kMoment seconds later.
+  // If the camera moves by more metres or turns by more degrees than this in one frame, the view was cut. The game may
+  // move the figures that belong to the new view up to kMoment seconds later.
   constexpr float kLongestGlide = 1.5f, kWidestPan = 8, kMoment = 0.06f;
   static Ref<SceneCamera> last;
   static Vec3 place{0}, ahead{0};

@@ -16,7 +16,7 @@ class Canvas {
   ~Canvas();
 
   SDL_Window* window() const { return window_; }
-  /// Shows the world as it stands.
+  /// Draws the current state of the world into the window.
   void Present();
   /// Call this when the window may have lost its picture.
   void Expose() { isShown_ = false; }

@@ -8,16 +8,16 @@ COMPONENT(CloseUp)
 
 namespace {
 
-/// In metres: everything that is farther than this in front of the star is cut away.
+/// In metres: what stands farther than this in front of the star, the figure that the shot shows, is cut away.
 constexpr float kRoomBeforeStar = 0.9f;
-/// In metres: a figure that comes into the shot less than this behind the star is left out, or it would peep out from
-/// behind the star or in from the edge.
+/// In metres: a figure that comes into the shot is left out unless it is at least this far behind the star. Nearer, it
+/// would peep out from behind the star or in from the edge.
 constexpr float kBehindStar = 4;
 /// In metres from the hips: no part of a figure, nor of what it holds, reaches farther.
 constexpr float kGirth = 1.5f;
 /// In metres: how far the body reaches around a bone.
 constexpr float kFlesh = 0.25f;
-/// In metres from the camera, which shows nobody any nearer.
+/// In metres: a figure of which a part comes nearer to the camera than this is left out, unless it is the star.
 constexpr float kNearest = 1;
 
 Vec3 MiddleOf(const Elbowroom& figure) { return figure.body ? figure.body->position() : figure.object().position(); }

@@ -5,7 +5,8 @@
 namespace {
 
 constexpr float kCells[] = {0.07f, 0.14f};
-/// As a part of a texture's side: points that lie in different patches of this size are never joined.
+/// A mesh becomes coarser when points that lie close together are joined, but points from different patches of its
+/// texture never are. This is how wide a patch is, as a part of the texture's side.
 constexpr float kPatch = 0.125f;
 
 using Cell = std::array<int, 5>;

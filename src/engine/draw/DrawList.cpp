@@ -8,7 +8,7 @@
 
 namespace {
 
-/// How many batches back a widget looks for one with its texture.
+/// A widget joins an earlier draw call that uses its texture if that is no more than this many calls back.
 constexpr size_t kLookBack = 16;
 
 float Snap(float pixel) {
@@ -99,7 +99,7 @@ Batch& DrawList::BatchFor(const Paint& paint, const Rect& bounds) {
 void DrawList::Add(const Rect& place, const Rect& source, uint32_t color) {
   Vec2 origin = toPixels_[0] * place.min.x + toPixels_[1] * place.min.y + toPixels_[2];
   Vec2 right = toPixels_[0] * (place.max.x - place.min.x), up = toPixels_[1] * (place.max.y - place.min.y);
-  // Edges on whole pixels are sharp; but what is being scaled would tremble.
+  // Edges on whole pixels are sharp. A widget that is being scaled keeps its exact edges, or it would tremble.
   if (isUpright_ && pixelScale_ == pixelsPerUnit_) {
     Vec2 far = Snap(toPixels_[0] * place.max.x + toPixels_[1] * place.max.y + toPixels_[2]);
     origin = Snap(origin);

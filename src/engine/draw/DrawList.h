@@ -11,7 +11,8 @@ uint32_t PackColor(const Color& color);
 struct Shading {
   std::optional<std::array<Color, 3>> channelColors;
   bool glows = false;
-  /// The part of a full turn that shows, clockwise from the top; the other way round when below 0.
+  /// Shows only this part of the picture, as if a clock's hand uncovered it clockwise from the top; the other way round
+  /// when below 0.
   float sweep = 1;
 
   bool operator==(const Shading&) const = default;
@@ -61,7 +62,7 @@ class DrawList {
  public:
   /// Lets every shown widget draw itself, from back to front.
   void Build();
-  /// The same for the widgets below a panel of the 3D scene; its box is the screen.
+  /// Lets every shown widget below a panel of the 3D scene draw itself. The panel's box takes the place of the screen.
   void Build(Object& panel, float pixelsPerUnit);
   std::span<const Batch> batches() const { return {batches_.data(), batchCount_}; }
   glm::ivec2 pixelSize() const { return pixelSize_; }
@@ -69,10 +70,10 @@ class DrawList {
 
   // The widget that is drawing calls these; rectangles are in its object's space.
 
-  /// How many pixels one of its units covers.
+  /// How many pixels one unit of the widget's object covers.
   float pixelScale() const { return pixelScale_; }
   bool Shows(const Rect& bounds) const { return !ToPixels(bounds).Intersection(clip_).isEmpty(); }
-  /// Comes before `Add`; false when nothing within `bounds` can be seen.
+  /// Call this before `Add`. False when nothing within `bounds` can be seen.
   bool Begin(const Paint& paint, const Rect& bounds);
   void Add(const Rect& place, const Rect& source, uint32_t color);
   /// The glyphs were made for `glyphScale` pixels per unit.

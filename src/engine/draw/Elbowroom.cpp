@@ -4,17 +4,17 @@ COMPONENT(Elbowroom)
 
 namespace {
 
-// In metres: how near two figures may stand, from middle to middle, and how far one is pushed before it lets the other
-// through.
+// Figures that the game sends through each other are drawn stepping aside. In metres: how near two may stand, from
+// middle to middle, and how far one is pushed before it lets the other through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.75f;
-// In seconds: how far ahead it looks, and how long it takes to see where somebody goes.
+// In seconds: how far ahead a figure looks, and how long it takes to notice where another one goes.
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
-// In metres a second: above kWasPut the game has put the figure elsewhere, below kSways it only sways, and below kWalks
-// it does not walk yet; kMakesWay is how fast it steps aside.
+// In metres a second: above kWasPut the game has put the figure elsewhere. A figure slower than kSways only sways, and
+// one slower than kWalks hardly has a direction yet. kMakesWay is how fast it steps aside.
 constexpr float kWasPut = 12, kSways = 0.4f, kWalks = 1.2f, kMakesWay = 3;
-/// In seconds: how long it takes to change its stride, and to come to rest where it wants to be.
+/// In seconds: how long a figure takes to change its stride, and to come to rest at the place to which it steps aside.
 constexpr float kFallsIn = 0.08f, kSettles = 0.25f;
-/// In metres: it passes behind somebody even where passing in front would be this much nearer.
+/// In metres: a figure passes behind another one even if the way in front of it is this much shorter.
 constexpr float kRatherBehind = 1;
 
 }  // namespace
@@ -49,7 +49,8 @@ Vec3 Elbowroom::WayPast(const Elbowroom& other) const {
 Elbowroom::Meeting Elbowroom::MeetingWith(const Elbowroom& other) const {
   auto apartIn = [&](float seconds) { return PlaceIn(seconds) - other.PlaceIn(seconds); };
   Meeting nearest{0, apartIn(0)};
-  // One of them may stop before the other.
+  // Looks for the moment when the two are nearest to each other. They may stop at different times, so the time before
+  // the first stop and the time between the stops are searched one after the other.
   float from = 0;
   for (float to : {std::min(stopsIn_, other.stopsIn_), std::max(stopsIn_, other.stopsIn_)}) {
     Vec3 before = apartIn(from), way = apartIn(to) - before;

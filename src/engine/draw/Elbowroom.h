@@ -6,21 +6,22 @@
 /// For a figure that the game may send through others. It is drawn stepping aside in time for figures of a higher rank.
 class Elbowroom : public Listed<Elbowroom> {
  public:
-  /// Moves every such figure out of the others' way.
+  /// Moves every figure that has this component out of the others' way.
   static void MoveApart(OnePicture& picture);
 
   /// Where it is drawn, on the ground.
   Vec3 place() const;
 
-  /// Where the figure really is, if its clips carry it away from its object.
+  /// The part that shows where the figure really is, such as its hips, if the clips that it plays carry it away from
+  /// its object.
   Ref<Object> body;
   /// Where it would rather stand, counted from its true place.
   Vec3 liking{0};
-  /// How fast it goes there, in metres a second.
+  /// In metres a second: how fast it moves to where it would rather stand.
   float pace = 1;
   /// It makes way for figures of a higher rank. Those of the same rank only keep out of each other.
   int rank = 0;
-  /// In metres: how much room it leaves them as they pass.
+  /// In metres: how much room it leaves a figure of a higher rank when the two pass each other.
   float berth = 1.1f;
   /// Where its way ends, if that is known.
   std::optional<Vec3> goal;

@@ -14,7 +14,7 @@ struct GlyphLook {
 
 /// How much of each pixel a glyph covers, in rows from the top.
 struct GlyphBitmap {
-  /// Its top left corner, counted from the pen; y points up.
+  /// Its top left corner, counted from where the letter begins on its base line; y points up.
   glm::ivec2 corner{0}, size{0};
   std::vector<uint8_t> coverage;
 };

@@ -22,8 +22,8 @@ class Font {
   /// "Font/Body"; when that is missing, a font that takes room and draws nothing.
   static const Ptr<Font>& Default();
 
-  /// The faces of a collection differ in the forms of the characters that Korean, Japanese and Chinese share. From now
-  /// on every font, in its own weight, draws the forms that this one has. Null restores each font's own forms.
+  /// Makes every font draw the characters that Korean, Japanese and Chinese share in the forms that this font has, but
+  /// in its own weight. Null restores each font's own forms.
   static void SetLanguageFont(const Ptr<Font>& font);
   /// Changes whenever the glyphs do.
   static int revision() { return revision_; }
@@ -39,5 +39,5 @@ class Font {
   int glyphsRevision_ = 0;
 };
 
-/// Loads by path.
+/// Loads the font at this path.
 void ReadValue(std::string_view text, Ptr<Font>& value);

@@ -4,13 +4,16 @@ COMPONENT(Footing)
 
 namespace {
 
-// In metres above the ground: a toe or an ankle below this bears weight, and hips below this slide on purpose.
+// In metres above the ground: a foot is planted if its toe or its ankle is lower than this. With the hips below
+// kLowestHips the figure slides or lies, and its feet are not held in place.
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
-// In metres between a foot and its place in the clip: it takes a step when it is dragged farther than kDraggedTooFar,
-// or rests farther off than kRestsTooFar, and it is never farther off than kFarthest.
+// A planted foot stays where it is, while the figure's clip or the game moves on. In metres: how far it may be from its
+// place in the clip before it takes a step there, first while that place still moves and then once it rests, and the
+// farthest that it ever is.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
-// In metres a second: a foot slower than kResting rests, and one faster than kPutElsewhere was put elsewhere. In the
-// air it returns to its place in the clip at kCatchUp, or reaches for what it is to touch at kReachOut.
+// In metres a second: a foot that its clip moves more slowly than kResting rests, and one faster than kPutElsewhere was
+// put elsewhere by the game. In the air a foot returns to its place in the clip at the speed kCatchUp. If it is to
+// touch something, such as a base, it goes there at the speed kReachOut.
 constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f, kReachOut = 4;
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
 // In metres: how far a foot goes to touch something, how much nearer the other foot must be to do so instead, and half
@@ -19,7 +22,7 @@ constexpr float kFootReach = 0.5f, kWorthChanging = 0.15f, kHalfShoe = 0.05f;
 /// Where the tip of the shoe is, as a part of the way from the ankle to the ball of the foot.
 constexpr float kTip = 1.5f;
 
-/// In degrees away from straight, for bones of these lengths whose ends are `reach` apart.
+/// How many degrees a knee is away from straight, if hip and ankle are `reach` apart.
 float KneeBend(float thigh, float calf, float reach) {
   return glm::degrees(
       std::acos(std::clamp((reach * reach - thigh * thigh - calf * calf) / (2 * thigh * calf), -1.f, 1.f)));
@@ -61,7 +64,7 @@ void Footing::Follow() {
 void Footing::Leg::Follow(float ground, bool mayStep) {
   Vec3 ankle = foot->position(), tip = toe->position();
   Vec3 ankleWay = Flat(ankle - std::exchange(lastAnkle, ankle)), tipWay = Flat(tip - std::exchange(lastToe, tip));
-  // A foot may pivot on either end.
+  // A foot may pivot on the heel or on the toes, so it has slipped only as far as the end that moved less.
   Vec3 slip = Magnitude(ankleWay) < Magnitude(tipWay) ? ankleWay : tipWay;
   float speed = Magnitude(slip) / Time::delta;
   bool isPlanted =

@@ -7,7 +7,7 @@
 /// too far behind takes a step.
 class Footing : public Listed<Footing> {
  public:
-  /// Once a frame: bends the legs of every such figure to where its feet are.
+  /// Once a frame: bends the legs of every figure that has this component to where its feet are.
   static void PlantFeet(OnePicture& picture);
 
   /// Each bone is the child of the one before, and a knee bends about its own x axis.
@@ -20,7 +20,7 @@ class Footing : public Listed<Footing> {
   };
   /// The slab nearby, if there is one. A foot that comes down on it stands on it.
   std::optional<Slab> slab;
-  /// Whether the nearer foot is put against the slab's edge instead, while that is within reach.
+  /// If true, the figure keeps its nearer foot against the edge of the slab, as long as that is within reach.
   bool staysBeside = false;
 
  private:
@@ -33,9 +33,10 @@ class Footing : public Listed<Footing> {
     void Bend() const;
 
     Ref<Object> thigh, calf, foot, toe;
-    /// Where the clips had ankle and toe in the last frame, and how far from there they are drawn.
+    /// Where the clips had ankle and toe in the last frame, and how far from their places in the clips they are drawn
+    /// now.
     Vec3 lastAnkle{0}, lastToe{0}, behind{0};
-    /// How far from there they should be drawn.
+    /// What `behind` is to become: the way to the edge of the slab if the foot is to touch that, else zero.
     Vec3 wanted{0};
     float stepLeft = 0;
     /// How far the slab raises the foot.

@@ -51,7 +51,8 @@ GlyphCache::Shelf& GlyphCache::ShelfFor(glm::ivec2 size) {
 }
 
 void GlyphCache::Trim() {
-  // What a single frame needs has to fit, or every frame would start afresh.
+  // All glyphs of a single frame have to fit, so the limit grows. Otherwise the cache would start afresh in every
+  // frame.
   if (std::exchange(isFresh_, false)) pageLimit_ = std::max(pageLimit_, usedPages_ + 1);
   if (usedPages_ <= pageLimit_) return;
   glyphs_.clear();

@@ -2,7 +2,7 @@
 
 #include "engine/draw/Face.h"
 
-/// A square of coverage bytes that many glyphs share.
+/// A square picture in which many glyphs stand side by side. The byte for each pixel says how much of it is covered.
 struct GlyphPage {
   static constexpr int kSide = 1024;
 
@@ -11,7 +11,8 @@ struct GlyphPage {
   int revision = 0;
 };
 
-/// Where a glyph lies on its page, and around the pen, in pixels.
+/// A glyph in the cache. In pixels: `place` is where it is drawn, counted from where the letter begins on its base
+/// line, and `source` where it is on its page.
 struct CachedGlyph {
   /// Null for a space.
   const GlyphPage* page = nullptr;
@@ -25,7 +26,7 @@ class GlyphCache : public Singleton<GlyphCache> {
   static constexpr int kLargestSize = 320;
 
   const CachedGlyph& Get(Face& face, uint32_t glyph, const GlyphLook& look);
-  /// Between frames: starts afresh when too many pages have filled up.
+  /// Starts afresh if too many pages have filled up. Call this between frames.
   void Trim();
   /// Increases when the cache starts afresh; glyphs that were taken before are gone then.
   int generation() const { return generation_; }

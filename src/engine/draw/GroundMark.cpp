@@ -6,7 +6,7 @@ COMPONENT(GroundMark)
 
 namespace {
 
-/// Keeps it from flickering in and out of the ground.
+/// In metres: how far above the ground the mark is drawn, because at the same height the two would flicker.
 constexpr float kLift = 0.015f;
 
 }  // namespace

@@ -4,11 +4,12 @@ COMPONENT(Handover)
 
 namespace {
 
-// In metres a second: the least and the greatest speed at which a thing flies into a hand, and how fast one that has
-// left a hand joins its true way.
+// The game puts a thing, such as the ball, into a hand at once; the thing is drawn flying there. In metres a second:
+// the least and the greatest speed of that flight, and how fast a thing that has left a hand comes back to where the
+// game has it.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
-/// In metres: a way longer than kLongestWay is not shown. From within kAtHand a thing may come from any side; from
-/// farther off, its heading may miss the hand by up to kWidestMiss degrees.
+/// In metres: a thing is shown flying into a hand from no farther than kLongestWay. From within kAtHand it may come
+/// from any side; from farther off, its last direction may miss the hand by up to kWidestMiss degrees.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
 
 int drawing = 0;
@@ -17,8 +18,8 @@ int drawing = 0;
 
 void Handover::FlyInto(Vec3 way) {
   behind_ -= way;
-  // If the thing was not flying towards this hand, it stands for another one of its kind, and appears in the hand at
-  // once.
+  // A thing that was not flying towards this hand is taken for another one of its kind, such as a new ball, and appears
+  // in the hand at once.
   bool comes = Magnitude(behind_) < kAtHand || Angle(heading_, -behind_) < kWidestMiss;
   if (!comes || Magnitude(behind_) > kLongestWay) behind_ = Vec3(0);
   speed_ = std::clamp(speed_, kSlowest, kFastest);

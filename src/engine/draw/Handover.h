@@ -3,12 +3,14 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// For a thing that goes from hand to hand, such as the ball. When it leaves a hand, it starts where that hand is
-/// drawn, and joins its true way. When the game puts it into a hand at once, it is drawn flying there as fast as it
-/// came, unless the view is cut in that moment.
+/// Draws a thing that goes from hand to hand, such as the ball, on its way. The game puts it into a hand at once, but
+/// it is drawn flying there, as fast as it came. When it leaves a hand, it sets out from where that hand is drawn,
+/// which may not be quite where the game has the hand. After a cut to another view it is drawn in its true place at
+/// once.
 class Handover : public Listed<Handover> {
  public:
-  /// Once a frame, after whatever moves the hands: moves every such thing to where its flight has brought it.
+  /// Once a frame, after whatever moves the hands: moves every thing that has this component to where its flight has
+  /// brought it.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
  private:
@@ -18,9 +20,9 @@ class Handover : public Listed<Handover> {
   /// The number of the last frame in which it was shown.
   int drawing_ = 0;
   Ref<Object> holder_;
-  /// Where it was in the last frame, and how far from there it is drawn.
+  /// Where the game had the thing in the last frame, and how far from its true place it is drawn now.
   Vec3 place_{0}, behind_{0};
-  /// How far from its true place the hand is drawn that holds it.
+  /// While a hand holds the thing: how far from its true place that hand is drawn.
   Vec3 aside_{0};
   // The direction of its last flight, and its speed in metres a second.
   Vec3 heading_{0};

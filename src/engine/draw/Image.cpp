@@ -4,7 +4,8 @@
 
 namespace {
 
-/// The three slices of an image along one axis: where they stand in the box, and in the texture.
+/// An image with borders is drawn in three slices along each axis, of which only the middle one stretches. These are
+/// the slices along one axis: where they stand in the box, and in the texture.
 struct Slices {
   float place[4], texel[4];
 
@@ -48,7 +49,7 @@ void SetLength(Rect& rect, int axis, float length, bool fromEnd) {
 /// The scale at which the borders are drawn in a box of this size. All shrink alike, so that round corners stay round.
 float BorderScale(const Image& image, Vec2 borders, Vec2 room) {
   float scale = 1 / image.pixelsPerUnit;
-  // With borders at two ends only, such as a pill's, these follow the thickness.
+  // If only two opposite ends have borders, as on a pill, the scale follows the thickness of the box.
   if (borders.y == 0) scale = room.y / image.source.size().y;
   if (borders.x == 0) scale = room.x / image.source.size().x;
   if (borders.x > 0) scale = std::min(scale, room.x / borders.x);

@@ -3,7 +3,8 @@
 class DrawList;
 class Texture;
 
-/// A fill grows from the left, from the bottom or clockwise from the top; a flip turns it round.
+/// Which part of an image shows if its `fillAmount` is below 1: it grows from the left, from the bottom or clockwise
+/// from the top. A flip turns that round.
 GAME_ENUM(FillDirection, uint8_t, None, Horizontal, Vertical, Radial)
 GAME_ENUM(Flip, uint8_t, None, Horizontal, Vertical, Both)
 /// How a picture is fitted into a box of another shape.

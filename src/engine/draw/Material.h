@@ -7,13 +7,13 @@ struct AssetFile;
 /// How a surface meets what is behind it.
 GAME_ENUM(Blend, uint8_t, Opaque, Cutout, Alpha, Add)
 
-/// A shader of `content/Shader` and the values of its properties. One that the shader lacks has no effect.
+/// A shader of `content/Shader` and the values of its properties. A property that the shader lacks has no effect.
 class Material {
  public:
   static constexpr std::array extensions{".mat"};
   static Ptr<Material> Decode(const AssetFile& file);
 
-  /// Takes one attribute of a material file; its textures are looked for in `store`, then among the built-in ones.
+  /// Reads one attribute of a material file; its textures are looked for in `store`, then among the built-in ones.
   void Read(std::string_view attribute, std::string_view text, AssetStore& store);
 
   // A colour that was never set is white, a number 0.
@@ -51,7 +51,7 @@ class Material {
   /// True if it lies flat on the ground: everything that stands there hides it, and it covers flat materials of a lower
   /// `order`.
   bool flat = false;
-  /// Among materials of one kind, the lower is drawn first.
+  /// If the material isn't flat: solid ones are drawn first, then see-through ones, each from the lowest order up.
   int order = 0;
 
  private:
@@ -74,5 +74,5 @@ class Material {
   std::vector<TextureSlot> textures_;
 };
 
-/// Loads by path.
+/// Loads the material at this path.
 void ReadValue(std::string_view text, Ptr<Material>& value);

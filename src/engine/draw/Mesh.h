@@ -24,11 +24,12 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
     Sphere bounds;
   };
 
-  /// Keeps the memory, for a mesh that is rebuilt in every frame.
+  /// Empties the mesh, but keeps its memory, because some are rebuilt in every frame.
   void Clear();
-  /// The corners go round from the texture's top left one to its bottom left one; the left two get the first colour.
+  /// Adds a rectangle that shows a texture, or only the part `across` of its width. The corners go round, from the one
+  /// at the texture's top left to the one at its bottom left.
   void AddQuad(const std::array<Vec3, 4>& corners, const Color& left, const Color& right, Vec2 across = {0, 1});
-  /// Makes a part of the indices that are in none yet. Comes last in every change.
+  /// Puts the indices that belong to no part yet into a new part. Call this at the end of every change.
   void ClosePart();
   /// The corners of all triangles, three for each.
   std::vector<Vec3> Triangles() const;
@@ -40,7 +41,8 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   std::vector<Vertex> vertices;
   std::vector<uint32_t> indices;
   std::vector<Part> parts;
-  /// Stretches of the large parts of a rigid mesh whose triangles lie close together, in their order; see Sections.h.
+  /// The large parts of a rigid mesh, divided into stretches whose triangles lie close together, so that those out of
+  /// view can be left out; see Sections.h.
   std::vector<Part> sections;
   /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
   std::vector<Mat4> bindPoses;

@@ -8,10 +8,10 @@ COMPONENT(MeshRenderer)
 
 namespace {
 
-/// What fills less of the view's height than this cannot be made out on a figure, and is left off.
+/// A part of a figure that fills less of the view's height than this can't be made out, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// In metres: a see-through part counts as no larger than this, so large ones are left off at the same distance as
-/// lettering.
+/// In metres: the see-through parts of a figure are mostly lettering. A larger one counts as no larger than this, and
+/// so is left off at the same distance.
 constexpr float kLargestLettering = 0.25f;
 /// Where a metre fills less of the view's height than this, the coarse mesh is drawn; at half of it, the coarser one.
 constexpr float kFarMetre = 0.055f;
@@ -42,7 +42,7 @@ void MeshRenderer::DrawRigid(SceneList& list) {
   float scale = std::max({Magnitude(Vec3(matrix[0])), Magnitude(Vec3(matrix[1])), Magnitude(Vec3(matrix[2]))});
   Sphere bounds{matrix * Vec4(mesh->bounds().center, 1), mesh->bounds().radius * scale};
   if (float size = list.SizeInView(bounds); size > 0 && leastSize > 0) {
-    // Even a mesh that is kept this large still grows as it comes nearer.
+    // The mesh is drawn no smaller than `leastSize`, but still grows as it comes nearer.
     for (int axis = 0; axis < 3; ++axis) matrix[axis] *= std::hypot(1.f, leastSize / size);
   }
   bool isSeen = list.Sees(bounds);
@@ -88,8 +88,8 @@ void MeshRenderer::AddParts(SceneList& list, int firstMatrix, const Sphere& boun
   }
   bool castsInFull = Shadows::areRealTime && !mesh->bindPoses.empty();
   if (!(castsShadow || castsInFull) || solidParts == 0) return;
-  // Only one mesh of a figure has a part that casts the whole figure's shadow, and that one offers the figure for the
-  // focus.
+  // Only one mesh of a figure has a part that casts the whole figure's shadow. That one offers the figure to `FocusOn`,
+  // which chooses what the camera shows sharply.
   if (isSeen && !mesh->bindPoses.empty() && shadowPart >= 0) list.FocusOn(bounds.center);
   bool hasStandIn = !castsInFull && HasIndex(mesh->parts, shadowPart);
   const Mesh& caster = hasStandIn && shown.coarse ? *shown.coarse : shown;

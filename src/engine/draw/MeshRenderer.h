@@ -10,12 +10,12 @@ class MeshRenderer : public Drawable {
   void Describe(Fields& f) override;
   void Draw(SceneList& list) override;
 
-  /// The material of a slot, which becomes a copy the first time, so that changing it changes no other object; none
-  /// for an empty or missing slot.
+  /// The object's own material in this slot. The first call replaces the shared material by a copy, so that changing it
+  /// changes no other object. Null for an empty or missing slot.
   Ptr<Material> OwnMaterial(int slot = 0);
 
   Ptr<Mesh> mesh;
-  /// One for each part of the mesh; those beyond draw the whole mesh once more. An empty one draws nothing.
+  /// One for each part of the mesh. Each further one draws the whole mesh once more, and an empty one draws nothing.
   std::vector<Ptr<Material>> materials;
   /// One for each bind pose of the mesh. Where one is empty, its part of the mesh stays with this object.
   std::vector<Ref<Object>> bones;

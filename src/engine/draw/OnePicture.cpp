@@ -15,7 +15,7 @@ void OnePicture::Keep(Object& object) { poses_.push_back({object, object.localPo
 void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView, camera.nearClip}); }
 
 Vec3 OnePicture::WayOf(const Object& object) const {
-  // A figure is moved before its bones are, so the first entry above the object is the figure's own.
+  // A figure is moved before its bones are, so of all objects above this one the figure comes first in the list.
   const Pose* figure = FindIf(poses_, [&](const Pose& pose) { return pose.object && object.IsUnder(*pose.object); });
   if (!figure) return Vec3(0);
   Ref<Object> ground = figure->object->parent();
@@ -23,7 +23,8 @@ Vec3 OnePicture::WayOf(const Object& object) const {
 }
 
 OnePicture::~OnePicture() {
-  // An object or a view may have been changed twice; only the first entry holds its true state.
+  // An object or a view may have been changed twice. Then the first entry holds its true state, so that is restored
+  // last.
   for (const auto& [object, position, rotation] : std::views::reverse(poses_)) {
     if (!object) continue;
     object->localPosition = position;

@@ -12,7 +12,7 @@ class OnePicture {
   ~OnePicture();
 
   void Move(Object& object, Vec3 way);
-  /// Call one of these before changing an object or a view in another way.
+  /// Call one of these before changing an object or a view by other means than `Move`.
   void Keep(Object& object);
   void KeepView(SceneCamera& camera);
   /// How far from its true place an object is shown because an object above it was moved.

@@ -2,10 +2,10 @@
 
 #include "engine/draw/PaintedWidgets.h"
 
-/// Remembers what is painted on each panel of the 3D scene.
+/// Remembers what is painted on each panel, which is a board with widgets in the 3D scene, such as a scoreboard.
 class PaintedPanels {
  public:
-  /// False when the picture shows just these widgets already.
+  /// Notes that these widgets are painted on the panel's picture now; false if it shows just them already.
   bool Replace(const Texture& picture, std::span<const Batch> widgets);
   void FreeUnused();
 

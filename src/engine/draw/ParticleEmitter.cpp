@@ -25,7 +25,7 @@ Vec3 DirectionWithin(float degreesFromUp) {
 
 void ParticleEmitter::Describe(Fields& f) {
   FIELDS(material, playOnEnable, delay, burst, every, rate, duration, volume, spread, lifetime, speed, gravity, drag);
-  // `size` is the attribute of an object's box.
+  // Layouts call this field `sizes`, because `size` is already an attribute of every object's box.
   f("sizes", size), FIELD(stretch), FIELD(clearance), FIELD(color), FIELD(endColor);
 }
 

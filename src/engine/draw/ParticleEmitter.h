@@ -27,14 +27,15 @@ class ParticleEmitter : public Drawable {
   Vec3 volume{0};
   /// Degrees from the object's y axis within which they fly; 180 is all round.
   float spread = 180;
-  // The least and the most.
+  // The least and the greatest lifetime, in seconds, and speed, in metres a second.
   Vec2 lifetime{1}, speed{0};
   float gravity = 0, drag = 0;
   /// In metres, at birth and at death.
   Vec2 size{1};
   /// Draws each particle as a streak, as long as its path over this many seconds.
   float stretch = 0;
-  /// In metres: nearer to the camera none is drawn, and up to twice as far they are smaller.
+  /// In metres: particles that are nearer to the camera are not drawn, and up to twice as far away they are drawn
+  /// smaller.
   float clearance = 0;
   Color color, endColor = Color::White().WithAlpha(0);
 

@@ -4,16 +4,17 @@ COMPONENT(Reaching)
 
 namespace {
 
-/// How many seconds before the thing arrives the figure begins to reach for it.
+/// A figure is drawn reaching for a thing that flies towards it, such as the ball. How many seconds before the thing
+/// arrives the figure begins to reach for it.
 constexpr float kForesight = 0.3f;
 // In metres from where the clip has the palm: how far the hand reaches, and how far off a thing is no longer followed.
 constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
-// In metres a second: the hand goes out at this, and comes back at this.
+// In metres a second: how fast the hand reaches out, and how fast it goes back.
 constexpr float kOut = 8, kBack = 2.5f;
-/// In metres a second for each second.
+/// In metres per second squared.
 constexpr float kGravity = 9.81f;
-// In metres: a thing that passes within kInHand of the palm is shown as caught, unless it has flown more than
-// kFlownPast beyond before the game says so.
+// In metres: a thing that passes within kInHand of the palm is shown as caught before the game says so, until it has
+// really flown kFlownPast farther.
 constexpr float kInHand = 0.25f, kFlownPast = 1.2f;
 /// The part of the arm's length that it never stretches beyond.
 constexpr float kStraightest = 0.985f;

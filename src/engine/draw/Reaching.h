@@ -6,10 +6,10 @@
 /// Brings a figure's open hand to a thing that flies into its reach, and keeps it there.
 class Reaching : public Listed<Reaching> {
  public:
-  /// Once a frame: bends the arm of every such figure to where its hand is wanted.
+  /// Once a frame: bends the arm of every figure that has this component to where its hand is wanted.
   static void BendArms(OnePicture& picture);
 
-  /// The middle of the hand, whose forearm and upper arm are the bones above it; the arm goes back when it changes.
+  /// Sets the object in the middle of the hand. The three above it have to be the hand, the forearm and the upper arm.
   void SetPalm(const Ref<Object>& palm);
 
   /// The thing that the figure means to catch, if any. The hand goes to it only while it flies by itself.
@@ -27,6 +27,6 @@ class Reaching : public Listed<Reaching> {
   std::optional<Vec3> flownFrom_;
   /// The wanted thing has flown into the hand, and is shown there until the game says that it is caught.
   bool holds_ = false;
-  /// How far from its clip's place the palm is drawn.
+  /// How far the palm is drawn from where the figure's clips have it.
   Vec3 pull_{0};
 };

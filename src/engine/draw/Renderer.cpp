@@ -93,7 +93,8 @@ void DescribeQuads() {
 
 /// As a part of the picture's height.
 constexpr float kMostBlur = 0.007f;
-/// Passed as the number of samples to get a second surface, besides the one on which the scene is drawn.
+/// Given to `Surfaces::Bind` in place of a number of samples: asks for a second surface of the same size, for the
+/// finished picture of the scene.
 constexpr int kPrint = 0;
 
 void Cut(const Rect& part) { glScissor(part.min.x, part.min.y, part.size().x, part.size().y); }
@@ -147,7 +148,7 @@ bool Renderer::DrawMenu(bool isBlank) {
   if (isNew) menu_ = {size, background, {}};
   Rect changed = menu_->widgets.Replace(widgets_.batches()), all{Vec2(0), size};
   if (!isNew && changed.Intersection(all).isEmpty()) return false;
-  // Only in software does a window's framebuffer still hold the last frame.
+  // Only a driver that draws in software keeps the last frame in the window's framebuffer.
   Rect part = isNew || !scene_.isInSoftware() ? all : changed.Intersection(all);
   glEnable(GL_SCISSOR_TEST);
   Cut(part);

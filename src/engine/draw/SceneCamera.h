@@ -6,7 +6,7 @@
 /// Looks along its object's z axis into the 3D scene, for the screen behind the interface or for a texture.
 class SceneCamera : public Listed<SceneCamera> {
  public:
-  /// The one that fills the screen: the last enabled without a target.
+  /// The camera that fills the screen: of those without a target, the one that was enabled last.
   static Ref<SceneCamera> Main();
 
   void Describe(Fields& f) override;
@@ -22,7 +22,7 @@ class SceneCamera : public Listed<SceneCamera> {
   /// Whether the place is in the picture, or would be if that were larger by `room` of its width and height on each
   /// side.
   bool Shows(Vec3 place, float room = 0) const;
-  // The same with x and y in the interface's units, from the centre of the screen.
+  // In these, x and y are in the interface's units, from the centre of the screen.
   Vec3 WorldToUnits(Vec3 world) const;
   Vec3 UnitsToWorld(Vec3 units) const;
 

@@ -11,7 +11,8 @@ ScenePass PassOf(const Material& material) {
   return material.order > 0 ? ScenePass::Distant : ScenePass::Solid;
 }
 
-/// Of the ground's layers the top one is drawn first, and the stains on them last.
+/// The ground has several layers. The top one is drawn first, so that the parts of the others that it hides are never
+/// painted; see-through ones, such as stains, come last.
 int OrderOf(const Material& material) {
   return material.flat && !material.isSeeThrough() ? -material.order : material.order;
 }

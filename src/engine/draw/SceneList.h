@@ -23,7 +23,7 @@ struct SceneBatch {
 
 /// What the camera has in focus: the figure that fills most of the view.
 struct Focus {
-  /// The part of the view's height that a metre fills there.
+  /// The part of the view's height that a metre fills at the figure's distance.
   float metreInView = 0;
   float distance = 0;
 
@@ -84,7 +84,7 @@ class SceneList {
   std::vector<SceneBatch> batches_;
   std::vector<glm::mat3x4> matrices_;
   std::unordered_map<const Object*, Mat4> worldMatrices_;
-  /// Left, right, bottom, top; they face inwards.
+  /// The planes that bound the view on the left, on the right, below and above; they face inwards.
   std::array<Vec4, 4> sides_;
   float viewHeight_ = 1;
 };

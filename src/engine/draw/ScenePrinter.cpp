@@ -8,7 +8,7 @@ namespace {
 
 constexpr int kBlurSamples = 6;
 
-/// One triangle that covers all.
+/// Draws one triangle that covers the whole picture.
 constexpr const char* kWholeScreenShader = R"(#version 300 es
 void main() { gl_Position = vec4(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1, 0, 1); })";
 
@@ -60,7 +60,7 @@ void main() {
     } else {
       vec4 near = .5 * (before + after), far = .5 * near + .25 * (farBefore + farAfter);
       float found = Tone(far);
-      // Further out there was something else.
+      // The wider sample has reached something beyond the edge, so the nearer one counts.
       color = found < low || found > high ? near : far;
     }
   }
@@ -79,7 +79,7 @@ void main() {
   color.rgb = sum.rgb / sum.a;
 #endif
 
-  // In the same colour.
+  // Adds contrast and darkens the corners, but keeps the hue.
   float light = dot(color.rgb, vec3(.3, .6, .1));
   vec2 off = gl_FragCoord.xy * pixel - .5;
   color.rgb *= 1. + contrast * (light * (3. - 2. * light) - .9 - 1.2 * dot(off, off));

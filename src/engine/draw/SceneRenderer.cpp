@@ -11,16 +11,17 @@
 
 namespace {
 
-// As Shader/Vertex.glsl expects them.
+// Shader/Vertex.glsl uses the same numbers.
 constexpr int kMatricesInRow = 256, kInstanceAttribute = 6;
-/// A material's textures take the units below it.
+/// The texture unit for the matrices; a material's textures take the units below it.
 constexpr int kMatrixUnit = 4;
 /// The directions to the floodlights, and how dark the shadow by each is beside the sun's.
 constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f, 1, -0.42f}, {0.42f, 1, -0.66f}};
 constexpr float kFloodlightShadow = 0.45f;
 /// The order of the ground's highest layer, which still lies behind all that stands on it.
 constexpr int kTopLayer = 5;
-/// In software the driver paints on other threads once it is told to, while this one prepares the next triangles.
+/// After this many triangles, a driver that draws in software is told to paint them. It does so on other threads, while
+/// this one prepares the next triangles.
 constexpr int kTrianglesAtOnce = 15000;
 
 std::string ShaderText(const std::string& name) {
@@ -74,12 +75,14 @@ void SetState(const SceneBatch& batch, bool isOnScreen) {
   bool isShadow = batch.pass == ScenePass::Shadow, isClear = isShadow || batch.material->isSeeThrough();
   Enable(GL_BLEND, isClear);
   GLenum kept = !isShadow && batch.material->blend == Blend::Add ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA;
-  // What is painted on the park is as far out of focus as what it lies on.
+  // The alpha of the finished picture says how far each point is out of focus. So something see-through on the ball
+  // park, such as a stain, keeps the value of the surface behind it.
   bool isPaint = isOnScreen && !isShadow && (batch.material->shader == "Park" || batch.material->shader == "Sky");
   glBlendFuncSeparate(GL_ONE, kept, isPaint ? GL_ZERO : GL_ONE, isPaint ? GL_ONE : kept);
   Enable(GL_SAMPLE_ALPHA_TO_COVERAGE, !isShadow && batch.material->blend == Blend::Cutout);
   glDepthMask(!isClear);
-  // What is see-through often lies on something: lettering on a shirt, a shadow on the ground.
+  // Something see-through often lies on a surface, such as lettering on a shirt. It is moved a little towards the
+  // camera, so that the surface does not hide it.
   int depth = batch.pass == ScenePass::Flat ? kTopLayer + 1 - batch.material->order : -isClear;
   Enable(GL_POLYGON_OFFSET_FILL, depth != 0);
   glPolygonOffset(depth, 4 * depth);
@@ -93,7 +96,7 @@ GLint Uniform(GLuint program, const char* name) { return glGetUniformLocation(pr
 SceneRenderer::SceneRenderer(GpuTextures& textures)
     : textures_(textures),
       isInSoftware_(IsInSoftware()),
-      // A driver that draws in software offers it too, but then a frame takes twenty times as long.
+      // A driver that draws in software offers anisotropic filtering, too, but then a frame takes twenty times as long.
       hasAnisotropy_(!isInSoftware_ && epoxy_has_gl_extension("GL_EXT_texture_filter_anisotropic")) {
   if (isInSoftware_) KeepFreedMemory();
   matrices_ = NewPlainTexture();

@@ -26,7 +26,7 @@ class SceneRenderer {
     std::string name;
     int location;
     unsigned type;
-    /// For a texture: where its scale and offset go.
+    /// For a texture: the uniform that gets its scale and offset.
     int placement;
   };
   struct Program {

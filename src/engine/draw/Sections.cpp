@@ -4,7 +4,8 @@
 
 namespace {
 
-/// In triangles. Smaller sections would cost more draw calls than they save.
+/// In triangles: a part of a mesh with more than kLargePart is divided into sections of up to kSection, so that those
+/// out of view can be left out. Smaller sections would cost more draw calls than they save.
 constexpr int kLargePart = 400, kSection = 250;
 
 struct Triangle {
@@ -12,7 +13,7 @@ struct Triangle {
   Vec3 middle;
 };
 
-/// Halves them along their longest side until each piece is small enough.
+/// Halves the list of triangles by their place, again and again, until each part is small enough.
 void Arrange(std::span<Triangle> triangles, std::vector<size_t>& sizes) {
   if (triangles.size() <= kSection) return sizes.push_back(triangles.size());
   Vec3 low = triangles[0].middle, high = low;
@@ -55,7 +56,7 @@ void Divide(Mesh& mesh, const Mesh::Part& part, float room) {
   }
 }
 
-/// In the order of their first use, as the graphics card reads them.
+/// Puts the vertices in the order in which the triangles first use them, because the graphics card reads them so.
 void ArrangeVertices(Mesh& mesh) {
   std::vector<Mesh::Vertex> arranged;
   std::vector<int> places(mesh.vertices.size(), -1);

@@ -2,7 +2,8 @@
 
 namespace Shadows {
 
-/// Every mesh of a figure casts its own shadow; otherwise a coarse stand-in does so for all, which costs much less.
+/// True if every mesh of a figure casts its own shadow. Otherwise a coarse stand-in casts one for all, which costs much
+/// less.
 inline bool areRealTime = false;
 
 }  // namespace Shadows

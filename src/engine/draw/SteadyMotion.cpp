@@ -6,7 +6,7 @@ COMPONENT(SteadyMotion)
 
 namespace {
 
-/// In degrees: more than this in one step is a cut, not a motion.
+/// In degrees: an object that turns farther in one step was turned by the game at once, so no turn is drawn.
 constexpr float kWidestTurn = 5;
 
 bool isInStep = false;
@@ -58,7 +58,8 @@ void SteadyMotion::AfterStep() {
 }
 
 void SteadyMotion::MoveBetweenSteps(float progress, OnePicture& picture) {
-  // The step is taken back in part, so that what the frame has moved since stays moved.
+  // To show an object on its way through the last step, a part of that step is undone. What the frame has moved since
+  // then stays as it is.
   float back = 1 - Clamp01(progress);
   for (SteadyMotion* one : Running()) {
     if (one->parent_ != one->object().parent()) continue;

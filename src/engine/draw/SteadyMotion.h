@@ -12,7 +12,7 @@ class SteadyMotion : public Listed<SteadyMotion> {
   /// The world calls these around each fixed step.
   static void BeforeStep();
   static void AfterStep();
-  /// Moves every such object to `progress` (0 to 1) of the way through its last step.
+  /// Moves every object that has this component to `progress` (0 to 1) of the way through its last step.
   static void MoveBetweenSteps(float progress, OnePicture& picture);
 
   /// Leaves `way` out of this step's motion, because the game has put the object there.

@@ -10,10 +10,11 @@ class AnimatorController;
 /// or picking up speed as a runner does, unless the view is cut in that moment.
 class Stroll : public Listed<Stroll> {
  public:
-  /// Once a frame: moves every such figure to where its feet have brought it.
+  /// Once a frame: moves every figure that has this component to where its feet have brought it.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
-  /// Where the figure really is, if its clips carry it away from its object.
+  /// The part that shows where the figure really is, such as its hips, if the clips that it plays carry it away from
+  /// its object.
   Ref<Object> body;
 
  private:
@@ -26,7 +27,8 @@ class Stroll : public Listed<Stroll> {
   void PutOnTheWay(OnePicture& picture) const;
 
   bool isSeen_ = false;
-  /// Over the ground: where the figure and its object really were in the last frame, and how far behind it is drawn.
+  /// On the ground: where the game had the figure's body and its object in the last frame, and how far from its true
+  /// place the figure is drawn.
   Vec3 place_{0}, spot_{0}, behind_{0};
   /// How fast it is drawn moving, in metres a second.
   float pace_ = 0;

@@ -4,7 +4,9 @@
 
 COMPONENT(Struck)
 
-// In seconds: how soon the thing is back on its true way, and how long a blow is waited for.
+// A thing that a figure throws or strikes, such as the ball, is drawn at the place of that blow when it comes. In
+// seconds: how soon after the blow the thing is drawn where the game has it, and how long it waits for the blow at
+// most.
 static constexpr float kRejoins = 0.1f, kLongestBlow = 0.3f;
 
 void Struck::OnEnable() {

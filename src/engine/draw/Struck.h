@@ -6,10 +6,10 @@
 class Animator;
 
 /// For a thing that a figure throws or strikes, such as the ball. The game decides where it goes before the figure has
-/// moved. So it is drawn arriving in time for the blow, and from there joining its true way.
+/// moved. So it is drawn arriving in time for the blow, and soon after that it is where the game has it.
 class Struck : public Listed<Struck> {
  public:
-  /// Once a frame: moves every such thing to where its figure strikes it.
+  /// Once a frame: moves every thing that has this component to where its figure strikes it.
   static void MeetBlows(OnePicture& picture);
 
   /// Draws the thing so that it is at `place` at the moment of the striker's next blow. Unless `SetOut` is called by
@@ -29,7 +29,7 @@ class Struck : public Listed<Struck> {
   bool isComing_ = false;
   float awaited_ = 0;
   Vec3 drawn_{0}, meeting_{0};
-  /// How far from the beginning of its true way it has left, and how many seconds ago.
+  /// How far from its true way the thing was drawn when it set out, and how many seconds ago that was.
   Vec3 aside_{0};
   float sinceThen_ = 0;
 };

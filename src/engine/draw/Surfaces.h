@@ -9,7 +9,7 @@ class Surfaces {
     unsigned picture;
   };
 
-  /// Binds one of that kind, for drawing and reading, and makes all of it the viewport.
+  /// Binds a framebuffer of that kind, for drawing and reading, and makes all of it the viewport.
   Bound Bind(glm::ivec2 size, int samples = 1);
   void FreeUnused();
 

@@ -73,14 +73,15 @@ void TextLayout::MarkWords() {
   std::u32string text;
   for (const Letter& letter : letters_) text += letter.code;
   std::vector<bool> begins = WordBegins(text);
-  // Japanese writes endings and particles in hiragana, which belong to the word before; so does what a number counts.
+  // Japanese endings and particles, which are written in hiragana, belong to the word before them. A word right behind
+  // a digit, such as a unit, belongs to the number.
   for (size_t i = 0; i < letters_.size(); ++i) {
     bool followsNumber = i > 0 && text[i - 1] >= U'0' && text[i - 1] <= U'9';
     letters_[i].beginsWord = begins[i] && !followsNumber && !IsHiragana(text[i]);
   }
 }
 
-/// The way from the end of the letter before to the end of this one.
+/// How much longer the letter makes its line.
 float TextLayout::Step(size_t index, size_t lineBegin) const {
   const Letter& letter = letters_[index];
   if (index == lineBegin) return letter.advance * style_.size;
@@ -95,7 +96,7 @@ float TextLayout::Width(size_t begin, size_t end) const {
 
 float TextLayout::lineStep() const { return std::max(style_.size * kLineHeight + style_.spacing.y, 1.f); }
 
-// The air above the first line and below the last may lie outside the box.
+// The space between lines is not needed above the first line and below the last, so it may lie outside the box.
 size_t TextLayout::LinesWithin(float height) const {
   return std::max(0, TruncToInt(1 + (height + kSlack - style_.size) / lineStep()));
 }

@@ -2,7 +2,7 @@
 
 #include "engine/draw/Font.h"
 
-/// All that the sizes and places of a text's letters depend on, but for the box.
+/// Everything, besides the box, that decides the sizes and places of a text's letters.
 struct TextStyle {
   Ptr<Font> font;
   int fontRevision = 0;
@@ -75,9 +75,9 @@ class TextLayout {
   size_t LinesWithin(float height) const;
   /// How a line would end if it broke before this letter.
   Ending EndingAt(size_t index) const;
-  /// Where a line that is full at `full` should end: at the last of the best endings that leaves it more than half
-  /// full, or else at the last ending of any kind. `soughtEndings` says how many kinds of `Ending` count among the
-  /// best. `begin` when the line is a single word.
+  /// Where to end a line that runs out of room at `full`. Looks for the first `soughtEndings` kinds of `Ending`, and
+  /// takes the best that leaves the line more than half full; of several such places, the last. If there is none, takes
+  /// the last place where a break is allowed, or `begin` if no break is.
   size_t FindBreak(size_t begin, size_t full, float maxWidth, int soughtEndings) const;
   /// Fills `lines_` at the full font size and gives their size. For `soughtEndings` see `FindBreak`.
   Vec2 BreakLines(float maxWidth, int soughtEndings = 0);

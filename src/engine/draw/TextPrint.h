@@ -6,7 +6,7 @@ class TextLayout;
 
 /// How the letters of a text are coloured and dressed.
 struct TextLook {
-  /// Markup replaces `color`; `top` and `bottom` are a gradient that tints either.
+  /// Markup replaces `color`. `top` and `bottom` are a gradient that tints the text in either case.
   Color color, top, bottom;
   bool italic = false;
   Color effectColor;

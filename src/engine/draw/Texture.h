@@ -39,5 +39,5 @@ class Texture : public std::enable_shared_from_this<Texture> {
   glm::ivec2 size_{0};
 };
 
-/// Loads by path.
+/// Loads the texture at this path.
 void ReadValue(std::string_view text, Ptr<Texture>& value);

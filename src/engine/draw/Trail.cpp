@@ -4,7 +4,7 @@
 
 COMPONENT(Trail)
 
-/// In metres a second: what is faster was put there, and leaves no trail.
+/// In metres a second: an object that moves faster was put elsewhere by the game, and leaves no trail.
 constexpr float kFastestSeen = 90;
 
 void Trail::Describe(Fields& f) {

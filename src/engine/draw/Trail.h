@@ -4,7 +4,8 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// A ribbon along the way that its object has just been seen to come. It is empty whenever it is shown again.
+/// Draws a ribbon along the path on which its object was seen moving a moment ago, such as the ball's. It begins anew
+/// whenever it is shown.
 class Trail : public Drawable {
  public:
   void Describe(Fields& f) override;

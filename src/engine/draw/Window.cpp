@@ -53,7 +53,8 @@ class EventReader {
     Ref<TextInput> input = TextInput::focused();
     if (!input && SDL_IsTextInputActive()) SDL_StopTextInput();
     if (!input || SDL_IsTextInputActive()) return;
-    // The system keeps its keyboard off this place, and shows the candidates of a composition beside it.
+    // The system's keyboard on the screen keeps clear of this place. When Chinese is typed, for example, the characters
+    // to choose from are shown beside it.
     const Object& field = input->object();
     glm::ivec2 low = ToPoints(field.ToWorld(Vec3(field.box.rect().min, 0)));
     glm::ivec2 high = ToPoints(field.ToWorld(Vec3(field.box.rect().max, 0)));

@@ -4,7 +4,8 @@
 
 namespace {
 
-// Classes may refer to their own kind; below this the references stay empty.
+// A class may refer to its own kind, and its widgets would then never end. So references that are nested deeper than
+// this stay empty.
 constexpr int kDeepestComponent = 3;
 
 void AddComponentRows(Component& component, const Ref<Object>& column, int depth);

@@ -171,7 +171,8 @@ class XmlReader {
     }
   }
 
-  /// "Sprite:" when the element has the attribute "Sprite:<field>" and this component is its Sprite.
+  /// An attribute may say which component it is for, as in "Sprite:color". Returns that beginning ("Sprite:") if there
+  /// is such an attribute for this field of this component.
   static std::string Qualifier(const Element& element, const Component& component, std::string_view field) {
     for (const auto& [name, attribute] : element.attributes) {
       size_t colon = name.find(':');
@@ -192,7 +193,7 @@ class XmlReader {
       }
     }
     if (type.kind == FieldType::Kind::Reference) {
-      if (type.target(field)) return;  // Filled by the layout that this one uses.
+      if (type.target(field)) return;  // A layout that this one uses has set it.
       auto bearers = Bearers(name, scopes);
       bool isSet = std::ranges::any_of(bearers, [&](Element* bearer) { return type.point(field, *bearer->object); });
       if (!isSet && !bearers.empty()) throw GameError(Format("'{0}' lacks the component that its field wants", name));

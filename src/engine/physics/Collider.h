@@ -12,7 +12,8 @@ struct RayHit {
   Collider* collider = nullptr;
 };
 
-/// Casts give the nearest hit among the colliders whose object's layer has its bit in `layerMask`.
+/// A cast sends a ray or a sphere through the scene, and gives the nearest hit among the colliders whose object's layer
+/// has its bit in `layerMask`.
 namespace Physics {
 
 std::optional<RayHit> Raycast(Vec3 from, Vec3 to, int layerMask);

@@ -32,7 +32,7 @@ GAME_ENUM(Flow, uint8_t, None, Row, Column)
 /// The room that an object of the interface asks for, and the room that it got.
 struct Box {
   std::array<Extent, 2> wish;
-  /// Above 0: its weight when the parent's row or column shares out what is left.
+  /// Above 0: its weight when the parent's row or column shares out the room that is left.
   float share = 0;
   /// Where the box is placed if there is more room than it fills.
   Pivot anchor = Pivot::Center;
@@ -51,11 +51,11 @@ struct Box {
   /// The layout's result. The object's local position counts from `origin`.
   Vec2 origin{0}, size{0};
 
-  /// What a layout may say of it, besides the wished size.
+  /// Names the attributes that a layout can give a box, besides the wished size.
   void Describe(class Fields& f);
 
-  /// What the layout has measured, with the number of the pass in which it holds. `give` is how much of a width texts
-  /// can do without.
+  /// What the layout has measured, and in `measuredIn` the number of the pass for which that is valid. `give` is how
+  /// much narrower the texts in the box could be.
   struct Need {
     float size, give;
   };

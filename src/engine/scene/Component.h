@@ -26,7 +26,7 @@ class Component : public Tracked {
   ComponentMaker maker() const { return maker_; }
   bool enabled() const { return enabled_; }
   void SetEnabled(bool value);
-  /// Enabled, on an object that is active along with all above it.
+  /// True if this component is enabled, and its object and all above that are active.
   bool isActiveAndEnabled() const { return running_; }
 
   /// Names the fields that layouts fill and copies copy, and the methods that layouts may call.
@@ -40,7 +40,7 @@ class Component : public Tracked {
   void StopAllRoutines();
   bool IsRunning(std::string_view name) const;
 
-  /// Calls after `seconds` of game time, hidden or not.
+  /// Runs `call` after `seconds` of game time, even if the object is hidden.
   void Invoke(std::string_view name, float seconds, Callback<> call);
   void CancelInvoke(std::string_view name);
   void CancelAllInvokes();
@@ -53,8 +53,8 @@ class Component : public Tracked {
   virtual void OnDisable() {}
   virtual void OnDestroy() {}
 
-  // A class that does not override one of these costs nothing in that phase. So an override must not call the version
-  // here.
+  // The versions here only note that the class does nothing in that phase, and the world then stops calling them. So an
+  // override must not call them.
   virtual void OnFixedStep() { Skip(Phase::FixedStep); }
   /// Called at the rate of the fixed step, but in real time: it goes on while the game is paused.
   virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }
@@ -77,7 +77,7 @@ class Component : public Tracked {
 
   void Skip(Phase phase) { skippedPhases_ |= 1 << static_cast<int>(phase); }
   void Create();
-  /// Raises `OnEnable` or `OnDisable` when the flags ask for it.
+  /// Calls `OnEnable` or `OnDisable` if the component has just begun or ceased to be active.
   void FollowFlags();
   void Finish();
 

@@ -7,10 +7,10 @@ class Object;
 /// Something that happens to a widget: it calls the methods that the layout names, then the callbacks added in code.
 class Event : public CallbackList<> {
  public:
-  /// Each method is looked for on `source` and then upwards, in the nearest component that describes it.
+  /// Each method is looked for on `source` and then upwards, in the nearest component that names it in its `Describe`.
   void Raise(Object& source) const;
   bool empty() const { return methods.empty() && CallbackList::empty(); }
-  /// Drops the layout's methods too.
+  /// Removes all callbacks, and also the methods that the layout names.
   void Clear() {
     methods.clear();
     CallbackList::Clear();
@@ -22,5 +22,6 @@ class Event : public CallbackList<> {
   using CallbackList::operator();
 };
 
-/// The described method of that name nearest above `source`; empty when there is none.
+/// The nearest method of that name, on `source` or above it, that a component names in its `Describe`; empty when there
+/// is none.
 Callback<> FindMethod(Object& source, std::string_view name);

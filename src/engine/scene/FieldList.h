@@ -2,9 +2,9 @@
 
 #include "engine/scene/Fields.h"
 
-/// Inside `Describe(Fields& f)`: up to 64 fields under their own names.
+/// Inside `Describe(Fields& f)`: names up to 64 fields, which layouts can then fill.
 #define FIELDS(...) FIELDS_SCAN(FIELDS_FIRST(__VA_ARGS__))
-/// The whole `Describe` of a record.
+/// Declares the whole `Describe` of a record with these fields.
 #define RECORD_FIELDS(...) \
   void Describe(Fields& f) { FIELDS(__VA_ARGS__); }
 

@@ -54,7 +54,7 @@ void Object::FollowFlags() {
 Ref<Object> Object::parent() const { return parent_ == &World::Inst().top() ? nullptr : parent_; }
 
 void Object::SetParent(const Ref<Object>& parent) {
-  if (finishing_) return;  // Moved away, it would outlive its own destruction.
+  if (finishing_) return;  // If it moved away now, it would outlive its own destruction.
   if (parent && parent->IsUnder(*this)) throw GameError("'" + name + "' cannot be placed below itself");
   if (parent && parent->isTemplate_ != isTemplate_) throw GameError("'" + name + "': a template is copied, not moved");
   Unlink();
@@ -286,7 +286,7 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  // Runs again if a callback destroys a parent: everything left must be notified while the parent is still alive.
+  // If a callback destroys a parent, this runs again: everything left must be notified while the parent is still alive.
   finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();
@@ -294,7 +294,7 @@ void Object::Finish() {
     for (const auto& child : childList()) {
       if (child && child->parent_ == this) child->Finish();
     }
-  } while (FindIf(children_, [](Object* child) { return !child->finishing_; }));  // Added meanwhile.
+  } while (FindIf(children_, [](Object* child) { return !child->finishing_; }));  // A callback may add children.
 }
 
 void Object::Kill() {

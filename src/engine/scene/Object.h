@@ -19,7 +19,7 @@ class Object final : public Tracked {
  public:
   /// An active, empty object; without a parent it stands at the top of the current scene.
   static Ref<Object> Create(std::string name, const Ref<Object>& parent = {});
-  /// The same outside any scene: the root of a template, whose components get no calls.
+  /// Creates the root of a template: an object outside any scene, whose components get no calls.
   static Ref<Object> CreateTemplate(std::string name);
 
   std::string name;
@@ -51,7 +51,7 @@ class Object final : public Tracked {
   Ref<Object> parent() const;
   /// Keeps the local transform and appends this object to the parent's children; none means the top of the scene.
   void SetParent(const Ref<Object>& parent);
-  /// The same, but the object keeps its place, rotation and size in the world.
+  /// Does the same as `SetParent`, but the object keeps its place, rotation and size in the world.
   void SetParentInPlace(const Ref<Object>& parent);
   /// Whether `other` is this object or one above it.
   bool IsUnder(const Object& other) const;

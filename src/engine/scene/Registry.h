@@ -30,7 +30,8 @@ struct Registration {
 
 /// A class that layouts may name, as a tag or in `component`.
 #define COMPONENT(Type) REGISTER(Class, #Type, Type)
-/// The same, and the resource path whose root carries it; without a layout file it gets the default layout.
+/// A class that layouts may name, and the path of the template whose root has it. Without a layout file, the template
+/// gets the default layout.
 #define TEMPLATE(path, Type) REGISTER(Template, path, Type)
 /// A scene: one top-level object with this host component.
 #define SCENE(name, Type) REGISTER(Scene, name, Type)

@@ -11,7 +11,7 @@ constexpr double kTolerance = 1e-5;
 inline float scale = 1;
 /// This frame's length in game time; `fixedDelta` inside a fixed step.
 inline float delta = 0;
-/// The same in real time.
+/// This frame's length in real time.
 inline float realDelta = 0;
 /// Since the start of the program.
 inline double game = 0, real = 0;

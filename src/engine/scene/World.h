@@ -26,7 +26,7 @@ class World : public Singleton<World> {
   /// How far game time has come towards the next fixed step, from 0 to 1.
   float stepProgress() const { return static_cast<float>(fixedDebt_) / Time::fixedDelta; }
 
-  /// Calls at the start of the next frame. The only operation that another thread may use.
+  /// Runs `call` at the start of the next frame. The only operation that another thread may use.
   void Post(std::function<void()> call);
 
   bool HasScene(std::string_view name) const;
@@ -35,7 +35,8 @@ class World : public Singleton<World> {
   bool isLoadingScene() const { return !nextScene_.empty(); }
   const std::string& sceneName() const { return sceneName_; }
 
-  /// After a stall the game usually goes on from where it was rather than racing to catch up.
+  /// In seconds: game time advances by no more than this in one frame. So after a stall the game goes on from where it
+  /// was, unless `keepsPace`.
   static constexpr float kLongestFrame = 1.f / 3;
   /// True while the game must keep up with another user's: frames that a stall has cost are made up for.
   bool keepsPace = false;

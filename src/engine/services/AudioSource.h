@@ -25,7 +25,7 @@ class AudioSource : public Component {
 
   void Describe(Fields& f) override;
 
-  // A change of these two takes effect at the next `Play`.
+  // A change of `clip` or `loop` takes effect at the next `Play`.
   Ptr<AudioClip> clip;
   bool loop = false;
   bool playOnAwake = true;

@@ -8,7 +8,7 @@ Curl::Curl(const std::string& url, const char* protocols) {
   Set(CURLOPT_PROTOCOLS_STR, protocols);
   Set(CURLOPT_ERRORBUFFER, detail_);
   Set(CURLOPT_NOSIGNAL, 1L);
-  Set(CURLOPT_QUICK_EXIT, 1L);  // Else an abort waits for a name look-up that hangs.
+  Set(CURLOPT_QUICK_EXIT, 1L);  // Without this, an abort waits for a name look-up that hangs.
 
   if (!std::getenv("no_proxy") && !std::getenv("NO_PROXY")) Set(CURLOPT_NOPROXY, "localhost,127.0.0.1,::1");
   Set(

@@ -15,7 +15,7 @@ class Curl {
     curl_easy_setopt(handle_, option, value);
   }
   void SetList(CURLoption option, const std::vector<std::string>& lines);
-  /// How long connecting may take, and how long nothing may move after that.
+  /// Limits how long connecting may take, and how long the transfer may then make no progress.
   void SetStallLimit(long seconds);
   void SetUpload(std::string bytes);
 

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Where the files of a store lie, found by their paths whatever the case.
+/// Finds the places of a store's files by their paths, in which upper and lower case are the same.
 template <class Place>
 class FileIndex {
  public:

@@ -3,13 +3,14 @@
 /// The files that the game keeps on the device. What fails gives false or nothing; a failed change is also logged.
 namespace Files {
 
-/// $<PROGRAM NAME>_DATA, else the user's data folder; a temporary one where that cannot be written. It exists.
+/// The folder that the environment variable <PROGRAM NAME>_DATA names, or else the user's data folder; a temporary one
+/// if that cannot be written. It is created if necessary.
 const std::string& DataFolder();
 /// False if the data folder is a temporary one, which is deleted when the program ends.
 bool KeepsData();
 /// For tests and tools; empty goes back to the usual one.
 void SetDataFolder(std::string folder);
-/// Where the running program lies.
+/// The folder that contains the running program.
 std::string ProgramFolder();
 
 /// A path inside `folder`; throws when `relative` is absolute or climbs out of it.

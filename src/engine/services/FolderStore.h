@@ -12,7 +12,7 @@ class FolderStore : public AssetStore {
   std::optional<std::string> Read(std::string_view file) override;
   std::vector<std::string> List(std::string_view folder) override;
 
-  /// Puts a file in front of the folders.
+  /// Gives these bytes for the file, whatever the folders contain.
   void Override(std::string_view file, std::string bytes);
   void ClearOverrides();
 

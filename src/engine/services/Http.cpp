@@ -3,7 +3,8 @@
 #include "engine/services/Curl.h"
 #include "engine/services/Files.h"
 
-/// A fast server would otherwise have a whole bundle read and written in one frame.
+/// How many bytes of an answer are taken in at once. Otherwise a fast server could have a large file read and written
+/// within one frame, and the game would stall.
 constexpr int64_t kBytesPerPoll = 2 << 20;
 
 static int s_running = 0;

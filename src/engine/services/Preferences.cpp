@@ -43,7 +43,7 @@ void Set(std::string_view key, Json value) {
   Save();
 }
 
-/// The file with the copy of that value; empty if the preferences are only kept in memory.
+/// The file in which `SetSafe` keeps a copy of that value; empty if the preferences are only kept in memory.
 std::string SafeCopyOf(std::string_view key) {
   const std::string& file = Current().file;
   return file.empty() ? "" : std::filesystem::path(file).replace_filename(key).string();

@@ -21,7 +21,7 @@ bool SetSafe(std::string_view key, const std::string& value);
 
 void DeleteAll();
 
-/// Reads and keeps this file in place of the one in the data folder. A damaged file is set aside.
+/// Uses this file instead of the one in the data folder. A damaged file is set aside.
 void UseFile(std::string file);
 /// Starts empty and writes nothing; for tests.
 void UseMemory();

@@ -22,7 +22,7 @@ FolderStore& BuiltInStore() {
 
 std::shared_ptr<void> AssetStore::Load(std::string_view path, std::type_index type,
                                        std::span<const char* const> extensions, Decoder decode) {
-  // The empty entry remembers a miss, and ends the circle when a file names itself.
+  // The entry is empty at first. That remembers a missing file, and ends the circle if a file refers to itself.
   std::pair key(type, ToLower(path));
   if (auto [place, isNew] = loaded_.try_emplace(key); !isNew) return place->second;
 

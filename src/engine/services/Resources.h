@@ -65,7 +65,7 @@ namespace Resources {
 AssetStore& BuiltIn();
 /// False, with a log line that says what to do, when one of those folders is not there.
 bool CheckFolders();
-/// Puts a file in front of the folders until `ClearOverrides`; for tests and tools.
+/// Gives these bytes for the file, whatever the folders contain, until `ClearOverrides`; for tests and tools.
 void Override(std::string_view file, std::string bytes);
 void ClearOverrides();
 

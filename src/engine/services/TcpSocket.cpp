@@ -13,7 +13,7 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-// A peer that takes nothing while this much piles up is gone.
+// In bytes: a peer that reads nothing while this much waits for it counts as lost.
 constexpr size_t kMaxUnsent = 16 << 20;
 
 struct Addresses {
@@ -117,7 +117,7 @@ bool TcpSocket::Flush() {
   if (unsent_.empty()) return true;
   ssize_t sent = send(handle_, unsent_.data(), unsent_.size(), MSG_NOSIGNAL);
   if (sent < 0 && !MustWait()) {
-    // The peer's last words may still be unread; `Receive` finds the end behind them.
+    // The peer's last bytes may still be unread; `Receive` finds the end behind them.
     error_ = std::strerror(errno);
     unsent_.clear();
     return false;

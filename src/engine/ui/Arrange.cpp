@@ -5,7 +5,8 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Screen.h"
 
-/// Widths are settled before heights, and content is measured only on demand and once a pass; so a pass is linear.
+/// Gives every box its place in one pass. Widths are settled before heights, and content is measured only on demand and
+/// once, so the time grows only with the number of boxes.
 struct BoxLayout {
   using Span = Arranger::Span;
   using Kind = Extent::Kind;

@@ -2,13 +2,13 @@
 
 #include "engine/scene/Fields.h"
 
-/// A component that takes over the placing of its object's children. Axis 0 is x, 1 is y; all widths are settled
-/// before a height is asked for. Both hooks run inside the layout: they change boxes and nothing else.
+/// A component that takes over the placing of its object's children. Axis 0 is x, 1 is y; all widths are settled before
+/// a height is asked for. `ContentSize` and `PlaceChildren` run inside the layout: they may only change boxes.
 class Arranger : public Component {
  public:
-  /// The size of the content without the padding; none leaves it to the box's own rule.
+  /// The size of the content without the padding; if there is none, the box works it out by its own rule.
   virtual std::optional<float> ContentSize(int /*axis*/) { return std::nullopt; }
-  /// Runs in place of the box's own rule, which is what this body does.
+  /// Places the children along one axis. Unless a class overrides this, they are placed by the box's own rule.
   virtual void PlaceChildren(int axis);
 
   /// Lays out the children now rather than at the end of the frame.

@@ -29,7 +29,7 @@ class Button : public Component, public TouchListener {
   /// Fades all that is on the button.
   float disabledAlpha = 0.6f;
   float fadeDuration = 0.08f;
-  /// Sizes the sprite to its picture whenever the state changes that.
+  /// If true, the sprite takes the size of its picture whenever the button's state changes the picture.
   bool pixelSnap = false;
 
   void OnPress(bool pressed) override;

@@ -13,6 +13,6 @@ class Camera : public Listed<Camera> {
   ClearFlags clearFlags = ClearFlags::SolidColor;
   Color background = Color::Black();
 
-  /// The colour of the clearing camera that was enabled last; black without one.
+  /// The background of the camera that was enabled last, of those that clear the screen; black without one.
   static Color Background();
 };

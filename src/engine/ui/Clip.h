@@ -5,7 +5,7 @@
 
 GAME_ENUM(ClipProperty, uint8_t, Alpha, Position, Scale, Angle, Active, Angles, LookAt, FieldOfView, Material)
 
-/// Key frames for objects by name, and the methods to call on the way.
+/// A short animation: key frames for objects, which are found by their names, and the methods to call on the way.
 struct Clip {
   static constexpr std::array extensions{".xml"};
   static Ptr<Clip> Decode(const AssetFile& file);
@@ -18,7 +18,7 @@ struct Clip {
     Vec4 ValueAt(float time) const;
 
     ClipProperty property;
-    /// Empty for the player's own object.
+    /// The name of the object that changes; empty for that of the `ClipPlayer`.
     std::string target;
     Ease ease;
     /// In the order of time; never empty.
@@ -33,7 +33,7 @@ struct Clip {
   };
 
   std::vector<Track> tracks;
-  /// In the order of time; the end's comes last.
+  /// In the order of time. A method to call at the end of the clip comes last.
   std::vector<Cue> cues;
   float length = 0;
   bool loop = false;

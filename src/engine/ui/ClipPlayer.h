@@ -14,9 +14,9 @@ class ClipPlayer : public Component {
   bool Play(std::string_view name = {});
   /// Plays this clip when those before it have ended.
   void PlayQueued(std::string_view name);
-  /// Leaves things as they stand.
+  /// Stops the clip, and leaves the objects as they are at that moment.
   void Stop();
-  /// Stop and show the clip's first or last moment, without events.
+  /// These stop, and show the clip's first or last moment without calling its methods.
   void Rewind(std::string_view name = {}) { Pose(name, false); }
   void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
   /// Without a name any clip counts. A clip still counts as playing while the methods at its end are called.

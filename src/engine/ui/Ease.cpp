@@ -3,7 +3,8 @@
 namespace {
 
 float Bounced(float t) {
-  // Each arc: where it ends, where its top is, and how high that is; in 2.75ths of the time.
+  // The curve is made of one parabola for each bounce. For each: where it ends and where it is lowest, in 2.75ths of
+  // the time, and its lowest value.
   constexpr float kArcs[][3] = {{1, 0, 0}, {2, 1.5f, 0.75f}, {2.5f, 2.25f, 0.9375f}, {2.75f, 2.625f, 0.984375f}};
   t *= 2.75f;
   for (auto [end, top, height] : kArcs) {

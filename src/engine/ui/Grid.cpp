@@ -35,7 +35,8 @@ float Grid::WantedCellSize(int axis) {
 
 int Grid::LaneCount() {
   if (lanes > 0) return lanes;
-  // A horizontal grid is asked for its width before its height is settled, so its rows go by the last layout.
+  // A horizontal grid is asked for its width before its height is settled. So the number of rows that fit comes from
+  // the height at the last layout.
   int across = 1 - mainAxis();
   float gap = object().box.gap, cell = across ? cellHeight : WantedCellSize(0);
   return cell > 0 ? std::max(1, TruncToInt((Room(across).length + gap + 0.01f) / (cell + gap))) : 1;

@@ -18,9 +18,10 @@ class Grid : public Arranger {
 
   /// The direction in which it grows.
   Arrangement arrangement = Arrangement::Vertical;
-  /// Cells side by side across that direction; 0 is as many as fit.
+  /// How many cells lie side by side, across the direction in which the grid grows; 0 is as many as fit.
   int lanes = 1;
-  /// If 0, the lanes share the room across, and along the grid the largest child gives the size.
+  /// If 0, a cell is as large as the largest child wants to be. Across the direction of growth, though, the `lanes`
+  /// share the room.
   float cellWidth = 0, cellHeight = 0;
   /// `Alphabetic` compares the bytes of the names.
   GridSorting sorting = GridSorting::None;

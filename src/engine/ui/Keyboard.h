@@ -37,7 +37,7 @@ class ArrowKeys : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// The finger lands on the centre, and goes on from where the knob was left.
+  /// The finger goes down on `center` and moves to where `knob` stands; from there the keys push it.
   Ref<Object> center, knob;
   /// In units: how far the finger goes along each axis, how far a key nudges it at once, and then in each second.
   float reach = 60, nudge = 8, speed = 150;

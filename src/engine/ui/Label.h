@@ -27,7 +27,7 @@ class Label : public Widget {
   std::string shownText() const;
   /// The size of the text as it is laid out in the box now.
   Vec2 printedSize();
-  /// The places before each character that is printed now and behind the last, halfway up the line.
+  /// For the caret: the places before each printed character and behind the last one, at half the height of the line.
   std::vector<Vec2> CaretStops();
 
   /// None means "Font/Body".
@@ -52,7 +52,7 @@ class Label : public Widget {
   Vec2 effectDistance{1};
 
  protected:
-  /// Takes the text of `textId`.
+  /// Shows the text of `textId`, if the layout has set it.
   void OnCreate() override;
 
  private:

@@ -1,6 +1,6 @@
 #pragma once
 
-/// What a mouse has beyond a finger. The widgets know nothing of it.
+/// The mouse's position, even while no button is held, and its right button. The widgets don't use them.
 namespace Mouse {
 
 /// In the screen's units.

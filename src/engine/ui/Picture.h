@@ -15,7 +15,7 @@ class Picture : public Widget {
   Ptr<Texture> texture;
   Fit fit = Fit::Contain;
   Flip flip = Flip::None;
-  /// How often the texture repeats across the box, and how far it is moved in it, in its own widths and heights.
+  /// How often the texture repeats across the box, and by how many of its own widths and heights it is moved.
   Vec2 tiling{1}, scroll{0};
   /// When set, the texture's red, green and blue are masks that these three colours fill.
   std::optional<std::array<Color, 3>> channelColors;

@@ -9,7 +9,8 @@ COMPONENT(ScrollView)
 
 namespace {
 
-// Rates per second. Each motion is solved exactly, so the frame rate does not change the way it takes.
+// How fast each of these motions dies down or follows, per second. They are calculated by a formula, not step by step,
+// so the frame rate does not change them.
 constexpr float kFriction = 3, kSpring = 14, kGlide = 12, kVelocitySmoothing = 30;
 // Units per second.
 constexpr float kSlowest = 8, kFastest = 6000, kTooFastToClick = 120;

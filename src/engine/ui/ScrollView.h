@@ -20,7 +20,7 @@ class ScrollView : public Arranger, public TouchListener {
   bool MovesAlong(int axis) const { return movement == Movement::Unrestricted || ToInt(movement) == axis; }
   /// How far it is scrolled from the content's top left corner, rightwards and downwards.
   Vec2 offset() const { return dragging_ || moving_ ? offset_ : Clamped(offset_); }
-  // Measured now, not in the next frame.
+  // These bring the layout up to date first.
   Vec2 viewSize();
   Vec2 maxOffset();
   /// Whether a drag would move it.
@@ -40,15 +40,15 @@ class ScrollView : public Arranger, public TouchListener {
   virtual bool RestrictWithinBounds(bool instant);
   /// The offset, bounds aside, that puts this descendant in the middle of the view, as of the last layout.
   Vec2 OffsetToCenter(Object& item);
-  /// Where the current momentum would take it.
+  /// The offset at which the current movement will end.
   Vec2 restingOffset() const;
 
   Movement movement = Movement::Vertical;
   DragEffect dragEffect = DragEffect::MomentumAndSpring;
-  /// Where it starts, and where content stands that is smaller than the view.
+  /// The side of the content that shows at first. Content that is smaller than the view stays at this side of the view.
   Pivot contentPivot = Pivot::TopLeft;
   bool disableDragIfFits = true;
-  /// Gives it a thin bar that shows while there is more to see.
+  /// If true, a thin bar shows how far the content is scrolled, unless all of it is visible.
   bool showsBar = false;
   Event onScroll, onDragStarted, onDragFinished, onStoppedMoving;
 
@@ -71,7 +71,7 @@ class ScrollView : public Arranger, public TouchListener {
 
  private:
   Vec2 range() const;
-  /// Its own area is notified even of drags that another view has taken.
+  /// True if this view has taken the current drag. It is also notified of drags that another view has taken.
   bool ownsTouch() const;
   Vec2 Clamped(Vec2 offset) const { return glm::clamp(offset, Vec2(0), range()); }
   void MoveTo(Vec2 offset);
@@ -85,6 +85,6 @@ class ScrollView : public Arranger, public TouchListener {
   std::optional<Vec2> target_;
   std::optional<int> finger_;
   bool dragging_ = false, moving_ = false, resized_ = false;
-  /// False until the first layout has put it at its pivot.
+  /// For each axis: false until the first layout has put the content at its pivot.
   std::array<bool, 2> placed_{};
 };

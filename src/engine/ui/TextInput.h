@@ -51,9 +51,9 @@ class TextInput : public Component, public TouchListener {
   std::u32string Filtered(std::string_view text, size_t taken) const;
   void Change(std::u32string_view text, size_t caret);
   void Show();
-  /// What the label reads for the value's first characters.
+  /// The text that the label shows for the first `count` characters of the value.
   std::string Shown(size_t count) const;
-  /// Where the caret is after that many characters.
+  /// The place of the caret behind that many characters.
   Vec2 StopBehind(size_t count, const std::vector<Vec2>& stops) const;
   void PlaceCaret();
 

@@ -10,13 +10,14 @@ class Toggle : public Component, public TouchListener {
   void AddCompanions() override;
 
   bool value() const { return value_; }
-  /// An equal value raises nothing. The group's other toggles go off, and say so, first.
+  /// An equal value raises nothing. The group's other toggles go off first, and raise their events.
   void Set(bool value) { Change(value, true); }
   /// Shows the value without raising anything.
   void SetQuietly(bool value) { Change(value, false); }
 
   Event onChange;
-  /// 0 is none. A group ends at the nearest panel above, or sooner at a layout that holds two of its members.
+  /// The number of the group; 0 is none. The other members are looked for in the layout around the toggle, then in the
+  /// next one around that, and so on up to the nearest panel, until there are any.
   int group = 0;
   /// Whether a tap may turn off the one of its group that is on.
   bool allowsNone = false;

@@ -12,7 +12,7 @@ class Tween : public Component {
 
   /// Plays from the beginning, forwards.
   void Restart();
-  // These go on from where it stands, and enable it.
+  // These continue from the tween's current moment, and enable it.
   void PlayForward() { Play(true); }
   void PlayReverse() { Play(false); }
   void Play(bool forward);
@@ -44,7 +44,7 @@ class Tween : public Component {
   bool playing_ = false, forward_ = true, enabling_ = false;
 };
 
-/// A tween of what `Self::Read` and `Self::Write` reach on an object.
+/// A tween of the value that `Self::Read` gets from an object and `Self::Write` sets.
 template <class Self, class Value>
 class TweenOf : public Tween {
  public:
@@ -83,7 +83,8 @@ class TweenOf : public Tween {
   }
 };
 
-/// The alpha of a lone widget, else of the object's panel, which is added when missing: so children fade along.
+/// The alpha of a widget without children, or else of the object's panel, so that the children fade too. A missing
+/// panel is added.
 struct TweenAlpha : TweenOf<TweenAlpha, float> {
   TweenAlpha() : TweenOf(0, 1) {}
   static float Read(Object& object);

@@ -14,13 +14,13 @@ class Widget : public Component {
   /// At 0 it has the depth of the widget above it.
   int depth = 0;
 
-  // Measured now, not in the next frame.
+  // `width` and `height` bring the layout up to date first.
   float width() const;
   float height() const;
   void SetWidth(float units);
   void SetHeight(float units);
   void SetSize(Vec2 units);
-  /// Takes the size of what it shows.
+  /// Gives the widget the size of what it shows.
   void MakePixelPerfect();
 
   /// The size of what it shows when it may be `maxWidth` wide (infinite: no limit).

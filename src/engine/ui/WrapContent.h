@@ -21,11 +21,11 @@ class WrapContent : public Grid {
   /// Scrolls so that the entry comes first.
   void JumpTo(int index);
 
-  /// The row, its place among the children, and the entry to show, counted from 0.
+  /// Called to fill a row: with the row, its place among the children, and the entry to show, both counted from 0.
   Callback<Object&, int, int> onFill;
   /// If set, it is copied until the rows cover the view; otherwise the existing children must be enough for that.
   Ref<Object> rowTemplate;
-  /// Adds one child in place of such a copy, for an owner that keeps its rows in a pool.
+  /// Adds one child, instead of a copy of `rowTemplate`, for an owner that keeps its rows in a pool.
   Callback<> addRow;
 
  protected:
