@@ -7,7 +7,7 @@
 /// sends them yet. No record may hold a receipt, a token or the id of an account.
 namespace Dude2016LogAPI {
 
-/// Always empty, since it would name the account.
+/// The field that tells whose record it is. Always empty, since it would name the account.
 constexpr std::string_view _pcSeq;
 
 inline void pellucidSendGameLog(std::string_view /*logParam*/) {}
@@ -23,7 +23,7 @@ struct Balances {
 /// Puts a record together, value by value.
 class Record {
  public:
-  /// Users choose some of the texts, so they are escaped.
+  /// Escapes the value, because it may be a text that a user has typed.
   void Add(std::string_view key, std::string_view value);
   void Add(std::string_view key, int64_t value);
   void Add(std::string_view key, DateTime value);
@@ -40,7 +40,8 @@ using Int = int;
 using Long = int64_t;
 using Date = DateTime;
 
-// A builder's parameters and the keys of its record are one list of `(type) name`.
+// Defines the function that builds one kind of record. Each `(type) name` is a parameter of that function, and a key of
+// the record.
 #define RECORD(Name, logID, detailID, ...)                   \
   inline std::string Name(FIELDS_SCAN(TYPED(__VA_ARGS__))) { \
     Record record;                                           \

@@ -14,9 +14,9 @@ class LogStringUtility {
 
   /// Empty for an unknown format.
   std::string ToString(std::string_view key, StringFormat format) const;
-  /// The numbers, or "0".
+  /// The numbers, separated by commas; "0" if there are none.
   std::string ToStringComma(std::string_view key) const;
-  /// Each pair as "5001-1", or "0-0".
+  /// The pairs, like "5001-1,5002-3"; "0-0" if there are none.
   std::string ToStringHyphen(std::string_view key) const;
 
  private:

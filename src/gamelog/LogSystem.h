@@ -11,10 +11,11 @@ enum class PlayType : int;
 }  // namespace Match
 
 /// Reports what the user does to the game-event log. Code that has just applied a server's answer calls these
-/// functions. Nothing listens yet, so a call costs nothing; a list of ids comes from a `LogStringUtility`.
+/// functions. Nothing listens to the log yet, so they cost nothing. Several ids are passed as one text, which a
+/// `LogStringUtility` makes.
 namespace Log::LogSystem {
 
-// The user, as the log's records name them.
+// The values by which the log's records describe the user.
 UserBase& userBase();
 std::string userCode();
 int teamNO();
@@ -23,7 +24,7 @@ std::string teamPrice();
 std::string marketNO();
 DateTime nowTime();
 
-// The user's money: before, gained and spent since the last snapshot, and now.
+// The user's money: at the last `UserBase::InitPrevExchange`, gained and spent since then, and now.
 int64_t GetMoney(E_GAME_MONEY money);
 int64_t UseMoney(E_GAME_MONEY money);
 int64_t preGold();
@@ -39,12 +40,12 @@ int64_t curGold();
 int64_t curDiamond();
 int64_t curMileage();
 
-// The log's own codes.
+// These convert the game's values to the log's own codes.
 int Convert(Match::PlayType playType);
 int Convert(Match::PlayType playType, bool isQuick);
 int Convert(int roster);
 
-/// Reported when the first match's tutorial is finished; one more than the number of its last step.
+/// The step that is reported when the tutorial match is finished: one more than the number of its last real step.
 constexpr int kPlayTutorialDone = 9;
 
 #pragma GCC diagnostic push

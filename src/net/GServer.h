@@ -17,9 +17,10 @@ uint8_t OnAddLoadDataCount(int count);
 constexpr PROTOCOL_TYPE kLoadEvents[] = {PROTOCOL_TYPE::E_LOAD_GAMEINFO,    PROTOCOL_TYPE::E_LOAD_CARDINFO,
                                          PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, PROTOCOL_TYPE::E_LOAD_ITEMINFO,
                                          PROTOCOL_TYPE::E_LOAD_CLUBINFO,    PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO};
-/// Takes a lock that is held until the user is logged in, so that the watchdog notices a message that never comes.
+/// Keeps `E_LOAD_GAMEINFO` locked like an unanswered request until the user is logged in, so that `PacketChecker`
+/// notices a message that never comes.
 void AwaitLoadEvents();
-/// The key that the server gave for the next connection.
+/// Stores the key by which the game server recognises the user when the client reconnects.
 void KeepTicket(int tokenKey);
 
 template <class... Args>

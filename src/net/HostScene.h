@@ -4,12 +4,12 @@
 #include "net/IProtocol.h"
 #include "ui/screens/MainUI.h"
 
-/// A scene with places inside it, which share its screen. `Places` holds them and changes between them: a `SubScenes`
+/// A scene with sub-scenes, which share its screen. `Places` holds them and changes between them: a `SubScenes`
 /// when the back key leads through them, else a `TStateManager`.
 template <class Scene, class SceneUI, class Places, class Protocol = SceneProtocol<Scene>>
 class HostScene : public Component, public IScene {
  public:
-  /// The current place, or null while one of another class is shown.
+  /// The current sub-scene, or null if that is not a `Place`.
   template <class Place>
   Ptr<Place> Shown() const {
     return sceneMgr.currentObject().template As<Place>();

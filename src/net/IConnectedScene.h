@@ -1,6 +1,6 @@
 #pragma once
 
-/// A scene to which a lost connection means something.
+/// A scene that has to react to a lost connection.
 class IConnectedScene {
  public:
   virtual ~IConnectedScene() = default;

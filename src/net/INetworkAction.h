@@ -8,7 +8,7 @@ class INetworkAction {
   virtual void GoToMenuScene() = 0;
   virtual void GoToLoginScene(bool force) = 0;
   virtual void OnBreakGamePlay() = 0;
-  /// The game server is lost; `reconnect` tries to get it back.
+  /// Called when the connection to the game server is lost; `reconnect` tries to restore it.
   virtual void OnReconnectMode(Callback<> reconnect) = 0;
   virtual void OnLiveMatchLost() { GoToLoginScene(true); }
   virtual void OnClubServerLost() { GoToLoginScene(true); }

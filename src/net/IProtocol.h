@@ -5,7 +5,7 @@
 /// Receives the game server's messages while its scene is active; what it does not take goes to `GlobalProtocol`.
 class IProtocol : public Tracked {
  public:
-  /// The receiver while no scene listens.
+  /// Gets the game server's messages while no scene listens to them.
   static inline NetworkCallBack::OnRecvMessage betweenScenes;
   /// The protocol of the scene that listens.
   static inline Ref<IProtocol> listening;

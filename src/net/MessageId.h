@@ -537,7 +537,7 @@ GAME_ENUM(PROTOCOL_TYPE_CX, int,
   PROTOCOL_END = 11044)
 // clang-format on
 
-/// A message id of any family; the families share no value.
+/// A message id of any of the enumerations above, which have no value in common.
 struct MessageId {
   constexpr MessageId(PROTOCOL_SYSTEM id) : value(ToInt(id)) {}
   constexpr MessageId(PROTOCOL_TYPE id) : value(ToInt(id)) {}
@@ -546,7 +546,7 @@ struct MessageId {
   constexpr explicit MessageId(uint16_t value) : value(value) {}
   constexpr MessageId() = default;
 
-  /// An id that no family knows gives its digits.
+  /// Returns the name of the enumeration's member; for an unknown id, its digits.
   std::string name() const;
   bool isKnown() const;
   auto operator<=>(const MessageId&) const = default;

@@ -14,9 +14,12 @@ using enum NETWORK_ACTION;
 namespace {
 
 constexpr double kAcceptSeconds = 10;
-// A server that says nothing for so long is asked whether it is still there, and given up when it doesn't answer.
+// In seconds: a server that has sent nothing for kQuietSeconds is asked whether it is still there, and is given up
+// after kSilentSeconds. One frame counts as kLongestStep at most, so that a pause of the game doesn't look like
+// silence.
 constexpr double kQuietSeconds = 15, kSilentSeconds = 25, kLongestStep = 1;
-// The pump takes one event a step; what a server sends beyond these bounds waits in the system's buffer.
+// `g_NetManager::Step` handles one event at a time. What a server sends beyond these bounds is not read yet, and waits
+// in the operating system's buffer.
 constexpr size_t kMostQueuedEvents = 64, kMostBytesPerRead = 64 * 1024;
 constexpr size_t kMostUnsentBytes = 1024 * 1024;
 
@@ -63,8 +66,8 @@ void NetworkManager::ConnectedToServer(const std::string& host, uint16_t port,
 void NetworkManager::Disconnect(SERVER_TYPE type) {
   if (SocketNetwork(type)) Log::Info("#Network Disconnect! {0}", type);
   At(m_NetworkSocket, type).reset();
-  // Requests to the club server get no answer any more, and the lock of a request to join would prevent every later
-  // one.
+  // A request stays locked until its answer comes, so that it is not sent twice. The club server will not answer any
+  // more, so without this its requests could never be sent again, not even the one that registers the user there.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
   // A server may send its last message and close at once. If we have disconnected in reply, that is no lost connection.
   std::erase_if(NetworkActionQ, [type](const NetworkAction& event) {

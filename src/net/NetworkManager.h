@@ -6,13 +6,15 @@ class g_NetManager;
 class INetworkAction;
 class NetworkSocket;
 
-/// Owns the connections, their addresses and the queues; the pump drives it, on the main thread.
+/// Owns the connections to the servers, their addresses, and the queues of messages and events. `g_NetManager` drives
+/// it, on the main thread.
 class NetworkManager : public Singleton<NetworkManager> {
  public:
   NetworkManager();
   ~NetworkManager();
 
-  /// Resets everything but the addresses and the queued messages of features. If a pump exists, it keeps its handler.
+  /// Closes all connections and forgets everything but the servers' addresses and the messages in `NetworkSendQ`.
+  /// `networkAction` only counts in the first call, which creates `g_Network`.
   void Initialize(INetworkAction* networkAction);
   void Release();
 
@@ -36,14 +38,14 @@ class NetworkManager : public Singleton<NetworkManager> {
   void CallBackRecv(NetworkCallBack::OnRecvMessage callback);
   void CallBackRecvAx(NetworkCallBack::OnRecvMessageAx callback);
   void CallBackRecvCx(NetworkCallBack::OnRecvMessageCx callback);
-  /// Calls after `fDelay` seconds, whatever the scene is by then.
+  /// Calls `message` after `fDelay` seconds, even if the scene has changed by then.
   void SendMessage(Callback<> message, float fDelay);
 
   void UpdateAddress(SERVER_TYPE type, const std::string& address, uint16_t port);
   void UpdateServerInfo(SERVER_TYPE type, const std::string& address, uint16_t port);
   void UpdateServerInfo(SERVER_TYPE type, uint32_t address, uint16_t port);
   const ConnectAddress* FindAddress(SERVER_TYPE type) const { return dicAdress.Find(type); }
-  /// The lowest byte is the first number.
+  /// Writes an IPv4 address as text; the lowest byte is the first of its four numbers.
   static std::string BinaryToIP(uint32_t value);
   /// Waits for the name service; empty when the name is unknown.
   static std::string DomainToIP(const std::string& name);
@@ -51,7 +53,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void UpdateTicket(SERVER_TYPE type, int GameToken, int TokenKey) { dicTicket.Set(type, {GameToken, TokenKey}); }
   const ReconnectTicket* FindTicket(SERVER_TYPE type) const { return dicTicket.Find(type); }
   int FindToken(SERVER_TYPE type) const { return At(m_GameToken, type); }
-  /// While this is set, the server's feature messages and heartbeats wait.
+  /// While this is true, nothing from `NetworkSendQ` and no heartbeat is sent to the server.
   bool IsReconnect(SERVER_TYPE type) const { return At(bReconnecting, type); }
   void Reconnect(SERVER_TYPE type, bool value) { At(bReconnecting, type) = value; }
 
@@ -62,7 +64,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void OnResumeConnectionStateSuccess(SERVER_TYPE type);
 
   Ref<g_NetManager> g_Network;
-  /// The features' messages that wait to be sent.
+  /// The game's messages that wait to be sent. Those that keep up the connections themselves are in `NetworkSystemQ`.
   std::deque<NetworkSend> NetworkSendQ;
 
  private:
@@ -70,7 +72,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   using PerServer = std::array<T, ToInt(SERVER_TYPE::SERVER_MAX)>;
 
   NetworkSocket* ConnectedSocket(SERVER_TYPE type) const;
-  /// Closes the connection and tells the pump.
+  /// Closes the connection and queues `action`, by which `g_NetManager` learns of the failure.
   void Fail(NETWORK_ACTION action, SERVER_TYPE type, std::string_view reason);
   void Advance(SERVER_TYPE type, double now);
   void handleConnect(SERVER_TYPE type, double now);

@@ -17,7 +17,8 @@ class NetworkSocket : public PacketFramer {
   double acceptDeadline = 0;
   /// When the next heartbeat is due.
   double fHeartBeat = 0;
-  /// How long the server has been silent, counted in the steps taken, so that one long frame doesn't look like silence.
+  /// `silence` is how many seconds the server has sent nothing. A long frame adds only one second to it, so that it
+  /// doesn't look like silence. `steppedAt` is when it was last updated.
   double silence = 0, steppedAt = 0;
   /// True if the server has been asked for a sign of life since it fell silent.
   bool isAsked = false;

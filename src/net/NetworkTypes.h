@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-/// The broker (never connected), the game server, the live-match server and the club server.
+/// In this order: the broker, which could name a game server but is never connected; the game server; the live-match
+/// server, through which two users play against each other; and the club server.
 GAME_ENUM(SERVER_TYPE, uint8_t, BSERVER, GSERVER, ASERVER, CSERVER, SERVER_MAX)
 GAME_ENUM(PACKET_ENCRYPT_TYPE, uint8_t, pET_AES = 13, pET_NONE = 14, pET_XOR = 25)
 GAME_ENUM(CONNECTION_STATUS, int, eCS_WAIT, eCS_CONNECTING, eCS_CONNECTED, eCS_AUTH, eCS_DISCONNECTED, eCS_INVALID)
@@ -12,7 +13,7 @@ GAME_ENUM(NETWORK_ACTION, int, eNET_ONCONNECT, eNET_RECV_TCP, eNET_RECV_UDP, eNE
 
 inline constexpr std::array kServerTypes{SERVER_TYPE::GSERVER, SERVER_TYPE::ASERVER, SERVER_TYPE::CSERVER};
 
-/// The server that handles a feature's message.
+/// The server that sends and receives this message, unless the id is a `PROTOCOL_SYSTEM`, which every server knows.
 constexpr SERVER_TYPE ServerOf(MessageId id) {
   if (id >= PROTOCOL_TYPE_CX::PROTOCOL_BEGIN) return SERVER_TYPE::CSERVER;
   return id >= PROTOCOL_TYPE_AX::PROTOCOL_BEGIN ? SERVER_TYPE::ASERVER : SERVER_TYPE::GSERVER;
@@ -56,7 +57,7 @@ struct NetworkSend {
   SERVER_TYPE serverType = SERVER_TYPE::SERVER_MAX;
 };
 
-/// An event that waits for the pump.
+/// Something that has happened on a connection, queued until `g_NetManager` handles it.
 struct NetworkAction {
   NETWORK_ACTION eAction = NETWORK_ACTION::eNET_MAX;
   SERVER_TYPE ServerType = SERVER_TYPE::SERVER_MAX;

@@ -6,7 +6,8 @@ namespace Packet {
 namespace {
 
 std::vector<MessageId> packetLock, packetAXLock, packetCXLock;
-// Not the wall clock, which the user or the network may set at any moment.
+// When a request was last locked, or `RefreshLockTime` last called; as `Time::real`, which no change of the device's
+// clock affects.
 double lockedTime = 0;
 
 std::vector<MessageId>& FamilyOf(MessageId id) {

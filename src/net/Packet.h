@@ -11,15 +11,15 @@ inline bool IsAwaited(MessageId answer) { return IsLock(MessageId(answer.value -
 /// False when the lock is held already.
 bool Lock(MessageId id);
 void Unlock(MessageId id);
-/// Each releases one family: game, live-match, club.
+/// Each releases the locks of one server's requests: the game server's, the live-match server's, the club server's.
 void UnlockAll();
 void UnlockAllAX();
 void UnlockAllCX();
 
 void RefreshLockTime();
-/// Whether a game or live-match lock is held and none has been taken for `limit` seconds.
+/// True if the game server or the live-match server owes an answer, and no lock was taken for `limit` seconds.
 bool IsDisorder(float limit);
-/// The same of the club locks.
+/// The same for an answer that the club server owes.
 bool IsClubDisorder(float limit);
 void LogLockedPacket();
 

@@ -2,10 +2,12 @@
 
 #include "engine/scene/Component.h"
 
-/// The watchdog that gives up on requests whose answers do not come.
+/// The watchdog that gives up on requests whose answers do not come. A request is locked until its answer has come, so
+/// that it is not sent twice.
 class PacketChecker : public Component {
  public:
-  /// The game goes on without the club server, so a missing answer from that has a callback of its own.
+  /// `limit` is in seconds. The game goes on without the club server, so a missing answer from that has a callback of
+  /// its own.
   static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder, Callback<> onClubDisorder);
   /// Changes the limit of the watchdog that is running.
   static void Refresh(float limit);

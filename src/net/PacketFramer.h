@@ -3,7 +3,8 @@
 #include "net/AESCipher.h"
 #include "net/NetworkTypes.h"
 
-/// Turns the messages of one connection into numbered, summed and enciphered packets, and packets back into messages.
+/// Turns the messages of one connection into packets with a sequence number and a checksum, enciphers them if wanted,
+/// and turns received packets back into messages.
 class PacketFramer {
  public:
   struct Message {

@@ -15,7 +15,7 @@ struct Refusal {
   StringId text;
 };
 
-/// Stands in place of a code for all codes without a row.
+/// Used as `Refusal::code`, it makes the text stand for every code that the list doesn't name.
 constexpr int kAnyOther = -1;
 
 /// Whether the result is this code of the server.
@@ -23,9 +23,9 @@ template <class Code>
 requires std::is_enum_v<Code>
 constexpr bool operator==(Result result, Code code) { return result.server() == static_cast<int>(code); }
 
-/// Tells the user why the server refused. A code that no row names gives a short toast that it did not work. The codes
-/// are an enumeration in the header that declares the message; the stand-in for the server uses it, too. Where two
-/// codes mean the same, the name of the second ends in 2.
+/// Tells the user why the server refused, with the text that `texts` gives for the result's code; without such a text a
+/// short toast says that it did not work. The codes are an enumeration in the header that declares the message; the
+/// stand-in for the server uses it, too. Where two codes mean the same, the name of the second ends in 2.
 ///
 ///   using enum EnchantRefusal;
 ///   if (!result.isOK()) return Refuse(result, {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}});

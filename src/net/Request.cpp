@@ -35,7 +35,7 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
     if (options.lock) Packet::Unlock(id);
     return Result::Failed;
   }
-  // The indicator would cover the question whether to reconnect, and nothing is sent until that is answered.
+  // The waiting indicator would cover the question whether to reconnect, and nothing is sent until that is answered.
   const Ref<g_NetManager>& pump = NetworkManager::Inst().g_Network;
   if (options.waiting && !(pump && pump->isReconnectOffered())) WaitingUI::Await(id.value, options.waitingText);
   return Result::OK;

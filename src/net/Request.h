@@ -16,7 +16,8 @@
 
 namespace Net {
 
-/// What happens besides queueing the message.
+/// What happens besides queueing the message: `lock` keeps the request from being sent again before its answer has
+/// come, and `waiting` shows the waiting indicator.
 struct SendOptions {
   bool lock = true;
   bool waiting = true;
@@ -46,13 +47,13 @@ Result Notify(MessageId id, const Values&... fields) {
 }
 
 /// Call this when an answer announces another message: the user waits until that message's parser calls `Answered` with
-/// this id, and the watchdog notices if it never comes.
+/// this id, and `PacketChecker` notices if it never comes.
 void AwaitPromised(MessageId message);
 
 /// Releases the request's lock and hides the waiting indicator.
 void Answered(MessageId request);
 
-/// The same, then reads the result that leads the answer.
+/// Does the same, then reads the result, with which the answer begins.
 template <std::integral Wire = uint8_t>
 Result Answer(MessageId request, PacketRead& in) {
   Answered(request);

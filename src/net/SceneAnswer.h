@@ -12,9 +12,10 @@
 // `ANSWER_ANYWHERE(E_NOTICE)` takes a message in whatever scene it comes. Ids of the other servers are written out:
 // `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
 //
-// An answer may come after the user has left its scene. It is read all the same, so that they have what they paid for,
-// and ends quietly where it first uses `scene`. So read the body in a line of its own before that, then refresh the
-// bars, and ask `if (scene)` before showing a box. A notice to such a scene is dropped.
+// An answer may come after the user has left its scene. The function runs all the same, so that they have what they
+// paid for, but `scene` is empty, and its first use ends the function quietly. So read the body in a line of its own
+// before that, then refresh the top and the bottom bar, and ask `if (scene)` before showing a box. Any other message to
+// a scene that was left is dropped.
 
 #include "net/NetworkTypes.h"
 #include "net/PacketRead.h"

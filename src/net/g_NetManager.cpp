@@ -18,8 +18,8 @@ namespace {
 constexpr float kAnswerSeconds = 30;
 constexpr double kResumeCheckSeconds = 5;
 
-/// Answers that are accepted though no request awaits them: the request went to the other server, or another member of
-/// the club made it.
+/// Answers that are accepted though no request awaits them. Either the request went to the game server and the club
+/// server answers it, or the other way round; or another member of the club has made the request.
 constexpr std::array<MessageId, 8> kFromTheOtherServer{
     PROTOCOL_TYPE::A_CLUB_REGIST_NOTICE,      PROTOCOL_TYPE_CX::A_CLUB_QUIT,
     PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO,  PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM,
@@ -86,7 +86,8 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
 
 void g_NetManager::OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in) {
   if (id == NET_RESUME_CHECK_CONNECTION_RESULT) {
-    // An answer from a server that was only asked for a sign of life says nothing about the other connections.
+    // A server is asked this after the application's pause, and also when it has been silent for long. Only the answer
+    // after a pause ends the check that `OnApplicationPause` has begun.
     if (_networkmanager->GetResumeConnectionState(type)) bOnResumeConnectionStatus = false;
     _networkmanager->OnResumeConnectionStateSuccess(type);
   } else if (id == NET_USER_RECONNECT_RESULT && _networkmanager->IsReconnect(type)) {
@@ -129,7 +130,7 @@ void g_NetManager::OnConnectResult(bool result, SERVER_TYPE type) {
 void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   Log::Warning("###network disconnected!!! {0}", type);
   if (type == CSERVER) {
-    // The game goes on, and so do the requests to its server.
+    // The game goes on without the club server, so the requests to the game server still await their answers.
     _networkmanager->Disconnect(type);
     if (_networkAction) _networkAction->OnClubServerLost();
     return;
@@ -161,9 +162,9 @@ void g_NetManager::Reconnect() {
 
 void g_NetManager::SendTicket(SERVER_TYPE type) {
   const ReconnectTicket* ticket = _networkmanager->FindTicket(type);
-  // Lost before the account login: there is no session to go on with.
+  // Without a ticket, the connection was lost before the account login: there is no session to go on with.
   if (!ticket) return GiveUpReconnect(type);
-  Packet::Lock(NET_USER_RECONNECT);  // So that the watchdog ends a wait for the answer.
+  Packet::Lock(NET_USER_RECONNECT);  // So that `PacketChecker` ends a wait for the answer.
   _networkmanager->PacketEx(NET_USER_RECONNECT, PACKET_ENCRYPT_TYPE::pET_AES)
       .Write(ticket->GameToken, ticket->TokenKey, Ascii{clientIP ? clientIP() : ""}, DateTime::Now().ToOADate())
       .Send(type, true);

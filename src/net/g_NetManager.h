@@ -6,32 +6,33 @@
 class INetworkAction;
 class NetworkManager;
 
-/// The pump: drives the transport, hands received messages to their receivers, and reconnects the game server.
+/// Drives the `NetworkManager`, hands received messages to their receivers, and reconnects the game server.
 class g_NetManager : public Component {
  public:
-  /// The address that a reconnect reports.
+  /// Gives the user's internet address, which a reconnect reports to the server.
   static inline const std::string& (*clientIP)() = nullptr;
-  /// Keeps the error of a message that could not be handled.
+  /// Called with the error of a message that could not be handled.
   static inline Callback<std::string_view> logFault;
 
-  /// Without an action handler nothing is shown, and a lost game server is reconnected unasked.
+  /// If `action` is null, nothing is shown, and a lost connection to the game server is restored without asking the
+  /// user.
   void Initialize(NetworkManager& manager, INetworkAction* action);
 
-  /// One step of the transport and one event; false when there was none.
+  /// Lets the `NetworkManager` read and send, then handles one event; false when there was none.
   bool Step();
-  /// An error in the receiver costs this message only, and gives false. So do an unknown id and an answer that nobody
-  /// waits for: taken twice, it would pay twice or reopen a page.
+  /// Hands a message to its receiver. False if the receiver throws, which costs only this message. Also false for an
+  /// unknown id, and for an answer that no request awaits: taken twice, an answer could pay the user twice.
   bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
-  /// Whether it answers the request whose id is one less.
+  /// Whether the message answers a request, whose id is one less.
   static bool IsAnswer(MessageId id);
   void Reconnect();
-  /// Whether the user is being asked to reconnect. A no ends the offer too, since the login starts the connections
-  /// afresh.
+  /// True while the user is being asked whether to reconnect. If they decline, the login resets the connections, which
+  /// ends this too.
   bool isReconnectOffered() const;
   /// Only one call can wait: a second one replaces it.
   void SendMessage(Callback<> message, float fDelay);
 
-  /// One for each server, since a second one may be connected while the first is waited for.
+  /// One callback for each server, since the client may connect to a second server while it still waits for the first.
   std::array<NetworkCallBack::OnConnectResult, ToInt(SERVER_TYPE::SERVER_MAX)> Callback_connect;
   NetworkCallBack::OnRecvMessage Callback_recv;
   NetworkCallBack::OnRecvMessageAx Callback_recv_Ax;

@@ -28,7 +28,7 @@ void AnimationObject::Play(std::string_view name) {
   if (!root_) return;
   Ref<ClipPlayer> player = GetAnimationWithClip(name);
   if (!player) return Log::Error("[EffectObject - Play] Can't found AnimationClip : {0}", name);
-  // Show the object first: a player that starts by itself would otherwise replace this clip with its own.
+  // Show the object first: a clip player that starts by itself would otherwise replace this clip with its own.
   SetActive(true);
   player->Play(name);
 }

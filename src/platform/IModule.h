@@ -2,7 +2,8 @@
 
 #include "ui/boxes/MessageTypes.h"
 
-/// What the game asks of the publisher's platform. This base does nothing, and nobody is signed in to it.
+/// What the game asks of the publisher's platform. This base class serves where there is no such platform: it does
+/// nothing, and nobody is signed in.
 class IModule {
  public:
   virtual ~IModule() = default;

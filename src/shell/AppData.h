@@ -8,7 +8,8 @@ bool isValid();
 bool Initialize();
 /// Loads what the game modes have stored on this device for the signed-in user.
 void RegLoad();
-/// Updates the tickers and the timed events; called in every frame, also before `Initialize`.
+/// Updates the announcements and notices of the bottom bar and the timed events; called in every frame, also before
+/// `Initialize`.
 void Update();
 /// Harmless when nothing was initialised.
 void Destroy();

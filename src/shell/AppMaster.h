@@ -2,7 +2,7 @@
 
 #include "ui/boxes/MessageTypes.h"
 
-/// Runs in every frame, whatever the scene: handles the back key and updates the tickers.
+/// Runs in every frame, whatever the scene: handles the back key and calls `AppData::Update`.
 class g_AppManager : public Component {
  protected:
   void OnUpdate() override;

@@ -17,7 +17,7 @@ namespace {
 
 constexpr StringId kConnectionLost{999001};
 
-/// Closes the messages that wait for the server, so that they don't cover the news that it is gone.
+/// Hides the waiting sign and the toast, so that they don't cover the news that the connection is lost.
 void EndWaiting() {
   WaitingUI::Break();
   MessageUI::Break();
@@ -32,7 +32,8 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
                       .onMsg = std::move(onMsg)});
 }
 
-/// True from the last play of a live match until the user leaves its result, where they see their prize.
+/// True from the end of a match that two users play against each other until the user leaves its result, where they see
+/// their prize.
 bool IsLiveMatchBeingPaid() {
   using enum Versus::eStatus;
   Ptr<Match::GameManager> match = Match::Instance::gameMgr;
@@ -40,14 +41,15 @@ bool IsLiveMatchBeingPaid() {
          (match && match->isNetworkGame() && match->GetGameState() >= Match::StateType::GameEnd);
 }
 
-/// True if the server was just sending data that is lost with the connection, and that only a new login asks for again.
+/// True if the server may have been sending data when the connection was lost, and only a new login asks for that data
+/// again.
 bool NeedsNewLogin() {
   bool isSigningIn =
       AppScene::sceneType() == SceneType::LoginScene || AppScene::sceneType() == SceneType::TeamCreateScene;
   return isSigningIn || IsLiveMatchBeingPaid();
 }
 
-/// Whether leaving the application in this state of a live match forfeits it.
+/// True if the user is taken out of a match against another user when they leave the application in this state.
 bool IsLeavingForbidden(Match::StateType state) {
   constexpr int kNever = 0, kWhileBallIsLive = 2;
   int rule = GameCommonTBL::GetData(GameCommonData::INGAME_BACKGROUND_PLAY_BLOCK_STATE);

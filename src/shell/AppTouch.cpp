@@ -6,7 +6,7 @@
 TEMPLATE("EffectUI/TouchEffect", TouchEffect)
 
 void TouchEffect::Play(Vec2 position, float seconds) {
-  // Hiding ends the last play, and showing restarts the layout's tweens.
+  // Hiding the effect cancels its earlier end, and showing it again restarts the layout's tweens.
   Release();
   object().localPosition = Vec3(position, 0);
   object().SetActive(true);

@@ -48,7 +48,8 @@ void ShowWayToMatch() {
   LoadingImageUI::Open();
 }
 
-/// Called by every scene that begins. Also closes the loading picture if the way to a match has led elsewhere.
+/// Called when a scene begins: hides the waiting sign. Hides the loading picture too, unless the scene is that of a
+/// match, which hides the picture itself once it has loaded.
 void Arrive() {
   WaitingUI::Break();
   if (AppScene::sceneType() != SceneType::GamePlayScene) LoadingImageUI::Close();

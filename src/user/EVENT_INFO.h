@@ -1,6 +1,7 @@
 #pragma once
 
-/// The boost events that the server last announced. Rates and discounts are in percent; above 0 means an event.
+/// The bonuses of running events, as the server last announced them. Rates and discounts are in percent; 0 means that
+/// there is no such event.
 namespace Net::EVENT_INFO {
 
 GAME_ENUM(SkillEventType, uint8_t, E_EVENT_SKILL_PER, E_EVENT_SKILL_REGRANT_COST, E_EVENT_MAX)
@@ -21,7 +22,7 @@ inline int enchantAdditionalMaterialCount = 0, enchantCostDiscount = 0, enchantB
 inline int enchantExpEvtRate = 0;
 inline int trainingPointEvtRate = 0, trainingResetEvtRate = 0, trainingPerfectEvtRate = 0;
 inline int rankUpBaseEvtRate = 0, rankUpBonusEvtRate = 0;
-/// Multipliers of match rewards; above 1 means an event.
+/// By how much an event multiplies the rewards of a match; 0 or 1 means that there is no event.
 inline int playPoint = 0, seasonTrainingPoint = 0;
 inline int awakeningManagerDisRate = 0, awakeningCoachDisRate = 0, potentialGrowUpDisRate = 0, pieceAddRate = 0;
 inline bool isScoutEvent = false, isWebEvent = false;
@@ -56,7 +57,7 @@ void Add_SkillEvent(SkillEvent skillEvent);
 int Get_SkillEventValue(SkillEventType type);
 /// Replaces the rate of the same kind.
 void AddAwakeningExpEvt(uint8_t kind, int addExpRate);
-/// The rate for every kind plus the one for this kind.
+/// The rate that applies to every kind, plus the one for this kind.
 int GetAwakeningExpRate(int cardKind);
 /// Type 0 is the manager, 1 the coaches; any other is logged and skipped.
 void SetAwakeningStaffCostRate(uint8_t staffType, int rate);

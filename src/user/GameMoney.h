@@ -29,9 +29,9 @@ class GameMoney {
   int64_t GetChangedValue(E_GAME_MONEY type) const { return AtOrEmpty(lstMoney, type).GetChangedValue(); }
   void SetValue(E_GAME_MONEY type, int64_t value);
   void AddValue(E_GAME_MONEY type, int64_t value);
-  /// Takes the snapshot of every kind.
+  /// Takes a snapshot of all three balances.
   void InitPrevExchange();
-  /// Leaves the snapshots alone.
+  /// Sets the balances to 0, but keeps the snapshots.
   void Reset();
 
  private:

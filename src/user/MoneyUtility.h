@@ -6,19 +6,19 @@
 namespace Manage::App::Utility {
 
 bool HasMoney(E_GAME_MONEY type, int64_t amount);
-/// When the money is short, a toast says so.
+/// True if the user has that much money; otherwise a toast says that they don't.
 bool IsValidByMoney(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = {});
-/// When gold or diamonds are short, a box offers the shop.
+/// Does the same, but if the user lacks gold or diamonds, a box offers the shop.
 bool OpenMoveShopMessageBox(E_GAME_MONEY moneyType, int64_t useMoney, const Text& msg = {});
-/// When diamonds are short, a box offers some without leaving the screen.
+/// True if the user has that many diamonds; otherwise a box offers some, without leaving the screen.
 bool HasDiamonds(int64_t price, const Text& title = {});
-/// Opens that box, which looks like an alert when it has a title.
+/// Opens the box that offers diamonds; it looks like an alert when it has a title.
 void OfferDiamonds(const Text& title = {});
 
-/// Takes the user's new totals, of which a negative one means unchanged, and redraws the top bar.
+/// Sets the user's totals, except those given as a negative number, and redraws the top bar.
 void RefreshMoney(int64_t cash, int64_t point, int64_t mileage, int trainingPoint);
 
-// The items that stand for each kind of money.
+// The ids of the items that stand for gold, and for the diamonds that users earn on the publisher's page.
 int GetDefaultGoldItemID();
 int GetDefaultCPIShopItemID();
 

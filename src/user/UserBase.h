@@ -8,7 +8,7 @@
 #include "team/growth/training/TrainingPoint.h"
 #include "user/GameMoney.h"
 
-/// The two parts of the user's cash, as the server last reported them.
+/// How many of the user's diamonds were paid for and how many were free, as the server last reported them.
 class UserCashInfo {
  public:
   int64_t GetRealCash() const { return _realCash.get(); }
@@ -44,16 +44,17 @@ class UserBase : public Singleton<UserBase> {
   void TrainingPoint_Add(int point) { trainingPoint.Add(point); }
   void TrainingPoint_Change(int point) { trainingPoint.Set(point); }
 
-  /// Takes the snapshot that the next two compare with.
+  /// Takes a snapshot of the balances, with which the next two functions compare.
   void InitPrevExchange() { Money.InitPrevExchange(); }
   int64_t GetChangeMoney(E_GAME_MONEY type) const { return Money.GetChangedValue(type); }
-  /// The current amount when the snapshot holds none.
+  /// The balance at the last snapshot; the current one if it was 0.
   int64_t GetPrevMoney(E_GAME_MONEY type) const;
 
-  /// A pass that the table does not know is ignored.
+  /// Notes how long the user still has a monthly pass. One that the table does not know is ignored.
   void SetMonthlyData(int nMonthlyID, int nMonthlySeconds);
   void SetPremiumServiceData(int nServiceID, double nServiceSeconds);
-  /// Only the first service that still runs counts.
+  /// The value of a benefit (`PremiumServiceKind`) of the user's premium service. Only the first service that still
+  /// runs counts.
   int GetPremiumServiceValue(int type) const;
 
   bool CheckGuideScene(int mainScene, int subScene) const;
@@ -67,11 +68,11 @@ class UserBase : public Singleton<UserBase> {
   DailyData dailyData;
   NewDailyData newDailyData;
   EventDailyData eventDailyData;
-  /// Whether this is the user's first login of the day, by the last daily update.
+  /// True if, according to the last daily update, this is the user's first login of the day.
   bool isFirstLogin = false;
   std::vector<MonthlyPassData> lstMonthlyData;
   std::vector<PremiumServiceData> lstPremiumServiceData;
-  /// The guides read to their end.
+  /// The guides that the user has read to their end. A guide explains a screen, page by page.
   std::vector<GuideData> lstGuidData;
 
  private:

@@ -7,11 +7,11 @@ class RosterManager;
 class UserLineupInfo {
  public:
   UserLineupInfo(int userIndex, std::string userName) : userIndex(userIndex), userName(std::move(userName)) {}
-  /// Copies of the signed-in user's cards, with user index 0.
+  /// Returns the signed-in user's lineups, made of copies of their cards; `userIndex` is 0.
   static Ptr<UserLineupInfo> GetMyLineupInfo(const std::string& name, int teamNo, const RosterManager& rosterMgr);
 
   int lineupCount() const { return Count(lineupList); }
-  /// Appends; false for none, and when the roster has a lineup that may not be overwritten.
+  /// Adds a lineup; with `isOverwrite` it replaces the one of the same roster. False if nothing was added.
   bool AddTeamLineup(Ptr<ILineupInfo> lineup, bool isOverwrite);
   Ptr<ILineupInfo> GetTeamLineup(int roster) const;
   bool RemoveLineup(int roster);

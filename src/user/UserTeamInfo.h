@@ -7,7 +7,8 @@ class UserVsRankInfo;
 /// What is known of another user's team; any part may be absent.
 class UserTeamInfo {
  public:
-  // Each replaces the user's record in the cache; null when a part is missing or the parts are of two users.
+  // Each puts a team together and caches it in place of the user's earlier one. Null if a part is missing or the parts
+  // belong to two users.
   static Ptr<UserTeamInfo> Make(Ptr<UserRosterInfo> roster, Ptr<UserVsRankInfo> rank);
   static Ptr<UserTeamInfo> Make(Ptr<UserRosterInfo> roster);
   static Ptr<UserTeamInfo> Make(Ptr<UserLineupInfo> lineup, Ptr<UserVsRankInfo> rank);

@@ -8,11 +8,11 @@ class VersusManager;
 class UserVsRankInfo {
  public:
   UserVsRankInfo(int userIndex, std::string userName) : userIndex(userIndex), userName(std::move(userName)) {}
-  /// The signed-in user's standing, with user index 0.
+  /// Returns the signed-in user's standing; `userIndex` is 0.
   static Ptr<UserVsRankInfo> GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr);
 
   int vsModeCount() const { return Count(vsModeList); }
-  /// Appends; false when the mode has an entry that may not be overwritten.
+  /// Adds a standing; with `isOverwrite` it replaces the one of the same mode. False if nothing was added.
   bool AddModeRankInfo(VsModeRankInfo info, bool isOverwrite);
   const VsModeRankInfo* GetModeRankInfo(Versus::eModeType mode) const;
   bool RemoveModeRankInfo(Versus::eModeType mode);

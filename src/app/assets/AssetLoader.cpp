@@ -74,7 +74,7 @@ Detail::Found Detail::FindAll(std::string_view bundleName, bool bStatic) {
 Ref<Object> Detail::LoadRoot(AssetStore* store, const std::string& path) {
   if (!Config::isPatchMode) return LoadTemplate(path);
   if (Ptr<Template> downloaded = store ? store->Load<Template>(path) : nullptr) return downloaded->root;
-  // A class without a layout file is in no bundle, but has a default layout.
+  // A screen without a layout file is in no bundle, but `LoadTemplate` gives it a default layout.
   return Registration::Find(Registration::Kind::Template, path) ? LoadTemplate(path) : nullptr;
 }
 

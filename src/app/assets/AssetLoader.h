@@ -4,8 +4,9 @@
 
 class Bundle;
 
-/// Loads every asset by its resource path: from the downloaded bundles in patch mode, else from the built-in resources.
-/// An asset class gives a `Ptr`; `Object` or a component class gives a `Ref` to the root of a template.
+/// Loads an asset by its resource path. In patch mode, as on a phone, it comes from the downloaded bundles, one for
+/// each folder; otherwise from the built-in resources. For an asset class such as `Texture`, `LoadAsset` returns a
+/// `Ptr`; for `Object` or a component class, a `Ref` to the root of a template or to the component on that root.
 namespace AssetLoader {
 
 template <class T>
@@ -16,7 +17,8 @@ std::string GetBundleName(std::string_view bundlePath);
 std::string GetAbsoluteBundlePath(std::string_view bundlePath);
 std::string GetAssetName(std::string_view name);
 std::string GetAssetPath(std::string_view bundlePath, std::string_view assetName);
-/// The asset's name is given in lower case. A path that cannot be split is logged and leaves both empty.
+/// Splits the path at its last slash, and puts the asset's name into lower case. A path that cannot be split is logged,
+/// and both results are then empty.
 bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePath, std::string& assetName);
 
 /// Accepts a bundle path or a bundle name. A static bundle survives `UnloadUnstaticBundle`; only the first load decides

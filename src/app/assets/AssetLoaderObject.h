@@ -4,7 +4,7 @@
 
 namespace Brackwood::AssetBundle {
 
-/// An open bundle, which remembers the assets loaded from it and the names it lacks.
+/// An open bundle. A static one stays open when the others are closed.
 struct AssetBundleObject {
   Ptr<Bundle> bundle;
   bool isStatic = false;

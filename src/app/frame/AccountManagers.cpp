@@ -3,7 +3,7 @@
 namespace AccountManagers {
 namespace {
 
-// These go first, in this order; the managers that are not listed follow.
+// These managers are initialised, or destroyed, first and in this order; all others follow.
 constexpr std::string_view kInitialized[] = {
     "CardManager",           "StaffManager",       "RosterManager",       "UserBase",
     "SeasonManager",         "VersusManager",      "TurnVersusManager",   "HomerunManager",

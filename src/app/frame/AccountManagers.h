@@ -9,9 +9,9 @@ struct Manager {
 
 bool Offer(std::string_view name, Manager manager);
 
-/// Brings every manager to the state in which nobody has signed in yet. The tables must be loaded.
+/// Brings every manager to the state in which nobody has signed in yet. The master data tables must be loaded.
 void Initialize();
-/// Makes the managers let go of everything that refers to the tables.
+/// Makes the managers let go of everything that refers to the master data tables.
 void Destroy();
 
 template <class T>

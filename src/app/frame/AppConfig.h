@@ -2,10 +2,10 @@
 
 #include "app/frame/BuildConfig.h"
 
-/// The configuration of this edition.
+/// What is fixed for this edition of the game (see `Config::ProjectType`), and where it gets its content from.
 namespace AppConfig {
 
-/// Has the desktop download its assets as a phone does.
+/// If true, the desktop downloads its assets as a phone does.
 inline bool forcesPatchMode = false;
 /// Scheme and host of the web services, which are not used while this is empty.
 inline std::string serviceHost;
@@ -14,13 +14,13 @@ inline std::string serviceHost;
 void Setting();
 std::string dataPath();
 bool isPatchMode();
-/// The market whose prices the shop shows.
+/// The app store whose prices the shop shows.
 BuildMarket goodsMarket();
 
 /// Where the configuration and the bundles come from.
 std::string contentRoot();
-/// Replaces the built-in root, even outside patch mode; an empty URL restores it. The URL's host also becomes the
-/// `serviceHost`.
+/// Takes the content from this URL instead of the built-in root, even outside patch mode; an empty URL restores the
+/// built-in root. The URL's host also becomes the `serviceHost`.
 void ChooseContentRoot(std::string url);
 bool hasChosenContentRoot();
 

@@ -15,25 +15,25 @@ class AppScene : public Singleton<AppScene> {
 
   AppScene() { Initialize(); }
 
-  /// Changes the scene at the end of the frame; further moves are ignored until then. The current scene is not loaded
-  /// again, and a scene without a `SCENE` line is refused.
+  /// Changes the scene at the end of the frame; further moves are ignored until then. Nothing happens if the scene is
+  /// the current one, or if no source file registers it with `SCENE`.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
   /// Keeps callers from passing `force` as the sub-scene; they need `ForceLoad`.
   static void Load(SceneType, bool) = delete;
-  /// Does the same, but reloads even the current scene, and a later move can still replace this one.
+  /// Does what `Load` does, but reloads even the current scene, and a later move can still replace this one.
   static void ForceLoad(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, true); }
   static void Back(bool force = false) { Inst().OnPrevScene(force); }
   /// Call this before a move. If the user comes back to the current scene, `open` shows again what was open on top of
   /// it.
   static void ReopenOnBack(std::function<void()> open) { Inst().reopen_ = std::move(open); }
-  /// Each scene has one component that is an `IScene`. It calls this with itself when it starts.
+  /// Called by the scene's `IScene` component with itself, when it starts. Each scene has one such component.
   static void Push(Component* host);
-  /// Sub-scenes call it when they are entered.
+  /// Each sub-scene calls this when it is entered.
   static void Change(int subType) { Inst().ChangeSubSceneType(subType); }
   /// There is only one listener; this replaces it.
   static void OnChangeScene(Callback<SceneType, int> action) { Inst().onChangeScene = std::move(action); }
 
-  /// The host that started last; null once it is destroyed.
+  /// The `IScene` whose component was pushed last; null once that is destroyed.
   static IScene* scene() { return dynamic_cast<IScene*>(host_.get()); }
   static SceneType sceneType() { return Inst().sceneMgr.currentScene(); }
 
@@ -57,7 +57,7 @@ class AppScene : public Singleton<AppScene> {
 
   static inline Ref<Component> host_;
   TSceneManager<SceneType> sceneMgr;
-  /// True if the last load was not forced.
+  /// True if further moves are ignored until the scene has loaded, as after any load that was not forced.
   bool asyncLoad = false;
   std::function<void()> reopen_;
   /// Run once the coming scene has started.

@@ -10,7 +10,7 @@ GAME_ENUM(E_CONFIG_JSON, int, WhiteListJson, MarketConfigJson, ServerConfigJson,
 struct WhiteListJson {
   static WhiteListJson Parse(std::string_view json);
 
-  /// The ids of "lstPID" and those of "maintenanceSkipPID".
+  /// The platform's player ids from "lstPID" and "maintenanceSkipPID". The game reads them, but doesn't use them.
   std::vector<std::string> lstPID;
 };
 
@@ -20,12 +20,12 @@ struct MarketConfigJson {
     bool RequiresUpdateOf(std::string_view version) const;
 
     std::string buildMarket, url;
-    /// The highest version that must update; empty for none.
+    /// Versions up to this one have to be updated; empty if none has to.
     std::string mustUpdate, mustUpdateMessage;
   };
 
   static MarketConfigJson Parse(std::string_view json);
-  /// The first entry for the market.
+  /// The first entry for that app store.
   std::optional<MarketConfig> GetMarketConfig(BuildMarket market) const;
 
   std::vector<MarketConfig> market_config_list;
@@ -60,7 +60,7 @@ struct AppConfigJson {
   bool activeAD = false;
 };
 
-/// The configuration that the last login has read. Only the login uses the other files.
+/// What the last login has read. The other configuration files are of use only to the login, which keeps them itself.
 inline std::optional<AppConfigJson> appConfig;
 
 struct ADTestConfigJson {

@@ -3,7 +3,7 @@
 /// Turns a caught error into the short text that the user is shown.
 class ExceptionParser {
  public:
-  /// Gives the user's id for the first line.
+  /// Returns the user's id, which stands in the first line of the text.
   static inline std::string (*playerId)() = nullptr;
 
   explicit ExceptionParser(const std::exception& ex) : handler(ex) {}

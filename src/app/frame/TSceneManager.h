@@ -16,7 +16,7 @@ class TSceneManager {
   };
 
   void Add(EScene eScene, Ptr<IScene> oScene) { sceneMgr.Add(eScene, oScene); }
-  /// For a scene that its owner keeps alive.
+  /// Adds a scene that its owner keeps alive.
   void Add(EScene eScene, IScene& oScene) { sceneMgr.Add(eScene, oScene); }
   void Remove(EScene eScene) { sceneMgr.Remove(eScene); }
   Ptr<IScene> Find(EScene eScene) const { return AsScene(sceneMgr.Find(eScene)); }

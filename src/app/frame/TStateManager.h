@@ -1,6 +1,6 @@
 #pragma once
 
-/// One step of a sequence.
+/// One state of a `TStateManager`.
 class IState {
  public:
   virtual ~IState() = default;
@@ -15,7 +15,7 @@ class TStateManager {
  public:
   /// Throws on a repeated state.
   void Add(EState eState, Ptr<IState> oState) { m_dicState.Add(eState, std::move(oState)); }
-  /// For a state that its owner keeps alive.
+  /// Adds a state that its owner keeps alive.
   void Add(EState eState, IState& oState) { Add(eState, std::shared_ptr<IState>(std::shared_ptr<void>(), &oState)); }
   void Remove(EState eState) { m_dicState.Remove(eState); }
   Ptr<IState> Find(EState eState) const { return m_dicState.Get(eState); }

@@ -1,6 +1,6 @@
 #pragma once
 
-/// A set of small numbers in one word; an index counts modulo the word's width.
+/// A set of small numbers, each of which is one bit of `Word`. A number beyond the last bit wraps round to the first.
 template <class Word>
 struct BitFlag {
   constexpr BitFlag() = default;

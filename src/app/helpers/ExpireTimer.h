@@ -12,7 +12,7 @@ class ExpireTimer {
   void Active(Number seconds) { Active(TimeSpan::FromSeconds(static_cast<double>(seconds))); }
   void Active(int hours, int minutes, int seconds) { Active(hours * 3600.0 + minutes * 60.0 + seconds); }
 
-  /// Negative once expired, as are its parts.
+  /// Negative once the deadline has passed, and so are its days, hours, minutes and seconds.
   TimeSpan remainTime() const { return expireTime - DateTime::SteadyNow(); }
   bool isExpire() const { return remainTime().ticks <= 0; }
   int days() const { return remainTime().days(); }
@@ -27,7 +27,7 @@ class ExpireTimer {
   // Each of these gives "--" once expired.
   /// The two largest units: "1d 2h", "2h 5m", "03 : 04", "07".
   std::string ToString() const;
-  /// "1d 2h", "02:05"
+  /// Days and hours, or hours and minutes: "1d 2h", "02:05".
   std::string ToStringMin() const;
   std::string ToStringSec() const;
 

@@ -9,7 +9,7 @@ class GameObjectPool : public Component {
   void Describe(Fields& f) override;
   void Setting(const Ref<Object>& prefab, int initial, int step);
 
-  /// Takes out the spare copy that has waited longest; it comes hidden.
+  /// Takes out the spare copy that has waited longest, still hidden. Makes new ones first if none is left.
   Ref<Object> New();
   /// Takes out a copy and shows it as the parent's last child.
   Ref<Object> AddChild(const Ref<Object>& goParent);

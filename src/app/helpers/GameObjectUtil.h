@@ -1,9 +1,9 @@
 #pragma once
 
-/// Operations on the scene tree that take an absent object without complaint.
+/// Operations on the scene tree that accept an empty `Ref`.
 namespace GameObjectUtil {
 
-/// Hangs the child under the parent with a clean local transform.
+/// Moves the child under the parent, and resets its local position, rotation and scale.
 bool AttachObject(const Ref<Object>& goParent, const Ref<Object>& goChild);
 /// The same, and gives the child the parent's layer.
 bool AttachObjectEx(const Ref<Object>& goParent, const Ref<Object>& goChild, bool childLayer = true);

@@ -3,8 +3,8 @@
 /// Hides its object a fixed time after each showing.
 class InactiveTimer : public Component {
  public:
-  /// `onEvent` runs once, after the object was hidden. If a hiding is already scheduled, it still takes place, unless
-  /// `cancelforce` is set.
+  /// Hides the object `fTime` seconds from now, and then calls `onEvent` once. `cancelforce` cancels a hiding that is
+  /// already scheduled; without it, the earlier of the two counts.
   static bool Active(const Ref<Object>& go, float fTime, Callback<> onEvent = {}, bool cancelforce = false);
   /// Sets the time without starting it: it counts from the next showing.
   static void SetTime(const Ref<Object>& go, float fTime);

@@ -11,7 +11,8 @@ inline bool LogBreak(std::string_view log) {
 }
 }  // namespace KtSvSet
 
-/// Holds one number; a set-only holder refuses to be added to or subtracted from.
+/// Holds one number. If `isSp` is true, the number can only be set: `add` and `sub` change nothing, log an error and
+/// return false.
 template <class T>
 class KtSv {
  public:

@@ -11,7 +11,7 @@ bool Initialize(const Ref<Object>& goRoot);
 void Destroy();
 const SoundData* GetSound(SoundGroupType groupType, int playType);
 
-/// Goes on to the next menu track, unless one of the first two is playing.
+/// Starts the next of the three menu tracks, unless the first or the second one is playing.
 void PlayRandomBGM();
 void PlayBGMSound(BGMSoundType eType, bool forcePlay = false, float fadeTime = 0, float delayTime = 0);
 void StopBGMSound();

@@ -4,7 +4,8 @@
 #include "app/sound/SoundList.h"
 #include "app/sound/TSoundManager.h"
 
-/// Creates its own root object, and a sound for each key that has a row in the sound list and a file.
+/// A group of sounds under a root object of its own: one for each member of `ESound` that has a row in the sound list
+/// and whose file exists.
 template <NamedEnum ESound, SoundGroupType group>
 class ListedSoundManager : public TSoundManager<ESound> {
  public:

@@ -19,7 +19,7 @@ bool SoundFading::FadeOut(const Ref<AudioSource>& audio, float volume, float spe
 bool SoundFading::Fading(const Ref<AudioSource>& audio, float volume, float speed) {
   if (!IsValid(audio, volume, speed)) return false;
   Remove(audio);
-  // A source never gets louder than 1, so a ramp beyond would never end.
+  // A source never gets louder than 1, so a fade beyond that would never end.
   fadeInfos.push_back({audio, std::clamp(volume, 0.f, 1.f), volume < audio->volume() ? -speed : speed});
   return true;
 }

@@ -5,7 +5,7 @@ class AudioSource;
 /// Moves the volumes of audio sources toward targets, in game time; speeds are in volume per second.
 class SoundFading : public Component {
  public:
-  // True when a ramp was begun; it replaces the source's earlier one.
+  // True if a fade has begun; it replaces the source's earlier one.
   bool FadeIn(const Ref<AudioSource>& audio, float volume, float speed);
   bool FadeOut(const Ref<AudioSource>& audio, float volume, float speed);
   bool Fading(const Ref<AudioSource>& audio, float volume, float speed);
@@ -13,7 +13,8 @@ class SoundFading : public Component {
   bool Remove(const Ref<AudioSource>& audio);
   bool IsExists(const Ref<AudioSource>& audio) const;
   void Clear() { fadeInfos.clear(); }
-  /// Whether there is anything to ramp; without a speed the volume is set at once.
+  /// Says whether `audio` has to be faded to `volume`, because it is playing at another one. If `speed` is 0, sets the
+  /// volume at once instead and returns false.
   static bool IsValid(const Ref<AudioSource>& audio, float volume, float speed);
 
  protected:
@@ -21,7 +22,7 @@ class SoundFading : public Component {
 
  private:
   struct FadeInfo {
-    /// True when the ramp is complete.
+    /// True once the fade is complete.
     bool Update(float deltaTime) const;
 
     Ref<AudioSource> audio;

@@ -6,7 +6,7 @@
 class UIBGMManager : public ListedSoundManager<BGMSoundType, SoundGroupType::BGM> {
  public:
   bool Initialize(const Ref<Object>& goParent);
-  /// Fades over to the next of the three menu tracks.
+  /// Fades over to the next of the three menu tracks. Despite the name, their order is fixed.
   void PlayRandom();
   void StopBGM() { StopAll(); }
 

@@ -4,7 +4,8 @@
 
 namespace AppSound {
 
-/// Joins a button's sound with the component's event: `f("OnOk", this, AppSound::With(UIEffectSound::Ok, onOk))`
+/// Returns a callback that plays a button's sound and then calls `action`: `f("OnOk", this,
+/// AppSound::With(UIEffectSound::Ok, onOk))`
 inline auto With(UIEffectSound sound, const Callback<>& action) {
   return [sound, &action] {
     PlayUISound(sound);

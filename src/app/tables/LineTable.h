@@ -9,8 +9,8 @@ class NamedConstants {
   virtual const EnumNames& keys() const = 0;
 };
 
-/// A table of named constants: its first line holds one number for each member of `Key` before `Max`, and its second
-/// their names, so that a search finds them.
+/// A table of named constants. Its first line holds one number for each member of `Key` before `Max`. The second line
+/// holds their names, for people who search the files for a constant; the game ignores it.
 template <class T, class Key, class Number = float>
 class LineTable : public CustomTable<T>, public NamedConstants {
  public:

@@ -61,7 +61,7 @@ class TableBinWriter {
   std::ofstream file_;
 };
 
-/// Texts of binary tables in which a marker stands for the empty one.
+/// Writes and reads the texts of binary tables, with a marker in place of an empty text.
 namespace TableExtension {
 
 constexpr std::string_view emptyChunk = "@";

@@ -57,7 +57,7 @@ class Row {
     return Several<N>(&Row::Float, first, step);
   }
 
-  /// Throws an error that names this cell, which ends the table.
+  /// Throws a `CellError`, which ends the reading of the file.
   [[noreturn]] static void Fail(int cell, const std::string& why);
 
  private:

@@ -32,10 +32,11 @@ enum class Group {
   OnClubOccupyTBLs
 };
 
-/// Hands the tables of one group to the `TableManager`; names without a `TABLE` line in this program are passed over.
+/// Hands the tables of one group to the `TableManager`, except those that no source file of this program declares with
+/// `TABLE`.
 void Register(Group group);
-/// Registers what the start-up loads: every group except that of the club occupation mode, then by name the tables that
-/// no group lists.
+/// Hands all tables that the start-up loads to the `TableManager`: those of every group but `OnClubOccupyTBLs`, then,
+/// by name, those that no group lists.
 void RegisterAll();
 
 std::string FileOf(std::string_view name);

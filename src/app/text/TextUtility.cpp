@@ -26,7 +26,7 @@ const std::string& OrDigits(const std::string& text, int stringID) {
   return digits.try_emplace(stringID, std::to_string(stringID)).first->second;
 }
 
-/// `scaled` counts units of the last decimal.
+/// `scaled` is the percentage without its decimal point: with one decimal, 123 gives "12.3%".
 std::string PercentText(double scaled, int precision) {
   return Format("{0:F" + std::to_string(precision) + "}%", TruncToLong(scaled) / std::pow(10.0, precision));
 }
@@ -66,7 +66,7 @@ std::string GetRemainTimeText(TimeSpan time, const RemainTimePatterns& patterns)
 std::string GetMoneyText(int64_t nMoney) { return Format("{0:n0}", nMoney); }
 
 std::string GetPercentString(float value, int precision) {
-  // The float for 0.53 lies just below it; one step outwards keeps it from showing as 52%.
+  // The float for 0.53 lies just below that number and would show as 52%; the next float does not.
   return PercentText(std::nextafter(value, value * 2) * std::pow(10.0, precision + 2), precision);
 }
 

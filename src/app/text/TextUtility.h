@@ -5,7 +5,7 @@
 
 namespace Manage::Utility {
 
-// An id without a text shows its digits. The references last until the tables are loaded again.
+// For an id without a text, these return its digits. The references last until the tables are loaded again.
 const std::string& GetString(int stringID, GameSetting::LANGUAGE country);
 inline const std::string& GetString(int stringID) { return GetString(stringID, GameSetting::Language); }
 inline const std::string& GetString(StringId id) { return GetString(id.value); }
@@ -26,7 +26,7 @@ std::string GetBroadCastMessage(uint8_t btObtainType, uint8_t btCondition);
 std::string SetNotUseNewLineText(std::string_view text);
 /// "1,234,567"
 std::string GetMoneyText(int64_t nMoney);
-/// The patterns of a remaining time, by its largest unit.
+/// The text patterns for a remaining time. The largest unit of the time decides which one is used.
 struct RemainTimePatterns {
   StringId days, hours, minutes, seconds;
 };
@@ -46,7 +46,7 @@ bool IsCheckSpecialText(std::string_view text);
 bool IsKorean(std::string_view text);
 bool IsKoreanChar(char32_t ch);
 
-/// This number is stored in the preferences.
+/// A number that is kept in the preferences; no screen uses it.
 int guideNumber();
 void SetGuideNumber(int value);
 

@@ -10,7 +10,7 @@ class GuideMarkRC : public UIBase {
   void Describe(Fields& f) override;
 
   void SetDepth(int value) { depth = value; }
-  /// Hides the caption: the mark has none on any page.
+  /// Hides the caption, because no page has a text for it.
   void SetLabelDesc(int pageNo, int guideNo);
 
   Callback<> onClickGuide;

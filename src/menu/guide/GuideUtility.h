@@ -10,7 +10,8 @@ bool IsActiveGuideByScene(int mainScene);
 /// Returns a page's text, or its id if there is no text in the user's language.
 std::string GetStringGuide(int UID);
 
-// These describe the guide of the user's baseball team; they are empty if the table has no row for it.
+// Each baseball team has a character who guides its users through the game. These return the picture, the name and the
+// team of the user's guide; they are empty if the table has no row for the team.
 Ptr<Texture> GetGuideTexture();
 std::string GetGuideName();
 std::string GetTeamName();

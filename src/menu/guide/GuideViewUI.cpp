@@ -29,8 +29,8 @@ using namespace Guide::App::Utility;
 namespace {
 
 const Vec2 kSmallestScreen{800, 480};
-/// In units: a highlight up to this height frames a bar, so it keeps its height and its distance from the screen's
-/// edge.
+/// A highlight of at most this height, in units, frames a bar at the edge of the screen. On a larger screen it keeps
+/// its height and its distance from that edge.
 constexpr float kTallestBar = 64;
 
 /// The main menu is explained to new users, the search for a club to users without one, and the club house to members.
@@ -53,8 +53,10 @@ std::string TextOf(const StringGuideData& page) {
   return page.mainScene == ToInt(SceneType::MainMenuScene) ? Format(text, GetTeamName(), GetGuideName()) : text;
 }
 
-/// Returns where a point of the smallest screen lies on this one: the bars and margins keep their size, the rest
-/// stretches. Layouts give the columns that a highlight frames a width in percent, so that they stretch alike.
+/// The table places the highlights on the smallest screen. This returns where such a point lies on the user's screen;
+/// both are measured from the centre. The inner part of the screen stretches, while the bars and margins around it keep
+/// their size. The columns that a highlight frames stretch in the same way, because the layouts give them a width in
+/// percent.
 Vec2 Spread(Vec2 point, Vec2 screen) {
   const Vec2 stretching{388, 184};
   return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - kSmallestScreen) / 2.f;
@@ -165,7 +167,7 @@ void GuideViewUI::Finish() {
   OnClose();
 }
 
-// The back key asks the guide first, even when one of these boxes lies over it.
+// The back key asks the guide first, even when `DailyCheckBox` or `SpecialItemBoxUI` covers it.
 bool GuideViewUI::Shuts() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   if (MainUI::IsActiveUI(UI::DailyCheckBox)) {

@@ -60,7 +60,7 @@ class GuideViewUI : public UIBase {
   Ref<Object> go_UpMessage, go_DownMessage;
   Ref<Label> label_UpGuide, label_DownGuide;
   Ref<Picture> texture_UpGuide, texture_DownGuide;
-  /// The highlight brings its own veil, with a hole.
+  /// `sprite_Veil` darkens the screen behind a page without a highlight; the highlight has its own veil, with a hole.
   Ref<Sprite> sprite_Highlight, sprite_Veil;
   Ref<Grid> grid_Circle;
   Ref<GameObjectPool> goPool_Circle;

@@ -53,7 +53,7 @@ ANSWER_ANYWHERE(E_DAILY_UPDATE) {
   GProtocol::OnRecv_E_DAILY_UPDATE(in, isNewDay);
   if (isNewDay) RefreshUI::Action(RefreshType::Attendance);
   if (AppScene::sceneType() != SceneType::MainMenuScene) return;
-  // While the menu is being loaded there is none; it asks for the daily update itself when it opens.
+  // `Current()` is empty while the menu is still loading; the menu asks for the daily update itself when it opens.
   if (Ref<MainMenuScene> menu = MainMenuScene::Current()) {
     constexpr const char* kDailyPopups = "DailyPopups";
     menu->Adjest_DailyUpdate();

@@ -5,7 +5,8 @@
 #include "net/IProtocol.h"
 #include "platform/ads/IAdPlacement.h"
 
-/// The host of the home screen: it asks for the day's news on entry and routes every button.
+/// The scene of the home screen. On entry it asks the server for the daily update, the notices and the events; then it
+/// does what the screen's buttons ask for.
 class MainMenuScene : public Component, public IScene, public IAdPlacement {
  public:
   /// Empty while another scene is active.
@@ -16,7 +17,7 @@ class MainMenuScene : public Component, public IScene, public IAdPlacement {
   void ADRefresh() override { Adjust_AdvertisementBtn(); }
   void OnClick_HotTime();
 
-  // What message handlers call when something on the screen has changed.
+  // Message handlers call these when something on the screen has changed.
   void Adjust_UserProperty() { Adjust_MoneyInfo(); }
   void Adjust_MoneyInfo();
   void Adjest_DailyUpdate();

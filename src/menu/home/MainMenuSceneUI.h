@@ -20,7 +20,7 @@ class SceneUnitUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// The home screen: the user's team and money, the timed offers, and the ways to everything else.
+/// The home screen: the user's team and money, the timed offers, and buttons to everything else.
 class MainMenuSceneUI : public UIBase {
  public:
   NESTED_ENUM(BTN, int, Notice, EventPopup, AttendanceCheck, NewComeBackUser, SpecialShop, Monster, Advertisement,
@@ -42,7 +42,7 @@ class MainMenuSceneUI : public UIBase {
   void OpenAchievementBtn();
 
   void SetNewUserInfo();
-  /// Shows the button of the monster event while there is one.
+  /// Shows the button of the monster event, in which special cards can be made, while there is one.
   void SetActiveMonsterBtn();
   void SetActiveMonsterUI(bool isAfter);
   void SetAdvertisementBtn();

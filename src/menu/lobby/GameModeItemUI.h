@@ -9,12 +9,13 @@ namespace Season {
 struct SeasonLobbyInfo;
 }
 
-/// The tile of one way to play, with the user's grade and standing in it.
+/// The tile of one game mode, such as the season, with the user's grade and standing in it.
 class GameModeItemUI : public UIBase {
  public:
   using BTN = GameModeSelectUI::BTN;
 
-  /// "05:30"; never more than "24:00".
+  /// Returns the hours and minutes that are left, like "05:30"; "24:00" for a day or more, and a text for the last
+  /// minute.
   static std::string GetStringExpireTime(const ExpireTimer& timer);
 
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Net {
 struct GameModeLobbyInfo;
 }
 
-/// The lobby from which the user picks a way to play.
+/// The lobby from which the user picks a game mode.
 class GameModeScene : public Component, public IScene {
  public:
   bool OnBack() override { return false; }
@@ -17,7 +17,7 @@ class GameModeScene : public Component, public IScene {
 
   void ApplyLobby(const Ptr<Net::GameModeLobbyInfo>& info);
   void OnClickAction(GameModeSelectUI::BTN btn);
-  /// Enters the season, whether or not the user has to wait for a new one.
+  /// Opens the season's scene. The caller has made sure that the user doesn't have to wait for a new season.
   static void EnterSeason();
 
  protected:

@@ -8,7 +8,7 @@ namespace Net {
 struct GameModeLobbyInfo;
 }
 
-/// One tile for each way to play, and the ways to the events and to a friendly match.
+/// One tile for each game mode, such as the season, and buttons for the running events and for a friendly match.
 class GameModeSelectUI : public UIBase {
  public:
   NESTED_ENUM(BTN, int, Season, TurnVersus, VersusSimul, VersusAction, Challenge, Homerun, MAX)

@@ -67,7 +67,7 @@ void OptionCommon::OnLanguageChange() {
 }
 
 void OptionCommon::OnClickAccountDelete() {
-  // An account of the publisher's platform is deleted there.
+  // An account of the publisher's platform is deleted on that platform.
   if (ServiceModule::IsAccount()) return void(GProtocol::OnSend_R_USER_DELETE_PREPARE());
   GProtocol::OnSend_R_USER_DELETE(VaspManager::account_did, VaspManager::account_accessToken);
 }

@@ -26,7 +26,7 @@ class OptionCommonUI : public UIBase {
  private:
   enum class ModifiedPush { None, All, Game, Notify, Night };
 
-  /// How much of the user's cash was paid for, and how much was free.
+  /// How many of the user's diamonds were paid for, and how many were free.
   struct CashDetailBoxUI {
     void Apply();
 

@@ -25,7 +25,7 @@ constexpr std::array kVolumes{Volume{SettingType::Volume_BGM, &GameSetting::fVol
 constexpr std::array kFrameRates{GameSetting::FRAME::HIGH, GameSetting::FRAME::MIDDLE, GameSetting::FRAME::LOW};
 constexpr float kVolumeWhenSwitchedOn = 0.5f;
 
-// Each is the first of three texts, from high to low.
+// Each is the first of three text ids in a row, from the highest setting to the lowest.
 constexpr int kProcessorNeeded = 991035, kMemoryNeeded = 991038, kQualityName = 991041, kFrameRateName = 991046;
 
 }  // namespace

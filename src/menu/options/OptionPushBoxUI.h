@@ -8,7 +8,7 @@ class OptionPushBoxItemUI;
 /// Lets the user choose the kinds of the game's own notifications.
 class OptionPushBoxUI : public PopupUI {
  public:
-  /// `onClickOK` gets the chosen bits; the box itself stores nothing.
+  /// `onClickOK` gets the chosen kinds, one bit for each `PushType`; the box itself stores nothing.
   static Ref<OptionPushBoxUI> Open(Callback<int> onClickOK);
 
   void Describe(Fields& f) override;

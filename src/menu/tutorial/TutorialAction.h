@@ -4,7 +4,8 @@
 
 class TutorialUI;
 
-/// What a tutorial does to the real screens between its steps. The n-th step that asks for an action gets action n.
+/// A tutorial has steps: texts and markers over the real screens. Some steps ask for an action, such as a swing in the
+/// match; this runs it on those screens. The n-th step that asks for one gets action n.
 class TutorialAction : public Tracked {
  public:
   /// Null for `TutorialKind::NONE`.

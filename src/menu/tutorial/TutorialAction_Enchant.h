@@ -4,7 +4,7 @@
 
 class GrowthEffect;
 
-/// Shows a failed and a successful enchant, of a card that is made up for it.
+/// Shows how a card's enchant level is raised: one attempt fails, the next succeeds. The card is made up for this.
 class TutorialAction_Enchant : public TutorialAction {
  public:
   enum class Type {

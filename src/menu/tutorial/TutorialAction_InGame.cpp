@@ -133,7 +133,8 @@ void TutorialAction_InGame::RunAtBat() {
   Hide();
 }
 
-// A tap may have started this state before the box appeared; entering it again would count as the next pitch.
+// Lets the match wait for the next pitch, unless a tap has already done so: the tutorial would take a second entry into
+// this state for one more pitch.
 void TutorialAction_InGame::SetPitchAndSteal() {
   if (Game().GetGameState() != StateType::PitchAndSteal) Game().SetGameState(StateType::PitchAndSteal);
 }
@@ -171,7 +172,7 @@ void TutorialAction_InGame::OnPressSwing() {
   SetFroceHit(Is(Type::homerun) ? Outcome::Homerun : Outcome::ZoneSwing);
   Game().gameInterface.OnSwing(false);
   if (!info.isHit) return;
-  // The user has hit the ball on their own, so skip the step that offers to swing for them, and that swing.
+  // The user has hit the ball on their own, so skip the step that offers to swing for them, and the action behind it.
   ++currentType;
   parent.Hide(currentIndex + 2);
 }

@@ -4,7 +4,7 @@
 
 class PacketRead;
 
-// Which tutorials the server has on record as completed.
+// The messages about completed tutorials, and about guides, the pages that explain a screen, that the user has read.
 namespace Net::GProtocol {
 
 Result OnSend_R_TUTORIAL_USER_INFO();
@@ -12,7 +12,7 @@ Result OnRecv_A_TUTORIAL_USER_INFO(PacketRead& in);
 Result OnSend_R_TUTORIAL_COMPLETE(uint8_t tutorialID);
 Result OnRecv_A_TUTORIAL_COMPLETE(PacketRead& in);
 
-/// Tells the server that the user has read the guide of this place.
+/// Tells the server that the user has read the guide of this sub-scene.
 void OnSend_N_GUIDE_UPDATE(int mainScene, int subScene);
 
 }  // namespace Net::GProtocol

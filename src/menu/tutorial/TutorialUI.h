@@ -11,7 +11,8 @@ struct TutorialStepData;
 /// Shows the steps of the running tutorial over the real screens, and turns a tap into the next step or action.
 class TutorialUI : public UIBase {
  public:
-  /// Opens the overlay in each scene that the tutorial passes through; with `bPlay` it shows the step that is due.
+  /// Opens the overlay in the current scene; each scene that the tutorial passes through calls this. With `bPlay` the
+  /// overlay shows the step that is due.
   static Ref<TutorialUI> Open(bool bPlay);
   static void Close();
 

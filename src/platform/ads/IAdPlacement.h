@@ -5,6 +5,6 @@ class IAdPlacement {
  public:
   virtual ~IAdPlacement() = default;
 
-  /// Called after an advert was rewarded, when the wait for the next one has changed.
+  /// Called after the user was rewarded for an advert, because the time until the next one has changed.
   virtual void ADRefresh() = 0;
 };

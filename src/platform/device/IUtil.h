@@ -2,7 +2,7 @@
 
 namespace Brackwood::Plugins {
 
-/// The services of the device's own plugin.
+/// What the game asks of the device's own system. A plugin for that system answers it.
 class IUtil {
  public:
   virtual ~IUtil() = default;

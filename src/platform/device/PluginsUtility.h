@@ -1,6 +1,7 @@
 #pragma once
 
-/// The game's access to the device's plugin; before `InitPlugins` nothing happens and the answers are empty.
+/// The game's access to the plugin for the device's own system; before `InitPlugins` nothing happens and the answers
+/// are empty.
 namespace Brackwood::Plugins::Utility {
 
 void InitPlugins();

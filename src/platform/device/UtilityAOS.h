@@ -6,7 +6,7 @@ class Platform;
 
 namespace Brackwood::Plugins {
 
-/// The plugin of an Android phone; elsewhere, and until it has started, it is silent.
+/// The plugin of an Android phone. Elsewhere, and until it has started, it does nothing.
 class UtilityAOS : public Component, public IUtil {
  public:
   int64_t _GetFreeDiskSize() override;

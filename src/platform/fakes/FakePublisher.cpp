@@ -93,7 +93,7 @@ void FakePublisher::SignInWithAccount(const OnLogin& answer) {
   if (Session() == LoginType::Guest) {
     if (!Preferences::GetSafe(PlayerIdKey(LoginType::Account)).empty())
       return Reply(answer, Result(), LoginType::Select, GetAccount(), AccountOf(LoginType::Account));
-    // An account that has never played takes the guest's game over.
+    // The account has never been played with, so it takes over the guest's game.
     if (Preferences::SetSafe(PlayerIdKey(LoginType::Account), GetAccount().vid))
       Preferences::DeleteKey(PlayerIdKey(LoginType::Guest));
   }

@@ -2,7 +2,8 @@
 
 #include "platform/sdk/Publisher.h"
 
-/// A platform with one guest and one account, both kept in the preferences. Session tokens are never stored.
+/// A fake of the publisher's platform with one guest and one account, both kept in the preferences. Session tokens are
+/// never stored.
 class FakePublisher : public Sdk::Publisher, public Tracked {
  public:
   void Initialize(Sdk::Answer<const Sdk::AuthInitResult&> answer) override;

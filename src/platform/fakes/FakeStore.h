@@ -2,8 +2,8 @@
 
 #include "platform/sdk/Store.h"
 
-/// A store that sells its catalogue for nothing. As a real one does, it tells the game's server of each
-/// payment, and keeps the receipt, across restarts, until the server says that it is settled.
+/// A store that sells its catalogue for nothing. As a real one does, it tells the game's server of each payment, and
+/// keeps the receipt, across restarts, until the server says that it is settled: the user has got what they paid for.
 class FakeStore : public Sdk::Store, public Tracked {
  public:
   /// What is on sale.

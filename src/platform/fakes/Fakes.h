@@ -2,11 +2,12 @@
 
 #include "platform/sdk/Result.h"
 
-/// Stands in for the outside services on a developer's machine: the user makes the choices in their windows, and any
-/// call can be made to fail. What they store in the preferences has keys that begin with "bench.".
+/// Stands in for the outside services on a developer's machine: the user makes the choices in the fakes' windows, and
+/// any call can be made to fail. What the fakes store in the preferences has keys that begin with "bench.".
 namespace Fakes {
 
-/// What can go wrong. `BadAccount`, `BadReceipt` and `ManyMarkets` are reported as successes.
+/// What can go wrong. With `BadAccount`, `BadReceipt` and `ManyMarkets` the call succeeds, but its answer is one that
+/// the game cannot use.
 GAME_ENUM(Fault, int, Initialize, Maintenance, Login, BadAccount, Logout, View, Push, Friends, Invitation, StoreInit,
           ManyMarkets, Shop, Purchase, BadReceipt, Restore, AdLoad, AdShow, GamesSignIn, Achievement)
 

@@ -10,8 +10,8 @@
 namespace Brackwood::Mail::SMTP {
 namespace {
 
-/// Throws on a malformed address: addresses go into commands and headers as they are, so none may contain what ends
-/// one.
+/// Throws on a malformed address. Addresses are put into commands and headers as they are, so they must not contain a
+/// character that would end the command or the header.
 void CheckAddresses(const MailMessage& msg) {
   auto check = [](const std::string& address) {
     bool isPlain =

@@ -56,7 +56,7 @@ void OnEngagement(const Sdk::Result& result, Sdk::EngagementType type, Sdk::Enga
 void OnUserEngageCoupone(const Json* param);
 
 // Push notifications.
-/// Copies into the settings which notifications the user has agreed to, as the platform knows it.
+/// Asks the platform which notifications the user has agreed to, and copies that into the settings.
 void InitRomotePush();
 /// Tells the platform which notifications the user has agreed to in the settings.
 void UpdatePush();

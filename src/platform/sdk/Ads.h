@@ -19,13 +19,13 @@ class RewardedAd {
   virtual void Show() = 0;
 };
 
-/// The mediator of the advertising networks.
+/// A service that gets its adverts from several networks.
 class Ads {
  public:
   virtual ~Ads() = default;
 
   virtual void Initialize(const std::string& appId, Callback<> onComplete) = 0;
-  /// Tells every network behind the mediator whether the user agrees to personalised adverts.
+  /// Tells each of the networks whether the user agrees to personalised adverts.
   virtual void SetConsent(bool isGranted) = 0;
   virtual void SetTestDevices(const std::vector<std::string>& ids) = 0;
   /// A video that is being shown plays to its end, even if the caller has released it meanwhile.

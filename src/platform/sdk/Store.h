@@ -19,7 +19,8 @@ struct Shop {
   std::vector<StoreProduct> products;
 };
 
-/// Proof of one payment. The store keeps it until the game server has settled it.
+/// Proof of one payment. The store keeps it until the game server has settled it, by giving the user what they paid
+/// for.
 struct Receipt {
   bool isWellFormed() const { return !orderId.empty() && !gamePid.empty(); }
 

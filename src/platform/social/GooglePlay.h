@@ -18,7 +18,7 @@ class GooglePlay : public Brackwood::Social::ISocial, public Tracked {
  private:
   void OnReportProgress(bool success) { onReportProgress.CallOnce(success); }
 
-  /// Belongs to the latest report; of several under way, the first to end calls it.
+  /// The callback of the latest report. If several reports are under way, the first that ends calls it.
   Callback<bool> onReportProgress;
 };
 

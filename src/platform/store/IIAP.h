@@ -26,7 +26,7 @@ class IIAP {
   virtual void Initialize(OnInitialize onInitialize) = 0;
   virtual void GetProducts(OnGetProducts onGetProducts) = 0;
   virtual void Purchase(const std::string& PID, OnPurchase onPurchase) = 0;
-  /// Has the game server grant what the user has paid for but not received yet.
+  /// Makes the game server grant what the user has paid for but not received yet.
   virtual void Remain(OnRemain onRemain) = 0;
   /// Finds a product by the store's own key; null until the products have been fetched.
   virtual const Product* ProductInfo(std::string_view PID) const = 0;

@@ -165,7 +165,7 @@ void MainBottomBar::ShowSale(const Ptr<BannerSpacialData>& data) {
     banner_Spacial = MainUI::ActiveUI<BannerSpacialUI>(UI::BannerSpacialUI, "MainMenu/BannerSpacialUI", /*active*/ true,
                                                        /*staticUI*/ true);
     if (!banner_Spacial) return;
-    // In the row of buttons the banner leaves the ticker uncovered.
+    // Puts the banner into the row of buttons, where it doesn't cover the ticker.
     banner_Spacial->object().SetParent(panel_Right);
     banner_Spacial->object().SetSiblingIndex(0);
     PlaceBanner();
@@ -181,7 +181,8 @@ bool MainBottomBar::Shuts() {
 }
 
 void MainBottomBar::OnUpdate() {
-  // By then the friend has given up waiting, whether or not the message that says so arrives.
+  // The friend who sent the invitation has stopped waiting after this time, even if the message that says so never
+  // arrives.
   if (btn_Friend->object().activeSelf() && Time::real > invitationEnds_) ShowInvitation(false);
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 

@@ -13,7 +13,8 @@ class UIButtonEx;
 class UserBase;
 struct MissionNoticeData;
 
-/// The bottom bar behind `MainBottomUI`, with the tickers that the managers feed.
+/// The bottom bar itself, which other code uses through `MainBottomUI`, with the announcements and notices that run
+/// across it.
 class MainBottomBar : public MainBottomUI {
  public:
   void Describe(Fields& f) override;

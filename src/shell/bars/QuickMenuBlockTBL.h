@@ -8,7 +8,7 @@ struct QuickMenuBlockData {
   int subSceneType = 0;
 };
 
-/// The places where the quick menu is not offered.
+/// The sub-scenes in which the quick menu is not offered.
 class QuickMenuBlockTBL : public ListTable<QuickMenuBlockTBL, QuickMenuBlockData> {
  public:
   static bool IsExistInList(SceneType sceneType, int subSceneType);

@@ -21,7 +21,7 @@ std::string TableChecksum() {
   return tables ? tables->crc32.value_or("") : "";
 }
 
-// The server accepts a login with two results for a user with a team, and with two others for one without.
+// Four results of a login let the user in: two mean that they have a team, and two that they still need one.
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
 bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 

@@ -11,7 +11,8 @@ Result OnSend_R_GAMEACCOUNT_LOGIN(std::string_view userID, std::string_view game
                                   std::string_view versionName, uint8_t buildMarket, std::string_view VaspDID,
                                   std::string_view DeviceName, uint8_t language, int pushOption, bool nightPush,
                                   double deviceTime);
-/// For a user with a team the load events follow; for one without, the login is complete at once, with a count of 0.
+/// If the user has a team, the server then sends their data in the `E_LOAD_...` messages. If not, the login is complete
+/// at once, and `GServer::loadDataCount` is 0.
 Result OnRecv_A_GAMEACCOUNT_LOGIN(PacketRead& in);
 /// True if this result of the login lets the user in, with or without a team.
 bool IsLoginAccepted(Result login);

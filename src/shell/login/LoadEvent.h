@@ -2,7 +2,8 @@
 
 #include "net/Request.h"
 
-/// Reads one load event. Its changes are collected, and made only once the whole body has proved good.
+/// Reads one of the `E_LOAD_...` messages, which bring the user's data after a login. The changes are collected, and
+/// made only once the whole body has proved good.
 class LoadEvent {
  public:
   /// Cards and items come in several pieces; if one of them fails, the login must not complete, even if the last one is

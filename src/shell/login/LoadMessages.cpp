@@ -185,7 +185,7 @@ Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in) {
     UserBase::Inst().lstGuidData = guides;
     ClubManager::Inst().clubBase().clubKey = clubKey;
     if (!ClubManager::Inst().isJoin()) {
-      // A user without a club gets no club message, so its step is counted here.
+      // A user without a club gets no `E_LOAD_CLUBINFO`, so the login must not wait for it: its step is counted here.
       Packet::Unlock(PROTOCOL_TYPE::E_LOAD_CLUBINFO);
       GServer::OnAddLoadDataCount(1);
     }

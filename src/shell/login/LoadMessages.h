@@ -7,7 +7,7 @@ class PacketRead;
 /// The events with which the server fills the managers after a login.
 namespace Net::GProtocol {
 
-/// The number of counted steps that complete the login.
+/// The login is complete once `GServer::loadDataCount` has reached this number; the events below raise it.
 constexpr int loadCompleteCount = 6;
 
 Result OnRecv_E_LOAD_GAMEINFO(PacketRead& in);

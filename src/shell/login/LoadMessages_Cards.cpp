@@ -234,7 +234,8 @@ Result OnRecv_E_LOAD_CARDINFO_EX(PacketRead& in) {
     return OnCard(extra.uniqueID, kNoPlayer, [extra, &event](PlayerBase& card) {
       PotentialAddStat* potential = card.Get_PotentialAddStat(extra.stat);
       if (!potential) return Abandon(event, kName, Format("PotentialAddStat type : {0}", extra.stat));
-      // The server's count of ordinary steps includes those that have grown in extra slots.
+      // The potential of a stat grows in steps, each in an open slot, and the user can open extra slots. The server's
+      // `grownStep` counts both kinds, so the steps beyond `openStep` have grown in extra slots.
       int grownInExtra = std::max(0, potential->grownStep - potential->openStep);
       potential->SetExSlot(extra.value, grownInExtra);
       card.Set_PotentialGrown(extra.stat, potential->grownStep - grownInExtra);

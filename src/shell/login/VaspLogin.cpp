@@ -44,7 +44,7 @@ void TamselGuestLogin() {
   if (!Preferences::HasKey("isAuthorized_17")) {
     Preferences::SetString("vid_17", BuildRandomPID());
     Preferences::SetString("uid_17", BuildRandomUID());
-    // This is stored last, so that a run which ends before it leaves no half identity.
+    // Stored last: if the program ends before, the next start makes two new ids instead of using an incomplete pair.
     Preferences::SetString("isAuthorized_17", "true");
   }
   SetAccount({Preferences::GetString("vid_17"), Preferences::GetString("uid_17"), "", ""});
@@ -77,7 +77,7 @@ void OnAuthLogin(const Sdk::Result& result, LoginType type, const Sdk::Account& 
 
 void OnShowLoginSelection(const Sdk::Result& result, LoginType, const Sdk::Account&, const Sdk::Account&) {
   if (!IsSuccess(result)) return;
-  // The user may have chosen in the login scene itself, which then has to start again.
+  // If the user chose an account in the login scene itself, that scene has to start again.
   bool isThere = AppScene::sceneType() == SceneType::LoginScene;
   isThere ? AppScene::ForceLoad(SceneType::LoginScene) : AppScene::Load(SceneType::LoginScene);
 }

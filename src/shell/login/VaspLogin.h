@@ -5,7 +5,7 @@
 class LoginSceneUI;
 class LoginStateVaspLogin;
 
-// Signing in at the platform, which moves the login scene on.
+// Signing in at the publisher's platform, which then lets the login scene go on.
 namespace VaspManager {
 
 inline Ref<LoginSceneUI> loginSceneUI;
@@ -13,7 +13,7 @@ inline Ref<LoginStateVaspLogin> loginStateVaspLogin;
 
 inline void SetLoginSceneUI(Ref<LoginSceneUI> ui) { loginSceneUI = std::move(ui); }
 inline void SetVaspLoginState(Ref<LoginStateVaspLogin> vaspLogin) { loginStateVaspLogin = std::move(vaspLogin); }
-/// Signs in, or lets the login screen ask how; then moves the waiting login state on.
+/// Signs in, or lets the login screen ask how. Then the login, which has waited for this, goes on.
 void Auth_Login();
 /// Signs in without the SDK, as a guest whose ids are stored in the preferences.
 void TamselGuestLogin();

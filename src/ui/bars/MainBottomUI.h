@@ -5,16 +5,17 @@
 
 struct BannerSpacialData;
 
-/// The bar below every lobby screen: the user's team, the tickers and the quick menu. Screens use the static functions,
-/// which do nothing without a bar; the shell makes the bar itself.
+/// The bar below every lobby screen: the user's team, the tickers, in which lines of news run, and the quick menu,
+/// which leads to other screens. Screens use the static functions, which do nothing without a bar; the shell makes the
+/// bar itself.
 class MainBottomUI : public UIBase {
  public:
-  /// `Main` is for the main menu: a left button in place of the team, the home button and the quick menu.
+  /// In the main menu the bar has type `Main`: it shows a left button, but no team, home button or quick menu.
   NESTED_ENUM(Type, int, Default, Main)
 
   static inline Ref<MainBottomUI> main;
 
-  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  /// What the bar shows. A screen that covers another one saves this, changes the bar, and restores it when it closes.
   struct State {
     bool isActive = false;
     Type type = Type::Default;
@@ -23,7 +24,7 @@ class MainBottomUI : public UIBase {
   static State GetState() { return main ? main->state() : State(); }
   static void Restore(const State& state) { state.isActive ? Active(state.type, state.leftBtnAction) : InActive(); }
 
-  /// Without `leftBtnAction` the left button acts as the back key. Depth -1 keeps the layout's.
+  /// Without `leftBtnAction` the left button acts as the back key. Depth -1 means the depth that the layout has set.
   static void Active(Type type = Type::Default, Callback<> leftBtnAction = {}, int depth = -1) {
     if (main) main->Show(type, std::move(leftBtnAction), depth);
   }
@@ -33,15 +34,15 @@ class MainBottomUI : public UIBase {
   static void RefreshClubInfo() {
     if (main) main->ShowClub();
   }
-  /// Keeps the user on the screen: the home button refuses and the quick menu is gone.
+  /// Keeps the user on the current screen: the home button refuses to leave it, and the quick menu is hidden.
   static void SetBtnLock(bool isLock) {
     if (main) main->Lock(isLock);
   }
-  /// True shows the quick menu.
+  /// Shows the quick menu if `isLock` is true, despite its name; otherwise hides it.
   static void SetQuickBtnLock(bool isLock) {
     if (main) main->ShowQuickMenu(isLock);
   }
-  /// Offers the quick menu's button where that place allows it.
+  /// Shows the button of the quick menu, unless `QuickMenuBlockTBL` forbids it in this scene and sub-scene.
   static void CheckScene(SceneType sceneType, int subType) {
     if (main) main->ShowQuickButtonFor(sceneType, subType);
   }

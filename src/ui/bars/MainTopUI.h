@@ -2,13 +2,13 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The bar above every lobby screen: the way back, the titles and the user's money. Screens use the static functions,
-/// which do nothing without a bar; the shell makes the bar itself.
+/// The bar above every lobby screen: the back button, the titles and the user's money. Screens use the static
+/// functions, which do nothing without a bar; the shell makes the bar itself.
 class MainTopUI : public UIBase {
  public:
   static inline Ref<MainTopUI> main;
 
-  /// What the bar shows. A screen that covers another one borrows the bar, and gives it back as it was.
+  /// What the bar shows. A screen that covers another one saves this, changes the bar, and restores it when it closes.
   struct State {
     bool isActive = false;
     std::string mainTitle, subTitle;
@@ -17,7 +17,7 @@ class MainTopUI : public UIBase {
   static State GetState() { return main ? main->state() : State(); }
   static void Restore(const State& state) { Active(state.isActive, state.mainTitle, state.subTitle, state.onBackBtn); }
 
-  /// Without `onBackBtn` the back button acts as the back key. Depth -1 keeps the layout's.
+  /// Without `onBackBtn` the back button acts as the back key. Depth -1 means the depth that the layout has set.
   static void Active(bool bActive, const Text& mainTitle = {}, const Text& subTitle = {}, Callback<> onBackBtn = {},
                      int depth = -1) {
     if (main) main->Show({bActive, mainTitle.str(), subTitle.str(), std::move(onBackBtn)}, depth);
@@ -37,7 +37,7 @@ class MainTopUI : public UIBase {
   static void SetGuideButton(bool bActive) {
     if (main && main->isActive()) main->ShowGuideButton(bActive);
   }
-  /// Shows the button when that place has a guide, and opens one that is unread.
+  /// Shows the guide button if this sub-scene has a guide, and opens the guide if the user has not read it yet.
   static void SetGuideButton(int mainScene, int subScene) {
     if (main && main->isActive()) main->ShowGuideButton(main->OpenUnreadGuide(mainScene, subScene));
   }
@@ -62,7 +62,7 @@ class MainTopUI : public UIBase {
   virtual void ShowTitle(const std::string& mainTitle, const std::string& subTitle) = 0;
   virtual void ShowMoney() = 0;
   virtual void ShowCount(Counter counter) = 0;
-  /// True when the place has a guide.
+  /// Opens the sub-scene's guide if the user has not read it yet. True if the sub-scene has a guide.
   virtual bool OpenUnreadGuide(int mainScene, int subScene) = 0;
   virtual void ShowGuideButton(bool isShown) = 0;
   virtual void ShowTopRightGroup(bool isShown) = 0;

@@ -1,7 +1,7 @@
 #pragma once
 
-// The four standard frames of popups. A popup's layout carries a loader (`...UI`), which puts the frame (`...RC`)
-// behind the loader's own children and as large as its box.
+// The four standard frames of popups, such as `SmallBoxBaseFrameRC`. A popup's layout only has a component like
+// `SmallBoxBaseFrameUI`, which loads the frame and puts it behind the popup's own content.
 
 class Label;
 class Picture;
@@ -41,7 +41,7 @@ class PopupBoxBaseFrameRC : public BaseFrameRC {
   Ref<Picture> texture_Bg;
 };
 
-/// Brings a frame in when its popup is created.
+/// The base class of the components that load a frame when the popup is created.
 class BaseFrameUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ class DeleteBoxUI : public UIBase {
  public:
   NESTED_ENUM(PageState, int, None, Noti, Check, Success, Failed)
 
-  /// The callback sends the request; its caller then calls `OnSuccess` or `OnFailed`.
+  /// The callback sends the request. The code that receives the answer then calls `OnSuccess` or `OnFailed`.
   static Ref<DeleteBoxUI> Open(Callback<> onAccountDelete);
 
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ TEMPLATE("BoxUI/MessageBox", MessageBoxUI)
 
 namespace {
 
-/// A shown copy of a row that the layout keeps hidden.
+/// Adds a copy of a row that the layout keeps hidden, and shows it.
 Ref<Object> AddRow(const Ref<Object>& grid, const Ref<Object>& row) {
   Ref<Object> copy = grid ? UIUtil::GetFromTemplate(grid, row) : nullptr;
   UIUtil::SetActive(copy, true);
@@ -21,8 +21,8 @@ Ref<Object> AddRow(const Ref<Object>& grid, const Ref<Object>& row) {
 }  // namespace
 
 Ref<MessageBoxUI> MessageBoxUI::Open(BoxMessage message, MessageBoxExtras extras) {
-  // The waiting box is answered for the user, unless it is an alert that must be read. The answer may open another box,
-  // which nobody has seen yet: that one is covered, like an alert, and comes back.
+  // A box that is still open is answered for the user, but an alert that must be read is only covered, and shown again
+  // later. If the answer opens another box, nobody has seen that one yet, so it is covered, too.
   for (int answered = 0; main && main->shown_; ++answered) {
     const BoxMessage& waiting = main->shown_->message;
     bool mustBeRead = waiting.msgType == MsgType::Ok && waiting.notiType == NotiType::Alert && waiting.onMsg;

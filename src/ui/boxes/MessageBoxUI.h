@@ -13,7 +13,7 @@ struct MessageBoxExtras {
   int64_t nCash = -1, nGold = -1, nMileage = -1;
   /// The prices before a discount.
   int64_t nCashOrigin = -1, nGoldOrigin = -1, nMileageOrigin = -1;
-  /// The message is then a pattern whose "{0}" counts down to this deadline.
+  /// If this is set, the message is a pattern whose "{0}" counts down to this deadline.
   std::optional<ExpireTimer> timer;
   bool isPlayAni = true;
 };
@@ -23,16 +23,16 @@ class MessageBoxUI : public UIBase {
  public:
   static inline Ref<MessageBoxUI> main;
 
-  /// Answers a box that is still open as `Close` does; but an alert whose OK does something is only covered, and comes
-  /// back afterwards.
+  /// Opens the box. If another one is still open, answers that one with `Ok` or `Cancel`, as `Close` does; but an alert
+  /// whose OK does something is only covered, and comes back afterwards.
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
-  /// Asks a question of which only a yes matters: `MessageBoxUI::Ask({.msg = kAskToBuy}, {this, [this] { Buy(); }})`.
+  /// Calls `onOk` if the user says yes: `MessageBoxUI::Ask({.msg = kAskToBuy}, {this, [this] { Buy(); }})`.
   static Ref<MessageBoxUI> Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras = {});
   /// Closes the box and the covered alerts. A box with one button answers `Ok`, one with two `Cancel`.
   static void Close();
   /// Says no to a question that is open; an alert stays.
   static void CancelQuestion();
-  /// Forgets the covered alerts, unanswered.
+  /// Removes the covered alerts without calling their callbacks.
   static void DropCovered();
 
   void Describe(Fields& f) override;

@@ -4,10 +4,10 @@ GAME_ENUM(MsgType, int, Ok, OkCancel)
 GAME_ENUM(NotiType, int, Notification, Question, Alert)
 GAME_ENUM(MsgID, int, None, Ok, Cancel)
 
-/// Takes the answer of a message box.
+/// Called with the user's answer to a message box.
 using dgMsgInvoke = Callback<MsgID>;
 
-/// What every kind of message box is asked to show. Empty title and button texts take the usual ones.
+/// What every kind of message box is asked to show. If a title or button text is empty, the usual one is shown.
 struct BoxMessage {
   MsgType msgType = MsgType::Ok;
   NotiType notiType = NotiType::Notification;

@@ -29,7 +29,7 @@ class MessageUI : public UIBase {
   static void ActiveBriefly(const Text& message) { Active(message, {.activeTime = kBriefly}); }
   /// Hides the toast without its callback.
   static void Break();
-  /// How long a notice stays, in seconds.
+  /// How many seconds a toast stays unless its `activeTime` says otherwise.
   static float StandardTime();
 
   void Describe(Fields& f) override;

@@ -2,7 +2,8 @@
 
 #include "ui/screens/UIBase.h"
 
-/// A popup that its X and the back key hide. Its OK hides it too and then calls `onOk`, unless the box overrides that.
+/// A popup that the user closes with its X or with the back key. OK closes it too and then calls `onOk`, unless the box
+/// overrides `OnOk`.
 class PopupUI : public UIBase {
  public:
   void Describe(Fields& f) override;

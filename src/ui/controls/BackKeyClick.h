@@ -2,14 +2,14 @@
 
 #include "engine/scene/Component.h"
 
-/// While its touch area is shown, the back key clicks it: for what closes a list that lies over a page. A box that
-/// comes over the list closes first.
+/// Makes the back key click the touch area on its object, which closes an open list, for example. If a box has opened
+/// over the list, the back key closes that first.
 class BackKeyClick : public Component {
  protected:
   void OnEnable() override;
   void OnDisable() override { grab_.reset(); }
 
  private:
-  /// While this exists, the back key goes to the touch area.
+  /// While this has a value, the back key clicks the touch area.
   std::optional<Tracked> grab_;
 };

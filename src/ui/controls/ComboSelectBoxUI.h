@@ -7,7 +7,7 @@ class Grid;
 class Label;
 class Sprite;
 
-/// Takes the chosen entry's index, counted from 1.
+/// Called with the chosen entry's index, counted from 1.
 using dgOnSelectCombo = Callback<uint8_t>;
 
 /// An entry of a combo box.

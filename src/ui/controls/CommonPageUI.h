@@ -8,7 +8,7 @@ class CommonPageUI : public Component {
   void Describe(Fields& f) override;
 
   void Init(int minindex, int maxindex, Callback<int> onclick);
-  /// Clamps to the range and reports nothing.
+  /// Sets the current page, within the range, without calling the callback.
   void SetPage(int index);
   void CheckBtnState();
   void OnNext();

@@ -12,7 +12,7 @@ COMPONENT(Confetti)
 void Confetti::Describe(Fields& f) { FIELDS(piece, count, area, colors); }
 
 void Confetti::OnStart() {
-  // What is only for the eye leaves the game's own generator alone.
+  // An effect must not use the game's own random numbers, or a match with the same seed would take another course.
   std::minstd_rand chance;
   auto between = [&](float low, float high) { return std::uniform_real_distribution(low, high)(chance); };
   for (int i = 0; i < count; ++i) {

@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 
-/// Lets copies of one sprite flutter down across its object, for as long as that shows.
+/// Lets copies of one sprite flutter down across its object while the object is shown.
 class Confetti : public Component {
  public:
   void Describe(Fields& f) override;
@@ -11,10 +11,10 @@ class Confetti : public Component {
   void OnStart() override;
 
  private:
-  /// A hidden child with a `TweenPosition` and a `TweenRotation`; each copy of it gets a way of its own.
+  /// A hidden child with a `TweenPosition` and a `TweenRotation`; each copy of it falls along its own path.
   Ref<Object> piece;
   int count = 60;
-  /// The field that it falls through, around the object's centre.
+  /// The area through which the pieces fall, around the object's centre.
   Vec2 area{1100, 540};
   std::vector<Color> colors;
 };

@@ -5,9 +5,8 @@
 class Button;
 class TextInput;
 
-/// "How many?": a number to type, between a button for one less and one for one more, which may be held. The number
-/// counts as it is typed, without a confirmation. The widget only asks for it: its owner decides, and answers with
-/// `Show`.
+/// Lets the user set a number: by typing it, or with the buttons for one less and one more, which can be held down. The
+/// widget reports each wanted number through `onAsk`; its owner then decides which number counts, and calls `Show`.
 class CountUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -15,11 +14,11 @@ class CountUI : public UIBase {
   /// Tells the user that they have typed a number higher than the highest possible one.
   static void TellMost(int most);
 
-  /// The number asked for. Only a typed one may lie outside the limits; an empty field asks for 0.
+  /// Called with the wanted number. Only a typed number can lie outside the limits; an empty field means 0.
   Callback<int> onAsk;
 
  private:
-  /// False when a limit refused it.
+  /// False if a limit or the owner has refused the change.
   bool Step(int by);
   void Click(int by);
   Routine Hold(int by);

@@ -17,7 +17,7 @@ class DropBoxListUI : public UIBase, public TouchListener {
   void ActiveSelectBox(bool isActive);
 
   int index = 0, stringID = 0;
-  /// Takes the index and the string id.
+  /// Called with the entry's index and its string id.
   Callback<int, int> onClick;
 
  private:

@@ -9,7 +9,7 @@ class Widget;
 /// A help bubble that shows while a finger rests on its touch area.
 class ToolTipRC : public Component, public TouchListener {
  public:
-  /// A new bubble; none without its layout.
+  /// Returns a new bubble; null if its layout is missing.
   static Ref<ToolTipRC> Load(const Ref<Object>& parent = {});
 
   void Describe(Fields& f) override;
@@ -36,7 +36,8 @@ class ToolTipRC : public Component, public TouchListener {
   bool isInGameVisible = true;
 };
 
-/// Gives its object a help bubble, which takes the touches of the whole box.
+/// Gives its object a help bubble that opens on a touch anywhere on the object. The object itself no longer gets these
+/// touches.
 class ToolTip : public Component {
  public:
   /// In layouts `pivot` is written `tipPivot`, because objects have one of their own.
@@ -52,7 +53,7 @@ class ToolTip : public Component {
 
   bool initOnAwake = true;
   StringId stringID{-1};
-  /// The point of the bubble that lies at the object's origin.
+  /// The point of the bubble that is placed at the object's origin.
   Pivot pivot = Pivot::BottomRight;
   Pivot alignment = Pivot::Center;
   bool isActiveIcon = true, isInGameVisible = true;

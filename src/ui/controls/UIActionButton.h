@@ -2,10 +2,10 @@
 
 #include "ui/look/UIColor.h"
 
-/// Makes the button on its object report a key.
+/// Makes the button on its object call `actionEvent` with the number `actionKey`.
 class UIActionButton : public Component {
  public:
-  /// Adds one to the root when it has none. A text and a colour go to the label named "Label".
+  /// Adds such a component to the root if it has none. A text and a colour go to the label named "Label".
   static Ref<UIActionButton> Active(const Ref<Object>& root, int actionKey, Callback<int> actionEvent,
                                     const Text& text = {}, std::optional<UIColor> color = {});
   static Ref<UIActionButton> Active(const Ref<Component>& root, int actionKey, Callback<int> actionEvent,

@@ -7,7 +7,7 @@
 COMPONENT(UIButtonEx)
 
 UIButtonEx::UIButtonEx() : normalTextColor(CustomColor::Color_101), disabledTextColor(CustomColor::Basic_Disable) {
-  disabledAlpha = 1;  // It greys its caption itself.
+  disabledAlpha = 1;  // This button greys its caption itself.
 }
 
 void UIButtonEx::Describe(Fields& f) {

@@ -51,7 +51,7 @@ class UIButtonEx : public Button {
   Vec2 disabledEffectDistance{1};
 
   Color NormalSpriteColor, HoverSpriteColor, PressedSpriteColor, DisableSpriteColor;
-  /// A state without a name of its own shows the normal one.
+  /// The names of the extra sprite's pictures; a state that has none shows the normal one.
   std::optional<std::string> normalSpriteEx, hoverSpriteEx, pressedSpriteEx, disabledSpriteEx;
 
  protected:

@@ -7,7 +7,7 @@ COMPONENT(UIToggleEx)
 void UIToggleEx::Describe(Fields& f) {
   Toggle::Describe(f);
   FIELD(textLabel);
-  f("tinted", sprite);  // The attribute `sprite` names the picture of the toggle's own sprite.
+  f("tinted", sprite);  // In layouts, `sprite` already names the toggle's picture.
   FIELDS(NormalColor, CheckColor, PressColor, NormalSpriteColor, CheckSpriteColor);
 }
 

@@ -11,7 +11,7 @@ class UITweenNumber : public Component {
   /// Counts from the number that the label shows, or from 0 when it shows none.
   void Set(int64_t next, bool isCurrency);
   void Set(int64_t prev, int64_t next, bool isCurrency);
-  /// Shows the number at once, as money between `head` and `tail`.
+  /// Shows the number at once, with commas between the thousands, and between the texts `head` and `tail`.
   void SetForce(int64_t finish);
 
   /// A count never takes more than a second.

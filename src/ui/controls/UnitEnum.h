@@ -1,6 +1,6 @@
 #pragma once
 
-/// The choices that the unit widgets and their text helpers share.
+/// Choices for the widgets that show cards, teams and records, and for the functions that make their texts.
 namespace UnitEnum {
 
 GAME_ENUM(Size, int, Small, Medium, Large)

@@ -90,7 +90,7 @@ void MenuListUI::OnClickSound() {
 }
 
 void MenuListUI::Slide(bool out) {
-  // In front of the page or box that it belongs to, and of the bars around a page.
+  // The open menu lies in front of the page or box that contains it, and of the bars around a page.
   constexpr int kLift = 110;
   if (!object().activeInHierarchy()) {
     if (!out) OnFinishReverse();
@@ -109,7 +109,7 @@ void MenuListUI::Slide(bool out) {
     mList[i]->SetActive(true);
     TweenPosition::Begin(*mList[i], duration, out ? Target(i) : Vec3(0));
   }
-  // Timed here, not by an entry's tween: there may be no entry, or a screen may hide it.
+  // Don't wait for an entry's tween: there may be no entry, or a screen may hide it.
   Start(EndSlide(out), "Slide");
   (out ? onOpenStart : onCloseStart).Raise(object());
 }

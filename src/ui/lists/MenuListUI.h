@@ -35,7 +35,7 @@ class MenuListUI : public UIBase {
 
   bool isOpened() const { return isOpened_; }
   bool isPlaying() const { return isPlaying_; }
-  /// The area that takes the clicks, and the parent of the entries.
+  /// The object that takes the clicks on the menu's button; the entries are its children.
   Ref<Object> goList() const;
   Ref<Object> goBack() const;
 
@@ -46,7 +46,7 @@ class MenuListUI : public UIBase {
   void OnCreate() override;
   void OnStart() override;
   void OnUpdate() override;
-  /// Hidden during a slide, it comes back closed.
+  /// If the menu is hidden during a slide, it is closed when it is shown again.
   void OnDisable() override;
 
  private:

@@ -17,7 +17,7 @@ class PagedStrip : public Component {
   void StartPaging();
   /// Jumps back to the first page.
   void Rewind();
-  /// Wraps around at both ends.
+  /// An index before the first page means the last page, and the other way round.
   void CenterOn(int idx);
   /// Called when another page was chosen, by the timer or by a drag.
   virtual void OnPage() {}

@@ -68,14 +68,14 @@ class ScrollViewUI : public UIBase {
 
   /// Makes it a list of that many entries, and fills the rows in view.
   void SetWrapContents(int length);
-  // Rows are always in the order of their entries, so both only refill them.
+  // There is nothing to sort, because rows are always in the order of their entries; both only refill the rows.
   void SortBasedOnScrollMovement();
   void SortAlphabetically() { SortBasedOnScrollMovement(); }
 
   Ref<GameObjectPool> goPool;
-  /// The row, its place among the rows, and the entry to show.
+  /// Called with a row, its place among the rows, and the index of the entry that it has to show.
   Callback<Object&, int, int> onWrapUpdate;
-  /// The last entry was filled: time to ask for the next page.
+  /// Called when a row shows the last entry, so that the screen can request the next page.
   Callback<> onWrapFinish;
   /// The index of the last entry.
   int wrapLength = 0;

@@ -17,8 +17,8 @@ void UIScrollViewEx::ResetPosition() {
 bool UIScrollViewEx::RestrictWithinBounds(bool instant) {
   Vec2 pulledTo = offset();
   if (!ScrollView::RestrictWithinBounds(instant)) return false;
-  // Only which edge was pulled counts, not how far. A list that fits into the view is at its end whenever it is pulled
-  // forward.
+  // The list's end counts as pulled however far the finger went. If all rows fit into the view, start and end are the
+  // same place, so there a pull forward counts as one at the end.
   int axis = MovesAlong(1);
   float start = firstLocalPos.value_or(Vec2(0))[axis], edge = std::clamp(pulledTo[axis], 0.f, maxOffset()[axis]);
   bool isAtStart = std::abs(edge - start) <= (axis ? 3 : 0);

@@ -10,7 +10,8 @@ class UIScrollViewEx : public ScrollView {
   bool RestrictWithinBounds(bool instant) override;
   void SetOnlyBottomEndCheck(bool value) { m_OnlyBottomEndCheck = value; }
 
-  /// Along x: the content hidden on the left and on the right, its size, the view's size, and "inverted" (never).
+  /// Called with four widths: of the content hidden on the left, of that hidden on the right, of the whole content and
+  /// of the view. The last value is always false.
   Callback<float, float, float, float, bool> scrollingBackground;
   Callback<> onItemListEnd;
 
@@ -20,6 +21,6 @@ class UIScrollViewEx : public ScrollView {
  private:
   /// Keeps `onItemListEnd` quiet at the start of the list.
   bool m_OnlyBottomEndCheck = true;
-  /// The offset that the first reset gave.
+  /// The offset at the start of the list, as the first `ResetPosition` gave it.
   std::optional<Vec2> firstLocalPos;
 };

@@ -22,7 +22,7 @@ Ref<Sprite> SetMainBanner(const Ref<Sprite>& sprite, std::string_view name, bool
 Ref<Sprite> SetEventBanner(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 Ref<Sprite> SetSpacialBanner(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 
-// These leave the picture's name to the caller.
+// These only set the sheet, and leave the picture's name to the caller.
 Ref<Sprite> GetTeamSymbolAtlas(const Ref<Sprite>& sprite);
 Ref<Sprite> GetTeamSymbolAtlas_64(const Ref<Sprite>& sprite);
 

@@ -21,7 +21,7 @@ struct LabelOptionData {
   UILabelGradationData gradation;
   Vec2 spacing{0};
 
-  /// With the gradient off, the label keeps its gradient colours.
+  /// If this look has no gradient, the label's gradient colours stay as they are.
   void ApplyTo(Label& label) const;
 };
 

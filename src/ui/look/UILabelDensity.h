@@ -1,6 +1,6 @@
 #pragma once
 
-/// Lets a layout draw the label on its object at another density.
+/// Lets a layout draw the label on its object with coarser or finer glyphs, see `Label::density`.
 class UILabelDensity : public Component {
  public:
   void Describe(Fields& f) override;

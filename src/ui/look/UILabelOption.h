@@ -7,7 +7,7 @@ class UILabelOption : public Component {
  public:
   void Describe(Fields& f) override;
   void Refresh();
-  /// Switching off leaves the label as it looks.
+  /// Switching the look off does not change the label back.
   void SetIsUsed(bool bUsed);
   void SetOptionID(int uID);
   bool isValid() const { return isUsed; }

@@ -9,7 +9,8 @@ GAME_ENUM(NoticeType, int, None = -1, Auction, DailyMission, Achievement, Friend
           Callenge_Reward, AD_Mailbox_Reward, AD_Mission_Reward, AD_Bingo, Max)
 GAME_ENUM(ClubNoticeType, int, None = -1, ClubWeeklyMission, Max)
 
-/// A type of either kind; both share one space of keys.
+/// Something of which a badge can tell: a member of one of the two enumerations above. `Key` is unique among the
+/// members of both.
 struct NoticeKey {
   NoticeKey(NoticeType type) : Key(ToInt(type) + 1), typeNO(ToInt(type)) {}
   NoticeKey(ClubNoticeType type) : Key((ToInt(type) + 1) * 65536), typeNO(ToInt(type)) {}
@@ -26,14 +27,15 @@ struct NoticeData : NoticeKey {
   int noticeVal = 0;
 };
 
-/// A badge whose object is shown while the mark of its type is active.
+/// A badge that is shown while something of its type, such as new mail, waits for the user.
 class INoticeMark : public Component {
  public:
   virtual NoticeMarkType markType() const = 0;
   virtual NoticeKey noticeKey() const = 0;
 };
 
-/// What waits for the user, and the badges that say so. Until it is initialised it keeps nothing.
+/// Remembers what waits for the user, such as new mail, and shows or hides the badges that say so. Stores nothing
+/// before `InitNoticeMarkManager`.
 class NoticeMarkManager : public Singleton<NoticeMarkManager> {
  public:
   void InitNoticeMarkManager() { isValid = true; }
@@ -41,13 +43,14 @@ class NoticeMarkManager : public Singleton<NoticeMarkManager> {
 
   void AddNoticeMarkUI(const Ref<INoticeMark>& markUI);
   void DeleteNoticeMarkUI(const Ref<INoticeMark>& markUI);
-  /// Shows or hides every badge whose type has a record.
+  /// Shows or hides every badge about whose type something was stored.
   void CheckNoticeMark();
 
   void SetNoticeData(const NoticeData& data);
-  /// Also turns the flag off.
+  /// Stores how much of that type waits for the user, such as a number of invitations. Its badges count as hidden until
+  /// `OnMarkState` is called.
   void SetNotiData(NoticeKey eType, int value) { SetNoticeData({eType, value}); }
-  /// If the type has a record already, only its flag changes.
+  /// Stores whether badges of that type are shown; the stored number stays.
   void OnMarkState(const NoticeData& data);
   void OnMarkState(NoticeKey eType, bool bActive) { OnMarkState({eType, bActive}); }
 

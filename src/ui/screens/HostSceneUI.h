@@ -6,7 +6,7 @@ namespace Unit {
 class SceneUnitUI;
 }
 
-/// The screen of a scene with several places: its background, and a slot for the screen of each place.
+/// The screen of a scene with several sub-scenes: the background, and a slot for the screen of each sub-scene.
 class HostSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override;

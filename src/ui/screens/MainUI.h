@@ -17,13 +17,14 @@ inline Callback<> addBars;
 bool Initialize();
 void Destroy();
 
-/// Puts in a screen that is always there, and can be reached as `T::main`.
+/// Adds a screen that always exists and can be reached as `T::main`.
 template <class T>
 void AddFixed(UI slot, const Ref<Object>& object) {
   T::main = UIManager::uiMainMgr->Add<T>(ToInt(slot), object, goRoot, false, true);
 }
 
-/// The slot's screen, made from the template when the slot is empty. The first call builds the main UI.
+/// The slot's screen, made from the template when the slot is empty. The first call builds the main UI. A screen with
+/// `staticUI` survives `CleanUIs`.
 template <class T>
 Ref<T> ActiveUI(UI type, const UIResc& resc, bool active = true, bool staticUI = false) {
   if (!UIManager::uiMainMgr && !Initialize()) return {};
@@ -52,7 +53,7 @@ Ref<T> InactiveUI(UI type) {
 }
 
 bool IsActiveUI(UI type);
-/// Whether a popup is shown above `depth`. A screen that the back key reaches before the popups over it asks this.
+/// Whether a popup is shown above `depth`. A screen that gets the back key before the popups over it has to check this.
 bool IsPopupAbove(int depth);
 /// Lets the back key close a box, popup or the quick menu that has come over an open list; false when there is none.
 bool ShutsAbove(const Object& list);

@@ -5,7 +5,7 @@
 /// The base of every screen, popup, bar and widget group.
 class UIBase : public Component {
  public:
-  /// A screen under a parent, without a slot.
+  /// Makes a screen under a parent, outside the slots of a `UIManager`.
   template <class T>
   static Ref<T> MakeUI(const Ref<Object>& uiParent, const UIResc& uiResc, bool active = true,
                        bool addComponent = false) {

@@ -17,9 +17,9 @@ class UIManager : public UIBase {
   void NewBases(int maxIndex) { uiBases.assign(maxIndex, nullptr); }
 
   void Init() override;
-  /// Clears every screen and lets go of the slots; nothing is destroyed.
+  /// Clears every screen and empties the slots, but destroys nothing.
   void Clear() override;
-  /// Asks the shown screens in slot order until one takes the back key.
+  /// Offers the back key to the shown screens in slot order, until one handles it.
   bool Shuts() override;
   void ShutsAll();
 
@@ -32,7 +32,8 @@ class UIManager : public UIBase {
     return AtOrEmpty(uiBases, index).template As<T>();
   }
 
-  /// Shows the slot's screen; an empty slot is filled with a descendant of that name, or from the template.
+  /// Shows the slot's screen. An empty slot is filled first: with the manager's descendant that `uiResc` names if
+  /// `find` is true, or else with a copy of the template if `make` is true.
   template <class T>
   Ref<T> Active(int index, const UIResc& uiResc, const Ref<Object>& uiParent = {}, bool find = false,
                 bool make = true) {

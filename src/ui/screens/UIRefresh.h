@@ -1,6 +1,6 @@
 #pragma once
 
-/// Callbacks by owner key and kind of change.
+/// Keeps callbacks, each under the key of its owner, and calls those for one kind of change.
 class UIRefresh {
  public:
   struct UIAction {

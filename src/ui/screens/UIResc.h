@@ -14,7 +14,7 @@ struct UIResc {
   Ref<Object> GetObject() const;
 
   std::string uiName;
-  /// A screen that serves as the template; it wins over the name.
+  /// A screen that serves as the template; if it is set, the name is not used.
   Ref<UIBase> uiBase;
   /// False: the downloaded bundles are tried before the built-in resources.
   bool isResc = true;

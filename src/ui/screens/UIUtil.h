@@ -35,9 +35,9 @@ Ref<Picture> SetTexture(const Ref<Picture>& picture, const Ptr<Texture>& tex2D, 
 Ref<Picture> SetTexture(const Ref<Object>& root, std::string_view uiName, const Ptr<Texture>& tex2D,
                         bool bRefreshPixel = false);
 
-/// A text goes to the caption, the label "Label_Name".
+/// The text goes to the button's caption, the label "Label_Name".
 void SetButton(const Ref<Button>& button, bool uiActive, const Text& text = {}, Tint color = {});
-/// The same; an animation on the button shows only while it is enabled.
+/// Does the same, and shows the animation on the button only while the button is enabled.
 void SetButtonEnable(const Ref<Button>& button, bool value, const Text& text = {}, Tint color = {});
 void SetButtonEnable(const Ref<Object>& object, bool value, const Text& text = {}, Tint color = {});
 void SetToggle(const Ref<Toggle>& toggle, bool uiEnable, const Text& text, Tint color = {});
@@ -61,7 +61,8 @@ bool IsOverUI();
 /// Always a new copy of the template under the root.
 Ref<Object> GetFromTemplate(const Ref<Object>& root, const Ref<Object>& source);
 
-/// The `T` that the root already holds, unless `force`; else that of a new copy.
+/// Returns the `T` that the root already has. If it has none, or with `force`, adds a copy of the template and returns
+/// its `T`.
 template <class T>
 Ref<T> GetFromTemplate(const Ref<Object>& root, const Ref<Object>& source, bool force = false) {
   if (!root) return {};

@@ -16,7 +16,7 @@ constexpr int nMaxRecharter = 30, nMaxOverall = 150;
 std::string GetSlotBG(int listIndex);
 eEnchantType GetEnchantStateType(int enchant);
 void ClearGridList(const Ref<Grid>& grid);
-/// None for photos and item icons.
+/// Null for photos and item icons.
 Ptr<Texture> GetTextureByType(ASSET_TYPE eType, std::string_view strIconName);
 
 }  // namespace UtilityUI

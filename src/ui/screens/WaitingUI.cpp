@@ -16,7 +16,8 @@ void WaitingUI::Await(int request, const Text& text) {
 }
 
 void WaitingUI::Answered(int request) {
-  // Some answers also come without a request, and end a wait that has no number.
+  // Some requests begin their wait with `Active`, which doesn't note their number, but their answers end it here. So an
+  // answer whose number was not noted ends one of those waits.
   if (main && (main->awaited_.extract(request) || main->activeCount > Count(main->awaited_))) Active(false);
 }
 

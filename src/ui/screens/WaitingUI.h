@@ -13,7 +13,8 @@ class WaitingUI : public UIBase {
 
   /// Call this with true for each request, and with false for each answer.
   static void Active(bool value, const Text& text = {});
-  /// The same for a request that is known by number: once broken off, its answer ends no other request's wait.
+  /// Does the same for a request whose number is known. If that wait was ended by `Break`, a late answer does not end
+  /// the wait for another request.
   static void Await(int request, const Text& text = {});
   static void Answered(int request);
   /// Ends all waiting at once.
@@ -30,6 +31,6 @@ class WaitingUI : public UIBase {
  private:
   Ref<Label> uiText;
   int activeCount = 0;
-  /// Those of the counted requests that are known by number.
+  /// The numbers of the requests that were begun with `Await` and are still counted.
   std::unordered_multiset<int> awaited_;
 };

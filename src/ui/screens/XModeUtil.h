@@ -7,7 +7,8 @@ struct XModeInfo {
   /// In either orientation.
   bool IsEqualScreenSize(int width, int height) const;
   int GetAdjustedHeight(int manualHeight) const;
-  /// Gives the inner rectangle in fractions of the screen and its size, and scales the vertical extents to it.
+  /// Sets `rect` to the inner rectangle in fractions of the screen and `size` to its size in pixels, and scales `y0`
+  /// and `y1` down to its height.
   void GetAdjustedAspect(Rect& rect, Vec2& size, float& y0, float& y1) const;
   /// Adds the offset to the four sides: left, top, right, bottom.
   void GetAdjustedOffset(std::array<Vec3, 4>& sides) const;
@@ -19,9 +20,9 @@ struct XModeInfo {
 
 namespace XModeUtil {
 
-/// The mode of the current screen; null when it has none or `isXMode` is off.
+/// The rectangle for the current screen; null if that has no cut-outs, or if `isXMode` is false.
 const XModeInfo* GetXModeInfo(bool isXMode);
-/// A screen size that is known already keeps its mode.
+/// A screen size that is known already keeps its rectangle.
 void AddXmodeInfo(Rect orgRect, Rect newRect, Vec2 offset);
 
 }  // namespace XModeUtil

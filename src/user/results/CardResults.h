@@ -1,6 +1,6 @@
 #pragma once
 
-// What answers about cards hand to the screen that asked. `remain...` is the user's total afterwards.
+// What the server's answers about cards tell the screen that has asked. `remain...` is the user's total afterwards.
 
 class EquipBase;
 class IRecord;
@@ -47,7 +47,8 @@ struct PieceExchangeResultInfo {
   uint16_t usePiece = 0;
 };
 
-/// A card's market price now, at its base and after one more enchant.
+/// A card's market price at its current enchant level, at its base level and at the next level. `basePrice` is also the
+/// number of experience points that the next level takes.
 struct TEAMCARD_ENCHANT_CARD_PRICE {
   int destCardUID = 0, playerUID = 0;
   uint8_t curEnchant = 0, baseEnchant = 0, nextEnchant = 0;
@@ -60,7 +61,7 @@ struct TEAMCARD_PRICE_SYNC {
 };
 
 struct PlayerSkillResultInfo {
-  /// Changes the card and remembers what it had.
+  /// Gives the card a new skill, and remembers the old one.
   void SetSkill(int skillID);
 
   Ptr<PlayerBase> player;
@@ -68,14 +69,15 @@ struct PlayerSkillResultInfo {
 };
 
 struct PlayerPlayStyleResultInfo {
-  /// Changes the card and remembers what it had.
+  /// Gives the card a new play style, and remembers the old one.
   void SetPlayStyle(uint8_t playStyle);
 
   Ptr<PlayerBase> player;
   uint8_t oldPlayStyle = 0;
 };
 
-/// A card's record over all games, and its records in played and in simulated games.
+/// A card's record in the current season, and its records in versus matches: those that the user has played, and those
+/// that were simulated.
 struct PlayerRecordInfo {
   void SetRecord(Ptr<IRecord> season, Ptr<IRecord> action, Ptr<IRecord> simul);
 

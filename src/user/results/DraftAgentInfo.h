@@ -15,7 +15,8 @@ struct DraftAgentInfo {
 
   int protectCount() const { return Count(protectCards); }
   bool IsProtected(int slotIndex) const;
-  /// Toggles, also beyond the rule's maximum; false when the slot holds no card.
+  /// Marks the card in this slot as one to keep, or takes the mark away. Ignores the rule's maximum; false if the slot
+  /// holds no card.
   bool UpdateProtect(int slotIndex);
   int64_t GetAuctionPrice() const;
 

@@ -1,6 +1,7 @@
 #pragma once
 
-// What answers about items and goods hand to the screen that asked. `remain...` is the user's total afterwards.
+// What the server's answers about items and goods tell the screen that has asked. `remain...` is the user's total
+// afterwards.
 
 #include "economy/items/ItemUnit.h"
 
@@ -33,7 +34,7 @@ struct ItemOpenInfo {
   int remainTrainingPoint = 0;
 };
 
-/// An exchange takes at most this many materials; an answer that counts more is impossible.
+/// An offer of the item exchange takes at most this many materials; an answer that counts more is impossible.
 constexpr int kExchangeMaterialCount = 4;
 using ExchangeMaterials = std::array<int, kExchangeMaterialCount>;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-// What answers about mail, friends and achievements hand to the screen that asked.
+// What the server's answers about mail, friends and achievements tell the screen that has asked.
 
 #include "economy/items/ItemUnit.h"
 
@@ -20,7 +20,7 @@ struct MailRecvInfo {
   std::vector<Ptr<MailData>> lstMail;
 };
 
-/// What receiving mail gave.
+/// What the user got by opening mail.
 struct MailOpenInfo {
   void AddOpenMailUID(int mailUID) { openMailUIDs.push_back(mailUID); }
   void AddObtainItem(int itemID, int itemCount) { obtainItems.Add({itemID, itemCount}); }
@@ -42,7 +42,7 @@ struct MailOpenInfo {
   }
 
   std::vector<int> openMailUIDs;
-  // What entered the user's collections.
+  // These were added to the user's collections.
   ItemUnitsEx obtainItems;
   std::vector<Ptr<PlayerBase>> obtainPlayers;
   std::vector<Ptr<EquipBase>> obtainEquips;
@@ -51,7 +51,7 @@ struct MailOpenInfo {
   ItemUnitsEx ShowobtainItems;
   std::vector<Ptr<PlayerBase>> ShowobtainPlayers;
   std::vector<Ptr<StaffBase>> ShowobtainStaffs;
-  /// The items received, uniforms apart.
+  /// How many of the received items are not uniforms.
   int invenItemCount = 0;
   int64_t obtainPoint = 0, obtainCash = 0, obtainMileage = 0;
   int obtainTrainingPoint = 0;

@@ -15,7 +15,7 @@ bool IsLocalPushInNight(int64_t second);
 
 }  // namespace SystemDefine
 
-/// Fills `SystemDefine` from one line.
+/// Sets the variables of `SystemDefine` from the first line of the table, which has one number for each.
 class SystemDefineTBL : public CustomTable<SystemDefineTBL> {
  public:
   static bool AddData(int index, float value);

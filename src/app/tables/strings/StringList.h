@@ -11,7 +11,7 @@ inline constexpr std::array kLanguageColumns{GameSetting::LANGUAGE::KOR, GameSet
                                              GameSetting::LANGUAGE::SPA, GameSetting::LANGUAGE::JPN,
                                              GameSetting::LANGUAGE::CHI};
 
-/// The text in which each language names itself, by `GameSetting::LANGUAGE`.
+/// The ids of the texts in which the languages name themselves, indexed by `GameSetting::LANGUAGE`.
 inline constexpr std::array kLanguageNames{991025, 991026, 991027, 991028, 991029};
 
 static_assert(kLanguageColumns.size() == std::tuple_size_v<LanguageTexts> &&

@@ -9,7 +9,7 @@ namespace Season {
 struct MatchInfo;
 }
 
-/// One game of a round: who meets whom, or the score and the pitchers of record.
+/// One of the games that the season's clubs play on a day: who meets whom, or the score and the pitchers of record.
 class MatchTeamBoxItemUI : public Component {
  public:
   NESTED_ENUM(Type, int, beforePlay, awaywin, homewin, draw)

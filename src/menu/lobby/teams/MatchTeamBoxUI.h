@@ -10,7 +10,7 @@ namespace Season {
 struct MatchInfo;
 }
 
-/// All games of one round of the season.
+/// All games of one round of the season, which is a day of its schedule.
 class MatchTeamBoxUI : public UIBase {
  public:
   static void Open(const std::vector<Season::MatchInfo>& matchinfo);

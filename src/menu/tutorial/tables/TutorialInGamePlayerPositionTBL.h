@@ -10,7 +10,7 @@ struct TutorialInGamePlayerPositionData {
   PositionValues stats{};
 };
 
-/// How fit the players of the tutorial match are for each position, by the position that they play.
+/// For each player of the tutorial match, given by team and position, how well he plays every position.
 class TutorialInGamePlayerPositionTBL
     : public ListTable<TutorialInGamePlayerPositionTBL, TutorialInGamePlayerPositionData> {
  public:

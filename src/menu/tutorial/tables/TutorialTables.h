@@ -1,6 +1,6 @@
 #pragma once
 
-// The kinds of tutorial, their steps, and what each demonstrates with.
+// The kinds of tutorial, their steps, and the cards that they use.
 
 #include "app/tables/Table.h"
 #include "cards/PlayerEnums.h"
@@ -27,10 +27,10 @@ class TutorialCompleteRewardTBL : public ListTable<TutorialCompleteRewardTBL, Tu
 };
 
 struct TutorialStepData {
-  /// A box that a tap anywhere answers, or a hint that leaves the touches to the control that it speaks of.
+  /// A box can be answered by a tap anywhere; a hint can't, so that the user works the control that it explains.
   enum class Layout { Box, Hint };
   struct Marker {
-    /// A value below `kFrame` is a pointer, turned by that many quarters.
+    /// A value below `kFrame` is a pointer, rotated by that many quarter turns.
     static constexpr int kNone = -1, kFrame = 4, kSprite = 5;
     int imageType = kNone;
     Vec2 place{0};
@@ -44,7 +44,7 @@ struct TutorialStepData {
   Vec2 typePos{0};
   std::array<Marker, 2> markers;
   Vec2 frameSize{0};
-  /// A tap runs the tutorial's next action; otherwise it shows the next step.
+  /// If true, a tap runs the tutorial's next action; otherwise a tap shows the next step.
   bool action = false;
   /// The corner that the first marker counts from: bottom left, bottom right, top left, top right; -1 for the centre.
   int anchor = -1;

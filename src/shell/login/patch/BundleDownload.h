@@ -5,8 +5,9 @@
 #include "engine/services/Http.h"
 #include "shell/login/patch/ResourcesData.h"
 
-/// Fetches bundles three at a time and records each in the local index, so that an interrupted patch can go on later.
-/// Checksums and the index are written on other threads, because a frame cannot wait for the disk.
+/// Fetches asset bundles, the files with the game's tables and art, three at a time, and records each in the local
+/// index, so that an interrupted patch can go on later. Other threads check the bundles and write the index, because a
+/// frame cannot wait for the disk.
 class BundleDownload {
  public:
   /// How many seconds may pass without a new byte.

@@ -16,8 +16,8 @@ Routine PatchComplete::Preload() {
   // A bundle that was opened before the patch would still show its old contents.
   AssetLoader::UnloadAll();
   bool isReady = AppData::Initialize();
-  // Tables that were published with a fault stay as they are; tables that were damaged on this device are fetched again
-  // at the next start.
+  // If the tables were damaged on this device, the login fails here, and the next one fetches them again. A fault that
+  // they already have on the server does not stop it.
   if (!isReady || (Config::isPatchMode && PatchResources::IsMarkedDamaged("tbl"))) co_return Fail();
 
   if (Config::isPatchMode) {

@@ -2,7 +2,8 @@
 
 #include "shell/login/states/LoginState.h"
 
-/// Builds the application's data from the current tables, and opens the bundles that stay open.
+/// Builds the application's data from the current tables, and opens the asset bundles with the players' photos and the
+/// interface, which stay open.
 class PatchComplete : public LoginState {
  public:
   using LoginState::LoginState;

@@ -40,7 +40,8 @@ void PatchResources::MarkDamaged(const std::string& file) {
   ResourcesData index = ReadLocalData().value_or(ResourcesData());
   for (auto& entry : index.assetBundleList) {
     if (PatchDir::BundlePath(entry.bundleName) != file || !entry.crc32) continue;
-    // Only the checksum is removed: the rest of the file may still be of use until the next login.
+    // Removes only the checksum from the index. The bundle stays, because what is readable in it may be of use until
+    // the next login.
     entry.crc32.reset();
     Files::Write(PatchDir::resourcesJsonPath(), index.ToJson());
   }

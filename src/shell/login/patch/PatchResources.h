@@ -4,7 +4,8 @@
 #include "shell/login/states/LoginState.h"
 #include "ui/boxes/MessageTypes.h"
 
-/// Makes the bundles on this device equal to the server's, once the user has agreed to the download.
+/// Makes the asset bundles on this device, the files with the game's tables and art, equal to the server's, once the
+/// user has agreed to the download.
 class PatchResources : public LoginState {
  public:
   using LoginState::LoginState;

@@ -2,7 +2,7 @@
 
 #include "shell/login/states/LoginState.h"
 
-/// Logs in at the game server, and offers the way in once the user's state has arrived.
+/// Logs in at the game server, and shows the button into the game once the user's data have arrived.
 class LoginStateAccountLogin : public LoginState {
  public:
   using LoginState::LoginState;

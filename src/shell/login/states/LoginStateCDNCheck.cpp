@@ -70,7 +70,7 @@ Routine LoginStateCDNCheck::AsyncLoadJson(Kind type, std::string url) {
   while (!request.Poll()) co_await NextFrame{};
   if (!request.succeeded()) Log::Warning("[CDN] Error : {0}", request.failure());
   bool isRead = request.succeeded() && Guarded(url, [&] { SetJson(type, request.body()); });
-  // No decision depends on the whitelist.
+  // The login goes on without the whitelist, because nothing uses it.
   loadComplete &= isRead || type == Kind::WhiteListJson;
 }
 

@@ -4,7 +4,7 @@
 
 struct NetworkResult;
 
-/// Connects to the game server and asks whether the platform is in emergency state.
+/// Connects to the game server and asks it whether the publisher's platform is under maintenance.
 class LoginStateServerConnect : public LoginState {
  public:
   using LoginState::LoginState;
