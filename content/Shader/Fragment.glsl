@@ -1,4 +1,5 @@
-// Stands before every shader. Uniforms that begin with an underscore are the properties of its materials.
+// This text comes before that of every fragment shader.
+// Uniforms that begin with an underscore are the properties of its materials.
 in vec3 place, normal;
 centroid in vec4 tint;
 in vec2 uv;
@@ -6,13 +7,13 @@ in float reach, fromShadow, blur;
 in vec3 inSun, inShadow;
 uniform sampler2D _MainTex;
 uniform vec4 _MainTex_ST, _Color;
-// 0 for what is blended with what lies behind it.
+// 0 if the surface is blended with what is behind it.
 uniform float isSolid;
 out vec4 result;
-// Figures are in focus wherever they are.
+// 1 if the surface is in focus at any distance, as figures are.
 float sharpness = 0.;
 
-// Each shader's own; the colour is not multiplied by alpha.
+// Every shader defines this function. The colour that it returns is not multiplied by alpha.
 vec4 Shade();
 
 vec4 Straight(vec4 texel) { return vec4(texel.rgb / max(texel.a, .001), texel.a); }
@@ -35,7 +36,7 @@ vec3 FigureLight(vec3 paint, float gloss) {
 
 void main() {
   vec4 color = Shade();
-  // Whoever prints the picture takes what is missing in its alpha for how far out of focus it is.
+  // When the picture is put on the screen, a lower alpha means that a point is farther out of focus.
   float kept = 1. - .1 * blur * (1. - sharpness) * isSolid;
 #ifdef CUTOUT
   // A sharp edge one pixel wide, which multisampling turns into coverage.

@@ -5,7 +5,8 @@ uniform float floodlights, roofHeight;
 
 vec3 Ambient(vec3 n) { return mix(equatorLight, n.y > 0. ? skyLight : groundLight, abs(n.y)); }
 
-// Above 0 inside the edge of the roofs, as seen from above: it lies about this point, by the cosine of the way to centre field.
+// How many metres a place is inside the edge of the roofs, seen from above; below 0 outside. The edge is a curve around the
+// point (0, 40), and `c` is the cosine of the direction from there, which is 1 towards centre field.
 float FromRoofs(vec2 at) {
   vec2 off = at - vec2(0, 40);
   float away = max(length(off), .01), c = off.y / away;
@@ -18,7 +19,7 @@ float Pool(vec2 at, vec2 middle, float radius) {
   return near * near;
 }
 
-// Above 0 where the roofs leave the sun on a place, in metres from the edge of their shadow.
+// How many metres a place is away from the edge of the roofs' shadow; above 0 in the sun, below 0 in the shadow.
 float FromShadow(vec3 at) { return FromRoofs(at.xz + toSun.xz / max(toSun.y, .2) * max(roofHeight - at.y, 0.)); }
 float Sunny(float fromShadow) { return smoothstep(-.8, .8, fromShadow); }
 
@@ -31,7 +32,7 @@ float Lamps(vec2 at) {
 // The share of the sun's and the floodlights' light that gets to a place.
 float Reach(vec3 at, float sunny) { return mix(sunny, Lamps(at.xz), floodlights); }
 
-// By what a colour of the ball park is multiplied.
+// The factor by which the light changes a colour of the ball park.
 vec3 ParkLight(vec3 at, vec3 n, float sunny) {
   return sqrt(Ambient(n) + sunLight * Reach(at, sunny) * smoothstep(-.5, .8, dot(n, toSun)));
 }

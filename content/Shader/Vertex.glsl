@@ -10,22 +10,23 @@ uniform highp sampler2D matrices;
 uniform mat4 viewProjection;
 uniform vec3 hillTop, shadowLight;
 uniform vec2 hillRadii;
-// How far out of focus is what lies far behind the figure that the camera looks at, and how far away he is.
+// x says how far the distant background is out of focus, and y how far away the figure is that the camera looks at.
 uniform vec2 lens;
 // Centimetres by which the surface swells.
 uniform float _Size;
 out vec3 place, normal;
-// Else a sample at the edge of a thin triangle would be taken far outside it.
+// Without `centroid`, a sample at the edge of a thin triangle would be taken far outside it.
 centroid out vec4 tint;
 out vec2 uv;
-// The light costs less here than for each pixel: the share that gets to a figure; and by what a colour of the ball park is
-// multiplied in the sun and in the shadow of its roofs, and how far away the edge of that is.
+// The light is worked out here, because that costs less than for each pixel. `reach` is the share that gets to a figure,
+// `fromShadow` the distance from the edge of the roofs' shadow, and `inSun` and `inShadow` are the factors for the colours
+// of the ball park.
 out float reach, fromShadow;
 // From 0 to 1; the ground is always in focus.
 out float blur;
 out vec3 inSun, inShadow;
 #ifdef SHADOW
-// How high above the ground that was which casts the shadow.
+// How high above the ground the point is that casts the shadow.
 out float aloft;
 #endif
 
