@@ -1,6 +1,6 @@
 #pragma once
 
-// A file in a subject's folder holds what the servers say about one feature:
+// The folder of a feature has its state, and the servers' answers to the client's messages. An answer looks like this:
 //
 //   ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) {
 //     std::string name = in.ReadString();

@@ -11,7 +11,7 @@ namespace {
 
 using Commands = std::map<std::string_view, std::function<void()>>;
 
-/// `values` follow the command's name.
+/// `values` are the words that were typed after the command's name.
 Commands FaultCommands(Server& server, std::span<const std::string_view> values) {
   Faults& faults = server.faults;
   auto amountAt = [values](int place) { return std::max(0, TryParseInt(AtOrEmpty(values, place)).value_or(0)); };

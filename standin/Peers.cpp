@@ -35,7 +35,7 @@ void Peers::Poll() {
   for (Server* server : {&game, &club, &live}) server->Poll();
   matches_->Poll();
   RunDueTimers();
-  // Sends at once what one phone of a live match has told the other, instead of in the next call.
+  // In a match between two users, what one phone has sent is passed on to the other at once, not only in the next call.
   live.Flush();
 }
 

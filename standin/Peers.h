@@ -32,7 +32,7 @@ class Peers {
 
   /// Lets every server and timer do what is due; it never waits.
   void Poll();
-  /// Polls on a thread of its own from now on; other threads then hold `Lock` while they touch anything here.
+  /// Polls on a thread of its own from now on; other threads then have to hold `Lock` while they touch anything here.
   void RunOnThread();
   [[nodiscard]] std::unique_lock<std::mutex> Lock() { return std::unique_lock(mutex_); }
 

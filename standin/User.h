@@ -7,9 +7,9 @@ enum class ITEM_EFFECT_CATEGORY : int;
 
 namespace StandIn {
 
-/// What one feature keeps for a user.
+/// One feature's record of one user, such as their mails.
 struct Subject {
-  /// Made by `USER_KEEPS`.
+  /// A kind of record, which `USER_KEEPS(Record)` makes known: its name, and how to make an empty one.
   struct Kind {
     using Maker = std::unique_ptr<Subject> (*)();
     Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
@@ -84,18 +84,18 @@ class User : public Account {
   bool hasTeam() const { return teamNo != 0; }
   /// Gives the user that club's players as a full lineup.
   void FieldTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// Does the same, and adds what a new user begins with.
+  /// Gives the user that club's players, as `FieldTeam` does, and what a new user begins with.
   void StartTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// Does the same, and adds money, items and a collection to try every screen with; they are always the same.
+  /// Begins like `StartTeam`, and adds money, items and a collection to try every screen with, always the same ones.
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// Adds a new card of that player, with an id of its own.
   Card& AddCard(int playerID);
-  /// Adds any kind of money to the user's balance, for an answer that reports it; false if the item is not money.
+  /// Adds any kind of money to the user's balance, which the answer then has to report; false if the item is not money.
   bool Earn(int itemID, int64_t count);
   /// Gives the user what an answer shows as received. Gold goes to the balance, since most answers report it, and items
   /// onto their stacks; other money and cards come by mail.
   void Give(int itemID, int64_t count);
-  /// Does the same where the answer reports no balance at all: gold comes by mail, too.
+  /// Works like `Give`, but for an answer that reports no balance at all: gold comes by mail, too.
   void GiveUntold(int itemID, int64_t count);
   /// Adds to the stack of that item; returns the stack's id with the count that was added.
   Item AddItem(int itemID, int count);
@@ -122,7 +122,7 @@ class User : public Account {
   }
 
   Texts Save() const;
-  /// A subject without a text starts from scratch.
+  /// A feature that has no text begins with an empty record.
   void Load(const Texts& texts);
 
   const int userKey;

@@ -52,7 +52,8 @@ void Users::AddMadeUpUsers() {
 User& Users::Edit(int userKey) {
   auto found = users_.find(userKey);
   if (found == users_.end()) throw GameError(Format("there is no user {0}", userKey));
-  // A made-up user enters the file with their first change, and has to be put back if that fails.
+  // A made-up user is not in the file before their first change. Their state is noted here, in case that change has to
+  // be rolled back.
   if (userKey < kFirstKey && !committed_.contains(userKey)) committed_[userKey] = found->second.Save();
   edited_.insert(userKey);
   return found->second;

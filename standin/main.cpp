@@ -80,7 +80,7 @@ int Run(std::span<char*> arguments) {
   if (!opened) return 1;
   StandIn::Peers& peers = *opened;
   peers.dice.seed(std::random_device()());
-  // The monster event ends at a fixed time, so that a restart does not prolong it.
+  // The event for monster cards ends at a fixed time, so that a restart does not prolong it.
   constexpr int kEventDays = 14;
   TimeSpan end = TimeSpan::FromDays((StandIn::DayNo() / kEventDays + 1) * kEventDays);
   peers.monsterEvent.Run(end - StandIn::SinceFirstWeek());

@@ -52,7 +52,8 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
-  // This is not done at midnight, because a user who has the list of challenges open then can still claim its rewards.
+  // Mails what past challenges still owe the user. At midnight it would be too early for that, because a user whose
+  // list is open then can still claim the rewards.
   SettleChallenges(session.peers(), user);
   user.Of<Mails>().DropExpired();
   At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();
@@ -203,7 +204,7 @@ void WritePiece(PacketWriter& out, const Equipment& it) {
   out.Write(it.uniqueID, it.itemID, /*experience*/ 0, /*transcended*/ kNone);
 }
 
-/// Only the last of these messages completes the login.
+/// Sends a part of the user's items. The last part, with `moreFollow` false, completes the login.
 void SendItems(Session& session, std::span<const Item> items, std::span<const Equipment> pieces,
                const std::map<int, Trophies::Won>& trophies, bool moreFollow) {
   const User& user = session.user();

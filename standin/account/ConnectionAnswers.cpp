@@ -16,8 +16,8 @@ ANSWER(PROTOCOL_SYSTEM::NET_CONNECT) {
 
 ANSWER(PROTOCOL_SYSTEM::NET_USER_RECONNECT) {
   StandIn::Ticket shown{in.ReadInt32(), in.ReadInt32()};
-  in.ReadStringA();  // The client's address
-  in.ReadDouble();   // and its clock.
+  in.ReadStringA();  // The client's address.
+  in.ReadDouble();   // The client's clock.
   auto* holder = session.peers().users.Find([&](const StandIn::User& user) { return user.ticket == shown; });
   if (!holder || shown == StandIn::Ticket{}) return session.Reply(uint8_t{1});
   session.SignIn(*holder);

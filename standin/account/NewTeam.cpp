@@ -40,7 +40,7 @@ void FieldSquad(User& user) {
   for (int index = 0; index < Count(kPitchers); ++index) put(kPitchers[index], index, true);
   for (int index = 0; index < Count(kBatters); ++index) {
     put(kBatters[index], index, true);
-    // In the order without a designated hitter, he sits on the bench, and the pitcher has his turn at bat.
+    // Without a designated hitter, the man in that role sits on the bench, and the pitcher bats in his place.
     bool sits = index >= kHittersTurn;
     put({kBatters[index].player, sits ? Max : kBatters[index].position}, index + sits, false);
   }
@@ -54,7 +54,7 @@ void Collect(User& user) {
     int club = 1 + below(kClubs);
     user.AddCard(club * 1000 + (below(4) == 0 ? kFirstSpecial + below(kSpecials) : 1 + below(kSquad)));
   }
-  // The last two cards become players that the badges' recipes ask for.
+  // Badges are made of certain players' cards. The last two cards become such players.
   for (auto last = user.cards.rbegin(); int playerID : {4004, 6017}) (last++)->second.playerID = playerID;
   for (auto& [id, card] : user.cards) {
     card.playStyle = 1 + below(4);
@@ -90,8 +90,8 @@ void Equip(User& user) {
   }
 }
 
-/// Adds four managers and four coaches to trade in, and a manager of the user's own club, whose team effect works
-/// there.
+/// Adds four managers and four coaches whom the user can give away in trades, and a manager of the user's own club,
+/// because only staff of that club help all cards to grow.
 void HireSpareStaff(User& user) {
   constexpr std::array<int, kClubs> kClubManagers{13, 16, 19, 4, 24, 26, 28, 31, 34, 37};
   for (int staffID : {47, 48, 49, 50, 51, 52, 53, 54, At(kClubManagers, user.teamNo - 1)}) {
@@ -100,7 +100,7 @@ void HireSpareStaff(User& user) {
   }
 }
 
-/// Adds spare equipment: every kind plain and as a set, and a few of the other grades.
+/// Adds spare equipment: every kind once without a set and once as part of one, and a few pieces of other grades.
 void FillWardrobe(User& user) {
   constexpr int kOthers[] = {2011, 3022, 5011, 6011};
   for (int grade : {1, 4}) {

@@ -27,7 +27,7 @@ void Delete(Users& users, int userKey) {
 
 }  // namespace
 
-// The platform deletes its own accounts; the game only has to agree.
+// Accounts of the publisher's platform are deleted by the platform; the game only says whether it may.
 ANSWER(PROTOCOL_TYPE::R_USER_DELETE_PREPARE) { session.Reply(JudgeLeaving(session.user())); }
 
 ANSWER(PROTOCOL_TYPE::R_USER_DELETE) {

@@ -9,7 +9,8 @@ class PacketWriter;
 
 namespace StandIn {
 
-/// The adverts that the user has watched, and what is left of their limits.
+/// The adverts that the user has watched, how many more they may watch today or this week, and the bingo board, on
+/// which each advert opens a slot.
 struct Adverts {
   struct Limit {
     int secondsToWait() const;
@@ -20,15 +21,16 @@ struct Adverts {
     KEPT(views, readyAt)
   };
 
-  /// Once the day or the week is over, views count from 0 again; a new week has a new board.
+  /// Once the day or the week is over, views count from 0 again. A new week also has a new bingo board.
   void Renew();
   /// Pays for a reward with the advert that was watched last; false if it was for something else, or the limit forbids
   /// it.
   bool Spend(Limit& limit, ADCategory category);
-  /// True if the user can open that slot of the bingo board. Slots open a few at a time, scattered over the board.
+  /// True if the user can open that slot of the bingo board next. Only a few can be opened at a time, scattered over
+  /// the board.
   bool IsOpen(int slot) const;
 
-  /// Writes the adverts' part of the server-event answer.
+  /// Writes the limits for the answer to the main menu's request `R_SERVER_EVENT_INFO`.
   void WriteLimits(PacketWriter& out) const;
 
   /// How long the user waits between two adverts for the same thing.

@@ -34,11 +34,12 @@ auto WholeHand(const Goods& goods, const AgentVisit& visit) {
   };
 }
 
-/// The client names whole cards, but only their slots count.
+/// Reads which of the agent's players the user wants to keep in an exchange. The client names whole cards, but only
+/// their slots count.
 std::vector<int> ReadProtectedSlots(PacketRead& in) {
   std::vector<int> slots = in.ReadList([&]() -> int {
     int slot = in.ReadByte();
-    in.ReadBytes(/*player, enchant, rank, style, skill, rented, recharter*/ 4 + 3 + 4 + 2);
+    in.ReadBytes(/*player*/ 4 + /*enchant, rank, style*/ 3 + /*skill*/ 4 + /*rented, contract*/ 2);
     return slot;
   });
   std::ranges::sort(slots);
@@ -47,7 +48,7 @@ std::vector<int> ReadProtectedSlots(PacketRead& in) {
 }
 
 void Exchange(Peers& peers, const Goods& goods, AgentVisit& visit, std::vector<int> spared) {
-  // None of the players in the agent's hand can be drawn again at once.
+  // The players whom the agent offers now can't be drawn again in this exchange.
   std::vector<int> players = PlayersIn(ItemTBL::GetData(goods.itemID)->itemEffectValue);
   for (const Card& card : visit.hand) std::erase(players, card.playerID);
   std::vector<Card> others = DrawDifferent(peers, players, Count(visit.hand) - Count(spared));

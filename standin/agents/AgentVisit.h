@@ -9,7 +9,8 @@ namespace StandIn {
 class Peers;
 struct Goods;
 
-/// A card agent comes to a user with a hand of players, and leaves after an hour.
+/// A card agent comes to a user with a hand of players, and leaves after an hour. The user buys all of them or none,
+/// and can have some exchanged for others before.
 struct AgentVisit {
   static constexpr int kHand = 5;
 

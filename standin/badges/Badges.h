@@ -8,7 +8,8 @@ namespace StandIn {
 /// The badges that the user is making or owns, and those that their rosters wear.
 struct Badges {
   struct Work {
-    /// Each card as its player id times 100 plus its growth; 0 for none.
+    /// The cards that were given up for the badge, each as its player id times 100 plus how far it had grown; 0 where
+    /// one is missing.
     std::array<int, 8> cards{};
     bool isStarted = false, isOwned = false;
     DateTime end;
@@ -16,7 +17,7 @@ struct Badges {
   };
   struct Worn {
     std::array<int, 5> ids{};
-    /// What special cards add to the team badge, as the client has reported it.
+    /// What legends in the lineup add to the team badge, as the client has reported it.
     int pitcherBonus = 0, batterBonus = 0;
     KEPT(ids, pitcherBonus, batterBonus)
   };

@@ -11,7 +11,7 @@ int MostOf(Benefit benefit) {
     case Benefit::Exchange:
       return 10;
     case Benefit::MarketFee:
-      return 5;  // In percent of the card's price: half of the fee remains.
+      return 5;  // In percent of the price. The market's fee is 10 percent of it, so half of the fee remains.
     default:
       return 50;  // Gold from games.
   }

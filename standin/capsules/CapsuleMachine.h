@@ -10,8 +10,8 @@ namespace StandIn {
 class Peers;
 class Users;
 
-/// The capsule machine that all users share, stored under its number. After three days, or with its last capsule, a new
-/// one comes.
+/// The capsule machine, from which users draw capsules with prizes. All share one, which is stored under its number.
+/// After three days, or with its last capsule, a new one comes.
 struct CapsuleMachine {
   struct Winner {
     std::string teamName;

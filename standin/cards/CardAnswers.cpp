@@ -65,7 +65,8 @@ int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
   return At(skills, peers.Roll(Count(skills)))->uniqueID;
 }
 
-/// Finds that member of the user's card, or of a player whom they have created; null if the id is neither.
+/// Finds one value, such as the skill, of the user's card with that id, or of the player whom they have created; null
+/// for an unknown id.
 template <class Value>
 Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value StandIn::CreatedPlayer::*ofCreated) {
   if (auto card = user.cards.find(id); card != user.cards.end()) return &(card->second.*ofCard);

@@ -27,11 +27,12 @@ struct Card {
     KEPT(phase, grade, gains)
   };
 
-  /// How far the potential of one stat has come, in steps.
+  /// An awakened card has potential in each stat: steps that the user can let grow one after the other.
   struct Potential {
     uint8_t grownExtra() const { return std::max(grown - open, 0); }
 
-    /// `grown` counts those in extra slots too.
+    /// How many steps came with the card's potential grade, how many the user has bought on top, and how many of both
+    /// have grown.
     uint8_t open = 0, extra = 0, grown = 0;
     KEPT(open, extra, grown)
   };
@@ -64,7 +65,7 @@ struct Card {
   Experience enchantExp = {}, awakeningExp = {};
   /// What materials of the same player have added to the chance of the next enchant.
   int enchantBonus = 0;
-  /// The level that a restore would give back, or 0.
+  /// The level that the card had before its last enchant failed, which the user can buy back; 0 for none.
   uint8_t lostLevel = 0;
   std::vector<TrainedPhase> training = {};
   uint8_t potentialGrade = 0;

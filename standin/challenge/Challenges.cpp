@@ -57,14 +57,16 @@ ChallengeOffer Weekly(int week, const ChallengeAITeamSettingData& row) {
           .rewards = row.lstReward};
 }
 
-/// How many made-up users have won. The number grows from day to day until only one win is missing; in the lowest class
-/// it is that high from the start.
+/// How many made-up users have won this challenge. All users together need `winsNeeded` wins. The made-up ones win more
+/// from day to day, until only one win is missing; in the lowest class (`rankType` 0), only one is missing from the
+/// start.
 int MadeUpWins(const ChallengeOffer& offer) {
   int daysLeft = std::max(offer.week * kDaysInWeek - 1 - DayNo(), 0);
   return std::max(offer.winsNeeded - 1 - offer.rankType * daysLeft, 0);
 }
 
-/// A computer's player. His enchant level rises with the challenge's class, and by one for the first of a class.
+/// A computer's player. His enchant level rises with the challenge's class (`rankType`), and by one in the first
+/// challenge of a class.
 MatchPlayer Strengthened(int playerID, const ChallengeOffer& offer, const ChallengeSettingDifficultData& difficulty) {
   constexpr int kEnchantsPerClass = 6;
   MatchPlayer player{
@@ -152,7 +154,7 @@ void SettleChallenges(const Peers& peers, User& user) {
       for (const ItemUnit& reward : offer.rewards) SendMail(user, reward, MailKind::Game);
     }
   }
-  // A match that has begun before midnight may still be won.
+  // The record of a match that began before midnight is kept, because it may still be won.
   std::erase_if(record.attempts, [&](const auto& entry) {
     return entry.first.first < WeekNo() - 1 && !(record.game.isOn() && record.gameOf == entry.first);
   });

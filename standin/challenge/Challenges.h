@@ -8,9 +8,10 @@ namespace StandIn {
 
 class Peers;
 
-/// One challenge of one week: a weekly one against a made-up user's club, or an event's.
+/// One challenge of one week: a match, which may begin in a late inning. Weekly ones are played against a made-up
+/// user's club; others belong to an event.
 struct ChallengeOffer {
-  /// Only the rows with this term count in the challenge tables.
+  /// The stand-in uses only the rows of the challenge tables with this `term`.
   static constexpr int kTerm = 1;
 
   /// All challenges of that week: the weekly ones, then the events.

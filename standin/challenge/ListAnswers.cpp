@@ -102,7 +102,7 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_LINEUP) {
   const User& owner = offer->Owner(session.peers());
   MatchTeam team = offer->Team();
   session.Reply([&](PacketWriter& out) {
-    // This is not the owner's own key, because the owner plays with another team.
+    // The client remembers teams by their users' keys. The owner also has a usual team, so this one gets another key.
     out.Write(kOK, owner.userKey * 10, teamUID, owner.teamName, owner.nation, Zeros(1));
     team.WriteUniform(out);
     team.WriteBadges(out);

@@ -1,4 +1,5 @@
-// A challenge match, from its start to its reward. The client plays it; the stand-in only counts the runs of each half.
+// A challenge match, from its start to its reward. The client plays it; the stand-in only counts the runs of each
+// half-inning.
 
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/challenge/tables/ChallengeTeamTables.h"

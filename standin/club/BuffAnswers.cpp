@@ -1,4 +1,4 @@
-// The buffs that a club owns, and those that work in its slots.
+// Buffs are bonuses that a club buys for all its members: those that it has in store, and those that run in its slots.
 
 #include "social/club/buffs/BuffMessages.h"
 #include "social/club/buffs/ClubBuffTBL.h"
@@ -57,7 +57,7 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_BUFF_INFO) {
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_BUFF_CHANGE_CONFIRM) {
   Peers& peers = session.peers();
   int rank = in.ReadByte(), place = in.ReadByte(), buffID = in.ReadInt32(), clubKey = session.user().clubKey;
-  in.ReadByte();  // Always one.
+  in.ReadByte();  // How many buffs to start, which is always one.
   if (auto refusal = Judge(session, rank, place, buffID)) return session.Reply(*refusal);
   ClubBuffs& buffs = EditBuffs(peers.users, clubKey);
   int left = --buffs.owned[buffID];

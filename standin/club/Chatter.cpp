@@ -1,4 +1,4 @@
-// What the made-up members of a club do while a person is there.
+// What the made-up members of a club do while a real user is on the club server.
 
 #include "standin/Answer.h"
 #include "standin/club/Clubs.h"
@@ -30,7 +30,7 @@ std::vector<int> PeopleThere(const Peers& peers, int clubKey) {
   return there;
 }
 
-/// Picks a made-up member who is there now; 0 if there is none.
+/// Picks a made-up member who is online now; 0 if there is none.
 int SomebodyMadeUp(Peers& peers, int clubKey) {
   std::vector<int> madeUp;
   for (const ClubMember& member : FindClub(peers.users, clubKey)->members) {
@@ -75,7 +75,7 @@ void Liven(Peers& peers, int clubKey) {
   DateTime time = peers.now() + pause;
   EditTalk(peers.users, clubKey).nextDeed = time;
   peers.After(pause, [&peers, clubKey, time] {
-    // If another user has come in the meantime, their visit goes on with a timer of its own.
+    // If another user has come in the meantime, `Liven` was called again, and only the timer of that call goes on.
     if (PeopleThere(peers, clubKey).empty() || TalkOf(peers.users, clubKey).nextDeed != time) return;
     LetVisitorsIn(peers, clubKey);
     if (int member = SomebodyMadeUp(peers, clubKey)) DoSomething(peers, clubKey, member);

@@ -17,8 +17,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_CONNECT) {
 
 ANSWER(PROTOCOL_TYPE_CX::R_CLUB_USERJOIN) {
   std::string accountID = in.ReadStringA();
-  in.ReadStringA();  // The version
-  in.ReadByte();     // and the store.
+  in.ReadStringA();  // The client's version.
+  in.ReadByte();     // The store that the client came from.
   int clubKey = in.ReadInt32();
   auto* member = session.peers().users.Find(
       [&](const User& user) { return user.accountID == accountID && user.clubKey == clubKey; });

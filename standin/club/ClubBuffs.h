@@ -10,7 +10,8 @@ class Peers;
 struct Goods;
 struct Offer;
 
-/// The buffs of one club, stored under its key.
+/// The buffs of one club, stored under its key. A buff improves something for all members, such as the gold from games,
+/// while it runs in one of the club's slots.
 struct ClubBuffs {
   struct Slot {
     int buffID = 0;

@@ -28,9 +28,9 @@ int RewardsOfTheWeek(const Users& users, int clubKey);
 /// Returns the numbers on the marks of the menu's buttons, by `NoticeType`. They count what a member can claim and the
 /// requests to join that they may answer; for a user without a club, invitations.
 std::map<int, int> ClubMarks(const Users& users, const User& user);
-/// Sends the user these marks on the game server, and on the club server the mark of the whole club's missions.
+/// Sends the user `ClubMarks` on the game server, and on the club server how many rewards wait for the whole club.
 void SendClubMarks(Peers& peers, int userKey);
-/// Does the same for all members who may answer requests to join.
+/// Calls `SendClubMarks` for all members who may answer requests to join.
 void SendMarksToOfficers(Peers& peers, int clubKey);
 
 }  // namespace StandIn

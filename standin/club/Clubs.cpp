@@ -143,7 +143,8 @@ void LetVisitorsIn(Peers& peers, int clubKey) {
     return std::ranges::any_of(changed.members, isNamesake) || std::ranges::any_of(changed.applicants, isNamesake);
   };
   bool isOpen = changed.joinType == ::Club::JoinType::Auto;
-  // Each club has `kVisitorsEach` different visitors; after the last one, the first comes again.
+  // For each club there are `kVisitorsEach` made-up people who come across it; after the last one, the first comes
+  // again.
   for (int visitor = std::max(changed.visitors, due - kVisitorsEach); visitor < due; ++visitor) {
     if (changed.isFull() || (!isOpen && Count(changed.applicants) >= kMostWaiting)) break;
     int userKey = next + visitor % kVisitorsEach;

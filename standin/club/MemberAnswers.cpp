@@ -19,7 +19,7 @@ namespace {
 
 constexpr uint8_t kDivision = 0;
 
-/// How long the member has been away; 0 while they are there.
+/// How long the member has been away; 0 while they are online.
 int SecondsAway(Peers& peers, const ClubMember& member) {
   if (!IsPerson(member.userKey)) return StandIn::SecondsAway(member.userKey);
   return peers.game.SessionOf(member.userKey) ? 0 : std::max(1, SecondsSince(member.lastSeen));
@@ -55,8 +55,8 @@ ANSWER(PROTOCOL_TYPE::R_CLUB_MEMBER_INFO) {
   if (!club) return session.Reply(InNoClub);
   if (!member) return session.Reply(HasLeft, userKey);
   Face face = FaceOf(peers.users, userKey);
-  // Only days of this week and the last one may go out, because the client counts every day before this week as last
-  // week's.
+  // Only the days of this week and of last week are sent, because the client counts every day before this week as one
+  // of last week.
   std::map<int, ClubDay> latest = member->days;
   latest.erase(latest.begin(), latest.lower_bound((WeekNo() - 2) * kDaysInWeek));
   auto writeDay = [](PacketWriter& out, const auto& entry) {

@@ -19,7 +19,7 @@ constexpr int kSecondsInDay = 86400;
 
 const MissionClubData* Unwrap(const MissionClubWeeklyData* row) { return row ? &row->defaultData : nullptr; }
 
-/// Collects the missions of a request that can be paid, with their rewards.
+/// Collects which missions of a request can be paid, and their rewards.
 struct Claims {
   void Take(const MissionClubData* mission, int count, std::set<int>& claimed) {
     if (!mission || count < mission->condition) return;

@@ -49,7 +49,8 @@ int PlayerFor(const Users& users, int userKey) {
   return IsNameOnly(userKey) ? Users::kFirstMadeUpKey + FaceOf(users, userKey).teamNo - 1 : userKey;
 }
 
-/// How long a made-up user has been off shift. Of two with neighbouring keys, one always plays.
+/// Made-up users play for twelve hours and are away for twelve; those with odd keys play while those with even keys are
+/// away. Returns how long this one has been away.
 static int SecondsOffShift(int userKey) {
   constexpr int kShift = 12 * 3600;
   auto since = static_cast<int>((DateTime::UtcNow().ToUnixSeconds() + userKey % 2 * kShift) % (2 * kShift));

@@ -22,10 +22,10 @@ int Draw(int userKey, int kind, int count);
 Face FaceOf(const Users& users, int userKey);
 /// What a made-up applicant writes to the club.
 std::string IntroductionOf(int userKey);
-/// The made-up user who plays for somebody who is only a name.
+/// Somebody who is only a name has no team of their own. Returns the made-up user whose team is shown in its place.
 int PlayerFor(const Users& users, int userKey);
 
-/// How long a made-up person has been away; 0 while they are there. They come and go by the clock.
+/// How long a made-up person has been away; 0 while they are online. They come and go by the clock.
 int SecondsAway(int userKey);
 
 }  // namespace StandIn

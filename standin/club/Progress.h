@@ -23,15 +23,16 @@ ClubGain WorthOf(int currency, int amount);
 ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash);
 /// Pays rewards: the club gets their experience and points, the user everything else.
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
-/// Does the same where no answer reports the rewards: the user's part comes by mail.
+/// Works like `Receive`, but for rewards that no answer reports: the user's part comes by mail.
 void ReceiveUntold(Session& session, const std::vector<ItemUnit>& rewards);
-/// The club's experience, its week's contributions and its points.
+/// The club's experience, this week's contributions and its points.
 std::function<void(PacketWriter&)> TotalsOf(const Club& club);
 
 bool HasAttended(const User& user);
 /// The members who have checked in today; made-up ones do so at hours of their own.
 std::vector<int> AttendedToday(const Users& users, int clubKey);
-/// Mails a member who has checked in the gifts that everybody gets once enough members have done so on that day.
+/// Mails the user the club's gifts for the day of their latest check-in. The more members check in on a day, the more
+/// gifts each of them gets.
 void SendAttendanceGifts(Session& session);
 
 }  // namespace StandIn

@@ -11,7 +11,7 @@ KEPT_IN_COMMON(ClubTalk)
 namespace StandIn {
 namespace {
 
-/// Beyond these numbers the oldest ones are forgotten.
+/// How many chat lines and events a club keeps; older ones are forgotten.
 constexpr int kMostLines = 50, kMostEvents = 100;
 
 void KeepNewest(auto& list, int count) {

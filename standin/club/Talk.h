@@ -55,7 +55,7 @@ void TellNews(Peers& peers, int clubKey, NewsFeeds::FeedType kind, int userKey, 
 std::vector<ClubLine> FormerChat(const Users& users, int clubKey);
 /// Lets the made-up members talk and donate now and then, while a user is on the club server.
 void Liven(Peers& peers, int clubKey);
-/// Lets a made-up member answer the user, unless other users are there.
+/// Lets a made-up member answer the user, unless other users are online.
 void AnswerPerson(Peers& peers, int clubKey, int userKey);
 
 }  // namespace StandIn

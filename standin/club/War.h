@@ -4,7 +4,8 @@
 #include "standin/Users.h"
 #include "standin/live/Fixture.h"
 
-// The club war: seasons of two hours by the clock, the last ten minutes of which are closed.
+// The club war, in which clubs compete by the points that their members earn in matches. Its seasons last two hours by
+// the clock, and the last ten minutes of each are closed.
 namespace StandIn {
 
 struct WarSeason {
@@ -44,7 +45,7 @@ int64_t PointsInWar(const Users& users, int userKey, int clubKey, int season);
 
 struct WarClub {
   int clubKey = 0, tookPart = 0;
-  /// `total` includes the bonus.
+  /// `bonus` depends on how many members have taken part; `total` includes it.
   int64_t total = 0, bonus = 0;
 };
 /// All clubs that take part, the best first.

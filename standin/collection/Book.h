@@ -4,7 +4,8 @@
 
 namespace StandIn {
 
-/// The themes of the collection book whose reward the user has received.
+/// The collection book has themes, each a list of cards to own. These are the themes whose reward the user has
+/// received.
 struct Book {
   std::vector<int> rewarded;
   KEPT(rewarded)

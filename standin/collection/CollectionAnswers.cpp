@@ -9,7 +9,8 @@ USER_KEEPS(Book)
 
 using namespace StandIn;
 
-// The cards that the request names are ignored: the user's own cards decide.
+// Pays for a theme of the collection book once the user owns all of its cards. Which cards the request names does not
+// matter.
 ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
   using enum Net::GProtocol::CollectionRefusal;
   User& user = session.user();

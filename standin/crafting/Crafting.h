@@ -9,7 +9,8 @@ namespace StandIn {
 class Peers;
 class User;
 
-/// The legends, top cards and monster cards that the user is making.
+/// The cards that the user is making out of other cards, by recipes: legends, top cards (which can be made only once)
+/// and, during an event, monster cards.
 struct Crafting {
   /// The cards that fill a recipe's slots, each as the number that `Packed` returns; 0 for an empty slot.
   using Slots = std::array<int, 15>;
@@ -20,7 +21,7 @@ struct Crafting {
 
     Slots cards{};
     bool isStarted = false;
-    /// True once a top card was made: it can be made only once.
+    /// True for a top card that was made.
     bool isOver = false;
     DateTime end;
     KEPT(cards, isStarted, isOver, end)
@@ -31,7 +32,7 @@ struct Crafting {
     KEPT(cards, isMade)
   };
 
-  /// Indexed by card type, and keyed by the card's id.
+  /// Indexed by `Legend::CType`, legends first and then top cards, and keyed by the card's id.
   std::array<std::map<int, Legend>, 2> legends;
   /// The number of the latest monster event, and its cards that the user is making, by the card's id.
   int monsterEvent = 0;

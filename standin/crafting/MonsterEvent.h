@@ -5,7 +5,7 @@
 
 namespace StandIn {
 
-/// The time in which everybody can make monster cards.
+/// The event during which everybody can make monster cards out of other cards.
 struct MonsterEvent {
   int secondsLeft() const { return SecondsUntil(end); }
   void Run(TimeSpan time) { end = DateTime::UtcNow() + time; }

@@ -24,8 +24,8 @@ void Refuse(Session& session) {
 
 }  // namespace
 
-/// Sends the new day only after the answers to the main menu's other requests, because the client needs to know the
-/// running events before it decides what to announce.
+/// The news of the day is sent only after the answers to the main menu's other requests, because the client needs to
+/// know the running events before it decides what to announce.
 ANSWER(PROTOCOL_TYPE::N_DAILY_UPDATE) {
   ResumeDraft(session);
   session.peers().After({}, [&peers = session.peers(), key = session.userKey] {
@@ -65,7 +65,8 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
   SendMarks(session, DayMarks(user));
 }
 
-// The client asks whenever it shows the board, so a second time on a day isn't a mistake: it just brings nothing.
+// The client asks whenever it shows the gifts for logins, so a second time on a day isn't a mistake: it just brings
+// nothing.
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
   using enum AccumulateGiftData::AttendType;
   User& user = session.user();

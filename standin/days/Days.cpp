@@ -28,7 +28,7 @@ int SecondsLeftInProgramme(User& user) {
   return std::max(0, TruncToInt((end - SinceFirstWeek()).totalSeconds()));
 }
 
-/// Begins a new programme for a user who was away for long.
+/// Begins the week of gifts and missions (the programme) for a user who was away for long.
 void WelcomeBack(User& user, Days& days) {
   days.firstDay = DayNo();
   days.toldDay = days.firstDay - 1;

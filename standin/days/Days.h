@@ -13,7 +13,7 @@ class User;
 /// The users for whom there is a programme of gifts and missions, by the numbers in its tables.
 enum ProgrammeCase : int { kNoProgramme, kNewUser, kReturningUser };
 
-/// The days on which the user was there. A day counts once they take its gift.
+/// The days on which the user was online. A day counts once they take its gift.
 struct Days {
   struct Gifts {
     bool hasTodays() const;
@@ -42,7 +42,8 @@ bool HasProgramme(User& user);
 /// How many days of this month are left, including today until its gift is taken.
 int DaysLeft(User& user);
 
-/// Sends what the user's passes pay today, and what past days and weeks have earned them and their club.
+/// Sends what the user's monthly passes from the shop pay today, and what past days and weeks have earned them and
+/// their club.
 void PayForPastDays(Session& session);
 
 // Parts of the messages at the login and at the start of a day.
@@ -50,7 +51,7 @@ void WriteCalendar(PacketWriter& out);
 void WriteProgramme(PacketWriter& out, User& user);
 void SendDay(Session& session);
 
-/// What the marks on the menu's buttons count, by `NoticeType`: today's gifts and the free spin that wait for the user.
+/// What the marks on the menu's buttons count, by `NoticeType`: today's gifts, and the day's free spin of the roulette.
 std::map<int, int> DayMarks(User& user);
 
 /// From this call on, everybody who is signed in is told of each new day. The date is checked every second, because

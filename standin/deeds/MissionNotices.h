@@ -1,6 +1,6 @@
 #pragma once
 
-// Each kind of mission tells its user what they have just completed, in its own folder:
+// The folder of each kind of mission has one of these, which tells the user what they have just completed:
 //
 //   ON_DEEDS(notices) {
 //     const Deeds& deeds = notices.user().Of<Deeds>();
@@ -45,8 +45,8 @@ class MissionNotices {
  private:
   MissionNotices(Session& session, Deeds::Counts latest) : session_(session), latest_(std::move(latest)) {}
 
-  /// Lets the client show the notices. It shows one of each kind for every such message, so further ones follow a
-  /// little later.
+  /// Lets the client show the notices. For every such message the client shows only one notice of each kind, so further
+  /// ones follow a little later.
   void SendClosing();
 
   Session& session_;

@@ -8,15 +8,16 @@ namespace StandIn {
 
 struct GrowthEvents;
 
-/// The points that a user has put into the slots of the equipment exchange.
+/// In the equipment exchange, users put equipment into slots, which turns it into points. With enough points a slot
+/// gives an item. These are the user's points.
 struct EquipExchange {
   /// Keyed by the kind and the number of the slot.
   std::map<std::pair<int, int>, int> points;
   KEPT(points)
 };
 
-/// Writes the exchange's two events. `withItem` adds the item that the event's slot gives, which only one of the
-/// answers contains.
+/// Writes the exchange's two events: more points, and an extra slot. `withItem` adds the item that this slot gives,
+/// which the main menu's answer leaves out.
 void WriteEquipEvents(PacketWriter& out, const GrowthEvents& events, bool withItem);
 
 }  // namespace StandIn

@@ -6,8 +6,8 @@
 
 namespace StandIn {
 
-/// The uniforms that have been worn. A new uniform's count is the number of days that it lasts. They begin when it is
-/// first worn, and go on while it is not worn.
+/// The uniforms that have been worn. A uniform lasts for some days; as long as it is new, the count of its item
+/// says how many. They begin when it is first worn, and run on while it is not worn.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;
@@ -18,7 +18,7 @@ struct Uniforms {
     KEPT(end, rosters)
   };
 
-  /// Lets the roster wear the uniform, whose time begins when it is first worn.
+  /// Lets the roster wear the uniform, and begins its time if it is new.
   static void PutOn(User& user, int uniqueID, int rosterNo);
   static void TakeOff(User& user, int rosterNo);
   /// Deletes the uniforms whose time has run out.

@@ -16,8 +16,8 @@ void SendToAll(Peers& peers, MessageId id, const Values&... fields) {
   }
 }
 
-/// Tells everybody that a made-up user has got a star player. The time decides which user and which player, so that no
-/// roll of the dice is used up.
+/// Tells everybody that a made-up user has got a star player. The time decides which user and which player, because a
+/// roll of the dice here would change all rolls after it.
 void TellOfASigning(Peers& peers) {
   constexpr uint8_t kSigned = 1, kAnyCondition = 0, kEnchant = 1;
   constexpr int kFirstKind = 5, kLastKind = 7, kFans = 10;

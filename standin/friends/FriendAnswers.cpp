@@ -18,7 +18,7 @@ void WriteIdentity(PacketWriter& out, const User& user) {
   out.Write(user.teamNo, user.userKey, kDivision, user.teamName);
 }
 
-/// How long the user has been away; 0 while they are there.
+/// How long the user has been away; 0 while they are online.
 int HoursAway(const User& user) {
   constexpr int kSecondsAnHour = 3600;
   if (!IsPerson(user.userKey)) return SecondsAway(user.userKey) / kSecondsAnHour;
@@ -29,7 +29,7 @@ bool IsThere(Peers& peers, int userKey) {
   return IsPerson(userKey) ? peers.game.SessionOf(userKey) != nullptr : SecondsAway(userKey) == 0;
 }
 
-/// The last two fields are ones that no client shows.
+/// No client shows the last two fields.
 void WritePresence(PacketWriter& out, Peers& peers, const User& user) {
   out.Write(HoursAway(user), IsThere(peers, user.userKey), user.clubKey, "", 0);
 }

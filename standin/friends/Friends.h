@@ -27,7 +27,7 @@ struct Friendship {
   KEPT(asking, asked, isAccepted)
 };
 
-/// How one user stands to another.
+/// The relation of one user to another.
 enum class Bond { None, Friends, HasAsked, WasAsked };
 
 /// What a user has done for their friends today.
@@ -40,13 +40,13 @@ struct FriendDay {
 };
 
 Bond BondOf(const Users& users, int userKey, int otherKey);
-/// All users to whom this one stands in that way, by the key of the record that they share.
+/// All users to whom this one has that bond, by the key of the record that they share.
 std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond);
 /// Sends a friend request, or returns why that user cannot be asked. A made-up user accepts after two seconds.
 std::optional<Net::GProtocol::FriendRefusal> AskToBeFriends(Peers& peers, int userKey, const User* other);
 /// False if that user has not asked, or one of the two has no room for another friend.
 bool AcceptRequest(Peers& peers, int userKey, int askingKey);
-/// Ends a friendship or a request; false if the two stand to each other in another way by now.
+/// Ends a friendship or a request; false if the two have another bond by now.
 bool EndBond(Users& users, int userKey, int otherKey, Bond bond);
 
 /// Sends the friend a gift, for which the sender gets points; false if today's gifts are used up.
@@ -56,8 +56,8 @@ bool TakeGifts(Peers& peers, int userKey, int friendKey);
 bool MaySendGift(const Users& users, int userKey, int friendKey);
 bool HasGiftFrom(const Users& users, int userKey, int friendKey);
 
-/// Notes that the user is there. Once a day, made-up friends send gifts, and one more made-up user asks to be a friend.
-/// A new user gets two friends.
+/// Notes that the user is online. Once a day, made-up friends send gifts, and one more made-up user asks to be a
+/// friend. A new user gets two friends.
 FriendDay& StartFriendDay(Users& users, int userKey);
 
 }  // namespace StandIn

@@ -31,7 +31,7 @@ int EqualPlayerBonus(const User& user, const Card& target, const Materials& mate
     const Card& card = user.cards.at(id);
     if (card.playerID == target.playerID) sum += ManageEnchantEqualPlayerTBL::Get_AdditionalRate(card.enchant);
   }
-  // The bonus ends where success is certain.
+  // The bonus is at most 100 %, with which success is certain.
   return std::min<int64_t>(sum * (100 + evtRate) / 100, TeamManage::Upgrade::Utility::BASE_PERCENTILE);
 }
 
@@ -41,7 +41,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
   using enum Net::GProtocol::EnchantPriceRefusal;
   const Card* card = FindTarget(session.user(), in.ReadInt32());
   if (!card) return session.Reply(NotEnhanceable);
-  // The experience that the next level takes is what the card is worth at its current one.
+  // For the next level, a card needs as much experience as it is worth at its current one.
   session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
                 uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
 }
@@ -126,7 +126,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_RESTORE) {
                 limit.secondsToWait());
 }
 
-// Prices never change here, so it is enough to send those of as many cards as one answer can name.
+// The stand-in's prices never change by themselves, so it is enough to send as many as fit into one answer.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_PRICE_SYNC) {
   const auto& cards = session.user().cards;
   int count = std::min(Count(cards), 255);

@@ -4,7 +4,7 @@ class PacketWriter;
 
 namespace StandIn {
 
-/// The events up to `RankUpBonus` stand in the order of the server-event answer.
+/// The events up to `RankUpBonus` stand in the order in which the answer to `R_SERVER_EVENT_INFO` lists them.
 GAME_ENUM(GrowthEvent, int, TrainingPoint, TrainingReset, TrainingPerfect, EnchantRestore, EnchantTrainer, EnchantBase,
           EnchantMaterial, EnchantMaterialCount, EnchantCost, EnchantTrainingPoint, EnchantExp, RankUpBase, RankUpBonus,
           AwakeningExp, AwakeningManager, AwakeningCoach, PotentialGrowUp, EquipPoints, EquipSlot, ScoutDispatch,
@@ -19,7 +19,8 @@ struct GrowthEvents {
   /// Sets the rate of the named event, or of every one for "all"; throws for an unknown name. A rate is limited like
   /// the buffs (`MostOf`).
   void Set(std::string_view name, int rate);
-  // Write the parts of the server-event answer. The answers of the recruit scene contain the scouts' part, too.
+  // Write the parts of the answer to `R_SERVER_EVENT_INFO`. The answers of the recruit scene contain the scouts' part,
+  // too.
   void WriteRates(PacketWriter& out) const;
   void WriteAwakening(PacketWriter& out) const;
   void WriteScouts(PacketWriter& out) const;

@@ -14,8 +14,8 @@ bool IsSpareStaff(const User& user, int staffID);
 void Consume(User& user, int cardID);
 /// How many items the stack with that unique id has; 0 if there is no such stack.
 int PiecesOf(const User& user, int stackID);
-/// The strongest effect of that kind among the manager and coaches of the user's own club in any lineup, in millionths
-/// of a percent.
+/// The strongest effect of that kind among the user's managers and coaches, in millionths of a percent. Only those
+/// count who are in a lineup and belong to the user's own club.
 int64_t StaffRate(const User& user, Staff::TeamEffectType effect);
 
 /// The cards and items that a user gives up for a card's experience.

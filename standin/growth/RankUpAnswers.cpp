@@ -22,7 +22,7 @@ std::optional<RankUpTerms> TermsFor(const User& user, int id) {
   return card->isEnableRankup() && !RankUpTerms::IsAtMaxRank(*card) ? RankUpTerms::Of(*card) : std::nullopt;
 }
 
-// These return what a material adds to the chance; none if it can't be used.
+// These return what a material adds to the chance of a rank-up; none if it can't be used.
 
 std::optional<int> BonusOfPlayer(const User& user, const RankUpTerms& terms, int id) {
   if (!IsSpare(user, id)) return {};

@@ -40,8 +40,7 @@ void Learn(Card& card, const Card::TrainedPhase& trained) {
   card.training.push_back(trained);
 }
 
-/// Rolls the grade of a training. The best grade comes first, so that a low roll is lucky; events and coaches make it
-/// likelier.
+/// Rolls the grade of a training. A low roll brings the best grade, and events and coaches make that grade likelier.
 const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitcher, TrainingPhase phase) {
   constexpr int kPerPercent = BASE_PERCENTILE / 100;
   using enum Staff::TeamEffectType;
@@ -56,7 +55,7 @@ const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitch
   return *At(rows, std::ranges::upper_bound(bounds, roll) - bounds.begin());
 }
 
-/// Returns the gains of that row; what it leaves to chance goes to one of the role's seven stats.
+/// Returns the gains of that row. What it leaves to chance goes to one of the seven stats of a pitcher or of a batter.
 StatValues DrawGains(Peers& peers, const TrainingResultData& row) {
   constexpr int kStatsOfRole = ToInt(PlayerAddStat::B_LContact);
   StatValues gains;

@@ -4,9 +4,9 @@
 
 namespace StandIn {
 
-/// The user's last series of training runs.
+/// The latest training that the user has let repeat until it reaches a certain grade (`goal`), or for `runs` times.
 struct TrainingSeries {
-  /// True if this is the series that `asked` describes, it has had `done` runs, and it is not over.
+  /// True if this is the training that `asked` describes, it was done `done` times, and it is to be repeated.
   bool GoesOnWith(const TrainingSeries& asked, int done) const;
 
   int cardID = 0, phase = 0, goal = 0, runs = 0;

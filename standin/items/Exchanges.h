@@ -5,7 +5,7 @@
 
 namespace StandIn {
 
-/// How often the user has made each exchange.
+/// In an exchange, a user gives some items for another one. This is how often they have made each.
 struct Exchanges {
   /// This week's offer, which is not in the client's table.
   static const ItemExchangeTBLData weekly;

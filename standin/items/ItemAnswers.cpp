@@ -19,7 +19,7 @@ Category CategoryOf(int itemID) {
   return item ? item->effectCategory() : Category::effect_none;
 }
 
-/// True for a piece box of an event that is over: it is only worth some gold.
+/// A piece box holds pieces of players for an event. True if that event is over: then the box is only worth some gold.
 bool IsOldPieceBox(int itemID) {
   return CategoryOf(itemID) == Category::PieceBox && ItemTBL::Find(itemID)->itemEffectValue != Pieces::runningEvent;
 }
@@ -45,7 +45,8 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_USE) {
   if (fit == Fit::None) return refuse(CategoryOf(itemID) == Category::StaffPack ? NoStaffRoom : NoCardRoom);
 
   if ((stack->second.count -= count) == 0) user.items.erase(stack);
-  // A draft may have to wait until the one before it is finished, so the client must not wait for it.
+  // From some packs, the user picks the players one by one (a draft). Such a pack may have to wait until an earlier
+  // draft is finished, so the client must not expect it to open next.
   bool isShownNext = PicksOf(itemID) == 0;
   session.Reply(fit == Fit::Part ? UsedWithMail : Used, id, held - count, isShownNext);
   IsOldPieceBox(itemID) ? TradeIn(session, itemID, count) : OpenItem(session, itemID, count);

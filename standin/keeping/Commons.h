@@ -10,7 +10,7 @@ inline std::string_view keptAs;
 /// of its own, under the user key 0.
 class CommonsBase {
  public:
-  /// Made by `KEPT_IN_COMMON`.
+  /// A kind of record, which `KEPT_IN_COMMON(Record)` makes known: its name, and how to make an empty collection.
   struct Kind {
     using Maker = std::unique_ptr<CommonsBase> (*)();
     Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}

@@ -6,14 +6,15 @@
 
 namespace StandIn {
 
-/// One side of a live match.
+/// One side of a live match, which two users play against each other on their phones.
 struct Entrant {
   int userKey = 0, rosterNo = 1;
   /// The starting pitcher's slot in the rotation.
   int starter = 0;
-  /// True if the user pays with a watched advert.
+  /// True if the user enters with a watched advert in place of a ticket.
   bool isAD = false;
-  /// True if only the team takes part: the opponent's phone plays it by computer, and nothing is booked for its user.
+  /// True if only the team takes part, and not its user: the opponent's phone plays it by computer, and the result does
+  /// not count for that user.
   bool isComputer = false;
 };
 

@@ -91,7 +91,7 @@ std::optional<Net::GProtocol::FriendlyInviteRefusal> FriendlyRooms::Invite(int h
   bool isMadeUp = guestKey < Users::kFirstKey;
   if (!isMadeUp && !peers_.game.SessionOf(guestKey)) return Offline;
   if (peers_.matches().IsBusy(guestKey)) return InAMatch;
-  // A new match would cost the host the ranked one that still waits.
+  // If the host can still return to a ranked match, a new match would cost them that one.
   if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return IsAwaited;
   if (const FriendlyRoom* room = RoomOf(hostKey); room && !room->isAccepted && room->fixture.home.userKey == guestKey) {
     // The two have invited each other, so this accepts; but first the host gets the answer to this request.

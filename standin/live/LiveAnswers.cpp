@@ -1,4 +1,4 @@
-// Looking for an opponent, and joining a live match.
+// Looking for an opponent, and joining the match against them.
 #include "modes/versus/messages/VersusMessages.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
@@ -14,7 +14,7 @@ void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
   using enum Net::GProtocol::VersusJoinResult;
   StandIn::Peers& peers = session.peers();
   StandIn::Entrant entrant{session.user().userKey, in.ReadByte()};
-  in.ReadByte();  // The request's id gives the kind.
+  in.ReadByte();  // The kind of match, which the id of the request tells already.
   StandIn::MatchRules rules{isSimulation, Match::GameRule(in.ReadInRange(0, ToInt(Match::GameRule::FullCount))),
                             in.ReadEnum<Versus::eInningType>()};
   entrant.isAD = in.ReadBoolean();

@@ -28,7 +28,8 @@ uint32_t Matches::Open(const Fixture& fixture) {
     if (Room* former = MatchOf(entrant.userKey)) former->GiveUp(entrant.userKey);
     Call(entrant.userKey, *room, false);
   }
-  // Nobody is called to a match that could not be saved, so it must not end their searches either.
+  // Waits until the changes to the users are saved: if that fails, nobody is called to the match, and everybody's
+  // search has to go on.
   peers_.WhenCommitted([=, this] {
     for (const Entrant& entrant : {fixture.away, fixture.home}) {
       if (!entrant.isComputer) CancelSearch(entrant.userKey);

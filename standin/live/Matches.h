@@ -11,7 +11,8 @@ class Peers;
 class Room;
 class Session;
 
-/// The live-match server: who is looking for an opponent, and the matches under way. Nothing of it is kept on disk.
+/// The server for live matches, which two users play against each other: who is looking for an opponent, and the
+/// matches under way. Nothing of it is kept on disk.
 class Matches {
  public:
   /// After this many seconds in the queue, a user gets a made-up opponent.
@@ -31,8 +32,8 @@ class Matches {
   Room* MatchOf(int userKey) const;
   /// True if a match keeps the user from playing another; a friendly one that they have left does not.
   bool IsBusy(int userKey) const;
-  /// True if the lobby of this ranked mode leads back to the user's match. A friendly match uses one of these lobbies,
-  /// too.
+  /// True if the lobby of this mode offers the user to return to a match. It offers a friendly one, too, if that is
+  /// played in the same way: by hand or simulated.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
@@ -59,9 +60,9 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::shared_ptr<Room>> rooms_;
-  /// The users who were asked at their last visit whether to return to their match, with its id. If the match is
-  /// friendly, or nobody else waits in it, the next visit does not ask, so that the user can play others; the visit
-  /// after that does.
+  /// The users who were asked, at their last visit to the lobby, whether to return to their match, with its id. If the
+  /// match is friendly, or nobody else waits in it, the next visit does not ask, so that the user can play others; the
+  /// visit after that does.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

@@ -4,8 +4,8 @@
 
 namespace StandIn {
 
-/// What has been reported of one pitch or pick-off throw, and where that leaves the batter and the runners. Each is
-/// numbered by the base on which he stood at the pitch; the batter is 0.
+/// What has been reported of one pitch or pick-off throw, and where that leaves the batter and the runners. A man's
+/// number is the base on which he stood at the pitch; the batter is 0.
 class Play {
  public:
   static constexpr int kMen = 4, kOut = -1, kScored = 4;

@@ -110,7 +110,7 @@ void WriteGame(PacketWriter& out, const Scorebook& book) {
   WriteSituations(out, book.playByPlay.lstInfo, SituationForm::Numbered);
 }
 
-/// Pays the user-created players for the match; a friendly one earns no play points.
+/// Gives the user-created players the points with which they grow (play points). A friendly match earns none.
 PlayPoints EarnPlayPoints(Peers& peers, const Room& room, FieldType side, int classID) {
   int userKey = room.fixture.of(side).userKey;
   if (room.fixture.rules.isFriendly || userKey < Users::kFirstKey) return {};

@@ -3,7 +3,7 @@
 #include "engine/base/Date.h"
 #include "match/core/MatchTypes.h"
 
-// The two long messages at the start and at the end of a live match, each for one side.
+// The two long messages at the start and at the end of a match between two users, each for one side.
 namespace StandIn {
 
 class Peers;

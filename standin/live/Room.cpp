@@ -1,4 +1,5 @@
-// The seats of a live match, and its course from phase to phase.
+// The seats of a match between two users, and its course from phase to phase. A turn is one pitch or pick-off throw,
+// and all that follows from it.
 #include "standin/live/Room.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
@@ -15,7 +16,8 @@ using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
 // In seconds: how long a phone may hold up a phase, or loading, before it is dropped; how long a phase waits for the
-// other phone once one has finished; how long a match is kept when both are gone; and the time between two probes.
+// other phone once one has finished; how long a match is kept when both are gone; and how often a phone gets a probe, a
+// message that it only has to return.
 constexpr double kLongestPhase = 25, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
@@ -140,7 +142,7 @@ void Room::SendInfo(Seat& to, MatchStatus status) {
   info.matchStatus = status;
   info.homePauses = seat(Side::Home).pausesLeft;
   info.awayPauses = seat(Side::Away).pausesLeft;
-  // The phone makes every change that it is sent, so it must get each only once.
+  // The phone carries out every player change that it is sent, so it must get each only once.
   for (int side = 0; auto* changes : {&info.awayChanges, &info.homeChanges}) {
     changes->erase(changes->begin(), changes->begin() + std::exchange(to.changesTold[side++], Count(*changes)));
   }
@@ -161,7 +163,8 @@ void Room::GiveState(Seat& to, MatchStatus status) {
     Send(to, E_MATCH_SITUATION,
          [&](PacketWriter& out) { WriteSituations(out, book.playByPlay.lstInfo, SituationForm::Numbered); });
   }
-  // Two simulations would be two different games, so one phone computes a friendly one and both watch.
+  // If both phones simulated a friendly match, they would show two different games. So one phone simulates it, and both
+  // users only watch.
   if (fixture.rules.isSimulation() && !isPlayedAlone()) Send(to, E_BM_USER_OUT, GameInterface::kWatchOnly, 0);
 }
 

@@ -10,7 +10,9 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// One live match: its two seats, its scorebook, and the phases through which it leads both phones.
+/// One live match, which two users play against each other: its two seats, its scorebook, and the phases through which
+/// it leads both phones. Now and then it sends a phone a probe, which the phone only returns: by then it has read all
+/// earlier messages.
 class Room {
  public:
   using Side = Match::FieldType;
@@ -62,7 +64,7 @@ class Room {
     Status status = Status::Disconnect;
     bool hasEntered = false, hasGivenUp = false, isPaused = false;
     int pausesLeft = 0;
-    /// How many of each side's changes the phone has been told with the state of the match.
+    /// How many of each side's player changes the phone has been told with the state of the match.
     std::array<int, 2> changesTold{};
     uint32_t latency = 0;
     /// The probe that went out when the match went on without this phone. Until it is answered, the phone's reports are

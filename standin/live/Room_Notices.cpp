@@ -1,4 +1,4 @@
-// What the phones of a live match say: checked, booked, and passed on.
+// Checks what the phones report in a match between two users, enters it in the scorebook, and passes it on.
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Room.h"
@@ -61,7 +61,7 @@ bool Room::OnNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in) {
          (RunnerOf(Other(book.battingSide())) == &from && OnFieldingNotice(from, message, in));
 }
 
-// Sends it only to the other phone, because the sender has already applied it.
+// Sends a notice only to the other phone, because the sender has already applied it.
 template <class Body>
 bool Room::Relay(const Seat& from, PROTOCOL_TYPE_AX notice, const Body& body) {
   if (phase_ == Phase::InPlay && turn_.isCalled) NoteProgress();
@@ -154,7 +154,7 @@ bool Room::OnPitch(Seat& from, const Msg::Pitch& pitch) {
   return true;
 }
 
-// Asks again whenever another phone has taken over the batting team.
+// Asks the batting team's phone which runners steal, and asks again if another phone has taken over that team.
 void Room::AskForSteals() {
   const Seat* batter = RunnerOf(book.battingSide());
   if (batter && std::exchange(turn_.knowsOfPitch, batter) != batter)
@@ -200,7 +200,8 @@ bool Room::OnSituations(PacketRead& in) {
     bool isChange = entry.situation >= GameSituationType::CHANGE_IN;
     if (isChange == (phase_ == Phase::Changing) && book.Enter(entry)) entered.push_back(entry);
   }
-  // Late entries about a substitution must not shut out those about the play.
+  // Late entries about a substitution are dropped. They must not count as the report on this pitch, because its own
+  // entries are still to come.
   if (entered.empty()) return false;
   turn_.isTold = true;
   SendAll(E_MATCH_SITUATION, [&](PacketWriter& out) { WriteSituations(out, entered, SituationForm::Numbered); });

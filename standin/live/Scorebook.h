@@ -11,7 +11,7 @@ struct Pitch;
 
 namespace StandIn {
 
-/// The state of a live match. The phones only show it; this is what counts.
+/// The state of a match between two users. The phones only show it; this is what counts.
 class Scorebook {
  public:
   using Side = Match::FieldType;

@@ -46,7 +46,7 @@ struct TeamBook {
   int nextUp = 0;
   /// Everybody who has pitched, in order.
   std::vector<int> pitchers;
-  /// The pitches of the last of them.
+  /// How many pitches the last of these pitchers has thrown.
   int pitchCount = 0;
   std::vector<Match::xChangeData> changes;
   std::map<int, int> runsByInning;

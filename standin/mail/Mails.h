@@ -45,7 +45,7 @@ struct Mails {
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 
-// Everything comes by mail, money too: for what no answer reports, and for users who may not be there
+// These send everything by mail, money too. They are for what no answer reports, and for users who may be offline
 // (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 60 days.
 void SendMail(User& user, ItemUnit content, MailKind kind);
 void SendMail(User& user, const Card& player, MailKind kind);

@@ -15,7 +15,7 @@ int DateBefore(int days) {
   return day.year() * 10000 + day.month() * 100 + day.day();
 }
 
-/// Writes made-up prices for the six days before today, each between a bargain and the dearest offer.
+/// Writes made-up prices for the six days before today, each from 90 to 130 percent of the card's worth.
 auto PastDays(int playerID, int64_t worth) {
   return [=](PacketWriter& out) {
     constexpr uint8_t kDays = 6;

@@ -4,14 +4,14 @@
 
 namespace StandIn {
 
-/// Copies of one version of a player that are offered at the same price.
+/// Copies of one player's card, all with the same enchant level and rank, that are offered at the same price.
 struct MarketOffer {
   int playerID = 0, enchant = 1, rank = 0, count = 0;
   int64_t price = 0;
   KEPT(playerID, enchant, rank, count, price)
 };
 
-/// Writes an offer as answers list it below its player.
+/// Writes an offer without its player, for a list of the offers of one player.
 void WriteVersion(PacketWriter& out, const MarketOffer& offer);
 
 /// A card that a user has put on the market. It belongs to nobody until it is sold or taken back.
@@ -36,8 +36,8 @@ uint8_t CountListings(Peers& peers, int seller, Listing::State state);
 /// percent of the price.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
-  /// The prices that a seller may ask. Without these limits, two users could move all their gold to one team by selling
-  /// each other a card to and fro.
+  /// The lowest and the highest price that a seller may ask, in percent of the card's worth. Without these limits, two
+  /// users could move all their gold to one team by selling each other a card to and fro.
   static constexpr int kLowestPrice = 90, kHighestPrice = 110;
 };
 
@@ -63,8 +63,8 @@ class Market {
 
   Market(Peers& peers, int userKey);
 
-  /// All versions of the player's card, by level, rank and price. One that nobody offers has a count of 0, and the
-  /// price at which it was last bought, or its usual one.
+  /// What is offered of the player's card, sorted by enchant level, rank and price. A level and rank that nobody offers
+  /// has a count of 0, and the price at which it was last bought, or its usual one.
   std::vector<MarketOffer> OffersOf(int playerID) const;
   /// 0 if nobody offers the player.
   int64_t LowestPriceOf(int playerID) const;

@@ -67,7 +67,7 @@ std::optional<ListingRefusal> WhyNot(Session& session, const Card& card, int64_t
   return {};
 }
 
-/// Puts a card on sale and takes the charge. If the price is low, a made-up buyer comes within minutes.
+/// Puts a card on sale, for which the seller pays a charge. If the price is low, a made-up buyer comes within minutes.
 int PutOnSale(Session& session, const Card& card, int64_t price) {
   Peers& peers = session.peers();
   Listing listing{

@@ -29,8 +29,8 @@ bool IsOfTrade(const MatchPlayer& player, int stat) {
   return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
 }
 
-/// The skill of a computer's player. Stars have one of the six for pitchers or for batters, at its lowest grade; others
-/// have none.
+/// The skill of a computer's player. A star has one of the six skills for pitchers, or of the six for batters, at its
+/// lowest grade; others have none.
 int SkillOfStar(int playerID) {
   constexpr int kStar = 72, kFirstSkill = 340011, kSkillsOfTrade = 6, kGrades = 10;
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCard(playerID);
@@ -229,7 +229,8 @@ void MatchTeam::WriteStaff(PacketWriter& out) const {
   for (const StaffCard& card : staff) out.Write(card.staffID, card.uniqueID, card.playStyle);
 }
 
-// A match looks up no stats of managers and coaches, so they are sent in full. Either contact stat sets both.
+// A match doesn't look up the stats of managers and coaches in the tables, so the server sends them all. Of the two
+// contact stats one is enough, because the client sets both by it.
 void MatchTeam::WriteStaffStats(PacketWriter& out) const {
   std::vector<std::tuple<int, uint8_t, uint8_t>> entries;
   for (const StaffCard& card : staff) {

@@ -21,7 +21,7 @@ struct MatchPlayer {
   static MatchPlayer OfCreated(const User& user, const CreatedPlayer& player);
   /// Makes one from that card, or from that player whom the user has created; nothing if the user has neither.
   static std::optional<MatchPlayer> Of(const User& user, int uniqueID);
-  /// Makes a computer's player, as strong as these are at that level of the season.
+  /// Makes a computer's player, with the strength that such players have at that level of the season.
   static MatchPlayer OfComputer(int playerID, int level);
 
   /// The position decides whether the slot is a pitching or a batting one.
@@ -31,8 +31,8 @@ struct MatchPlayer {
   /// Builds the player without what badges, staff and equipment add.
   Ptr<PlayerBase> Build() const;
   int fullStamina() const;
-  /// Turns the stamina that a match reports, in points, into a part of `kFullStamina`. What badges, staff and equipment
-  /// add to a full one is not known here.
+  /// Turns the stamina that a match reports, in points, into a part of `kFullStamina`. It does not know the points by
+  /// which badges, staff and equipment raise a player's full stamina.
   uint16_t StaminaFromPoints(int points) const;
 
   /// 0 for a computer's player.
@@ -54,7 +54,7 @@ struct MatchPlayer {
        condition, equipment, pitcherPosition, pitcherSlot, batterPosition, batterSlot, addedStats, created)
 };
 
-/// A team as it enters a match, and the sections in which every mode's messages describe one.
+/// A team as it enters a match. The messages of every mode describe a team by the sections that it writes.
 struct MatchTeam {
   /// `starter` is the pitching slot of the starting pitcher, who bats where there is no designated hitter.
   static MatchTeam OfUser(const User& user, int rosterNo, bool isWithDH, int starter);

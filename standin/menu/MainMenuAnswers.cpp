@@ -1,4 +1,4 @@
-// What the main menu asks for on entry and through its buttons. The answers are those of an ordinary day.
+// What the main menu asks for on entry: a notice for the board, and which events and limits there are now.
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"

@@ -11,7 +11,7 @@ USER_KEEPS(MissionPackages)
 namespace StandIn {
 namespace {
 
-/// All steps of a package count the same deed.
+/// Counts what a package's steps ask for, which is the same deed in all of them.
 int CountOf(const User& user, int packageUID, const MissionPackages::Owned& package) {
   const ShopDirectListData* first = ShopDirectListTBL::GetMissionListData(packageUID, 1);
   return first ? user.Of<Deeds>().Since(package.start, Deed(first->missionType)) : 0;

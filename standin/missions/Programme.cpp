@@ -59,7 +59,8 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, Balances(user), uint8_t(programme.step()),
                 StepCount(user), uint8_t(programme.rewarded),
                 uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
-  // The client has removed the mark, although the user may already have completed the next step.
+  // The client has removed the mark on the missions' button, although the user may already have completed the next
+  // step.
   SendMissionMarks(session);
 }
 

@@ -36,7 +36,8 @@ bool PayFor(User& user, int costType, int64_t cost) {
   return true;
 }
 
-/// Returns the row with the price of the player's tendency, or null if the tables offer no such player.
+/// Finds the price for the player's `tendency`, which is what he is to be strong in; null if the tables offer no such
+/// player.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
   int length = CharacterCount(player.name);
@@ -55,8 +56,8 @@ bool HasKnownLooks(const CreatedPlayer& player) {
          FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
 }
 
-/// The price in points of a stat's next step, or of one of a pitch's stats if `pitchType` is not 0. 0 if it can't grow
-/// any further, `kNoSuchStat` if there is no such stat.
+/// What it costs in the player's points to raise one of his stats by a step, or a stat of one of his pitches if
+/// `pitchType` is not 0. 0 if it can't grow any further, `kNoSuchStat` if there is no such stat.
 int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) {
   Ptr<MyPlayerBase> card = player.Build();
   auto steps = pitchType > 0 ? GrowthStep::OfPitches(*card) : GrowthStep::OfPlayer(*card);
@@ -226,7 +227,8 @@ ANSWER(PROTOCOL_TYPE::R_MYPLAYERCARD_GROWTHABILITY_RESET) {
                 Counted<uint8_t>(player->pitches, [](PacketWriter& out, const auto& pitch) { pitch.Write(out); }));
 }
 
-/// Only one player can use a bought motion: if another player has it, the two exchange their motions.
+/// Gives a player another motion for pitching or batting. Only one player can use a motion that the user has bought: if
+/// another one has it, the two exchange theirs.
 ANSWER(PROTOCOL_TYPE::R_MYPLAYER_FORM_SWAP) {
   MyPlayers& created = session.user().Of<MyPlayers>();
   CreatedPlayer* player = created.Find(in.ReadInt32());

@@ -22,7 +22,7 @@ struct CreatedPlayer {
     void Write(PacketWriter& out) const;
 
     int type = 0;
-    /// Control, movement, power and speed.
+    /// By how much his control, movement, power and speed with this pitch have grown.
     std::array<int, 4> grown{};
     KEPT(type, grown)
   };

@@ -10,7 +10,7 @@ namespace StandIn {
 
 using enum UnitEnum::PlayerRecord;
 
-/// The records that bring points, by their numbers in the table.
+/// The kinds of statistics that bring points, by their numbers in the table.
 static constexpr std::pair<int, UnitEnum::PlayerRecord> kRecords[] = {
     {1, B_Hit1},         {2, B_Hit2},   {3, B_Hit3},         {4, B_Homerun}, {5, B_RBI},    {6, B_Runs},   {7, B_Balls},
     {8, B_StealSuccess}, {100, P_Outs}, {101, P_PStrikeOut}, {102, P_Win},   {103, P_Hold}, {104, P_Save}, {105, P_QS}};

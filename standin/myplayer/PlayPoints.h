@@ -19,7 +19,7 @@ struct PlayPoints {
     int count = 0;
   };
 
-  /// Gives each created player the points for his line in the game; `lines` are by unique id.
+  /// Gives each created player the points for his statistics in the game (`lines`, by unique id).
   static PlayPoints Earn(User& user, Mode mode, int level, const Lines& lines);
   /// Writes the sum, what each player has earned with each record, and how many points he has now.
   void Write(PacketWriter& out) const;

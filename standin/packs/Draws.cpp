@@ -18,7 +18,8 @@ struct Share {
   int kind, percent;
 };
 
-/// The kinds of cards in a pack, by the pack's effect value. Each entry also applies to the values up to the next one.
+/// How many of a hundred cards are of each kind, by the pack's `itemEffectValue`. Each entry also applies to the values
+/// up to the next one.
 const std::map<int, std::vector<Share>> kShares{
     {101, {{kSquad, 97}, {kSeason, 3}}},
     {102, {{kSquad, 85}, {kSeason, 12}, {kAllStar, 3}}},

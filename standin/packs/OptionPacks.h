@@ -4,8 +4,8 @@
 
 namespace StandIn {
 
-/// What the buyer of an option pack has chosen for league, division, position and overall: places among the options of
-/// each, counted from 1, or 0 for any.
+/// What the buyer of an option pack has chosen for league, division, position and overall: for each, the number of the
+/// option, from 1, or 0 for any.
 struct PackOptions {
   /// What the choices add to the price of each pack; nothing if this pack does not have one of them.
   std::optional<int> SurchargeFor(int itemID) const;

@@ -37,7 +37,7 @@ void OpenStaff(Session& session, int itemID, int count) {
     card.uniqueID = user.NewUniqueID();
     hired.push_back(user.staff[card.uniqueID] = card);
   }
-  // The better ones last, as with players.
+  // The better ones come last, as with the players of a pack.
   std::ranges::stable_sort(hired, {}, [](const StaffCard& card) { return card.bonuses.size(); });
   std::vector<std::pair<int, StaffCard::Bonus>> bonuses;
   for (const StaffCard& card : hired) {

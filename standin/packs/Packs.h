@@ -11,10 +11,11 @@ class Session;
 /// How much of what an item holds fits into the user's rooms for players and for staff.
 enum class Fit { Whole, Part, None };
 
-/// Returns the item itself, or for a pack that each club has its own version of, that of the user's club. Null for an
-/// unknown item.
+/// Returns the item itself, unless it is a pack with a version for each club: then returns that of the user's club.
+/// Null for an unknown item.
 const ItemTBLData* ItemFor(const User& user, int itemID);
-/// Whether the item is opened rather than kept: a pack, a package, a sack, a box or a draft.
+/// Whether the item is opened rather than kept: a pack, a package, a sack, a box, or a draft, in which the user picks
+/// each card from a few.
 bool IsOpened(int itemID);
 /// Checks whether the user can open `count` of the item. A draft fits as a whole or not at all, because each pick joins
 /// the team at once.
@@ -24,7 +25,7 @@ Fit FitOf(const User& user, int itemID, int count = 1);
 /// have told it to wait for that. Cards for which there is no room follow by mail. The caller has to remove the item or
 /// charge its price.
 void OpenItem(Session& session, int itemID, int count = 1);
-/// Does the same for cards that the caller has drawn; the cheapest is shown first.
+/// Works like `OpenItem`, but for cards that the caller has drawn; the cheapest is shown first.
 void OpenCards(Session& session, int itemID, std::vector<Card> cards);
 
 }  // namespace StandIn

@@ -7,8 +7,8 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// The drafts that a user has paid for and not finished. A draft can't be put off, but the user may leave the game
-/// during it.
+/// In a draft, the user picks several cards, each from up to five candidates. These are the drafts that they have paid
+/// for and not finished. A draft can't be put off, but the user may leave the game during it.
 struct SelectDrafts {
   struct Draft {
     int itemID = 0;

@@ -4,9 +4,9 @@
 
 namespace StandIn {
 
-/// A player whom the user can get today for pieces of that player.
+/// A player whose card the user can get today for enough pieces of that player and some gold.
 struct DailyPlayer {
-  /// Returns five of the event's players; they change every day.
+  /// Returns five of the players whose pieces are given out now (`Pieces::runningEvent`); they change every day.
   static std::vector<DailyPlayer> Today();
   static DailyPlayer Of(int playerID);
 

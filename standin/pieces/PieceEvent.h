@@ -8,7 +8,7 @@ namespace StandIn {
 
 class Users;
 
-/// Cards give more pieces for a while, and the piece trade has more rewards.
+/// An event during which cards that are taken apart give more pieces, and the pieces can be traded for more rewards.
 struct PieceEvent {
   static const PieceEvent& Now(Users& users);
   static void Run(Users& users, TimeSpan time, int bonus);

@@ -1,4 +1,4 @@
-// Cards are taken apart into pieces, and these are traded.
+// Cards are taken apart into pieces. These are put into a target, which pays its reward once it has all that it needs.
 
 #include "economy/items/ItemTBL.h"
 #include "economy/items/pieces/PieceTables.h"
@@ -14,7 +14,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The target of the trade with that id; null if there is none, or its event is over.
+/// Finds a target by its id; null if there is none, or its event is over.
 const ManageDismantleExchangeData* OpenTarget(Peers& peers, int uniqueID) {
   const ManageDismantleExchangeData* target = ManageDismantleExchangeTBL::GetData(uniqueID);
   if (!target || target->type != PieceTargetType::Event) return target;

@@ -7,8 +7,9 @@ namespace StandIn {
 
 class Peers;
 
-/// The pieces of players that the user has, which the daily exchange takes, and those that they have put into the
-/// targets of the piece trade.
+/// The pieces of certain players that the user has, which the daily exchange turns into those players' cards; and the
+/// pieces of any cards that they have put into the targets of the piece trade, each of which pays a reward once it is
+/// full.
 struct Pieces {
   /// The event whose pieces are given out now. Piece boxes name their event as effect value, and the pack with the same
   /// value lists its players.

@@ -49,7 +49,8 @@ bool IsInBattingOrder(const LineupPlace& place) {
 
 }  // namespace
 
-// Two starters keep their positions; anybody else takes the position of his new slot.
+// Two players of the batting order exchange only their turns at bat, and keep their positions; in any other exchange,
+// each takes the position of his new slot.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_SWAPLINEUP) {
   Change change(session, in);
   int destUID, srcUID, playerID;

@@ -20,7 +20,7 @@ auto Away(Scouts& scouts, auto write) {
   };
 }
 
-/// Writes the end of both answers: who can be sent for an advert, and the sales.
+/// Writes the end of the answers about the lobby and the scouts: who can be sent for an advert, and the discounts.
 auto Events(Session& session) {
   return [&session](PacketWriter& out) {
     out.Write(/*count*/ uint8_t{1}, uint8_t{Scouts::kFreeKind}, session.user().Of<Scouts>().secondsToFree());

@@ -8,7 +8,7 @@ struct PlayerData;
 
 namespace StandIn {
 
-/// The scouts whom a user has sent out.
+/// The scouts whom a user has sent out to find players.
 struct Scouts {
   struct Found {
     int playerID = 0;

@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// The home run derby of a season, from its start until its rewards are paid.
+/// The home run derby of a season, from its start until its rewards are paid. In each round, the batters meet in pairs.
 struct Derby {
   struct Entrant {
     uint8_t number = 0;
@@ -36,7 +36,7 @@ struct Derby {
   bool isRematch = false;
   /// The user's home runs in the pairings that are over; those of a rematch don't count.
   int homeruns = 0;
-  // The pairing in progress; `longest` is the user's longest distance, in thousandths.
+  // The pairing in progress; `longest` is the user's longest distance, in thousandths of a metre.
   Pairing now;
   int seconds = 0, concentration = 0, longest = 0;
   KEPT(entrants, decided, userNumber, status, roundsWon, isRematch, homeruns, now, seconds, concentration, longest)

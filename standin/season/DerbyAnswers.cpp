@@ -14,7 +14,8 @@ constexpr int kEntrants = 8, kRounds = 3;
 RunningSeason& SeasonOf(Session& session) { return session.user().Of<Seasons>().current; }
 Derby& DerbyOf(Session& session) { return SeasonOf(session).derby; }
 
-/// Lists the batters; two answers do so, but one has their gear first, the other their marks.
+/// Lists the batters. Two answers do so; in one of them their gear comes before the bytes that say whether each is
+/// user-created, awakened and so on.
 void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   out.WriteCount<uint8_t>(derby.entrants.size());
   for (const Derby::Entrant& entrant : derby.entrants) {

@@ -12,13 +12,13 @@ namespace StandIn {
 
 class Peers;
 
-/// What the user has earned with a game, and the blocks that list it in the answers to the game's report.
+/// What the user has earned with a game, and functions that write it into the answers to the game's report.
 struct Earnings {
   /// Works out what the game in progress has earned, and pays it; `lead` is by how many runs the user has won. An
   /// all-star game has no mission, and brings no play points.
   static Earnings Pay(Peers& peers, User& user, int lead, bool hasMvp);
 
-  /// Writes the fields from the event's rate to the premium buff.
+  /// Writes the gold, the action points and the training points; `withMvp` adds the gold for the most valuable player.
   void WritePoints(PacketWriter& out, bool withMvp) const;
   void WriteItems(PacketWriter& out) const;
   void WriteTimes(PacketWriter& out) const;
@@ -39,20 +39,21 @@ struct Earnings {
 
 /// Changes the condition of the user's players after the game in progress, and the stamina of those who pitched.
 void TirePlayers(Peers& peers, RunningSeason& season);
-/// Gives the pitchers a night's rest, or with `isLong` the days between two stages.
+/// Gives the pitchers a night's rest, or with `isLong` the days after the pennant race or a series of the post-season.
 void RestPitchers(RunningSeason& season, bool isLong);
 /// The unique ids of those of the user's cards whose condition and stamina the season keeps.
 std::vector<int> CardsWithForm(const User& user);
-/// Writes their condition and stamina, in the form of the answers to a game's report.
+/// Writes the condition and stamina of these cards, in the form of the answers to a game's report.
 void WriteForms(PacketWriter& out, const User& user);
 
 inline constexpr int kGoldItem = 1;
 
 /// Gives the user the valid items, and removes the others from the list.
 void Grant(User& user, std::vector<ItemUnit>& items);
-/// Does the same by mail, as the pages at the end of a season promise.
+/// Works like `Grant`, but sends the items by mail, as the pages at the end of a season promise.
 void GrantByMail(User& user, std::vector<ItemUnit>& items);
-/// Gives the level's trophy for that award, or for `None` the one for the title, if the level has one.
+/// Gives the user the trophy for that award at the season's level, or for `None` the one for the title; nothing if
+/// there is no such trophy.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);
 
 }  // namespace StandIn

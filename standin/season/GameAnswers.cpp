@@ -1,4 +1,4 @@
-// The user's own game of a round: getting ready for it, its start, its reports and its resumption.
+// The user's own game in a round of the season: how it is prepared, started, reported and resumed.
 
 #include "cards/utility/TeamUtility.h"
 #include "economy/items/ItemTypes.h"

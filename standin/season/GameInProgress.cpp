@@ -8,7 +8,8 @@
 namespace StandIn {
 namespace {
 
-// Bytes after a value that say whether its player is user-created or awakened, and his potential; the teams know that.
+// Three bytes follow each value: whether its player is user-created, whether he is awakened, and his potential. They
+// are skipped when reading, because the teams contain the same.
 constexpr int kPlayerMarks = 3;
 // The index of the counter for games, which the client never reports.
 constexpr int kGames = 0;

@@ -10,14 +10,15 @@ namespace StandIn {
 
 class Session;
 
-/// A player's ten streaks: the running one and the longest of each.
+/// A player's running and longest streak of each of ten kinds, such as games with a hit.
 using Streaks = std::array<std::pair<uint16_t, uint16_t>, 10>;
 
 /// The user's season game as far as the client has reported it. Players have the ids by which the match knows them.
 struct GameInProgress {
   static constexpr int kAway = 0, kHome = 1;
 
-  /// How the user takes part.
+  /// How the user takes part, by `Match::PlayType` and `Match::PlayPart`. `passInning` is the first inning that they
+  /// play themselves.
   struct Settings {
     uint8_t playType = 0, playPart = 0, passInning = 0;
     bool isQuick = false, usedTicket = false;
@@ -80,7 +81,8 @@ struct GameInProgress {
   void OpenHalf(int inning, int half);
   /// False if one of the two is not on that side's roster.
   bool Substitute(int side, int out, int in);
-  /// Sets a quick game back to its first pitch: its only report has no line score from which to resume.
+  /// Sets a quick game, which the client simulates at once, back to its first pitch: its only report has no line score
+  /// from which to resume.
   void RewindIfQuick();
 
   /// Writes the body of the answer that resumes the game.

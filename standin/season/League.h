@@ -4,7 +4,8 @@
 
 struct PostSeasonMatchData;
 
-// What follows from a season's results: the standings and the bracket.
+// What follows from a season's results: the standings and the bracket. A season has stages, the pennant race and then
+// the series of the post-season, and each stage has rounds, in which every team that is due plays a game.
 namespace StandIn {
 
 struct Tally {
@@ -50,7 +51,7 @@ std::set<std::pair<int, int>> PairsOfRound(const RunningSeason& season);
 bool IsUsersTurn(const RunningSeason& season);
 /// True if these are exactly the games of the round.
 bool IsWholeRound(const RunningSeason& season, std::span<const PlayedGame> games);
-/// The user's lead, in the one of these games that the user has played.
+/// By how many runs the user has won the one of these games in which they played; negative for a defeat.
 int UsersLead(const RunningSeason& season, std::span<const PlayedGame> games);
 /// Adds these games to the season as those of its current round, and goes on to the next.
 void BookRound(RunningSeason& season, std::span<const PlayedGame> games);

@@ -8,7 +8,7 @@
 namespace StandIn {
 namespace {
 
-/// Three levels of the season share one level of missions.
+/// The goals of a game's mission get harder after every third level of the season.
 constexpr int kLevelsPerStep = 3;
 
 bool IsAchieved(const SeasonMissionData& mission, const RunningSeason& season, int playerID, int uniqueID) {
@@ -62,7 +62,7 @@ MissionPay JudgeGameMission(RunningSeason& season) {
     return {};
   }
   auto steps = SeasonGameMissionComboRewardTBL::GetMissionRewards(season.level);
-  // After the last step the count starts over.
+  // Only a certain number of missions in a row earn a reward. The next one after them counts as the first again.
   if (!steps.empty() && season.combo >= steps.back()->missionCombo) season.combo = 0;
   ++season.combo;
   auto* step = FindIf(steps, [&](const auto* it) { return it->missionCombo == season.combo; });
@@ -76,7 +76,7 @@ std::vector<MissionClear> JudgeSeasonMissions(User& user, RunningSeason& season)
   for (const SeasonMissionData& mission : SeasonMissionTBL::Rows()) {
     bool isOfTeam = SeasonMissionGroup(mission.group) == SeasonMissionGroup::TeamMission;
     for (const MatchPlayer& player : team.players) {
-      // The starting pitcher stands for the team.
+      // A mission for the whole team is credited to the starting pitcher.
       if (!HasPlayer(user, player.uniqueID) || (isOfTeam && player.pitcherSlot != team.starter)) continue;
       auto isKnown = [&](const MissionClear& it) {
         return it.missionID == mission.uID && (isOfTeam || it.uniqueID() == player.uniqueID);

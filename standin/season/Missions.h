@@ -7,7 +7,7 @@ namespace StandIn {
 
 class Peers;
 
-/// Picks a random mission for one of the starters in the roster that played last, or for the whole team.
+/// Picks a random mission for one of the starting players of the roster that played last, or for the whole team.
 GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason& season);
 /// `withProgress` adds the count so far, which is always 0: no mission carries it from one game to the next.
 void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withProgress);
@@ -15,7 +15,8 @@ void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withPr
 struct MissionPay {
   ItemUnit forMission, forCombo;
 };
-/// Decides by the user's game whether its mission is fulfilled; extends the combo, or ends it.
+/// Decides by the user's game whether its mission is fulfilled, and updates `season.combo`, the number of missions
+/// fulfilled in a row.
 MissionPay JudgeGameMission(RunningSeason& season);
 
 /// Notes, pays and returns the missions that are achieved for the first time. `season` has to include the game's

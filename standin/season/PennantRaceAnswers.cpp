@@ -1,4 +1,5 @@
-// The reports that close the rounds of the pennant race, and its reward.
+// In each round of the pennant race the clubs play a game each, and some have a day off. Here are the reports that
+// close a round, and the reward for the race.
 
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonRewardTables.h"

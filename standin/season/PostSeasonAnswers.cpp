@@ -111,7 +111,7 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_POSTSEASON_REWARD) {
   std::vector<ItemUnit> items;
   if (const auto* row = SeasonPostSeasonRewardTBL::GetData(kChampionRank + 1 - season.seriesRank, season.level))
     items.assign(row->rewardItems.begin(), row->rewardItems.end());
-  // The final's most valuable player is one of the champion's.
+  // The most valuable player of the final is one of the champion's players, so only the champion gets this reward.
   const auto* mvp = season.seriesRank == kChampionRank
                         ? SeasonPlayerRewardTBL::GetData(Season::PlayerAwardType::Series_MVP, 1)
                         : nullptr;

@@ -6,9 +6,10 @@
 // What the messages that start a season game share.
 namespace StandIn {
 
-/// Reads play type, play part and pass inning.
+/// Reads how the user takes part in the game.
 GameInProgress::Settings ReadSettings(PacketRead& in);
-/// Makes it a quick game if there is a ticket or an advert to pay for it; false if that can't be spent.
+/// Makes the game a quick one, which the client simulates at once, if the user pays for that with a ticket or an
+/// advert; false if they don't have it.
 bool PayForQuickPlay(User& user, GameInProgress::Settings& settings, int ticket, bool isByAdvert);
 void WriteQuickAdLimit(PacketWriter& out, const User& user);
 

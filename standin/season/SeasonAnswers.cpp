@@ -74,7 +74,8 @@ void WriteStreaks(PacketWriter& out, const User& user) {
   }
 }
 
-/// Pays the rewards for the action points, whether the season was finished or given up.
+/// During a season, the user's players earn action points by hits and other plays. Pays the rewards for these, whether
+/// the season was finished or given up.
 void PayActionPoints(User& user) {
   const RunningSeason& season = user.Of<Seasons>().current;
   std::vector<ItemUnit> items;

@@ -139,7 +139,8 @@ const ContentServer::Bundles& ContentServer::BuiltIn() {
     all.emplace("uiplayercard", Bundle::Pack(cardArt, "UIPlayerCard"));
     for (const auto& file : Resources::BuiltIn().List("")) {
       std::string folder = file.substr(0, file.rfind('/'));
-      // The same holds for all files of one stadium, and for the textures of the stadiums.
+      // The client also looks for all files of a stadium in one bundle, and for the textures of all stadiums in
+      // another.
       if (folder.starts_with("Stadium/") || folder.starts_with("Texture/Stadium/")) {
         folder = folder.substr(0, folder.find('/', folder.find('/') + 1));
         if (all.contains(AssetLoader::GetBundleName(folder))) continue;

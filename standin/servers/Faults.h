@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// The ways in which a server can be told to misbehave.
+/// The ways in which a server can be told to misbehave. Feature messages are all but those of the connection itself.
 struct Faults {
   /// Seconds before a packet leaves.
   double delay = 0;

@@ -80,7 +80,7 @@ void Server::Flush() {
 }
 
 void Server::AddHandles(std::vector<pollfd>& handles) const {
-  // The system passes over a listener of -1.
+  // While the server is stopped, `listener_` is -1, which the system ignores.
   handles.push_back({.fd = listener_, .events = POLLIN, .revents = 0});
   for (const auto& session : sessions_) handles.push_back({.fd = session->handle(), .events = POLLIN, .revents = 0});
 }
@@ -103,7 +103,8 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (outcome == Peers::Outcome::Failed) session.Close();
   if (outcome != Peers::Outcome::NotSaved) return;
   if (AwaitsAnswer(id)) return session.Reply(kNotSaved);
-  // The messages of a live match or a draft were dropped with the change, and the user would wait for them for ever.
+  // The messages of a match between users, or of a draft (in which the user picks cards), were dropped with the change,
+  // and the user would wait for them for ever.
   if (type == SERVER_TYPE::ASERVER || id == PROTOCOL_TYPE::N_CARD_SELECT) session.Close();
 }
 

@@ -35,7 +35,7 @@ class Session {
   void Reply(const Values&... fields) {
     Send(MessageId(request_.value + 1), fields...);
   }
-  /// Does the same for an answer that begins with the code of a refusal. The enumeration's type is that on the wire.
+  /// Answers the request with a code first, which is sent in the underlying type of its enumeration.
   template <class Code, class... Values>
   requires std::is_enum_v<Code>
   void Reply(Code code, const Values&... fields) { Reply(static_cast<std::underlying_type_t<Code>>(code), fields...); }

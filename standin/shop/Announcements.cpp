@@ -19,7 +19,7 @@ constexpr Link kMarket{210, 1}, kSeason{510, 0}, kHomerun{530, 0};
 /// players.
 constexpr Link kPlace = kMarket;
 
-/// What comes up on one day: a product of the store that is on no shelf, or a picture that leads somewhere.
+/// What comes up on one day: a product for real money that is on no shelf of the shop, or a picture with a link.
 struct Announced {
   int id;
   int goodsID = 0;

@@ -16,7 +16,7 @@ inline bool isAnnouncing = false;
 
 /// Writes today's announcement if it is a picture that leads to a screen.
 void WriteBanners(PacketWriter& out, User& user);
-/// Writes today's announcement if it is a product of the store, which is on no shelf of the shop.
+/// Writes today's announcement if it is a product for real money; such an offer is on no shelf of the shop.
 void WriteDirectOffers(PacketWriter& out, User& user);
 
 }  // namespace StandIn

@@ -16,19 +16,19 @@ struct Offer {
 /// The limits, waiting times, discounts and extras of a product.
 struct Deal {
   GoodsEventType event = GoodsEventType::None;
-  /// How often it can be bought in a day, unless `ShopRecord` counts longer; for `PayBack`, how many purchases earn the
-  /// bonus.
+  /// How often it can be bought in a day, or in the longer time after which `ShopRecord` counts anew; for `PayBack`,
+  /// how many purchases earn the bonus.
   int limit = 0;
-  /// How long the user waits between two free ones.
+  /// How long the user waits between two free purchases.
   int hours = 0;
   int usualPrice = 0;
   int bonusItem = 0, bonusCount = 0, bonusMileage = 0;
 };
 
-/// What only products of the store have; `id` and `usual` are rows of `ChargeTBL`.
+/// Mostly for products that the phone's store sells for real money: `id` and `usual` are rows of `ChargeTBL`.
 struct StoreProduct {
   int id = 0;
-  /// The pass's row, or the discount that a big sale's title names.
+  /// For a monthly pass or a premium service, its row; for a big sale, the discount in percent that its title names.
   int tag = 0;
   int usual = 0;
 };

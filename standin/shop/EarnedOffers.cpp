@@ -15,7 +15,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The product of the offer's row.
+/// The product that the offer in that row of `MissionShopTBL` sells.
 const Goods& GoodsFor(int offer) {
   constexpr int kBeforeFirst = 1610;
   return *FindGoods(kBeforeFirst + offer);

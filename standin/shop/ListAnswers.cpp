@@ -29,7 +29,7 @@ constexpr Parts kPasses{.bonusMileage = false, .mayBuy = true};
 std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   std::vector<const Goods*> list;
   for (const Goods& goods : Catalogue()) {
-    // Today's players are offered beside the top picks.
+    // The list of the top picks (`Hot`) also contains today's players.
     bool isBeside = category == GoodsCategory::Hot && goods.category == GoodsCategory::TodayPlayer;
     if (goods.category == category || isBeside) list.push_back(&goods);
   }

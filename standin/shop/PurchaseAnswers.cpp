@@ -90,7 +90,7 @@ bool HoldsNobody(const Request& request) {
   return IsOptionPack(itemID) && (!request.options.SurchargeFor(itemID) || request.options.PlayersIn(itemID).empty());
 }
 
-/// Returns `Bought`, or what happens in its place.
+/// Returns `Bought` if the user may buy that, or else why not.
 BuyResult Judge(User& user, const Request& request) {
   using enum BuyResult;
   if (!request.goods || request.offer.count <= 0) return NotOnSale;

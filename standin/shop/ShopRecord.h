@@ -30,7 +30,7 @@ struct ShopRecord {
   /// True if a product that is free from time to time can be taken now.
   bool IsReady(const Goods& goods);
   void CountPurchase(const Goods& goods);
-  /// How many packages of the chain the user has bought.
+  /// How many packages of the chain the user has bought. They are sold only one after the other.
   int ChainSteps();
 
   std::map<int, Use> uses;

@@ -4,7 +4,8 @@
 
 namespace StandIn {
 
-/// What the store has told the game server of one user's payments.
+/// What the store has told the game server of one user's payments. An order is settled once the user has got its
+/// product.
 struct Payments {
   struct Order {
     std::string id, product;

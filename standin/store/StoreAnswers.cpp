@@ -20,7 +20,7 @@ namespace {
 
 constexpr uint8_t kNothingToGrant = 2, kNotOnSale = 1, kLimitReached = 2;
 
-/// A product of the store, and what the shop sells under its charge id.
+/// A product that the phone's store sells for real money, and what the shop sells under its charge id.
 struct Product {
   explicit Product(std::string_view id)
       : charge(ChargeTBL::FindRow([&](const NewChargeData& row) { return row.productID == id; })),

@@ -10,8 +10,8 @@ USER_KEEPS(Trades)
 namespace StandIn {
 namespace {
 
-/// Rolls a bonus of one point for each grade above the first. Pitching and batting coaches get it on stats of their own
-/// side.
+/// Rolls a bonus of one point for each grade above the first. A pitching coach gets it on pitching stats, a batting
+/// coach on batting stats.
 std::vector<StaffCard::Bonus> DrawBonuses(Peers& peers, const StaffData& row) {
   using enum PlayerAddStat;
   constexpr std::array kPitching{P_Control, P_Speed, P_Movement, P_Power},

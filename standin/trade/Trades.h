@@ -11,7 +11,7 @@ struct Trades {
   struct Players {
     /// Cards on offer; they get an id when the user takes one.
     std::vector<Card> offers;
-    // The terms of the trade; they apply to a re-offer, too.
+    // The terms of the trade. They still apply if the user asks for other offers, which they can do once.
     int cardsGiven = 0, points = 0, averageOverall = 0;
     bool offerUp = false, overallUp = false;
     uint8_t league = 0, division = 0;
@@ -24,7 +24,7 @@ struct Trades {
     std::vector<StaffCard> offers;
     std::vector<StaffCard> given;
     uint8_t kind = 0, grade = 0;
-    /// What the bought steps add to the chance of the raised grade, in percent.
+    /// What the user has bought on top of the chance of one grade (`StaffTradeOptionData::increaseGrade`), in percent.
     int addedChance = 0;
     bool isReOffered = false;
     KEPT(offers, given, kind, grade, addedChance, isReOffered)

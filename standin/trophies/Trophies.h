@@ -12,7 +12,7 @@ struct Trophies {
     KEPT(stack, total)
   };
 
-  /// Gives the user up to `most` of some trophies; the same `pattern` always gives the same ones.
+  /// Gives the user some kinds of trophies, up to `most` of each; the same `pattern` always gives the same ones.
   void Stock(int pattern, int most);
   void Win(int id) { ++won[id].stack, ++won[id].total; }
 

@@ -10,7 +10,8 @@ class Peers;
 using PlayCounts = std::array<int, 8>;
 int PointsFor(const PlayCounts& counts);
 
-/// A match of two users who bat in turns. Sides are those of `GameInProgress`.
+/// A match of two users who bat in turns: each plays their half innings when they have time, against the other's team.
+/// Sides are those of `GameInProgress`.
 struct TurnMatch {
   /// Begins a match with both lineups as they are now.
   static TurnMatch Begin(uint32_t id, const User& away, int awayRoster, const User& home, int homeRoster);

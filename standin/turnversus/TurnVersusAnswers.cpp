@@ -1,4 +1,5 @@
-// The lobby of turn versus, and the reports of a turn.
+// In turn versus, two users play a match without being there together: each bats for a half inning in turn. Here are
+// the lobby of that mode, and the reports of a turn.
 #include "match/core/MatchTypes.h"
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"

@@ -35,7 +35,7 @@ TurnMatch& StartTurnMatch(Peers& peers, User& user, int rosterNo);
 void HandOver(Peers& peers, TurnMatch& match);
 /// How many matches wait for the user's turn.
 int TurnsOf(const Peers& peers, int userKey);
-/// Lights the mark that tells the user of turn versus.
+/// Sets the mark on the menu's button for turn versus, which tells the user that there is news.
 void TellOfTurn(Peers& peers, int userKey);
 
 }  // namespace StandIn

@@ -11,7 +11,7 @@ using Versus::eModeType;
 namespace StandIn {
 namespace {
 
-/// Begins a new week with half of the points above the usual start.
+/// Begins a new week halfway between the points with which new users start and those that the user had.
 VersusWeek WeekAfter(Peers& peers, const VersusRecord::ClosedWeek& closed) {
   VersusWeek week{.points = std::midpoint(VersusWeek::kStartPoints, closed.points), .lastPlaces = closed.places};
   RecordMissions::Draw(peers, week);

@@ -4,7 +4,7 @@
 #include "modes/versus/records/History.h"
 #include "standin/versus/VersusRecord.h"
 
-// What the versus lobby does for the live matches. Each call first catches up with the week and the tickets.
+// What the versus lobby does for matches between users. Each call first catches up with the week and the tickets.
 namespace StandIn {
 
 class Peers;
@@ -48,7 +48,7 @@ struct BookedMatch {
   /// What the premium service has added to the gold.
   int premiumPercent = 0, premiumGold = 0;
   int trainingPoints = 0;
-  /// The item under the card that the user picks, and those under the other cards.
+  /// After a match, the user picks one of some cards that lie face down: the item under it, and those under the others.
   ItemUnit pick;
   std::vector<ItemUnit> decoys;
   /// The record mission to which the match was added, or 0.

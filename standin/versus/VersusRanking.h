@@ -10,15 +10,15 @@ class Users;
 
 inline constexpr std::array kRankedModes{Versus::eModeType::Action, Versus::eModeType::Simulation};
 
-/// A user's week. A made-up user's follows from the key and the week's number; a person's is empty if they were not
-/// there in that week.
+/// The results of one week. Those of a made-up user follow from the key and the week's number; those of a person are
+/// empty unless their record is about that week.
 VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo);
 
 struct Ranker {
   const User* user;
   int place, lastPlace, figure;
 };
-/// Everybody who has been there that week and has more than 0 to show, the best first; equal values share a place.
+/// Everybody who has a record of that week and more than 0 to show in it, the best first; equal values share a place.
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo);
 /// The user's places. There are none before the first few matches, though the ranking lists the user by then.
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo);
