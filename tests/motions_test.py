@@ -19,7 +19,7 @@ STEP = 1 / 200
 
 
 class Played:
-    """A take, sampled finely."""
+    """One motion of `TAKES`, with the pose at every `STEP`."""
 
     def __init__(self, take):
         self.take, self.clip = take, solve(take, np.arange(0, take.length + 1e-6, STEP))
@@ -30,7 +30,7 @@ class Played:
         return self.places[:, INDEX[bone]]
 
     def carried(self, bone, point):
-        """Where a point of the bind pose goes with a bone."""
+        """Where a point of the bind pose is when it moves along with this bone."""
         return self.place(bone) + apply(self.turns[:, INDEX[bone]], point - BIND[INDEX[bone]])
 
     def on_bat(self, along):
@@ -89,7 +89,7 @@ class Motions(unittest.TestCase):
 
     def test_a_hand_at_the_cap_leaves_the_face_free(self):
         for name in "set_cap greet salute".split():
-            # As who stands before him sees it.
+            # Only the distance that somebody in front of the player sees counts, not the one towards them.
             apart = PLAYED[name].carried("R Hand", along_arm(FIST)) - PLAYED[name].carried("Head", np.array([0, 1.70, .1]))
             self.below(-length(apart[:, :2])[:, 0], -.1, name)
 

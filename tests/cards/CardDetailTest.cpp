@@ -57,7 +57,7 @@ class CardDetailTest : public GameTest {
     CardManager::Inst().cards.AddCard(card);
     return card;
   }
-  /// Lets the popup open, and frees the screen from the wait for its requests.
+  /// Marks the popup's requests as answered, so that it takes taps, and waits until it is open.
   void Settle() {
     for (auto request : {R_AUCTION_WEEKLY_PRICE, R_CARD_PRICE, R_TEAMCARD_RECORD}) Net::Answered(request);
     driver.Wait(0.4f);
@@ -67,7 +67,7 @@ class CardDetailTest : public GameTest {
     Settle();
     return box;
   }
-  /// One digit for each of a state panel's buttons.
+  /// One digit for each button of a state panel: 1 if it is enabled.
   std::string Enabled(const std::string& panel) {
     std::string digits;
     for (int i = 0; i < 6; ++i) digits += driver.Get<Button>(Format("{0}/Btn.{1}", panel, i))->enabled() ? '1' : '0';
@@ -110,7 +110,7 @@ TEST_F(CardDetailTest, TheNextCardInheritsNothing) {
   pitcher->price = pitcher->skillUID = 0;
   Open(pitcher);
 
-  // The first card's answers come late.
+  // The answers about the first card arrive only now.
   Box::Refresh(Box::eRefreshType::Auction, Week({0, 0, 0, 0, 0, 0, 5000}, batter));
   Box::Refresh(Box::eRefreshType::record, Net::PlayerRecordInfo{batter, MakePtr<RealRecord>(*batter), {}, {}});
   box->setInfo.SetPrice(kShortstop, 5, 0, 5000);
@@ -178,7 +178,7 @@ TEST_F(CardDetailTest, TheStarTogglesTheFavourite) {
   }
 }
 
-TEST_F(CardDetailTest, SpecialKindsShowTheirAbilitiesAndMayNotBeForSale) {
+TEST_F(CardDetailTest, ALegendShowsItsAbilityAndCannotBeSoldOnceAwakened) {
   auto legend = Own(kLegendPitcher, 10);
   Open(legend);
   Box::Refresh(Box::eRefreshType::Auction,
@@ -209,7 +209,7 @@ TEST_F(CardDetailTest, AnswersDoNotReopenTheClosedPopup) {
   EXPECT_EQ(refreshes, 1);
 }
 
-TEST_F(CardDetailTest, ComparesTwoCardsAndTurnsToEither) {
+TEST_F(CardDetailTest, ComparesTwoCardsAndShowsEitherInDetail) {
   auto mine = Own(kShortstop, 10), other = TestCards::Card(2105);
   auto box = Open(mine, other);
   ASSERT_TRUE(driver.IsShown("playerCompareUI"));
@@ -239,7 +239,7 @@ TEST_F(CardDetailTest, ComparesTwoCardsAndTurnsToEither) {
   EXPECT_EQ(driver.TextOf("DetailStateUI1/label_value.2"), "-");
 }
 
-TEST_F(CardDetailTest, ASwapIsReportedOnlyToTheLatestOpener) {
+TEST_F(CardDetailTest, ASwapIsReportedOnlyToTheScreenThatOpenedTheBoxLast) {
   auto starter = Own(kStarter), legend = Own(kLegendPitcher, 1);
   auto box = Open(starter, legend);
   EXPECT_FALSE(driver.IsShown("button_ChangePosition"));
@@ -262,7 +262,7 @@ TEST_F(CardDetailTest, ASwapIsReportedOnlyToTheLatestOpener) {
   SavePictures("compare-outside-roster");
 }
 
-TEST_F(CardDetailTest, PositionsAreSwappedOnlyWhenEachCanFieldTheOthers) {
+TEST_F(CardDetailTest, OnlyPlayersWhoCanPlayEachOthersPositionsMaySwapThem) {
   using enum PlayerPosition;
   auto left = TestCards::Card(1006), right = TestCards::Card(1008);
   left->SetPositionStat(ToInt(RF), 1), left->SetPositionStat(ToInt(C), 0), right->SetPositionStat(ToInt(LF), 1);
@@ -278,7 +278,7 @@ TEST_F(CardDetailTest, PositionsAreSwappedOnlyWhenEachCanFieldTheOthers) {
   right->batterPosition = RF;
   EXPECT_FALSE(PlayerCompareUI::IsPositionButtonEnable(1, *left, *right)) << "not in the lineup";
   roster->ApplyLineup(1, RF, right, true);
-  // In the order without a designated hitter `right` catches, which `left` can't.
+  // In the lineup without a designated hitter, `right` is the catcher, a position that `left` can't play.
   roster->ApplyLineup(0, LF, left, false);
   roster->ApplyLineup(1, C, right, false);
   roster->PlaceTeam(false);

@@ -30,7 +30,7 @@ class CardInventoryRoad : public Road {
     driver.Tap("btn_NonRoster");
     list = driver.Get<PlayerListGroupUI>("playerGroupUI");
   }
-  /// Taps these rows and gives their cards' ids.
+  /// Taps these rows and returns the ids of the selected cards.
   std::vector<int> Select(std::initializer_list<int> rows) {
     for (int row : rows) driver.Tap(Format("CARD.({0:D3})", row));
     return list->lstSelectIdx;
@@ -51,7 +51,7 @@ class CardInventoryRoad : public Road {
   Ref<PlayerListGroupUI> list;
 };
 
-TEST_F(CardInventoryRoad, AUserSortsOpensLocksAndReleases) {
+TEST_F(CardInventoryRoad, TheUserSortsOpensLocksAndReleasesCards) {
   OpenReserves();
   int cardCount = Count(peers.user.cards);
   driver.Tap("uiSortList.5");
@@ -95,7 +95,7 @@ TEST_F(CardInventoryRoad, AUserSortsOpensLocksAndReleases) {
   UntilScene(SceneType::MainMenuScene);
 }
 
-TEST_F(CardInventoryRoad, TheListIsFoundAsItWasLeftForTheGrowthOfACard) {
+TEST_F(CardInventoryRoad, TheListIsUnchangedWhenTheUserComesBackFromEnchanting) {
   OpenReserves();
   driver.Tap("uiSortList.7");
   driver.Drag("playerGroupUI", {0, 150});
@@ -120,7 +120,7 @@ TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear)
     return !player.isPitcher() && PlayerFactory::BuildNewCardEnchant(player.playerID)->overall() == kStar - 1;
   });
   StandIn::Card& card = peers.user.AddCard(almost->playerID);
-  // The glove that he wears adds the last point.
+  // The training leaves the player one point short of an overall of 80, and the glove that he wears adds that point.
   int missing = kStar * kStats - card.Build()->GetPower(false);
   StatValues gains{};
   At(gains, PlayerAddStat::B_Power) = missing - 1;
@@ -147,7 +147,7 @@ TEST_F(CardInventoryRoad, AReleasePaysWhatItsQuestionPromisesAndWarnsOfLostGear)
   EXPECT_EQ(peers.user.gold, gold + kWorthOfStar);
 }
 
-TEST_F(CardInventoryRoad, ACardWithoutASkillDrawsItsFirst) {
+TEST_F(CardInventoryRoad, ACardWithoutASkillCanGetOne) {
   OpenReserves();
   Ptr<PlayerBase> card = *FindIf(list->playerList(), [](const auto& it) { return it->skillUID == 0; });
   list->OnClickPlayerDetail(card->uniqueID);

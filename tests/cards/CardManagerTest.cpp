@@ -10,7 +10,7 @@ using testing::ElementsAre;
 
 class CardManagerTest : public testing::Test {
  protected:
-  // Player 1 and 2 are one person; player 4's kind is barred from the market.
+  // Players 1 and 2 are two versions of the same person. Cards of player 4's kind cannot be sold on the market.
   TableText players{PlayerTBL::Inst(), PlayerLine(1, {{1, "50,1"}, {5, "3"}, {12, "0"}, {18, "70,70,70,70,70,70,70"}}) +
                                            PlayerLine(2, {{1, "50,1"}, {12, "10"}}) +
                                            PlayerLine(3, {{1, "51,1"}, {12, "13"}}) +
@@ -36,7 +36,7 @@ TEST_F(CardManagerTest, AnUnknownPlayerIsLoggedAndLeftOut) {
   EXPECT_THAT(IdsOf(manager.GetPlayers()), ElementsAre(11, 12, 13, 14, 91, 92));
 }
 
-TEST_F(CardManagerTest, RemovingTakesTheFirstMatchFromEitherList) {
+TEST_F(CardManagerTest, OnlyTheFirstCardWithAnIdIsRemoved) {
   manager.BuildCard(11, 4, 1, 0);
   EXPECT_EQ(manager.RemoveCard(11)->playerID(), 1);
   EXPECT_TRUE(manager.RemoveCard(91)->isMyPlayer);
@@ -59,7 +59,7 @@ TEST_F(CardManagerTest, QueriesFilterByRoleContractRosterAndMarket) {
   EXPECT_THAT(IdsOf(manager.GetUnAuctionPlayers()), ElementsAre(11));
 }
 
-TEST_F(CardManagerTest, APlayerWhoPitchesOrCoachesInTheRosterIsNotACandidate) {
+TEST_F(CardManagerTest, NobodyWhoPitchesOrCoachesInTheRosterIsOfferedAsABatter) {
   TableText staff(StaffTBL::Inst(), "51,1,1" + Cells(14, 1));
   auto roster = RosterManager::Inst().BuildRoster(1);
   manager.FindCard(12)->OnActiveRoster(1);
@@ -70,7 +70,7 @@ TEST_F(CardManagerTest, APlayerWhoPitchesOrCoachesInTheRosterIsNotACandidate) {
   EXPECT_THAT(IdsOf(manager.GetUsableAutoOptimazerBatters(2)), ElementsAre(11, 13, 91));
 }
 
-TEST_F(CardManagerTest, AMaterialSlotIsPossibleWhenAnOwnedCardFits) {
+TEST_F(CardManagerTest, ASlotOfARecipeCanBeFilledWhenAnOwnedCardFits) {
   using Data = PlayerMaterialData;
   using State = PlayerMaterial::RegisterState;
   const Data nothing{-1, -1, -1, false, -1, -1, -1, -1, -1, -1, false};

@@ -12,8 +12,8 @@ inline std::string Cells(int count, int value) {
   return text;
 }
 
-/// A line of the player table. All cells are 0, except for the id, the flags that keep the row, and `runs`: texts of
-/// one or more cells, by the column in which each begins.
+/// A line of the player table: the id, the flags without which the table leaves the row out, and 0 in all other cells.
+/// `runs` fills in more cells: each text holds one or more of them, and its key is the first one's column.
 inline std::string PlayerLine(int playerID, const std::map<int, std::string>& runs) {
   std::vector<std::string> cells(104, "0");
   cells[0] = std::to_string(playerID);

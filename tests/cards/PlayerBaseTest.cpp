@@ -80,14 +80,15 @@ class PlayerBaseTest : public testing::Test {
     int power, overall, control;
   };
 
-  // The pitcher starts at 80 + 70 + 60 and the pitch averages 50, 67, 65, 65.
+  // A card's stats are the sum of layers, one for each way in which they rise. The pitcher's first power, 457, is the
+  // sum of 80 + 70 + 60 and his pitches' average stats, 50 + 67 + 65 + 65.
   const std::vector<Step> outsideMatch = {
       {Layer::Base, [](auto&) {}, 457, 65, 50},
-      // Its two pitches gain 5 and 2, which is 3 on average.
+      // The control of his two pitches rises by 5 and by 2, which is 3 on average.
       {Layer::Enchant, [](auto& c) { c.SetEnchant(2); }, 478, 68, 53},
       {Layer::Training, [](auto& c) { Train(c, 1, TrainingGrade::Perfect, P_Control, 2); }, 480, 68, 55},
       {Layer::SpecialBonus, [](auto& c) { Train(c, 2, TrainingGrade::Perfect, P_Stamina, 3); }, 490, 70, 56},
-      // The pieces add 3 + 2, and their set adds 1 to six stats.
+      // The two pieces of equipment add 3 + 2, and their set adds 1 to six stats.
       {Layer::Equip, [](auto& c) { c.OnEquip(0, kGoggles), c.OnEquip(3, kGlove); }, 501, 71, 60},
       {Layer::Rank, [](auto& c) { c.SetPlayerRank(1); }, 515, 73, 62},
       {Layer::Uniform, [](auto& c) { c.SetUniformState(1); }, 522, 74, 63},
@@ -159,7 +160,7 @@ TEST_F(PlayerBaseTest, TableColumnsReachTheirStats) {
   EXPECT_EQ(batter->overall(), 59);
 }
 
-TEST_F(PlayerBaseTest, StatsAreLimitedOneByOneAndTheOverallOnlyFromAbove) {
+TEST_F(PlayerBaseTest, EachStatHasTwoLimitsButTheOverallOnlyAnUpperOne) {
   batter->growStatus().Set(200);
   EXPECT_EQ(batter->GetStat(B_Power), 150);
   EXPECT_EQ(batter->GetContactStat(), 150);
@@ -178,7 +179,7 @@ TEST_F(PlayerBaseTest, APitchThatTheCardLacksHasNoAverage) {
   EXPECT_EQ(pitcher->GetPitchID(PitchType::Max), 0);
 }
 
-TEST_F(PlayerBaseTest, RefillsReplaceWhatALayerHeld) {
+TEST_F(PlayerBaseTest, FillingALayerAgainReplacesItsOldStats) {
   batter->SetEnchant(5);
   EXPECT_EQ(batter->enchantStatus().Get(B_Eye), 3) << "the table has no level 3";
   batter->SetEnchant(1);
@@ -248,7 +249,7 @@ TEST_F(PlayerBaseTest, AUserCreatedPlayerAndHisCloneShareNothing) {
   EXPECT_EQ(card.playerData->backNO, -1);
 }
 
-TEST_F(PlayerBaseTest, TheMasterRowIsNeitherChangedNorLostThroughACard) {
+TEST_F(PlayerBaseTest, ACardNeverChangesItsTableRowAndOutlivesTheTable) {
   batter->EditPlayerData().year = 1999;
   EXPECT_EQ(PlayerTBL::GetData(kBatter)->year, 0);
   PlayerTBL::Inst().Destroy();
@@ -262,7 +263,7 @@ TEST_F(PlayerBaseTest, TheMasterRowIsNeitherChangedNorLostThroughACard) {
   EXPECT_EQ(bare.name(), "");
 }
 
-TEST_F(PlayerBaseTest, PositionsAndHands) {
+TEST_F(PlayerBaseTest, APositionForWhichAPlayerIsUnfitBringsAPenalty) {
   using enum PlayerPosition;
   batter->AddPositionStat(ToInt(SS), 30);
   struct Case {
@@ -299,7 +300,7 @@ TEST_F(PlayerBaseTest, StaminaKeepsItsValueAndRateTogether) {
   EXPECT_EQ(batter->staminaRate(), 1);
 }
 
-TEST_F(PlayerBaseTest, TrainingPhasesOpenWithEnchantAndTheLastMatchingBonusWins) {
+TEST_F(PlayerBaseTest, EnchantLevelsOpenTrainingPhasesAndOfSeveralBonusesTheLastCounts) {
   EXPECT_EQ(batter->GetPhase_TrainingPossible(), TrainingPhase::Max);
   batter->SetEnchant(5);
   for (int phase : {0, 2, 3, 4, 5, 11}) Train(*batter, phase, TrainingGrade::Perfect);

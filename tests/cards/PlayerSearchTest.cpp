@@ -11,7 +11,7 @@ using Filter = PlayerSearch::Filter;
 class PlayerSearchTest : public testing::Test {
  protected:
   TableText names{StringPlayerTBL::Inst(), "1,오토,Otto Alby,-,-,-\n2,핀,Finn,-,-,-"};
-  // Kind, sub kind, year and club; the four names; the position.
+  // The rows set the kind, sub kind, year and club, then the ids of the four names, then the position.
   TableText players{PlayerTBL::Inst(),
                     PlayerLine(1, {{2, "1,1,1995,1"}, {7, "2,1,2,2"}, {12, "2"}, {18, "60"}}) +
                         PlayerLine(2, {{2, "28,28,2012,2"}, {7, "1,1,1,1"}, {12, "3"}, {18, "90"}}) +
@@ -47,7 +47,7 @@ TEST_F(PlayerSearchTest, FiltersGiveTheStrongestFirst) {
     EXPECT_EQ(search.Action(Filter(cases[index].first)), cases[index].second) << index;
 }
 
-TEST_F(PlayerSearchTest, NamesakesShareTheRoleAndAreNotHidden) {
+TEST_F(PlayerSearchTest, ASearchByPlayerFindsVisibleNamesakesOfTheSameRole) {
   EXPECT_THAT(search.Action(1), ElementsAre(2, 1));
   EXPECT_THAT(search.Action(3), ElementsAre(3));
   EXPECT_THAT(search.Action(99), ElementsAre());

@@ -47,7 +47,7 @@ TEST(AddStatData, EachKindChangesItsStatsAndNoOthers) {
   }
 }
 
-TEST(AddStatData, AllStatsNeedsARoleAndBadBonusesChangeNothing) {
+TEST(AddStatData, ABonusForAllStatsNeedsARoleAndABadBonusChangesNothing) {
   StatUnit layer = TwoPitches();
   AddStatData all{AddStatType::AllStats, 4};
   EXPECT_FALSE(all.Apply(layer));

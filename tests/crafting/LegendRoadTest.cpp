@@ -21,7 +21,8 @@ namespace {
 using namespace Legend;
 using namespace Net::GProtocol;
 
-/// A user who has everything for the first legend of their own club.
+/// A user who has all that it takes to make the first legend card of their own club: other cards, a trophy and a
+/// contract.
 class LegendRoad : public Road {
  protected:
   static constexpr int kLegend = 1, kTopCard = 3, kContract = 210, kTopContract = 214, kTurnMaster = 27;
@@ -196,7 +197,7 @@ TEST_F(LegendRoad, AnAdvertSavesAnHour) {
   EXPECT_EQ(driver.TextOf("grid/Entry0/label_Value"), "Ready to collect");
 }
 
-TEST_F(LegendRoad, AHarderTrophyIsSpentOnlyAfterAQuestion) {
+TEST_F(LegendRoad, ATrophyOfAHarderLevelIsSpentOnlyAfterAQuestion) {
   peers.user.Of<StandIn::Trophies>().won = {{10, {1, 1}}};
   Open();
   Tap("Btn_NewCard");
@@ -258,7 +259,7 @@ TEST_F(LegendRoad, ARefusalChangesNothing) {
   EXPECT_EQ(state(), CardState::None);
 }
 
-TEST_F(LegendRoad, AStepIsPaidOnceEvenIfItsAnswerIsLost) {
+TEST_F(LegendRoad, MakingAndFinishingALegendIsPaidOnceEvenIfTheAnswerIsLost) {
   StandIn::User& user = peers.user;
   OpenWorkshop();
   FillRecipe();

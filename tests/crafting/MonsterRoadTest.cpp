@@ -7,6 +7,7 @@
 
 namespace {
 
+/// Monster cards are made out of other cards while an event runs.
 class MonsterRoad : public Road {
  protected:
   MonsterRoad() {
@@ -21,7 +22,7 @@ class MonsterRoad : public Road {
 
   void Open() {
     SignIn();
-    // The event is announced first.
+    // Wait until the announcement of the event is over.
     driver.Wait(6);
     driver.Tap("btn_Monster");
     UntilScene(SceneType::MonsterScene);

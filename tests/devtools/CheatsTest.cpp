@@ -67,7 +67,7 @@ TEST_F(Cheats, DoNothingInAMatchThatIsReported) {
   Instance::dataMgr = testMatch;
 }
 
-TEST(Game, KnowsNoCheatClass) {
+TEST(Game, ContainsNoCheatClass) {
   std::string program = *Files::Read(Files::Combine(Files::ProgramFolder(), "baseball"));
   auto knows = [&](const std::type_info& type) {
     return memmem(program.data(), program.size(), type.name(), std::strlen(type.name())) != nullptr;

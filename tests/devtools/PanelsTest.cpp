@@ -53,7 +53,7 @@ TEST_F(PanelsTool, FollowsALink) {
   SavePictures("Graphs");
 }
 
-TEST_F(PanelsTool, OpensTheSynergiesAndGreetsTheServer) {
+TEST_F(PanelsTool, OpensTheSynergiesAndConnectsToTheServer) {
   Open("panels");
   driver.Tap("Btn_Fold");
   SignIn();

@@ -24,7 +24,7 @@ class WithTools : public Base {
 
   Ref<Component> Open(std::string_view name) {
     AppData::Destroy();
-    TableManager::Inst().Destroy();  // A tool loads them, as at the start of the program.
+    TableManager::Inst().Destroy();  // A tool has to load the tables itself.
     Ref<Component> tool = Tool::Find(name)->Open();
     this->driver.Frames(2);
     return tool;

@@ -11,6 +11,7 @@ namespace {
 
 constexpr int kCoin = 207;
 
+/// The capsule machine sells random capsules with prizes, from a stock that all users share.
 class CapsuleRoad : public Road {
  protected:
   void Enter(int coins, int64_t cash) {
@@ -99,7 +100,7 @@ TEST_F(CapsuleRoad, TheLastPrizeIsShownBeforeTheMachineIsChanged) {
 }
 
 // Somebody else takes the last capsule in the middle of a series of draws.
-TEST_F(CapsuleRoad, AnEndedRunLeavesNothingBlocked) {
+TEST_F(CapsuleRoad, ASeriesOfDrawsThatIsCutShortBlocksNothing) {
   Enter(10, 0);
   shown().SetCapsuleSkip(true);
   Tap("button_Tenth");

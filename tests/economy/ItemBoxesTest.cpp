@@ -156,7 +156,7 @@ TEST_F(ItemBoxes, UseBoxOffersTheShopUntilThereAreEnough) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::MessageItemUseBox));
 }
 
-TEST_F(ItemBoxes, LogoBoxCancelsTheRequestItReplaces) {
+TEST_F(ItemBoxes, ANewLogoBoxCancelsTheOneThatItReplaces) {
   MessageLogoBoxUI::Open(101, Ask());
   MessageLogoBoxUI::Open(103, Ask(MsgType::OkCancel, "Start your career with this club?"));
   SavePictures("logo-box");

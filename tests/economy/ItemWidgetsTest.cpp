@@ -67,7 +67,7 @@ TEST_F(ItemWidgets, ToolTipStaysOnScreenAndGoesWithItsIcon) {
   EXPECT_FALSE(driver.IsShown("go_Box"));
 }
 
-TEST_F(ItemWidgets, ToolTipTexts) {
+TEST_F(ItemWidgets, AToolTipNamesTheItemAndItsAmount) {
   const std::pair<ItemUnit, const char*> cases[] = {
       {{999999, 1}, "--NONE--"}, {{kGold, 0}, "Gold"}, {{kGold, 1500}, "1,500 Gold"}, {{kPiece, 5}, "-"}};
   for (auto [item, text] : cases) EXPECT_EQ(ItemToolTip::GetItemToolTip(item), text);
@@ -92,7 +92,7 @@ TEST_F(ItemWidgets, IconShowsOnlyTheBadgesOfItsCurrentItem) {
   EXPECT_EQ(driver.TextOf("option.1/label_Value"), "72+");
 }
 
-TEST_F(ItemWidgets, APlainObjectBecomesACellOrASlotOnce) {
+TEST_F(ItemWidgets, APlainObjectCanShowAnItemAndGetsOnlyOneIcon) {
   Ref<Object> root = Show(R"(<Object><Label name="Other"/><Label name="Label_ItemName"/></Object>)");
   for (int count : {1, 2})
     ItemUnitUI::Apply(root, {kLargePack, count}, {.isOnlyValue = true}, "Item/ItemIconUI_64", nullptr);

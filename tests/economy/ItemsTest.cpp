@@ -35,7 +35,7 @@ TEST(Items, AUniformThatHasRunOutIsTakenOffLikeAnyOther) {
   EXPECT_EQ(items.GetItemByUniqueID(2)->nEquipSlot, 0);
 }
 
-TEST(Equipment, ASetGivesAllStepsThatAreReached) {
+TEST(Equipment, ASetAddsTheBonusOfEachStepThatIsReached) {
   TableText sets(EquipSetTBL::Inst(), "1,1,4,0,2,12,1,0,4,101,3,1,0,-");
   EXPECT_FALSE(EquipSetTBL::GetSetUnit(1, 1));
   EXPECT_EQ(EquipSetTBL::GetSetUnit(1, 3)->accAddStats.size(), 1u);
@@ -71,7 +71,7 @@ class CollectionBook : public testing::Test {
   std::optional<TableText> themes, places;
 };
 
-TEST_F(CollectionBook, LoginOffersEveryCardEvenAfterAThemeIsFull) {
+TEST_F(CollectionBook, TheLoginCompletesEveryThemeWhoseCardsTheUserHas) {
   EXPECT_FALSE(book.GetNotice());
   book.CheckingCardLogin({cards.BuildCard(1, 1001, 3, 0), cards.BuildCard(2, 1005, 1, 0)});
   for (int theme : {1, 2}) EXPECT_EQ(StateOf(theme), CollectionSeriesData::State::NeedReward);

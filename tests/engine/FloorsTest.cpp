@@ -2,6 +2,8 @@
 
 namespace {
 
+/// The folders of the sources lie on floors: the engine at the bottom, the features above what they share, and the
+/// programs at the top.
 int FloorOf(std::string_view path) {
   constexpr std::array<std::string_view, 5> kFoundation{"engine", "app", "ui", "net", "platform"};
   constexpr int kFeatures = kFoundation.size(), kShell = kFeatures + 1, kPrograms = kShell + 1;
@@ -24,7 +26,7 @@ TEST(Floors, NoFileIncludesAHigherFloor) {
   }
 }
 
-// What the user sees of a message is the business of its answer.
+// A file named `...Messages` only reads and writes messages. What the user sees of them belongs in `...Answers`.
 TEST(Floors, AFileOfMessagesIncludesNoScreen) {
   for (const auto& [file, text] : Sources()) {
     if (!file.ends_with(".cpp") || file.find("Messages") == std::string::npos) continue;

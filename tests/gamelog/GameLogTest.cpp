@@ -57,6 +57,7 @@ TEST(GameLog, ARecordCanBeReadAgainWhateverATeamIsCalled) {
   }
 }
 
+// An event of the log lists the ids of what it is about under keys, such as "cards".
 TEST(GameLog, AnEventsIdsAreJoinedByKey) {
   using enum Log::LogStringUtility::StringFormat;
   Log::LogStringUtility lists;

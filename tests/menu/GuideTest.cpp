@@ -13,6 +13,7 @@ namespace {
 
 bool IsGuideOpen() { return MainUI::IsActiveUI(UI::GuideView); }
 
+/// A guide explains a screen in a few pages when the user opens it for the first time.
 struct Guides : Road {
   Guides() {
     peers.user.guidesRead = {{ToInt(SceneType::MainMenuScene), 0}};
@@ -25,7 +26,7 @@ struct Guides : Road {
     UntilScene(scene);
     UntilAnswered();
   }
-  /// Waits first, because the back key rests between two presses.
+  /// Waits first, because the back key does nothing for a moment after each press.
   void Back() {
     driver.Wait(0.6f);
     driver.Back();
@@ -126,7 +127,7 @@ TEST_F(Guides, TheSeasonSaysWhichGuideFitsItsPage) {
   EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
 }
 
-/// The benchmarks create several users in one process.
+/// Guards the benchmarks, which create several users in one process.
 TEST(Visitors, HaveAllReadTheSameGuides) {
   struct Visitor : Road {
     size_t guides() { return peers.user.guidesRead.size(); }

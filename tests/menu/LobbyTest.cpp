@@ -122,7 +122,7 @@ TEST_F(Lobby, TheSeasonTileShowsHowFarTheSeasonIs) {
   }
 }
 
-TEST_F(Lobby, ALaterAnswerUpdatesOnlyTheSeasonsEventAndWait) {
+TEST_F(Lobby, ALaterAnswerUpdatesOnlyTheEventAndTheWaitForANewSeason) {
   EXPECT_EQ(toldOfSeason, 0);
   Answer(SeasonSeries::PennantRace, 0, 5);
   Enter();

@@ -1,4 +1,4 @@
-// Pages that are open when a day, and with it a week, begins.
+// Checks that pages which are open at midnight show the new day, and the new week that begins with it.
 
 #include "app/frame/AppScene.h"
 #include "economy/shop/GoodsManager.h"

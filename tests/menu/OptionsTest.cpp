@@ -141,7 +141,7 @@ TEST_F(Options, GameNotificationsChangeOnlyWhenConfirmed) {
   EXPECT_EQ(pushNotices(), 3);
 }
 
-TEST_F(Options, KoreansAreAskedAboutTheNightAndEachConsentIsConfirmedOnce) {
+TEST_F(Options, KoreansAreAskedAboutNotificationsAtNightAndEachConsentIsConfirmedOnce) {
   EXPECT_FALSE(driver.IsShown("Toggle_NightNotify"));
   UpdateSetting(SettingType::Language, ToInt(LANGUAGE::KOR));
   Tap("Toggle_main.0");

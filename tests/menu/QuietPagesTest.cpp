@@ -1,4 +1,4 @@
-// After news, an open page asks once for what has changed, and sends no further requests.
+// When the server reports news, an open page asks once for what has changed, and sends no further requests.
 
 #include "app/frame/AppScene.h"
 #include "standin/Answer.h"

@@ -236,9 +236,12 @@ class RestlessUser : public Road {
   }
 
   void ExpectNoErrors() {
-    // These errors are expected. When a connection is cut, the client lists the requests that were lost (the watchdog
-    // adds a line of its own), and before the account login there is no session to go on with. Both sides log a
-    // refusal, which is one byte even where the answer has no result.
+    // These errors are expected:
+    // - " >> [": a request still had no answer when the connection was cut. (A request that gets no answer although the
+    //   connection holds brings one more error, which is not expected.)
+    // - "Reconnect Fail": the connection was cut before the account login, so there is no session to go on with.
+    // - "readonly": the server can't save, so it refuses the request. Its answer is the single byte 255, which is too
+    //   short for an answer that has no result (" of 1 (").
     using namespace testing;
     std::set<std::string> errors(log_.errors.begin(), log_.errors.end());
     // A notice that the server could not save gets no answer, and requests that build on it are refused.
@@ -263,7 +266,7 @@ class RestlessUser : public Road {
     StandIn::Faults& faults = peers.game.faults;
     if (Time::real >= delayEnd_) faults.delay = 0;
     if (Roll(8) == 0 || IsIn(LoginScene)) RefuseChanges(false);
-    // Faults are rare in a match, so that the user also sees the end of one.
+    // Faults are rare in a match, so that the user also sees matches to their end.
     int trouble = Roll(IsIn(GamePlayScene) ? 4000 : 600);
     if (trouble < 15) {
       faults.delay = 1e9;
@@ -299,7 +302,8 @@ class RestlessUser : public Road {
     driver.TapAt(std::ranges::find_if(areas, [&](auto& one) { return one.first->name == name; })->second);
   }
 
-  /// Prefers the names that were touched least, and stays on a screen for long enough to get something done.
+  /// Chooses what to touch: mostly what was touched least. Usually avoids what leads away, so that the user gets
+  /// something done.
   Vec2 ChoosePoint() {
     std::map<int, std::pair<Object*, Vec2>> wishes;
     bool isEager = Roll(5) == 0, isDistracted = Roll(IsIn(GamePlayScene) ? 40 : 10) == 0;

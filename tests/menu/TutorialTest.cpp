@@ -96,7 +96,7 @@ class Tutorial : public Road {
 
   TutorialManager& tutorials = TutorialManager::Inst();
   std::set<int> seen;
-  /// True if the user taps past the view of both players before reading what the coach says.
+  /// True if the user skips the view of batter and pitcher at once, before reading what the coach says.
   bool isHasty = false;
   Log::Capture log;
 };

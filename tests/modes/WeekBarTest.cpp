@@ -3,7 +3,7 @@
 #include "standin/modes/Week.h"
 #include "tests/support/GameTest.h"
 
-TEST_F(GameTest, TheFirstWeekBelongsToTheNewYearFromItsMondayOn) {
+TEST_F(GameTest, TheWeekOfNewYearsDayBelongsToTheNewSeason) {
   for (auto [day, title] : {std::pair{DateTime(2026, 12, 27), "2026 season · Week 52"},
                             {DateTime(2026, 12, 28), "2027 season · Week 1"},
                             {DateTime(2027, 1, 3), "2027 season · Week 1"},

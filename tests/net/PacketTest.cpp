@@ -59,7 +59,7 @@ TEST(Framing, PacketsHaveTheirWireForm) {
   EXPECT_EQ(wrapped[4] | wrapped[5] << 8, 10964);
   EXPECT_EQ(Framed(framer, pET_AES, {}).size(), 8u + 16);
 
-  // The standard's own example, then a whole block of padding.
+  // Encrypt the example from the AES standard; a whole block of padding follows it.
   AESCipher cipher({0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15});
   Bytes plain;
   for (int i = 0; i < 16; ++i) plain.push_back(i * 0x11);

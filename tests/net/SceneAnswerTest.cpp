@@ -14,7 +14,7 @@ struct OtherRoom : Tracked {};
 
 int balance;
 
-// Ids that no feature listens to.
+// The game registers no handlers for these messages, so the test can register its own.
 SCENE_ANSWER(Room, A_USER_CONNECT) {
   balance = in.ReadInt32();
   scene->heard.push_back("paid");

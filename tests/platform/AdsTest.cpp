@@ -121,7 +121,7 @@ TEST_F(AdsTest, TheMessageBoxOffersAnAdvertOnceItsWaitIsOver) {
   EXPECT_THAT(answers, ElementsAre(MsgID::Cancel));
 }
 
-TEST_F(AdsTest, TheTopRowCountsDownThenOffersItsPackage) {
+TEST_F(AdsTest, TheRowAboveAListCountsDownAndThenOffersAnAdvert) {
   auto row =
       Instantiate(LoadTemplate<ADTopFixItem>("BoxUI/Advertisement/ADTopFixItem"), Show("<Panel padding='80 0'/>"));
   row->adCategory = ADCategory::MailBox;
@@ -144,7 +144,7 @@ TEST_F(AdsTest, TheTopRowCountsDownThenOffersItsPackage) {
   EXPECT_EQ(rewards, 1);
 }
 
-TEST_F(AdsTest, BingoAnswersSetOnlyTheSlotsTheyListAndOnlyWhenWhole) {
+TEST_F(AdsTest, ABingoAnswerSetsOnlyTheSlotsThatItListsAndNoneIfItIsCutShort) {
   ads.SetBingoSlotData(3, State::Open);
   auto bytes = BodyBytes(uint8_t{0}, uint8_t{3}, 0, true, true, 1, false, true, 25, true, true, true, 10, 4, 60, 7200);
   PacketRead cut({bytes.begin(), bytes.end() - 1}), whole(bytes);

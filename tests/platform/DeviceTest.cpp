@@ -20,7 +20,7 @@ class DeviceTest : public testing::Test {
     AppConfig::serviceHost.clear();
   }
 
-  /// Asks for the address and the country; if `answer` is null, the server stays silent.
+  /// Asks for the device's IP address and its country; if `answer` is null, the server stays silent.
   static void LookUp(const char* answer, float secondsPerFrame = 0) {
     LoopbackServer server([&](const LoopbackServer::Peer& peer) {
       if (peer.ReadHttpRequest().starts_with("GET /api/ip_country.php ") && answer) peer.WriteHttpAnswer(200, answer);
@@ -51,7 +51,7 @@ TEST_F(DeviceTest, ABadOrLateAnswerClearsTheAddressAndKeepsTheCountry) {
   }
 }
 
-TEST_F(DeviceTest, OtherEditionsDoNotAsk) {
+TEST_F(DeviceTest, OtherEditionsOfTheGameDoNotAskForTheAddress) {
   Config::OnProjectType(Config::ProjectType::RJV);
   LookUp(R"({"ip":"10.0.0.1","country":"TW"})");
   EXPECT_EQ(Analytics::ClientIP(), "");

@@ -56,7 +56,7 @@ struct PlatformRoad : Road {
     Until([&] { return driver.IsShown("Choice2"); }, "the store");
     driver.Wait(0.3f);
   }
-  /// Waits for the store, which works with another thread.
+  /// Waits for the store, whose answers come from another thread.
   void UntilStore(const std::function<bool()>& done) {
     ASSERT_TRUE(driver.WaitUntil(done, 20, std::chrono::milliseconds(2)));
   }
@@ -186,7 +186,7 @@ TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
   EXPECT_EQ(gold(), before + 3 * 5000);
 }
 
-TEST_F(PlatformRoad, TheBingoBoardFills) {
+TEST_F(PlatformRoad, AdvertsFillTheBingoBoard) {
   SignIn();
   int64_t before = cash();
   Net::GProtocol::OnSend_R_COMMERCIAL_BINGO_INFO();

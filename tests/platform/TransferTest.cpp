@@ -60,7 +60,7 @@ class TransferTest : public testing::Test {
 
 }  // namespace
 
-TEST_F(TransferTest, LocalFilesLogBadArgumentsAndThrowOnFailure) {
+TEST_F(TransferTest, ABadArgumentIsLoggedAndAFailedWriteThrows) {
   StreamHelper::SaveToLocal({}, folder / "a");
   StreamHelper::DeleteFromLocal(folder / "a");
   EXPECT_THAT(log.errors, testing::ElementsAre(HasSubstr("null or empty"), HasSubstr("Not Exist")));
@@ -99,7 +99,7 @@ TEST_F(TransferTest, NoPasswordIsSentUnencrypted) {
   for (const char* part : {"secret", "AUTH PLAIN", "MAIL FROM"}) EXPECT_THAT(heard, testing::Not(HasSubstr(part)));
 }
 
-TEST_F(TransferTest, MailGoesOutInTheBackgroundWithItsLabel) {
+TEST_F(TransferTest, MailGoesOutInTheBackgroundWithALabelInItsSender) {
   EXPECT_THROW(SMTP::CreateMailMsg("me@x.test", "a@x.test\r\nBcc: b", "", "", ""), GameError);
   std::vector<std::string> to{"a@x.test", "b@x.test"};
   std::optional<std::string> outcome;

@@ -78,7 +78,7 @@ TEST_F(BarsTest, ShowTheUsersMoneyTeamAndMail) {
   EXPECT_EQ(driver.TextOf("Cash"), "4,000");
 }
 
-TEST_F(BarsTest, TheMailBadgeStillWorksAfterASecondLogin) {
+TEST_F(BarsTest, TheMarkOfTheMailStillWorksAfterASecondLogin) {
   NoticeMarkManager::Inst().Destroy();
   NoticeMarkManager::Inst().InitNoticeMarkManager();
   Go(TeamManageScene);

@@ -39,7 +39,7 @@ class WholeRoad : public Road {
     AnswerBox();
     Until([] { return !NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER); }, "the reconnection");
 
-    // Long enough for the watchdog to find a request that was left behind.
+    // Long enough for `PacketChecker` to find a request that has got no answer.
     driver.Wait(40);
     EXPECT_FALSE(HasMessageBox());
     EXPECT_EQ(AppScene::scene(), before);

@@ -38,7 +38,7 @@ TEST_F(TrophyTest, TheEasiestSufficientTrophyOfAKindIsSpentFirst) {
   EXPECT_EQ(room.GetValidTrophyUID(kProSeries), kSpecialSeries);
 }
 
-TEST_F(TrophyTest, AnAwardIsShownOnceWithEachTrophyOnce) {
+TEST_F(TrophyTest, AnAwardIsShownOnceAndListsEachTrophyOnce) {
   room.AddTrophyData({kSeries, 1, 4, 20});
   for (int uid : {kSeries, kMvp, kSeries, kMvp}) room.AddTrophyDataForReward(uid, 2);
   EXPECT_EQ(room.Held(kSeries).totalCount, 8);
@@ -52,7 +52,7 @@ TEST_F(TrophyTest, AnAwardIsShownOnceWithEachTrophyOnce) {
   EXPECT_FALSE(driver.IsShown("TrophyRewardResultBoxUI"));
 }
 
-TEST_F(TrophyTest, RanksChangeNoStackAndAddNoTrophyThatWasNeverWon) {
+TEST_F(TrophyTest, RanksArriveWithoutChangingWhichTrophiesTheUserHas) {
   Wire wire;
   room.AddTrophyData(kSeries, 3);
   PacketRead cutShort = Body(uint8_t{2}, kSeries, 9, 99, kMvp);

@@ -99,7 +99,7 @@ class StandInClubs : public testing::Test {
 
   void ExpectOrder() {
     std::map<int, int> clubOf;
-    // A new club can have the key of one that is gone.
+    // Forget clubs that are gone, because a new club can get the key of one.
     std::erase_if(experience, [&](const auto& entry) { return !FindClub(peers.users, entry.first); });
     for (const auto& [key, club] : AllClubs(peers.users)) {
       EXPECT_LE(Count(club.members), club.room());
@@ -127,7 +127,7 @@ class StandInClubs : public testing::Test {
   int founded = 0;
   /// What the users have donated, less what their clubs have given them.
   int64_t spent = 0;
-  /// Keyed by club.
+  /// Each club's experience at the last check, by the club's key.
   std::map<int, int64_t> experience;
 };
 

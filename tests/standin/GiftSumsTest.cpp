@@ -104,7 +104,7 @@ class Claimer {
   std::mt19937 dice_;
   int64_t gold_ = peers_.user.gold, diamonds_ = peers_.user.cash;
   int points_ = 0, sent_ = mails().lastID, day_ = 0;
-  /// Keyed by message id.
+  /// How many gifts to and from friends were counted today, by the id of the message.
   std::map<int, int> giftsToday_;
 };
 

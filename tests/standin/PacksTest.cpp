@@ -53,7 +53,7 @@ TEST(Packs, ContainTheCardsThatTheyPromise) {
     CardList players = Manage::Utility::GetMarketPlayerList(pack->uID).value();
     for (const auto& card : players) shown.insert(card->playerID());
     Description description(*pack);
-    // The pack's badge reads like "72+".
+    // The mark in the corner of the pack's picture reads like "72+".
     int leastOverall = std::atoi(pack->optionBottom.value.c_str());
     EXPECT_EQ(description.leastOverall > 0 ? description.leastOverall : leastOverall, leastOverall);
     std::map<int, int> drawn;
@@ -82,7 +82,7 @@ TEST(Packs, ANewTeamStartsEvenWithoutCoachesInTheTable) {
   EXPECT_EQ(user.Of<Mails>().held.size(), 2u);
 }
 
-/// The price of the dearest candidate of each pick.
+/// In a draft, the user picks each card from a few. For each pick, returns the price of the dearest card on offer.
 std::vector<int64_t> BestPicks(const ItemTBLData& item) {
   std::vector<int64_t> best;
   auto price = [](int playerID) { return MarketPrice(playerID, 1, 0); };
@@ -97,6 +97,7 @@ std::vector<int64_t> BestPicks(const ItemTBLData& item) {
   return best;
 }
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, SellingTheBestPicksOfADraft) {
   LoadTables();
   int drafts = 0;

@@ -37,7 +37,7 @@ double Buyer::WorthOf(int itemID) {
   return known_[itemID] = StandIn::IsOpened(itemID) ? Open(itemID) : price;
 }
 
-/// Returns what one of the item is worth on average, to a user who buys a few dozen.
+/// Opens the item 40 times on each of ten days, and returns what one is worth on average.
 double Buyer::Open(int itemID) {
   constexpr int kAtOnce = 40, kTimes = 10;
   double sum = 0;

@@ -8,7 +8,7 @@
 ///     TEST(WorthItsPrice, AGoldPack) { Buyer::ExpectFair(24'000, Buyer().WorthOf(kGoldPack)); }
 class Buyer {
  public:
-  /// What a player costs on the market at least, as a share of their price.
+  /// What a player costs on the market at least, as a multiple of his worth.
   static constexpr double kMarket = 1.05;
   /// The most that a purchase may be worth, as a multiple of its price; an offer that comes only once may be worth far
   /// more.

@@ -50,7 +50,7 @@ GameTest::GameTest() {
   AppScene::Inst().Destroy();
   AppScene::Inst().Initialize();
   MainUI::Initialize();
-  // Benchmarks run this constructor several times in one process, so the list may not be empty.
+  // Benchmarks run this constructor several times in one process, so the list may already be filled.
   UserBase::Inst().lstGuidData.clear();
   for (const auto& page : StringGuideTBL::Rows())
     UserBase::Inst().lstGuidData.push_back({page.mainScene, page.subScene});

@@ -2,8 +2,8 @@
 
 #include "tests/support/engine/EngineTest.h"
 
-/// The engine with all tables loaded, English texts and the main UI built; the user has read every guide
-/// and changed no play option.
+/// The engine with all tables loaded, English texts and the main UI built; the user has read every guide (the pages
+/// that explain a screen) and changed no play option.
 class GameTest : public EngineTest {
  protected:
   GameTest();

@@ -12,7 +12,8 @@ class GrowthRoad : public Road {
   static std::vector<std::string> Holdings();
 
  protected:
-  /// Values for `peers.nextRolls`.
+  /// The lowest and the highest roll of the server's dice, for `peers.nextRolls`. With the lowest, every attempt
+  /// succeeds.
   static constexpr int kLucky = 0, kUnlucky = std::numeric_limits<int>::max();
 
   GrowthRoad();

@@ -2,5 +2,6 @@
 
 #include "engine/scene/Object.h"
 
-/// The shown touch areas whose middle nothing covers, each with that point; asking `Input::ObjectAt` for each is slow.
+/// Returns every touch area on the screen whose middle can be touched, with that point. This is faster than asking
+/// `Input::ObjectAt` for each.
 std::vector<std::pair<Object*, Vec2>> OpenAreas();

@@ -20,7 +20,8 @@ class Road : public GameTest {
   /// Signs in a user who has a team already; the stand-in creates one if needed.
   void SignIn();
 
-  /// Starts at the logos, or starts over there. Set `AppConfig::forcesPatchMode` or call `Fakes::Install` before.
+  /// Starts or restarts the program, which begins at the logos. Set `AppConfig::forcesPatchMode` or call
+  /// `Fakes::Install` before.
   void Launch();
   /// Waits for the title screen's "touch to start"; on the way, agrees to a download and signs in as a guest if asked.
   void WaitForTouchToStart();

@@ -64,7 +64,7 @@ TEST(LineupOptimizer, FieldsEachPersonOnceAtHisPositionWithinTheLimits) {
   CardManager::Inst().Destroy();
 }
 
-TEST(LineupOptimizer, UserCreatedBattersStandInBothOrders) {
+TEST(LineupOptimizer, UserCreatedBattersBatWithAndWithoutADesignatedHitter) {
   CardList cards = Squad(kCatcher, kCatcher + 13);
   for (int uniqueID : {901, 902}) {
     Ptr<MyPlayerBase> own = PlayerFactory::BuildNewCard_MyPlayer(uniqueID);
@@ -148,7 +148,7 @@ TEST_F(RosterAnswers, BadgesGivenUpForARefusedExchangeComeBack) {
 
 using LineupBox = GameTest;
 
-TEST_F(LineupBox, TheDesignatedHitterRuleIsKeptForEachOwnRoster) {
+TEST_F(LineupBox, TheDesignatedHitterRuleIsRememberedForEachOfTheUsersRosters) {
   using enum LineupView::ContentsType;
   LineupBoxSetInfo season(Season, true, {}), auction(Auction, false, {});
   auction.SetDHType(false);

@@ -41,7 +41,7 @@ class RosterRoad : public Road {
     driver.Wait(1.5f);
   }
   int CardOn(const char* entry) { return driver.Get<CardUI>(entry)->uniqueID(); }
-  /// Where the inventory lists the first card that passes `test`, scrolled into view.
+  /// Scrolls the inventory to the first card that passes `test`, and returns the name of its entry.
   std::string EntryOf(const std::function<bool(const PlayerBase&)>& test) {
     const auto& cards = driver.Get<TeamManageInvenGroupUI>("uiInvenGroup")->shownCards();
     int index = std::ranges::find_if(cards, [&](const auto& card) { return test(*card); }) - cards.begin();
@@ -151,7 +151,7 @@ TEST_F(RosterRoad, EachRostersNewPowerIsAnnouncedUnderItsName) {
   EXPECT_FALSE(driver.IsShown("TeamPowerChangeBoxUI"));
 }
 
-TEST_F(RosterRoad, WithoutADesignatedHitterThePitcherOnlyChangesHisTurn) {
+TEST_F(RosterRoad, WithoutADesignatedHitterThePitcherOnlyChangesHisPlaceInTheOrder) {
   OpenBatters();
   Tap({"toggle_DH"});
   SavePictures("WithoutDH");
@@ -186,7 +186,7 @@ TEST_F(RosterRoad, AnExchangeAgainstTheRulesIsStoppedOrAskedAbout) {
   SavePictures("OutOfPosition");
 }
 
-TEST_F(RosterRoad, ARefusalLeavesTheRosterAndThePicks) {
+TEST_F(RosterRoad, ARefusedExchangeLeavesTheRosterAndTheSelectionAsTheyWere) {
   OpenBatters();
   std::string before = Everything();
   Tap({"Slot9"});

@@ -38,7 +38,7 @@ TEST(Roster, TheStartingPitcherBatsWithoutADesignatedHitter) {
   for (int nobody : {-1, 0, 5}) EXPECT_TRUE(roster.GetLineupBatters(nobody).empty());
 }
 
-TEST(TeamAbility, ADeckBadgeComesOffWhenTheLineupNoLongerCarriesIt) {
+TEST(TeamAbility, ADeckBadgeComesOffWhenTheLineupNoLongerMeetsItsCondition) {
   LoadTables();
   TableText badges(TeamAbilityTBL::Inst(),
                    "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0\n"

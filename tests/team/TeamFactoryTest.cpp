@@ -17,7 +17,7 @@ using Match::FieldType;
 
 class TeamBuilding : public testing::Test {
  protected:
-  /// The user's roster holds the lineups of club 1.
+  /// Gives the user's roster the lineups of club 1.
   TeamBuilding() {
     RosterManager::Inst().Destroy();
     Ptr<Roster> roster = RosterManager::Inst().BuildRoster(1);
@@ -65,7 +65,8 @@ TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
   EXPECT_TRUE(setUp.teamMgr->teamCount() == 2 && mine != before && mine->bPlay && mine->starter == 2);
   EXPECT_NE(mine->FindPlayer(TestCards::kCatcher), owned[TestCards::kCatcher]);
 
-  // A player's own training comes before that of his position.
+  // The tables name the rival's first starter, whose stats rise by 8; those of the second rise by 4, as is usual for
+  // his position.
   auto control = [&](int slot) {
     return rival->GetLineupPitcher(slot)->trainingStatus().Get(PlayerAddStat::P_Control);
   };
@@ -73,7 +74,7 @@ TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
   EXPECT_NE(rival->teamAbilityIDs[0], 0);
 }
 
-TEST_F(TeamBuilding, ADerbyEntrantTakesHisOwnPlaceOrLeadsOff) {
+TEST_F(TeamBuilding, ADerbyBatterKeepsHisPlaceInTheOrderAndOneOfAnotherClubBatsFirst) {
   constexpr int kPitcher = 2016, kGuest = 3009;
   int slot = _Build_MyTeam(901, 1, 0, true)->FindPlayer(TestCards::kCatcher)->batterIndex;
   ASSERT_TRUE(

@@ -32,11 +32,11 @@ class TeamWidgets : public GameTest {
   ~TeamWidgets() override { Config::project = project; }
   Ref<Sprite> SpriteAt(const char* path) { return driver.Get<Sprite>(path); }
 
-  /// Only this edition shows flags.
+  /// The game has several editions, and only this one shows flags.
   Config::ProjectType project = std::exchange(Config::project, Config::ProjectType::QSL);
 };
 
-TEST_F(TeamWidgets, TeamPowerAndBadges) {
+TEST_F(TeamWidgets, ATeamShowsItsPowerNationAndBadges) {
   Show(R"(<Sprite sprite="fill" color="surface" flow="Column" gap="16">
     <Row gap="24"><Use template="Unit/TeamInfoUI"/><Use template="Unit/TeamPowerUnitUI"/><Use template="Unit/NationItemUI"/></Row>
     <Row><Use template="Unit/TeamAbilityUnitUI" name="Single"/><Use template="Unit/TeamAbilityUnitUI" name="Deck"/>
@@ -92,7 +92,7 @@ TEST_F(TeamWidgets, TeamPowerAndBadges) {
 TEST_F(TeamWidgets, ClubShowsNumbersAsNumbersAndGetsItsFlagBack) {
   auto ui = Show(R"(<Use template="Unit/ClubBaseUI"/>)")->Get<ClubBaseUI>();
   Club::ClubBase club;
-  club.teampower = 900081;  // The id of a text.
+  club.teampower = 900081;  // This is also the id of a text, which must not be shown instead.
   club.clubExp = 12345;
   ui->Apply(club);
   EXPECT_FALSE(driver.IsShown("label_ClubName") || driver.IsShown("label_ClubLevel"));
@@ -150,7 +150,7 @@ TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
   EXPECT_GT(driver.RectOf("label_ClubLevel").max.x - driver.RectOf("label_ClubLevel").min.x, 7);
 }
 
-TEST_F(TeamWidgets, MedalsByPlace) {
+TEST_F(TeamWidgets, AMedalsColourFollowsItsPlace) {
   auto ui = Show(R"(<Use template="Unit/TitleHolderUI"/>)")->Get<TitleHolderUI>();
   const std::pair<int, Color> cases[] = {{1, Color::Bytes(224, 169, 77)}, {7, Color::Black()}, {0, Color::Black()}};
   for (auto [place, color] : cases) {
@@ -162,7 +162,7 @@ TEST_F(TeamWidgets, MedalsByPlace) {
   }
 }
 
-TEST_F(TeamWidgets, SituationTexts) {
+TEST_F(TeamWidgets, APlayIsNamedWithItsRunsBattedIn) {
   using enum Match::GameSituationType;
   const std::tuple<Match::GameSituationType, int, const char*> cases[] = {
       {HR, 4, "Grand slam"}, {HR, 0, "Home run"},           {SB, 2, "Stolen base"},

@@ -19,7 +19,7 @@ void ExpectMethodsExist(Object& object) {
     for (const auto& field : described.fields) {
       if (field.type->kind != FieldType::Kind::Event) continue;
       for (const std::string& method : static_cast<Event*>(field.address)->methods) {
-        // The panels of a match find their sounds on the host above them.
+        // The panels of a match may also call methods of the screen around them, for instance for sounds.
         EXPECT_TRUE(FindMethod(object, method) || FindMethod(*LoadTemplate("GamePlay/ActionPlayUI"), method))
             << object.path() << " calls " << method;
       }
@@ -27,7 +27,7 @@ void ExpectMethodsExist(Object& object) {
   }
 }
 
-/// The sprites of every atlas, since cards choose theirs at run time.
+/// The sprites of all atlases together, because cards choose their atlas at run time.
 std::set<std::string> AllSprites() {
   std::set<std::string> names;
   for (const std::string& file : Resources::BuiltIn().List("")) {

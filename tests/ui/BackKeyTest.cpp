@@ -21,7 +21,7 @@ const std::set<std::string> kExceptions{
     "uiSituation",       // In a match the back key pauses or asks whether to leave, and closes no page.
 };
 
-/// Looks at whatever a layout hides at first.
+/// Looks in every layout for lists that are hidden at first, and later open over their page.
 class BackKey : public GameTest {
  protected:
   static bool HasChoices(Object& object) {
@@ -37,7 +37,7 @@ class BackKey : public GameTest {
            !object.Get<TextInput>() && !object.Get<UIBase>();
   }
 
-  /// Tells a list that lies over its page from a tab or another part of it.
+  /// True for a list that covers part of its page; false for a tab, which is part of the page itself.
   static bool LiesOverPage(const Object& object) {
     auto isOfList = [](const Object* child) { return IsVeil(*child) || child->Get<DropBoxListUI>(); };
     return object.box.floating || object.Get<Panel>() || IsVeil(object) ||

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// Handlers that are described for layouts that may want them.
+/// Methods that nothing calls today, kept for layouts that may want to call them.
 const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardCheck",
                                                 "MainMenuSceneUI.OnChainShop",
                                                 "MainMenuSceneUI.OnMissionPackage",
@@ -25,10 +25,10 @@ const std::set<std::string> kCalledByNothing = {"ListTypePlayerCardUI.OnCardChec
                                                 "SeasonPennantRaceProgressRankUI.OnToggle_WEST",
                                                 "UserLineupViewBoxUI.OnClickMoveChangeLineup"};
 
-/// Finds out, over all layouts, which of the described methods an event or a clip reaches.
+/// Finds out which methods of components are called by an event or an animation clip in any layout.
 class Handlers : public GameTest {
  protected:
-  /// Every object of every layout, with the name of the file.
+  /// Calls `visit` with every object of every layout.
   void VisitLayouts(const std::function<void(Object&, const std::string& layout)>& visit) {
     for (const std::string& layout : LayoutFiles())
       LoadTemplate(layout)->Visit([&](Object& object) { visit(object, layout); });
@@ -62,7 +62,7 @@ class Handlers : public GameTest {
     return methods;
   }
 
-  /// Whether the code hands the method on, calls it besides defining it, or names it to an event.
+  /// True if the code uses the method anywhere besides defining and describing it.
   static bool IsBoundInCode(const std::string& handler) {
     static const std::map<std::string, std::string> sources = Sources();
     std::vector<std::string> names = Split(handler, '.');
@@ -124,7 +124,7 @@ TEST_F(Handlers, EveryButtonLeadsSomewhere) {
     }
   }
   std::set<std::string> deaf;
-  // A list listens to its rows, each of which is a layout; code finds any other button by its name.
+  // Add the names of layouts, too: a row in a list is a layout of its own, and the list handles its clicks.
   for (const std::string& file : Resources::BuiltIn().List("")) known.insert(Split(Split(file, '/').back(), '.')[0]);
   VisitLayouts([&](Object& object, const std::string& layout) {
     if (object.Get<Button>() && MethodsOf(object).empty() && !known.contains(Split(object.name, '.')[0]))

@@ -89,7 +89,7 @@ TEST(OtherUsers, TheCacheHoldsTheNewestWholeRecord) {
   EXPECT_EQ(UserTeamInfo::Find(8)->userName(), "Bats");
 }
 
-TEST(OtherUsers, AnOverwrittenRankMovesToTheEnd) {
+TEST(OtherUsers, ARankIsOverwrittenOnlyOnRequestAndThenMovesToTheEnd) {
   using enum Versus::eModeType;
   UserVsRankInfo ranks(1, "Owls");
   ranks.AddModeRankInfo({Action, 10}, false);
@@ -133,7 +133,7 @@ TEST(AnswerRecords, ASelectPackOffersOnlyTheCurrentStep) {
   EXPECT_EQ(Count(pack.obtainCards), 1);
 }
 
-TEST(AnswerRecords, PlayTimeComesFromTwoDayNumbers) {
+TEST(AnswerRecords, PlayTimeIsTheDifferenceOfTwoTimesInDays) {
   Net::SeasonMatchResult match;
   match.SetPlayTime(45000.7, 45000.7 + 1 / 96.0);
   EXPECT_EQ(match.playTime, TimeSpan::FromMinutes(15));

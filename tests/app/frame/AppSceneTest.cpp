@@ -72,7 +72,7 @@ TEST_F(AppSceneTest, AMoveDuringALoadIsIgnored) {
   EXPECT_FALSE(LoadingImageUI::main);
 }
 
-TEST_F(AppSceneTest, OnlyTheLoginOvertakesALoad) {
+TEST_F(AppSceneTest, OnlyTheLoginReplacesASceneThatIsLoading) {
   FakeScenes login{LoginScene};
   AppScene::Load(MainMenuScene);
   AppScene::ForceLoad(LoginScene);
@@ -80,7 +80,7 @@ TEST_F(AppSceneTest, OnlyTheLoginOvertakesALoad) {
   EXPECT_EQ(Place(), "LoginScene/0");
 }
 
-TEST_F(AppSceneTest, WaitsUntilTheHostStartsButAMatchGetsTheLoadingScreen) {
+TEST_F(AppSceneTest, ASceneLoadsUnderTheWaitingSignAndAMatchUnderALoadingPicture) {
   Time::scale = 0;
   AppScene::Load(MainMenuScene);
   EXPECT_TRUE(WaitingUI::main->isActive());
@@ -121,7 +121,7 @@ TEST_F(AppSceneTest, LinksLeadToTheirPlaces) {
   EXPECT_FALSE(AppMove::IsEqualScene(800, 0, None, 0));
 }
 
-TEST_F(AppSceneTest, ALinkToTheCurrentSceneReloadsItOnlyWhenTheHostRefuses) {
+TEST_F(AppSceneTest, ALinkWithinASceneReloadsItOnlyIfTheSceneDoesNotFollowIt) {
   Go(TeamManageScene);
   Ref<FakeScene> host = FakeScene::Current();
   host->accepts = true;

@@ -21,7 +21,7 @@ TEST(CRC32, GivesTheStandardSumOfTheBytesAskedFor) {
   EXPECT_EQ(CRC32::GetCRC("123", -1), 0u);
 }
 
-TEST(Selector, WrapsOrClampsAndAlwaysTellsItsListener) {
+TEST(Selector, WrapsOrClampsAndAlwaysCallsItsListener) {
   const std::vector<std::string> clubs{"a", "b", "c"};
   for (auto [type, expected] : {std::pair{IndexUtil::Type::curcle, "cacc"}, {IndexUtil::Type::linear, "ccba"}}) {
     std::string told;
@@ -46,7 +46,7 @@ TEST(Cache, ANewValueReplacesTheOld) {
   EXPECT_EQ(cache.Count(), 1);
 }
 
-TEST(KTSV, WrapsAroundAndASetOnlyValueRefusesToAdd) {
+TEST(KTSV, AByteWrapsAroundAndASetOnlyNumberRefusesToAdd) {
   KTSV::KtSvByte outs(false);
   EXPECT_TRUE(outs.sub(1));
   EXPECT_EQ(outs.get(), 255);

@@ -87,7 +87,7 @@ TEST(ConstantTables, CellsBeyondTheKeysAreSkipped) {
   EXPECT_EQ(GlobalConstTBL::GetValue(GlobalConstType::Max), 0);
 }
 
-TEST(ConstantTables, SystemValuesAreBoundedAndSetTheNight) {
+TEST(ConstantTables, SystemValuesAreBoundedAndDefineTheNight) {
   using namespace SystemDefine;
   TableText values(SystemDefineTBL::Inst(), "5,0.05,20,1,0.5,22.9,6,1");
   EXPECT_EQ(std::tie(NetworkLatencyTime, SeasonAutoStartDelay, SeasonAutoResultDelay), std::tuple(10.f, 0.1f, 10.f));

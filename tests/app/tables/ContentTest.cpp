@@ -14,7 +14,7 @@ using testing::IsEmpty;
 
 namespace {
 
-/// The string ids that the files below a folder of the repository name, each with one such file.
+/// Adds the string ids that the files in this folder of the repository use, each with one of these files.
 void CollectIds(const char* folder, std::map<int, std::string>& ids) {
   static const std::regex pattern(
       R"re((?:StringId\{|\bk\w+\{(?=\d{6})|textId="|GetString\(|GetStringFormat\()(\d+)["}),])re");
@@ -53,7 +53,7 @@ TEST(Content, EveryTableLoadsAgainAndAgain) {
   EXPECT_EQ(TableManager::Inst().lstTable.back()->name(), "NewTBL");
 }
 
-TEST(Content, ALegendNamesEveryColumn) {
+TEST(Content, TheLastLineOfATableNamesEveryColumn) {
   for (const auto& file : std::filesystem::directory_iterator(Repository() / "content/TBL")) {
     std::string text = Files::Read(file.path()).value();
     size_t end = text.find("\n\n");

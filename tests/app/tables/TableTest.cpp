@@ -50,7 +50,7 @@ TEST(TableReader, SplitsLinesAndCells) {
   for (auto [text, cells] : cases) EXPECT_EQ(CellsOf(ReaderOf(text)), cells) << text;
 }
 
-TEST(TableReader, TakesOnlyARealVersionLine) {
+TEST(TableReader, ReadsOnlyARealVersionLineAsAVersion) {
   int version = -1;
   TableReader reader = ReaderOf("Ver.5\n1,2");
   EXPECT_TRUE(reader.ReadVersion(version));

@@ -15,7 +15,7 @@ Ptr<PlayerBase> Named(std::string name, int enchant = 1) {
   return card;
 }
 
-TEST(CardOrder, EachKeyOutranksTheNameInItsOwnDirection) {
+TEST(CardOrder, EachSortKeyCountsBeforeTheNameAndHasItsOwnDirection) {
   struct Case {
     void (*raise)(PlayerBase&);
     std::vector<CardComparer*> highFirst, lowFirst;

@@ -79,7 +79,7 @@ TEST_F(Search, ATeamSelectionPackNeedsAListForEveryTeam) {
   }
 }
 
-TEST_F(Search, ProductsFollowTheUsersTeamAndTheirSale) {
+TEST_F(Search, AClubPackIsThatOfTheUsersClubAndTheBuyersChoicesHaveTheirPrices) {
   EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), kTeamCheckPack);
   UserBase::Inst().SetTeamNo(3);
   EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), 123);
@@ -117,7 +117,8 @@ TEST_F(Search, ALegendIsMarkedWhileTheUserHoldsOneOfItsFixedMaterials) {
 }
 
 TEST_F(Search, ADraftedCardNamesTheLegendThatNeedsIt) {
-  // The top card shares its id with a legend card that stands before it.
+  // Both a legend and a top card, which are made of other cards, have the id 3. The drafted player is a material of the
+  // top card.
   TableText list(LegendPlayerListTBL::Inst(), "0,3,1106,0,0,0,0,0,0,0,0,0,0,1,0\n1,3,1105,0,0,0,0,0,0,0,0,0,0,1,0");
   auto view = Show(R"(<Row name="MaterialGroup">
       <Row name="LegendGroup"><Sprite name="Sprite_Legend"/><Label name="Label_Legend"/></Row>

@@ -94,7 +94,7 @@ TEST_F(CardFaces, TheNameOfACreatedPlayerIsShownAsTyped) {
   EXPECT_THAT(driver.TextOf("grid_Item"), testing::HasSubstr("[ff0000]A\\nB C"));
 }
 
-TEST_F(CardFaces, APlayerWithoutSignatureDoesNotWearAnotherOne) {
+TEST_F(CardFaces, ACardDoesNotKeepTheSignatureOfThePlayerBefore) {
   auto face = Face<FrontCardItem>("FrontCard");
   auto card = TestCards::Card(kCatcher, 10, 2);
   face->Apply(card);
@@ -188,7 +188,7 @@ TEST_F(CardFaces, APlayerOnTheFieldShowsHisMatchValuesRoundedToEven) {
   EXPECT_EQ(back->uiPlayerStat->stats[1].label_StatValue->text(), "64");
 }
 
-TEST_F(CardFaces, ADualCardFlipsUntilSomebodyAsksForItsClicks) {
+TEST_F(CardFaces, ATapFlipsADualCardUnlessItHasAClickHandler) {
   auto dual = Face<DualCardItem>("DualCardItem");
   dual->Apply(kCatcher, 1, 0);
   driver.Tap(dual);
@@ -202,7 +202,7 @@ TEST_F(CardFaces, ADualCardFlipsUntilSomebodyAsksForItsClicks) {
   EXPECT_TRUE(Shown(dual->frontCard) && !Shown(dual->backCard));
 }
 
-TEST_F(CardFaces, AStaffBackListsContactOnceAndClearsTheRest) {
+TEST_F(CardFaces, TheBackOfAStaffCardListsContactOnceAndClearsUnusedRows) {
   auto back = Face<StaffBackCardUI>("BackCard_Staff");
   auto values = [&](const StatValues& stats) {
     back->uiStaffStat.SetStat(stats);

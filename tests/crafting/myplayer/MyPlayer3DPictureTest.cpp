@@ -99,7 +99,7 @@ TEST_F(MyPlayer3DPictureTest, PicturesOfAllLooks) {
   }
 }
 
-TEST_F(MyPlayer3DPictureTest, PicturesOfAllForms) {
+TEST_F(MyPlayer3DPictureTest, PicturesOfPitchingAndBattingMotions) {
   for (int position : {MyPlayerBase::kPitcher, MyPlayerBase::kFielder}) {
     for (int hand : {1, 5}) {
       card->SetPosition(position);
@@ -171,10 +171,10 @@ TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
   EXPECT_LT(left * right, 0) << left << ' ' << right;
 }
 
-/// What is missing would silently not be drawn, or keep the old motion.
+/// A missing part would simply not be drawn, and a missing motion would leave the old one, both without an error.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(Place::MANUFACTURE);
-  // A match that was played meanwhile has freed the models.
+  // Free the models, as a match would that is played in between.
   MyPlayerManager::Inst().ReleaseModels();
   picture->Show(Place::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();

@@ -62,7 +62,7 @@ TEST_F(MyPlayerInSeason, ACreatedPlayerPlaysWithHisOwnStatsAndEarnsPoints) {
   EXPECT_EQ(PointsOf(made.pitcher), before + earned);
 }
 
-TEST_F(MyPlayerInSeason, NoRecordPaysMoreThanItsLimit) {
+TEST_F(MyPlayerInSeason, NoKindOfPlayEarnsMoreThanItsLimit) {
   using Batting = BatterRecord::Type;
   constexpr int kLevel = 1;
   StandIn::Lines lines;

@@ -95,7 +95,8 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   Tap("MyPlayerTendencyBoxUI/Btn_Ok");
   Tap("uiToggles.2");
   Frames(40);
-  // The longest list closes as the next one opens, whose head stays in view.
+  // Open the first list, which is the longest, then the second, which closes the first, and then close the second by
+  // its head. That head must not have been scrolled out of view when the first list closed.
   for (const char* head : {"costumeItems.0/Btn_Open", "costumeItems.1/Btn_Open", "costumeItems.1/Btn_Open"}) {
     Tap(Format("uiCostumeSetting/{0}", head));
     Frames(60);
@@ -172,7 +173,7 @@ TEST_F(MyPlayerRoad, TheTypedNumberOfItemsIsUsed) {
   EXPECT_EQ(ItemManager::Inst().GetItemCount(kPoints), owned - 12);
 }
 
-/// Grows players by the messages that the screens send.
+/// Grows the user's players at random, with the messages that the screens would send.
 class GrowthAtRandom : public MyPlayerRoad {
  protected:
   GrowthAtRandom() {
@@ -312,7 +313,7 @@ TEST_F(GrowthAtRandom, AForbiddenRequestIsRefusedAndCostsNothing) {
   OpenLobby();
   Make(1, MyPlayerBase::kFielder, 3);
   ASSERT_TRUE(InSlot(1));
-  Make(1, MyPlayerBase::kPitcher, 0);  // The slot is taken.
+  Make(1, MyPlayerBase::kPitcher, 0);  // Refused, because the slot is taken.
   EXPECT_FALSE(InSlot(1)->playerBase->isPitcher());
   EXPECT_EQ(CardManager::Inst().cardCount_MyPlayer(), 1);
 
@@ -342,7 +343,7 @@ TEST_F(GrowthAtRandom, AForbiddenRequestIsRefusedAndCostsNothing) {
   EXPECT_TRUE(MyPlayerManager::Inst().myplayerSlotData[0].isEmpty);
 }
 
-TEST_F(GrowthAtRandom, AStepIsPaidOnceEvenIfItsAnswerIsLost) {
+TEST_F(GrowthAtRandom, CreationGrowthAndItsResetArePaidOnceEvenIfTheAnswerIsLost) {
   constexpr int kTendencyPrice = 50'000, kResetPrice = 30'000;
   SignIn();
   OpenLobby();

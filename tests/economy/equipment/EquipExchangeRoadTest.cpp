@@ -10,6 +10,8 @@ namespace {
 
 using enum EquipExchangeType;
 
+/// In the exchange, users put spare equipment into a slot, which turns it into points and gives a new piece for enough
+/// of them.
 class EquipExchangeRoad : public EquipPagesRoad {
  protected:
   /// Opens the exchange with just these spare pieces.

@@ -30,7 +30,7 @@ using enum PlayerAddStat;
 class EquipmentRoad : public EquipPagesRoad {
  protected:
   void Open() { EquipPagesRoad::Open(kPieces); }
-  /// Taps the player's card in the list of the page's first step.
+  /// Taps the player's card in the list with which the page opens.
   void Choose(int playerID) {
     Ref<WrapContent> rows = driver.Get<WrapContent>("uiPlayerSelect/uiWrapContent");
     for (int index = 0; index < rows->count(); ++index) {

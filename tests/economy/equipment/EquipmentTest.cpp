@@ -112,7 +112,7 @@ TEST_F(EquipmentRules, EveryKindHasOneSlotAFilterAndAnIcon) {
 }
 
 TEST_F(EquipmentRules, TheExchangeKnowsWhenASlotIsFull) {
-  Give({kBat, kGum, kProBat});  // Worth one, one and eight points.
+  Give({kBat, kGum, kProBat});  // In the exchange, these pieces are worth one, one and eight points.
   using enum EquipExchangeType;
   equips.lstExchangeDatas = {EquipExchangeData(Exchange_Normal, 1, 0, 0, 0),
                              EquipExchangeData(Exchange_Event, 1, 85, 100, 0)};

@@ -10,6 +10,7 @@ namespace {
 
 constexpr int kTheme = 1;
 
+/// The collection book has themes: lists of cards that pay a reward to a user who owns them all.
 class CollectionRoad : public Road {
  protected:
   CollectionRoad() {

@@ -74,7 +74,7 @@ TEST_F(InventoryRoad, LostContentsAreThereAfterANewLogin) {
   Open();
   Choose(kPackage);
   int before = held(kPackage);
-  // The answer still comes, but not the contents after it.
+  // The package's contents follow the answer in a message of their own; only that message is lost.
   peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Loss, 1};
   driver.Tap("button_UseBtn");
   UntilMessageBox();
@@ -145,7 +145,7 @@ TEST_F(InventoryRoad, APackNeedsRoomForItsCardsAndMustStillExist) {
   EXPECT_EQ(held(kSmallPack), packs);
   ExpectSameItems();
 
-  // There is room for one card. After the user has seen it, a message says that the others are in the mail.
+  // There is room for one card. Once the user has seen that card, a message says that the others are in the mail.
   peers.user.cardRoom += 1;
   Use(kSmallPack);
   CloseOpening();
@@ -183,7 +183,7 @@ TEST_F(InventoryRoad, ItemsBoughtInTheShopAreListed) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetItemName(kSack, 0)));
 }
 
-TEST_F(InventoryRoad, LessonsAndPlayPointsLeadToTheUsersOwnPlayers) {
+TEST_F(InventoryRoad, LessonsAndPlayPointsLeadToThePlayersWhomTheUserHasCreated) {
   constexpr int kSlider = 553, kCatcher = 562, kPlayPoints = 571;
   for (int itemID : {kSlider, kCatcher, kPlayPoints}) {
     peers.user.AddItem(itemID, 1);
@@ -243,7 +243,7 @@ TEST_F(InventoryRoad, ClientAndServerAgreeWhateverTheUserDoes) {
     kDeeds[roll(Count(kDeeds))]();
     UntilAnswered();
   }
-  // Gifts follow an answer, so one more request brings the last ones.
+  // The server sends gifts after its next answer, so one more request brings the last ones.
   OnSend_R_ITEM_EXCHANGE_INFO();
   UntilAnswered();
   ExpectSameItems();

@@ -99,7 +99,7 @@ TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
   EXPECT_FALSE(MainUI::IsActiveUI(UI::ItemExchangeBoxUI));
 }
 
-TEST_F(ItemExchangeRoad, TheMarkLeadsToTheListWhereAnExchangeIsPossible) {
+TEST_F(ItemExchangeRoad, ThePageOpensOnTheListWithAPossibleExchange) {
   peers.user.items.clear();
   peers.user.AddItem(kManual, 4);
   Open();

@@ -56,7 +56,7 @@ class RouletteRoad : public Road {
 TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   Open("slots.0");
   SavePictures("RouletteWheel");
-  // The third sector.
+  // The roll of 30 below picks the third sector of the wheel, whose prize is a manual.
   constexpr int kSlot = 2, kManual = 208;
   int manuals = ItemManager::Inst().GetItemCount(kManual);
   peers.nextRolls = {30};
@@ -134,7 +134,7 @@ TEST_F(RouletteRoad, ASeriesCanBeStoppedAtAnyMomentAndEachSpinCostsOneTicket) {
   UntilAnswered();
   driver.Wait(1);
   SavePictures("RouletteSeries");
-  // The fourth spin is under way: it is paid for, and the series ends with it.
+  // The fourth spin is already running, so its ticket is spent; the series ends after it.
   Tap("button_Stop");
   UntilResult();
   driver.Wait(3);

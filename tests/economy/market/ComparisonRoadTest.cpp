@@ -28,7 +28,7 @@ class ComparisonRoad : public MarketRoad {
   }
 };
 
-TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideAnyOther) {
+TEST_F(ComparisonRoad, ThePlayerOnOfferCanBeComparedWithAnyOther) {
   Open();
   Tap("uiRecruit/button_Compare");
   SavePictures("Compare");
@@ -58,7 +58,7 @@ TEST_F(ComparisonRoad, ThePlayerOnOfferStandsBesideAnyOther) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetStringFormat(933131, shown(1)->name())));
 }
 
-TEST_F(ComparisonRoad, TheLineupShowsWhatTheOwnPlayersCost) {
+TEST_F(ComparisonRoad, TheLineupShowsWhatTheUsersPlayersCost) {
   Open();
   Tap("uiRecruit/button_Lineup");
   SavePictures("Lineup");

@@ -7,7 +7,7 @@
 #include "tests/support/GrowthRoad.h"
 #include "user/UserBase.h"
 
-/// A user with much gold, who visits the market at ten past twelve.
+/// A user with much gold, who visits the market at ten past twelve: what is on offer there changes every hour.
 class MarketRoad : public GrowthRoad {
  protected:
   MarketRoad() {

@@ -13,6 +13,8 @@
 
 namespace {
 
+/// A scout is sent out (a dispatch), and finds some players whom the user can recruit. Options, which cost extra, say
+/// whom to look for.
 class ScoutRoad : public MarketRoad {
  protected:
   ScoutRoad() { Fakes::Install(); }
@@ -95,7 +97,7 @@ TEST_F(ScoutRoad, AScoutsPlayersWaitForAnHourEvenAcrossARestart) {
   EXPECT_TRUE(scouts().trips.empty());
 }
 
-TEST_F(ScoutRoad, AScoutCanBeSentOutAgainAfterTheReportExpires) {
+TEST_F(ScoutRoad, AScoutCanBeSentOutAgainOnceHisPlayersHaveLeft) {
   OpenScouts();
   Send(2);
   Tap("button_NewReport");

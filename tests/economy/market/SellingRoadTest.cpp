@@ -126,7 +126,7 @@ TEST_F(SellingRoad, TheMarketBuysAtOnceAndACouponLowersItsFee) {
   constexpr int kCoupon = 274;
   peers.user.Give(kCoupon, 2);
   OpenSelling();
-  // The coupon is only for cheaper cards than the first.
+  // The first card in the list is too expensive for the coupon.
   Tap(Row("uiRegistList/Rows", 4));
   StandIn::Card card = Sell("padHigh");
   OpenRecords();
@@ -172,7 +172,7 @@ TEST_F(SellingRoad, LockedCardsWrongPricesAndMissingFeesAreNoticed) {
   EXPECT_TRUE(HasCard(cardID));
 }
 
-TEST_F(SellingRoad, ANewPlayerIsConfirmedOnlyOnce) {
+TEST_F(SellingRoad, TwoTapsOnTheBoxThatShowsANewPlayerGiveOneAnswer) {
   int answers = 0;
   PlayerRecruitCommonPopupUI::OpenNewPlayer(
       {.title = StringId{933043}, .card = PlayerFactory::BuildNewCard(1001, 1, 0), .gold = 5000, .desc = "?"},
@@ -188,7 +188,7 @@ TEST_F(SellingRoad, ANewPlayerIsConfirmedOnlyOnce) {
   EXPECT_EQ(answers, 1);
 }
 
-TEST_F(SellingRoad, TheTypedDigitsLeadAndTheUnitAddsZeros) {
+TEST_F(SellingRoad, TheUserTypesOnlyTheFirstDigitsOfAPrice) {
   Auction::AskedPrice price(12'345, 10'000, 99'000);
   EXPECT_EQ(price.price(), 12'345);
   price.Type(0);

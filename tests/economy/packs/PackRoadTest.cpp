@@ -15,7 +15,7 @@
 
 namespace {
 
-/// A signed-in user who opens packs.
+/// A signed-in user who opens packs. From a draft, such as `kDreamTeam`, they pick each card themselves.
 class PackRoad : public Road {
  protected:
   static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117,
@@ -34,7 +34,7 @@ class PackRoad : public Road {
     Until([&] { return driver.IsShown(target); }, target);
     driver.Wait(0.5f);
   }
-  /// The prices of the cards that lie open, from left to right.
+  /// The prices of the cards that are shown, from left to right.
   std::vector<int64_t> Prices() {
     std::vector<int64_t> prices;
     for (int index = 0; index < 5; ++index) {
@@ -125,7 +125,7 @@ TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
   Pick("slots.4");
   Enter();
   UntilShown("EffectShow");
-  // A slot that holds no card changes nothing, and the draft goes on.
+  // Choosing a slot without a card changes nothing, and the draft goes on.
   Net::GProtocol::OnSend_N_CARD_SELECT(9);
   UntilAnswered();
   UntilShown("EffectShow");

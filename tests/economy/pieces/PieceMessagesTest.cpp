@@ -31,7 +31,7 @@ TEST_F(PieceMessages, PiecesAreSentWithTheirStacks) {
             BodyBytes(5, uint8_t{2}, 77, 1, 5, /*no such stack*/ 0, 3, 2));
 }
 
-TEST_F(PieceMessages, ProgressIsKeptByTargetAndGrade) {
+TEST_F(PieceMessages, PiecesAlreadyGivenAreCountedByTradeAndGrade) {
   PacketRead in = Body(int16_t{3}, 4, 0, 6, 4, 2, 1, 9, 3, 8, /*event*/ 1, /*seconds*/ 60);
   GProtocol::OnRecv_A_TEAMCARD_DISMANTLE_EXCHANGE_INFO(in);
   PlayerPieceManager& pieces = PlayerPieceManager::Inst();
@@ -44,7 +44,7 @@ TEST_F(PieceMessages, ProgressIsKeptByTargetAndGrade) {
   EXPECT_EQ(pieces.GetPieceData(4), (PieceCounts{6, 0, 1}));
 }
 
-TEST(DismantleTable, ACardFindsItsRowByEveryRangeOfItsFourGrades) {
+TEST(DismantleTable, ACardFindsItsRowIfAnyOfTheFourGradesCoversItsOverall) {
   constexpr std::string_view kRest = ",0,0,0,0,0,0,0";
   std::string row = "3,-1,0,0";
   for (std::string_view grade : {"281,80,89,1,4,0,0,7,0,0,9,0", "282,90,99,2,3,0,0,3,0,0,3,0"})

@@ -22,7 +22,8 @@
 namespace {
 
 constexpr int kCommon = 281, kRare = 283;
-/// The trade for a gold pack, which needs 27 common pieces.
+/// Cards can be taken apart into pieces, from common to rare ones, which are traded for other things. This trade gives
+/// a gold pack for 27 common pieces.
 constexpr int kGoldPackTarget = 1, kGoldPack = 103;
 
 class PieceRoad : public GrowthRoad {
@@ -95,7 +96,7 @@ TEST_F(PieceRoad, AFullyGrownCardIsTakenApartAfterAQuestion) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(PieceRoad, ATargetTakesNoMoreThanItNeedsAndPaysOnce) {
+TEST_F(PieceRoad, ATradeTakesNoMorePiecesThanItNeedsAndPaysOnce) {
   peers.user.AddItem(kCommon, 40);
   peers.user.AddItem(kRare, 3);
   OpenTrade();

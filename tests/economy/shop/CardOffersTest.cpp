@@ -44,6 +44,8 @@ class CardOffers : public ShopRoad {
   }
 };
 
+/// A card agent brings five players, who are only sold together. The user can protect some of them and have the others
+/// exchanged.
 class AgentRoad : public CardOffers {
  protected:
   void CallAgent() {

@@ -4,7 +4,7 @@
 #include "tests/economy/shop/ShopRoad.h"
 #include "ui/screens/MainUI.h"
 
-/// Buys at the store from the boxes of offers.
+/// A user who takes up the offers that open in boxes, and pays for them in the fake store.
 class OffersRoad : public ShopRoad {
  protected:
   void UntilOpen(UI box) {

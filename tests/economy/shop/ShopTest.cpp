@@ -77,7 +77,7 @@ TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
   EXPECT_TRUE(Says(936256));
   MessageUI::Break();
 
-  // The server refuses it as well.
+  // The server also refuses to give the product twice, if a client asks for it all the same.
   int64_t items = peers.user.items.size();
   DataGlobalProtocol::Inst().OnSend_R_SHOP_BUY(1, 0);
   UntilAnswered();
@@ -128,7 +128,7 @@ TEST_F(ShopRoad, TheMailboxLeadsBackToTheTabWhereItWasOpened) {
   EXPECT_FALSE(ShopPopUp::Inst) << "he did not go back";
 }
 
-TEST_F(ShopRoad, TheBarsShowAgainWhatTheyShowedBefore) {
+TEST_F(ShopRoad, ClosingTheShopRestoresTheBars) {
   SignIn();
   Tap("Btn_TeamManagement");
   UntilScene(SceneType::TeamManageScene);
@@ -277,7 +277,7 @@ TEST_F(ShopRoad, TheClubsBuffsOpenInFrontOfTheShopsBars) {
   Tap("Btn_ClubBuff");
   driver.Wait(0.3f);
   SavePictures("ShopClubBuffs");
-  EXPECT_THROW(driver.Tap("MainTopUI/Btn_Back"), GameError);  // It would close the shop behind the box.
+  EXPECT_THROW(driver.Tap("MainTopUI/Btn_Back"), GameError);  // The box covers this button, which would close the shop.
   EXPECT_THROW(driver.Tap("button_QuickMenu"), GameError);
   driver.Tap("ClubBuffBoxUI/Btn_Close");
   driver.Wait(0.3f);

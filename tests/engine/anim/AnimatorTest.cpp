@@ -7,10 +7,11 @@ using testing::ElementsAre;
 namespace {
 
 std::vector<std::string> trace;
-/// Each runs once, inside the notification that adds this line to the trace.
+/// By a line of `trace`: what to do, once, while the notification that adds this line is still running.
 std::map<std::string, std::function<void(Animator&)>> reactions;
 bool tracesFrames = false;
 
+/// A behaviour is code that the animator tells of the states in its group. This one notes everything in `trace`.
 struct Tracer : StateBehaviour {
   static void Note(Animator& animator, std::string_view what, int hash) {
     const auto& controller = *animator.controller();
@@ -36,7 +37,8 @@ struct Tracer : StateBehaviour {
 };
 STATE_BEHAVIOUR(Tracer)
 
-/// One second in which the root goes to `way`, the pelvis sinks from 1 m to `height`, and the right arm turns about y.
+/// Returns a motion file of one second, in which the root moves by `way` and the right arm turns about the y axis. The
+/// pelvis sinks from 1 m to `height`; with a `groundSpeed` it is at `height` all the time.
 std::string MotionFile(Vec2 way, float height, float armTurn = 0, float groundSpeed = 0) {
   std::string names = "Pelvis\nL Arm\nR Arm", bytes = "MOT1";
   auto put = [&](auto... values) { (bytes.append(reinterpret_cast<const char*>(&values), 4), ...); };
@@ -169,7 +171,8 @@ TEST_F(AnimatorTest, RootMotionAndBonesFollowTheClipAndItsMirror) {
   }
 }
 
-TEST_F(AnimatorTest, AStagedClipMovesTheBodyAlone) {
+// A stage says where a clip moves the body, while the model's object stays where it is.
+TEST_F(AnimatorTest, AClipWithAStageMovesTheBodyButNotTheModel) {
   animator->Play("R.B.Staged");
   driver.Frames(40);
   EXPECT_EQ(model->position(), Vec3(0));

@@ -73,7 +73,7 @@ TEST(Strings, NumbersAreParsedWholeOrNotAtAll) {
   for (const char* bad : {"nan", "inf", "1e999", "1,5"}) EXPECT_FALSE(TryParseDouble(bad)) << bad;
 }
 
-TEST(Strings, TypedTextLosesItsMarkupOnce) {
+TEST(Strings, AsTypedDisarmsMarkupOnlyOnce) {
   std::string safe = AsTyped("[ff0000]a\\n\nb");
   EXPECT_EQ(safe, "[\u2060ff0000]a\\\u2060n b");
   EXPECT_EQ(AsTyped(safe), safe);

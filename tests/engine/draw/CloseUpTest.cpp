@@ -6,9 +6,10 @@
 
 namespace {
 
+/// A close-up shows one man from near. Other people must not be cut open by the camera, so some are left out.
 class CloseUpTest : public EngineTest {
  protected:
-  /// A man with a hand on either side, along the view.
+  /// A man who holds one hand towards the camera and the other away from it.
   struct Man {
     explicit Man(Vec3 place) : object(Object::Create("man")) {
       object->SetPosition(place);
@@ -22,7 +23,7 @@ class CloseUpTest : public EngineTest {
 
   CloseUpTest() { camera->object().Add<CloseUp>()->Show(star.object->Get<Elbowroom>()); }
 
-  /// In metres, from the near plane to the man's nearer hand, if he is in the picture.
+  /// Returns the metres from the camera's near plane to the man's nearer hand, or nothing if he is not in the picture.
   std::optional<float> RoomBefore(const Man& man) {
     std::optional<float> room;
     RunFrame(1 / 60.f, [&] {
@@ -36,7 +37,7 @@ class CloseUpTest : public EngineTest {
   Man star{{0, 0, 9}};
 };
 
-TEST_F(CloseUpTest, ManIsSeenWholeOrNotAtAll) {
+TEST_F(CloseUpTest, AManIsSeenWholeOrNotAtAll) {
   struct Case {
     const char* what;
     Vec3 place;

@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
+TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideWithoutMoving) {
   Ref<Object> fielder = Object::Create("fielder"), runner = Object::Create("runner");
   fielder->Add<Elbowroom>();
   runner->Add<Elbowroom>();
@@ -21,7 +21,7 @@ TEST_F(EngineTest, TwoFiguresOnOneSpotAreDrawnSideBySideAndStayWhereTheyAre) {
   for (int frame = 0; frame < 30; ++frame) drawnApart();
   EXPECT_EQ(drawnApart(), 3);
 
-  // A figure that prefers to stand aside leaves the middle to the other.
+  // A figure with a `liking` for a place beside the spot leaves the spot itself to the other figure.
   fielder->Get<Elbowroom>()->liking = {0, 0, -0.6f};
   for (int frame = 0; frame < 60; ++frame) drawnApart();
   runner->localPosition.x = 0;

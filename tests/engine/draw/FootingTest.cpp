@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST_F(EngineTest, AFigureThatIsPushedAlongStepsAndDoesNotSlide) {
+TEST_F(EngineTest, AFigureThatIsPushedTakesStepsInsteadOfSliding) {
   Ref<Object> figure = Object::Create("figure");
   std::vector<Ref<Object>> leg{figure};
   for (Vec3 place : {Vec3(0, 0.84f, 0), {0, -0.44f, 0}, {0, -0.43f, 0}, {0, -0.07f, 0.14f}}) {

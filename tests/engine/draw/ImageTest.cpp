@@ -11,7 +11,8 @@
 
 namespace {
 
-/// One letter a pixel; a capital is the full colour, a small letter half of it.
+/// Pictures are written with one letter for each pixel: a capital is the full colour, a small letter half of it, '.' is
+/// black and '_' transparent.
 const std::map<char, Color> kPalette = {
     {'R', {1, 0, 0, 1}}, {'G', {0, 1, 0, 1}}, {'B', {0, 0, 1, 1}},    {'W', {1, 1, 1, 1}},
     {'Y', {1, 1, 0, 1}}, {'.', {0, 0, 0, 1}}, {'r', {0.5f, 0, 0, 1}}, {'_', {0, 1, 0, 0}},
@@ -61,7 +62,8 @@ class ImageTest : public DrawTest {
     Resources::Override("T/Hole.png", Png({"R_", "_R"}));
   }
 
-  /// `<S` is a sprite of the small atlas, `<R`, `<G` and `<B` are plain ones of that colour.
+  /// Shows each layout and compares the pixels. In a layout, `<S` stands for a sprite of the test's atlas, and `<R`,
+  /// `<G` and `<B` for a plain red, green or blue one.
   static void Check(std::initializer_list<Case> cases) {
     for (auto [layout, seen] : cases) {
       std::string full = layout;
@@ -110,7 +112,7 @@ TEST_F(ImageTest, FitsAndShadesPictures) {
   });
 }
 
-TEST_F(ImageTest, PanelsOrderClipAndFade) {
+TEST_F(ImageTest, PanelsClipFadeAndOrderTheirWidgets) {
   Check({
       {"<R size='4 2'/><G size='2 2'/>", "RGGR/RGGR"},
       {"<G size='2 2' depth='1'/><R size='4 2'/>", "RGGR/RGGR"},

@@ -15,7 +15,7 @@ class LabelTest : public DrawTest {
     return Show("<Label " + attributes + "/>")->GetInChildren<Label>();
   }
 
-  /// The rectangle around the pixels that pass the test, counted from the screen's centre.
+  /// The rectangle around the pixels for which `counts` is true, measured from the screen's centre.
   static Rect Ink(bool (*counts)(Color) = [](Color color) { return color.r + color.g + color.b > 0.3f; }) {
     Pixels screen = Screenshot();
     std::optional<Rect> ink;
@@ -49,7 +49,7 @@ TEST_F(LabelTest, ReadsMarkupAndLeavesOtherBracketsAlone) {
   EXPECT_THAT(colors, testing::ElementsAre(Color{1, 0, 0, 1}, Color{0, 1, 0, 0}, Color{1, 0, 0, 1}, std::nullopt));
 }
 
-TEST_F(LabelTest, MeasuresInTheSameCall) {
+TEST_F(LabelTest, ANewTextChangesTheSizeAtOnce) {
   Ref<Label> label = ShowLabel("fontSize='100' size='auto auto'");
   auto widthOf = [&](const char* text) {
     label->SetText(text);
@@ -106,7 +106,7 @@ TEST_F(LabelTest, BreaksShrinksAndCutsLines) {
   }
 }
 
-TEST_F(LabelTest, StandsWhereItIsAlignedWithItsColoursAndEffects) {
+TEST_F(LabelTest, ShowsItsAlignmentColoursAndEffects) {
   auto isRed = [](Color color) { return color.r > 0.5f && color.g < 0.2f; };
   Ref<Label> label = ShowLabel("text='H' fontSize='40' size='200 100' effectColor='FF0000' effectDistance='3 3'");
   Rect plain = Ink();

@@ -14,7 +14,7 @@ namespace {
 
 constexpr Color kRed{1, 0, 0}, kGreen{0, 1, 0}, kBlue{0, 0, 1};
 
-/// A camera ten metres before the origin, at which one metre is 48 pixels.
+/// A scene with a camera ten metres in front of the origin. An object at the origin measures 48 pixels for each metre.
 class SceneDrawTest : public DrawTest {
  protected:
   SceneDrawTest() { Stage(""); }
@@ -26,7 +26,7 @@ class SceneDrawTest : public DrawTest {
     camera = root->GetInChildren<SceneCamera>();
   }
 
-  /// One metre wide, and upright.
+  /// Adds an upright square, one metre wide.
   Ref<MeshRenderer> Square(Vec3 at, const Color& color) {
     Ref<MeshRenderer> square = Object::Create("Square", root)->Add<MeshRenderer>();
     square->object().localPosition = at;
@@ -157,7 +157,7 @@ TEST_F(SceneDrawTest, GroundLayersAreDrawnInOrderAndBelowEverythingElse) {
     layer->materials[0]->order = order;
     layer->materials[0]->blend = blend;
   };
-  // They are not made in the order of their layers.
+  // The layers are not created in the order in which they are drawn.
   lay(kGreen, 1, 8, Blend::Opaque);
   lay(kRed, 5, 1, Blend::Opaque);
   lay(Color::White(), 3, 4, Blend::Opaque);
@@ -189,7 +189,7 @@ TEST_F(SceneDrawTest, OnlyTheVisiblePartOfALargeMeshIsDrawn) {
   Mesh& mesh = *fence->mesh;
   mesh.Clear();
   for (int i = -500; i < 500; ++i) {
-    // Neighbouring squares are not neighbours in the mesh.
+    // Squares that stand side by side are far apart in the mesh's list.
     float left = i * 37 % 500, right = left + 1;
     mesh.AddQuad({Vec3(left, 1, 0), {right, 1, 0}, {right, 0, 0}, {left, 0, 0}}, Color(), Color());
   }

@@ -5,7 +5,7 @@ namespace {
 
 class ColliderTest : public EngineTest {
  protected:
-  /// Faces the origin from `z`.
+  /// Creates a wall at `z` that faces the origin.
   static Ref<Object> Wall(float z, int layer) {
     Ref<Object> wall = Object::Create("Wall");
     wall->layer = layer;

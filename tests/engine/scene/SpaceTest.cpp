@@ -22,7 +22,7 @@ TEST_F(SpaceTest, AnglesComeBackFromTheirRotation) {
   }
 }
 
-TEST_F(SpaceTest, LookingSurvivesEveryDirection) {
+TEST_F(SpaceTest, LookRotationWorksInEveryDirection) {
   for (Vec3 way : {Vec3(3, 1, -2), kAxisUp, -kAxisUp, -kAxisForward})
     EXPECT_LT(Angle(LookRotation(way) * kAxisForward, way), 0.01f);
   EXPECT_EQ(LookRotation(Vec3(0)), kNoRotation);

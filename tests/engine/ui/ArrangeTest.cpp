@@ -55,7 +55,7 @@ TEST_F(ArrangeTest, PlacesTheObjectNamedX) {
   }
 }
 
-TEST_F(ArrangeTest, AWrappedTextGrowsItsHiddenBoxInTheSameCall) {
+TEST_F(ArrangeTest, OneCallFitsAHiddenBoxToItsWrappedText) {
   auto box = Show(R"(<Column active="false" size="120 auto" padding="10"><Label wrap="true" text="one"/></Column>)");
   Arrange(*box);
   float oneLine = box->box.size.y - 20;
@@ -72,7 +72,7 @@ TEST_F(ArrangeTest, OnlyTextsGiveWayInANarrowRow) {
   EXPECT_NEAR(driver.RectOf("text").size().x, 70, 0.01f);
 }
 
-TEST_F(ArrangeTest, OtherScreenShapesShowMore) {
+TEST_F(ArrangeTest, AWiderOrTallerScreenShowsMore) {
   Show(R"(<Object name="all"/>)");
   driver.Resize(2340, 1080);
   EXPECT_EQ(driver.RectOf("all").size(), Vec2(1040, 480));

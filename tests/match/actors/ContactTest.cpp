@@ -17,10 +17,10 @@ using namespace Match;
 
 namespace {
 
-/// In metres: how far behind the plate the catcher holds his mitt.
+/// Where the catcher holds his mitt, in metres from the plate. Places behind the plate are negative.
 constexpr float kMitt = -0.59f;
 
-/// A game shown at one frame rate. A user who bats by hand misses the right moment by some 30 ms.
+/// A game shown at one frame rate. With `isByHand` a user bats, whose swings are some 30 ms early or late.
 struct Film {
   const char* name;
   float pictureLength;
@@ -31,11 +31,11 @@ class ContactTest : public GameTest {
  protected:
   struct Picture {
     Vec3 ball, barrel;
-    /// True if the bat comes round in this picture.
+    /// True if the bat meets the ball in this picture, or passes it.
     bool isBlow;
   };
 
-  /// Passes `look` every picture of a flying pitch, until `hits` pitches have been hit.
+  /// Calls `look` for every picture in which a pitch is flying, until `hits` pitches have been hit.
   static void Watch(const Film& film, int hits, const std::function<void(const Picture&)>& look) {
     Ptr<DataManager> setUp = LeagueGame::Scheduled(1);
     if (film.isByHand) {

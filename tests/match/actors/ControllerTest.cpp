@@ -18,6 +18,8 @@ Ptr<AnimatorController> Load(std::string_view name) {
   return Resources::Load<AnimatorController>(Format("Animator/PlayerCommon/{0}", name));
 }
 
+/// Checks the controllers that choose the players' motions. Each has states, which play a clip, in groups. A behaviour
+/// is code that is told of the states of its group.
 class ControllerTest : public EngineTest {
  protected:
   Ref<Object> model = Object::Create("Model");
@@ -103,7 +105,7 @@ TEST_F(ControllerTest, EveryClipHasItsMotion) {
   }
 }
 
-TEST_F(ControllerTest, ResettingTheTriggersKeepsAThrow) {
+TEST_F(ControllerTest, ResettingTheTriggersDoesNotCancelAThrow) {
   using enum E_DEF_ANIMATOR_TRIGGER;
   animator->SetController(Load(kDefender));
   PlayerAnimatorParameterManager parameter(animator);
@@ -118,7 +120,7 @@ TEST_F(ControllerTest, ResettingTheTriggersKeepsAThrow) {
   EXPECT_EQ(animator->statePath(), "DEFENDER.DEFENCER.THROW.THROW_ONESTEP_.THROW_ONESTEP4_2_AC");
 }
 
-TEST_F(ControllerTest, WithARunnerOnThePitcherFacesHomeUntilHeHasTheBall) {
+TEST_F(ControllerTest, AfterAPitchFromTheStretchThePitcherFacesHomeUntilHeHasTheBall) {
   animator->SetController(Load(kDefender));
   animator->SetInteger("nPitcherThrowType", 1);
   animator->SetBool("AwaitsBall", true);
@@ -133,7 +135,8 @@ TEST_F(ControllerTest, WithARunnerOnThePitcherFacesHomeUntilHeHasTheBall) {
 TEST_F(ControllerTest, SpecialMotionsReplaceClipsByTheirPurpose) {
   struct Case {
     std::vector<const char*> clips;
-    /// For each shared clip, the number of the clip that replaces it, or 0.
+    /// By a clip that all players share: which of `clips` this pitcher or batter plays in its place, counted from 1, or
+    /// 0 for none.
     std::map<const char*, int> replaced;
   };
   const Case pitching[] = {
@@ -189,7 +192,8 @@ TEST_F(ControllerTest, AThrowerTurnsToHisGloveSide) {
   EXPECT_NEAR(yawAfter(26), 90, 0.01f);
   EXPECT_FALSE(rotator.IsStart);
 
-  // The target's direction, whether the thrower is left-handed, and where he faces half way; in degrees to the right.
+  // The target's direction, whether the thrower is left-handed, and where he faces half way through his turn.
+  // Directions are in degrees to the right.
   for (auto [target, isLeft, half] : {std::tuple(150.f, false, -105.f),
                                       {90.f, false, 45.f},
                                       {-150.f, false, -75.f},

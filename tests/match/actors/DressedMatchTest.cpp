@@ -33,7 +33,7 @@ class DressedMatch : public GameTest {
   Ptr<PlayerBase> leadOff = setUp->teamMgr->awayTeam()->GetLineupBatter(0);
 };
 
-TEST_F(DressedMatch, ASwitchHitterTurnsHisHelmetAndHisOwnBatToThePitcher) {
+TEST_F(DressedMatch, ASwitchHitterHasTheHelmetAndBatForTheSideHeBatsFrom) {
   constexpr int kPlainBat = 1011, kItsLeftPart = 30100030;
   leadOff->EditPlayerData().hand = PlayerHand::RTBH;
   leadOff->OnEquip(EquipType::Bat, kPlainBat);
@@ -55,7 +55,7 @@ TEST_F(DressedMatch, ASwitchHitterTurnsHisHelmetAndHisOwnBatToThePitcher) {
   EXPECT_FALSE(game.log.Has("missing"));
 }
 
-TEST_F(DressedMatch, ACatcherOutOfTheBattersViewLeavesNoGogglesInTheAir) {
+TEST_F(DressedMatch, ACatcherWhoIsHiddenLeavesNoGogglesInTheAir) {
   constexpr int kGoggles = 4015, kBatters = 9;
   Preferences::SetInt("InGame_Display_Goggle", 1);
   for (int i = 0; i < kBatters; ++i) {

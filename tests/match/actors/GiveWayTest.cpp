@@ -19,7 +19,7 @@ struct Figure {
   std::string name;
   Ref<Elbowroom> room;
 
-  /// Where the person is drawn. Only valid within `ShowInMotion`.
+  /// Where the person is drawn: beside his place if he makes way for somebody. Only valid within `ShowInMotion`.
   Vec3 drawnAt() const { return Flat(room->body->position()); }
   Vec3 aside() const { return room->place() - drawnAt(); }
 };
@@ -39,9 +39,9 @@ std::vector<Figure> PeopleOnField(const PlayerManager& players) {
 /// Where the person is drawn. Only valid within `ShowInMotion`.
 Vec3 DrawnAt(const auto& person) { return Flat(person->playerObject->template Get<Elbowroom>()->body->position()); }
 
-TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsPushedAsideAtOnce) {
+TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsPushedAsideWithAJolt) {
   // How close the hips of two people may come, in metres; how fast a person may be pushed aside, in metres a second;
-  // and how far to and fro from one picture to the next, in metres.
+  // and how far a person may jump back and forth between pictures, in metres.
   constexpr float kShoulders = 0.5f, kJolt = 16, kTremble = 0.06f;
   constexpr std::array<std::string_view, 5> kBases{"---", "1--", "-2-", "1-3", "12-"};
   ScriptedField field;

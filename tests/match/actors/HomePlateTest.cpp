@@ -22,7 +22,8 @@ using enum E_PLAYER_POSITION;
 namespace {
 
 constexpr ScriptedField::Swing kHomer{44, 32, -10};
-/// In metres: how close to the plate a person is in the way, and how close two people may come to each other.
+/// In metres: a person closer than `kStep` to the plate is in a runner's way, and two people may not come closer to
+/// each other than `kElbowroom`.
 constexpr float kStep = 0.9f, kElbowroom = 0.5f;
 
 /// Where a person is drawn, or a place far away if the person is hidden.
@@ -56,7 +57,7 @@ std::vector<Vec3> Scorers(const PlayerManager& players) {
 }
 
 bool HidesPlate(const SceneCamera& camera, Vec3 man) {
-  // In metres, and as a share of the picture's width.
+  // How tall a man is, in metres, and half his width, as a share of the picture's width.
   constexpr float kTall = 1.9f, kWide = 0.02f;
   Vec3 plate = camera.WorldToViewport(Vec3(0)), head = camera.WorldToViewport(man + kAxisUp * kTall);
   bool isBefore = head.z > 0 && head.z < plate.z;
@@ -148,11 +149,11 @@ TEST_F(GameTest, TheRunnersWhoHaveScoredWaitForTheHitterAtThePlate) {
 }
 
 TEST_F(GameTest, AfterTheLastStrikeTheCatcherKeepsTheBallAndHisPlaceForAMoment) {
-  // How far the catcher may move, in metres, and for how many seconds.
+  // The catcher may move no farther than `kStirs` metres in the first `kMoment` seconds.
   constexpr float kStirs = 0.5f, kMoment = 1;
   ScriptedField field;
   const GameManager& match = field.game.match();
-  // The first strikeout comes before any ball has been in play, the others after one.
+  // The first strikeout comes before any ball has been hit, the others after a hit.
   for (auto pitch : {&ScriptedField::Fan, &ScriptedField::StrikeOut, &ScriptedField::Fan}) {
     float since = 0, farthest = 0;
     std::optional<Vec3> place;
@@ -222,7 +223,7 @@ TEST_F(GameTest, APitchThatHitsTheBatterDropsToTheGroundBeforeHim) {
   EXPECT_LT(Magnitude(match.ballMgr.GetBallPos()), 5);
 }
 
-TEST_F(GameTest, InfieldersStandStillForATrot) {
+TEST_F(GameTest, InfieldersStandStillWhileAHomeRunHitterRoundsTheBases) {
   ScriptedField field;
   const GameManager& match = field.game.match();
   std::map<E_PLAYER_POSITION, Vec3> places;

@@ -146,7 +146,7 @@ TEST_F(MotionsInPlay, ThePitcherWalksBackToTheRubberAfterAFoul) {
   ASSERT_TRUE(game.PlayUntil(StateType::ThrowStart)) << game.trouble;
 }
 
-TEST_F(MotionsInPlay, APitchThatCutsAPickOffShortIsThrown) {
+TEST_F(MotionsInPlay, APitchOrderedInTheMiddleOfAPickOffIsThrown) {
   GameManager& match = game.match();
   players.CreateRunner(ePP_RUNNER_1B, match.attackTeam->batters[8]->matchId());
   ASSERT_TRUE(game.PlayUntil(StateType::PitchAndSteal)) << game.trouble;
@@ -175,7 +175,7 @@ TEST_F(MotionsInPlay, AfterAStrikeoutTheCatcherStaysBehindThePlate) {
 }
 
 TEST_F(GameTest, AfterTheLastStrikeoutTheCatcherJogsOffToHisOwnDugout) {
-  // In metres a second.
+  // How fast the catcher may move, in metres a second.
   constexpr float kFastest = 6;
   for (bool isBottom : {false, true}) {
     ScriptedField field;
@@ -235,7 +235,7 @@ TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
 }
 
 TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
-  // In metres: how far a person's way from one picture to the next may differ from the way before.
+  // In metres: how much a person's movement between two pictures may differ from the one before.
   constexpr float kJerk = 0.1f;
   struct Hips {
     Vec3 place{0}, way{0};

@@ -43,7 +43,7 @@ TEST_F(OnTheField, APlayerKeepsHisModelFromRoleToRole) {
   EXPECT_THAT(game.log.errors, testing::IsEmpty());
 }
 
-TEST_F(OnTheField, APitcherStandsOnTheMoundAndIsWarnedOnceForEachThreshold) {
+TEST_F(OnTheField, ThePitcherStandsOnTheMoundAndEachStaminaWarningShowsOnce) {
   int first = GameRuleTBL::GetData(GameRuleData::StaminaWarning),
       step = GameRuleTBL::GetData(GameRuleData::StaminaWarningSection);
   Player& pitcher = *game.match().homeTeam->pitcher();

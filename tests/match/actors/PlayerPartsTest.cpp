@@ -42,7 +42,7 @@ class PlayerPartsTest : public GameTest {
     player.playerRootDummy = player.playerObject->Find("Root_Dummy");
   }
 
-  /// Dresses the player in long sleeves and both kinds of guard.
+  /// Dresses the player in long sleeves, with a guard for each elbow.
   void Dress(int uniformID = kHomeUniform) {
     PlayerPartsData record = *PlayerPartsTBL::GetData(card->playerData->partsID);
     record.nScaleUID = 1400003, record.nBodyType = 2, record.nPantsType = record.nCapType = 0;
@@ -213,7 +213,7 @@ TEST_F(PlayerPartsTest, APartOfACompleteSetGlowsAndFades) {
   EXPECT_FALSE(isGlowing());
 }
 
-TEST_F(PlayerPartsTest, EquipmentGoesToTheSlotsOfTheCardsHands) {
+TEST_F(PlayerPartsTest, EquipmentGoesToTheHandsThatThePlayerUses) {
   auto ids = [](const EquipMapping::Slots& slots) {
     return std::map<PlayerEquipParts, int>(slots.begin(), slots.end());
   };
@@ -241,7 +241,7 @@ TEST_F(PlayerPartsTest, EquipmentGoesToTheSlotsOfTheCardsHands) {
   EXPECT_EQ(ids(CheckEquipParts(*pitcher, true, {}, false, nullptr).hashDef), (Ids{{handR, 30300041}}));
 }
 
-TEST_F(PlayerPartsTest, ADamagedBuildIsSkippedAndTheOthersLoad) {
+TEST_F(PlayerPartsTest, ADamagedBodyShapeIsSkippedAndTheOthersLoad) {
   for (auto text : {"0", "2\nRoot_Dummy,0,0,0,1,1,1,0", "1\nRoot_Dummy,0,0,0,1,x,1,0", "1\nRoot_Dummy,0,0,0"}) {
     Log::Capture log;
     Resources::Override("TBL/1100002.csv", text);

@@ -54,7 +54,7 @@ TEST(PlayerStatus, FollowsTheCardAndThePitchersStamina) {
   EXPECT_LT(pitcher.realOverall(), fresh);
 }
 
-TEST(PlayerStatus, AScriptSetsTheStatsOfOneSide) {
+TEST(PlayerStatus, AScriptedMatchCanSetTheStatsOfOneSide) {
   SimulatedMatch match;
   GameManager& game = *Instance::gameMgr;
   Player &visitor = *game.awayTeam->curBatter(), &host = *game.homeTeam->curBatter();
@@ -73,7 +73,7 @@ TEST(PlayerStatus, AScriptSetsTheStatsOfOneSide) {
 TEST(PlayerStatus, APitcherThrowsByHisHabits) {
   Ptr<PlayerBase> card = TestCards::Card(TestCards::kStarter);
   int id = card->playerData->reportPitcherID;
-  // This pitcher throws low and to the right, and never the first of his pitches.
+  // This pitcher aims low and to the right, and throws all his kinds of pitch except `Pitch1`.
   TableText habits(PlayerReportPitcherTBL::Inst(), Format("{0},0,0,x,0,0,0,0,0,0,0,0,5,0,1,1,1,1,1,1,1", id));
   Player pitcher(card);
   PlayerStatus& status = *pitcher.playerStatus;

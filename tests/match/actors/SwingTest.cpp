@@ -102,7 +102,7 @@ TEST_F(SwingTest, ASwingCountsForThePictureThatTheUserSaw) {
     game.frameLength = frame;
     ASSERT_TRUE(game.PlayUntil(StateType::Throw)) << game.trouble;
     const float flight = info.pitch.ballSpeed, meant = 0.6f * flight;
-    // The user sees the ball as it was a step before the picture, and answers that picture a frame later.
+    // A picture shows the ball as it was one fixed step earlier, and the user's tap comes one frame after the picture.
     const float tap = meant + frame + Time::fixedDelta;
     auto clock = [&] { return ball.pitchRatio * flight + World::Inst().stepProgress() * Time::fixedDelta; };
     while (clock() + frame < tap) game.Frame();
@@ -124,7 +124,7 @@ TEST_F(SwingTest, AnEarlyBatPullsAndALowOneLifts) {
   EXPECT_LT(info.ball.LHValue, 5);
 }
 
-TEST_F(SwingTest, TellsWhatBecomesOfTheBall) {
+TEST_F(SwingTest, AngleAndForceDecideWhatBecomesOfTheBall) {
   struct Case {
     float LH, LR, force;
     HitResult result;
@@ -209,7 +209,7 @@ TEST_F(SwingTest, TheComputerPitchesAndHitsLikeABallPlayer) {
   EXPECT_NEAR(flies / fair, 0.35f, 0.08f);
 }
 
-TEST_F(SwingTest, APitchLandsAtTheEdgeOfItsCell) {
+TEST_F(SwingTest, TheComputersPitchToAnEdgeLandsCloseToIt) {
   using enum PitchCourse;
   const Rect& zone = Utility::strikeZoneSize;
   for (PitchCourse course : {LeftUp, Up, RightUp, Left, Right, LeftDown, Down, RightDown}) {
@@ -223,7 +223,7 @@ TEST_F(SwingTest, APitchLandsAtTheEdgeOfItsCell) {
   }
 }
 
-TEST_F(SwingTest, AFailedReleaseGoesDownTheMiddle) {
+TEST_F(SwingTest, APitchThatIsReleasedBadlyGoesDownTheMiddle) {
   Player& pitcher = *players.pitcher();
   info.pitch.pitchID = 99;
   AIPlayerFunction::CalcPitching(pitcher, true);

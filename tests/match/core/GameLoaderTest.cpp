@@ -52,7 +52,7 @@ class GameLoaderTest : public GameTest {
   TeamInfo away = *setUp->teamMgr->awayTeam(), home = *setUp->teamMgr->homeTeam();
 };
 
-TEST_F(GameLoaderTest, ASetUpFromTheServerCanBePlayedUnlessItsStarterIsUnknown) {
+TEST_F(GameLoaderTest, AMatchFromTheServerCanBePlayedUnlessAStartingPitcherIsUnknown) {
   DataLoader loader{.awayTeamData = {.userID = 1, .teamID = away.teamID, .players = Describe(away)},
                     .homeTeamData = {.userID = 2, .teamID = home.teamID, .players = Describe(home)}};
   loader.rules.gameInning = 3;
@@ -115,7 +115,7 @@ TEST_F(GameLoaderTest, AFinishedGameBecomesItsResult) {
   EXPECT_EQ(std::pair(batters[4]->subID, int{batters[4]->order}), std::pair(HomeBatter(9).id, 2));
 }
 
-TEST(TeamSectionsTest, EntriesOutsideTheirListsAreReadAndPassedOver) {
+TEST(TeamSectionsTest, EntriesForUnknownPlayersOrSlotsAreReadAndIgnored) {
   Net::GProtocol::MyPlayerList players(2);
   players[0].xplayerData.uniqueID = 1, players[1].xplayerData.uniqueID = 2;
   PacketWriter out;

@@ -35,7 +35,7 @@ class GameManagerTest : public GameTest {
   PlayedGame game{LeagueGame::Scheduled(0), 1};
 };
 
-TEST_F(GameManagerTest, ASetUpWithoutBothTeamsStartsNoMatch) {
+TEST_F(GameManagerTest, NoMatchStartsWithoutBothTeams) {
   Ptr<DataManager> setUp = LeagueGame::Scheduled(0);
   setUp->teamMgr->gameTeams.pop_back();
   Log::Capture refusal;

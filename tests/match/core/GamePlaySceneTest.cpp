@@ -39,7 +39,7 @@ class GamePlaySceneTest : public GameTest {
   Log::Capture log;
 };
 
-TEST_F(GamePlaySceneTest, TheTestMatchOpensWithTapsAndWaitsForTheUser) {
+TEST_F(GamePlaySceneTest, TapsSkipTheOpeningOfAMatchWhichThenWaitsForTheUser) {
   Enter();
   driver.TapAt({0, 0});
   driver.Frames(3);

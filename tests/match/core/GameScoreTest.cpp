@@ -3,7 +3,7 @@
 
 using namespace Match;
 
-TEST(GameScore, EndsAsBaseballDoes) {
+TEST(GameScore, EndsTheGameByTheRulesOfBaseball) {
   using enum InningType;
   struct Case {
     int inning;

@@ -13,7 +13,7 @@ using testing::ElementsAre;
 
 namespace {
 
-TEST(MatchSetUpTest, AMatchOpensAsARelayIfTheUserSkipsTheFirstHalf) {
+TEST(MatchSetUpTest, TheComputerPlaysTheFirstHalfInningIfTheUserSkipsIt) {
   using enum PlayPart;
   using enum InningType;
   struct Case {
@@ -44,7 +44,7 @@ TEST(MatchSetUpTest, AMatchOpensAsARelayIfTheUserSkipsTheFirstHalf) {
   }
 }
 
-TEST(MatchSetUpTest, AModeWithoutARecordKeepsTheOneSelected) {
+TEST(MatchSetUpTest, AModeWithoutMatchDataKeepsTheDataOfTheLastMode) {
   Log::Capture log;
   GameData::OnMatchMode(GameMode::Challenge);
   GameData::OnMatchMode(GameMode::ClubOccupy);

@@ -13,6 +13,7 @@ using namespace Match;
 
 namespace {
 
+/// A skill changes players' stats while its condition holds, such as two outs.
 class Skills : public testing::Test {
  protected:
   Skills() {
@@ -67,7 +68,8 @@ TEST_F(Skills, ConditionsReadTheSituationFromThePlayersSide) {
 }
 
 TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
-  // With two outs these change the batter's power: his own skill by 5, his side's by 1 or 2, the pitcher's by -3.
+  // With two outs, these skills change the batter's power: his own adds 5, the better of his teammates' two adds 2, and
+  // the pitcher's takes away 3.
   TableText rows(SkillListTBL::Inst(),
                  "1,0,1,1,24,0,0,0,0,12,5,0,0,0,0,0,x\n2,0,3,1,24,0,0,0,0,12,1,0,0,0,0,0,x\n"
                  "3,0,3,2,24,0,0,0,0,12,2,0,0,0,0,0,x\n4,0,4,1,24,0,0,0,1,30,3,0,0,0,0,0,x");
@@ -94,7 +96,7 @@ TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
   EXPECT_EQ(Power(batter), plain + 5 + 2);
 }
 
-TEST_F(Skills, ABadgeHelpsThePlayerInItsPlace) {
+TEST_F(Skills, ABadgeHelpsWhoeverBatsInItsPartOfTheOrder) {
   // This badge gives three more power to the players in the middle of the batting order.
   Team& team = *game.attackTeam;
   team.teamInfo->teamAbilityIDs = {0, 1002, 0, 1002, 0};
@@ -107,7 +109,7 @@ TEST_F(Skills, ABadgeHelpsThePlayerInItsPlace) {
   EXPECT_EQ(std::tuple(bonus(cleanup), bonus(substitute)), std::tuple(0, 3));
 }
 
-TEST_F(Skills, AMissionIsJudgedOnlyWhileItRuns) {
+TEST_F(Skills, AMissionInAMatchIsJudgedOnlyWhileItRuns) {
   struct AlwaysMet : Mission::ITerms {
     std::string typeInfo() const override { return "always"; }
     std::string valueInfo() const override { return {}; }

@@ -81,12 +81,12 @@ TEST(Team, WithoutADesignatedHitterSubstitutesTakeThePitchersSlot) {
   ASSERT_TRUE(Change(pinchHitter, reliever));
   EXPECT_EQ(Home().batters[8].get(), reliever.get());
   EXPECT_EQ(std::tuple(reliever->batterRec()->order, reliever->recorder->pitcherOrder()), std::tuple(3, 3));
-  // The pinch hitter has no slot left, but the screens still announce him.
+  // The pinch hitter has left the lineup, but the screens still name him as the man who goes out.
   EXPECT_EQ(Home().changeList.back().outPlayer.get(), pinchHitter.get());
   EXPECT_TRUE(pinchHitter);
 }
 
-TEST(Team, EveryPitchNearThePlateFallsIntoOneCell) {
+TEST(Team, EveryPitchNearThePlateFallsIntoOneCellOfTheChart) {
   Team team;
   team.IncPitchAnalysisData({0, 0.7f}, PitchType::Pitch1);
   team.RefreshPitchAnalysisZone();
@@ -97,7 +97,7 @@ TEST(Team, EveryPitchNearThePlateFallsIntoOneCell) {
   EXPECT_EQ(std::tuple(team.pitchTypeAnalysis[0], team.pitchTypeAnalysis[1]), std::tuple(0, 3));
 }
 
-TEST(MatchChange, TheChangesTurnTheLineupIntoTheOneThatWasTried) {
+TEST(MatchChange, SubstitutionsTriedOnTheScreenGiveTheSameLineupInTheMatch) {
   for (int seed = 0; seed < 60; ++seed) {
     Random::Seed(seed);
     SimulatedMatch match;

@@ -41,7 +41,8 @@ TEST_F(FieldRules, AThrowAcrossTheDiamondTakesAboutASecond) {
   EXPECT_NEAR(GetExpectedThrowTime(third, first, 35, 0), 1.05f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, 0, true), 1.12f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, -1, false), 1.12f + 0.45f + 0.34f, 0.01f);
-  // The first throw is so weak that the drag would stop it, the second too weak to get there at all.
+  // Drag would stop the first throw, so its time is reckoned without drag. The second is too weak to get there at all,
+  // so it has no time.
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 14, 0, true), 3.0f, 0.01f);
   EXPECT_TRUE(std::isnan(GetExpectedThrowTimeNew(third, first, 5, 0, true)));
 }
@@ -74,7 +75,7 @@ TEST_F(FieldRules, FeelingsAtTheEndOfAnInningFollowTheScore) {
   EXPECT_THAT(Get1BEndMotionType(ON_FINAL_WIN_LOSE_POINT_ZERO).type, AnyOf(3, 4));
 }
 
-TEST_F(FieldRules, TimingsFallIntoTheClassAboveABound) {
+TEST_F(FieldRules, ASwingBetweenTwoTimingsCountsAsTheLaterOne) {
   using enum SwingTiming;
   for (auto [timing, kind] :
        {std::pair(0.04f, VeryFast), {0.05f, Fast}, {0.5f, Normal}, {0.6f, Slow}, {0.95f, VerySlow}}) {

@@ -182,7 +182,8 @@ TEST_F(Plays, AnInfielderThrowsAtOnceWhileThereIsARunnerToGet) {
 }
 
 TEST_F(Plays, ThePitcherWhoCoversFirstHasHisOutOnceBallAndFootAreThere) {
-  // In metres, and in seconds.
+  // A foot within `kOnBag` metres of the bag is on it. The out may be counted up to `kBlink` seconds too early or too
+  // late.
   constexpr float kOnBag = 0.5f, kBlink = 0.15f;
   for (const ScriptedField::Swing& swing :
        {ScriptedField::Swing{24, -6, 26}, {24, 4, 30}, {28, 0, 26}, {32, -6, 30}, {36, 0, 30}}) {
@@ -203,7 +204,8 @@ TEST_F(Plays, ThePitcherWhoCoversFirstHasHisOutOnceBallAndFootAreThere) {
 }
 
 TEST_F(Plays, ABaseStealerIsCalledAsThePictureShows) {
-  // In seconds.
+  // A runner may be called safe if he reaches the bag less than `kLongestTag` seconds after the catch, and out if he is
+  // tagged less than `kBlink` seconds after he reaches it.
   constexpr float kLongestTag = 0.3f, kBlink = 0.06f;
   int outs = 0;
   for (float arm : {28, 31, 34, 37, 40}) {
@@ -308,7 +310,7 @@ TEST_F(Plays, ABaseStealerIsCalledOnlyOnceAfterAWideThrow) {
       bool isWide = false;
       float there = kNever, caught = kNever;
       field->onFrame = [&] {
-        // A scripted match has no errors.
+        // End the script, because fielders in a scripted match make no errors.
         if (Game().GetGameState() == StateType::Throw) Game().gameForce.End();
         isWide |= play.CurrentThrowError != THROW_ERROR_TYPE::None;
         if (play.BallCatchDone && play.CatchPlayerPosition != ePP_C) caught = std::min(caught, play.CatchedTime);
@@ -381,7 +383,7 @@ TEST_F(Plays, FieldersThrowOnlyWhereTheUserSays) {
   const ScriptedField::Swing toShort{45, 3, -11};
   Expect(field->Hit(manual, toShort), {"6", 0, 0, "12-"});
 
-  // Pressed while the ball is still on its way to the shortstop.
+  // The user orders the throw while the ball is still on its way to the shortstop.
   bool hasPressed = false;
   field->onFrame = [&] {
     if (Game().GetGameState() != StateType::Control || std::exchange(hasPressed, true)) return;
@@ -390,7 +392,7 @@ TEST_F(Plays, FieldersThrowOnlyWhereTheUserSays) {
   Expect(field->Hit(manual, toShort), {"6-3", 1, 0, "-2-"});
 }
 
-TEST_F(Plays, AUserTurnsTwoWhenTheFeedIsCaughtOnTheWayToTheBase) {
+TEST_F(Plays, AUserMakesADoublePlayThoughTheFirstThrowIsCaughtOnTheRun) {
   int orders = 0;
   field->onFrame = [&] {
     if (Game().GetGameState() != StateType::Control) return;
@@ -573,7 +575,7 @@ TEST_F(Plays, AFielderWhoDropsTheBallGoesAfterItAtOnce) {
 }
 
 TEST_F(Plays, AWildThrowIsSeenToPullTheFielderOffTheBag) {
-  // In metres.
+  // How far off the bag the throw has to pull the fielder, in metres.
   constexpr float kOff = 0.8f;
   TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 0},
                             {Figure::JUG_ERR_PROTAGE_MAX, 0},
@@ -599,7 +601,7 @@ TEST_F(Plays, AWildThrowIsSeenToPullTheFielderOffTheBag) {
 }
 
 TEST_F(Plays, AfterAWideThrowTheOutCountsWhenTheFootIsBackOnTheBag) {
-  // In metres, and in seconds.
+  // A foot within `kOnBag` metres of the bag is on it. The out may be counted up to `kBlink` seconds later.
   constexpr float kOnBag = 0.3f, kBlink = 0.12f;
   TableText wild = Retuned({{Figure::JUG_ERR_PROTAGE_MIN, 0},
                             {Figure::JUG_ERR_PROTAGE_MAX, 0},
@@ -671,7 +673,7 @@ TEST_F(Plays, AnOutfielderCatchesABallOffTheWallOnTheRun) {
   }
 }
 
-TEST_F(Plays, TheOpponentsPhoneStagesTheSameError) {
+TEST_F(Plays, TheOpponentsPhoneShowsTheSameError) {
   struct Case {
     ScriptedField::Swing swing;
     DEFENSE_ACTION error;

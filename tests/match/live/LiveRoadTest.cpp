@@ -23,7 +23,7 @@ using Match::StateType;
 
 namespace {
 
-/// One user with all screens, from the main menu through a live match.
+/// The whole client of one user, with its screens, from the main menu through a match against another user's team.
 class LiveRoadTest : public Road {
  protected:
   LiveRoadTest() {
@@ -66,7 +66,7 @@ class LiveRoadTest : public Road {
     EXPECT_EQ(versus.GetVersusInfo(mode)->nowRankPoint(), week.points);
   }
 
-  /// Expects the team to look as the uniform does, and to have its bonus on every stat.
+  /// Expects that the team wears this uniform and gets its bonus.
   static void ExpectInUniform(const Match::TeamInfo& team, int itemID) {
     int specID = Manage::Utility::GetUniformSpecID(itemID);
     EXPECT_EQ(team.uniformID(), Manage::Utility::GetGameUniformID(team.fieldType, specID));
@@ -135,7 +135,7 @@ TEST_F(LiveRoadTest, AUserWhoLeavesAfterTheLastOutStillSeesTheResult) {
   StartMatch(Versus::eModeType::Action);
   PlayUntil(StateType::PitchAndSteal);
   match().gameInterface.OnViewMode(true);
-  // The game asks the user whether to leave while the match is still undecided.
+  // The back key asks the user whether to leave. The question has to close by itself once the match is decided.
   PlayUntil([] { return match().gameInfo.inningType() == Match::InningType::Bottom; });
   driver.Back();
   PlayUntil([] { return Match::IsDecided(match()); });
@@ -190,7 +190,7 @@ INSTANTIATE_TEST_SUITE_P(LiveRoadTest, LostLiveMessage,
                                          PROTOCOL_TYPE_AX::E_MATCH_STATUS, PROTOCOL_TYPE_AX::E_MATCH_BATTER_ADMISSION,
                                          PROTOCOL_TYPE_AX::E_MATCH_PREPARE2THROW, PROTOCOL_TYPE_AX::E_MATCH_THROW));
 
-TEST_F(LiveRoadTest, ASimulationThatWasLeftIsOfferedAgain) {
+TEST_F(LiveRoadTest, ASimulatedMatchThatWasLeftIsOfferedAgain) {
   StartMatch(Versus::eModeType::Simulation);
   PlayUntil([&] { return peers.matches().MatchOf(peers.user.userKey)->book.count.outCount == 2; });
   SaveFrame("live_simulation");

@@ -159,7 +159,7 @@ TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheT
   EXPECT_EQ(match.gameModule.nextModuleType, PlayModuleType::NetworkView);
 }
 
-TEST_F(MatchProtocolTest, AFielderWhoHasLeftTheFieldIsNotInThePlan) {
+TEST_F(MatchProtocolTest, TheFieldingPlanLeavesOutAFielderWhoHasLeftTheField) {
   Enter();
   DefenseAI& fielder = *match.defenseAIMgr.Fielders().back();
   fielder.SetAction(DEFENSE_ACTION::eDR_JUST_LOOK_THE_BALL);

@@ -3,8 +3,8 @@
 #include "match/core/MatchTypes.h"
 #include "modes/versus/VersusTypes.h"
 
-/// A client without screens, in its own process, that plays one live match. It only moves when a frame is ordered, so
-/// several of them and a stand-in play the same match every time.
+/// A client without screens, in its own process, that plays one live match, which is a match between two users. It only
+/// moves when a frame is ordered, so several of them and a stand-in play the same match every time.
 class Phone {
  public:
   static constexpr float kFrame = 0.02f;
@@ -31,7 +31,8 @@ class Phone {
     Match::StateType state;
     Match::PlayModuleType module;
     Standing now;
-    /// How the phone itself judged the last play, before the server reported the result.
+    /// How many plays have ended on this phone; and, as it counted them itself when the last one ended, the outs in the
+    /// half-inning and the runs of that play.
     int playsSeen, outsSeen, runsSeen;
     bool hasResult;
     int result, awayRuns, homeRuns, awayHits, homeHits, points;

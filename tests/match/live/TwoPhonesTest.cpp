@@ -16,8 +16,8 @@ namespace {
 
 constexpr int kAway = 0, kHome = 1;
 
-/// Plays live matches of real clients with the stand-in, frame by frame. Before every pitch, each phone has to show the
-/// same state as the server's scorebook.
+/// Plays live matches, which are matches between two users, frame by frame with real clients and the stand-in. Before
+/// every pitch, each phone has to show the same state as the server's scorebook.
 class TwoPhonesTest : public GameTest {
  protected:
   TwoPhonesTest() {
@@ -70,11 +70,11 @@ class TwoPhonesTest : public GameTest {
   std::array<std::unique_ptr<Phone>, 2> phones;
   Room* room = nullptr;
   std::optional<StandIn::Scorebook> final;
-  /// For each side, the number of pitches before which its phone was compared with the scorebook.
+  /// How often each side's phone has been compared with the scorebook, which happens once for each pitch.
   std::array<int, 2> pitchesCompared{};
   /// True if no phone drops out, so the server must not give one up either.
   bool bothStay = false;
-  /// The plays that a phone judged otherwise than the scorebook.
+  /// The plays in which a phone saw other outs or runs than the scorebook.
   std::vector<std::string> disputes;
 
  private:
@@ -175,7 +175,8 @@ class TwoPhonesTest : public GameTest {
   }
 
   int seed = 0, runsBeforePitch = 0;
-  /// The scorebook when the latest pitch was thrown. A fast phone may finish the play before a slow one begins it.
+  /// The scorebook as it was at the latest pitch. Each phone is compared with this one, because a fast phone may finish
+  /// the play before a slow one begins it.
   Phone::Standing atPitch{};
   StandIn::MatchRules rules;
   uint32_t matchID = 0;

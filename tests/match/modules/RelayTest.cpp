@@ -17,7 +17,8 @@ using namespace Match;
 
 namespace {
 
-/// A relay without screens, in which every turn counts as shown at once.
+/// A relay is a match in which the simulator decides each turn and panels report it. Here there are no panels: every
+/// turn counts as shown at once.
 class Relay : public GameTest {
  protected:
   void Start(int number, const std::function<void(DataManager&)>& prepare = {}) {

@@ -73,7 +73,8 @@ float HiddenShare(const Match::Player& man, const Match::Player& by, Vec3 eye) {
 }
 
 TEST_F(GameTest, TheFielderDoesNotHideARunnerWhoSteals) {
-  // How near the base runner and fielder count, in metres, and how much of the runner may be hidden.
+  // How near the base the runner and the fielder have to be for a picture to count, in metres, and how much of the
+  // runner may be hidden.
   constexpr float kArriving = 3, kMostHidden = 0.12f;
   struct Case {
     int base;

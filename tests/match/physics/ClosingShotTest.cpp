@@ -15,10 +15,11 @@ using Match::StateType;
 
 namespace {
 
+// A play ends with a closing shot, in which the camera shows one player from near.
 TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
-  // How tall the catcher is in the picture, as a part of its height.
+  // How tall the man who catches the ball is in the picture, as a part of its height.
   float underTheFly = 0, atTheEnd = 0;
   float offHisFace = 180;
   int frames = 0, framesWithBoth = 0;
@@ -36,7 +37,7 @@ TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
     framesWithBoth += isFollowed && IsSeen(match.ballMgr.GetBallPos()) && IsSeen(feet + kAxisUp * kChest);
     offHisFace = Angle(catcher->playerObject->rotation() * kAxisForward, lens.object().position() - feet);
   };
-  // After the catch he throws the ball back in, or to the base of a runner.
+  // After the catch the fielder throws the ball back in, or to the base of a runner.
   for (std::string_view bases : {"---", "1--", "-2-"}) {
     SCOPED_TRACE(bases);
     EXPECT_EQ(field.Hit({.bases = bases}, {32, 42, -25}).outs, 1);
@@ -112,7 +113,7 @@ TEST_F(GameTest, ACatcherWhoHasCaughtTheThirdOutIsSeenFromTheFront) {
 }
 
 TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
-  // The cap's height above the neck in metres, and how fast he walks to either dugout in metres a second.
+  // How far the pitcher's cap is above his neck, in metres, and how fast he walks to either dugout, in metres a second.
   constexpr float kCap = 0.25f, kPace = 5.5f;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
@@ -136,7 +137,7 @@ TEST_F(GameTest, APitcherWhoHasStruckOutTheSideKeepsHisHeadInThePicture) {
 }
 
 TEST_F(GameTest, AFielderWhoWalksOffAfterTheThirdOutStaysInTheMiddle) {
-  // How far from the middle he may be, as a part of the picture's width.
+  // How far from the middle the fielder may be, as a part of the picture's width.
   constexpr float kMiddle = 0.13f;
   ScriptedField field;
   const Match::GameManager& match = field.game.match();
@@ -148,7 +149,7 @@ TEST_F(GameTest, AFielderWhoWalksOffAfterTheThirdOutStaysInTheMiddle) {
     if (match.ballMgr.ballType == BallType::HitBall && fielder) hero = fielder->m_Player;
     if (match.GetGameState() != StateType::TurnEnd || !IsClosingShot()) return;
     ++frames;
-    // His clips carry his body away from where his object stands.
+    // The fielder's motions carry his body away from where his object stands.
     Vec3 place = hero->playerObject->Get<Elbowroom>()->place();
     farthest = std::max(farthest, std::abs(match.gameCamera.camera()->WorldToViewport(place).x - 0.5f));
   };
@@ -187,7 +188,7 @@ TEST_F(GameTest, TheClosingShotShowsPlayersWhole) {
       if (!IsClosingShot()) return;
       const Object& eye = *camera.goCamera;
       ++pictures;
-      // The hero stands 9 m from the camera.
+      // The man whom the closing shot shows stands 9 m from the camera.
       hidden += !Match::Utility::IsInSight(eye.position() + eye.forward() * 8.5f, eye.position());
       if (cut.empty()) cut = CutOpen(*camera.camera());
     });

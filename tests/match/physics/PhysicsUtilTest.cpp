@@ -43,7 +43,7 @@ TEST(PhysicsUtil, APlannedLaunchArrivesWhenAndWhereItShould) {
   EXPECT_FALSE(GetNearestPosition(ball, Vec3(0), nearest, time));
 }
 
-TEST(PhysicsUtil, SlicesByTheSideOfTheBatter) {
+TEST(PhysicsUtil, TheSliceDependsOnTheBattersSideAndTheForce) {
   TableText slice(SliceBattedBallTBL::Inst(),
                   "10,50,20,0,1,1,1,-40,0,40,0.5,0,1,300,200,100,1,1,1,200,100,0.6,300,200,0.2,400,300,0.4");
   EXPECT_FLOAT_EQ(CalculateHitBallSliceValue(20, -20, 200, false), 2.5f);

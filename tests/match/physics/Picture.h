@@ -5,7 +5,7 @@
 #include "match/core/Instance.h"
 #include "match/physics/GameCamera.h"
 
-// What the camera of the running match shows.
+// Checks of what the camera of the running match shows.
 
 /// The height of a standing man's chest, in metres.
 constexpr float kChest = 1.3f;

@@ -42,8 +42,8 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenTheManWhoIsSafe) {
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
-  // A place on foul ground, beside the pole. The fans are taller than the stand's collider, so the stand must not even
-  // hide the ground.
+  // A place on foul ground, beside the foul pole. The fans are taller than the stand's collider, so the stand must not
+  // even hide the ground.
   constexpr Vec3 kCorner{64, 0, 61};
   ScriptedField field;
   Match::GameManager& match = field.game.match();
@@ -53,7 +53,7 @@ TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
       const Match::GameCamera& camera = match.gameCamera;
       if (camera.cameraType != TraceCamera_02 || match.ballMgr.ballType != BallType::HitBall) return;
       Vec3 corner = kCorner * Vec3(side, 1, 1), eye = camera.goCamera->position();
-      // The camera's near plane cuts away what is closer.
+      // Begin at the camera's near plane, because nothing closer is drawn.
       Vec3 from = eye + Normalized(corner - eye) * camera.camera()->nearClip;
       ++frames;
       hidden += Match::Utility::IsBallCollideToObject(PhysicsUtil::MakeLayer(SceneLayer::VisCollision), from, corner)
@@ -83,7 +83,7 @@ TEST_F(GameTest, EveryRunAndEveryCallOnAHitIsSeen) {
       int inBefore = 0;
       bool isDue = false;
       field.onFrame = [&] {
-        // A run may count only once the batter is safe.
+        // A runner is in as soon as he is home, even if his run does not count until the batter is safe.
         auto isIn = [&](auto role) {
           auto runner = runners.GetRunner(role);
           return runner && !runner->play().isOut &&
@@ -195,7 +195,7 @@ TEST_F(GameTest, NoShotOfAPlayIsAFlash) {
   }
 }
 
-TEST_F(GameTest, ARunnerOnHisWayHomeDoesNotMakeAnOutSmall) {
+TEST_F(GameTest, TheCameraStaysCloseToAnOutWhileARunnerComesHome) {
   // The widest angle of the lens, in degrees from bottom to top.
   constexpr float kWidest = 10.5f;
   ScriptedField field;

@@ -119,7 +119,7 @@ TEST_F(StadiumTest, TheLightGoesFromDayThroughSunsetToNight) {
             Color::White());
 }
 
-TEST_F(StadiumTest, ADomeStaysAtNightAndLowQualityByDay) {
+TEST_F(StadiumTest, ADomeIsAlwaysLitAsAtNightAndLowQualityAsByDay) {
   Load(kDome);
   SetTime(StadiumDayNightState::Day, 0.3f);
   EXPECT_TRUE(manager.isNightState());
@@ -146,7 +146,7 @@ TEST_F(StadiumTest, AnUnknownOrDamagedParkGivesWayToTheDefault) {
   Config::project = before;
 }
 
-TEST_F(StadiumTest, AColourBlockThatEndsTooSoonFailsItsTable) {
+TEST_F(StadiumTest, AColourTableThatEndsTooSoonIsNotLoaded) {
   Log::Capture log;
   std::string colour = "a,b,1,2,3,4,5,6,7,8,9,10,11,12\n";
   EXPECT_TRUE(TableText(StadiumOptionColorTBL::Inst(), "1\n0\n1\n" + colour + "0\nnot read").isLoaded);

@@ -51,7 +51,7 @@ TEST(TuningTables, NameEachLineAsTheCodeDoes) {
   }
 }
 
-TEST(Formations, AnUnknownGroupGivesTheSecond) {
+TEST(Formations, AnUnknownGroupGivesTheStadiumsSecondFormation) {
   LoadTables();
   EXPECT_EQ(DefenseFormationTBL::GetFormationData_ByGroupID(3, 4)->uID, 304);
   EXPECT_EQ(DefenseFormationTBL::GetFormationData_ByGroupID(3, 77)->uID, 302);

@@ -16,10 +16,11 @@ int Wanted(const char* variable, int otherwise) {
   return value ? std::atoi(value) : otherwise;
 }
 
-/// Saves the plays of a watched game in three pictures a second, to be looked at like a film. Their names have the
-/// number of the play, then that of the picture. FIRST_GAME chooses the game, and PLAYS how many plays are saved.
-/// INNINGS is the number of innings that are saved whole, with all that happens between the plays, from FIRST_INNING
-/// on: of the ninth, only the last out of the home team's win.
+/// Saves a watched game in three pictures a second, to be looked at like a film. FIRST_GAME chooses the game.
+/// `PicturesOfEveryPlay` saves as many plays as PLAYS says; a file's name has the number of the play, then that of the
+/// picture.
+/// `PicturesOfInnings` saves as many innings as INNINGS says, from FIRST_INNING on, with all that happens between the
+/// plays; of the ninth inning only the last out, with which the home team wins.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -141,8 +142,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// Saves plays that are rare in a game. PLAY chooses one of them, FIRST_GAME draws other gestures, and APART is the
-/// number of frames from one picture to the next.
+/// Saves plays that are rare in a game. PLAY chooses one of them, FIRST_GAME changes the players' gestures, and APART
+/// is the number of frames from one picture to the next.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";

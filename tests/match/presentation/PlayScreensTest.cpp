@@ -208,7 +208,7 @@ TEST_F(PlayScreens, ASecondPressTakesAReservationBack) {
   EXPECT_EQ(match().curModuleType(), PlayModuleType::SingleView);
 }
 
-TEST_F(GameTest, ABattersDayIsHisLastThreeAtBats) {
+TEST_F(GameTest, TheSummaryOfABattersDayHasHisLastThreeAtBats) {
   using enum Match::GameSituationType;
   std::vector<Match::GameSituationInfo> day{{.situation = GO},
                                             {.situation = HIT_2B, .extraValue = 2},

@@ -31,6 +31,7 @@ using enum Match::StateType;
 constexpr auto Single = Match::PlayModuleType::Single, SingleAI = Match::PlayModuleType::SingleAI,
                SingleView = Match::PlayModuleType::SingleView;
 
+/// A relay is a match in which the simulator decides each turn and panels report it, instead of players on the field.
 class RelayScreens : public MatchScene {
  protected:
   void Reach(StateType state) {
@@ -160,7 +161,7 @@ TEST_F(RelayScreens, AGameAnnouncesItsPitchingChangeAndRunsToItsEnd) {
   PlayUntil(GameExit, 10);
 }
 
-TEST_F(RelayScreens, ATurnEndsAtTheFirstStepThatNobodyPlays) {
+TEST_F(RelayScreens, ATurnWhoseResultHasNoPanelEndsAtOnce) {
   std::string rows;
   for (int result = 1; result <= ToInt(SimulationResult::_HOMERUN_4RUNNER); ++result)
     rows += Format("{0},-1,-1,1,3,-1,-1,-1\n", result);

@@ -26,7 +26,7 @@ class RestlessPlayer : public HandPlay {
     return touched && (HasText(touched->path(), "Exit") || HasText(touched->path(), "ReserveSimul"));
   }
 
-  /// A random place on the screen; half of the time that of a control.
+  /// Returns a random place on the screen, half of the time that of a button or another control.
   Vec2 Somewhere() {
     auto controls = driver.Find("GamePlaySceneUI")->GetAllInChildren<TouchArea>();
     std::erase_if(controls, [](const Ref<TouchArea>& one) { return !one->isListening(); });

@@ -46,7 +46,7 @@ TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
   EXPECT_THAT(widest, testing::FloatNear(3, 1.5f)) << "beyond the base line";
 }
 
-TEST(Runners, ALegWithoutAPathIsRunStraight) {
+TEST(Runners, WithoutAPathInTheTableARunnerGoesStraightToTheNextBase) {
   ScriptedField field;
   TableText paths(OverrunPathTBL::Inst(), "0,2,0,0,0,27.5,12.7,0,32.1");
   field.game.onFrame = [&] { field.game.log.errors.clear(); };
@@ -195,7 +195,7 @@ TEST(Runners, CallingARunnerBackReachesTheRightMan) {
     if (!IsInPlay() || goal) return;
     Game().gameInterface.OnRunAll(true);
     if (Runner(0)->play().nextBase != kHomeBase) return;
-    // The man from third has scored long ago.
+    // The man from third has scored long ago, so the order can only mean the batter.
     Game().gameInterface.OnRun(BaseType::Base_3, false);
     goal = Runner(0)->play().nextBase;
   };

@@ -93,7 +93,7 @@ TEST(Substitutions, OnlyABetterManComesOffTheBench) {
   EXPECT_EQ(AIPlayerFunction::CheckBatterChange(), -1) << "he has a hit";
 }
 
-TEST(Situations, AMinusOneLeavesABoundOfTheLeadOpen) {
+TEST(Situations, ARowOfTheTableFitsAnyLeadIfBothItsBoundsAreMinusOne) {
   TableText rows(AISituationTBL::Inst(), "1,0,1,-1,-1,-1,-1,3,-1\n2,0,1,2,-1,-1,1,1,2\n3,0,1,-1,-1,-1,-1,-1,-1");
   auto find = [](BaseRunnerState bases, int outs, int lead) {
     auto* row = AISituationTBL::GetData(bases, outs, 0, 0, AISituationTBL::ScoreTypeOf(lead), lead);

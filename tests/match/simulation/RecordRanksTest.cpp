@@ -4,7 +4,7 @@
 #include "match/simulation/records/RankingMaker.h"
 #include "match/simulation/records/RecordPoint.h"
 
-TEST(RecordRanks, EachBoardKeepsItsOwnFourBits) {
+TEST(RecordRanks, EachRankIsStoredInFourBitsOfItsOwn) {
   using enum UnitEnum::PlayerRecord;
   PlayerRecRank ranks;
   for (auto [board, place] : {std::pair(B_AVG, 15), {B_AVG, 3}, {P_ERA, 17}, {B_Game, 5}})

@@ -166,7 +166,7 @@ TEST(Simulator, NoTableMakesAGameEndless) {
   EXPECT_FALSE(match.simulator().Start());
 }
 
-TEST(Simulator, ABadSetUpStartsNoGameAndSaysWhy) {
+TEST(Simulator, BadTeamsOrTablesStartNoGameAndTheLogSaysWhy) {
   auto fails = [](const Ptr<Match::DataManager>& data) {
     Log::Capture log;
     bool isStarted = Match::Instance::Initialize(data, nullptr, true);
@@ -189,7 +189,8 @@ TEST(Simulator, ABadSetUpStartsNoGameAndSaysWhy) {
   }
 }
 
-TEST(RelaySimulator, LeavesTheOrderToItsModuleAndOnlyAsksForChanges) {
+// A relay is a match that is simulated turn by turn for `RelayPlayModule`, which reports each turn to the user.
+TEST(RelaySimulator, LeavesTheBattingOrderToItsModuleAndOnlyRequestsSubstitutions) {
   SimulatedMatch match;
   TableText odds(AISimulationDataTBL::Inst(), Certain({APM_HIT_HR_PER_MIN}));
   Game().gameKeeper = MakePtr<Match::GameKeeper>(Game());

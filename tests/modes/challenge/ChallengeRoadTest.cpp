@@ -23,7 +23,7 @@ using enum PROTOCOL_TYPE;
 using Match::StateType;
 using StandIn::ChallengeOffer;
 
-// Places of cards in the list of a user who has played nothing.
+// Where the list shows these challenges to a user who has played none.
 constexpr int kSimulatedEvent = 0, kFirstWeekly = 2;
 
 class ChallengeRoad : public BattingRoad {
@@ -45,7 +45,7 @@ class ChallengeRoad : public BattingRoad {
     UntilAnswered();
     driver.Wait(0.4f);
   }
-  /// The path of a part of the card at that place in the list.
+  /// Returns the path of a widget in the list's challenge at that place.
   static std::string Card(int place, std::string_view part = "Emblem") {
     auto cards = MainUI::GetUI(UI::ChallengeScene)->object().GetInChildren<Unit::ScrollViewUI>()->list();
     for (int index = 0; index < Count(cards); ++index) cards[index]->name = Format("Card{0}", index);

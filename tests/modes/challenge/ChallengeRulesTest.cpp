@@ -48,7 +48,8 @@ TEST(ChallengeRewards, AreGroupedByTeam) {
 struct ChallengeList : GameTest {
   ~ChallengeList() override { challengeMgr.Initialize(); }
 
-  /// An action challenge of that class and of rank 1, won 7 times of the 5 needed.
+  /// Writes a weekly challenge whose opponent is number 1 of the class `rankType`. Users have won it 7 times, and it
+  /// was full after 5 wins.
   static auto Weekly(u8 rankType, int teamUID) {
     return [=](PacketWriter& out) { out.Write(rankType, u8{0}, u8{1}, teamUID, 4, "Foxes", 20, 7, 5, 0, 0); };
   }
@@ -93,7 +94,7 @@ TEST_F(ChallengeList, BringsTheNewWeekToAUserWhoStayedPastMidnight) {
 
 TEST_F(ChallengeList, StaysAsItWasAfterARefusalOrHalfAnAnswer) {
   std::vector<u8> bytes = Answer();
-  bytes[0] = 1;  // Not a result code, because a list follows.
+  bytes[0] = 1;  // The first byte is an error code only if nothing follows it, and here a list follows.
   PacketRead whole(bytes), refusal = Body(u8{3}), cut({bytes.begin(), bytes.end() - 3});
   Net::GProtocol::OnRecv_A_CHALLENGE_LIST(whole);
   auto before = challengeMgr.GetListInfos();

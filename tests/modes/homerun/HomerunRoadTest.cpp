@@ -191,8 +191,10 @@ TEST_F(HomerunRoad, AGameIsPaidAndRanked) {
   EXPECT_THAT(log.errors, testing::IsEmpty());
 }
 
-TEST_F(HomerunRoad, ShieldsSpecialBallsAndTheThreeFieldsScoreAsTheyShould) {
-  // Without burning and distance points, a home run is worth 100 and each step of a combo 20.
+TEST_F(HomerunRoad, ShieldsKeepTheComboAndEachHomeRunEarnsItsBonuses) {
+  // A combo is a row of home runs, and each shield keeps it once when a ball is not one. With these tables a home run
+  // is worth 100 points, and 20 more for each one in a row before it. Distance earns nothing, and the burning time, in
+  // which the batter earns more, never begins.
   TableText rules(HomerunDefineTBL::Inst(),
                   "5,600,999,2,999999,9,2,180,999999,10,100,20,500,300,10,10,1,1018,1016,0,0,0,0,1,950");
   TableText flat(HomerunDistancePointTBL::Inst(), "0,999,0");

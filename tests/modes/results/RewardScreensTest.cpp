@@ -25,6 +25,8 @@
 
 namespace {
 
+/// The panels after a match: the user's points and class (the grade), what they have earned in a line for each kind,
+/// and their mission.
 class RewardScreens : public GameTest {
  protected:
   RewardScreens() {
@@ -39,7 +41,8 @@ class RewardScreens : public GameTest {
     Ref<Object> room = Show(Format(R"(<Object size="{0}" at="{1}"/>)", size, at));
     return UIBase::MakeUI<T>(room, Format("Match/{0}", name));
   }
-  /// The second class has 1000 to 1999 points; its zones are 100 wide.
+  /// Sets the user's points and place in the ranking before and after a match. The second class has 1000 to 1999
+  /// points; within 100 points of either end, the next match decides about promotion or demotion.
   VersusInfo& Played(int pointsBefore, int pointsNow, int rankBefore, int rankNow) {
     versus.vsAction().rateInfo = {.currSeasonCurrPoint = pointsNow,
                                   .currSeasonPrevPoint = pointsBefore,
@@ -109,7 +112,7 @@ TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesItsMark) {
   EXPECT_EQ(panel->step(), MatchResultVsPointGradeUI::EffectStep::GradeIconStep) << "without a class";
 }
 
-TEST_F(RewardScreens, AMatchForTheClassShowsItsOutcome) {
+TEST_F(RewardScreens, AMatchForPromotionOrDemotionShowsItsOutcome) {
   struct Case {
     int before, now;
     const char* verdict;
@@ -144,7 +147,7 @@ TEST_F(RewardScreens, TheGradeWithoutAnimationShowsPointsOrOutcome) {
   EXPECT_FALSE(driver.IsShown("label_nowPoint"));
 }
 
-TEST_F(RewardScreens, ALineShowsWhatWasEarnedAndWhatRaisedIt) {
+TEST_F(RewardScreens, ALineShowsWhatWasEarnedAndWhichBonusesRaisedIt) {
   auto line = Make<MatchRewardViewFrameUI>("MatchRewardViewFrameUI", "280 96", "0 -60");
   line->ApplyGold({.title = {912059}}, 0);
   EXPECT_EQ(driver.TextOf("label_Value"), "-");
@@ -212,7 +215,7 @@ TEST_F(RewardPick, TheWonItemLiesUnderTheOneCardThatIsPicked) {
   SavePictures("reward-picked");
 }
 
-TEST_F(RewardPick, AnAutomaticPickStaysOpen) {
+TEST_F(RewardPick, AllCardsStayOpenAfterAnAutomaticPick) {
   cards->Apply(
       {101, 1}, {{1, 500}, {2, 5}, {3, 5}}, [&] { ++picks; }, false);
   cards->OnPickAuto();
@@ -252,7 +255,7 @@ TEST_F(RewardScreens, TheRecordMissionCountsUpOnce) {
   EXPECT_TRUE(driver.IsShown("label_AllClearDesc") && !driver.IsShown("uiProgressBar"));
 }
 
-TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevel) {
+TEST_F(RewardScreens, TheTipListsHowManyPointsAPlayerCanEarnAtTheLevel) {
   auto tip = Make<MatchLimitPointToolTipUI>("MatchLimitPointToolTipUI", "44 44", "100 200");
   tip->Apply(1, 2, false);
   driver.Press("Btn_Tips");
@@ -265,7 +268,7 @@ TEST_F(RewardScreens, ThePointLimitsAreThoseOfTheLevel) {
   EXPECT_NEAR(driver.RectOf("sprite_YelloBg").size().y, 368, 0.1f);
 }
 
-TEST_F(RewardScreens, TheGrowthListIsSortedByIndex) {
+TEST_F(RewardScreens, TheListOfGrownPlayersIsSortedByTheirPlaces) {
   auto list = Make<MatchPlayerGrowthListUI>("MatchPlayerGrowthListUI", "600 300");
   std::vector<Match::GameReward::EXP> cards;
   for (int index : {2, 0, 1}) cards.emplace_back(PlayerBase(50 + index, PlayerTBL::Rows()[index].playerID), index);

@@ -17,7 +17,8 @@ namespace {
 // Places in a club's squad.
 constexpr int kCatcher = 1, kShortstop = 5, kStarter = 16, kCloser = 28;
 
-/// Every club has played ten games; tests enter their own statistics. A home run or a save counts a point, up to three.
+/// A season in which every club has played ten games. Tests enter the players' statistics; each home run or save counts
+/// one point towards an award, up to three.
 class Awards : public testing::Test {
  protected:
   Awards() {
@@ -145,7 +146,7 @@ TEST_F(Awards, TheMVPCountsBattingAndPitching) {
   EXPECT_EQ(PlayerPosRanking::GetMatchMVP(game)->record->subID, 3016);
 }
 
-TEST_F(Awards, WinningASeriesGivesTheSameResultAsLosingTheNext) {
+TEST_F(Awards, WinningASeriesIsRewardedLikeLosingTheNext) {
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_C, true, 2)->result, 4);
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_B, false, 2)->result, 4);
   EXPECT_FALSE(Utility::GetPostSeasonRewardData(SeasonSeries::PennantRace, true, 2) ||

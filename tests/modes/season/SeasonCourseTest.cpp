@@ -155,7 +155,7 @@ TEST_F(SeasonCourse, TheDerbyAndThenTheAllStarGameComeBeforeTheirRound) {
   EXPECT_EQ(Count(season->GetMatchPlaying()->roundMatches), 5);
 }
 
-TEST_F(SeasonCourse, AGameIsSetUpWithTheLevelsStrengthAndTheSeasonSoFar) {
+TEST_F(SeasonCourse, AGameBeginsWithTheLevelsStrengthAndTheStatisticsSoFar) {
   season.PlayRounds(2);
   season->ApplyMatchStart();
   Ptr<Match::TeamInfo> user = setUp.userTeamInfo(), other = setUp.teamMgr->GetAITeam();

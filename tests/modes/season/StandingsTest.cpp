@@ -4,7 +4,7 @@ using namespace Season;
 
 namespace {
 
-/// Team 1 is the user's, and is added last.
+/// Builds the standings from each team's wins and losses. Team 1 is the user's, and is added last.
 TeamRanking Table(const std::vector<std::pair<int, int>>& records) {
   TeamRanking table;
   for (int id = Count(records); id >= 1; --id) {

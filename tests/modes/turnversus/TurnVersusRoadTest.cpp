@@ -22,6 +22,7 @@ using Match::StateType;
 // Random numbers that decide the at-bats of a made-up user.
 constexpr int kStrikeOut = 0, kWalk = 70, kSingle = 80, kHomeRun = 99;
 
+/// In turn versus, two users play a match without being there together: each bats for a half inning in turn.
 class TurnVersusRoad : public BattingRoad {
  protected:
   void Enter() {
@@ -117,7 +118,7 @@ TEST_F(TurnVersusRoad, ATurnAgainstAPersonIsLeftResumedAndHandedOver) {
   Enter();
   Tap("Btn_NewMatch");
   PlayUntil([&] {
-    // The half lasts until somebody has reached base.
+    // Reset the outs, so that the half lasts until somebody has reached base.
     if (IsIn(StateType::ThrowWait)) game().EditInfo().SetOutCount(0);
     return driver.IsShown("TurnResultUI") && game().playerMgr.runnerMgr->runnerCount() > 0;
   });
@@ -201,7 +202,7 @@ TEST_F(TurnVersusRoad, TheOpenLobbyShowsThatTheOpponentHasFinished) {
   Until(isMarked, "the mark");
 }
 
-TEST_F(TurnVersusRoad, NewsOfAnotherMatchDoNotEndATurnThatIsAboutToBegin) {
+TEST_F(TurnVersusRoad, NewsOfAnotherMatchDoesNotEndATurnThatIsAboutToBegin) {
   Enter();
   peers.game.faults.delay = 1e9;
   driver.Tap("Btn_NewMatch");

@@ -20,7 +20,7 @@ namespace {
 
 constexpr const char* kTeams[] = {"Hosts", "Guests"};
 
-/// Lets the two clients take turns frame by frame, and then the stand-in, so that every match is the same.
+/// Makes the two clients and the stand-in run one after the other in every frame, so that every match is the same.
 struct LockStep : Component {
   void OnUpdate() override {
     if (!leads) return;
@@ -45,7 +45,7 @@ struct LockStep : Component {
   bool leads = false, hasMet = false;
 };
 
-/// Two users, each with a whole client: the other one runs in a process of its own.
+/// Two users, each with a whole client. The second client runs in a process of its own.
 class TwoClients : public Road {
  protected:
   TwoClients() {
@@ -67,7 +67,8 @@ class TwoClients : public Road {
 
   /// Runs `act` as the other user, in a second process.
   void Meanwhile(const std::function<void()>& act) {
-    // The other process would wait for the threads that have drawn an earlier test's pictures.
+    // Stop the threads that have drawn pictures for an earlier test: the new process does not have them, but would wait
+    // for them.
     Canvas::Close();
     int ends[2];
     socketpair(AF_UNIX, SOCK_STREAM, 0, ends);
@@ -192,7 +193,7 @@ TEST_F(TwoClients, FriendsAgreeOnAMatchPlayItByHandAndGoHome) {
   ExpectOtherIsContent();
 }
 
-TEST_F(TwoClients, FriendsWatchASimulationWithoutBeingAccused) {
+TEST_F(TwoClients, FriendsWatchASimulationWithoutAPenalty) {
   Meanwhile([this] {
     AcceptInvitation();
     WatchThePitch();

@@ -10,6 +10,8 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
+/// The boxes of the versus lobby. Among them is the week's mission, such as to hit home runs, which a reel picks and a
+/// user can change.
 class VersusBoxes : public VersusRoad {
  protected:
   /// Adds a finished match in which the user's first two cards have batted. The first hit a home run, the second did
@@ -113,7 +115,7 @@ TEST_F(VersusBoxes, ANewWeekShowsItsRewardsThenTheClassThenTheMission) {
                versus.vsAction().bIsNewWeek);
 }
 
-TEST_F(VersusBoxes, AMissionChangesFourTimesAndShowsOnlyAfterTheReel) {
+TEST_F(VersusBoxes, AMissionCanBeChangedFourTimesAndShowsAfterItsReelStops) {
   record().weeks[0].mission = 2;
   for (int match = 0; match < 3; ++match) Book(Outcome::Win);
   Enter();

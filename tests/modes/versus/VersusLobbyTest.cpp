@@ -21,6 +21,8 @@ using namespace Versus;
 using Outcome = MatchPoint::Result;
 using u8 = uint8_t;
 
+/// The lobby of the ranked matches. Each mode has a mission for the week, such as to hit home runs, and each of its
+/// steps pays a reward.
 class VersusLobby : public Road {
  protected:
   VersusLobby() {
@@ -129,7 +131,7 @@ TEST_F(VersusLobby, EveryRefusalEndsTheSearchWithItsReason) {
   }
 }
 
-TEST_F(VersusLobby, TheOtherRosterIsConfirmedAndKeptForThatMode) {
+TEST_F(VersusLobby, AChangeOfRosterIsConfirmedAndKeptForOneModeOnly) {
   Enter();
   Tap("button_Roster");
   SavePictures("versus_roster");
@@ -205,7 +207,7 @@ TEST_F(VersusLobby, TheLineupShowsTheModesRecordsAndLeadsToTheEditorAndBack) {
   EXPECT_TRUE(driver.IsShown("VersusModeSceneUI(Clone)"));
 }
 
-TEST_F(VersusLobby, OnlyAMatchThatBeginsInAZoneChangesTheClass) {
+TEST_F(VersusLobby, OnlyAMatchThatBeginsInAPromotionOrDemotionZoneChangesTheClass) {
   const struct {
     int before;
     Outcome result;

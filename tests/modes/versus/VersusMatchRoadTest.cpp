@@ -27,6 +27,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using Versus::eStatus;
 
+/// Matches against other users: ranked ones, and friendly ones, on whose rules the two friends first agree in a room.
 class VersusMatchRoad : public VersusRoad {
  protected:
   ~VersusMatchRoad() override { DateTime::SetNow({}); }
@@ -70,7 +71,7 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   Enter();
   Tap("toggle_Rule.0");
   versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
-  // The user had left another match, which is lost while they stand in the lobby.
+  // The user loses points while they are in the lobby, as when a match that they have left ends in a defeat.
   record().weeks[0].points = 2270;
   driver.Tap("buttonEx_InGameStart");
   PlayToTheResult();
@@ -99,7 +100,7 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_EQ(driver.TextOf("uiRewardResult/label_Value"),
             Format("{0:n0} Gold", versus.matchDataMgr->gameReward->matchPoint));
 
-  // Shows the same result as if the match had been won for promotion.
+  // Lets the result show a step from 1950 to 2150 points, which takes the user into the next class.
   versus.vsAction().rateInfo.SetCurrSeasonCurrPoint(1950);
   versus.vsAction().rateInfo.SetCurrSeasonCurrPoint(2150);
   driver.Back();
@@ -190,7 +191,7 @@ TEST_F(VersusMatchRoad, ARoomIsLeftWhenTheConnectionIsLost) {
 }
 
 TEST_F(VersusMatchRoad, AGuestMayBeReadyBeforeTheHostSeesTheRoom) {
-  // The room is still loading.
+  // The guest's message comes while the host's room is still loading.
   peers.game.session().Send(E_EXERCISE_READY, true);
   Until([&] { return versus.vsFriendly().setInfo.IsReady == 1; }, "his word");
 }
@@ -219,7 +220,7 @@ TEST_F(VersusMatchRoad, NoInvitationLeadsAwayFromAMatchThatIsAboutToBegin) {
   UntilScene(SceneType::GamePlayScene);
 }
 
-TEST_F(VersusMatchRoad, AnInvitationLeavesTheBarOnceTheHostHasGivenUp) {
+TEST_F(VersusMatchRoad, AnInvitationDisappearsOnceTheHostHasGivenUp) {
   const int host = StandIn::Users::kFirstMadeUpKey + 1;
   auto invite = [&] {
     ASSERT_EQ(rooms.Invite(host, peers.user.userKey), std::nullopt);

@@ -11,7 +11,7 @@ namespace {
 
 using namespace Versus;
 
-TEST(VersusRules, AZoneCountsOnlyWhereThereIsAClassBeyondIt) {
+TEST(VersusRules, APromotionOrDemotionZoneNeedsAClassBeyondIt) {
   const std::string rest = ",a,b,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0\n";
   TableText rows(VersusUserGroupPointTBL::Inst(),
                  "1,1,0,0,99,10,10" + rest + "1,2,0,100,199,10,10" + rest + "1,3,0,300,399,10,10" + rest);

@@ -4,7 +4,7 @@
 
 // Parts of message bodies that several tests send.
 
-/// One price slot with a count, and two without.
+/// The three quantities in which a product is sold, with their prices; only the first one is used.
 inline auto Slots(bool withMileage) {
   return [=](PacketWriter& out) { out.Write(1, 300, 400, 0, 0, Zeros(withMileage ? 4 + 48 : 40)); };
 }
@@ -38,7 +38,8 @@ inline auto PackageGoods() {
       [](PacketWriter& out) { out.Write(u8{1}, 101, 0, Slots(true), u8{0}, u8{1}, "tag", 9, u8{3}, 5, 600, 2, u8{1}); };
 }
 
-/// The rest of a purchase's answer, after its result; it leaves the user 700 gold and all other money.
+/// What follows the result in the answer to a purchase. The user has 700 gold left, and their other money does not
+/// change.
 inline auto Purchase(int item, int invenID, bool waits = false) {
   return [=](PacketWriter& out) {
     out.Write(7, u8{0}, i64{700}, i64{-1}, i64{-2}, i64{-1}, -1, invenID, item, 3, 0, waits);
@@ -49,14 +50,14 @@ inline auto DrawnCard(int uniqueID, int playerID) {
   return [=](PacketWriter& out) { out.Write(uniqueID, playerID, u8{4}, 340011, i64{800}, u8{2}, u8{0}); };
 }
 
-/// An opened package, which leaves the user 4000 gold.
+/// An opened package, after which the user has 4000 gold.
 inline auto Package(int item) {
   return [=](PacketWriter& out) {
     out.Write(u8{1}, u8{1}, item, i64{2}, u8{1}, 60, item, 2, u8{0}, Zeros(20), i64{4000}, i64{0}, i64{0}, 0, 111);
   };
 }
 
-/// The state of the day; it also asks to reset the mileage.
+/// The server's message about the day, which also resets the user's mileage.
 inline auto DailyUpdate(bool isNewDay) {
   return [=](PacketWriter& out) {
     out.Write(isNewDay, u8{12}, u8{26}, true, u8{5}, u8{2}, u8{1}, u8{3}, u8{4}, 6, u8{2}, 900, 40, 8, 2, 59.99, -1,

@@ -121,7 +121,7 @@ TEST_F(ShopHandlers, DrawnStaffGetsEachOfItsStats) {
   EXPECT_EQ(power(31) - power(30), 5);
 }
 
-TEST_F(ShopHandlers, AFinishedChainGoesAwayWhenTheUserHasDismissedIt) {
+TEST_F(ShopHandlers, AFinishedChainOfOffersGoesAwayWhenTheUserHasDismissedIt) {
   wire.Receive(E_SHOP_CHAIN_LIST, u8{0}, u8{0}, 60, u8{0});
   EXPECT_TRUE(Says(936359));
   for (bool isDismissed : {true, false}) {

@@ -140,7 +140,7 @@ TEST_F(SocialHandlers, AnUnreachableClubServerEndsNoOtherScene) {
   }
 }
 
-TEST_F(SocialHandlers, MessagesOfOpenRoomsWorkThoughNoScreenSendsThem) {
+TEST_F(SocialHandlers, MessagesOfRoomsThatAnybodyMayJoinWorkThoughNoScreenSendsThem) {
   VersusSetInfo& room = VersusManager::Inst().vsFriendly().setInfo;
   room.playRoster = 1;
   Net::GProtocol::OnSend_R_EXERCISE_CREATE(room);

@@ -27,7 +27,8 @@ auto Many(int count, u8 value = 0) {
   return [=](PacketWriter& out) { out.WriteBytes(std::vector(count, value)); };
 }
 
-/// Card 5, awakened, with all potential open to step 1 and grown to step 2; card 99 is not the user's.
+/// The growth of two cards. Card 5 is awakened, so its stats have potential, which grows in steps: of each stat the
+/// message says that one step is open and two have grown. The user does not have card 99.
 std::vector<u8> CardInfo(u8 growthKind, u8 closing) {
   return BodyBytes(u8{0}, u8{1}, 5, TestCards::kLegendBatter, u8{10}, true, 340011, i64{900}, u8{0}, u8{2}, u8{3},
                    false, i16{1}, 5, u8(PlayerAddStat::B_Power), u8{4}, Many(6), u8{1}, 5, growthKind, i64{700},
@@ -61,7 +62,7 @@ class LoadMessagesTest : public GameTest {
   Log::Capture log;
 };
 
-TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndCountsForTheMissingClub) {
+TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndWithoutAClubNoClubInfoIsAwaited) {
   Packet::Lock(PROTOCOL_TYPE::E_LOAD_CLUBINFO);
   Parse(OnRecv_E_LOAD_GAMEINFO, GameInfo());
   const UserBase& user = UserBase::Inst();
@@ -94,7 +95,7 @@ TEST_F(LoadMessagesTest, CardsGetTheirGrowthAndAMissingCardIsSkipped) {
   EXPECT_EQ(card->Get_StatsTransfer_Int(PlayerAddStat::B_Power), 3);
 }
 
-TEST_F(LoadMessagesTest, OnlyTheLastPieceOfAListCountsAsAStep) {
+TEST_F(LoadMessagesTest, ALoginStepIsCompleteOnlyWithTheLastPieceOfItsList) {
   Parse(OnRecv_E_LOAD_CARDINFO, CardInfo(0, 0));
   Parse(OnRecv_E_LOAD_ITEMINFO, BodyBytes(Many(8), u8{1}));
   EXPECT_EQ(GServer::loadDataCount, 0);

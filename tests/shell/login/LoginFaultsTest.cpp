@@ -55,8 +55,8 @@ TEST_P(AtEveryMessage, TheUserStillReachesTheMenu) {
     int messages = PersevereToTheMenu();
     EXPECT_EQ(CardManager::Inst().GetPlayers().size(), peers.user.cards.size());
     if (std::exchange(peers.game.faults.mishap, std::nullopt)) break;
-    // Without a message so far, the fault came after the last step, and the menu reports it. Only half a body may stay
-    // without a message, if the login can do without the rest.
+    // If the user has seen no message yet, the fault came after the last step of the login, and the main menu reports
+    // it. Only an answer that was cut in half may go unreported, as the login may not need the rest of it.
     if (kind != Mishap::Kind::HalfBody && messages == 0) AnswerBox(false), PersevereToTheMenu();
     UntilScene(SceneType::MainMenuScene);
     Frames(30);

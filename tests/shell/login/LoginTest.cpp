@@ -87,7 +87,7 @@ TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
   Until([&] { return driver.IsShown("uiBtn_Guest"); });
 }
 
-TEST_F(LoginTest, WithoutAContentRootTheBuiltInConfigurationNamesTheServer) {
+TEST_F(LoginTest, WithoutAnAddressForContentTheBuiltInConfigurationNamesTheServer) {
   AppConfig::ChooseContentRoot("");
   std::string config = Resources::BuiltIn().Read("server_config.json").value();
   Resources::Override("server_config.json", Replace(config, "17001", std::to_string(peers.game.port())));
@@ -113,7 +113,7 @@ TEST_F(LoginTest, ABadConfigurationOffersToStartAgain) {
   EXPECT_FALSE(Platform::Inst().quitRequested);
 }
 
-TEST_F(LoginTest, TheWhitelistIsNotNeeded) {
+TEST_F(LoginTest, AMissingOrBrokenWhitelistDoesNotMatter) {
   for (std::optional<std::string> body : {std::optional<std::string>(), {"<html>"}}) {
     Log::Capture log;
     content.Put("whitelist.json", body);

@@ -207,7 +207,7 @@ TEST_F(PatchTest, ABadIndexDeletesNoFile) {
   EXPECT_TRUE(Files::Exists(PatchDir::BundlePath("old")));
 }
 
-TEST(PatchRules, Sizes) {
+TEST(PatchRules, SizesAreShownInKilobytesAndMegabytes) {
   for (auto [bytes, text] : {std::pair<int64_t, const char*>{1000, "1000bytes"},
                              {1001, "0.98KB"},
                              {1'000'000, "976.56KB"},

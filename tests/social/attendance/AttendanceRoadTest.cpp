@@ -14,6 +14,8 @@ namespace {
 
 using namespace StandIn;
 
+/// Users get gifts for each day on which they play. Each kind has its board, which stamps the days: the calendar, the
+/// logins, the first week, and two events.
 class AttendanceRoad : public Road {
  protected:
   AttendanceRoad() {

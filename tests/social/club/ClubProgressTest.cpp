@@ -34,6 +34,8 @@ TEST(DonateCalc, ADonationEndsAtTheDaysLimitAndIsRewardedByWholeUnits) {
   EXPECT_EQ(calc.use, 0);
 }
 
+/// Members help their club by checking in once a day, by donations and by missions. The more members check in on a day,
+/// the more gifts each of them gets.
 class ClubProgress : public ClubVisit {
  protected:
   ClubProgress() { Join(peers.users, peers.user, kClub); }
@@ -142,7 +144,7 @@ TEST_F(ClubProgress, DonationsRaiseTheClubUpToTheDaysLimit) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(970247)));
 }
 
-TEST_F(ClubProgress, AUserWithoutAClubLeavesItsMissions) {
+TEST_F(ClubProgress, TheMissionsOfAClubCloseForAUserWhoHasLeftIt) {
   Did(peers.user, Deed::Game, 5);
   Open();
   Tap("Btn_Mission");
@@ -170,7 +172,7 @@ TEST_F(ClubProgress, UnclaimedMissionRewardsGoToTheClubAtMidnight) {
   EXPECT_EQ(earned(), 210) << "those of the whole club";
 }
 
-TEST_F(ClubProgress, MissionsArePaidOnceAndTheClubsOwnForAll) {
+TEST_F(ClubProgress, AMissionIsPaidOnceAndAMissionOfTheClubOnceForAllMembers) {
   Did(peers.user, Deed::Game, 5);
   Did(peers.user, Deed::Homerun, 200);
   Open();

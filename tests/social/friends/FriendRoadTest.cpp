@@ -105,7 +105,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   TapInRow(0, "btn_Cancel");
   EXPECT_EQ(std::tuple(BondWith(person.userKey), listed(FriendType::Request)), std::tuple(Bond::None, 0));
 
-  // A made-up user accepts, which the open list shows.
+  // A made-up user accepts a request while the list of requests is open.
   Tap("FriendRelationSceneUI/toggle.0");
   SavePictures("FriendsSuggested");
   TapInRow(1, "btn_Request");
@@ -116,7 +116,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), driver.Get<WrapContent>("Grid")->count()), std::tuple(4, 0));
 }
 
-TEST_F(FriendRoad, NewsOfFriendsRaiseTheMarkOrShowAtOnce) {
+TEST_F(FriendRoad, NewsOfFriendsRaisesTheMarkOrShowsInTheOpenList) {
   User& person = peers.users.EditAccount("other");
   person.CreateTeam("Red", 2, 3);
   Open();

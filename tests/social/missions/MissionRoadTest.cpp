@@ -96,6 +96,7 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   UntilScene(SceneType::MainMenuScene);
 }
 
+// The last mission of a day asks for the rewards of the others.
 TEST_F(MissionRoad, EachRewardIsPaidOnceAndCountsForTheLastMission) {
   Win();
   Open(Place::Mission);

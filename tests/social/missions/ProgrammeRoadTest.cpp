@@ -16,6 +16,8 @@ namespace {
 
 using namespace StandIn;
 
+/// New users, and those who come back after a long time, get a week of missions (the programme). They do them one after
+/// the other, and a board shows the current one.
 class ProgrammeRoad : public Road {
  protected:
   ProgrammeRoad() {
@@ -33,7 +35,7 @@ class ProgrammeRoad : public Road {
     driver.Back();
     driver.Wait(0.6f);
   }
-  /// Counts what the user has done on the server, which tells the client.
+  /// Makes the server count that the user has done this; the server then tells the client.
   void Do(Deed deed, int times = 1) {
     peers.Transact("deeds", [&] { Did(peers.users.Edit(peers.user.userKey), deed, times); });
     Frames(5);

@@ -6,7 +6,7 @@
 
 using StandIn::MarketPrice;
 
-TEST(MarketPrice, FollowsThePlayerAsTheTableOfStandardPricesDoes) {
+TEST(MarketPrice, AgreesWithTheTableOfStandardPrices) {
   LoadTables();
   ASSERT_TRUE(MarketStandardPriceTBL::Inst().Initialize());
   for (const PlayerData& player : PlayerTBL::Rows()) {

@@ -7,7 +7,8 @@
 
 using namespace StandIn;
 
-/// The worst case: one member pays for the buff alone, and plays six games a day at the highest level.
+/// A buff raises the gold that all members earn in games. Even a member who pays for it alone, and plays six games a
+/// day at the highest level, must not earn more by it than it costs.
 TEST(NoCirclePays, DonatingForABuffThatBringsGold) {
   constexpr double kGoldOfADay = 6 * 12'800, kSecondsInDay = 86'400;
   LoadTables();

@@ -7,7 +7,8 @@
 
 using namespace StandIn;
 
-/// To lend a card, a friend sells it, and buys it back once the theme's reward is paid.
+/// A theme of the collection book pays a reward to a user who owns all of its cards. To lend a card, a friend sells it,
+/// and buys it back once the reward is paid.
 TEST(NoCirclePays, FillingTheBookWithLentCards) {
   LoadTables();
   double fees = 0, rewards = 0;

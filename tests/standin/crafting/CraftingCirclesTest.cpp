@@ -41,6 +41,7 @@ int CataloguePrice(int itemID) {
 
 }  // namespace
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, SellingACraftedLegend) {
   LoadTables();
   for (const LegendPlayerTBLData& legend : LegendPlayerListTBL::Rows()) {

@@ -7,6 +7,7 @@
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, ExchangingEquipmentForBetterWhileAllEventsRun) {
   // What a piece of each grade is worth in gold.
   constexpr std::array kWorth{1500, 3000, 6000, 12000, 24000, 50000};

@@ -47,6 +47,7 @@ struct BestTerms {
 
 }  // namespace
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, RaisingABoughtCard) {
   LoadTables();
   BestTerms terms;

@@ -10,6 +10,7 @@
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, SellingACardFromTheMarket) {
   using StandIn::MarketTerms;
   LoadTables();

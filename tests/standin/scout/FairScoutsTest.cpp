@@ -12,8 +12,8 @@ namespace {
 
 double InGold(ScoutPrice price) { return price.amount * (price.kind == ScoutCostKind::Diamond ? Circle::kDiamond : 1); }
 
-/// What a scout saves a user who would otherwise buy on the market. Of the players whom he finds, they take the best
-/// bargain.
+/// Reckons how much gold a scout saves a user who would otherwise buy on the market. The user takes the best bargain
+/// among the players whom the scout finds.
 class Bargains {
  public:
   Bargains() {
@@ -28,7 +28,8 @@ class Bargains {
     lowestOffer_ = sum / offered;
   }
 
-  /// What they save if they take only players who fit the wish. With `isTold` the scout looks for no others.
+  /// Returns what the user saves on average. With a `wish` they take only players who fit it; with `isTold` the scout
+  /// looks for no others.
   double Of(const ManageScoutSendData& scout, const ManageScoutOptionData* wish = nullptr, bool isTold = false) {
     constexpr int kTrips = 100;
     double saved = 0;

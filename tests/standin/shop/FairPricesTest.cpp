@@ -38,7 +38,7 @@ double PaidFor(const Goods& goods) {
   }
 }
 
-/// What the buyer gets besides the product.
+/// Returns the worth, in gold, of what the buyer gets besides the product.
 double BonusOf(Buyer& buyer, const Goods& goods) {
   constexpr int kMileage = 3;
   const Deal& deal = goods.deal;
@@ -58,7 +58,8 @@ double StepsOf(Buyer& buyer, const Goods& goods) {
   return worth;
 }
 
-/// What many draws are worth: for an agent all of the players together, for today's players one of them.
+/// What users get from many draws, in gold: a card agent sells all the players whom he brings, and of today's players
+/// the buyer gets one.
 std::vector<double> HandsOf(Buyer& buyer, const Goods& goods) {
   constexpr int kHands = 500;
   std::vector<double> hands(kHands);
@@ -107,7 +108,8 @@ TEST(WorthItsPrice, WhatTheShopSells) {
   }
 }
 
-/// A user pays for other players only if the current ones are worth less than the average.
+/// Users can pay to see other players before they buy. They do so only if the current ones are worth less than the
+/// average.
 TEST(WorthItsPrice, SeeingOtherPlayers) {
   constexpr int kAgent = 213, kTodaysPlayer = 1501;
   Buyer buyer;
@@ -133,7 +135,7 @@ TEST(WorthItsPrice, APackageWhoseContentsTheUserPicks) {
 }
 
 TEST(WorthItsPrice, AServiceForAUserWhoPlaysAndSellsEveryDay) {
-  // What a user earns in a day after two weeks, in gold.
+  // What a user who has played for two weeks earns in a day, in gold.
   constexpr int kFromGames = 30'000, kSales = 60'000;
   for (const Goods& goods : Catalogue()) {
     if (goods.category != GoodsCategory::PremiumService) continue;

@@ -47,6 +47,7 @@ double SalesOf(Peers& peers, const ItemTBLData& pack) {
 
 }  // namespace
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, SellingThePlayersOfAPack) {
   LoadTables();
   Peers peers;

@@ -49,6 +49,7 @@ class ClubThatTrades {
 
 }  // namespace
 
+// A circle is to buy something and to turn it back into gold. No circle may pay.
 TEST(NoCirclePays, TradingInBoughtCards) {
   LoadTables();
   ClubThatTrades trader;

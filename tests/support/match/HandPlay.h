@@ -3,8 +3,8 @@
 #include "match/presentation/controls/Joystick_N.h"
 #include "tests/support/match/MatchScene.h"
 
-/// The test match, played through touches and keys alone. The test chooses whether the user's side fields or bats
-/// first.
+/// A match between two clubs, as `./play --match play` starts it, played through touches and keys alone. The test
+/// chooses whether the user's side fields or bats first.
 class HandPlay : public MatchScene {
  protected:
   HandPlay();
@@ -29,7 +29,7 @@ class HandPlay : public MatchScene {
   void Flick(Vec2 by);
   /// Returns the first direction of the stick in which the pitcher has a pitch, or the last with `isLast`.
   static Vec2 WayToPitch(bool isLast = false);
-  /// Holds the pitch button until the needle is in the zone of this grade.
+  /// Holds the pitch button until the needle of the gauge is in the zone of this grade.
   void Deliver(Match::PitchRelease grade);
   /// Waits until a swing would come `late` seconds after the best moment. False if no pitch comes.
   bool AwaitSwing(float late = 0);

@@ -17,7 +17,7 @@ class Listener {
   static Ref<AudioSource> Slot(std::string_view player, std::string_view key) {
     return World::Inst().Find(player)->Find<AudioSource>(key);
   }
-  /// The file that the commentator is speaking, or nothing.
+  /// The name of the sound file that the commentator is speaking; empty if he is silent.
   std::string line() const {
     Ref<AudioSource> voice = Slot("SoundCommentary", "Max");
     return voice->isPlaying() ? voice->clip->name.substr(voice->clip->name.rfind('/') + 1) : "";

@@ -3,7 +3,8 @@
 #include "match/core/GameManager.h"
 #include "tests/support/GameTest.h"
 
-/// The test match in its real scene, with all its screens. A test fails on any error that is logged.
+/// A match between two clubs, as `./play --match` starts it, with all its screens. A test fails on any error that is
+/// logged.
 class MatchScene : public GameTest {
  protected:
   using StateType = Match::StateType;

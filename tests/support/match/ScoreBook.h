@@ -42,8 +42,8 @@ class ScoreBook {
 
   /// Call this after every frame of a played match.
   void Watch();
-  /// Call this once, in place of `Watch`, if the match may change to a relay, in which the next turn begins in the same
-  /// frame.
+  /// Call this once, in place of `Watch`, if the match may change to a `RelayPlayModule`, which only reports the plays.
+  /// There the next turn begins in the frame in which the last one ends.
   void FollowReports();
   /// Call this after every turn of a simulated match.
   void AfterTurn();
@@ -90,7 +90,7 @@ class ScoreBook {
   int outsInHalf = 0, errorsSoFar = 0;
   /// The number of batters of this half who are neither out nor home.
   int menOn = 0;
-  /// When the ball reached the base to which a runner is forced before he did, on the fielding clock; by the runner's
+  /// When the ball got to the base ahead of a forced runner, in seconds since the play began. The key is the runner's
   /// slot.
   Map<int, float> beatenAt;
   Match::StateType lastState{};

@@ -16,7 +16,8 @@ class ScriptedField {
     bool userFields = false, userRuns = false;
   };
 
-  /// What the fielder does with a batted ball; `Chance` lets his skill decide.
+  /// What the fielder does with a batted ball: `Chance` lets his skill decide, `Fumble` drops it, and `Tunnel` lets it
+  /// through between his legs.
   enum class Hands { Sure, Chance, Fumble, Tunnel };
 
   struct Swing {
@@ -54,7 +55,7 @@ class ScriptedField {
   Outcome PickOff(const Situation& situation, int base, bool isStealing = false);
 
   PlayedGame game;
-  /// Everything that the players did in the last play, by the fielding clock.
+  /// Everything that the players did in the last play, with the seconds since it began.
   std::string diary;
   /// Runs after every frame of a play.
   Callback<> onFrame;

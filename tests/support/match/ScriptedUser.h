@@ -2,8 +2,8 @@
 
 #include "match/core/MatchTypes.h"
 
-/// Plays a match through the user's controls, with the skill that the test asks for. Throws and runs as the rings
-/// around the bases suggest.
+/// Plays a match through the user's controls, with the skill that the test asks for. Throws and runs to the bases that
+/// the match marks with a ring.
 class ScriptedUser {
  public:
   struct Skill {

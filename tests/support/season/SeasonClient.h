@@ -34,8 +34,8 @@ class SeasonClient : public Road {
   static void BeginSimulated(const Ptr<Match::DataManager>& setUp);
   /// Simulates the game that is set up.
   void PlayQuickly();
-  /// Simulates the other games and sends the round's report, which has the players' lines of the pennant race only if
-  /// `withLines` is set.
+  /// Simulates the other games and sends the round's report. In the pennant race, the players' statistics follow it
+  /// only if `withLines` is set.
   void SendRound(bool withLines = true);
   /// Reports the round, and opens the next one.
   void FinishRound();

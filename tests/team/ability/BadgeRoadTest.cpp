@@ -25,7 +25,8 @@ namespace {
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-/// The badge screens of the real client, with the stand-in as their server.
+/// The badge screens of the real client, with the stand-in as their server. Badges help the team that wears them. Most
+/// are made of cards and trophies, and need another badge first, as in a tree.
 class BadgeRoad : public Road {
  protected:
   void Open() {
@@ -212,7 +213,7 @@ TEST_F(BadgeRoad, WornBadgesGiveAMatchTeamWhatTheirScreensShow) {
   EXPECT_EQ(with.pitcher()->playerBase->GetStat(P_Control) - without.pitcher()->playerBase->GetStat(P_Control), 2);
 }
 
-TEST_F(BadgeRoad, AnExchangeTakesOffTheDeckBadgeThatItBreaks) {
+TEST_F(BadgeRoad, AnExchangeTakesOffABadgeThatNeedsTheReplacedPlayer) {
   Open();
   SavePictures("Deck");
   Tap({"Level3/button_Equip", "Club1", "button_OK"});

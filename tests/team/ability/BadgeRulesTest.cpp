@@ -84,7 +84,7 @@ TEST_F(Badges, TheEasiestOwnedTrophyReplacesAMissingOneAndCountsOnce) {
   EXPECT_TRUE(Production::HoldsTrophies(offered));
 }
 
-TEST_F(Badges, TheServersListUnpacksCardsAndSkipsUnknownBadges) {
+TEST_F(Badges, TheServersListGivesTheCardsOfEachBadgeAndSkipsUnknownBadges) {
   auto entry = [](int id) {
     return [id](PacketWriter& out) { out.Write(id, uint8_t{1}, 3599.9, 100114, 100112, 100107, 100110, 0, 0, 0, 0); };
   };
@@ -121,7 +121,7 @@ TEST_F(Badges, AJokerCountsForEveryClubsLevels) {
   EXPECT_TRUE(levels[2].empty());
 }
 
-TEST_F(Badges, DeckBadgesHelpOnlyTheCardsThatMeetThem) {
+TEST_F(Badges, ADeckBadgeHelpsOnlyCardsThatMeetItsCondition) {
   Ptr<Match::TeamInfo> team = TestTeams::Club(1, Match::FieldType::Home);
   team->players = {TestCards::Card(kCatcher), TestCards::Card(kCatcher + 1000), TestCards::Card(kCatcher + 1000, 4),
                    TestCards::Card(kMonster + 1000, 4)};

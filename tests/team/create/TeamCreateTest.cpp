@@ -12,7 +12,7 @@ namespace {
 
 using TeamCreateTest = GameTest;
 
-TEST_F(TeamCreateTest, TheFirstCardsStandByTheRuleOfTheClubsLeague) {
+TEST_F(TeamCreateTest, ANewTeamsLineupFollowsTheDesignatedHitterRuleOfItsLeague) {
   TeamCreateManager manager;
   for (auto [club, hittersIndex] : {std::pair{1, 8}, {6, 9}}) {
     manager.teamNo = club;
@@ -60,7 +60,7 @@ TEST_F(TeamCreateTest, TheBackKeyDeclinesAClub) {
   EXPECT_EQ(answer, std::pair(3, false));
 }
 
-TEST_F(TeamCreateTest, ANewPlayStyleIsRevealedToTheEnd) {
+TEST_F(TeamCreateTest, TheBoxThatRevealsAPlayStyleStaysOpenToTheEnd) {
   auto box = PlayStyleChangeMessageBoxUI::Open(PlayStyle::RED, PlayStyle::BLUE);
   driver.Wait(1.5);
   PlayStyleChangeMessageBoxUI::Open(PlayStyle::GREEN, PlayStyle::RED);

@@ -33,7 +33,8 @@ class Career : public GrowthRoad {
   }
 };
 
-/// There is no new login in between, so every tab meets what the others have changed.
+/// A card grows in several ways, each on a tab of its own. The user does not sign in again in between, so every tab has
+/// to know what the others have changed.
 TEST_F(Career, OneCardGoesThroughAllStepsAndAgreesWithAFreshLogin) {
   int target = GiveCard(TestCards::kShortstop, 8);
   for (int i = 0; i < 6; ++i) GiveCard(TestCards::kLegendBatter, 9);

@@ -17,6 +17,8 @@ namespace {
 using TeamManage::Upgrade::Category;
 using Type = TeamManageSubSceneType;
 
+/// An enchant raises a card's level. The card is first charged with experience, for which other cards and items are
+/// used up. The attempt then succeeds or fails by chance, and a trainer, an item, helps.
 class Enchanting : public GrowthRoad {
  protected:
   ~Enchanting() override {
@@ -96,7 +98,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   EXPECT_EQ(driver.TextOf("totalRate"), "62");
   SavePictures("EnchantReady");
 
-  // The last roll that the shown rate allows.
+  // The highest roll that succeeds at the shown chance of 62 %.
   peers.nextRolls = {619'999'999};
   Tap("btn_Enchant");
   driver.Wait(1.2f);

@@ -32,7 +32,7 @@ class Materials : public GameTest {
   int lastID = 0;
 };
 
-TEST_F(Materials, AnEventIsReckonedInWholeNumbers) {
+TEST_F(Materials, AnEventsBonusAndDiscountAreWholeNumbers) {
   for (auto [price, rate, up, down] : {std::array{100, 10, 110, 110}, {1234, 10, 1358, 1357}, {1, 1, 2, 1}}) {
     choice.lstMatPlayers = {Card(price)};
     choice.rules.eventRate = rate;

@@ -18,6 +18,9 @@ using TeamManage::Upgrade::Utility::OwnedAmount;
 constexpr int kCash = 2, kElixir = 260, kRedrawTicket = 261, kSlotTicket = 262;
 constexpr auto kPowerRow = "GrowUpUI/addStatUIs.2";
 
+/// An awakened card can open its potential: a random grade, which deals steps to its stats. Users can draw both anew (a
+/// change) or only the steps (a redraw). With elixirs they grow one step after the other; a failure loses the stat's
+/// growth. Changes and growth can be repeated until they reach a goal.
 class Potential : public GrowthRoad {
  protected:
   using enum PotentialGrade;
@@ -74,7 +77,7 @@ class Potential : public GrowthRoad {
   int id = GiveCard(TestCards::kLegendBatter, 10, 3);
 };
 
-TEST_F(Potential, OpensChangesUpToTheGoalAndRedraws) {
+TEST_F(Potential, IsOpenedThenChangedUpToTheGoalAndDrawnAgain) {
   OpenTab();
   SavePictures("PotentialClosed");
   EXPECT_FALSE(IsEnabled("btn_GrowUp") || IsEnabled("btn_RePotential"));
@@ -86,7 +89,8 @@ TEST_F(Potential, OpensChangesUpToTheGoalAndRedraws) {
   EXPECT_EQ(card()->potentialGrade(), C);
   EXPECT_EQ(card()->Get_PotentialGrowUpOpenCount(), 14);
 
-  // A draw of C takes one roll and seven more for its steps; the third draw passes the goal.
+  // A draw of grade C takes eight rolls: one for the grade and seven for its steps. The third draw is better than the
+  // goal.
   peers.nextRolls.assign(2 * 8, kLucky);
   peers.nextRolls.push_back(96'000'000);
   int64_t cash = OwnedAmount(kCash);

@@ -13,6 +13,8 @@ namespace {
 
 using TeamManage::Upgrade::Utility::OwnedAmount;
 
+/// A rank-up uses up another player's card, or a stone in its place, and a staff card. The better these are, the
+/// likelier it succeeds.
 class RankUp : public GrowthRoad {
  protected:
   ~RankUp() override { Net::EVENT_INFO::rankUpBaseEvtRate = Net::EVENT_INFO::rankUpBonusEvtRate = 0; }
@@ -42,7 +44,7 @@ class RankUp : public GrowthRoad {
     Tap("uiMaterialStaffSlot");
     TapMaterial(0, "staffCard");
   }
-  /// The first roll that the shown chance does not cover.
+  /// Returns the lowest roll that fails at the shown chance.
   int ShownLimit() {
     std::string percent = driver.TextOf("totalRate/label_Demical") + driver.TextOf("totalRate/label_Decimal");
     return std::lround(std::stod(percent) * 10'000'000);
@@ -61,7 +63,7 @@ TEST_F(RankUp, FailsAndSucceedsAtExactlyTheShownChance) {
   int target = GiveCard(TestCards::kShortstop, 10), locked = GiveCard(TestCards::kLegendBatter, 9);
   peers.user.cards[locked].isLock = true;
   std::array materials{GiveCard(TestCards::kLegendPitcher, 3), GiveCard(TestCards::kLegendBatter, 10, 3)};
-  // Its potential and its transfers count in its overall, on both sides.
+  // Client and server both have to count this card's potential in its overall.
   StandIn::Card& grown = peers.user.cards[materials[1]];
   grown.isAwakened = true;
   grown.potentialGrade = 3;
@@ -147,7 +149,7 @@ TEST_F(RankUp, RefusalsAreExplainedAndSpendNothing) {
   EXPECT_EQ(model().targetPlayer, Card(tooLow));
 }
 
-TEST(RankUpTerms, AnItemNeedNotExceedTheTargetByTheGap) {
+TEST(RankUpTerms, AnItemOnlyHasToReachTheOverallThatAPlayerMustExceed) {
   Ptr<PlayerBase> target = TestCards::Card(TestCards::kStarter, 10, 1);
   RankUpTerms terms = RankUpTerms::Of(*target).value();
   int base = TestCards::Card(TestCards::kStarter, 0, 0)->overall();

@@ -18,6 +18,8 @@ namespace {
 
 using Manage::Utility::GetString;
 
+/// A card is trained once in each phase, with a random grade: the better it is, the more its stats gain. A repeated
+/// training goes on until it reaches the grade that the user wants.
 class Training : public GrowthRoad {
  protected:
   using enum TrainingGrade;
@@ -55,7 +57,7 @@ class Training : public GrowthRoad {
     Tap(Format("trainingCountUI/option.{0}", runs));
     Tap("RepeatTrainingPopupUI/Btn_Ok");
   }
-  /// Gives the words with which the series ends.
+  /// Waits for the end of a repeated training, and returns the text that says why it ended.
   std::string WatchSeries() {
     Until([&] { return driver.IsShown("go_NextBlock"); }, "the end of the series");
     return driver.TextOf("label_StopResultDesc");
@@ -226,7 +228,7 @@ TEST_F(Training, TrainingCountsInAMatchAndAfterARestart) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Training, PhasesArePassedDownByTicketThenByDiamondsUntilNoneIsLeft) {
+TEST_F(Training, TrainedPhasesArePassedToOtherCardsForTicketsThenForDiamonds) {
   int source = GiveTrainedCard(TestCards::kCatcher, {3, 9}, TrainingGrade::Greate);
   int low = GiveCard(TestCards::kShortstop, 4), high = GiveCard(TestCards::kShortstop, 9);
   int pitcher = GiveCard(TestCards::kStarter, 10);
@@ -266,7 +268,7 @@ TEST_F(Training, PhasesArePassedDownByTicketThenByDiamondsUntilNoneIsLeft) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Training, ARefusedOrAbandonedPassDownBlocksNothing) {
+TEST_F(Training, ARefusedOrAbandonedTransferOfTrainingBlocksNothing) {
   int source = GiveTrainedCard(TestCards::kCatcher, {1, 2}, TrainingGrade::Good),
       receiver = GiveCard(TestCards::kShortstop, 2);
   OpenOn(source);

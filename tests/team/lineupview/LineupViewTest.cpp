@@ -25,7 +25,7 @@ class LineupViewTest : public Road {
     UntilAnswered();
     driver.Wait(0.5);
   }
-  /// The objects of that name that a person sees.
+  /// Counts the visible objects whose names begin with `name`.
   static int CountShown(Object& root, std::string_view name) {
     if (!root.activeSelf()) return 0;
     int count = root.name.starts_with(name);
@@ -67,7 +67,7 @@ TEST_F(LineupViewTest, AnotherUsersTeamOpensOnItsPitchersEveryTime) {
   SavePictures("user-own");
 }
 
-TEST_F(LineupViewTest, TheListLightsTheManagersStyleAndShowsRecords) {
+TEST_F(LineupViewTest, TheListHighlightsTheManagersStyleAndShowsRecords) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(1);
   Roster::Cards pitchers = roster->GetLineupPitchers();
   for (const auto& card : pitchers) card->playStyle = PlayStyle::RED;

@@ -39,7 +39,7 @@ TEST_F(ControlsTest, AnActionButtonReportsItsLatestKeyOnce) {
   EXPECT_EQ(driver.TextOf(button), "Buy");
 }
 
-TEST_F(ControlsTest, ABandKeepsItsButtonDisabled) {
+TEST_F(ControlsTest, AButtonIsDisabledWhileABandCoversIt) {
   auto band = Show(R"(<BandButtonUI><UIButtonEx name="buttonObject" textLabel="Text"><Label name="Text"/></UIButtonEx>
                       <Object name="bandObject"/></BandButtonUI>)")
                   ->Get<BandButtonUI>();

@@ -39,7 +39,7 @@ TEST_F(NoticeMarkTest, ABadgeFollowsItsCounter) {
   EXPECT_TRUE(auction->activeSelf());
 }
 
-TEST_F(NoticeMarkTest, ACheckKeepsTheCountAndHidesTheBadgeOfAClearedOne) {
+TEST_F(NoticeMarkTest, ACheckLeavesCountsAloneAndHidesTheBadgesOfClearedMarks) {
   Ref<Object> badge = Badge("Roulette");
   marks.SetNotiData(NoticeType::Roulette, 4);
   RouletteManager::Inst().freeRouletteCount = 1;

@@ -57,7 +57,7 @@ TEST_F(MainUITest, AScreenIsBuiltOnceAndCleanedUnlessStatic) {
   EXPECT_EQ(heard, "init init init clear clear ");
 }
 
-TEST_F(MainUITest, AScreenThatLosesItsSlotDoesNotStayInView) {
+TEST_F(MainUITest, AScreenIsRemovedWhenAnotherTakesItsSlot) {
   Ref<TestPopup> first = Open(UI::ShopPopup);
   MainUI::ActiveUI<WaitingUI>(UI::ShopPopup, "Common/WaitingUI");
   EXPECT_FALSE(first);
@@ -190,7 +190,7 @@ TEST_F(MainUITest, AToastIgnoresAnEarlyTapAndEndsInAPausedGame) {
   EXPECT_EQ(heard, "tapped timed");
 }
 
-TEST_F(MainUITest, ABrokenEffectCallsBackOnlyOnce) {
+TEST_F(MainUITest, AnEffectThatIsCutShortCallsBackOnlyOnce) {
   ASSERT_TRUE(ImageFxUI::Active("Test/Popup", 1, [] { heard += "end "; }));
   ImageFxUI::Break();
   driver.Wait(1.1f);

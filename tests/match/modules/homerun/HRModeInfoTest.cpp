@@ -4,7 +4,7 @@
 #include "modes/homerun/tables/HomerunDefineTBL.h"
 #include "tests/support/Tables.h"
 
-TEST(BurningGauge, BurnsOnceWhenItIsFull) {
+TEST(BurningGauge, AFullGaugeStartsTheBurningTimeOnce) {
   TableText fourSeconds(HomerunDefineTBL::Inst(), "0,0,0,0,0,4");
   Match::HRModeInfo gauge;
   int starts = 0;

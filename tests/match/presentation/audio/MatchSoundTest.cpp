@@ -52,7 +52,8 @@ class MatchSound : public testing::Test {
       if (bases[base] != '-') match.playerMgr.CreateRunnerTool(kRunnerRoles[base], base + 1);
     }
   }
-  /// All the parameters for which the condition holds.
+  /// A commentator's line has a condition, such as the number of runners, with a parameter. Returns the parameters with
+  /// which the condition is met now.
   Params Passing(Check check) const {
     Params passing;
     for (int param = -1; param < 20; ++param) {

@@ -22,7 +22,7 @@ using Page = ResultPagesUI::Page;
 
 class AfterGame : public SeasonRoad {
  protected:
-  /// Plays a quick game, which has no MVP, up to its result.
+  /// Plays a quick game, which the client simulates at once, up to its result, and removes its MVP.
   void PlayGame() {
     StartSeason();
     StartGame(kQuick);
@@ -50,7 +50,7 @@ class AfterGame : public SeasonRoad {
   std::string Earned(const char* frame) { return driver.TextOf(Format("{0}/label_Value", frame)); }
 };
 
-TEST_F(AfterGame, ThePagesLeadHomeAndOfferThePickOnce) {
+TEST_F(AfterGame, ThePagesLeadHomeAndOfferTheRewardCardsOnce) {
   PlayGame();
   driver.Wait(1);
   SavePictures("after-result");
@@ -130,7 +130,7 @@ TEST_F(AfterGame, OnlyTheUsersOwnMVPIsCongratulatedAndOnlyOKGoesOn) {
   driver.Tap("Btn_Ok");
   EXPECT_EQ(page(), Page::RewardPick);
 
-  // The same player, but in the opponent's uniform.
+  // The same player now counts as the opponent's, so nobody is congratulated.
   best->teamID = isHome ? game().awayTeamID() : game().homeTeamID();
   ComeBack();
   driver.Tap("button_Next");
@@ -175,7 +175,8 @@ TEST_F(AfterGame, TheBoxesShowOtherGamesRecordsAndMissions) {
 
 TEST_F(AfterGame, TheComboBarMarksTheStepReachedOrMissed) {
   using Type = SeasonMatchMissionBoxUI::Type;
-  // For the steps 2, 3, 5, 7 and 10: + just reached, x just missed, = reached before, . ahead.
+  // A user who fulfils the missions of 2, 3, 5, 7 or 10 games in a row gets an extra reward. For each of these steps,
+  // "+" means that it was just reached, "x" just missed, "=" reached before, and "." that it is ahead.
   struct Case {
     Type type;
     int before, after;

@@ -46,7 +46,7 @@ class MidSeason : public SeasonRoad {
     driver.Tap("Btn_Bat");
     UntilScene(SceneType::GamePlayScene);
     UntilIntroduced();
-    // What earlier tests have loaded changes how many random numbers are drawn on the way here.
+    // Earlier tests change how many random numbers are drawn on the way here, so the dice are seeded again.
     Random::Seed(1);
   }
   void UntilIntroduced() {

@@ -14,7 +14,8 @@ using Award = SeasonResultScene::Page;
 
 class SeasonEnding : public SeasonRoad {
  protected:
-  /// Plays a round of which only the server knows. Between other clubs, the lower and the higher id win in turn.
+  /// Records a round on the server, without the client's knowledge. When two other clubs meet, the one with the lower
+  /// id wins in every second round.
   void BookRound(bool userWins) {
     std::vector<StandIn::PlayedGame> games;
     for (auto [away, home] : StandIn::PairsOfRound(kept())) {
@@ -44,7 +45,7 @@ class SeasonEnding : public SeasonRoad {
     EnterSeason();
   }
 
-  /// Plays a quick game with that outcome, up to the next screen that waits for the user.
+  /// Plays a quick game, which is simulated at once, with that outcome, up to the next screen that waits for the user.
   void Play(bool wins) {
     StartGame(kQuick);
     Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the start");
@@ -123,7 +124,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_TRUE(driver.Sees("through to the postseason"));
   SavePictures("ending-standings");
 
-  // First place waits for two stages that are played without the user.
+  // As the user's team is first, it waits while two stages are played without it.
   Next();
   ASSERT_EQ(std::pair(season.seriesType(), kept().stage), std::pair(PostSeason_A, PostSeason_A));
   for (bool wins : {true, false, true}) Play(wins);
@@ -180,7 +181,7 @@ TEST_F(SeasonEnding, AfterADefeatTheOtherClubsPlayOn) {
   SeasonScene::Current()->Go(SubScene::SeasonMain);
   EXPECT_EQ(GameLine(0), "Home Draw");
 
-  // The other league's final is still open when the user's is lost.
+  // The other league's final is still open when the user has lost theirs.
   for (int game = 2; game <= 3; ++game) BookRound(false);
   kept().seriesRank = ToInt(PostSeason_A);
   kept().MoveTo(SeriesResult);

@@ -251,7 +251,7 @@ TEST_F(SeasonHome, ARefusedReportLeadsToTheMainMenuAndTheNextEntryReloadsTheSeas
   EXPECT_EQ(std::pair(season.roundNumber(), GamesPlayed()), std::pair(1, 0));
 }
 
-TEST_F(SeasonHome, TheChoiceOfPlayCountsOnlyAfterOK) {
+TEST_F(SeasonHome, AChoiceOfHowToPlayCountsOnlyAfterOK) {
   StartSeason();
   season.settings.ApplyQuickCount(100);
   Open("Btn_Start");

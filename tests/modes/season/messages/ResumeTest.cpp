@@ -1,5 +1,5 @@
-// A game on screen is reported turn by turn, and resumes there after a restart. The environment variable GAMES sets how
-// many games to try.
+// While a game is played on the screen, the client reports every turn. After a restart the game goes on from the last
+// report. The environment variable GAMES sets how many games to try.
 
 #include <gtest/gtest.h>
 
@@ -75,7 +75,7 @@ class Resume : public SeasonClient {
     while (!isDone()) Until([&, before = turns()] { return isDone() || turns() > before; }, "a turn");
   }
 
-  /// Plays on until a turn ends where `isMoment` holds, waits for its report, and returns the game's state at that
+  /// Plays on until a turn ends at which `isMoment` holds, waits for its report, and returns the game's state at that
   /// time.
   Facts PlayUntil(const std::function<bool()>& isMoment) {
     std::optional<Facts> facts;
@@ -120,7 +120,7 @@ TEST_F(Resume, AWatchedGameGoesOnWithItsCountAndRunners) {
   EXPECT_EQ(game().curModuleType(), PlayModuleType::SingleView);
 }
 
-TEST_F(Resume, AHalfLeftToTheComputerGoesOnAsARelay) {
+TEST_F(Resume, AResumedHalfThatTheUserDoesNotPlayIsLeftToTheComputer) {
   struct Case {
     PlayPart part;
     int passInning;
@@ -144,7 +144,7 @@ TEST_F(Resume, AHalfLeftToTheComputerGoesOnAsARelay) {
   }
 }
 
-TEST_F(Resume, AGameLeftToTheComputerIsResumedAsARelay) {
+TEST_F(Resume, AHalfHandedToTheComputerStaysWithItAfterARestart) {
   Create(1);
   StartGame(PlayType::Play);
   StandIn::GameInProgress& saved = kept().game;

@@ -41,7 +41,7 @@ class SeasonFaults : public SeasonRoad {
     }
   }
 
-  /// Loads the season from the main menu, where the client knows none, and plays a round.
+  /// Makes the client forget the season, loads it again from the main menu, and plays a round.
   void LoadAndPlayRound(int round) {
     AppScene::ForceLoad(SceneType::MainMenuScene);
     UntilScene(SceneType::MainMenuScene);
@@ -66,7 +66,8 @@ class SeasonFaults : public SeasonRoad {
 class AtEverySeasonMessage : public SeasonFaults, public testing::WithParamInterface<Mishap::Kind> {};
 
 TEST_P(AtEverySeasonMessage, TheRoundIsStillBookedOnce) {
-  // Three or four answers load the season, and two play the round.
+  // A round takes up to six answers: three or four load the season, and two play the round. Each pass disturbs another
+  // one.
   for (int before = 0; before < 6; ++before) {
     SCOPED_TRACE(before);
     faults.mishap = Mishap{GetParam(), before};

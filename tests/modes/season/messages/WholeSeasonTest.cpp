@@ -24,7 +24,8 @@ using enum SeasonSeries;
 namespace {
 
 Numbers CountersOf(const PitcherRecord& record) { return {record.record.begin(), record.record.end()}; }
-/// All counters but the games: the report of a quick game does not name a substitute who has done nothing in it.
+/// Leaves out the first counter, the games, because the report of a quick game does not name a substitute who has done
+/// nothing in it.
 Numbers CountersOf(const BatterRecord& record) { return {record.record.begin() + 1, record.record.end()}; }
 Numbers TallyOf(const Season::OtherRecord& it) { return {it.winCount, it.loseCount, it.drawCount}; }
 
@@ -40,7 +41,7 @@ Numbers ScoresOf(const Season::MatchSchedule& schedule) {
 
 class WholeSeason : public SeasonClient {
  protected:
-  /// All that a restart has to restore, keyed by what it is.
+  /// All that a restart has to restore. Each key says what its numbers are.
   using Facts = std::map<std::string, Numbers>;
 
   static void AddClub(Facts& facts, const Season::Team& club) {
@@ -219,7 +220,7 @@ TEST_P(WholeSeasons, AddUpAfterEveryRoundAndAfterEveryRestart) {
             userGames)
       << "a resumed game takes no second ticket";
 
-  // Eighteen games achieve some missions, and each only once for a player.
+  // In eighteen games some missions are achieved, each at most once by the same player.
   OnSend_R_SEASON_MISSION_LIST();
   PacketRead missions = Await(PROTOCOL_TYPE::A_SEASON_MISSION_LIST);
   ASSERT_TRUE(OnRecv_A_SEASON_MISSION_LIST(missions).isOK());
