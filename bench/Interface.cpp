@@ -39,7 +39,7 @@ struct Cell {
   }
 };
 
-/// Updates, lays out and lists for drawing 1,000 visible widgets, of which 300 change in every frame.
+/// Updates 1,000 visible widgets, lays them out and builds their draw list. In every frame 300 of them change.
 void InterfaceFrame(benchmark::State& state) {
   Ref<Object> root = Object::Create("Root");
   root->Add<Panel>();

@@ -19,7 +19,7 @@ std::vector<Auction::DefaultInfo> Players(int count) {
   return players;
 }
 
-/// Searches the market, and reads one page of offers as the stand-in prices them.
+/// Lets the stand-in find the lowest price of each of the 50 players on a page, among 20,000 offers.
 void Market_PageAmong20000Offers(benchmark::State& state) {
   LoadTables();
   StandIn::Peers peers;
@@ -55,7 +55,7 @@ void Market_PageIsShown(benchmark::State& state) {
 }
 BENCHMARK(Market_PageIsShown)->Unit(benchmark::kMillisecond);
 
-/// The counter "slowest" is the time of the longest frame.
+/// The counter "slowest" is the time of the longest frame, in milliseconds.
 void Market_ScrollThrough1000Rows(benchmark::State& state) {
   MarketPage page;
   page.market->ApplyBasePrices(Players(1000), false);

@@ -21,7 +21,7 @@ void Grow(const std::string& file, int count) {
   Resources::Override(file, std::move(text));
 }
 
-/// Keeps all tables loaded for as long as it lives; the three largest have as many rows as in a full game.
+/// Keeps all tables loaded for as long as it lives, the three largest with `kPlayers` or `kTexts` rows.
 struct FullSizedTables {
   FullSizedTables() {
     Grow("TBL/PlayerTBL.csv", kPlayers);

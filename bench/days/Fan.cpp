@@ -195,7 +195,7 @@ void Fan::OnUnawaited(PROTOCOL_TYPE id, PacketRead& in) { GlobalProtocol::OnRecv
 Day Fan::LiveADay() {
   ++day_;
   DateTime::SetNow(firstDay_ + TimeSpan::FromDays(day_ - 1));
-  // The event is running, as it is for a user who starts the stand-in.
+  // Starts the event in which monster cards can be made. It also runs when a real user starts the stand-in.
   peers.monsterEvent.Run(TimeSpan::FromDays(14));
   isFirstDay() ? SignInAsNewUser(1 + seed_ % 10, Format("Fan{0}", seed_)) : SignIn();
   Listen();

@@ -33,7 +33,7 @@ class Fan : public SeasonClient {
   /// Saves the stand-in's data in this file. The next user who signs in with it takes over the fan's team.
   void HandOver(const std::string& file);
 
-  // Functions for the fan's habits.
+  // For the fan's habits, the things that a fan does every day (`Habit.h`).
   using Road::peers, Road::Until;
   /// Waits until all requests are answered, and reads the answers.
   void Settle();
@@ -43,7 +43,7 @@ class Fan : public SeasonClient {
   static const StandIn::Goods& ShelfOf(int itemID);
   /// Buys the item until the fan has `count` of it, and returns the id of their stack.
   int Stock(int itemID, int count = 1);
-  /// The offers on the market for all versions of that player.
+  /// The offers on the market for that player's card, at every level and rank.
   std::vector<Auction::DefaultInfo> OffersOf(int playerID);
   /// The cheapest offer for each player; its price is 0 if there is none.
   std::vector<Auction::DefaultInfo> LowestPrices(std::span<const int> playerIDs);

@@ -27,8 +27,8 @@ struct Habit {
 ///     static const Purchase kPacks([](Fan& fan) { return Purchase::Offer{7000, power, [&] { ... }}; });
 struct Purchase {
   struct Offer {
-    /// An offer that helps to raise the favourite card. A single step adds next to no power, so it counts with the
-    /// average that all such steps add for this price.
+    /// An offer that helps to raise the favourite card. A single step adds next to no power, so the offer counts with
+    /// what this much gold adds on average on the whole way up.
     static Offer ForFavourite(double gold, std::function<void()> buy) {
       constexpr double kGoldForAPoint = 3700;
       return {gold, gold / kGoldForAPoint, std::move(buy)};

@@ -8,7 +8,7 @@ namespace {
 
 constexpr double Worth::*kParts[] = {&Worth::gold, &Worth::diamonds, &Worth::goods};
 
-/// The shop's price of one such item, converted to gold; 0 if the shop does not sell it.
+/// The shop's price of one item with this id, converted to gold; 0 if the shop does not sell it.
 double PriceOf(int itemID) {
   static const std::map<int, double> kPrices = [] {
     std::map<int, double> prices;

@@ -23,7 +23,7 @@ Ptr<Match::DataManager> Newcomer::Game(int index) {
   }
   if (!season().ApplyMatchStart()) throw GameError(Format("game {0} cannot start", index));
 
-  // The match is played in the editor's mode, because the season's would report to its server.
+  // The match is played in the mode `Editor`, because the season's mode would report it to the server.
   const Match::DataManager& planned = *season().matchDataMgr;
   auto data = MakePtr<Match::DataManager>(Match::GameMode::Editor);
   data->Initialize();

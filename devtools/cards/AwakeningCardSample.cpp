@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Shows the card that the fields describe, on all three faces, when its button is clicked.
+/// Shows the card that the fields describe, from the front, from the back and small, when its button is clicked.
 class AwakeningCardSample : public Component {
  public:
   void Describe(Fields& f) override {

@@ -12,7 +12,7 @@
 
 namespace {
 
-/// Lists every card design, and shows the three faces of the one that is tapped.
+/// Lists every card design, and shows the one that is tapped from the front, from the back and small.
 class PlayerCardChecker : public Component {
  public:
   void Describe(Fields& f) override { FIELDS(smallCard, frontCard, backCard, name, team, year, kind, id, list); }

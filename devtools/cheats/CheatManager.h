@@ -16,7 +16,8 @@ class GameManager;
 
 GAME_ENUM(cheatType, int, none = -1, pitcher, batter, runner, defenser, utility, camera, total)
 
-/// The running match if it is the test match, else null, so that no cheat reaches a match that is reported for rewards.
+/// The running match if it is the test match, which this tool and `./play --match` start; else null, so that no cheat
+/// reaches a match that is reported for rewards.
 Match::GameManager* TestMatch();
 
 /// The heading of settings that have no effect.

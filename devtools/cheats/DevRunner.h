@@ -4,7 +4,8 @@
 #include "match/core/MatchTypes.h"
 #include "match/fielding/DefenseTypes.h"
 
-/// Puts runners on the bases of the test match, sends them on, and shows how they react to a batted ball or a catch.
+/// Puts runners on the bases of the match that this tool has started, sends them on, and shows how they react to a
+/// batted ball or a catch.
 class DevRunner : public Component {
  public:
   void Describe(Fields& f) override;

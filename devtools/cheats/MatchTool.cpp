@@ -7,7 +7,7 @@
 
 namespace {
 
-/// Opens the test match with the cheats on top.
+/// Starts a match between two clubs (the test match) with the cheats on top.
 class MatchTool : public Component {
   void OnCreate() override {
     Ref<CheatManager> cheats = object().Add<CheatManager>();

@@ -14,7 +14,8 @@ struct cheatHitPos {
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// Keeps batted balls: a log of the latest ones in the test match, and a file of those that have a name.
+/// Keeps batted balls: a log of the latest ones in the match that this tool has started, and a file of those that have
+/// a name.
 class cheat_batter : public cheatBase, public Inspected {
  public:
   void Initialize(CheatManager& mod) override;

@@ -3,13 +3,13 @@
 #include "devtools/cheats/CheatManager.h"
 #include "match/core/MatchTypes.h"
 
-/// Makes the computer change its pitcher in the test match.
+/// Makes the computer change its pitcher in the match that this tool has started.
 class cheat_pitcher : public cheatBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Replaces the computer's pitcher by the one in that slot, unless it is -1. Then the computer's batting team may
-  /// bring in a pinch hitter.
+  /// If the computer is in the field, replaces its pitcher by the one in that slot, unless the slot is -1. If the
+  /// computer is at bat, lets it decide on a pinch hitter.
   void ChangePitcher(int nIndex);
 
   // These settings have no effect.

@@ -3,7 +3,7 @@
 #include "devtools/cheats/CheatManager.h"
 #include "match/running/RunningTypes.h"
 
-/// Puts runners on the bases of the test match.
+/// Puts runners on the bases of the match that this tool has started.
 class cheat_runner : public cheatBase {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,8 @@ namespace Match {
 class GameInfo;
 }
 
-/// Changes the inning, the count and the score of the test match, plays its scenes, and freezes it.
+/// Changes the inning, the count and the score of the match that this tool has started, plays its scenes, and freezes
+/// it.
 class cheat_util : public cheatBase {
  public:
   /// Called after each change of the inning, the count or the score.

@@ -3,7 +3,7 @@
 #include "match/physics/CameraSetter.h"
 #include "match/physics/StadiumManager.h"
 
-/// The scene of a match without players: a stadium, and the camera with all its set-ups.
+/// The scene of a match without players: a stadium, and the camera, which can take any view of a match.
 class ToolPark {
  public:
   ToolPark();

@@ -1,6 +1,6 @@
 #pragma once
 
-/// One line of a log by which the balance of a mode can be checked.
+/// One line of a log of finished matches, by which developers check how well a mode is balanced.
 class IMatchLogData {
  public:
   virtual ~IMatchLogData() = default;

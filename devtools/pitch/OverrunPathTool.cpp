@@ -127,8 +127,8 @@ void OverrunPathTool::ShowLeg() {
   outcome = {Format("SRC - MID : {0}", GetAngle(SourceOf(*row), row->vMidPos))};
 }
 
-// The stored length of a leg is tuned by hand, and may differ from the length of its path. So an edit adds to it only
-// what it adds to the path.
+// The stored length of a leg, which is the way from one base to the next, is tuned by hand, and may differ from the
+// length of its path. So an edit changes the stored length only by as much as it changes the path.
 void OverrunPathTool::ApplyData() {
   OverrunPathData* row = FindLeg(leg.index + 1);
   if (!row) return;

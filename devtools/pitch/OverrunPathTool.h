@@ -5,7 +5,8 @@
 #include "devtools/frame/ToolPark.h"
 #include "match/running/tables/OverrunPathTBL.h"
 
-/// Edits the curves on which runners round the bases, and lets a dummy run along them.
+/// Edits the curves on which runners round the bases, one for each leg (the way from a base to the next), and lets a
+/// dummy run along them.
 class OverrunPathTool : public Component, public Inspected {
  public:
   /// The direction from one point to the other in degrees: 0 towards centre field, 90 to the right.

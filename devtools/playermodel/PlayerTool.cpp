@@ -15,7 +15,8 @@ namespace {
 
 using enum E_PLAYER_POSITION;
 
-/// Shows any player in any uniform and equipment, plays his motions, and contains the tool for builds of the skeleton.
+/// Shows any player in any uniform and equipment, plays his motions, and contains the tool that edits the builds of
+/// bodies.
 class PlayerTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override {

@@ -4,7 +4,8 @@
 #include "devtools/playermodel/PlayerViewer.h"
 #include "match/actors/tables/ScaleDataTBL.h"
 
-/// Edits builds: moves and scales the bones of the viewer's model, and saves those that differ from the bare skeleton.
+/// Edits builds, the proportions of players' bodies: moves and scales the bones of the viewer's model, and saves those
+/// that differ from the bare skeleton.
 class ScaleTool : public Component, public Inspected {
  public:
   void Describe(Fields& f) override;

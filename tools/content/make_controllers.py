@@ -35,7 +35,7 @@ SPECIAL |= {"Common/P11000000": delivery("P", False), "P_1/P00000101": delivery(
 
 
 def idle(name, motion):
-    """The view finds its clips by what their names hold."""
+    """The game finds these clips by parts of their names, such as "wait_001" (see src/match/actors/SpecialMotion.cpp)."""
     return clip_list({f"MYP_{name}_R": motion}, {f"MYP_{name}_L": motion})
 
 

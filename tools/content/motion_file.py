@@ -8,9 +8,9 @@ def save_motion(path, bones, rotations, pelvis, length, travels=False, yaw=None,
     """`rotations` (frame, bone, xyzw) and `pelvis` (frame, xyz) are evenly spaced, from time 0 to `length`.
 
     `bones` are the objects' names, the pelvis first.
-    A clip that `travels` hands its way over the ground to the game, which moves the player or does not; the pelvis
-    stays above him. Any other clip plays around the place where he stands.
-    `yaw` (frame; degrees to the right) is the turn that is handed over likewise: the next clip starts facing that way.
+    If a clip `travels`, the game gets its way over the ground, and decides whether the player moves by it; the pelvis
+    stays above the player's position. Any other clip plays around the place where he stands.
+    `yaw` (frame; degrees to the right) is a turn that the game gets, too: the next clip starts facing that way.
     `ground_speed` is for a loop on the spot: it is played faster or slower as the player moves, so that feet grip.
     """
     rotations, pelvis = np.array(rotations, float), np.array(pelvis, float)

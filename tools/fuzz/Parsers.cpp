@@ -128,7 +128,8 @@ class Client : public SeasonRoad {
     return true;
   }
 
-  /// Messages between two frames: a frame takes as long as many of them, but a match needs frames to go on.
+  /// How many messages are read between two frames: many, because a frame takes so long, but fewer in a match, which
+  /// needs frames to go on.
   int messagesInFrame() const { return only ? 1 : scene_ == SceneType::GamePlayScene ? 4 : 64; }
 
   std::optional<MessageId> only;

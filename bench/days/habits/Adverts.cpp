@@ -8,7 +8,8 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Watches only a few adverts a day, as most users do: one for each gold box, and some for the board.
+/// Watches only a few adverts a day, as most users do: one for each box of gold, and a few for the bingo board, on
+/// which each opens a slot.
 void WatchAdverts(Fan& fan) {
   constexpr std::array kBoxes{ADCategory::Main, ADCategory::MailBox, ADCategory::DailyMission};
   constexpr int kFirstType = 2, kSlotsADay = 4;

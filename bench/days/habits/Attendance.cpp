@@ -7,7 +7,7 @@ using namespace Net::GProtocol;
 
 namespace {
 
-/// Takes the gifts of all attendance boards; the server refuses on days for which a board has none.
+/// Takes the gifts that users get for each day on which they play. The server refuses a gift on days that have none.
 void TakeDailyGifts(Fan& fan) {
   uint8_t count = 0;
   DailyReward gift;

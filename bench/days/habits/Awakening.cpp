@@ -16,7 +16,8 @@ bool HasAwakeningExp(const PlayerBase& card) { return card.Get_AwakeningEXP() >=
 
 void GiveStone(Fan& fan, PlayerBase& card) {
   fan.Stock(kStone);
-  // Until the first stone is paid, the required experience depends on the card's price.
+  // To be awakened, a card needs experience, which these stones bring. Until the first one is paid, the required amount
+  // depends on the card's price.
   if (card.Get_AwakeningEXP() == 0) card.Set_AwakeningRequiredEXP(card.price);
   Fan::Must(OnSend_R_TEAMCARD_AWAKE_EXP(card.uniqueID, card.Get_AwakeningRequiredEXP(),
                                         RulePlayerExpTBL::ExpOfItem(kStone), {}, {{kStone, 1}}));
@@ -38,7 +39,7 @@ int SpareOf(const StaffManager::Staffs& staff, const AwakeningStaffTerms& terms)
   return spare ? (*spare)->uniqueID : 0;
 }
 
-/// Awakens the favourite card, and hires the missing staff for diamonds.
+/// Awakens the favourite card. That takes a manager and a coach; those whom the fan lacks are hired for diamonds.
 void Awaken(Fan& fan) {
   Ptr<PlayerBase> card = fan.Favourite();
   if (!card || !card->isAwakenable() || !HasAwakeningExp(*card)) return;

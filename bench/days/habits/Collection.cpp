@@ -3,7 +3,8 @@
 #include "economy/items/collection/CollectionManager.h"
 #include "economy/items/collection/CollectionMessages.h"
 
-/// Claims the collections that the growing team completes by itself; the fan buys no cards for them.
+/// Claims the rewards of the collection book, which has lists of cards to own. The growing team completes some by
+/// itself; the fan buys no cards for them.
 static const Habit kCollectionBook(Habit::Claim, [](Fan& fan) {
   using namespace Net::GProtocol;
   CollectionManager& book = CollectionManager::Inst();

@@ -24,7 +24,8 @@ const PlayerData& PlayerOf(const MaterialInfo& recipe) {
   return *PlayerTBL::GetData(made->playerID);
 }
 
-/// A card that is still missing for a legend or the top card of the fan's own club.
+/// Legends and top cards are made out of other cards, by recipes. This is a place for which the fan still needs a card,
+/// in one of the recipes of their own club.
 struct OpenSlot {
   static std::vector<OpenSlot> Of(const Fan& fan) {
     std::vector<OpenSlot> open;
@@ -63,7 +64,7 @@ void Register(Fan& fan) {
 
 /// Buys a missing card for a recipe whose trophies the fan has, unless a card for that slot is already in the mail.
 std::optional<Purchase::Offer> FindMaterial(Fan& fan) {
-  // Counts each card by its price, because the finished legend is worth all of them together.
+  // The price of a card counts as power, because the finished legend is worth all of its cards together.
   constexpr double kGoldForAPoint = 1000;
   for (const auto& [kind, legendUID, hasTrophies, slot] : OpenSlot::Of(fan)) {
     if (!hasTrophies || fan.Awaits(slot)) continue;
@@ -81,7 +82,7 @@ void Make(Fan& fan, const MaterialInfo& recipe) {
   Fan::Must(OnRecv_A_LEGEND_MANUFACTURE(in, kind));
 }
 
-/// Buys the contract for a card if nothing else is missing.
+/// Buys the contract that a recipe asks for, and makes the card, if nothing else is missing.
 std::optional<Purchase::Offer> FindContract(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   for (const MaterialInfo& recipe : LegendManager::Inst().lstMaterialInfo) {

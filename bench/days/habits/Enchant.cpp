@@ -32,7 +32,7 @@ void Charge(Fan& fan, const PlayerBase& target, const CardList& cards, int manua
   Fan::Must(OnRecv_A_TEAMCARD_ENCHANT_EXP(in, before, after));
 }
 
-/// Uses up spare cards for the experience of this one, the cheapest first.
+/// Gives the card the experience that it lacks for the next level, by using up spare cards, the cheapest first.
 void ChargeWithSpareCards(Fan& fan, const PlayerBase& target) {
   while (MissingExp(target) > 0) {
     int64_t left = MissingExp(target);
@@ -87,7 +87,7 @@ Ptr<PlayerBase> CheapestToRaise(const Fan& fan) {
   return cheapest;
 }
 
-/// Uses up spare cards for the favourite, and those that it does not need for the others.
+/// Uses up spare cards to raise the favourite, and those that are left to raise the others in the lineup.
 void UseUpSpareCards(Fan& fan) {
   Ptr<PlayerBase> favourite = fan.Favourite();
   if (favourite && !favourite->isEnableRankup()) ChargeWithSpareCards(fan, *favourite);
@@ -100,7 +100,8 @@ void UseUpSpareCards(Fan& fan) {
   }
 }
 
-/// The trainer with whom a level costs least, counting the attempts that may fail; null if it is cheapest without one.
+/// The trainer, an item that makes success likelier, with which a level costs least, counting the attempts that may
+/// fail; null if it is cheapest without one.
 const EnchantTrainerData* BestTrainer(const PlayerBase& card) {
   const EnchantTrainerData* best = nullptr;
   auto cost = [&](const EnchantTrainerData* trainer) {

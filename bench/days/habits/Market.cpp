@@ -18,7 +18,7 @@ std::map<PlayerPosition, int> ToReplace(const Fan& fan) {
   return weakest;
 }
 
-/// Buys the cheapest version of that player.
+/// Buys the card of that player which is offered at the given price.
 void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
   AuctionOffers offers = fan.OffersOf(wanted.playerID);
   fan.Buy(At(offers, std::ranges::find(offers, wanted.price, &Auction::DefaultInfo::price) - offers.begin()));
@@ -27,7 +27,7 @@ void BuyPlayer(Fan& fan, const Auction::DefaultInfo& wanted) {
 /// Finds the player who would improve the lineup most for his price.
 std::optional<Purchase::Offer> FindPlayer(Fan& fan) {
   constexpr size_t kMostLookedAt = 255;
-  // For a smaller gain it is cheaper to raise the card that the fan has, as a new one has to begin again.
+  // For a smaller gain it is cheaper to raise the card that the fan has, because a new one begins at the lowest level.
   constexpr int kLeastStep = 40;
   // The fan saves for an expensive player, up to this many times the gold that they have now.
   constexpr int kPatience = 4;

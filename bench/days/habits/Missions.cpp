@@ -27,7 +27,7 @@ void ClaimAchievements(Fan& fan) {
   }
 }
 
-/// Claims the rewards of the programme for the first week.
+/// Claims the rewards of the missions that lead a new user through their first week.
 void ClaimProgramme(Fan& fan) {
   StandIn::User& user = fan.peers.user;
   for (const MissionNewPlayerData* step; (step = StandIn::StepOf(user)) && StandIn::HasProgramme(user);) {

@@ -27,9 +27,9 @@ void LoadMonsters(Fan& fan) {
   Fan::Must(OnRecv_A_MONSTER_INFO(info));
 }
 
-/// Buys the next card for a monster's recipe, beginning with the player whom it names. Only one is bought at a time,
-/// for the monster that improves the team most for the price. A recipe with a card of a level that nobody sells is left
-/// out.
+/// Monsters are cards that are made out of others, by a recipe. Buys the next card for one, beginning with the player
+/// whom the recipe names. Only one is bought at a time, for the monster that improves the team most for the price. A
+/// recipe with a card of a level that nobody sells is left out.
 std::optional<Purchase::Offer> FindMonsterMaterial(Fan& fan) {
   std::map<PlayerPosition, int> weakest = fan.WeakestStarters();
   std::optional<Purchase::Offer> best;

@@ -36,7 +36,8 @@ void GrowStat(Fan& fan, const PlayerBase& card, PlayerAddStat stat, const Potent
   Fan::Must(OnRecv_A_TEAMCARD_AWAKE_POTENTIAL_GROWUP(in, grown, isSuccess));
 }
 
-/// Finds the step that gains most for its price. A step that fails loses everything that the stat has grown.
+/// Awakened cards have potential, by which each stat can grow in steps. Finds the step that gains most for its price.
+/// One that fails loses everything that the stat has grown.
 std::optional<Purchase::Offer> FindStep(Fan& fan) {
   std::optional<Purchase::Offer> best;
   for (const auto& card : Awakened()) {

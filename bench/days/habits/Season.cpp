@@ -5,7 +5,7 @@
 namespace {
 
 /// The level of the next season: one higher if the fan has won more than two thirds of the last games, one lower if
-/// they have lost most.
+/// they have won less than half.
 int LevelToTry(Fan& fan) {
   constexpr int kGames = 20;
   const std::vector<bool>& games = fan.seasonGames;

@@ -12,7 +12,8 @@ namespace {
 
 constexpr int kOneStat = 1;
 
-/// The average gain of a transfer, whose result is random.
+/// In a transfer, `resource` is used up, and gives the card some stats in which it was better. Chance decides which, so
+/// this returns the average gain.
 double GainFrom(const PlayerBase& card, const PlayerBase& resource) {
   std::vector<PlayerAddStat> stats = TransferRules::GainingStats(card, resource);
   double sum = 0;
@@ -20,7 +21,7 @@ double GainFrom(const PlayerBase& card, const PlayerBase& resource) {
   return stats.empty() ? 0 : sum / Count(stats);
 }
 
-/// Transfers one stat from a spare card, once for each card that the fan has awakened.
+/// Transfers one stat to this card from the spare card that promises the highest gain.
 void TransferStat(Fan& fan, const PlayerBase& card) {
   CardList spare = Fan::SpareCards();
   std::erase_if(spare, [&](const auto& each) { return GainFrom(card, *each) <= 0; });

@@ -20,7 +20,7 @@ void Run(Fan& fan, const PlayerBase& card, TrainingPhase phase, int points) {
   fan.Used("training");
 }
 
-/// Trains all players in the lineup, once in each phase that is open to them, the cheapest first.
+/// Trains all players in the lineup, phase by phase, until the training points run out.
 void Train(Fan& fan) {
   for (int phase = 1; phase < ToInt(TrainingPhase::Max); ++phase) {
     for (const StandIn::LineupPlace& place : std::vector(fan.peers.user.lineup)) {

@@ -47,7 +47,7 @@ void PlayTurn(Fan& fan, uint32_t match) {
   if (!reward->lstTrophy.empty()) fan.Used("trophy of turn versus");
 }
 
-/// Plays one match a day, against opponents who answer at once.
+/// Plays one match of turn versus a day, in which two users bat in turn; the made-up opponents answer at once.
 void PlayInTurns(Fan& fan) {
   OpenTurnLobby(fan);
   const auto& matches = fan.peers.user.Of<StandIn::TurnVersusRecord>().matches;

@@ -125,8 +125,8 @@ def uniform_row(club, home):
 
 
 def build_tables():
-    """There are five heights in five builds, of which the last two wear the clothes for heavy players; the smallest and
-    the largest follow."""
+    """The tables of the players' builds: five widths at each of five heights, then one smaller build and three larger
+    ones. The last two widths wear the clothes for heavy players."""
     builds = {1_000_000 + 100_000 * tall + build: (height, height * width)
               for tall, height in enumerate((.96, .98, 1, 1.02, 1.04)) for build, width in enumerate((.95, 1, 1.06, 1.02, 1.08))}
     builds |= {2_000_000 + n: size for n, size in enumerate([(.92, .92), (1.08, 1.03), (1.08, 1.12), (1.08, 1.14)])}

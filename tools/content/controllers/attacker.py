@@ -1,4 +1,4 @@
-"""The batter and the runners."""
+"""The controller that decides which motion a batter or a runner shows (see plan.py)."""
 import itertools
 from math import atan2, cos, degrees, radians, sin
 
@@ -13,9 +13,11 @@ PARAMETERS = dict(
          "bTagupCancel, bHRDerby",
     Trigger="tSlowMove, tWalkMove, tTurn, tMove, tSituation, tBuntHit, tHit, tLeadReturn, tRunCastMove")
 
-# The hit is reported at 6 % of the swing. That has to be 0.055 s after its start, for which the hit was computed.
+# The game computes a hit for the moment 0.055 s after the start of the swing. The clip reports the hit at 6 % of its
+# length, which has to be that moment.
 SWING, CONTACT, AFTER_CONTACT = .9, .06, .08
-# The limits from which each of the `PLACES` is chosen, in halves of the strike zone from its middle.
+# From which height and reach of the ball each of the `PLACES` is chosen: 0 is the middle of the strike zone, 1 its
+# edge, and -9 sets no limit.
 HEIGHTS, REACHES = (-9, -.8, -.2, .4, 1), (-9, -.45, .5)
 BUNT, BUNT_CONTACT = .6, .17
 JOG_SPEED = 3.6
@@ -149,7 +151,7 @@ def arrivals_at_first():
         return loop(name, "walk", go("STAND_REACH_2B3B_2_END", "bOut", blend=.25), go("IDLE", at=3.5, blend=.3))
 
     return [
-        # A batter who is out runs on to first, unless his ball was caught. The behaviour sets Value_1 when he stops.
+        # A batter who is out runs on to first, unless his ball was caught. The game sets Value_1 when he stops.
         state("1B_OUT", "sprint", 3, go("1B_CAUGHT", "Value_1 == 1"), go("1B_OUT_END", "Value_1 == 2"), then("R_RUN.WALK", blend=.25), playBlend=.09),
         state("1B_CAUGHT", "ease_up", 1.2, then("R_RUN.WALK")), state("1B_OUT_END", "run_through", 1.8, then("R_RUN.WALK")),
         state("1B_SAFE_SHORT", "run_through", 1.8, then("1B_FINISH_END_RETURN", blend=.2), playBlend=.1),
@@ -178,8 +180,7 @@ def slides():
 
 def lead_returns():
     # The runner faces the mound, with his base on his left. From a short lead the game does not move him, so the clip
-    # does.
-    # A pick-off throw begins with a cut, perhaps while he is still taking his lead, so nothing is blended.
+    # does. The camera cuts to a pick-off throw, perhaps while he is still taking his lead, so nothing is blended.
     steps_back = 3.1
     return [
         loop("R_lead_return_ac", GAIT, go("IDLE", "bMoveComplete"), playBlend=.12),
@@ -281,7 +282,8 @@ def situations(at_bat):
 
 def attacker(left):
     at_bat = mirrored if left else lambda node: node
-    # These begin with a cut, without the old pose; only a walk, a hit by pitch and a strikeout blend in.
+    # A scene begins when the camera cuts to it, so the old pose does not blend in; only a walk, a hit by pitch and a
+    # strikeout go on from it.
     root = group("ATTACKER", None, at_bat(batting("B_L_" if left else "B_")), running(), situations(at_bat),
                  transitions=[go("SITUATION", "tSituation", f"nSituationType == {value}", jump=True, blend=blend) for value, blend in ((2, .25), (3, .06), (5, .25))] +
                  [go("SITUATION", "tSituation", jump=True, blend=0)])

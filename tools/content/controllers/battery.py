@@ -1,11 +1,12 @@
-"""The pitcher and the catcher, until the ball is in play."""
+"""The motions of pitcher and catcher until the ball is in play: a part of the fielders' controller (see plan.py)."""
 from math import cos, radians, sin
 
 from .plan import GAIT, by, go, group, loop, mirrored_by, stage, state, then
 
 TYPE, DETAIL = "nCommonType", "nCommonDetailType"
 FIELD = "DEFENCER.WAIT"
-# The direction of the catcher's dugout in degrees, as he faces the field; the key says on which side it is.
+# The direction of the catcher's dugout in degrees, as he faces the field: 1 is the dugout by first base, 2 the one by
+# third.
 DUGOUTS = {1: 115, 2: -115}
 
 
@@ -87,7 +88,8 @@ def catcher():
 
 def returns():
     back = then("C_WAIT", blend=.45)
-    # For each area of the catch, the throw back to the pitcher that follows it.
+    # For each area in which the catcher has taken the pitch, numbered as in AREAS of motions/catching.py: the motion
+    # with which he throws the ball back.
     transfers = {1: 1, 10: 1, 11: 1, 12: 1, 15: 15, 16: 16, 17: 17}
     around_the_horn = {100: (1, 45), 101: (2, 0), 102: (3, -45)}
     return group(

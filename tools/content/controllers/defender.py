@@ -48,7 +48,8 @@ SPECIAL_ENDS = {201: "DOUBLESTEP1", 205: "DOUBLESTEP5", 206: "DOUBLESTEP5", 801:
 # For each value of BaseCatchType: the motion, and the seconds until the ball is caught.
 BASE_CATCHES = {0: ("relay", .3), 2: ("chest", .4), 3: ("stretch", .5), 4: ("stretch", .5), 5: ("stretch", .5), 7: ("stretch_low", .45),
                 8: ("tiptoe", .5), 11: ("chest", .5), 12: ("chest", .3), 13: ("ground", .5), 14: ("ground", .2)}
-# The ball is due after 0.26 s in the first three; if a toss comes later, the fielder is still reaching for it.
+# For each value of RunCatchThrowType: the name, and the seconds for which the fielder reaches for the ball. That is
+# longer than a throw needs (0.26 s in the first three), so that he is still reaching if it comes late.
 RUN_CATCHES = {1: ("FRONT", .4), 2: ("BACKHAND", .4), 3: ("FOREHAND", .4), 4: ("BACKHAND2", .5), 5: ("FOREHAND2", .5)}
 
 # For each value of ThrowType: the name, the motion, and the seconds until the release, which the planner counts on.
@@ -146,14 +147,15 @@ def throwing():
         entries[value] = f"{family(name)}.{name}_AC"
         states += [(name, state(f"{name}_AC", f"{motion}_AC", length, then(f"{name}_END", blend=0), committed=True)),
                    (name, state(f"{name}_END", f"{follow}_END", .5 if motion == "toss" else .7, then(WAIT, blend=.25)))]
-    # A throw that has no motion of its own waits here until its behaviour orders an ordinary one.
+    # A throw that has no motion of its own waits here until the game orders an ordinary one.
     waiting = state("THROW_WAIT", GAIT, 1, go(entries[303], "StartThrow", blend=.08), then(WAIT), committed=True)
     return group("THROW", "PlayerDefenderStateThrow", waiting, *families(states), entries=by("ThrowType", entries))
 
 
 def base_touches():
-    # The fielder's foot is on the base when the second state begins. For TouchBaseType 2 the state before it lasts as
-    # long as the way to the base; 5 begins with the second state, because he is already there.
+    # The fielder touches the base when FORCE_TAG_1_END, FORCE_TAG_2_DE or FORCE_TAG_3_DE begins. FORCE_TAG_2_AC are the
+    # last steps of a fielder who comes running (TouchBaseType 2); one who has caught a throw right beside the base (5)
+    # leaves them out.
     return group(
         "TOUCH_BASE", "PlayerDefenderStateTouchBase",
         # A fielder who is only a step from the base needs half the time.
@@ -207,7 +209,7 @@ def ends_of_play():
     leave = then("LEAVE", blend=.25)
     flips = [node for n in (1, 2) for node in (
         state(f"FB_THROW_{n}_AC", "throw_long_AC", 1, then(f"FB_THROW_{n}_END", blend=0)), state(f"FB_THROW_{n}_END", "throw_long_END", .8, then(WAIT)))]
-    # In the second one, the fielding AI takes the ball out of the glove only after 1.4 s, so a wait comes first.
+    # In FB_THROW_2 the fielding AI takes the ball out of the glove only after 1.4 s, so a wait comes first.
     flips.append(state("FB_THROW_2_WAIT", "hold", .8, then("FB_THROW_2_AC")))
     flips += [state("LOB_AC", "lob_AC", .45, then("LOB_END", blend=0)), state("LOB_END", "lob_END", .7, then(WAIT, blend=.25))]
     glad = [state(f"BASE_CATCH_INNING_END{n}", "fist_pump", .9 + .2 * n, leave) for n in (1, 2, 3)]

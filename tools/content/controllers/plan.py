@@ -1,5 +1,7 @@
 """The words in which a controller is written, and the file that the engine's `AnimatorController` reads.
 
+A controller decides which motion a player or umpire shows: each state plays one, and transitions lead to the next.
+
 A condition is a parameter's name (set), "!name" (clear), or a comparison such as "CatchType == 101".
 A transition names its target by as much of the end of its path as tells it apart; the nearest match wins.
 """

@@ -1,4 +1,4 @@
-"""The umpires."""
+"""The controller that decides which motion an umpire shows (see plan.py)."""
 from .plan import controller, go, group, loop, state, then
 
 PARAMETERS = dict(Bool="bMoveComplete, bThrow, bLeft",

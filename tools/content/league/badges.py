@@ -14,8 +14,9 @@ ALL_BATTING, ALL_PITCHING = 101, 201
 SEASON_CARD, ALLSTAR_CARD = 3, 5
 WHO_TEXTS = dict(zip((TOP, MIDDLE, BOTTOM, BATTERS, SP, RP, CP, PITCHERS), range(823020, 823028)))
 
-# The batters' and the pitchers' badges form the same tree. The key is the last part of a badge's id; a badge with 0
-# minutes is bought instead of made.
+# The batters' and the pitchers' badges form the same tree, in which a badge needs its `parents` first. Its shape says
+# in which slot of a roster it is worn. The key is the last part of a badge's id; a badge with 0 minutes is bought
+# instead of made.
 Cell = namedtuple("Cell", "column row shape grade parents minutes")
 TREE = {
     1: Cell(1, 1, CIRCLE, 1, (), 5), 4: Cell(3, 1, SQUARE, 1, (), 5), 3: Cell(4, 1, HEXAGON, 3, (), 0),
@@ -65,7 +66,8 @@ CARDS_BY_ROW = [
 ]
 
 PLAYERS_BY_LEVEL, LEVEL_NAMES, LEVEL_TEXTS = (10, 15, 20, 25), 823050, 823054
-# The enchant level and the rank that each step asks for, and whether the card must be awakened.
+# A team earns an enchant badge by having grown enough of its players. For each badge: the enchant level and the rank
+# that they need, and whether they must be awakened.
 ENCHANT_STEPS = [(2, 0, 0), (4, 0, 0), (7, 0, 0), (10, 0, 0), (10, 3, 0), (10, 3, 1)]
 ENCHANT_PLAYERS, ENCHANT_NAMES, ENCHANT_TEXTS = 12, 823060, 823066
 

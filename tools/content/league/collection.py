@@ -8,8 +8,8 @@ LEAGUES = ((31, 805195, range(1, 6)), (32, 805196, range(6, 11)))
 BEST, ANY_LEVEL, BEST_LEVEL = 103, 1, 5
 LEGEND_PACK = (104, 1)
 
-# For each theme of a club: the name, the cards' places in the club's list, their lowest enchant level, the place of the
-# card whose picture is shown, and the reward.
+# For each theme (a club has all of them): the name, the cards' places in the club's list, their lowest enchant level,
+# the place of the card whose picture is shown, and the reward.
 THEMES = ((805149, (101, 103, 104), ANY_LEVEL, 106, (2, 60)),
           (805197, (2, 3, 4, 5), 3, 5, (102, 1)),
           (805198, (6, 7, 8), 3, 7, (208, 2)),

@@ -5,7 +5,8 @@ from athletes.catalogue import BATS, GLOVES, GRIPS, HAIR_COLORS, HANDS, OWN_FACE
 COLORS, FACES, BEARDS, HAIRCUTS, DYES = 841101, 841111, 841121, 841131, 841141
 HELMETS, CAPS, SLEEVES, TROUSERS, HEIGHTS, BUILDS = 841151, 841155, 841161, 841165, 841171, 841181
 
-# The numbers of the kinds of parts. Of a pair, the other part has the next number.
+# The numbers of the kinds of parts. In `PAIRS` this is the part for the left hand; the one for the right hand has the
+# next number.
 PAIRS = {"hand": 1, "bat": 5, "grip": 7, "glove": 9}
 FACE, BEARD, HAIR, HAIR_COLOR = range(1, 5)
 HELMET, CAP, SLEEVE, TROUSER = range(11, 15)

@@ -3,7 +3,8 @@ from league.legends import ANY_CLUB, fifteen, slot
 from league.players import ALLSTAR, SEASON
 
 EVENT = 1
-# The club of each monster, and how many of the club's enchanted players its recipe takes besides three special cards.
+# A monster is made out of other cards. For each one: its club, and how many of the club's enchanted players the recipe
+# takes besides three special cards.
 CARDS = [(2, 0), (4, 0), (1, 1), (5, 1), (8, 2), (9, 2)]
 # Places among a club's special cards.
 MONSTER_PLACE, ALLSTAR_BATTER = 108, 103

@@ -35,8 +35,8 @@ DELIVERY_MOTIONS = [("Common/P11000000", "Common/P_L"), ("Common/P11000001", "Co
 STANCE_MOTIONS = [(f"B_1/B0000000{stance}",) * 2 for stance in range(4)]
 # The motions in the 3D view: standing, a gesture, and the pose of a pitcher or a batter.
 VIEW_MOTIONS = {PITCHER: ["Common/Idle", "Common/Greet", "MyPlayer/P_wait"], FIELDER: ["Common/Idle", "Common/Greet", "MyPlayer/B_wait"]}
-# The forms on sale: position, style, row of ChargeTBL, the motions of a right- and a left-hander, whether it is marked
-# as new, and the icon.
+# The pitching and batting motions on sale: position, style, row of ChargeTBL, the motions of a right- and a
+# left-hander, whether it is marked as new, and the icon.
 SOLD = [(PITCHER, 1, 701, "P_1/P00000101", "P_1/P00000151", 1, "ball"), (PITCHER, 2, 702, "P_1/P00000102", "P_1/P00000152", 0, "ball"),
         (FIELDER, 1, 703, "B_1/B00000101", "B_1/B00000101", 1, "bat"), (FIELDER, 2, 704, "B_1/B00000102", "B_1/B00000102", 0, "bat")]
 

@@ -9,15 +9,16 @@ PACKS = {101: (55, {*SQUAD, SEASON}), 102: (65, {*SQUAD, SEASON, ALLSTAR}), 103:
          104: (84, {LEGEND}), 117: (0, {SEASON}), 142: (0, {GOLDEN, LEGEND})}
 # There is a pack for each club; the first has this value.
 FIRST_CLUB_PACK, CLUB_PACK = 121, (72, {*SQUAD, SEASON, ALLSTAR, GOLDEN})
-# The boxes of pieces contain pieces of these players.
+# A piece box holds pieces of a player, and enough of them make his card. This pack lists the players who can be in one.
 PIECE_BOX = 131
 
-# A card agent offers these players: they are so similar that no five of them are worth more than the agent asks. In a
-# custom pack the buyer chooses among the others by options.
+# The players whom a card agent offers are so similar that no five of them are worth more than the agent asks. In a
+# custom pack the buyer chooses by options, among ordinary cards with these overalls.
 AGENT_HAND, AGENT_KINDS, AGENT_OVERALLS = 141, (*SQUAD, SEASON, ALLSTAR), range(78, 81)
 CUSTOM_PACK, CUSTOM_OVERALLS = 143, range(65, 80)
 
-# A roster pack has a step for each place: the index in the lineup or among the pitchers, and the position.
+# From a roster pack the user picks a player in each of several steps. A step is for one place in the team: the index in
+# the lineup or among the pitchers, and the position.
 DOUBLE_PLAY, DREAM_TEAM = 115, 116
 PICK_TEXTS = 805150
 DREAM_STEPS = [*enumerate((CF, SB, RF, FB, TB, LF, SS, C, DH)), (0, SP), (5, RP), (10, CP)]

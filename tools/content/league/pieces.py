@@ -2,7 +2,7 @@
 of the player before he has grown, by which his price goes too."""
 from league.prices import LEAST, STAGES, price
 
-# For each grade, the item and its value in gold.
+# For each grade of pieces, the item and its value in gold.
 ITEMS, WORTH = (281, 282, 283, 284), (1000, 5000, 25000, 125000)
 FULLY_GROWN = 10
 # The rank of the card, and whether it is awakened; that takes the highest rank.
@@ -24,7 +24,7 @@ def pieces(worth):
 
 
 def group(item, overalls, count):
-    """The item, the card's overall, and the fewest and the most pieces; the other cells tell nothing."""
+    """The item, the card's overall, and the fewest and the most pieces; the other cells stay 0."""
     return [item, *overalls, count * 4 // 5, -(-count * 6 // 5), *[0] * 7]
 
 

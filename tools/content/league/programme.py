@@ -8,7 +8,8 @@ PACK = 101
 # A place in SPECIALS of players.py.
 ALL_STAR = 103
 SEASON_LINK, VERSUS_LINK, HOMERUN_LINK, ENCHANT_LINK = (510, 0), (520, 0), (530, 0), (200, 5)
-# For each step: the text, what the user has to do, how often, and the screen where it is done.
+# For each step: the text, what the user has to do (a `Deed` of the stand-in), how often, and the screen where it is
+# done.
 STEPS = [(805088, 1, 1, SEASON_LINK), (828015, 21, 1, ENCHANT_LINK), (805088, 1, 3, SEASON_LINK),
          (828014, 15, 1, HOMERUN_LINK), (805087, 2, 2, SEASON_LINK), (828013, 12, 1, VERSUS_LINK),
          (805088, 1, 5, SEASON_LINK)]

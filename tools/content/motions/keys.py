@@ -34,7 +34,7 @@ SIZES = {name: len(value) for name, value in DEFAULTS.items()} | dict(bat=3, aim
 class Take(namedtuple("Take", "role keys cuts travels velocity rate yaw", defaults=(False, (0, 0, 0), 30, None))):
     """`cuts` names the clips in it, each with its start and end; `role` is the outfit that it is meant for.
 
-    One that `travels` hands its way over the ground to the game, and its `yaw` (degrees by time) likewise.
+    If a take `travels`, the game gets its way over the ground, and also its `yaw` (degrees by time).
     A loop with a `velocity` is solved moving over the ground and then played on the spot.
     """
 
@@ -110,7 +110,7 @@ def both(**right):
 
 
 def track(keys, name):
-    """The times and values of one channel. Of two keys at one time the later written holds, unless it is STAY."""
+    """The times and values of one channel. If two keys have the same time, the one written later counts, unless it is STAY."""
     named = sorted(((round(time, 5), pose[name]) for time, pose in keys if name in pose), key=lambda entry: entry[1] is not STAY)
     by_time = dict(named) or {0: DEFAULTS[name]}
     times = sorted(by_time)

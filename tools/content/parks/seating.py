@@ -24,7 +24,7 @@ def grandstand_stretch(o):
 
 
 def tiers(o):
-    """(deck, stretch, the place of a row's front edge, the rows). The first rows leave room for the dugouts."""
+    """Yields (deck, stretch, function for the place of a row's front edge, rows). The first rows leave room for the dugouts."""
     def slope(front, top, rows):
         def edge(row, behind=0):
             share = row / rows
@@ -112,7 +112,7 @@ def crowd(o):
     meshes = {}
     for number, block in enumerate(np.unique(blocks), 1):
         chosen = np.flatnonzero(come & (blocks == block))
-        # A model can only contain triangles, so an incomplete one is left out.
+        # A model can only contain triangles, so every three fans are stored as one, and one or two may be left over.
         chosen = chosen[:len(chosen) // 3 * 3]
         meshes[f"FANS_{number:02}"] = [Mesh("crowd", places[chosen], ahead[chosen], np.zeros((len(chosen), 2)),
                                             np.arange(len(chosen)).reshape(-1, 3), colors=colors[chosen])]

@@ -8,7 +8,8 @@ from pictures.palette import DANGER, GOLD, WHITE
 from . import materials
 from .building import post
 
-# For each id in HomerunCrashPointTBL: bearing, distance behind the wall, height, radius and colour.
+# The boards that bring points when a ball hits them. For each id in HomerunCrashPointTBL: bearing, distance behind the
+# wall, height, radius and colour.
 TARGETS = {1: (35, 9, 12, 4.6, DANGER), 2: (14, 8, 11, 4.2, "2E8BFF"), 3: (24.5, 9, 15, 3, GOLD)}
 RINGS = 5
 

@@ -9,7 +9,7 @@ SHAPES = [lambda c, r: c.rect(-r * 0.88, -r * 0.88, r * 1.76, r * 1.76, r / 4), 
 METALS = [BRONZE_METAL, SILVER_METAL, GOLD_METAL] + [[light(c, 0.75), c, dark(c, 0.35)] for c in
                                                      ("3FD9B8", "45A9FF", "B07CFF", "FF5F75", "FF9F1C")]
 EQUIPMENT_GRADES = [("C", "865145"), ("B", "7C8BA8"), ("A", "B9962A"), ("S", "1082C8"), ("SS", "D8504A"), ("SSS", "B012C4")]
-# The colour of each grade from S on, for the batters' set and the pitchers'.
+# Two colours for each grade from S on: the first for the batters' set, the second for the pitchers'.
 EQUIPMENT_SETS = ["F0A012", "1E90FF", "E8394F", "25BE6E", "8E4FF0", "F0568C"]
 
 

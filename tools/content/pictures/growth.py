@@ -18,7 +18,7 @@ def laurel(c, color):
 def add_to(atlas):
     laurel(atlas.add("img_leath_gold", 36, 92), GOLD)
     laurel(atlas.add("img_leath_gray", 36, 92), "6B7790")
-    for name, width in (("STROK_001", 1.5), ("STROK_002", 3)):  # The frame of a phase, and of the selected one.
+    for name, width in (("STROK_001", 1.5), ("STROK_002", 3)):  # The frame of a training phase, and of the chosen one.
         atlas.add(name, 32, border=10).box(7, width / 2).stroke(WHITE, width)
 
 

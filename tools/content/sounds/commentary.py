@@ -13,8 +13,8 @@ CALM, KEEN, THRILLED = Mood(1.05, 0.92, 0.085), Mood(1.22, 0.86, 0.095), Mood(1.
 # Seconds until the sound of the bat has faded, and until the umpire has finished each of his calls.
 CRACK, OUT, SAFE, BALL, FOUL, STRIKE, TAKE_YOUR_BASE, STRIKE_THREE, OUT_AT_HOME = 0.4, 0.55, 0.6, 0.75, 0.75, 0.85, 0.95, 1.1, 0.95
 
-# `wait` is the silence before the line, in which these sounds are heard. In a line without words the commentator says
-# nothing, so that only the park is heard.
+# `wait` is the silence before the line, in which the sounds above are heard. In a line without words the commentator
+# says nothing, so that only the park is heard.
 Line = namedtuple("Line", "words check param mood wait")
 ALWAYS = ("Random", 0)
 

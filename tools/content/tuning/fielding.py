@@ -3,9 +3,9 @@
 from table_file import constants
 
 CONSTANTS = dict(
-    # The time from contact until a fielder runs at full speed; half of it is lost. It is multiplied by the level's
-    # factor in GlobalConst. "Non" is for a player out of his position. Outfielders are quicker than in life, because a
-    # fly without drag is in the air for a shorter time.
+    # The time from contact until a fielder has reached his full speed. As he speeds up evenly, half of it is lost. It is
+    # multiplied by the level's factor in GlobalConst. "Non" is for a player out of his position. Outfielders are quicker
+    # than in life, because a fly without drag is in the air for a shorter time.
     Best_Reaction_Time_Infielder=1.24, Worst_Reaction_Time_Infielder=2.14, Non_Reaction_Time_Infielder=2.5,
     Best_Reaction_Time_Outfielder=0.9, Worst_Reaction_Time_Outfielder=1.78, Non_Reaction_Time_Outfielder=2.4,
     Best_Run_100Meter_Time=11.0, Worst_Run_100Meter_Time=15.5,
@@ -47,8 +47,8 @@ CONSTANTS = dict(
     # A fumbled ball: its angle, how much of its force it loses in per cent, and the lowest force for each error.
     ERR_BOUNCE_DIGREE_MIN=-60, ERR_BOUNCE_DIGREE_MAX=60, ERR_BOUNCE_SPEED_MIN=86, ERR_BOUNCE_SPEED_MAX=93,
     ERR_BOUNCE_MINIMUM_SPEED_1=40, ERR_BOUNCE_MINIMUM_SPEED_2=110,
-    # A ball off the wall. The fielder goes on running after it has hit (100), so that it gets back past him: that makes
-    # triples, rather than a fielder who stands still.
+    # A ball off the wall. TIME_RATE says how long the fielder runs towards the wall, in per cent of the time in which
+    # the ball gets there. At 100 or more the ball bounces back past him, which makes triples.
     FENCEPLAY_TOFENCE_TIME_RATE_MAX=126, FENCEPLAY_TOFENCE_TIME_RATE_MIN=100, FENCEPLAY_FENCEDISTANCE=12,
     FENCEPLAY_DELAY_MAX=0.35, FENCEPLAY_DELAY_MIN=0.05, FENCEPLAY_SAFE_DISTANCE=1.5,
     FENCEPLAY_DECREASE_SPEED_RATE=0.8, FENCEPLAY_DECREASE_SPEED_VALUE=1,

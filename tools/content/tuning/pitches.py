@@ -9,8 +9,8 @@ from . import spline
 from .curves import STATS
 
 # Speeds are in km/h, for the lowest and the highest stat. The other values are in metres at full movement: `arc` is how
-# far the path rises above a straight line, `bend` how far the pitch ends from where it seemed to go, late in its
-# flight.
+# far the path rises above a straight line, `bend` how far the pitch turns away, late in its flight, from where it
+# seemed to go.
 Pitch = namedtuple("Pitch", "id name slowest fastest arc bend")
 PITCHES = [
     Pitch(1, "Four-Seam", 134, 167, 0.12, (0.0, 0.0)),

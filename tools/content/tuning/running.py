@@ -12,8 +12,8 @@ CONSTANTS = dict(
     # A runner dives back if the ball is nearer to his base than this.
     HeadFirstSliding=14,
     # How much the speed stat counts on each leg of a run, for the batter ("_B") and for a runner: more when he is
-    # already at full speed. The computer also uses these values to judge whether he reaches the next base. So the
-    # second ones decide how often a batter tries for three bases, and a runner on first for home on a double.
+    # already at full speed. The computer also uses these values to judge whether he reaches the next base. So those of
+    # the second leg decide how often a batter tries for a triple, and a runner on first for home on a double.
     RunnerSpeedRevision1_B=1.1, RunnerSpeedRevision2_B=1.72, RunnerSpeedRevision3_B=1.72, RunnerSpeedRevision4_B=1.5,
     RunnerSpeedRevision1=1.03, RunnerSpeedRevision2=1.3, RunnerSpeedRevision3=1.8, RunnerSpeedRevision4=1.35,
     # The game does not use these three.
@@ -38,8 +38,8 @@ CONSTANTS = dict(
     BACK_Run_Max=0.2, BACK_Run_Min=0.4,
     # A steal counts as close if the runner arrives within this many seconds of the throw.
     STEAL_SUCCESS_PROTAGE=0.5,
-    # The lead: as far as the runner can get back while a pick-off throw is on its way, times how daring he is, more or
-    # less by the "DECREASE" values.
+    # The lead in metres: as far as the runner can get back while a pick-off throw is on its way, times how daring he is
+    # (RETURN_RATE), plus a random length between the "DECREASE" values.
     LEAD_DEFAULT_DISTANCE=3,
     LEAD_DECREASE_BEST_MAX=0.5, LEAD_DECREASE_BEST_MIN=-0.1, LEAD_DECREASE_WORST_MAX=0.3, LEAD_DECREASE_WORST_MIN=-0.4,
     LEAD_RETURN_RATE_BEST=0.36, LEAD_RETURN_RATE_WORST=0.34, LEAD_TAGMOTION_TIME=0.1, LEAD_MAXIMUM_DISTANCE=5,
