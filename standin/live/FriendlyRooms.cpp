@@ -194,7 +194,8 @@ void FriendlyRooms::Start(int userKey) {
   if (fixture.rules.stadiumID == 0)
     fixture.rules.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(TeamIDOf(peers_.users.all().at(userKey)));
   TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_START, kOK);
-  Close(room->id);
+  // If the match could not be saved, its users are still in the room.
+  peers_.WhenCommitted([this, id = room->id] { Close(id); });
   peers_.matches().Open(fixture);
 }
 

@@ -23,19 +23,20 @@ Matches::~Matches() = default;
 
 uint32_t Matches::Open(const Fixture& fixture) {
   auto room = std::make_shared<Room>(peers_, peers_.NewToken(), fixture);
-  for (const Entrant& entrant : {fixture.away, fixture.home}) {
-    if (entrant.isComputer) continue;
-    if (Room* former = MatchOf(entrant.userKey)) former->GiveUp(entrant.userKey);
-    Call(entrant.userKey, *room, false);
-  }
   // Waits until the changes to the users are saved: if that fails, nobody is called to the match, and everybody's
-  // search has to go on.
+  // search and earlier match have to go on.
   peers_.WhenCommitted([=, this] {
     for (const Entrant& entrant : {fixture.away, fixture.home}) {
-      if (!entrant.isComputer) CancelSearch(entrant.userKey);
+      if (entrant.isComputer) continue;
+      CancelSearch(entrant.userKey);
+      if (Room* former = MatchOf(entrant.userKey))
+        peers_.Transact("leaving a match", [&] { former->GiveUp(entrant.userKey); });
     }
     rooms_.push_back(room);
   });
+  for (const Entrant& entrant : {fixture.away, fixture.home}) {
+    if (!entrant.isComputer) Call(entrant.userKey, *room, false);
+  }
   return room->id;
 }
 

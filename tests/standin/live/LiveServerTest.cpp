@@ -131,6 +131,27 @@ TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
 }
 
+TEST_F(LiveServerTest, AMatchThatCannotBeSavedEndsNeitherTheRoomNorTheMatchBeforeIt) {
+  StandIn::FriendlyRooms& rooms = peers.matches().friendlyRooms;
+  const uint32_t invitation = peers.NewToken() + 1;
+  ASSERT_EQ(rooms.Invite(host.key, visitor.key), std::nullopt);
+  ASSERT_TRUE(rooms.Accept(visitor.key, invitation));
+  rooms.SetReady(visitor.key, true);
+  uint32_t former = peers.matches().Open({{}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
+  auto matchAfterStart = [&] {
+    host.game->Tell(PROTOCOL_TYPE::N_EXERCISE_START);
+    const Room* match = peers.matches().MatchOf(host.key);
+    return match ? match->id : 0;
+  };
+
+  peers.users.Commit();
+  peers.users.database.Run("PRAGMA query_only = ON");
+  ++peers.users.Edit(host.key).gold;
+  EXPECT_EQ(matchAfterStart(), former);
+  peers.users.database.Run("PRAGMA query_only = OFF");
+  EXPECT_GT(matchAfterStart(), former);
+}
+
 TEST_F(LiveServerTest, AUserGoesOnSearchingWhileTheComputerPlaysTheirTeam) {
   Search(visitor, 3);
   peers.matches().Open({{.versusType = 1}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
