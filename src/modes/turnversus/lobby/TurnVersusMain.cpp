@@ -1,5 +1,6 @@
 #include "modes/turnversus/lobby/TurnVersusMain.h"
 
+#include "engine/scene/World.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/lobby/TurnVersusMainUI.h"
@@ -30,8 +31,8 @@ void SendPlay(uint32_t matchID) {
 /// Updates the list of open matches, but not while a turn is about to start: the request tells the server that the user
 /// is back in the lobby, so the server would forget the turn.
 void AskForMatches() {
-  if (!Packet::IsLock(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY))
-    GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false);
+  bool isTurnComing = Packet::IsLock(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAY) || World::Inst().isLoadingScene();
+  if (!isTurnComing) GProtocol::OnSend_R_TURNVERSUS_USER_INFO(/*isAwaited*/ false);
 }
 
 }  // namespace
