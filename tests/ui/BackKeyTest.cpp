@@ -18,7 +18,7 @@ const std::set<std::string> kExceptions{
     "group_QuickMenu",   // `MainBottomBar` closes it.
     "object_MainGroup",  // A tool tip, open only while a finger holds its button.
     "settingUI",         // The whole content of a box, which the back key closes with it.
-    "uiSituation",       // In a match the back key pauses or asks whether to leave, and closes no page.
+    "uiSituation",       // `MatchRelaySituationUI` closes it.
 };
 
 /// Looks in every layout for lists that are hidden at first, and later open over their page.

@@ -62,6 +62,12 @@ void MatchSituationViewUI::OpenInGame() {
   ApplyInGame();
 }
 
+bool MatchSituationViewUI::ShutsInGame() {
+  bool isOnTop = object().activeInHierarchy() && !Match::Instance::gameMgr->isGameStop();
+  if (isOnTop) SetActive(false);
+  return isOnTop;
+}
+
 void MatchSituationViewUI::SetActiveNoticeScroll(bool isActive) {
   if (!isActive) return goNoticeScrollTop->SetActive(false);
   for (const Ref<Object>& hint : {goNoticeScrollTop, goNoticeScrollBottom}) {

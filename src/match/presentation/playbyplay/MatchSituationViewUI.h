@@ -12,6 +12,8 @@ class MatchSituationViewUI : public UIBase {
   /// Shows the play-by-play of the running match.
   void ApplyInGame();
   void OpenInGame();
+  /// Lets the back key close the view during a match, unless the match is paused: then a popup lies over the view.
+  bool ShutsInGame();
   /// Shows or hides the hints that the view can be scrolled.
   void SetActiveNoticeScroll(bool isActive);
 

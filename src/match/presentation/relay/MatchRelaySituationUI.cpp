@@ -19,6 +19,8 @@ void MatchRelaySituationUI::Init() {
   uiSituation->onClickButton = {this, [this] { uiSituation->SetActive(false); }};
 }
 
+bool MatchRelaySituationUI::Shuts() { return uiSituation->ShutsInGame(); }
+
 void MatchRelaySituationUI::Apply() {
   OnUpdate(gameMgr().GetGameState());
   if (!isUpToDate) UpdateSituation();

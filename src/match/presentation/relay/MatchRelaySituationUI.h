@@ -11,6 +11,7 @@ class MatchRelaySituationUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
   void Init() override;
+  bool Shuts() override;
   void OnUpdate(StateType state) override;
   void OnExit(StateType state) override;
 

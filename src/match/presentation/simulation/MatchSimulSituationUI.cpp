@@ -25,6 +25,8 @@ void MatchSimulSituationUI::Init() {
   uiSituation->onClickButton = {this, [this] { uiSituation->SetActive(false); }};
 }
 
+bool MatchSimulSituationUI::Shuts() { return uiSituation->ShutsInGame(); }
+
 bool MatchSimulSituationUI::IsShownIn(StateType state) const {
   return !GameUISetting::isSimulLineup && Match::IsBetween(state, StateType::PitcherAdmission, StateType::Score);
 }

@@ -18,6 +18,7 @@ class MatchSimulSituationUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
   void Init() override;
+  bool Shuts() override;
   void OnEnter(StateType state) override;
   bool IsShownIn(StateType state) const override;
 
