@@ -148,12 +148,12 @@ bool PlayerBase::isNoTransfer() const { return IsAwakening() || PlayerDefineKind
 std::string PlayerBase::playStyleName() const { return Manage::Utility::GetPlayStyle(playStyle); }
 
 bool PlayerBase::IsSpecialMotion(int partsID) const {
-  const auto* parts = partsID > 0 ? PlayerPartsTBL::GetData(row().partsID) : nullptr;
+  const auto* parts = partsID > 0 ? PlayerPartsTBL::GetData(partsID) : nullptr;
   return parts && !(parts->szMotion_B_L.empty() && parts->szMotion_B_R.empty() && parts->szMotion_P.empty());
 }
 
 bool PlayerBase::IsPSpecialMotion(int partsID) const {
-  const auto* parts = partsID > 0 ? PlayerPartsTBL::GetData(row().partsID) : nullptr;
+  const auto* parts = partsID > 0 ? PlayerPartsTBL::GetData(partsID) : nullptr;
   return parts && !parts->szMotion_P.empty();
 }
 
