@@ -90,7 +90,6 @@ Map<int, Ptr<IAction>>& dicMove() {
 }
 
 Ptr<IAction> Find(int first, int second) {
-  AppScene::Inst();
   // Numbers that overflow their half of the key would name another link.
   return FitsKey(first, second) ? dicMove().Get(MoveKey(first, second).key) : nullptr;
 }
