@@ -14,7 +14,7 @@ struct PlayerMaterialData {
 
   /// The highest growth that the conditions ask for: awakening, else a rank, else an enchant level.
   GrowType type() const;
-  /// True for a slot that asks for nothing.
+  /// Despite its name, true for a slot that asks for nothing.
   bool isValid() const { return playerID == -1 && !HasConditions(); }
   bool HasConditions() const;
 };

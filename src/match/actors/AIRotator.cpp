@@ -9,8 +9,8 @@ namespace {
 // farther behind him he turns the other way round.
 constexpr float kLongestTurnAgainstArm = 120;
 
-/// Despite its name, true if the thrower turns to the right. `angle` is positive for a target on his left.
-bool TurnsByTheLeft(float angle, bool isLeftHand) {
+/// `angle` is positive for a target on the thrower's left.
+bool TurnsRight(float angle, bool isLeftHand) {
   if (isLeftHand) return angle <= 0 || (angle > kLongestTurnAgainstArm && angle < 180);
   return angle < 0 && !(angle < -kLongestTurnAgainstArm && angle > -180);
 }
@@ -49,7 +49,7 @@ void AIRotator::SetRotateThrow(Vec3 end, float fTime, bool LeftHand) {
   float angle = PhysicsUtil::GetAngleXZ(targetTransform->forward(), Flat(end));
   SetRotate(end, fTime);
   if (angle == 0 || std::isnan(angle)) return;
-  qMid = LookRotation(PhysicsUtil::CalcMidRotPosition(qStart, qEnd, TurnsByTheLeft(angle, LeftHand)));
+  qMid = LookRotation(PhysicsUtil::CalcMidRotPosition(qStart, qEnd, TurnsRight(angle, LeftHand)));
 }
 
 void AIRotator::UpdateFixedStep() {
