@@ -64,7 +64,7 @@ void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
   // Some mails have expired meanwhile, or were received on another device.
   if (Count(mails) > totalCount) return Reload();
   std::ranges::sort(mails, std::greater(), [](const auto& mail) { return mail->nMailUID; });
-  MailSceneUI->Refresh(mails, Count(mails) <= MAIL_PAGE_COUNT);
+  MailSceneUI->Refresh(mails, /*fromTop*/ held == 0);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
   Manage::Utility::CheckNoticeMark_Mail(0);
 }
