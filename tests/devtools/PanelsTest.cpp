@@ -2,6 +2,7 @@
 #include "cards/PlayerBase.h"
 #include "devtools/cards/PlayerCardTool.h"
 #include "devtools/panels/NetTest.h"
+#include "engine/ui/Label.h"
 #include "team/synergy/PlayerSynergyUI.h"
 #include "tests/devtools/ToolTest.h"
 #include "tests/support/Road.h"
@@ -48,9 +49,24 @@ TEST_F(PanelsTool, FollowsALink) {
   UntilScene(SceneType::TeamManageScene);
   UntilAnswered();
   SavePictures("Links");
+}
+
+TEST_F(PanelsTool, DrawsOtherValuesAtATap) {
+  Open("panels");
+  EXPECT_FALSE(driver.IsShown("GraphTest/graph"));
   driver.Tap("tabs/line");
+  ASSERT_TRUE(driver.IsShown("GraphTest/graph"));
+  auto values = [&] {
+    std::vector<std::string> texts;
+    for (const Ref<Label>& mark : driver.Find("GraphTest/graph")->GetAllInChildren<Label>())
+      texts.push_back(mark->text());
+    return texts;
+  };
+  std::vector<std::string> before = values();
   driver.Tap("Random 1");
   SavePictures("Graphs");
+  EXPECT_EQ(values().size(), before.size());
+  EXPECT_NE(values(), before);
 }
 
 TEST_F(PanelsTool, OpensTheSynergiesAndConnectsToTheServer) {
