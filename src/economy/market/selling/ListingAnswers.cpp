@@ -50,10 +50,11 @@ Ptr<PlayerBase> CardOf(const DefaultInfo& info) {
 }
 
 /// Reports what happened to a card on the market to the game-event log. `hook` is one of the log's functions, which
-/// have the same parameters. Only sales have fees.
+/// have the same parameters. Only a sale has the last two: the log calls what the seller gets `FeesGold`, and the
+/// discount on the fee `FeesRate`.
 void TellLog(decltype(Log::LogSystem::OnSend_Auction_PlayerExpire_Log)& hook, const DefaultInfo& info,
-             const Ptr<PlayerBase>& card, int64_t feesGold = 0, int feesRate = 0) {
-  if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, feesGold, feesRate, 0);
+             const Ptr<PlayerBase>& card, int64_t proceeds = 0, int discountPercent = 0) {
+  if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, proceeds, discountPercent, 0);
 }
 
 }  // namespace
