@@ -3,7 +3,7 @@
 #include "economy/items/widgets/ItemUnitUI.h"
 
 /// The only tool tip for items: it says what a pressed item is, and stays until `Hide`, or until the item's object is
-/// gone.
+/// gone, whatever `showTime` says.
 class ItemToolTip final : public Singleton<ItemToolTip>, public Unit::ItemUnitUI::ToolTip {
  public:
   static std::string GetItemToolTip(const ItemUnit& item);
