@@ -15,15 +15,12 @@
 
 TEMPLATE("MainMenu/EventPopupUI", EventPopupUI)
 
-/// Writes the time left, rounded to days and hours, hours, or minutes.
+/// Writes the time left, rounded down to days and hours, hours, or minutes.
 static std::string RemainTimeText(TimeSpan time) {
   constexpr StringId kDays{912006}, kHours{912007}, kMinutes{929008}, kTimeLeft{931008}, kEndsSoon{900938};
-  using Manage::Utility::GetString, Manage::Utility::GetStringFormat;
-  std::string text = time.totalHours() > 24     ? GetStringFormat(kDays, time.days(), time.hours())
-                     : time.totalMinutes() > 60 ? GetStringFormat(kHours, time.hours())
-                     : time.totalSeconds() > 60 ? GetStringFormat(kMinutes, time.minutes())
-                                                : "";
-  return text.empty() ? GetString(kEndsSoon) : Format("{0} {1}", GetString(kTimeLeft), text);
+  using Manage::Utility::GetString, Manage::Utility::GetRemainTimeText;
+  if (time.totalMinutes() <= 1) return GetString(kEndsSoon);
+  return Format("{0} {1}", GetString(kTimeLeft), GetRemainTimeText(time, {kDays, kHours, kMinutes, kMinutes}));
 }
 
 void EventPopupUI::Open(const EventPopupList& list) {

@@ -2,6 +2,7 @@
 #include "engine/ui/Button.h"
 #include "platform/fakes/Fakes.h"
 #include "social/events/EventCache.h"
+#include "social/events/EventPopupUI.h"
 #include "standin/days/Days.h"
 #include "standin/shop/ShopRecord.h"
 #include "tests/support/Road.h"
@@ -61,6 +62,24 @@ TEST_F(EventRoad, AnOperatorsNoticeCrossesTheTicker) {
   SignIn();
   ASSERT_TRUE(peers.Command("notice Maintenance at noon."));
   Until([&] { return driver.Sees("Maintenance at noon."); }, "the notice");
+}
+
+TEST_F(GameTest, AnEventShowsTheTimeLeftInItsLargestUnits) {
+  struct Case {
+    int seconds;
+    const char* shown;
+  };
+  for (auto [seconds, shown] : std::vector<Case>{{100'000, "Time left: 1d 3h"},
+                                                 {86'400, "Time left: 1d 0h"},
+                                                 {7230, "Time left: 2h"},
+                                                 {3600, "Time left: 1h"},
+                                                 {90, "Time left: 1m"},
+                                                 {30, "Last chance"}}) {
+    EventPopupList events;
+    events.Add({.expireSecond = seconds});
+    EventPopupUI::Open(events);
+    EXPECT_EQ(driver.TextOf("EventPopupUI/label_RemainTime"), shown);
+  }
 }
 
 struct Fanfare : IEvent {
