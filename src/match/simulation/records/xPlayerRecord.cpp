@@ -44,10 +44,9 @@ std::vector<xPlayerRecord> ReadPlayerRecords(PacketRead& in) {
   });
 }
 
-std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in, bool withMyPlayer) {
+std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in) {
   return in.ReadList([&] {
-    xStreakRecord record{
-        in.ReadInt32(), in.ReadByte(), {in.ReadUInt16(), in.ReadUInt16()}, withMyPlayer && in.ReadBoolean()};
+    xStreakRecord record{in.ReadInt32(), in.ReadByte(), {in.ReadUInt16(), in.ReadUInt16()}, in.ReadBoolean()};
     ReadGrowth(in, record);
     return record;
   });

@@ -31,7 +31,6 @@ using xStreakRecord = xRecord<StreakRecord::Value>;
 void WriteRecords(PacketWriter& out, std::span<const xPlayerRecord> records, bool withGrowth = true);
 void WriteRecords(PacketWriter& out, std::span<const xStreakRecord> records);
 std::vector<xPlayerRecord> ReadPlayerRecords(PacketRead& in);
-/// Without `withMyPlayer`, the entries have no mark for user-created players.
-std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in, bool withMyPlayer = true);
+std::vector<xStreakRecord> ReadStreakRecords(PacketRead& in);
 
 }  // namespace Match
