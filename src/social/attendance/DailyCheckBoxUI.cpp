@@ -136,8 +136,7 @@ bool DailyCheckBoxUI::IsChecking() const {
 void DailyCheckBoxUI::OnEnable() { Start(ShowRemainTime()); }
 
 void DailyCheckBoxUI::OnDisable() {
-  // If the box closes while today's stamp is still landing on a board, that board stays chosen, so that stamp and gift
-  // are shown when the box is next opened.
+  // The box next opens on the calendar. If the calendar's stamp was cut short, that stamp and its gift are shown then.
   if (!IsChecking()) tapType = None;
 }
 
