@@ -151,7 +151,8 @@ void PlayerAIAttack::SetTargetBase(int nTargetBase, bool bFix) {
       overrunCnt = isBack ? 0 : targetBase - currentBase - 1;
       if (!isOverrunMove && DistanceTo(currentBase + 1) <= 0) isIgnoreOverrunMove = true;
     }
-    if (!isJudgeResultWait) isForce = false;
+    // However far he means to run, he stays forced until he has touched the next base.
+    if (!isJudgeResultWait && currentBase > startBase) isForce = false;
   }
   if (bFix) return;
   if (isBack) {

@@ -188,6 +188,15 @@ TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceIfTheBallHasDropped) {
   EXPECT_TRUE(hasTurned) << field.diary;
 }
 
+TEST(Runners, AForcedRunnerIsOutAtTheNextBaseEvenIfHeWasSentFarther) {
+  ScriptedField field;
+  field.onFrame = [] {
+    if (IsInPlay() && Runner(1)->play().currentBase == 1) Game().gameInterface.OnRun(BaseType::Base_3, true);
+  };
+  auto play = field.Hit({.bases = "1--", .userRuns = true}, {44, 3, -13});
+  EXPECT_EQ(play.fielders + ": " + Tell(play), "6-4-3: 2 out, 0 in, ---") << field.diary;
+}
+
 TEST(Runners, CallingARunnerBackReachesTheRightMan) {
   ScriptedField field;
   int goal = 0;
