@@ -1,6 +1,7 @@
 #include "engine/anim/Animator.h"
 #include "match/actors/Player.h"
 #include "match/core/Bases.h"
+#include "match/core/GameForceSystem.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
@@ -151,6 +152,25 @@ TEST(Runners, ARunnerOnHisWayBackTagsUpBeforeHeObeysTheUser) {
   EXPECT_EQ(play.faults, "") << field.diary;
 }
 
+TEST(Runners, AStealingRunnerTouchesHisBaseAgainWhenALineDriveIsCaught) {
+  constexpr ScriptedField::Swing kToTheMound{28, 6, 0};
+  ScriptedField field;
+  field.game.onFrame = [] {
+    if (Game().GetGameState() != StateType::ThrowWait || StealOrder(1)) return;
+    Game().gameForce.End();
+    Game().SetStealToggle(ePP_RUNNER_1B, true);
+    Game().gameForce.Start();
+  };
+  bool isSent = false;
+  field.onFrame = [&] {
+    if (!IsInPlay() || Info().outCount == 0 || std::exchange(isSent, true)) return;
+    Game().gameInterface.OnRun(BaseType::Base_2, true);
+    EXPECT_EQ(Runner(1)->runState(), E_RUN_STATE::Return1B) << field.diary;
+  };
+  field.Hit({.bases = "1--", .userRuns = true}, kToTheMound);
+  EXPECT_TRUE(isSent) << field.diary;
+}
+
 TEST(Runners, AllGoSendsEveryRunnerOnceAFlyIsCaught) {
   // The man on first touches his base before the man on second has touched his.
   constexpr ScriptedField::Swing kFly{28, 44, 0};
@@ -168,24 +188,28 @@ TEST(Runners, AllGoSendsEveryRunnerOnceAFlyIsCaught) {
   EXPECT_THAT(gone, testing::ElementsAre(1, 2)) << field.diary;
 }
 
-TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceIfTheBallHasDropped) {
-  ScriptedField field;
-  bool wasCalledBack = false, hasTurned = false;
-  field.onFrame = [&] {
-    if (!IsInPlay() || hasTurned) return;
-    auto runner = Runner(2);
-    if (!wasCalledBack && runner->runState() == E_RUN_STATE::RunTo3B &&
-        Distance(runner->position(), GetBasePos(2)) > 8) {
-      Game().gameInterface.OnRunAll(false);
-      wasCalledBack = true;
-    } else if (runner->runState() == E_RUN_STATE::Return2B) {
-      Game().gameInterface.OnRun(BaseType::Base_3, true);
-      hasTurned = runner->runState() == E_RUN_STATE::RunTo3B;
-      EXPECT_GT(Distance(runner->position(), GetBasePos(2)), 4) << field.diary;
-    }
-  };
-  field.Hit({.bases = "-2-", .userRuns = true}, kGapper);
-  EXPECT_TRUE(hasTurned) << field.diary;
+TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceUnlessHeHasToTagUp) {
+  // On the fly he tags up before he goes, and so need not touch his base again.
+  for (bool isFly : {false, true}) {
+    ScriptedField field;
+    bool wasCalledBack = false, hasTurned = false;
+    field.onFrame = [&] {
+      if (!IsInPlay() || hasTurned || (isFly && Info().outCount == 0)) return;
+      auto runner = Runner(2);
+      if (isFly && !wasCalledBack) Game().gameInterface.OnRun(BaseType::Base_3, true);
+      if (!wasCalledBack && runner->runState() == E_RUN_STATE::RunTo3B &&
+          Distance(runner->position(), GetBasePos(2)) > 8) {
+        Game().gameInterface.OnRunAll(false);
+        wasCalledBack = true;
+      } else if (wasCalledBack && runner->runState() == E_RUN_STATE::Return2B) {
+        Game().gameInterface.OnRun(BaseType::Base_3, true);
+        hasTurned = runner->runState() == E_RUN_STATE::RunTo3B;
+        EXPECT_GT(Distance(runner->position(), GetBasePos(2)), 4) << field.diary;
+      }
+    };
+    field.Hit({.bases = "-2-", .userRuns = true}, isFly ? kDeepFly : kGapper);
+    EXPECT_TRUE(hasTurned) << field.diary;
+  }
 }
 
 TEST(Runners, AForcedRunnerIsOutAtTheNextBaseEvenIfHeWasSentFarther) {
