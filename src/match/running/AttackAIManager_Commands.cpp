@@ -132,8 +132,8 @@ bool AttackAIManager::CheckStealStop(Role eType, bool bReturnBase) {
 
 bool AttackAIManager::CheckRunMoveStop(Role ePosition, int nTargetBase) {
   auto behind = _FindTargetRunner(ePosition, false);
-  if (!behind || behind->play().targetBase != nTargetBase || nTargetBase == 1 || behind->play().isForce ||
-      behind->runState() == E_RUN_STATE::RunTo1B) {
+  if (!behind || behind->isRemote() || behind->play().targetBase != nTargetBase || nTargetBase == 1 ||
+      behind->play().isForce || behind->runState() == E_RUN_STATE::RunTo1B) {
     return false;
   }
   CheckRunMoveStop(behind->role(), nTargetBase - 1);

@@ -206,9 +206,10 @@ bool PlayerAIAttack::GoOnFromBase() {
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
   // A runner ahead who has to go back is in the way, unless the user has also ordered him to go on from there.
-  bool isBlocked = ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase);
-  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || isBlocked ||
-      m_Manager->IsBaseTaken(role(), currentBase + 1)) {
+  bool isBlocked = (ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase)) ||
+                   m_Manager->IsBaseTaken(role(), currentBase + 1);
+  // The phone that leads him has checked this already, and its order for the man ahead may still be under way.
+  if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (isBlocked && !isRemote())) {
     SetNumber(nReachType, ToInt(ReachType::breakRun));
     CompleteMove();
     return false;

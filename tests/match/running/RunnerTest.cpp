@@ -2,6 +2,7 @@
 #include "match/actors/Player.h"
 #include "match/core/Bases.h"
 #include "match/core/GameForceSystem.h"
+#include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
@@ -219,6 +220,30 @@ TEST(Runners, AForcedRunnerIsOutAtTheNextBaseEvenIfHeWasSentFarther) {
   };
   auto play = field.Hit({.bases = "1--", .userRuns = true}, {44, 3, -13});
   EXPECT_EQ(play.fielders + ": " + Tell(play), "6-4-3: 2 out, 0 in, ---") << field.diary;
+}
+
+TEST(Runners, OnlyTheOpponentsPhoneStopsItsRunners) {
+  constexpr ScriptedField::Swing kDropsInFront{36.3f, 22.7f, -14.8f};
+  // The batter is sent on 3 m before first base, or when he has touched it.
+  for (float distance : {3.f, 0.f}) {
+    ScriptedField field;
+    bool isSent = false, hasReachedSecond = false;
+    int framesOnSecond = 0;
+    field.onFrame = [&] {
+      if (!IsInPlay()) return;
+      Game().attackTeam->bPlay = false;
+      auto batter = Runner(0), ahead = Runner(1);
+      bool isDue = batter->play().currentBase == 1 || Distance(batter->position(), GetBasePos(1)) < distance;
+      if (isDue && !std::exchange(isSent, true)) Runners().SetBaseRun_Network(ePP_BATTER, 2);
+      // The order for the man ahead of him comes a moment after that man has stopped on second.
+      if (ahead->runState() == E_RUN_STATE::OnBase2B && ++framesOnSecond == 5)
+        Runners().SetBaseRun_Network(ePP_RUNNER_1B, 3);
+      hasReachedSecond |= batter->play().currentBase == 2;
+    };
+    field.Hit({.bases = "1--", .userRuns = true}, kDropsInFront);
+    EXPECT_GE(framesOnSecond, 5) << field.diary;
+    EXPECT_TRUE(hasReachedSecond) << distance << '\n' << field.diary;
+  }
 }
 
 TEST(Runners, CallingARunnerBackReachesTheRightMan) {
