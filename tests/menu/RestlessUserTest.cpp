@@ -6,6 +6,7 @@
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
 #include "engine/services/Preferences.h"
+#include "engine/ui/Label.h"
 #include "net/Packet.h"
 #include "platform/fakes/FakeStore.h"
 #include "platform/fakes/Fakes.h"
@@ -90,6 +91,12 @@ int Setting(const char* name, int usual) {
 
 bool Mentions(const std::string& text, std::span<const char* const> words) {
   return std::ranges::any_of(words, [&](auto word) { return text.find(word) != text.npos; });
+}
+
+/// True for the button in the dialogs of the publisher that signs the user out.
+bool SaysSignOut(Object& object) {
+  Ref<Label> label = object.GetInChildren<Label>();
+  return label && label->text() == Text(StringId{811019}).str();
 }
 
 /// A user who touches everything, without waiting for anything, on a bad connection.
@@ -309,7 +316,7 @@ class RestlessUser : public Road {
     bool isEager = Roll(5) == 0, isDistracted = Roll(IsIn(GamePlayScene) ? 40 : 10) == 0;
     for (auto& area : OpenAreas()) {
       const std::string& name = area.first->name;
-      if (Contains(kWaysToSignOut, name)) continue;
+      if (Contains(kWaysToSignOut, name) || SaysSignOut(*area.first)) continue;
       if (!isDistracted && Mentions(area.first->path(), kDistractions)) continue;
       wishes[Roll(1000) * (isEager && Mentions(name, kWordsThatLeadIn) ? 0 : 2 + touches_[name])] = area;
     }
