@@ -59,7 +59,10 @@ void AttackAIManager::SetBaseRun_Network(Role eType, int nTargetBase) {
   auto runner = GetRunner(eType);
   if (!runner) return;
   bool turns = _CheckRunDir(*runner, nTargetBase).turn;
-  runner->SetRunDirection(runner->play().currentBase < nTargetBase);
+  bool isAdvancing = runner->play().currentBase < nTargetBase;
+  // The opponent's phone only sends him on once he need not touch his own base any more.
+  if (isAdvancing) runner->SetMustReturn(false);
+  runner->SetRunDirection(isAdvancing);
   runner->SetTargetBase(nTargetBase, false);
   if (turns) {
     TurnAround(*runner);

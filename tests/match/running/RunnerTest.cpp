@@ -19,13 +19,22 @@ using Match::Utility::GetBasePos;
 
 namespace {
 
-constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13};
+constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13},
+    kToTheMound{28, 6, 0};
 
 AttackAIManager& Runners() { return *Game().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
 bool IsInPlay() { return Game().GetGameState() == StateType::Control; }
 std::string Tell(const ScriptedField::Outcome& play) {
   return Format("{0} out, {1} in, {2}{3}", play.outs, play.runs, play.bases, play.faults);
+}
+
+/// Lets the man on first steal while the batter swings.
+void StealSecond() {
+  if (Game().GetGameState() != StateType::ThrowWait || StealOrder(1)) return;
+  Game().gameForce.End();
+  Game().SetStealToggle(ePP_RUNNER_1B, true);
+  Game().gameForce.Start();
 }
 
 TEST(Runners, RoundTheBasesOnTheOutsideAtAnEvenPace) {
@@ -154,14 +163,8 @@ TEST(Runners, ARunnerOnHisWayBackTagsUpBeforeHeObeysTheUser) {
 }
 
 TEST(Runners, AStealingRunnerTouchesHisBaseAgainWhenALineDriveIsCaught) {
-  constexpr ScriptedField::Swing kToTheMound{28, 6, 0};
   ScriptedField field;
-  field.game.onFrame = [] {
-    if (Game().GetGameState() != StateType::ThrowWait || StealOrder(1)) return;
-    Game().gameForce.End();
-    Game().SetStealToggle(ePP_RUNNER_1B, true);
-    Game().gameForce.Start();
-  };
+  field.game.onFrame = StealSecond;
   bool isSent = false;
   field.onFrame = [&] {
     if (!IsInPlay() || Info().outCount == 0 || std::exchange(isSent, true)) return;
@@ -169,6 +172,22 @@ TEST(Runners, AStealingRunnerTouchesHisBaseAgainWhenALineDriveIsCaught) {
     EXPECT_EQ(Runner(1)->runState(), E_RUN_STATE::Return1B) << field.diary;
   };
   field.Hit({.bases = "1--", .userRuns = true}, kToTheMound);
+  EXPECT_TRUE(isSent) << field.diary;
+}
+
+TEST(Runners, TheOpponentsRunnerHasToBeTaggedOnceHeHasTouchedHisBaseAgain) {
+  ScriptedField field;
+  field.game.onFrame = StealSecond;
+  bool isSent = false;
+  field.onFrame = [&] {
+    if (!IsInPlay() || Info().outCount == 0) return;
+    Game().attackTeam->bPlay = false;
+    auto runner = Runner(1);
+    if (runner->runState() == E_RUN_STATE::OnBase1B && !std::exchange(isSent, true))
+      Runners().SetBaseRun_Network(ePP_RUNNER_1B, 2);
+    EXPECT_EQ(runner->isBaseCatchOutState(), !isSent) << field.diary;
+  };
+  field.Hit({.bases = "1--", .userFields = true, .userRuns = true}, kToTheMound);
   EXPECT_TRUE(isSent) << field.diary;
 }
 
