@@ -181,9 +181,7 @@ void TellMembers(Peers& peers, int clubKey, const std::function<void(Session&)>&
   }
 }
 
-static constexpr auto kAccepted = uint8_t(Net::GProtocol::JoinResult::Accepted);
-
-void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
+void TellClubOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
   Face face = FaceOf(peers.users, userKey);
   TellMembers(
       peers, clubKey,
@@ -193,6 +191,12 @@ void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
       },
       exceptUserKey);
   TellNews(peers, clubKey, NewsFeeds::FeedType::Member, userKey, kHasJoined);
+}
+
+static constexpr auto kAccepted = uint8_t(Net::GProtocol::JoinResult::Accepted);
+
+void TellOfJoining(Peers& peers, int userKey, int clubKey, int exceptUserKey) {
+  TellClubOfJoining(peers, userKey, clubKey, exceptUserKey);
   if (Session* session = peers.game.SessionOf(userKey))
     session->Send(PROTOCOL_TYPE::E_CLUB_JOIN_FINISH, kAccepted, clubKey);
   SendClubMarks(peers, userKey);

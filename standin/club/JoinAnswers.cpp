@@ -8,7 +8,6 @@
 #include "standin/club/ClubMissions.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/People.h"
-#include "standin/club/Talk.h"
 #include "standin/modes/Week.h"
 
 using namespace StandIn;
@@ -152,14 +151,7 @@ ANSWER(PROTOCOL_TYPE::N_CLUB_JOIN_SEND) {
   auto result = Judge(peers.users, user, clubKey, introduction);
   if (result == Joined) {
     Join(peers.users, user, clubKey);
-    TellMembers(
-        peers, clubKey,
-        [&](Session& other) {
-          other.Send(PROTOCOL_TYPE_CX::E_CLUB_NEW_MEMBERJOIN, clubKey, user.userKey, user.teamName, user.teamNo,
-                     uint8_t(ClubMemberLevel::Athlete), user.nation);
-        },
-        user.userKey);
-    TellNews(peers, clubKey, NewsFeeds::FeedType::Member, user.userKey, kHasJoined);
+    TellClubOfJoining(peers, user.userKey, clubKey, user.userKey);
   } else if (result == Waits) {
     EditClub(peers.users, clubKey).applicants.push_back({user.userKey, introduction});
     AnswerLater(peers, user.userKey, clubKey);
