@@ -1,4 +1,5 @@
 #include "app/frame/GameSetting.h"
+#include "menu/options/OptionMessages.h"
 #include "standin/Answer.h"
 #include "standin/friends/Friends.h"
 #include "standin/market/Market.h"
@@ -6,10 +7,6 @@
 using namespace StandIn;
 
 namespace {
-
-constexpr int kMayGo = 0, kStillInClub = 1;
-
-int JudgeLeaving(const User& user) { return user.clubKey > 0 ? kStillInClub : kMayGo; }
 
 template <class Record>
 void RemoveIf(Commons<Record>& records, auto isHis) {
@@ -28,14 +25,17 @@ void Delete(Users& users, int userKey) {
 }  // namespace
 
 // Accounts of the publisher's platform are deleted by the platform; the game only says whether it may.
-ANSWER(PROTOCOL_TYPE::R_USER_DELETE_PREPARE) { session.Reply(JudgeLeaving(session.user())); }
+ANSWER(PROTOCOL_TYPE::R_USER_DELETE_PREPARE) {
+  if (session.user().clubKey != 0) return session.Reply(Net::GProtocol::UserDeleteRefusal::StillInClub);
+  session.Reply(/*result*/ 0);
+}
 
 ANSWER(PROTOCOL_TYPE::R_USER_DELETE) {
   /*device*/ in.ReadStringA();
   /*access token*/ in.ReadStringA();
-  int result = JudgeLeaving(session.user());
-  if (result == kMayGo) Delete(session.peers().users, session.userKey);
-  session.Reply(result);
+  if (session.user().clubKey != 0) return session.Reply(Net::GProtocol::UserDeleteRefusal::StillInClub);
+  Delete(session.peers().users, session.userKey);
+  session.Reply(/*result*/ 0);
 }
 
 ANSWER(PROTOCOL_TYPE::N_UPDATE_USER_LANGUAGE_OPTION) {

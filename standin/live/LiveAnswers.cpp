@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr uint8_t kPairedAlready = 3;
-
 void Search(StandIn::Session& session, PacketRead& in, bool isSimulation) {
   using enum Net::GProtocol::VersusJoinResult;
   StandIn::Peers& peers = session.peers();
@@ -34,7 +32,9 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_JOIN) { Search(session, in, false); }
 ANSWER(PROTOCOL_TYPE::R_VERSUS_AI_JOIN) { Search(session, in, true); }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_CANCEL) {
-  session.Reply(session.peers().matches().CancelSearch(session.userKey) ? kOK : kPairedAlready);
+  if (!session.peers().matches().CancelSearch(session.userKey))
+    return session.Reply(Net::GProtocol::VersusCancelRefusal::PairedAlready);
+  session.Reply(kOK);
 }
 
 ANSWER(PROTOCOL_TYPE_AX::R_USER_JOIN) { session.peers().matches().Join(session, in); }

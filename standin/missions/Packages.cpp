@@ -1,5 +1,6 @@
 #include "standin/missions/Packages.h"
 
+#include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/tables/ShopDirectDefineTBL.h"
 #include "economy/shop/tables/ShopDirectListTBL.h"
 #include "standin/Answer.h"
@@ -48,15 +49,15 @@ using namespace StandIn;
 
 /// The answer reports no balance, so money comes by mail, too.
 ANSWER(PROTOCOL_TYPE::R_MISSION_PRODUCT_RECV) {
-  constexpr uint8_t kNotBought = 1, kNotCompleted = 2, kAlreadyReceived = 3;
+  using enum Net::GProtocol::PackageStepRefusal;
   User& user = session.user();
   int uid = in.ReadInt32(), step = in.ReadByte();
   MissionPackages::Owned* package = FindPackage(user, uid);
   const ShopDirectListData* row = ShopDirectListTBL::GetMissionListData(uid, uint8_t(step));
-  if (!package || !row) return session.Reply(kNotBought);
-  if (step <= package->received) return session.Reply(kAlreadyReceived);
+  if (!package || !row) return session.Reply(NotBought);
+  if (step <= package->received) return session.Reply(ReceivedBefore);
   bool isDone = CountOf(user, uid, *package) >= row->missionAddClearCondition;
-  if (step != package->received + 1 || !isDone) return session.Reply(kNotCompleted);
+  if (step != package->received + 1 || !isDone) return session.Reply(NotCompleted);
   ++package->received;
   SendMail(user, ItemUnit{row->missionRewardItemID, row->missionRewardItemCount}, MailKind::Mission);
   session.Reply(kOK, uid, uint8_t(package->received));

@@ -1,6 +1,7 @@
 #include "crafting/myplayer/tables/ChargeFormTBL.h"
 #include "economy/shop/tables/ChargePremiumTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
+#include "economy/store/StoreMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/missions/Packages.h"
@@ -18,7 +19,7 @@ using namespace StandIn;
 
 namespace {
 
-constexpr uint8_t kNothingToGrant = 2, kNotOnSale = 1, kLimitReached = 2;
+using Net::GProtocol::PaymentCheck;
 
 /// A product that the phone's store sells for real money, and what the shop sells under its charge id.
 struct Product {
@@ -43,7 +44,7 @@ struct Grant {
   int secondsLeft = 0;
 };
 
-void ReplyToCheck(Session& session, uint8_t result, const Grant& grant = {}) {
+void ReplyToCheck(Session& session, PaymentCheck result, const Grant& grant = {}) {
   constexpr uint8_t kUnused = 0;
   session.Reply(result, grant.goodsID, grant.itemID, grant.playerID, grant.playStyle, kUnused, 0, 0, 0,
                 grant.monthlyPass, grant.service, grant.secondsLeft, session.user().cash, kUnused,
@@ -75,25 +76,27 @@ int Extend(Subscriptions::Term& term, int days) {
 }  // namespace
 
 ANSWER(PROTOCOL_TYPE::R_IAP_INIT) {
+  using enum Net::GProtocol::PaymentRefusal;
   in.ReadStringA();
   std::string id = in.ReadStringA();
   Product product(id);
   bool isOwned = product.form && Contains(session.user().Of<MyPlayers>().motions, product.form->formUID);
-  if (product.form) return isOwned ? session.Reply(kLimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
-  if (!product.goods) return session.Reply(kNotOnSale);
+  if (product.form) return isOwned ? session.Reply(LimitReached) : session.Reply(kOK, 0, Ascii{""}, Ascii{id});
+  if (!product.goods) return session.Reply(NotOnSale);
   if (!IsOnOffer(session.user(), product) || session.user().Of<ShopRecord>().IsExhausted(*product.goods))
-    return session.Reply(kLimitReached);
+    return session.Reply(LimitReached);
   session.Reply(kOK, 0, Ascii{""}, Ascii{id});
 }
 
 ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
+  using enum PaymentCheck;
   std::optional<std::string> paid = session.user().Of<Payments>().Settle();
   Product product(paid.value_or(""));
   if (product.form) {
     session.user().Of<MyPlayers>().Own(product.form->formUID);
-    return ReplyToCheck(session, kOK, {.storeKey = product.charge->itemID, .motion = product.form->formUID});
+    return ReplyToCheck(session, Granted, {.storeKey = product.charge->itemID, .motion = product.form->formUID});
   }
-  if (!product.goods) return ReplyToCheck(session, paid ? kRefused : kNothingToGrant);
+  if (!product.goods) return ReplyToCheck(session, paid ? ReceiptRefused : NothingToGrant);
 
   const Goods& goods = *product.goods;
   int count = goods.offers()[0].count;
@@ -104,20 +107,20 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
       grant.service = goods.charge.tag;
       grant.secondsLeft =
           Extend(subscriptions.services[grant.service], ChargePremiumTBL::GetData(grant.service)->purchaseDay);
-      return ReplyToCheck(session, kOK, grant);
+      return ReplyToCheck(session, Granted, grant);
     case ChargeType::MissionPackage:
       BuyPackage(session.user(), goods.itemID);
-      return ReplyToCheck(session, kOK, grant);
+      return ReplyToCheck(session, Granted, grant);
     case ChargeType::UserPackage:
       DeliverPicks(session.user(), goods);
       session.user().Of<ShopRecord>().CountPurchase(goods);
-      return ReplyToCheck(session, kOK, grant);
+      return ReplyToCheck(session, Granted, grant);
     case ChargeType::TodayPlayer: {
       Card card = session.user().Of<TodayPlayers>().Sell(session.peers());
       SendMail(session.user(), card, MailKind::Purchase);
       grant.playerID = card.playerID;
       grant.playStyle = card.playStyle;
-      return ReplyToCheck(session, kOK, grant);
+      return ReplyToCheck(session, Granted, grant);
     }
     case ChargeType::MontylyPass:
       grant.monthlyPass = goods.charge.tag;
@@ -127,6 +130,6 @@ ANSWER(PROTOCOL_TYPE::R_IAP_VERIFY) {
       break;
   }
   Delivery delivery = Deliver(session.user(), goods, count);
-  ReplyToCheck(session, kOK, grant);
+  ReplyToCheck(session, Granted, grant);
   if (delivery.isOpened) OpenItem(session, goods.itemID, count);
 }

@@ -35,6 +35,7 @@ Result OnSend_R_SHOP_BUY(int goodsID, int slotIndex, std::array<uint8_t, 4> opti
 /// `isRefreshMoney` is true if the user has paid; that can be so although the result isn't OK.
 Result OnRecv_A_SHOP_BUY(PacketRead& in, GoodsBuyData& data, bool& isRefreshMoney);
 
+enum class PackageStepRefusal : uint8_t { NotBought = 1, NotCompleted, ReceivedBefore };
 Result OnSend_R_MISSION_PRODUCT_RECV(int missionProductUID, uint8_t recvIndex);
 Result OnRecv_A_MISSION_PRODUCT_RECV(PacketRead& in, PackagePurchaseData& data);
 

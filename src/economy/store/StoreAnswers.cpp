@@ -11,6 +11,7 @@
 #include "economy/shop/today/TodayPlayerBoxUI.h"
 #include "economy/store/IAP.h"
 #include "economy/store/StoreMessages.h"
+#include "net/Refuse.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
@@ -24,12 +25,10 @@
 
 namespace {
 
-constexpr uint8_t kNothingToGrant = 2;
-
 /// What the server grants for a payment that it has checked.
 struct Grant {
-  explicit Grant(PacketRead& in) {
-    in.Into(result, goodsID, itemUID, playerID, playStyle);
+  explicit Grant(PacketRead& in) : result(in.ReadByte()) {
+    in.Into(goodsID, itemUID, playerID, playStyle);
     in.ReadBytes(1 + 3 * 4);
     in.Into(monthlyPassID, serviceID, remainSeconds, cash);
     in.ReadByte();
@@ -38,7 +37,7 @@ struct Grant {
     in.Into(motionUID);
   }
 
-  uint8_t result;
+  Net::Result result;
   int goodsID, itemUID, playerID, playStyle, monthlyPassID, serviceID, remainSeconds, motionUID;
   int64_t cash;
   std::string itemID;
@@ -125,11 +124,12 @@ static void OnPurchase(const Brackwood::Result& result) {
 }
 
 ANSWER_ANYWHERE(A_IAP_INIT) {
+  using enum Net::GProtocol::PaymentRefusal;
   constexpr StringId kNotOnSale{936386}, kLimitReached{936387}, kNotStarted{936389};
-  if (int refusal = Net::Answer(PROTOCOL_TYPE::R_IAP_INIT, in).server()) {
+  if (Net::Result result = Net::Answer(PROTOCOL_TYPE::R_IAP_INIT, in); !result.isOK()) {
     MainUI::InactiveUI(UI::MegaCardDraft);
-    Text reason = refusal == 1 ? kNotOnSale : refusal == 2 ? kLimitReached : kNotStarted;
-    return void(MessageBoxUI::Open({.msg = Format(reason.str(), refusal)}));
+    Text reason = result == NotOnSale ? kNotOnSale : result == LimitReached ? kLimitReached : kNotStarted;
+    return void(MessageBoxUI::Open({.msg = Format(reason.str(), result.server())}));
   }
   in.ReadInt32();
   in.ReadStringA();
@@ -137,13 +137,14 @@ ANSWER_ANYWHERE(A_IAP_INIT) {
 }
 
 ANSWER_ANYWHERE(A_IAP_VERIFY) {
+  using enum Net::GProtocol::PaymentCheck;
   constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
   // Each check settles one payment. The store knows whether more are waiting.
-  if (std::exchange(Net::GProtocol::isCheckOwed, false) || grant.result == 0) VaspManager::RestorePurchases();
-  if (grant.result == kNothingToGrant) return;
-  if (grant.result != 0) return Tell(grant.result == 1 ? kReceiptRefused : kNotChecked);
+  if (std::exchange(Net::GProtocol::isCheckOwed, false) || grant.result == Granted) VaspManager::RestorePurchases();
+  if (grant.result == NothingToGrant) return;
+  if (grant.result != Granted) return Tell(grant.result == ReceiptRefused ? kReceiptRefused : kNotChecked);
 
   UserBase& user = UserBase::Inst();
   user.InitPrevExchange();

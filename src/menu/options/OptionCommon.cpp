@@ -6,6 +6,7 @@
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
 #include "menu/tutorial/TutorialMessages.h"
+#include "net/Refuse.h"
 #include "platform/ServiceModule.h"
 #include "platform/publisher/VaspManager.h"
 #include "social/events/BannerSpacialUI.h"
@@ -28,9 +29,8 @@ Ref<DeleteBoxUI> DeleteBox() {
 }
 
 void ShowRefusal(Net::Result result) {
-  constexpr int kStillInClub = 1;
   constexpr StringId kLeaveClubFirst{991095};
-  if (result.server() != kStillInClub) return DeleteBox()->OnFailed();
+  if (result != GProtocol::UserDeleteRefusal::StillInClub) return DeleteBox()->OnFailed();
   MessageBoxUI::Open({.notiType = NotiType::Notification, .msg = kLeaveClubFirst});
 }
 

@@ -8,6 +8,7 @@ class PacketRead;
 /// settings.
 namespace Net::GProtocol {
 
+enum class UserDeleteRefusal : int { StillInClub = 1 };
 Result OnSend_R_USER_DELETE_PREPARE();
 Result OnRecv_A_USER_DELETE_PREPARE(PacketRead& in);
 Result OnSend_R_USER_DELETE(std::string_view vaspAccountDID, std::string_view vaspAccessToken);

@@ -43,6 +43,7 @@ Result OnSend_R_VERSUS_AI_JOIN(const VersusSetInfo& sInfo);
 Result OnRecv_A_VERSUS_AI_JOIN(PacketRead& in);
 Result OnSend_R_VERSUS_JOIN(const VersusSetInfo& sInfo);
 Result OnRecv_A_VERSUS_JOIN(PacketRead& in);
+enum class VersusCancelRefusal : uint8_t { PairedAlready = 3 };
 Result OnSend_R_VERSUS_CANCEL();
 Result OnRecv_A_VERSUS_CANCEL(PacketRead& in);
 Result OnRecv_E_VERSUS_CANCEL(PacketRead& in);

@@ -65,9 +65,8 @@ void OnJoinAnswered(Result result) {
 
 void OnCancelAnswered(Result result) {
   constexpr StringId kSearchNotCancelled{912046};
-  constexpr int kAlreadyPaired = 3;
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
-  if (result.server() >= kAlreadyPaired) {
+  if (result.server() >= ToInt(GProtocol::VersusCancelRefusal::PairedAlready)) {
     // The server is about to call the user to the match, unless they are already on the way there.
     if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
     return void(MessageBoxUI::Open({.msg = refusal}));

@@ -4,6 +4,7 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
 #include "gamelog/LogSystem.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/missions/packages/MissionPackageManager.h"
 #include "ui/boxes/MessageBoxUI.h"
@@ -18,11 +19,15 @@ ANSWER_ANYWHERE(A_SHOP_MISSION_LIST) {
 }
 
 ANSWER_ANYWHERE(A_MISSION_PRODUCT_RECV) {
-  constexpr StringId kMissionPackage{936403}, kRewardReceived{936413};
-  constexpr int kNotReceived = 936402;
+  using enum GProtocol::PackageStepRefusal;
+  constexpr StringId kMissionPackage{936403}, kRewardReceived{936413}, kNotBought{936399}, kNotCompleted{936400},
+      kReceivedBefore{936401}, kNotReceived{936402};
   PackagePurchaseData data;
   if (Result result = GProtocol::OnRecv_A_MISSION_PRODUCT_RECV(in, data); !result.isOK()) {
-    int text = result.server() < 4 ? 936399 + result.server() - 1 : kNotReceived;
+    StringId text = result == NotBought        ? kNotBought
+                    : result == NotCompleted   ? kNotCompleted
+                    : result == ReceivedBefore ? kReceivedBefore
+                                               : kNotReceived;
     MessageBoxUI::Open({.notiType = NotiType::Alert,
                         .title = kMissionPackage,
                         .msg = Manage::Utility::GetStringFormat(text, result.ToString())});
