@@ -6,6 +6,7 @@
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/lists/MenuListUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
 
@@ -106,6 +107,22 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
   UntilAnswered();
   EXPECT_TRUE(IsGuideOpen());
   ReadOn("inventory");
+}
+
+TEST_F(Guides, LeaveALongListInFrontOfTheBottomBar) {
+  Visit("Btn_Club", SceneType::ClubScene);
+  ASSERT_TRUE(IsGuideOpen());
+  ReadOn("clubs");
+  for (auto [entry, name] : {std::pair(0, "Busiest this week"), std::pair(8, "Club ranking")}) {
+    Tap("menu_Sort/_GoList_");
+    SavePictures("list-after-guide");
+    // The entry's right end lies over the button of the quick menu.
+    Rect box = driver.RectOf(driver.Get<Unit::MenuListUI>("menu_Sort")->Get(entry));
+    driver.TapAt({box.max.x - 5, box.center().y});
+    UntilAnswered();
+    driver.Wait(0.2f);
+    EXPECT_EQ(driver.TextOf("menu_Sort/label_Title"), name);
+  }
 }
 
 TEST_F(Guides, TheSeasonSaysWhichGuideFitsItsPage) {

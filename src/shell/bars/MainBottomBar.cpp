@@ -95,11 +95,7 @@ void MainBottomBar::Show(Type type, Callback<> leftBtnAction, int depth) {
 }
 
 void MainBottomBar::SetDepth(int depth) {
-  if (depth == -1) {
-    Ref<Panel> guide =
-        MainUI::IsActiveUI(UI::GuideView) ? MainUI::GetUI(UI::GuideView)->object().Get<Panel>() : nullptr;
-    depth = guide ? guide->depth() - 10 : defalutDepth;
-  }
+  if (depth == -1) depth = defalutDepth;
   for (const Ref<Panel>& layer : {panel, panel_BroadCast, panel_Left, panel_Notice, panel_LeftBtn}) {
     layer->SetDepth(depth++);
   }

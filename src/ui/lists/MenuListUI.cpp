@@ -91,7 +91,7 @@ void MenuListUI::OnClickSound() {
 
 void MenuListUI::Slide(bool out) {
   // The open menu lies in front of the page or box that contains it, and of the bars around a page.
-  constexpr int kLift = 110;
+  constexpr int kLift = 130;
   if (!object().activeInHierarchy()) {
     if (!out) OnFinishReverse();
     return;
