@@ -173,6 +173,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   /// Sends the runner to the base after the one on which he began the play.
   void Advance(PlayerAIAttack& runner);
   bool AdvanceIfSafe(PlayerAIAttack& runner);
+  /// Sends the runner to the next base after a fly was caught; if he is off his base, he touches it first.
+  void TagUp(PlayerAIAttack& runner);
   void CallOffPendingSteals();
 
   static Heading _CheckRunDir(const PlayerAIAttack& runner, int nTargetBase);

@@ -158,7 +158,10 @@ void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE 
       OrderOnDrop(eDefCatchType);
     }
   }
-  for (auto& runner : LeadRunnersFirst()) runner->SetFlag(E_PARAMETER_ATTACKER::bTagupCancel, true);
+  for (auto& runner : LeadRunnersFirst()) {
+    runner->SetFlag(E_PARAMETER_ATTACKER::bTagupCancel, true);
+    runner->SetSentOn(false);
+  }
 }
 
 void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
@@ -170,10 +173,18 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
     } else if (IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
       runner->SetMustReturn(false);
       Advance(*runner);
-    } else if (CanRunTo(*runner, runner->play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
+    } else if (!runner->isRemote() &&
+               CanRunTo(*runner, runner->play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
       SetReturnBase(runner->role());
     }
+    if (runner->play().isSentOn) TagUp(*runner);
   }
+}
+
+void AttackAIManager::TagUp(PlayerAIAttack& runner) {
+  int base = runner.play().startBase + 1;
+  if (!CanRunTo(runner, base, /*bFoward*/ true, /*bOverrunCheck*/ false)) return;
+  runner.play().isBaseReach ? Advance(runner) : runner.SetNextBase(base);
 }
 
 void AttackAIManager::OrderOnDrop(HITBALL_CATCH_TYPE type) {
@@ -223,7 +234,8 @@ void AttackAIManager::Advance(PlayerAIAttack& runner) {
 
 bool AttackAIManager::AdvanceIfSafe(PlayerAIAttack& runner) {
   bool goes = runner.play().isForce || runner.role() == ePP_RUNNER_1B ||
-              (!IsBaseTaken(runner.role(), runner.play().startBase + 1) && IsEnableFowardRun(false, runner));
+              (!IsBaseTaken(runner.role(), runner.play().startBase + 1) &&
+               (runner.play().isSentOn || IsEnableFowardRun(false, runner)));
   if (goes) Advance(runner);
   return goes;
 }

@@ -62,6 +62,7 @@ void AttackAIManager::SetBaseRun_Network(Role eType, int nTargetBase) {
   bool isAdvancing = runner->play().currentBase < nTargetBase;
   // The opponent's phone only sends him on once he need not touch his own base any more.
   if (isAdvancing) runner->SetMustReturn(false);
+  runner->SetHalfWay(false);
   runner->SetRunDirection(isAdvancing);
   runner->SetTargetBase(nTargetBase, false);
   if (turns) {

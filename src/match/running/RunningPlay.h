@@ -39,6 +39,8 @@ struct RunningPlay {
   bool isJudgeResultWait = false;
   /// True if the runner has to hold and watch the ball.
   bool isCatchRunHold = false;
+  /// True if the user has told the runner to go on as soon as the fly in the air is caught or dropped.
+  bool isSentOn = false;
   bool isEnableRun = true;
   /// True if the runner may go on past the base to which he is running.
   bool isEnableOverRun = true;

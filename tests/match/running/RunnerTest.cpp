@@ -20,7 +20,7 @@ using Match::Utility::GetBasePos;
 namespace {
 
 constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13},
-    kToTheMound{28, 6, 0};
+    kToTheMound{28, 6, 0}, kDroppedFly{30, 42, -2, ScriptedField::Hands::Fumble};
 
 AttackAIManager& Runners() { return *Game().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
@@ -206,6 +206,60 @@ TEST(Runners, AllGoSendsEveryRunnerOnceAFlyIsCaught) {
   };
   field.Hit({.bases = "12-", .userRuns = true}, kFly);
   EXPECT_THAT(gone, testing::ElementsAre(1, 2)) << field.diary;
+}
+
+TEST(Runners, AnOrderGivenWhileAFlyIsInTheAirIsKept) {
+  struct Case {
+    std::string_view bases;
+    ScriptedField::Swing swing;
+    bool isCalledBack;
+    std::set<int> gone;
+  };
+  for (const Case& each :
+       {Case{"12-", kDeepFly, false, {1, 2}}, Case{"12-", kDeepFly, true, {}}, Case{"-23", kDeepFly, false, {2, 3}},
+        Case{"-2-", kDroppedFly, false, {2}}, Case{"-2-", kDroppedFly, true, {}}}) {
+    ScriptedField field;
+    int orders = 0;
+    std::set<int> touched, gone;
+    field.onFrame = [&] {
+      if (!IsInPlay()) return;
+      float time = Game().defenseAIMgr.clock().CurTime;
+      if (orders == 0 && time > 2) ++orders, Game().gameInterface.OnRunAll(true);
+      if (orders == 1 && time > 2.3f && each.isCalledBack) ++orders, Game().gameInterface.OnRunAll(false);
+      bool isCaught = Info().outCount > 0;
+      for (int slot : {1, 2, 3}) {
+        auto runner = Runner(slot);
+        if (!runner) continue;
+        if (isCaught && Distance(runner->position(), GetBasePos(slot)) < 0.5f) touched.insert(slot);
+        if (runner->GetActionStatus() != AttackStatus::run || runner->runState() != RunTo(slot + 1)) continue;
+        gone.insert(slot);
+        EXPECT_EQ(touched.contains(slot), isCaught) << field.diary;
+      }
+    };
+    auto play = field.Hit({.bases = each.bases, .userRuns = true}, each.swing);
+    EXPECT_EQ(gone, each.gone) << each.bases << '\n' << field.diary;
+    EXPECT_EQ(play.faults, "") << field.diary;
+  }
+}
+
+TEST(Runners, TheOpponentsRunnerGoesOnIfHisOrderComesBeforeTheFlyIsDown) {
+  for (bool isCaught : {true, false}) {
+    int slot = isCaught ? 3 : 2;
+    ScriptedField field;
+    bool isSent = false;
+    field.onFrame = [&] {
+      if (!IsInPlay()) return;
+      Game().attackTeam->bPlay = false;
+      if (!isSent && Game().defenseAIMgr.clock().CurTime > 2.5f) {
+        isSent = true;
+        EXPECT_TRUE(Runner(slot)->play().isCatchRunHold) << "the ball is still in the air";
+        Runners().SetBaseRun_Network(RoleAt(slot), slot + 1);
+      }
+      EXPECT_FALSE(isSent && Runner(slot)->play().isBack) << field.diary;
+    };
+    field.Hit({.bases = isCaught ? "--3" : "-2-", .userRuns = true}, isCaught ? kDeepFly : kDroppedFly);
+    EXPECT_TRUE(isSent);
+  }
 }
 
 TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceUnlessHeHasToTagUp) {
