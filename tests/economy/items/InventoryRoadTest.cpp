@@ -175,6 +175,16 @@ TEST_F(InventoryRoad, AStackCanBeDeletedAndATicketOpensTheModeThatUsesIt) {
   UntilScene(SceneType::GameModeScene);
 }
 
+TEST_F(InventoryRoad, AVersusTicketLeadsToTheRankedMatches) {
+  constexpr int kVersusTicket = 203;
+  peers.user.AddItem(kVersusTicket, 1);
+  Open();
+  Use(kVersusTicket);
+  AnswerBox();
+  UntilScene(SceneType::VersusScene);
+  Until([&] { return driver.IsShown("buttonEx_InGameStart"); }, "the lobby");
+}
+
 TEST_F(InventoryRoad, ItemsBoughtInTheShopAreListed) {
   Open();
   ItemManager::Inst().AddItem(/*uniqueID*/ 9999, kSack, 2, false, 0, 0);

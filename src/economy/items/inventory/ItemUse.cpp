@@ -1,6 +1,7 @@
 #include "economy/items/inventory/ItemUse.h"
 
 #include "economy/market/scene/PlayerRecruitSubScene.h"
+#include "modes/versus/scene/VersusSubScene.h"
 #include "team/scene/TeamManageSubSceneType.h"
 
 const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
@@ -11,7 +12,8 @@ const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
                 kRoster = ToInt(TeamManageSubSceneType::Roster_A);
   constexpr StringId toEquipment{901051}, toGameModes{911237}, toRoster{925001}, toVersus{901006}, toRoulette{936128},
       toHomerun{901008}, toMyPlayer{940627}, toPieces{933096};
-  constexpr int kPieces = ToInt(PlayerRecruitSubSceneType::PlayerPiece);
+  constexpr int kPieces = ToInt(PlayerRecruitSubSceneType::PlayerPiece),
+                kRankedMatches = ToInt(VersusSubSceneType::VersusAction);
   static const ItemUse kUses[] = {
       {PlayerPack, Way::Open, kPacks},
       {SkillPack, Way::Open, kPacks},
@@ -29,7 +31,7 @@ const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
       {StaminaItem, Way::Go, 1, toGameModes, GameModeScene},
       {QuickTicket, Way::Go, 1, toGameModes, GameModeScene},
       {ExpItem, Way::Go, 1, toRoster, TeamManageScene, kRoster},
-      {VersusTicket, Way::Go, 1, toVersus, VersusScene},
+      {VersusTicket, Way::Go, 1, toVersus, VersusScene, kRankedMatches},
       {HomerunTicket, Way::Go, 1, toHomerun, HomerunScene},
       {RouletteGoldItem, Way::Go, 1, toRoulette, RouletteScene, kGoldWheel},
       {RouletteCashItem, Way::Go, 1, toRoulette, RouletteScene, kCashWheel},
