@@ -12,6 +12,7 @@
 #include "standin/trophies/Trophies.h"
 #include "standin/versus/RecordMissions.h"
 #include "standin/versus/VersusRanking.h"
+#include "standin/versus/VersusTickets.h"
 
 using namespace StandIn;
 using namespace Versus;
@@ -126,7 +127,8 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
   eModeType mode = ReadMode(in);
   VersusRecord& record = RecordOf(session);
   const VersusWeek& week = At(record.weeks, mode);
-  session.Reply(uint8_t(mode), WeekOfSeason(), SecondsLeftInWeek(), record.tickets, record.secondsToNextTicket(),
+  VersusTickets tickets(session.peers(), session.userKey);
+  session.Reply(uint8_t(mode), WeekOfSeason(), SecondsLeftInWeek(), tickets.count(), tickets.secondsToNext(),
                 CurrentMission(week), /*all done*/ week.mission == 0, week.points,
                 Each(PlacesOf(session.peers().users, session.userKey, mode, WeekNo())), Each(week.lastPlaces),
                 week.wins, week.draws, week.losses, week.streak, week.bestStreak, week.homeruns, week.strikeOuts,
@@ -142,8 +144,8 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_TICKET) {
-  const VersusRecord& record = RecordOf(session);
-  session.Reply(kOK, record.tickets, record.secondsToNextTicket());
+  VersusTickets tickets(session.peers(), session.userKey);
+  session.Reply(kOK, tickets.count(), tickets.secondsToNext());
 }
 
 ANSWER(PROTOCOL_TYPE::R_VERSUS_RANKING_USER) {

@@ -5,6 +5,7 @@
 #include "standin/modes/Week.h"
 #include "standin/versus/RecordMissions.h"
 #include "standin/versus/VersusRanking.h"
+#include "standin/versus/VersusTickets.h"
 
 using Versus::eModeType;
 
@@ -49,7 +50,6 @@ VersusRecord& VersusRecordOf(Peers& peers, int userKey) {
   CloseOldWeeks(peers);
   auto& record = peers.users.Edit(userKey).Of<VersusRecord>();
   record.weekNo = WeekNo();
-  record.RefillTickets();
   return record;
 }
 
@@ -62,26 +62,26 @@ VersusStanding StandingOf(Peers& peers, int userKey, eModeType mode) {
 }
 
 bool MayEnter(Peers& peers, int userKey, eModeType mode, bool isAD) {
-  if (!isAD) return VersusRecordOf(peers, userKey).tickets > 0;
+  if (!isAD) return VersusTickets(peers, userKey).count() > 0;
   Adverts trial = peers.users.all().at(userKey).Of<Adverts>();
   return trial.Spend(At(trial.counted, ADCOUNTLIMIT::LiveBattle), AdvertFor(mode));
 }
 
 void PayEntry(Peers& peers, int userKey, eModeType mode, bool isAD) {
-  VersusRecord& record = VersusRecordOf(peers, userKey);
+  VersusTickets tickets(peers, userKey);
   auto& adverts = peers.users.Edit(userKey).Of<Adverts>();
   Adverts::Limit& limit = At(adverts.counted, ADCOUNTLIMIT::LiveBattle);
   if (isAD) {
     adverts.Spend(limit, AdvertFor(mode));
   } else {
-    record.SpendTicket();
+    tickets.Spend();
   }
 
   Session* session = peers.game.SessionOf(userKey);
   if (!session) return;
-  session->Send(PROTOCOL_TYPE::E_VERSUS_MATCHSTART, record.tickets, record.secondsToNextTicket());
+  session->Send(PROTOCOL_TYPE::E_VERSUS_MATCHSTART, tickets.count(), tickets.secondsToNext());
   if (isAD) {
-    session->Send(PROTOCOL_TYPE::E_VERSUS_COMMERCIAL_UPDATE, record.tickets, limit.views, limit.mostViews, true,
+    session->Send(PROTOCOL_TYPE::E_VERSUS_COMMERCIAL_UPDATE, tickets.count(), limit.views, limit.mostViews, true,
                   limit.secondsToWait());
   }
 }

@@ -4,7 +4,7 @@
 #include "modes/versus/records/History.h"
 #include "standin/versus/VersusRecord.h"
 
-// What the versus lobby does for matches between users. Each call first catches up with the week and the tickets.
+// What the versus lobby does for matches between users. Each call first catches up with the week.
 namespace StandIn {
 
 class Peers;

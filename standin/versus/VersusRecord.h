@@ -48,7 +48,7 @@ struct VersusWeek {
        pitchers, mission, missionChanges, missionScores)
 };
 
-/// A user's tickets and weeks in the ranked modes.
+/// A user's free tickets and weeks in the ranked modes.
 struct VersusRecord {
   /// A week that has ended, kept until the user comes for its rewards.
   struct ClosedWeek {
@@ -59,17 +59,12 @@ struct VersusRecord {
     KEPT(weekNo, points, matchCount, places)
   };
 
-  /// Adds the tickets that are due by now.
-  void RefillTickets();
-  /// Spends a ticket, and starts the wait for a new one unless it is running.
-  void SpendTicket();
-  int secondsToNextTicket() const;
-
   /// The week to which the values belong; 0 before the user's first visit.
   int weekNo = 0;
   // Indexed by mode.
   std::array<VersusWeek, 2> weeks;
   std::array<ClosedWeek, 2> closed;
+  /// The free ones; `VersusTickets` counts all.
   int tickets = 0;
   DateTime nextTicketAt;
   /// The stand-in never adds any, but a test can.

@@ -1,4 +1,6 @@
 #include "app/frame/AppScene.h"
+#include "economy/items/ItemManager.h"
+#include "economy/shop/PurchaseMessages.h"
 #include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
@@ -8,10 +10,12 @@
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/versus/VersusLobby.h"
+#include "standin/versus/VersusTickets.h"
 #include "tests/support/Road.h"
 #include "tests/support/Wire.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
+#include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
 
 namespace {
@@ -70,7 +74,7 @@ class VersusLobby : public Road {
 TEST_F(VersusLobby, ShowsTheUsersStandingAndAsksForEachModeOnce) {
   record().weeks[0].points = 2300;
   for (Outcome result : {Outcome::Win, Outcome::Win, Outcome::Draw, Outcome::Lose, Outcome::Win}) Book(result);
-  record().SpendTicket();
+  StandIn::VersusTickets(peers, peers.user.userKey).Spend();
   Enter();
   SavePictures("versus_action");
   EXPECT_EQ(driver.TextOf("label_NowRankPoint"), "2,460 P");
@@ -158,8 +162,35 @@ TEST_F(VersusLobby, APenaltyKeepsTheUserOut) {
   EXPECT_TRUE(driver.Sees("left too many") && !isSearching());
 }
 
+TEST_F(VersusLobby, BoughtTicketsCountAndAreSpentOnceTheFreeOnesAreGone) {
+  constexpr int kTicket = 203, kTicketInShop = 135;
+  auto left = [&] {
+    return Format("{0}, {1} bought", driver.TextOf("label_TicketCount"), ItemManager::Inst().GetItemCount(kTicket));
+  };
+  // Every new user begins with these.
+  peers.user.Give(kTicket, 5);
+  Enter();
+  EXPECT_EQ(left(), "10/5, 5 bought");
+  Net::GProtocol::OnSend_R_SHOP_BUY(kTicketInShop, 0, {}, 0);
+  UntilAnswered();
+  RefreshUI::Action(RefreshType::Shop_Close);
+  UntilAnswered();
+  EXPECT_EQ(left(), "11/5, 6 bought");
+
+  auto play = [&] {
+    EXPECT_TRUE(MayEnter(peers, peers.user.userKey, eModeType::Action, false));
+    PayEntry(peers, peers.user.userKey, eModeType::Action, false);
+    driver.Wait(0.1f);
+    return left();
+  };
+  for (int tickets = 10; tickets >= 6; --tickets) EXPECT_EQ(play(), Format("{0}/5, 6 bought", tickets));
+  DateTime::MoveNow(TimeSpan::FromSeconds(Utility::ticketRefilleTime()));
+  for (int tickets = 5; tickets >= 0; --tickets) EXPECT_EQ(play(), Format("{0}/5, {0} bought", tickets));
+  EXPECT_FALSE(MayEnter(peers, peers.user.userKey, eModeType::Action, false));
+}
+
 TEST_F(VersusLobby, WithoutATicketAnAdvertIsOfferedUntilOneComesBack) {
-  while (record().tickets > 0) record().SpendTicket();
+  for (StandIn::VersusTickets tickets(peers, peers.user.userKey); tickets.count() > 0;) tickets.Spend();
   Enter();
   SavePictures("versus_advert");
   EXPECT_FALSE(driver.IsShown("buttonEx_InGameStart"));

@@ -15,6 +15,7 @@
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "standin/match/MatchTeam.h"
+#include "standin/versus/VersusTickets.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/VersusRoad.h"
 #include "tests/support/match/PlayedGame.h"
@@ -293,7 +294,8 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   const StandIn::Fixture fixture = peers.matches().MatchOf(peers.user.userKey)->fixture;
   EXPECT_EQ(std::tuple(fixture.away.starter, fixture.home.starter, fixture.rules.stadiumID), std::tuple(0, 1, 5));
   EXPECT_EQ(fixture.home.rosterNo, 2);
-  int tickets = record().tickets;
+  auto tickets = [&] { return StandIn::VersusTickets(peers, peers.user.userKey).count(); };
+  int before = tickets();
   PlayToTheResult();
   driver.Wait(1);
   SavePictures("friendly_result");
@@ -302,8 +304,7 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   EXPECT_EQ(versus.status, eStatus::FriendlyResultEx);
   driver.Tap("go_RewardView/button_Next");
   UntilScene(SceneType::MainMenuScene);
-  EXPECT_EQ(std::tuple(versus.status, record().tickets, record().weeks[0].matchCount()),
-            std::tuple(eStatus::None, tickets, 0));
+  EXPECT_EQ(std::tuple(versus.status, tickets(), record().weeks[0].matchCount()), std::tuple(eStatus::None, before, 0));
 }
 
 TEST_F(VersusMatchRoad, ARoomShowsAnAwakenedStarterAsStrongAsHisOwnCard) {

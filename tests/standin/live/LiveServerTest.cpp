@@ -3,6 +3,7 @@
 #include "standin/live/Matches.h"
 #include "standin/live/Room.h"
 #include "standin/versus/VersusLobby.h"
+#include "standin/versus/VersusTickets.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
 
@@ -76,7 +77,7 @@ class LiveServerTest : public testing::Test {
     person.live->Tell(N_MATCH_PREPARE2THROW_BATTER_COMPLETE, 0.f, 0.f, 0.f, false, false, false);
   }
 
-  int TicketsOf(const Person& person) { return StandIn::VersusRecordOf(peers, person.key).tickets; }
+  int TicketsOf(const Person& person) { return StandIn::VersusTickets(peers, person.key).count(); }
 
   static constexpr int kFastball = 1;
   DateTime clock = DateTime::FromUnixSeconds(0);

@@ -4,6 +4,7 @@
 
 /// The versus season, which lasts one week, and the user's tickets for its matches.
 struct VersusDescInfo {
+  /// Also removes spent tickets from the inventory.
   void SetTicketCount(int count, int refillTime);
   bool hasTicket() const { return ticketCount > 0; }
   bool isFull() const;

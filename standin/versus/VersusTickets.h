@@ -1,0 +1,28 @@
+#pragma once
+
+namespace StandIn {
+
+class Peers;
+class User;
+struct VersusRecord;
+
+/// A user's tickets for ranked matches: free ones, which come back with time, and those in their inventory. Free ones
+/// come back only while the user has fewer than the full number, both kinds counted.
+class VersusTickets {
+ public:
+  /// Adds the free tickets that are due by now.
+  VersusTickets(Peers& peers, int userKey);
+
+  int count() const;
+  int secondsToNext() const;
+  /// Spends a free ticket or, if there is none, one from the inventory.
+  void Spend();
+
+ private:
+  bool isFull() const;
+
+  User& user_;
+  VersusRecord& record_;
+};
+
+}  // namespace StandIn
