@@ -211,7 +211,7 @@ SCENE_ANSWER(VersusScene, A_VERSUS_CANCEL) {
 }
 
 SCENE_ANSWER(VersusScene, E_VERSUS_CANCEL) { OnSearchWithdrawn(GProtocol::OnRecv_E_VERSUS_CANCEL(in)); }
-SCENE_ANSWER(VersusScene, E_VERSUS_MATCHSTART) { GProtocol::OnRecv_E_VERSUS_MATCHSTART(in); }
+ANSWER_ANYWHERE(E_VERSUS_MATCHSTART) { GProtocol::OnRecv_E_VERSUS_MATCHSTART(in); }
 
 SCENE_ANSWER(VersusScene, E_VERSUS_MATCHING) {
   constexpr StringId kGoOnWithMatch{912074};
