@@ -15,12 +15,12 @@ class SteadyMotion : public Listed<SteadyMotion> {
   /// Moves every object that has this component to `progress` (0 to 1) of the way through its last step.
   static void MoveBetweenSteps(float progress, OnePicture& picture);
 
-  /// Leaves `way` out of this step's motion, because the game has put the object there.
+  /// Call this when the game has moved the object by `way` at a stroke, so that this part is not shown as motion.
   void Skip(Vec3 way);
   /// Shows the object where it is now, without the rest of its last step.
   void Rest();
 
-  /// In metres: an object that goes farther in one step was put there.
+  /// In metres. An object that goes farther in one step has been moved at a stroke, so it is not shown on its way.
   float longestStep = 1.5f;
 
  private:

@@ -272,7 +272,7 @@ class XmlReader {
     return {};
   }
 
-  /// Whether an attribute or a descendant bears this name, or that of one of its fields.
+  /// True if an attribute or a descendant is called `name`, or `name` with a dot and something behind it.
   bool IsMentioned(const std::string& name, const std::vector<Scope>& scopes) {
     return std::ranges::any_of(scopes, [&](const Scope& scope) {
       std::string full = scope.prefix + name;

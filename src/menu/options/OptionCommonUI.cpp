@@ -24,7 +24,7 @@ using Manage::Utility::GetStringFormat;
 namespace {
 
 constexpr StringId kCopied{991078};
-// The entries of `label` that change; the others are in `kCaptions`.
+// Indices of `label` that the code below uses. `kCaptions` has the texts of the labels that never change.
 constexpr int kPlatformName = 1, kPlayerID = 3, kSignIn = 8, kLanguageName = 18;
 constexpr std::pair<int, int> kCaptions[] = {{0, 991004},  {1, 991005},  {2, 991006},  {4, 991009},  {5, 991011},
                                              {6, 991010},  {9, 991014},  {10, 991015}, {11, 991016}, {12, 991017},

@@ -26,7 +26,7 @@ std::string GetStatDesc(const Ptr<StaffBase>& staff);
 std::string GetTeamEffDesc(const Ptr<StaffBase>& staff);
 /// The effect without the club.
 std::string GetTeamEffDesc_Upgrade(const Ptr<StaffBase>& staff);
-/// How many of the roster's other members share the manager's style.
+/// Says how many of the roster's players and other staff share the manager's style.
 std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH);
 
 using StaffComparer = int(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right);

@@ -48,7 +48,8 @@ TEST_F(HomerunRules, TheBonusIsWhatWasPaidBeyondTheBaseReward) {
 TEST_F(HomerunRules, AnswersAreReadWholeBeforeTheyChangeAnything) {
   Wire wire;
   HomerunManager& mode = HomerunManager::Inst();
-  auto week = Body(12, 0, 0, 0, uint8_t{0}, /*no gold, so no balance*/ 0, uint8_t{2}, 101, 3, 101, 0);
+  auto week = Body(12, 0, 0, 0, uint8_t{0}, /*gold; if there were any, the user's balance would follow*/ 0, uint8_t{2},
+                   101, 3, 101, 0);
   OnRecv_E_HOMERUNMODE_REWARD(week);
   EXPECT_THAT(mode.weeklyRewardInfo.rewardItemInfo.lstRewardItem, testing::ElementsAre(ItemUnit{101, 3}));
 

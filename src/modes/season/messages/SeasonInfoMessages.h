@@ -9,7 +9,7 @@ enum class SeasonSeries : int;
 // The messages that find, create and close a season.
 namespace Net::GProtocol {
 
-// Client codes in the result of `OnRecv_A_SEASON_INFO`.
+// Codes that the client itself puts into the result of `OnRecv_A_SEASON_INFO`; the server never sends them.
 constexpr uint16_t kNoSeason = 1001, kSeasonIsOver = 1002;
 
 Result OnSend_R_SEASON_INFO();

@@ -24,7 +24,8 @@ const TeamGroupData* ClubOf(const PostSeasonSchedule::TEAM& side) {
   return side.isValid() ? TeamGroupTBL::GetData(GetTeamNoFromTeamID(side.teamID)) : nullptr;
 }
 
-/// Returns the slot of the series at that position in the bracket. The champion's slot follows the final's.
+/// Returns the box of the drawn bracket that shows a series; `position` is the series' index in the schedule. The
+/// champion's box follows that of the final.
 std::optional<int> SlotOf(SeasonSeries stage, int position, int league) {
   constexpr int kFirstStage[] = {0, 1, 5, 6}, kSecondStage[] = {2, 3, 7, 8};
   if (stage == PostSeason_C && HasIndex(kFirstStage, position)) return kFirstStage[position];
@@ -67,7 +68,8 @@ void SeasonPostSeasonTournamentUI::Apply(const Season::PostSeason& postSeason) {
     if (!firstClub || !IsPostSeasonSeries(series.seriesType)) continue;
     slot = SlotOf(series.seriesType, position, firstClub->teamLeague).value_or(slot);
 
-    // Before the final, the winner of an earlier series stands above the club that has waited for it.
+    // Except in the final, the second team is drawn on top: it has won an earlier series, for which the first has
+    // waited.
     bool isFinal = series.seriesType == PostSeason_S;
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 0 : 1, series.firstTeam, series);
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 1 : 0, series.secondTeam, series);

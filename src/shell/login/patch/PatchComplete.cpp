@@ -16,8 +16,8 @@ Routine PatchComplete::Preload() {
   // A bundle that was opened before the patch would still show its old contents.
   AssetLoader::UnloadAll();
   bool isReady = AppData::Initialize();
-  // If the tables were damaged on this device, the login fails here, and the next one fetches them again. A fault that
-  // they already have on the server does not stop it.
+  // Tables that were damaged on this device end the login; the next login downloads them again. Tables that are faulty
+  // on the server, too, do not end it.
   if (!isReady || (Config::isPatchMode && PatchResources::IsMarkedDamaged("tbl"))) co_return Fail();
 
   if (Config::isPatchMode) {

@@ -5,7 +5,7 @@
 
 namespace Club {
 
-/// Every week the clubs compete for stadiums, and for the five fields of each. The game does not offer this contest.
+/// A weekly contest of the clubs for stadiums and the five fields of each. The game does not offer it at present.
 struct MainInfo {
   struct ClubOccupy {
     ClubBase clubBase;

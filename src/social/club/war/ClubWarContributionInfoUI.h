@@ -8,8 +8,8 @@ class RewardRowUI;
 class ScrollView;
 class WrapContent;
 
-/// The points that each member has earned for the club in the club war; below them the user, and the reward for their
-/// points.
+/// The points that each member has earned for the club in the club war. Below them stand the user's own points and the
+/// reward for these.
 class ClubWarContributionInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -22,7 +22,7 @@ using Page = ResultPagesUI::Page;
 
 class AfterGame : public SeasonRoad {
  protected:
-  /// Plays a quick game, which the client simulates at once, up to its result, and removes its MVP.
+  /// Plays a quick game up to its result page. Without an MVP, no congratulation comes before the rewards.
   void PlayGame() {
     StartSeason();
     StartGame(kQuick);

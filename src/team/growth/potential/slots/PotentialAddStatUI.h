@@ -13,7 +13,7 @@ struct TweenPosition;
 class PotentialAddStatUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// With an action the row can be chosen, and shows which further steps can be opened for tickets (extra slots).
+  /// If `action` is set, the row can be chosen, and also marks the steps that a ticket can open.
   void SetAction(Callback<PlayerAddStat> action);
   void SetSlot(PlayerBase& player, PlayerAddStat stat);
   /// Empties the row and stops its effects.
