@@ -167,6 +167,7 @@ class AttackAIManager : public Tracked, private RunningScene {
   void OrderOnBaseHit(HITBALL_CATCH_TYPE type);
   void CheckTagUpMove(HITBALL_CATCH_TYPE type);
   void OrderOnCatch(HITBALL_CATCH_TYPE type);
+  void OrderOnOutfieldCatch(PlayerAIAttack& runner, HITBALL_CATCH_TYPE type);
   void OrderOnDrop(HITBALL_CATCH_TYPE type);
   void EnableCatchFail2Run();
   void CheckFlyBallCatchingBatterState();

@@ -166,18 +166,21 @@ void AttackAIManager::OnCatchRunnerState(bool bSuccessCatch, HITBALL_CATCH_TYPE 
 
 void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
   if (type == EasyInfieldFly) SetReturnBase(ePP_RUNNER_TOTAL);
-  if (!IsOutfieldFly(type)) return;
   for (auto& runner : LeadRunnersFirst()) {
-    if (runner->play().isHalfWay) {
-      runner->SetActionStatus(AttackStatus::returnbase);
-    } else if (IsEnableTagUpPlay(*runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
-      runner->SetMustReturn(false);
-      Advance(*runner);
-    } else if (!runner->isRemote() &&
-               CanRunTo(*runner, runner->play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
-      SetReturnBase(runner->role());
-    }
+    if (IsOutfieldFly(type)) OrderOnOutfieldCatch(*runner, type);
     if (runner->play().isSentOn) TagUp(*runner);
+  }
+}
+
+void AttackAIManager::OrderOnOutfieldCatch(PlayerAIAttack& runner, HITBALL_CATCH_TYPE type) {
+  if (runner.play().isHalfWay) {
+    runner.SetActionStatus(AttackStatus::returnbase);
+  } else if (IsEnableTagUpPlay(runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
+    runner.SetMustReturn(false);
+    Advance(runner);
+  } else if (!runner.isRemote() &&
+             CanRunTo(runner, runner.play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
+    SetReturnBase(runner.role());
   }
 }
 
