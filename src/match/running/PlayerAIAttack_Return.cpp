@@ -80,7 +80,9 @@ void PlayerAIAttack::UpdateReturnBase() {
     return SetActionStatus(AttackStatus::reach);
   }
   UpdateLinearMove();
-  if (GetDist(position(), m_TargetPos) <= motionFadeDist) CompleteMove();
+  // He only slows down for the base if he is to stay there.
+  bool stays = nextBase <= currentBase;
+  if (stays && GetDist(position(), m_TargetPos) <= motionFadeDist) CompleteMove();
 }
 
 void PlayerAIAttack::EnterHalfWay() {

@@ -217,6 +217,7 @@ bool PlayerAIAttack::GoOnFromBase() {
   if (isBack) {
     // He has touched the base that he had to return to, and turns round.
     isMustReturnBase = false;
+    m_Player->RepositionFootStep(false);
     m_Manager->SetBaseRun(role(), nextBase);
     return true;
   }

@@ -20,7 +20,8 @@ using Match::Utility::GetBasePos;
 namespace {
 
 constexpr ScriptedField::Swing kGapper{41, 17, -14}, kSingle{32, 17, 13}, kDeepFly{33, 44, 24}, kToShort{42, 1, -13},
-    kToTheMound{28, 6, 0}, kPopUp{26, 65, -18}, kDroppedFly{30, 42, -2, ScriptedField::Hands::Fumble};
+    kToTheMound{28, 6, 0}, kShortFly{28, 60, -18}, kPopUp{26, 65, -18},
+    kDroppedFly{30, 42, -2, ScriptedField::Hands::Fumble};
 
 AttackAIManager& Runners() { return *Game().playerMgr.runnerMgr; }
 Ref<PlayerAIAttack> Runner(int slot) { return Runners().GetRunner(RoleAt(slot)); }
@@ -217,8 +218,8 @@ TEST(Runners, AnOrderGivenWhileAFlyIsInTheAirIsKept) {
   };
   for (const Case& each :
        {Case{"12-", kDeepFly, false, {1, 2}}, Case{"12-", kDeepFly, true, {}}, Case{"-23", kDeepFly, false, {2, 3}},
-        Case{"-2-", kDroppedFly, false, {2}}, Case{"-2-", kDroppedFly, true, {}}, Case{"-2-", kPopUp, false, {2}},
-        Case{"12-", kPopUp, false, {1, 2}}, Case{"-2-", kPopUp, true, {}}}) {
+        Case{"-2-", kDroppedFly, false, {2}}, Case{"-2-", kDroppedFly, true, {}}, Case{"-2-", kShortFly, false, {2}},
+        Case{"-2-", kPopUp, false, {2}}, Case{"12-", kPopUp, false, {1, 2}}, Case{"-2-", kPopUp, true, {}}}) {
     ScriptedField field;
     int orders = 0;
     std::set<int> touched, gone;
