@@ -67,6 +67,8 @@ void DailyCheckBoxUI::Open(DailyCheckBoxTapType type) {
   UIUtil::SetLabel(label_Event_2, Manage::Utility::GetStringFormat(kEventOfDays, periodDays));
   for (int tab = 0; const Ref<Toggle>& toggle : toggleGroup)
     UIUtil::SetActive(toggle, HasPage(DailyCheckBoxTapType(tab++)));
+  // The box was closed while a stamp was landing, so that stamp and its gift come first.
+  if (IsChecking()) type = tapType;
   if (!HasPage(type)) type = DailyCheck;
   At(toggleGroup, type)->SetQuietly(true);
   SetPage(type);
@@ -136,7 +138,7 @@ bool DailyCheckBoxUI::IsChecking() const {
 void DailyCheckBoxUI::OnEnable() { Start(ShowRemainTime()); }
 
 void DailyCheckBoxUI::OnDisable() {
-  // The box next opens on the calendar. If the calendar's stamp was cut short, that stamp and its gift are shown then.
+  // The box next opens on the calendar, or on this board if its stamp was cut short.
   if (!IsChecking()) tapType = None;
 }
 
