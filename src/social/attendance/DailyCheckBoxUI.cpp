@@ -35,7 +35,7 @@ void DailyCheckBox::Close() {
 }
 
 void DailyCheckBox::Renew() {
-  if (MainUI::IsActiveUI(UI::DailyCheckBox)) MainUI::GetUI<DailyCheckBoxUI>(UI::DailyCheckBox)->Renew();
+  if (auto box = MainUI::GetUI<DailyCheckBoxUI>(UI::DailyCheckBox)) box->Renew();
 }
 
 void DailyCheckBox::Adjust_CheckElement(int day) {
@@ -125,7 +125,10 @@ void DailyCheckBoxUI::AdjustCheck(int day) {
 }
 
 void DailyCheckBoxUI::Renew() {
-  if (!IsChecking()) Open(std::exchange(tapType, None));
+  if (isActive() && IsChecking()) return;
+  // If the box was closed while a stamp was landing, that stamp belongs to the day before, and is forgotten.
+  auto type = std::exchange(tapType, None);
+  if (isActive()) Open(type);
 }
 
 bool DailyCheckBoxUI::IsChecking() const {

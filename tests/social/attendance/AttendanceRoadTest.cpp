@@ -184,6 +184,17 @@ TEST_F(AttendanceRoad, AStampThatWasCutShortIsShownAgainWithItsGift) {
   TakeGifts("");
 }
 
+TEST_F(AttendanceRoad, AStampThatWasCutShortIsForgottenAtMidnight) {
+  SignIn();
+  driver.Tap("Btn_Attendance");
+  CloseOnceStamped(NoticeType::Attendance);
+  DateTime::MoveNow(TimeSpan::FromHours(13));
+  Until([] { return IsMarked(NoticeType::Attendance); }, "midnight");
+  driver.Tap("Btn_Attendance");
+  TakeGifts("");
+  EXPECT_EQ(kept().calendar.taken, 15);
+}
+
 TEST_F(AttendanceRoad, ADayThatBeginsInTheOpenGameKeepsTheStreak) {
   SignIn();
   DateTime::MoveNow(TimeSpan::FromDays(1));
