@@ -16,8 +16,8 @@
 void ShowInMotion(const std::function<void()>& draw) {
   OnePicture picture;
   Guarded("the way there", [&] {
-    // The order matters: first whole figures; then their limbs, which start from there; then things that leave a hand
-    // or meet a bat; and last what the camera leaves out of the picture.
+    // The order matters: first come whole figures, then their limbs, then the things that leave a hand or meet a bat.
+    // Last, a close-up leaves out the figures that are in its way.
     bool isCut = CameraCut::HasJustBeen();
     SteadyMotion::MoveBetweenSteps(World::Inst().stepProgress(), picture);
     Stroll::MoveOnTheWay(isCut, picture);
@@ -34,7 +34,7 @@ void ShowInMotion(const std::function<void()>& draw) {
 static void RunOneFrame(float seconds, const std::function<void()>& draw) {
   Input::Dispatch();
   World::Inst().Advance(seconds);
-  // An error in a layout would come again in every frame; caught here, it does not prevent a change of the scene.
+  // A faulty layout throws an error in every frame. It is caught here, so that the scene can still change.
   Guarded("the layout", ArrangeAll);
   if (draw) ShowInMotion(draw);
   World::Inst().EndFrame();
@@ -48,7 +48,7 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
 }
 
 float SecondsSinceSeen() {
-  // The user reacts to the last picture. On average they have seen it for half a frame, and it showed objects on their
-  // way to where the last fixed step put them.
+  // The user reacts to the last picture, which they have seen for half a frame on average. In it, objects had not quite
+  // reached the place where the last fixed step put them.
   return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
 }

@@ -16,9 +16,9 @@ enum class ParameterKind : int;
 ///
 /// The game may turn the object at once; the body follows within a moment.
 ///
-/// A behaviour is code that the controller attaches to its states, and that is notified when they begin and end. It may
-/// change any animator meanwhile; only a `Play` on its own animator waits until the other behaviours have been notified
-/// too.
+/// A behaviour is code that the controller attaches to its states, and that is notified when they begin and end. While
+/// it is notified, it may change any animator. A `Play` on its own animator takes effect once all behaviours have been
+/// notified.
 class Animator : public Component, private Poser {
  public:
   Animator();
@@ -57,7 +57,8 @@ class Animator : public Component, private Poser {
   /// Leaves the playing states at once and enters this one in the next step. Behaviours get no `OnStateMachineExit` or
   /// `OnStateMachineEnter` for that.
   void Play(std::string_view path);
-  /// Call this when the view is cut: it ends the blend from what the figure did before the last `Play`.
+  /// Call this when the camera cuts to another view. The figure then shows its new state at once, without a blend from
+  /// what it did before.
   void ForgetPast();
   /// Holds the pose until the next `Play`.
   void Stop() { stopped_ = true; }

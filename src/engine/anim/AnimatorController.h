@@ -6,8 +6,8 @@
 GAME_ENUM(ParameterKind, int, Int, Float, Bool, Trigger)
 
 /// The states that an animated figure can be in, such as standing or swinging a bat, and the transitions between them.
-/// All animators that play it share it. One without states is only a list of clips. Normalized times count in lengths
-/// of the clip: 0.5 is half way through.
+/// Several animators can play the same controller. Without states it is only a list of clips. Normalized times count in
+/// lengths of the clip: 0.5 is half way through.
 class AnimatorController {
  public:
   static constexpr std::array extensions{".controller"};
@@ -29,16 +29,16 @@ class AnimatorController {
   struct Transition {
     int target;
     std::vector<Condition> conditions;
-    /// The earliest normalized time of the old state at which the transition may be taken.
+    /// How far the old state must have played before the transition can be taken, as a normalized time.
     float at = 0;
     /// In seconds.
     float blend = 0;
-    /// True if the behaviours of the groups that the transition leaves aren't notified.
+    /// True if the behaviours of the groups that the transition leaves get no `OnStateMachineExit`.
     bool isJump = false;
     /// For a group's transition: true if it may also leave a state that `isCommitted`.
     bool isUrgent = false;
   };
-  /// For a clip that walks the body away and leaves the model's object where it is: where the body begins, as seen from
+  /// For a clip that moves the body while the model's object stays where it is. The body begins at `place`, relative to
   /// the object.
   struct Stage {
     Vec3 place{0};
@@ -60,10 +60,11 @@ class AnimatorController {
     std::vector<int> lineage;
     /// The behaviours of all nodes in its lineage.
     std::vector<int> behaviours;
-    /// The first whose conditions hold is taken. A group's transitions are open to every state inside and come before
-    /// that state's own.
+    /// The first whose conditions hold is taken. A group's transitions also lead out of every state inside it, and are
+    /// tried before that state's own.
     std::vector<Transition> transitions;
-    /// For a group: the choice of the state or group that is entered first. The last one has no conditions.
+    /// For a group: the states and groups that it can begin with. The first whose conditions hold is entered. The last
+    /// one has no conditions.
     std::vector<Transition> entries;
 
     int clip = kNone;
@@ -73,8 +74,8 @@ class AnimatorController {
     int mirror = kNone;
     /// How many seconds the old pose shows through after `Animator::Play`.
     float playBlend = 0;
-    /// The normalized time of a blow, such as the bat meeting the ball; -1 without one. The first frame after it still
-    /// shows that moment.
+    /// The normalized time of a blow, such as the bat meeting the ball; -1 without one. Frames rarely fall on that
+    /// moment, so the first frame after it shows the figure as it was then.
     float blow = -1;
     /// Only its own transitions and urgent ones lead out of it.
     bool isCommitted = false;

@@ -2,18 +2,19 @@
 
 namespace {
 
-// A gait is a looping motion for one way of moving, such as a walk. In seconds: how long the change to another gait
-// takes, and the change from standing to any. A figure sets off more briskly, or its feet would be dragged along side
-// by side.
+// A gait is a looping motion for one way of moving, such as a walk. A figure that stands changes to a gait in
+// `kSetOffTime` seconds, and any other change takes `kBlendTime`. If a figure set off more slowly, its feet would be
+// dragged along side by side.
 constexpr float kBlendTime = 0.15f, kSetOffTime = 0.06f;
 // A figure sets off at this part of a stride, where one foot is planted under the body and the other passes it.
 constexpr float kPushOff = 0.2f;
 // In metres a second: a slower figure stands.
 constexpr float kSlowestWalk = 0.4f;
-// The slowest and the fastest pace at which a gait is played, as parts of its own speed. Beyond these it would look
-// wrong, even if the feet grip.
+// How slowly and how fast a gait may be played, as parts of its own speed. Beyond that it looks wrong, even though the
+// feet would still grip.
 constexpr float kSlowestPace = 0.5f, kFastestPace = 1.5f;
-// A gait that heads this many degrees off fits as badly as one that is 2.7 times too fast or too slow.
+// In degrees: a gait that leads this far off the wanted direction fits as badly as one that is 2.7 times too fast or
+// too slow.
 constexpr float kBadHeading = 45;
 // How much better another gait must fit to be taken, so that two never alternate.
 constexpr float kLoyalty = 0.2f;

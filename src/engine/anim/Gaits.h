@@ -32,6 +32,7 @@ class Gaits {
   std::span<const Gait> gaits_;
   std::vector<float> weights_;
   int chosen_ = 0;
-  // From 0 to 1: how far the walking gaits have come in their stride, and the standing pose in its motion.
+  // Both go from 0 to 1: `stride_` through the stride of the walking gaits, `breath_` through the motion of the
+  // standing pose.
   float stride_ = 0, breath_ = 0;
 };

@@ -9,8 +9,8 @@ struct Skeleton {
   std::vector<int> opposite;
 };
 
-/// The way over the ground that a motion carries the figure, and how many degrees it turns it to the right, both as
-/// seen from where they began. Together they are called root motion.
+/// How a motion moves the figure as a whole, which is called root motion: the way over the ground, and the turn to the
+/// right in degrees. Both are relative to where the figure stood and faced at the beginning.
 struct RootStep {
   Vec3 way{0};
   float yaw = 0;
@@ -29,8 +29,8 @@ class Motion {
   /// Motions of the same bones share it.
   const Skeleton* skeleton = nullptr;
   float length = 0;
-  /// For a loop on the spot: the speed over the ground at which its feet do not slide. Its root motion leads forwards
-  /// at this speed. 0 for other motions.
+  /// The speed over the ground, in metres a second, at which the feet of a walk or another gait do not slide; 0 for
+  /// other motions. The poses of a gait stay on one spot, and the root motion leads forwards at this speed.
   float groundSpeed = 0;
 
  private:
@@ -50,7 +50,7 @@ class Motion {
 /// another clip under the same name.
 struct MotionClip {
   std::string name;
-  /// Null for a clip that lasts its time, but moves no bones.
+  /// Null for a clip that moves no bones, and only lasts for its `length`.
   Ptr<Motion> motion;
   /// In seconds; the motion is stretched to fit.
   float length = 1;

@@ -18,8 +18,8 @@ struct Playback {
   bool loop = false;
   /// Normalized.
   float time = 0;
-  /// How far, in lengths of the clip, the frame has run past a moment that must be seen, such as the bat meeting the
-  /// ball. The picture still shows that moment.
+  /// How far `time` has run past a moment that must be seen, such as the bat meeting the ball. In this frame the figure
+  /// is drawn as it was at that moment.
   float ahead = 0;
   /// In seconds.
   float age = 0, blend = 0;

@@ -94,6 +94,7 @@ void Rig::Aim(std::string_view name, Vec3 direction, float weight) {
   Vec3 ahead = bone.parent()->forward();
   float angle = Angle(ahead, direction);
   Vec3 reachable = AngleAxis(std::min(angle, kWidestAim), glm::cross(ahead, direction)) * ahead;
-  // A point straight behind the figure has no nearer side: the look fades out there rather than flipping over.
+  // A point straight behind the figure can be reached by turning to either side. The turn fades out there, or it would
+  // flip from one side to the other.
   bone.SetRotation(Lerp(bone.rotation(), LookRotation(reachable), weight * InverseLerp(180, 130, angle)));
 }

@@ -20,7 +20,8 @@ class Rig {
 
   Ref<Object> pelvis() const;
 
-  /// Degrees by which the body is turned against the model.
+  /// How many degrees the body is turned away from where the model's object faces, because it follows a sudden turn of
+  /// the object with a short delay.
   float twist = 0;
 
  private:

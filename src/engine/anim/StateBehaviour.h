@@ -13,12 +13,12 @@ struct StateInfo {
   float length = 0;
 };
 
-/// Code that a controller attaches to a group of states. It is notified of every state and group inside, outer ones
-/// first.
+/// Code that an animation controller attaches to a group of states. It is notified of every state and group inside; the
+/// behaviours of an outer group are called before those of an inner one.
 ///
-/// When state A gives way to B: A's groups are left, B's groups are entered (before they choose their state), B is
-/// entered; A is left once B has blended in. Until then both get `OnStateUpdate`, `OnStateMove` and `OnStateIK` in each
-/// frame.
+/// When state B follows state A, the groups that only A is in are left first. Then the groups that only B is in are
+/// entered, and then B itself. A is left last, once B has blended in; until then both get `OnStateUpdate`,
+/// `OnStateMove` and `OnStateIK` in each frame. A group is entered before it chooses the state with which it begins.
 class StateBehaviour {
  public:
   using Settings = std::map<std::string, float>;
@@ -30,8 +30,8 @@ class StateBehaviour {
   virtual void OnStateEnter(Animator&, const StateInfo&) {}
   virtual void OnStateUpdate(Animator&, const StateInfo&) {}
   virtual void OnStateExit(Animator&, const StateInfo&) {}
-  /// Called once a frame to apply the root motion, which is the way that the clip walks: by itself it does not move the
-  /// object.
+  /// Called once a frame, so that the behaviour can move the object as far as the clip has walked (its root motion).
+  /// Without that the object stays where it is.
   virtual void OnStateMove(Animator&, const StateInfo&) {}
   virtual void OnStateIK(Animator&, const StateInfo&) {}
   virtual void OnStateMachineEnter(Animator&, int /*groupHash*/) {}

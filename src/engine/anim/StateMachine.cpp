@@ -2,7 +2,8 @@
 
 namespace {
 
-// As a part of the clip's length: a transition is taken this much early, or a rounding error could delay it by a frame.
+// A transition may be taken this much before it is due, in lengths of the clip. Otherwise a rounding error could delay
+// it by a frame.
 constexpr float kTolerance = 1e-4f;
 
 RootStep StepOf(const Playback& playback, float lastTime) {
@@ -17,7 +18,7 @@ RootStep StepOf(const Playback& playback, float lastTime) {
   return {out.way + in.way, out.yaw + in.yaw};
 }
 
-/// Lets the clip carry the body along, and leaves the object where it is.
+/// Moves the body as its clip does, while the model's object stays where it is.
 void Carry(Playback& playback, RootStep step) {
   playback.place += AngleAxis(playback.facing, kAxisUp) * step.way;
   playback.facing += step.yaw;
@@ -81,7 +82,7 @@ RootStep StateMachine::Advance(float seconds, Vec3 velocity) {
     RootStep own = StepOf(playback, lastTime_);
     if (state.stage) {
       own.yaw += state.stage->turn * seconds;
-      own.way *= playback.weight();  // The body picks up speed as the clip blends in, like its legs.
+      own.way *= playback.weight();  // While the clip blends in, the body speeds up, as its legs do.
       Carry(playback, std::exchange(own, {}));
     }
     float weight = playback.weight();
@@ -116,7 +117,8 @@ bool StateMachine::NotifyFrame() {
 
 bool StateMachine::PlayWhatWasAsked() {
   std::optional<int> state = std::exchange(askedFor_, std::nullopt);
-  // A group's behaviour may ask for the very state that the group has just begun. That one isn't begun again.
+  // When a group of states is entered, a `StateBehaviour` of that group may ask for the very state with which the group
+  // has just begun. That one isn't begun again.
   if (state && (*state != playing.back().state || playing.back().age > 0)) Play(*state);
   return state.has_value();
 }
@@ -131,7 +133,7 @@ void StateMachine::Play(int state) {
   notifying_ = true;
   for (Playback& playback : playing) Exit(playback);
   notifying_ = false;
-  askedFor_.reset();  // This call overrides what those states asked for as they were left.
+  askedFor_.reset();  // Ignores what a behaviour has just asked for in `OnStateExit`.
   if (playing.back().blend == 0) playing.erase(playing.begin(), playing.end() - 1);
 }
 
@@ -177,8 +179,8 @@ void StateMachine::Take(const Transition& transition) {
   UseTriggers(transition);
   const Playback& old = playing.back();
   const std::vector<int>&from = NodeAt(old.state).lineage, &to = NodeAt(transition.target).lineage;
-  // Time that has passed since the transition was due counts for the next state, so that a chain of clips keeps its
-  // time.
+  // If the transition was due between two frames, the next clip begins with the time that has passed since then.
+  // Otherwise a chain of clips would fall behind.
   bool wasDue = transition.at > 0 && lastTime_ < transition.at;
   float overrun = wasDue ? std::max(old.time - transition.at, 0.f) * old.clip.length / NodeAt(old.state).speed : 0;
 
@@ -191,8 +193,8 @@ void StateMachine::Take(const Transition& transition) {
   Begin(EnterGroups(transition.target, shared), transition.blend);
   Playback& next = playing.back();
   next.time = overrun * NodeAt(next.state).speed / next.clip.length;
-  // If there is no blend, the two clips meet at a moment that must be seen, such as the release of the ball. So this
-  // frame still shows that moment.
+  // Without a blend, the two clips meet at a moment that must be seen, such as the release of the ball. This frame
+  // still shows that moment, although it is already past.
   if (transition.blend == 0) next.ahead = next.time;
   EnterNewest();
 }

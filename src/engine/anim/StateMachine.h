@@ -3,14 +3,14 @@
 #include "engine/anim/AnimatorController.h"
 #include "engine/anim/Playback.h"
 
-/// An `AnimatorController` as one animator plays it: the values of its parameters, its behaviours, and the states that
-/// are playing.
+/// Plays an `AnimatorController` for one animator. It holds the values of the controller's parameters, its behaviours,
+/// and the states that are playing.
 class StateMachine {
  public:
   StateMachine(Animator& animator, Ptr<const AnimatorController> controller);
 
-  /// Advances the playing clips, and returns how far they walk and turn (their root motion). `velocity` is the model's,
-  /// as seen from the model.
+  /// Advances the playing clips, and returns how far they make the model walk and turn (their root motion). `velocity`
+  /// is how fast the model moves, along its own axes.
   RootStep Advance(float seconds, Vec3 velocity);
   // `ChangeState` and `NotifyFrame` return true if another state has begun.
   /// Takes at most one transition, and tells the behaviours what was entered and left.
@@ -18,7 +18,7 @@ class StateMachine {
   /// Calls `OnStateUpdate`, `OnStateMove` and `OnStateIK` for every playing state.
   bool NotifyFrame();
   void Play(int state);
-  /// Ends the blend after a `Play`.
+  /// Shows the newest state at once, without blending it with those before it.
   void ForgetPast();
   /// Call this when another machine replaces this one: the behaviours get no more calls.
   void Retire() { retired_ = true; }

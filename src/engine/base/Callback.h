@@ -42,8 +42,8 @@ class Callback {
   Life owner_;
 };
 
-/// Callbacks that are called together, in the order in which they were added. One that is removed meanwhile is skipped,
-/// and one that is added meanwhile waits for the next time.
+/// Callbacks that are called together, in the order in which they were added. While that happens, one that is removed
+/// is skipped, and one that is added waits for the next time.
 template <class... Args>
 class CallbackList {
  public:

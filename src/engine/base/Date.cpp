@@ -8,7 +8,8 @@ namespace {
 
 namespace chrono = std::chrono;
 
-// In days since 1 January of year 1: day 0 of Unix time, day 0 of `FromOADate`, and the end of the range.
+// These days count from 1 January of year 1. Unix time begins on kUnixDay, and `FromOADate` counts from kAutomationDay;
+// no `DateTime` reaches kEndDay.
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;

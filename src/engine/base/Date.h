@@ -55,16 +55,17 @@ class DateTime {
   /// The device's local time.
   static DateTime Now();
   static DateTime UtcNow();
-  /// For deadlines only: no date, but it runs on while the device sleeps and ignores changes of the device's clock.
+  /// A clock for deadlines, not a date. It runs on while the device sleeps, and ignores changes of the device's clock.
   static DateTime SteadyNow();
   static DateTime FromTicks(int64_t ticks);
-  /// Converts days since 30 December 1899, to the millisecond.
+  /// Converts days since 30 December 1899, rounded to the millisecond.
   static DateTime FromOADate(double days);
   static DateTime FromUnixSeconds(int64_t seconds);
   /// Reads year, month, day and optionally hour, minute and second, separated by any of "-/.: T".
   static std::optional<DateTime> TryParse(std::string_view text);
 
-  /// For tests: stops all clocks, and sets both the local and the universal time to `now`; without it they run again.
+  /// For tests: stops all clocks, and sets both the local and the universal time to `now`. Without a value the clocks
+  /// run again.
   static void SetNow(std::optional<DateTime> now);
   /// For tests: stops the clocks and lets time pass on all of them.
   static void MoveNow(TimeSpan span);

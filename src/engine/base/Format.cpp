@@ -62,7 +62,7 @@ struct Decimal {
     }
     return text;
   }
-  /// At least `least` digits after the decimal point, with that point; empty when there are none.
+  /// The decimal point and the digits after it, at least `least` of them; empty when there are none.
   std::string Fraction(int least) const {
     std::string text;
     for (int i = 0; i < std::max(least, Count(digits) - point); ++i) text += Digit(point + i);

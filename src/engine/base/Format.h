@@ -27,10 +27,10 @@ struct FormatArgument {
 
 std::string FormatList(std::string_view pattern, std::initializer_list<FormatArgument> arguments);
 
-/// Replaces each placeholder by an argument: "{0}" by the first one as it is. After a colon stands how to write a
-/// number: "n0" with commas between the thousands, "D2" with at least two digits, "X2" in hexadecimal, "f5" with five
-/// decimals, "#.000" with three and no zero before the point. "{0,4}" fills up to four characters with blanks. A bad
-/// placeholder stays as written.
+/// Puts an argument in place of each placeholder: the first one for "{0}". A style for numbers may follow, as in
+/// "{0:n0}". For instance, "n0" puts commas between the thousands, "D2" writes at least two digits, "X2" the same in
+/// hexadecimal, "f5" five decimals, and "#.000" three with no zero before the point. "{0,4}" fills up to four
+/// characters with blanks. A bad placeholder stays as written.
 template <class... Args>
 std::string Format(std::string_view pattern, const Args&... arguments) {
   return FormatList(pattern, {FormatArgument(arguments)...});

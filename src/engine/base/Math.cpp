@@ -107,7 +107,7 @@ Vec3 ToAngles(Quat rotation) {
   Vec3 right = axes[0], up = axes[1], forward = axes[2];
   float level = Magnitude(Flat(forward));
   Vec3 angles(std::atan2(-forward.y, level), std::atan2(forward.x, forward.z), std::atan2(right.y, up.y));
-  // Straight up or down, turning about y and about z are the same.
+  // If `forward` points straight up or down, turns about y and about z do the same, so one of them stands for both.
   if (level < 1e-3f) angles = {angles.x, std::atan2(-right.z, right.x), 0};
   return glm::mod(glm::degrees(angles) + 360.f, 360.f);
 }

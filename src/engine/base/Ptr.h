@@ -4,7 +4,7 @@
 
 #include "engine/base/Error.h"
 
-/// A counted record that several places share; using an empty one throws.
+/// A pointer to a record that several places share; the last one deletes the record. Using an empty pointer throws.
 template <class T>
 class Ptr {
  public:

@@ -193,7 +193,7 @@ std::optional<double> TryParseDouble(std::string_view text) { return TryParse<do
 std::string AsTyped(std::string_view typed) {
   std::string text;
   for (char32_t c : ToCodePoints(typed)) {
-    if (c == kMarkupBreaker) continue;  // So that a second pass changes nothing.
+    if (c == kMarkupBreaker) continue;  // Text that has been through here before stays as it is.
     bool isControl = u_charType(c) == U_CONTROL_CHAR || c == U'\u2028' || c == U'\u2029';
     Append(text, isControl ? U' ' : c);
     if (c == '[' || c == '\\') Append(text, kMarkupBreaker);

@@ -34,7 +34,8 @@ int CompareNames(std::string_view a, std::string_view b);
 /// A number that stands for the text, the same in every run; never 0.
 int32_t TextHash(std::string_view text);
 
-// Numbers may have a sign and white space around them. The plain forms throw on anything else.
+// Numbers may have a sign and white space around them. On anything else `Parse...` throws, and `TryParse...` returns
+// nothing.
 int ParseInt(std::string_view text);
 int64_t ParseLong(std::string_view text);
 float ParseFloat(std::string_view text);

@@ -1,6 +1,7 @@
 #pragma once
 
-/// Detects cuts to another view. What the game moves at a cut is shown at its new place at once, not on its way there.
+/// Detects cuts to another view. At a cut, figures and things appear at their new places at once, and don't glide
+/// there.
 namespace CameraCut {
 
 /// Whether the main camera has just jumped to another view. Ask this once a frame.

@@ -8,7 +8,7 @@ COMPONENT(CloseUp)
 
 namespace {
 
-/// In metres: what stands farther than this in front of the star, the figure that the shot shows, is cut away.
+/// The star is the figure that the shot shows. What stands more than this many metres in front of the star is cut away.
 constexpr float kRoomBeforeStar = 0.9f;
 /// In metres: a figure that comes into the shot is left out unless it is at least this far behind the star. Nearer, it
 /// would peep out from behind the star or in from the edge.
@@ -17,7 +17,7 @@ constexpr float kBehindStar = 4;
 constexpr float kGirth = 1.5f;
 /// In metres: how far the body reaches around a bone.
 constexpr float kFlesh = 0.25f;
-/// In metres: a figure of which a part comes nearer to the camera than this is left out, unless it is the star.
+/// In metres: a figure other than the star is left out if any part of it comes nearer to the camera than this.
 constexpr float kNearest = 1;
 
 Vec3 MiddleOf(const Elbowroom& figure) { return figure.body ? figure.body->position() : figure.object().position(); }

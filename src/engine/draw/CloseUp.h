@@ -5,11 +5,11 @@
 
 class Elbowroom;
 
-/// A camera's shot of one figure, its star. What stands between the camera and the star is cut away, and figures close
-/// to the star are left out. Any other figure is seen whole or not at all, for as long as it is in the shot.
+/// A camera's shot of one figure, its star. Things between the camera and the star are cut away. Another figure is seen
+/// whole or, if it is in the way or close behind the star, not at all until it has left the shot.
 class CloseUp : public Listed<CloseUp> {
  public:
-  /// Call this once a frame, when every figure stands where it is drawn.
+  /// Call this once a frame, after every figure has been put where it is drawn.
   static void ClearTheView(OnePicture& picture);
 
   /// Chooses the star; an empty one ends the shot.

@@ -5,8 +5,8 @@
 namespace {
 
 constexpr float kCells[] = {0.07f, 0.14f};
-/// A mesh becomes coarser when points that lie close together are joined, but points from different patches of its
-/// texture never are. This is how wide a patch is, as a part of the texture's side.
+/// Points of a mesh that lie close together are joined, but only if they belong to the same patch of the texture. This
+/// is how wide a patch is, as a part of the texture's width.
 constexpr float kPatch = 0.125f;
 
 using Cell = std::array<int, 5>;

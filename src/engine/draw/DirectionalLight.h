@@ -9,8 +9,8 @@ struct Lighting {
   /// The light that falls on a surface from above, from the side and from below.
   Color skyColor = Color::Bytes(149, 159, 184), equatorColor = Color::Bytes(133, 140, 153);
   Color groundColor = Color::Bytes(114, 117, 114);
-  /// Shadows fall on ground that is level at height 0, but for one round hill, such as a pitcher's mound. These are the
-  /// middle of its top, and the radii of its level top and of its foot.
+  /// Shadows fall on the ground, which is level at height 0. Only one round hill, such as a pitcher's mound, can rise
+  /// from it: `hillTop` is the middle of its top, and `hillRadii` are the radii of its level top and of its foot.
   Vec3 hillTop{0};
   Vec2 hillRadii{0, 1};
   /// The share of the light that comes from floodlights, which give everything four faint shadows.

@@ -8,11 +8,11 @@
 
 namespace {
 
-/// A widget joins an earlier draw call that uses its texture if that is no more than this many calls back.
+/// A widget shares an earlier draw call with the same texture if that is one of the last kLookBack calls.
 constexpr size_t kLookBack = 16;
 
 float Snap(float pixel) {
-  // Truncation is much cheaper than floor; nothing that shows lies this far out.
+  // Truncation is much cheaper than floor. Nothing on the screen lies as far out as kFar.
   constexpr float kFar = 1 << 16;
   return std::abs(pixel) < kFar ? static_cast<float>(static_cast<int>(pixel + (kFar + 0.5f))) - kFar : pixel;
 }

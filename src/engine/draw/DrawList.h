@@ -18,7 +18,7 @@ struct Shading {
   bool operator==(const Shading&) const = default;
 };
 
-/// What quads are painted with. Pictures and text have a texture each, so that they can share a draw call.
+/// What quads are painted with: `texture` for pictures and `glyphs` for text, so that both can share a draw call.
 struct Paint {
   const Texture* texture = nullptr;
   const GlyphPage* glyphs = nullptr;

@@ -4,13 +4,14 @@ COMPONENT(Elbowroom)
 
 namespace {
 
-// Figures that the game sends through each other are drawn stepping aside. In metres: how near two may stand, from
-// middle to middle, and how far one is pushed before it lets the other through.
+// The game may send two figures through each other. They are then drawn as if they stepped aside. In metres: how near
+// two may stand, from middle to middle, and how far one is pushed before it lets the other through.
 constexpr float kRoom = 0.75f, kFarthestAside = 0.75f;
 // In seconds: how far ahead a figure looks, and how long it takes to notice where another one goes.
 constexpr float kLooksAhead = 1.5f, kNotices = 0.12f;
-// In metres a second: above kWasPut the game has put the figure elsewhere. A figure slower than kSways only sways, and
-// one slower than kWalks hardly has a direction yet. kMakesWay is how fast it steps aside.
+// Speeds in metres a second. A figure faster than kWasPut has not walked: the game has put it elsewhere. One slower
+// than kSways only sways, and one slower than kWalks hardly has a direction yet. kMakesWay is how fast a figure steps
+// aside.
 constexpr float kWasPut = 12, kSways = 0.4f, kWalks = 1.2f, kMakesWay = 3;
 /// In seconds: how long a figure takes to change its stride, and to come to rest at the place to which it steps aside.
 constexpr float kFallsIn = 0.08f, kSettles = 0.25f;

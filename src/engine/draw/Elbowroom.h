@@ -3,7 +3,8 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// For a figure that the game may send through others. It is drawn stepping aside in time for figures of a higher rank.
+/// Draws a figure beside its true place when it is in the way of others, because the game may send figures through each
+/// other. It steps aside in time for figures of a higher rank.
 class Elbowroom : public Listed<Elbowroom> {
  public:
   /// Moves every figure that has this component out of the others' way.
@@ -12,8 +13,8 @@ class Elbowroom : public Listed<Elbowroom> {
   /// Where it is drawn, on the ground.
   Vec3 place() const;
 
-  /// The part that shows where the figure really is, such as its hips, if the clips that it plays carry it away from
-  /// its object.
+  /// The part of the figure that shows where it really is, such as its hips. It is only needed if the figure's clips
+  /// carry it away from its object.
   Ref<Object> body;
   /// Where it would rather stand, counted from its true place.
   Vec3 liking{0};
@@ -49,11 +50,12 @@ class Elbowroom : public Listed<Elbowroom> {
   Vec3 aside() const { return stepped_ + pushed_; }
 
   Vec3 place_{0};
-  /// How far it has stepped aside by itself, and how far it should; and how far others push it.
+  /// How far it has stepped aside by itself, how far it wants to step aside, and how far others push it.
   Vec3 stepped_{0}, wanted_{0}, pushed_{0};
   /// In metres a second: how it is stepping aside.
   Vec3 stride_{0};
-  /// In metres a second: how its body moves, and how it walks for at most `stopsIn_` seconds more.
+  /// In metres a second: `velocity_` is how its body moves, and `walk_` leaves out mere swaying. It walks for at most
+  /// `stopsIn_` seconds more.
   Vec3 velocity_{0}, walk_{0};
   float stopsIn_ = 0;
   bool isSeen_ = false;

@@ -94,7 +94,7 @@ float Face::Kerning(char32_t first, char32_t second) {
 
 GlyphBitmap Face::Rasterize(uint32_t index, const GlyphLook& look) {
   if (std::exchange(size_, look.size) != look.size) FT_Set_Char_Size(face_, 0, look.size * kQuarterPixel, 72, 72);
-  // Light hinting sharpens the level strokes and leaves the widths alone.
+  // Light hinting sharpens the horizontal strokes and leaves the widths alone.
   if (FT_Load_Glyph(face_, index, FT_LOAD_TARGET_LIGHT | FT_LOAD_NO_BITMAP)) return {};
 
   FT_Outline* outline = &face_->glyph->outline;

@@ -14,7 +14,7 @@ struct GlyphLook {
 
 /// How much of each pixel a glyph covers, in rows from the top.
 struct GlyphBitmap {
-  /// Its top left corner, counted from where the letter begins on its base line; y points up.
+  /// The top left corner, relative to where the letter begins on its base line; y points up.
   glm::ivec2 corner{0}, size{0};
   std::vector<uint8_t> coverage;
 };
@@ -30,9 +30,9 @@ class Face {
   /// No two faces have the same.
   int id() const { return id_; }
   bool isBold() const;
-  /// Its place in its file, when that is a collection.
+  /// The face's index in the font file, if that file is a collection of faces.
   std::optional<int> placeInCollection() const;
-  /// The face at that place of the same collection; else this one.
+  /// The face with that index in the same collection; this face if there is none.
   Face& Sibling(int place);
   /// 0 when it lacks the character.
   uint32_t GlyphOf(char32_t character) const;

@@ -3,7 +3,7 @@
 class Face;
 struct AssetFile;
 
-/// A character as a font has it.
+/// A character in a font: the typeface that draws it, its number there, and its width.
 struct Glyph {
   /// Null in a font without faces.
   Face* face = nullptr;
@@ -19,11 +19,12 @@ class Font {
  public:
   static constexpr std::array extensions{".font"};
   static Ptr<Font> Decode(const AssetFile& file);
-  /// "Font/Body"; when that is missing, a font that takes room and draws nothing.
+  /// Returns the font "Font/Body". If it is missing, returns one without faces, whose texts take up room but are
+  /// invisible.
   static const Ptr<Font>& Default();
 
-  /// Makes every font draw the characters that Korean, Japanese and Chinese share in the forms that this font has, but
-  /// in its own weight. Null restores each font's own forms.
+  /// Korean, Japanese and Chinese share characters, but write some of them differently. Makes all fonts write them as
+  /// `font` does, without changing how bold they are. Null restores each font's own forms.
   static void SetLanguageFont(const Ptr<Font>& font);
   /// Changes whenever the glyphs do.
   static int revision() { return revision_; }

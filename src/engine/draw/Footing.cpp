@@ -4,20 +4,20 @@ COMPONENT(Footing)
 
 namespace {
 
-// In metres above the ground: a foot is planted if its toe or its ankle is lower than this. With the hips below
-// kLowestHips the figure slides or lies, and its feet are not held in place.
+// In metres above the ground. A foot is planted if its toe is below kPlantedToe or its ankle below kPlantedAnkle. A
+// figure whose hips are below kLowestHips slides or lies, and its feet are not held in place.
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
-// A planted foot stays where it is, while the figure's clip or the game moves on. In metres: how far it may be from its
-// place in the clip before it takes a step there, first while that place still moves and then once it rests, and the
-// farthest that it ever is.
+// A planted foot stays where it is, although the clip or the game moves the figure on. Once it is kDraggedTooFar metres
+// away from its place in the clip, it takes a step there. If that place has come to rest, kRestsTooFar is enough. The
+// foot is never farther away than kFarthest.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
-// In metres a second: a foot that its clip moves more slowly than kResting rests, and one faster than kPutElsewhere was
-// put elsewhere by the game. In the air a foot returns to its place in the clip at the speed kCatchUp. If it is to
-// touch something, such as a base, it goes there at the speed kReachOut.
+// Speeds in metres a second. A foot's place in the clip has come to rest if it is slower than kResting. If it is faster
+// than kPutElsewhere, the game has put the figure elsewhere. A foot in the air returns to its place in the clip at the
+// speed kCatchUp, or goes to something that it is to touch, such as a base, at the speed kReachOut.
 constexpr float kResting = 0.03f, kPutElsewhere = 25, kCatchUp = 1.6f, kReachOut = 4;
 constexpr float kStepTime = 0.18f, kStepHeight = 0.06f;
-// In metres: how far a foot goes to touch something, how much nearer the other foot must be to do so instead, and half
-// the width of a shoe.
+// In metres. A foot goes to touch a thing that is nearer than kFootReach. The other foot takes over once it is nearer
+// by more than kWorthChanging. kHalfShoe is half the width of a shoe.
 constexpr float kFootReach = 0.5f, kWorthChanging = 0.15f, kHalfShoe = 0.05f;
 /// Where the tip of the shoe is, as a part of the way from the ankle to the ball of the foot.
 constexpr float kTip = 1.5f;

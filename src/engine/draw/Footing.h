@@ -33,8 +33,8 @@ class Footing : public Listed<Footing> {
     void Bend() const;
 
     Ref<Object> thigh, calf, foot, toe;
-    /// Where the clips had ankle and toe in the last frame, and how far from their places in the clips they are drawn
-    /// now.
+    /// `lastAnkle` and `lastToe` are where the clips had ankle and toe in the last frame. `behind` is how far the foot
+    /// is drawn from its place in the clips.
     Vec3 lastAnkle{0}, lastToe{0}, behind{0};
     /// What `behind` is to become: the way to the edge of the slab if the foot is to touch that, else zero.
     Vec3 wanted{0};

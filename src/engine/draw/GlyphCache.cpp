@@ -40,8 +40,8 @@ GlyphCache::Shelf& GlyphCache::ShelfFor(glm::ivec2 size) {
   if (nextShelfTop_ + height > GlyphPage::kSide) {
     if (usedPages_ == pages_.size()) pages_.emplace_back();
     std::ranges::fill(pages_[usedPages_++].coverage, 0);
-    // From now on all new glyphs go to the new page. So glyphs that appear together mostly share a page, and a draw
-    // call.
+    // From now on all new glyphs go to the new page. Glyphs that appear together then mostly share a page, and can be
+    // drawn with one call.
     shelves_.clear();
     nextShelfTop_ = 0;
   }
@@ -51,8 +51,8 @@ GlyphCache::Shelf& GlyphCache::ShelfFor(glm::ivec2 size) {
 }
 
 void GlyphCache::Trim() {
-  // All glyphs of a single frame have to fit, so the limit grows. Otherwise the cache would start afresh in every
-  // frame.
+  // After a fresh start, only the last frame's glyphs are in the cache. The limit has to be above that, or the cache
+  // would start afresh in every frame.
   if (std::exchange(isFresh_, false)) pageLimit_ = std::max(pageLimit_, usedPages_ + 1);
   if (usedPages_ <= pageLimit_) return;
   glyphs_.clear();

@@ -11,8 +11,8 @@ struct GlyphPage {
   int revision = 0;
 };
 
-/// A glyph in the cache. In pixels: `place` is where it is drawn, counted from where the letter begins on its base
-/// line, and `source` where it is on its page.
+/// A glyph in the cache. Both rectangles are in pixels: `place` is where to draw it, relative to the letter's start on
+/// the base line, and `source` is where it is on its page.
 struct CachedGlyph {
   /// Null for a space.
   const GlyphPage* page = nullptr;

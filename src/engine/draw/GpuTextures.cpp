@@ -11,7 +11,7 @@ unsigned GpuTextures::Bind(const Texture& texture) {
   glBindTexture(GL_TEXTURE_2D, name);
   if (!isNew) return name;
 
-  // A damaged picture is logged once, and drawn as a clear one.
+  // A damaged picture is logged once, and stays invisible.
   Pixels pixels{{1, 1}, {0, 0, 0, 0}};
   Guarded(texture.name(), [&] { pixels = texture.Unpack(); });
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);

@@ -4,7 +4,7 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// A picture on the ground straight below its object, however that is turned.
+/// A picture that lies flat on the ground below its object, even if the object is tilted.
 class GroundMark : public Drawable {
  public:
   void Describe(Fields& f) override;

@@ -4,12 +4,11 @@ COMPONENT(Handover)
 
 namespace {
 
-// The game puts a thing, such as the ball, into a hand at once; the thing is drawn flying there. In metres a second:
-// the least and the greatest speed of that flight, and how fast a thing that has left a hand comes back to where the
-// game has it.
+// In metres a second. A thing, such as the ball, is drawn flying into a hand at a speed from kSlowest to kFastest. When
+// it leaves a hand, it may be drawn beside its true place at first, and comes nearer to that at the speed kJoins.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
-/// In metres: a thing is shown flying into a hand from no farther than kLongestWay. From within kAtHand it may come
-/// from any side; from farther off, its last direction may miss the hand by up to kWidestMiss degrees.
+/// A thing is only drawn flying into a hand if it is at most kLongestWay metres away. If it is farther than kAtHand
+/// metres, it must also have been flying towards the hand, give or take kWidestMiss degrees.
 constexpr float kLongestWay = 12, kAtHand = 2, kWidestMiss = 40;
 
 int drawing = 0;

@@ -3,10 +3,9 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// Draws a thing that goes from hand to hand, such as the ball, on its way. The game puts it into a hand at once, but
-/// it is drawn flying there, as fast as it came. When it leaves a hand, it sets out from where that hand is drawn,
-/// which may not be quite where the game has the hand. After a cut to another view it is drawn in its true place at
-/// once.
+/// Draws the flight of a thing that goes from hand to hand, such as the ball. The game puts it into a hand in one jump,
+/// but it is drawn flying there, as fast as it came. When it leaves a hand, it is first drawn where that hand is drawn,
+/// and then comes nearer to its true place. After a cut to another view it is drawn in its true place at once.
 class Handover : public Listed<Handover> {
  public:
   /// Once a frame, after whatever moves the hands: moves every thing that has this component to where its flight has

@@ -3,8 +3,8 @@
 class DrawList;
 class Texture;
 
-/// Which part of an image shows if its `fillAmount` is below 1: it grows from the left, from the bottom or clockwise
-/// from the top. A flip turns that round.
+/// Which part of an image shows if its `fillAmount` is below 1. That part grows from the left, from the bottom, or
+/// clockwise from the top. A flip reverses the direction.
 GAME_ENUM(FillDirection, uint8_t, None, Horizontal, Vertical, Radial)
 GAME_ENUM(Flip, uint8_t, None, Horizontal, Vertical, Both)
 /// How a picture is fitted into a box of another shape.
@@ -21,7 +21,7 @@ struct ImageLook {
   bool glows = false;
 };
 
-/// A part of a texture, whose borders keep their size when it is stretched.
+/// A part of a texture. Its borders keep their size when it is stretched.
 struct Image {
   const Texture* texture = nullptr;
   /// In pixels from the texture's top left corner.

@@ -7,7 +7,8 @@ bool IsInvisible(char32_t code) {
          (code >= 0x200B && code <= 0x200F) || (code >= 0xFE00 && code <= 0xFE0F);
 }
 
-/// If `text` begins with a tag, changes `colors` as that says, and returns the tag's length; else returns 0.
+/// If `text` begins with a colour tag, adds its colour to `colors`, or for "[-]" removes the last one, and returns the
+/// tag's length. Otherwise returns 0.
 size_t ObeyTag(std::u32string_view text, std::vector<Color>& colors) {
   if (text.starts_with(U"[-]")) {
     if (!colors.empty()) colors.pop_back();

@@ -6,6 +6,6 @@ struct MarkedCharacter {
   std::optional<Color> color;
 };
 
-/// Reads "[RRGGBB]", "[RRGGBBAA]", "[-]" and the escaped line break when `obeysMarkup`; anything else in brackets is
-/// text. Invisible characters, but for the line break, are left out.
+/// With `obeysMarkup`, reads "[RRGGBB]", "[RRGGBBAA]", "[-]" and the escaped line break; anything else in brackets is
+/// text. Leaves invisible characters out, except for the line break.
 std::vector<MarkedCharacter> ReadMarkup(std::string_view text, bool obeysMarkup);

@@ -51,7 +51,8 @@ class Material {
   /// True if it lies flat on the ground: everything that stands there hides it, and it covers flat materials of a lower
   /// `order`.
   bool flat = false;
-  /// If the material isn't flat: solid ones are drawn first, then see-through ones, each from the lowest order up.
+  /// The order of drawing for materials that aren't flat: from the lowest number to the highest, first among the solid
+  /// ones, then among the see-through ones.
   int order = 0;
 
  private:

@@ -44,7 +44,8 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   /// The large parts of a rigid mesh, divided into stretches whose triangles lie close together, so that those out of
   /// view can be left out; see Sections.h.
   std::vector<Part> sections;
-  /// For each bone, from the mesh's space to the bone's in the pose in which it was modelled; empty when rigid.
+  /// For each bone, the matrix from the mesh's space to the bone's, in the pose in which the figure was modelled. Empty
+  /// for a rigid mesh.
   std::vector<Mat4> bindPoses;
   /// The same parts in fewer triangles, for a figure that is far away. It may have a coarser copy itself; null for most
   /// meshes.
@@ -57,5 +58,5 @@ class Mesh : public std::enable_shared_from_this<Mesh> {
   int revision_ = 0;
 };
 
-/// A mesh has no text form; this lets it be a field.
+/// Lets components have a mesh as a field. It always throws, because no layout can write a mesh as text.
 void ReadValue(std::string_view text, Ptr<Mesh>& value);

@@ -10,10 +10,11 @@ namespace {
 
 /// A part of a figure that fills less of the view's height than this can't be made out, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// In metres: the see-through parts of a figure are mostly lettering. A larger one counts as no larger than this, and
-/// so is left off at the same distance.
+/// In metres. The see-through parts of a figure are mostly lettering. A part that is larger than this is left off at
+/// the same distance as one of this size.
 constexpr float kLargestLettering = 0.25f;
-/// Where a metre fills less of the view's height than this, the coarse mesh is drawn; at half of it, the coarser one.
+/// Where a metre fills less of the view's height than this, a coarser mesh is drawn; at half of it, the next coarser
+/// one.
 constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;

@@ -15,14 +15,15 @@ class MeshRenderer : public Drawable {
   Ptr<Material> OwnMaterial(int slot = 0);
 
   Ptr<Mesh> mesh;
-  /// One for each part of the mesh. Each further one draws the whole mesh once more, and an empty one draws nothing.
+  /// One for each part of the mesh; a part whose material is empty isn't drawn. Any additional material draws the whole
+  /// mesh once more.
   std::vector<Ptr<Material>> materials;
   /// One for each bind pose of the mesh. Where one is empty, its part of the mesh stays with this object.
   std::vector<Ref<Object>> bones;
   bool castsShadow = false;
   /// A coarse part that is never seen, and casts the shadow in place of the others; -1 for none.
   int shadowPart = -1;
-  /// The least size at which a rigid mesh is drawn, as a part of the view's height.
+  /// Enlarges a rigid mesh, so that it never fills less of the view's height than this share; 0 for none.
   float leastSize = 0;
 
  private:

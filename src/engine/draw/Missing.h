@@ -2,7 +2,7 @@
 
 #include "engine/services/Resources.h"
 
-/// One line in the log for each name, however often it is asked for.
+/// Logs that something is missing, but only once for each name.
 void WarnMissing(std::string_view kind, std::string_view name);
 
 /// Loads the asset at a path; an empty path gives none and logs nothing.

@@ -5,7 +5,8 @@
 /// Remembers what is painted on each panel, which is a board with widgets in the 3D scene, such as a scoreboard.
 class PaintedPanels {
  public:
-  /// Notes that these widgets are painted on the panel's picture now; false if it shows just them already.
+  /// Notes which widgets the panel's picture shows from now on. False if it shows exactly these already, and needn't be
+  /// painted.
   bool Replace(const Texture& picture, std::span<const Batch> widgets);
   void FreeUnused();
 

@@ -17,8 +17,8 @@ Rect PixelsOf(const Quad& quad) {
   return {low, high};
 }
 
-/// A batch is what one draw call paints: many rectangles (quads) with one texture. These are the pixels that change
-/// between two batches that differ at most in their quads.
+/// A batch is what one draw call paints: many rectangles (quads) with one texture. Returns the part of the picture that
+/// changes if `b` is painted in place of `a`. The two may only differ in their quads.
 Rect Difference(const Batch& a, const Batch& b) {
   Rect changed;
   for (size_t i = 0; i < std::max(a.quads.size(), b.quads.size()); ++i) {
@@ -42,8 +42,8 @@ Rect PaintedWidgets::Replace(std::span<const Batch> widgets) {
     Widen(changed, Difference(batches_[old], widgets[place]));
     return true;
   };
-  // Compares the batches from both ends, because a widget that comes or goes leaves those before and after its own as
-  // they were.
+  // Compares the batches from both ends, because a widget that comes or goes leaves the batches before and after its
+  // own as they were.
   while (first < std::min(before, now) && compare(first, first)) ++first;
   while (first < std::min(before, now) && compare(before - 1, now - 1)) --before, --now;
   for (int i = first; i < before; ++i) Widen(changed, batches_[i].bounds);

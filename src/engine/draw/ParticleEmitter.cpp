@@ -9,7 +9,7 @@ COMPONENT(ParticleEmitter)
 
 namespace {
 
-/// Not from `Random`: what is only for the eye must not change a seeded game.
+/// Doesn't use `Random`: that decides how a seeded game goes, and effects must not change it.
 float Between(float low, float high) {
   static std::minstd_rand dice;
   return Lerp(low, high, std::generate_canonical<float, 24>(dice));

@@ -34,8 +34,8 @@ class ParticleEmitter : public Drawable {
   Vec2 size{1};
   /// Draws each particle as a streak, as long as its path over this many seconds.
   float stretch = 0;
-  /// In metres: particles that are nearer to the camera are not drawn, and up to twice as far away they are drawn
-  /// smaller.
+  /// In metres. A particle that is nearer to the camera than this is not drawn. Up to twice this distance, particles
+  /// are drawn smaller.
   float clearance = 0;
   Color color, endColor = Color::White().WithAlpha(0);
 

@@ -4,19 +4,20 @@ COMPONENT(Reaching)
 
 namespace {
 
-/// A figure is drawn reaching for a thing that flies towards it, such as the ball. How many seconds before the thing
-/// arrives the figure begins to reach for it.
+/// A figure is drawn reaching for a thing that flies towards it, such as the ball. It begins to reach this many seconds
+/// before the thing arrives.
 constexpr float kForesight = 0.3f;
-// In metres from where the clip has the palm: how far the hand reaches, and how far off a thing is no longer followed.
+// In metres between the thing and the place where the clip has the palm. Up to kReach the hand goes all the way to it,
+// beyond that less and less, and from kOutOfReach on not at all.
 constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
 // In metres a second: how fast the hand reaches out, and how fast it goes back.
 constexpr float kOut = 8, kBack = 2.5f;
 /// In metres per second squared.
 constexpr float kGravity = 9.81f;
-// In metres: a thing that passes within kInHand of the palm is shown as caught before the game says so, until it has
-// really flown kFlownPast farther.
+// In metres. A thing that passes within kInHand of the palm is drawn in the hand before the game says that it is
+// caught. If it flies on, it is drawn there until its true place is kFlownPast beyond the palm.
 constexpr float kInHand = 0.25f, kFlownPast = 1.2f;
-/// The part of the arm's length that it never stretches beyond.
+/// A figure never stretches its arm to more than this part of the arm's full length.
 constexpr float kStraightest = 0.985f;
 
 /// The bones that carry a palm.

@@ -34,7 +34,8 @@ void main() {
   vec2 size = vec2(length(sides.xy), length(sides.zw));
   fromEdges = mix(vec4(1), vec4(corner, 1.0 - corner) * size.xyxy, softEdges);
 
-  // The less squeezed axis picks the mipmap, and samples keep off the edge: else an atlas's neighbours bleed in.
+  // The axis on which the picture is shrunk less decides on the mipmap. Samples keep away from the picture's border, so
+  // that its neighbours in the atlas don't show.
   vec2 span = abs(source.zw - source.xy);
   vec2 density = span / max(size, 0.001);
   level = max(log2(max(min(density.x, density.y), 0.001)) - 0.3, 0.0);
@@ -91,7 +92,7 @@ void DescribeQuads() {
   }
 }
 
-/// As a part of the picture's height.
+/// How far the strongest blur reaches, as a part of the picture's height.
 constexpr float kMostBlur = 0.007f;
 /// Given to `Surfaces::Bind` in place of a number of samples: asks for a second surface of the same size, for the
 /// finished picture of the scene.

@@ -8,15 +8,15 @@
 #include "engine/draw/Surfaces.h"
 #include "engine/draw/Texture.h"
 
-/// Paints frames with OpenGL ES 3. It belongs to the context that is current when it is made, and what it puts
-/// on the graphics card goes with that context.
+/// Paints frames with OpenGL ES 3. It works only in the context that is current when it is made. That context also
+/// frees what the renderer has put on the graphics card.
 class Renderer {
  public:
   Renderer();
   Renderer(const Renderer&) = delete;
 
-  /// Paints the 3D scene, then the interface, into the bound framebuffer, which holds the last frame unless it
-  /// `isBlank`. False when nothing has changed since that frame.
+  /// Paints the 3D scene, then the interface, into the bound framebuffer. This still holds the last frame, unless it
+  /// `isBlank`. False when nothing has changed since that frame, and nothing was painted.
   bool Draw(bool isBlank);
   /// Draws a frame off the screen.
   Pixels Capture();
@@ -32,9 +32,10 @@ class Renderer {
     int revision = -1;
   };
 
-  /// Paints the interface alone, and only what has changed of it, since painting a whole menu takes as long as a match.
+  /// Paints the interface alone. Where it can, it leaves out what hasn't changed, because a whole menu takes as long as
+  /// a frame of a match.
   bool DrawMenu(bool isBlank);
-  /// Draws what the camera sees into that framebuffer, and leaves it bound.
+  /// Draws what the camera sees into the framebuffer `frame`, and leaves that bound.
   void Film(const SceneCamera& camera, unsigned frame);
   /// Paints the widgets that lie in a part of the screen.
   void PaintWidgets(const Rect& part);

@@ -19,8 +19,8 @@ class SceneCamera : public Listed<SceneCamera> {
   // x and y run from 0 at the bottom left to 1 at the top right; z is the depth in metres, below 0 behind the camera.
   Vec3 WorldToViewport(Vec3 world) const;
   Vec3 ViewportToWorld(Vec3 viewport) const;
-  /// Whether the place is in the picture, or would be if that were larger by `room` of its width and height on each
-  /// side.
+  /// Whether the place is in the picture. With `room`, the picture counts as larger on each side by that share of its
+  /// width and height.
   bool Shows(Vec3 place, float room = 0) const;
   // In these, x and y are in the interface's units, from the centre of the screen.
   Vec3 WorldToUnits(Vec3 world) const;
@@ -35,9 +35,10 @@ class SceneCamera : public Listed<SceneCamera> {
   /// Made by `Texture::Blank`; a `Picture` or a material can show it.
   Ptr<Texture> target;
 
-  /// Samples for each pixel, which smooth the edges, and for each texture lookup, which keep slanted surfaces sharp.
+  /// `samples` for each pixel smooth the edges. Up to `anisotropy` samples for each look-up in a texture keep slanted
+  /// surfaces sharp.
   int samples = 4, anisotropy = 8;
-  /// From 0 to 1: makes what is bright brighter and what is dark darker, above all the corners.
+  /// From 0 to 1: makes bright parts brighter and dark parts darker, and darkens the corners.
   float contrast = 0;
 
  private:

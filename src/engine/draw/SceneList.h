@@ -7,7 +7,8 @@ class Material;
 class SceneCamera;
 class WorldPanel;
 
-/// In the order of drawing: what hides the rest comes first, and then the ground.
+/// What a thing is drawn as, in the order of drawing. Solid things come first, because they hide much of the rest;
+/// `Flat` is the ground.
 enum class ScenePass { Solid, Flat, Distant, Shadow, SeeThrough };
 
 /// One draw call: a stretch of a mesh's indices, once for each instance.

@@ -20,8 +20,7 @@ out vec4 color;
 
 // The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
 const float kEdge = .06, kReach = 3.;
-// How often each loop runs: 0 when there is nothing to do. The compiler must not know it, since a loop that it unrolls has
-// no way out.
+// How often each loop runs. As uniforms they keep the compiler from unrolling the loops, which can then end early.
 uniform int passes, samples;
 // In pixels.
 uniform float blur;
@@ -31,7 +30,7 @@ vec4 At(vec2 offset) { return textureLod(picture, (gl_FragCoord.xy + offset) * p
 // Grass and dirt are equally bright, but not equally green.
 float Tone(vec4 c) { return dot(c.rgb, vec3(0, 1, .4)); }
 
-// How far out of focus it is.
+// How far a pixel is out of focus, from 0 to 1. Its alpha says so.
 float Softness(vec4 c) { return clamp(10. - 10. * c.a, 0., 1.); }
 
 void main() {
@@ -40,13 +39,14 @@ void main() {
   float soft = Softness(color) * blur;
 #endif
   float low = Tone(color), high = low;
-  // First it looks at the corners, each the mean of the four pixels that meet there, and then along the edge, if any.
+  // The first pass looks for an edge at the pixel's corners, each the mean of the four pixels that meet there. If there
+  // is one, the second pass blurs along it.
   vec2 one = vec2(.5, -.5), two = vec2(.5);
   for (int pass = 0; pass < passes; ++pass) {
     vec4 before = At(-one), after = At(one), farBefore = At(-two), farAfter = At(two);
     if (pass == 0) {
 #ifdef BLURRED
-      // What is out of focus has no edge but that of a figure before it.
+      // A pixel that is out of focus is blurred below, unless it lies at the edge of something sharper.
       if (soft > 0. && max(max(before.a, after.a), max(farBefore.a, farAfter.a)) < color.a + .02) break;
       soft = 0.;
 #endif
@@ -60,18 +60,18 @@ void main() {
     } else {
       vec4 near = .5 * (before + after), far = .5 * near + .25 * (farBefore + farAfter);
       float found = Tone(far);
-      // The wider sample has reached something beyond the edge, so the nearer one counts.
+      // If the wider sample has reached something beyond the edge, the nearer one counts.
       color = found < low || found > high ? near : far;
     }
   }
 
 #ifdef BLURRED
-  // What is in focus must not run into what is behind it.
+  // Only pixels that are out of focus count, so that what is sharp does not smear into the background.
   vec4 sum = vec4(color.rgb, 1);
   vec2 way = vec2(.7);
   for (int i = 0; i < samples; ++i) {
     if (soft <= 0.) break;
-    // Each a golden angle further round.
+    // The samples lie on a spiral: each is turned by a golden angle from the one before.
     way = vec2(-.7374 * way.x - .6755 * way.y, .6755 * way.x - .7374 * way.y);
     vec4 found = At(way * soft * sqrt((float(i) + .6) / float(samples)));
     sum += vec4(found.rgb, 1) * Softness(found);

@@ -1,13 +1,14 @@
 #pragma once
 
-/// How a scene that was drawn off the screen is put onto it.
+/// How a finished scene is copied to the screen or into a texture.
 struct PrintStyle {
-  /// Blurs the edges: in software, several samples for each pixel would take twice as long.
+  /// Smooths the edges of the finished picture. This is for computers without a graphics card, where drawing the scene
+  /// with several samples for each pixel would take twice as long.
   bool hasSmoothEdges = false;
   /// How far a point that is out of focus is spread, as a part of the picture's height. The scene's alpha says which
   /// points are out of focus.
   float blur = 0;
-  /// True when it is drawn on the screen, which is never see-through.
+  /// True if it goes to the screen, which can't be see-through.
   bool isOpaque = false;
   float contrast = 0;
 };
@@ -21,6 +22,6 @@ class ScenePrinter {
   void Print(unsigned picture, glm::ivec2 size, const PrintStyle& style);
 
  private:
-  /// One without blur, and one with it.
+  /// The shader without blur, and the one with it.
   std::array<unsigned, 2> programs_{};
 };

@@ -15,10 +15,11 @@ namespace {
 constexpr int kMatricesInRow = 256, kInstanceAttribute = 6;
 /// The texture unit for the matrices; a material's textures take the units below it.
 constexpr int kMatrixUnit = 4;
-/// The directions to the floodlights, and how dark the shadow by each is beside the sun's.
+/// The directions towards the floodlights. The shadow from each of them is `kFloodlightShadow` times as dark as the
+/// sun's.
 constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f, 1, -0.42f}, {0.42f, 1, -0.66f}};
 constexpr float kFloodlightShadow = 0.45f;
-/// The order of the ground's highest layer, which still lies behind all that stands on it.
+/// The highest `order` of the flat materials on the ground. Everything that stands there hides even this layer.
 constexpr int kTopLayer = 5;
 /// After this many triangles, a driver that draws in software is told to paint them. It does so on other threads, while
 /// this one prepares the next triangles.
@@ -231,7 +232,7 @@ SceneRenderer::Program SceneRenderer::Compile(const std::string& shader, const s
 
 void SceneRenderer::SetScene(unsigned program, const SceneList& list) {
   auto set = [&](const char* name, Vec3 v) { glUniform3f(Uniform(program, name), v.x, v.y, v.z); };
-  // Light adds up as the square of what the eye sees.
+  // The shaders add up light in squared colour values, and take the root of the sum.
   auto light = [](const Color& c) { return Vec3(c.r * c.r, c.g * c.g, c.b * c.b); };
   const Lighting& lighting = list.lighting;
   glUniformMatrix4fv(Uniform(program, "viewProjection"), 1, GL_FALSE, &list.viewProjection[0].x);
@@ -263,7 +264,7 @@ void SceneRenderer::SetMaterial(const Program& program, const Material& material
     } else {
       glBindTexture(GL_TEXTURE_2D, white_);
     }
-    // A material counts from the bottom of a texture, a mesh from its top.
+    // The offset in a material is measured from the bottom of the texture, the coordinates in a mesh from its top.
     Vec2 scale = material.GetTextureScale(name), offset = material.GetTextureOffset(name);
     glUniform4f(placement, scale.x, scale.y, offset.x, 1 - scale.y - offset.y);
   }

@@ -2,6 +2,6 @@
 
 class Mesh;
 
-/// Orders the triangles of a mesh's large parts by place and notes the stretches that lie together, so that those out
-/// of view can be left out. A shader may move its vertices by up to `room` metres.
+/// Divides the large parts of a mesh into sections, whose triangles lie close together, so that sections out of view
+/// needn't be drawn. A shader may move the mesh's vertices by up to `room` metres.
 void DivideIntoSections(Mesh& mesh, float room = 0);

@@ -6,7 +6,7 @@ COMPONENT(SteadyMotion)
 
 namespace {
 
-/// In degrees: an object that turns farther in one step was turned by the game at once, so no turn is drawn.
+/// In degrees: an object that turns farther than this in one step is drawn in its new direction at once.
 constexpr float kWidestTurn = 5;
 
 bool isInStep = false;
@@ -58,8 +58,8 @@ void SteadyMotion::AfterStep() {
 }
 
 void SteadyMotion::MoveBetweenSteps(float progress, OnePicture& picture) {
-  // To show an object on its way through the last step, a part of that step is undone. What the frame has moved since
-  // then stays as it is.
+  // Undoes a part of the last step, to show the object on its way through it. What the frame itself has moved after
+  // that step stays as it is.
   float back = 1 - Clamp01(progress);
   for (SteadyMotion* one : Running()) {
     if (one->parent_ != one->object().parent()) continue;

@@ -5,8 +5,8 @@
 
 class SceneCamera;
 
-/// For an object that moves in fixed steps. Frames do not coincide with these steps, so it would seem to stutter; with
-/// this it is drawn on its way through the last step.
+/// Makes an object that moves in fixed steps look smooth. Frames do not coincide with these steps, so each frame shows
+/// the object on its way through the last step.
 class SteadyMotion : public Listed<SteadyMotion> {
  public:
   /// The world calls these around each fixed step.
@@ -15,12 +15,12 @@ class SteadyMotion : public Listed<SteadyMotion> {
   /// Moves every object that has this component to `progress` (0 to 1) of the way through its last step.
   static void MoveBetweenSteps(float progress, OnePicture& picture);
 
-  /// Call this when the game has moved the object by `way` at a stroke, so that this part is not shown as motion.
+  /// Call this when the game has put the object elsewhere, `way` from where it was, so that this isn't shown as motion.
   void Skip(Vec3 way);
   /// Shows the object where it is now, without the rest of its last step.
   void Rest();
 
-  /// In metres. An object that goes farther in one step has been moved at a stroke, so it is not shown on its way.
+  /// In metres. An object that goes farther in one step has been put there by the game, so it is not shown on its way.
   float longestStep = 1.5f;
 
  private:

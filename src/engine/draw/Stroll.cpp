@@ -7,13 +7,14 @@ COMPONENT(Stroll)
 
 namespace {
 
-// A figure that the game puts elsewhere at once is drawn walking there. In metres: one that moves this much farther in
-// a frame than a sprinter could was put elsewhere. If that is more than kLongestStroll away, it is shown there at once.
+// In metres. A figure that the game puts elsewhere at once is drawn walking there. It was put elsewhere if it has moved
+// kUnexplained farther in one frame than a sprinter could. If its new place is more than kLongestStroll away, it is
+// drawn there at once.
 constexpr float kUnexplained = 0.06f, kLongestStroll = 6;
 // In metres a second.
 constexpr float kFastestRunner = 10, kSlowestStroll = 0.7f, kFastestStroll = 4;
-/// In seconds: about how long a figure takes to walk to the place where the game has put it, and how long if it is
-/// already in the middle of an action there.
+/// In seconds: about how long a figure takes to walk to its new place. It takes kHurriedTime if it is already in the
+/// middle of an action there.
 constexpr float kWayTime = 0.9f, kHurriedTime = 0.35f;
 /// In metres: a shorter way is a step or two, which the feet take by themselves.
 constexpr float kWorthWalking = 0.35f;
@@ -22,8 +23,8 @@ constexpr float kRunning = 0.8f;
 // kPickUp is how many metres a second a runner gains in each second. If he is drawn behind his true place, he runs
 // kMakesUp metres a second faster until he has made up for it, and is never more than kFarthestBehind metres behind.
 constexpr float kPickUp = 13, kMakesUp = 1.3f, kFarthestBehind = 2;
-/// How long a figure takes to change from its pose into the walk, in seconds, and how fast its hips rise for that, in
-/// metres a second.
+/// A figure takes kFallIn seconds to change from its pose into the walk, or longer if its hips have to rise far for
+/// that: they rise by kGetsUp metres a second.
 constexpr float kFallIn = 0.14f, kGetsUp = 0.5f;
 
 }  // namespace
@@ -46,8 +47,8 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
-  // A clip may carry the body away from its object, which follows at once when the clip ends. The body does not move
-  // then, so its own speed counts, too.
+  // A clip may carry the body away from its object. When it ends, the object jumps to the body, which stays where it
+  // is. So the figure only runs too fast if both its object and its body move too fast.
   float stride = Magnitude(way) / Time::delta;
   bool isRunning = speed > kRunning;
   bool isAtEase = !animator || animator->isAtEase();

@@ -6,15 +6,15 @@
 
 class AnimatorController;
 
-/// For a figure that the game may put elsewhere, or bring to full speed, at once. It is drawn walking to its new place,
-/// or picking up speed as a runner does, unless the view is cut in that moment.
+/// Smooths the sudden movements of a figure. One that the game puts elsewhere at once is drawn walking there, and one
+/// that runs at full speed at once is drawn picking up speed. When the view is cut, it is in its true place again.
 class Stroll : public Listed<Stroll> {
  public:
-  /// Once a frame: moves every figure that has this component to where its feet have brought it.
+  /// Called once a frame. Shows each figure with this component, for this picture only, where it has walked so far.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
-  /// The part that shows where the figure really is, such as its hips, if the clips that it plays carry it away from
-  /// its object.
+  /// The part whose place counts as the figure's, such as its hips. It is needed if the clips carry the figure away
+  /// from its object.
   Ref<Object> body;
 
  private:
@@ -27,8 +27,8 @@ class Stroll : public Listed<Stroll> {
   void PutOnTheWay(OnePicture& picture) const;
 
   bool isSeen_ = false;
-  /// On the ground: where the game had the figure's body and its object in the last frame, and how far from its true
-  /// place the figure is drawn.
+  /// Where the figure's body and its object were in the last frame, and the way from the body's true place to where it
+  /// is drawn; all on the ground.
   Vec3 place_{0}, spot_{0}, behind_{0};
   /// How fast it is drawn moving, in metres a second.
   float pace_ = 0;

@@ -4,9 +4,9 @@
 
 COMPONENT(Struck)
 
-// A thing that a figure throws or strikes, such as the ball, is drawn at the place of that blow when it comes. In
-// seconds: how soon after the blow the thing is drawn where the game has it, and how long it waits for the blow at
-// most.
+// A thing that a figure throws or strikes, such as the ball, is drawn where the hand or the bat meets it, even if the
+// game has it elsewhere. It waits for the blow for `kLongestBlow` seconds at most, and `kRejoins` seconds after the
+// blow it is drawn in its true place again.
 static constexpr float kRejoins = 0.1f, kLongestBlow = 0.3f;
 
 void Struck::OnEnable() {

@@ -5,11 +5,11 @@
 
 class Animator;
 
-/// For a thing that a figure throws or strikes, such as the ball. The game decides where it goes before the figure has
-/// moved. So it is drawn arriving in time for the blow, and soon after that it is where the game has it.
+/// For a thing that a figure throws or strikes, such as the ball. The game moves it without regard to where the hand or
+/// the bat is. So it is drawn on a path that meets them, and soon after that in its true place again.
 class Struck : public Listed<Struck> {
  public:
-  /// Once a frame: moves every thing that has this component to where its figure strikes it.
+  /// Once a frame: puts every object with this component where the picture should show it.
   static void MeetBlows(OnePicture& picture);
 
   /// Draws the thing so that it is at `place` at the moment of the striker's next blow. Unless `SetOut` is called by

@@ -8,7 +8,8 @@ namespace {
 
 constexpr float kLineHeight = 1.25f;
 constexpr float kUnlimited = std::numeric_limits<float>::infinity();
-/// A box that was made from the text's own size must hold it, rounding errors and all.
+/// How much a text may stick out of its box. Without this, rounding errors could make it too large for a box of its own
+/// size.
 constexpr float kSlack = 0.05f;
 /// Texts shrink in whole steps, which keeps the glyph sizes few and neighbouring texts alike.
 constexpr float kShrinkStep = 0.05f, kNarrowest = 0.8f;
@@ -96,7 +97,8 @@ float TextLayout::Width(size_t begin, size_t end) const {
 
 float TextLayout::lineStep() const { return std::max(style_.size * kLineHeight + style_.spacing.y, 1.f); }
 
-// The space between lines is not needed above the first line and below the last, so it may lie outside the box.
+// Returns how many lines fit. The space between lines is not needed above the first and below the last, so it may lie
+// outside the box.
 size_t TextLayout::LinesWithin(float height) const {
   return std::max(0, TruncToInt(1 + (height + kSlack - style_.size) / lineStep()));
 }

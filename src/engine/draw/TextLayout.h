@@ -75,9 +75,9 @@ class TextLayout {
   size_t LinesWithin(float height) const;
   /// How a line would end if it broke before this letter.
   Ending EndingAt(size_t index) const;
-  /// Where to end a line that runs out of room at `full`. Looks for the first `soughtEndings` kinds of `Ending`, and
-  /// takes the best that leaves the line more than half full; of several such places, the last. If there is none, takes
-  /// the last place where a break is allowed, or `begin` if no break is.
+  /// Where to end a line that runs out of room at `full`. Only the first `soughtEndings` kinds of `Ending` are sought,
+  /// and only where the line is more than half full. The best kind wins, and of several such places the last. If there
+  /// is none, returns the last place where a break is allowed, or else `begin`.
   size_t FindBreak(size_t begin, size_t full, float maxWidth, int soughtEndings) const;
   /// Fills `lines_` at the full font size and gives their size. For `soughtEndings` see `FindBreak`.
   Vec2 BreakLines(float maxWidth, int soughtEndings = 0);

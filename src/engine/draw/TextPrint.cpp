@@ -5,7 +5,8 @@
 
 namespace {
 
-/// Below this size in pixels, letters on whole pixels would be unevenly spaced.
+/// Letters smaller than this, in pixels, are placed at quarters of a pixel. On whole pixels they would be unevenly
+/// spaced.
 constexpr float kSmallText = 28;
 
 int Quarters(float pixels) { return static_cast<int>(std::floor(pixels * 4 + 0.5f)); }

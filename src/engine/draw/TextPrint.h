@@ -6,7 +6,8 @@ class TextLayout;
 
 /// How the letters of a text are coloured and dressed.
 struct TextLook {
-  /// Markup replaces `color`. `top` and `bottom` are a gradient that tints the text in either case.
+  /// Markup in the text replaces `color`. `top` and `bottom` are a gradient that tints the text, whichever colour it
+  /// has.
   Color color, top, bottom;
   bool italic = false;
   Color effectColor;
@@ -17,7 +18,8 @@ struct TextLook {
   bool operator==(const TextLook&) const = default;
 };
 
-/// The glyphs of a placed text at its size on the screen, kept from frame to frame.
+/// Draws the text that a `TextLayout` has placed. Its glyphs are kept from frame to frame, until the text, its look or
+/// its size on the screen changes.
 class TextPrint {
  public:
   void Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha, float density);

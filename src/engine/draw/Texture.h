@@ -17,7 +17,7 @@ class Texture : public std::enable_shared_from_this<Texture> {
  public:
   static constexpr std::array extensions{".png", ".jpg"};
   static Ptr<Texture> Decode(const AssetFile& file);
-  /// For a downloaded PNG or JPEG; a damaged one is logged and gives none.
+  /// Makes a texture from a downloaded PNG or JPEG file. Returns null for a damaged one, and logs that.
   static Ptr<Texture> FromBytes(std::string name, std::string bytes);
 
   /// Makes a clear texture, for a camera or a panel to draw on.

@@ -4,8 +4,7 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// Draws a ribbon along the path on which its object was seen moving a moment ago, such as the ball's. It begins anew
-/// whenever it is shown.
+/// Draws a ribbon behind a moving object, such as the ball. Whenever the trail is shown again, a new ribbon begins.
 class Trail : public Drawable {
  public:
   void Describe(Fields& f) override;
@@ -16,9 +15,9 @@ class Trail : public Drawable {
   Ptr<Material> material;
   /// How long each point of the trail is kept.
   float seconds = 0.3f;
-  /// In metres at the head; it runs to a point.
+  /// In metres, at the object. From there the ribbon narrows to a point.
   float thickness = 0.1f;
-  /// The least thickness at which the head is drawn, as a part of the view's height.
+  /// The least thickness at the object, as a part of the view's height.
   float leastSize = 0;
   Color color, endColor = Color::White().WithAlpha(0);
 

@@ -187,7 +187,8 @@ void Run() {
       });
     });
 
-    // Waiting for the display is not enough: it may be faster than the target, or not make us wait at all.
+    // Waiting for the display isn't enough to keep the frame rate: the display may be faster, or not make us wait at
+    // all.
     int rate = Platform::Inst().targetFrameRate > 0 ? Platform::Inst().targetFrameRate : 60;
     due = std::max<Clock::time_point>(due + std::chrono::nanoseconds(std::chrono::seconds(1)) / rate, Clock::now());
     std::this_thread::sleep_until(due);

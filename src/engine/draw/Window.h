@@ -3,7 +3,7 @@
 /// The game's window: it shows the frames and passes on what the person does.
 namespace Window {
 
-/// False, after one sentence in the log, when no window can be shown.
+/// Returns false if no window can be shown; the log then says why.
 bool Open(const std::string& title, glm::ivec2 size = {1280, 720});
 /// Runs frames until the person closes the window or `Platform::Quit` is called; then ends the world and closes.
 void Run();

@@ -4,8 +4,8 @@
 
 namespace {
 
-// A class may refer to its own kind, and its widgets would then never end. So references that are nested deeper than
-// this stay empty.
+// Each reference gets a new component, whose own references are filled in the same way. Where a class refers to its own
+// kind, that would never end. So references that are nested deeper than this stay empty.
 constexpr int kDeepestComponent = 3;
 
 void AddComponentRows(Component& component, const Ref<Object>& column, int depth);

@@ -113,7 +113,8 @@ class GltfReader {
     if (node.extras.Has("shadowPart")) renderer->shadowPart = node.extras.Get("shadowPart").GetNumberAsInt();
   }
 
-  /// Keeps only the bones that move a vertex: a cap needs one matrix a frame, not a skeleton's.
+  /// Keeps only the bones that move a vertex. A cap, for example, then needs one bone's matrix in each frame instead of
+  /// the matrices of the whole skeleton.
   void Bind(MeshRenderer& renderer, const tinygltf::Skin& skin) {
     std::vector<float> poses = Values(skin.inverseBindMatrices, 16, skin.joints.size());
     std::vector<int> places(skin.joints.size(), -1);
@@ -179,7 +180,7 @@ class GltfReader {
     return {reinterpret_cast<const char*>(data.data()) + view.byteOffset, view.byteLength};
   }
 
-  /// `count` elements of `width` numbers each; numbers that the file's elements lack are 1.
+  /// Reads `count` elements of `width` numbers each. If the file's elements have fewer numbers, the missing ones are 1.
   std::vector<float> Values(int accessorIndex, int width, size_t count) const {
     const tinygltf::Accessor& accessor = At(model_.accessors, accessorIndex);
     std::string_view bytes = Bytes(accessor.bufferView);

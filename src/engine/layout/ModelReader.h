@@ -2,6 +2,6 @@
 
 struct AssetFile;
 
-/// The objects of a binary glTF file as a template: one for each node, a `MeshRenderer` for each mesh. Throws on a
-/// damaged file. docs/3d.md says what it takes from the file.
+/// Reads a binary glTF file as a template: one object for each node, with a `MeshRenderer` if the node has a mesh.
+/// Throws if the file is damaged. docs/3d.md lists the extra values that a node or a material may have.
 Ref<Object> ReadModel(const AssetFile& file);

@@ -16,8 +16,8 @@ class Template {
   const Ref<Object> root;
 };
 
-/// The built-in template at a path: its layout or model file, else the default layout of the class registered there,
-/// else none.
+/// The template at this path of `Resources`, which is a layout or model file. If there is no file, it is a default
+/// layout for the class that a `TEMPLATE` line registers for the path. Without such a line it is null.
 Ref<Object> LoadTemplate(std::string_view path);
 
 /// The component on that template's root.

@@ -12,8 +12,8 @@ struct RayHit {
   Collider* collider = nullptr;
 };
 
-/// A cast sends a ray or a sphere through the scene, and gives the nearest hit among the colliders whose object's layer
-/// has its bit in `layerMask`.
+/// A cast sends a ray or a sphere through the scene, and returns the nearest hit. It meets only colliders whose
+/// object's layer has its bit in `layerMask`.
 namespace Physics {
 
 std::optional<RayHit> Raycast(Vec3 from, Vec3 to, int layerMask);
@@ -21,7 +21,8 @@ std::optional<RayHit> SphereCast(Vec3 from, Vec3 to, float radius, int layerMask
 
 }  // namespace Physics
 
-/// Triangles that casts can hit while their object is shown. It follows its object, but isn't meant to move.
+/// Triangles that casts can hit while their object is shown. They move with the object, but the first cast after a move
+/// is slow, because it builds their search tree anew.
 class Collider : public Listed<Collider> {
  public:
   Collider();

@@ -11,7 +11,7 @@ inline Vec2 PivotOffset(Pivot pivot) { return {ToInt(pivot) % 3 * 0.5f, 1 - ToIn
 /// A wished width or height.
 struct Extent {
   enum class Kind : uint8_t {
-    Default,  // the content's size along the parent's flow, else all the room
+    Default,  // the content's size along the parent's row or column, else all the room
     Units,
     Fraction,  // of the parent's room
     Content,
@@ -32,7 +32,8 @@ GAME_ENUM(Flow, uint8_t, None, Row, Column)
 /// The room that an object of the interface asks for, and the room that it got.
 struct Box {
   std::array<Extent, 2> wish;
-  /// Above 0: its weight when the parent's row or column shares out the room that is left.
+  /// The box's weight when the parent's row or column shares out the room that is left. At 0 it gets no share, unless
+  /// it wishes for all the room.
   float share = 0;
   /// Where the box is placed if there is more room than it fills.
   Pivot anchor = Pivot::Center;
@@ -54,8 +55,9 @@ struct Box {
   /// Names the attributes that a layout can give a box, besides the wished size.
   void Describe(class Fields& f);
 
-  /// What the layout has measured, and in `measuredIn` the number of the pass for which that is valid. `give` is how
-  /// much narrower the texts in the box could be.
+  /// The layout's own notes. `content` is the size of what is in the box, for each axis, and by how much its texts
+  /// could be narrower (`give`). `measuredIn` and `widthsPlacedIn` number the layout passes in which this was measured,
+  /// and in which the children got their widths.
   struct Need {
     float size, give;
   };

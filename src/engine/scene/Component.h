@@ -15,7 +15,7 @@ Component* MakeComponent() {
   return new T;
 }
 
-/// One behaviour of an object, which owns it.
+/// One behaviour of an object. The object owns it.
 class Component : public Tracked {
  public:
   Component() = default;
@@ -29,7 +29,7 @@ class Component : public Tracked {
   /// True if this component is enabled, and its object and all above that are active.
   bool isActiveAndEnabled() const { return running_; }
 
-  /// Names the fields that layouts fill and copies copy, and the methods that layouts may call.
+  /// Lists the fields that a layout can set and that a copy takes over, and the methods that a layout can call.
   virtual void Describe(Fields&) {}
   /// Adds the components that an element of this class brings along in a layout.
   virtual void AddCompanions() {}
@@ -53,8 +53,8 @@ class Component : public Tracked {
   virtual void OnDisable() {}
   virtual void OnDestroy() {}
 
-  // The versions here only note that the class does nothing in that phase, and the world then stops calling them. So an
-  // override must not call them.
+  // The versions here tell the world that the class has nothing to do in a phase, and the world then stops calling it
+  // there. So an override must not call the version here.
   virtual void OnFixedStep() { Skip(Phase::FixedStep); }
   /// Called at the rate of the fixed step, but in real time: it goes on while the game is paused.
   virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }

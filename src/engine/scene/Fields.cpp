@@ -55,7 +55,7 @@ void ReadValue(std::string_view text, Event& value) {
 constinit const FieldType FieldTypeOf<Event>::type{
     .kind = FieldType::Kind::Event,
     .read = [](void* field, std::string_view text) { ReadValue(text, *static_cast<Event*>(field)); },
-    // Callbacks added in code belong to the one widget that they were added to.
+    // Callbacks that were added in code are not copied, because they belong to one widget.
     .copy =
         [](void* field, const void* source) {
           static_cast<Event*>(field)->methods = static_cast<const Event*>(source)->methods;

@@ -2,7 +2,8 @@
 
 #include "engine/scene/Component.h"
 
-/// A component whose class knows all of its kind that are active and enabled.
+/// The base class of a component that is listed while it is active and enabled: `Running` returns all such components
+/// of the class `T`.
 template <class T>
 class Listed : public Component {
  public:

@@ -286,7 +286,8 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  // If a callback destroys a parent, this runs again: everything left must be notified while the parent is still alive.
+  // A callback may destroy a parent. This function then runs again from there, and notifies whatever is left while the
+  // parent is still alive.
   finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();

@@ -14,7 +14,7 @@ class Poser {
   ~Poser() = default;
 };
 
-/// A node of the scene tree. Searches go depth first, the object itself first, hidden ones included.
+/// A node of the scene tree. A search starts with the object itself, goes depth first, and finds hidden objects, too.
 class Object final : public Tracked {
  public:
   /// An active, empty object; without a parent it stands at the top of the current scene.
@@ -49,7 +49,8 @@ class Object final : public Tracked {
 
   /// Empty at the top.
   Ref<Object> parent() const;
-  /// Keeps the local transform and appends this object to the parent's children; none means the top of the scene.
+  /// Appends this object to the children of `parent`, or to the top of the scene if that is empty. Keeps the local
+  /// transform.
   void SetParent(const Ref<Object>& parent);
   /// Does the same as `SetParent`, but the object keeps its place, rotation and size in the world.
   void SetParentInPlace(const Ref<Object>& parent);
@@ -167,8 +168,8 @@ class Object final : public Tracked {
   bool activeSelf_ = true, activeInHierarchy_ = false, isTemplate_ = false, finishing_ = false;
 };
 
-/// A copy named "<name>(Clone)", with all described fields; references into the source point into the copy.
-/// An empty source gives none.
+/// Makes a copy named "<name>(Clone)", with all fields that `Describe` lists. Where a field refers to a part of the
+/// source, the copy's refers to the same part of the copy. An empty source gives an empty `Ref`.
 Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent = {});
 
 /// Copies the component's object and gives the copy's component.

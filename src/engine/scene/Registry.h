@@ -2,7 +2,8 @@
 
 #include "engine/scene/Component.h"
 
-/// Makes a component class, a template path or a scene known by name. Written with the macros below.
+/// An entry that makes a component class, a template path or a scene known by name. The macros below write such
+/// entries.
 struct Registration {
   enum class Kind { Class, Template, Scene };
 
@@ -30,8 +31,8 @@ struct Registration {
 
 /// A class that layouts may name, as a tag or in `component`.
 #define COMPONENT(Type) REGISTER(Class, #Type, Type)
-/// A class that layouts may name, and the path of the template whose root has it. Without a layout file, the template
-/// gets the default layout.
+/// A class that layouts may name, and the path of the layout file on whose root it sits. Without that file, a default
+/// layout is made for the class.
 #define TEMPLATE(path, Type) REGISTER(Template, path, Type)
 /// A scene: one top-level object with this host component.
 #define SCENE(name, Type) REGISTER(Scene, name, Type)

@@ -4,7 +4,7 @@
 #include <exception>
 #include <memory>
 
-/// Waits of a routine: `co_await Seconds{1}`. To wait for a condition: `while (!done) co_await NextFrame{};`.
+/// A routine can wait for these: `co_await Seconds{1}`. To wait for a condition: `while (!done) co_await NextFrame{};`.
 struct NextFrame {};
 struct Seconds {
   double length;
@@ -46,7 +46,7 @@ class [[nodiscard]] Routine {
   Routine(Routine&& other) noexcept : handle_(std::exchange(other.handle_, nullptr)) {}
   ~Routine();
 
-  /// Runs on if its wait is over; true while there is more to do. Throws what the routine throws.
+  /// Goes on if its wait is over. Returns true while there is more to do, and throws what the routine throws.
   bool Step();
 
  private:

@@ -4,7 +4,7 @@
 namespace Time {
 
 constexpr float fixedDelta = 0.02f;
-/// Frame lengths are floats; their sum must not miss a deadline by a rounding error.
+/// The sum of many frame lengths has a rounding error. A deadline therefore counts as reached this much early.
 constexpr double kTolerance = 1e-5;
 
 /// How fast game time runs; 0 pauses it.

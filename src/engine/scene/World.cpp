@@ -16,7 +16,8 @@ constinit std::mutex postMutex;
 World::World() : top_(new Object("")) { top_->activeInHierarchy_ = true; }
 
 void World::Advance(float seconds) {
-  // After a resume, the time spent suspended is left out, or it would use up the deadlines that start at the resume.
+  // After a resume, the time for which the game was suspended is left out. Otherwise it would use up the deadlines that
+  // only start at the resume.
   if (std::exchange(hasResumed_, false)) seconds = std::min(seconds, kLongestFrame);
   if (!std::isfinite(Time::scale) || Time::scale < 0) {
     Log::Error("Time cannot run at the scale {0}", Time::scale);
@@ -115,8 +116,8 @@ void World::RunRoutines() {
 
 void World::RunDelayedCalls() {
   auto isDue = [](const DelayedCall& call) { return call.due <= Time::game + Time::kTolerance; };
-  // The calls that are due are counted first, so that one which asks for itself again without a delay waits for the
-  // next frame.
+  // The calls that are due are counted first. So a call that asks for itself again without a delay waits for the next
+  // frame.
   for (auto count = std::ranges::count_if(delayed_, isDue); count > 0; --count) {
     if (delayed_.empty() || !isDue(delayed_.front())) break;
     DelayedCall next = std::move(delayed_.front());

@@ -21,7 +21,8 @@ class World : public Singleton<World> {
   void Advance(float seconds);
   /// The part after drawing: frees what was destroyed and changes the scene.
   void EndFrame();
-  /// How many extra frames of `kLongestFrame` make up for a frame that took `seconds`; 0 unless `keepsPace`.
+  /// How many extra frames of `kLongestFrame` have to run so that game time keeps up after a frame that took `seconds`;
+  /// 0 unless `keepsPace`.
   int FramesMissedIn(float seconds) const;
   /// How far game time has come towards the next fixed step, from 0 to 1.
   float stepProgress() const { return static_cast<float>(fixedDebt_) / Time::fixedDelta; }
@@ -35,10 +36,10 @@ class World : public Singleton<World> {
   bool isLoadingScene() const { return !nextScene_.empty(); }
   const std::string& sceneName() const { return sceneName_; }
 
-  /// In seconds: game time advances by no more than this in one frame. So after a stall the game goes on from where it
+  /// The most, in seconds, by which game time advances in one frame. So after a stall the game goes on from where it
   /// was, unless `keepsPace`.
   static constexpr float kLongestFrame = 1.f / 3;
-  /// True while the game must keep up with another user's: frames that a stall has cost are made up for.
+  /// True while the game has to keep pace with another user's device. Time that a stall has cost is then made up for.
   bool keepsPace = false;
 
   void Pause(bool paused);

@@ -4,7 +4,7 @@
 
 /// The samples of one sound.
 struct AudioClip {
-  /// The form in which our sounds are made, so that playing them takes no more memory than their files.
+  /// The mixer's format. Our sound files have it, too, so that playing them takes no more memory than the files.
   static constexpr int kMixerRate = 22050, kMixerChannels = 1;
   static constexpr std::array extensions{".wav"};
   static Ptr<AudioClip> Decode(const AssetFile& file);

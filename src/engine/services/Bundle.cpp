@@ -28,7 +28,7 @@ Bundle::~Bundle() { zip_discard(archive_); }
 
 Ptr<Bundle> Bundle::Open(const std::string& file, std::function<void()> onDamage) {
   int code = 0;
-  // No checksum covers the names; the consistency check compares their two copies.
+  // The archive contains each file's name twice, without a checksum. The consistency check compares the two.
   if (zip* archive = zip_open(file.c_str(), ZIP_RDONLY | ZIP_CHECKCONS, &code)) {
     std::shared_ptr<Bundle> bundle(new Bundle(archive, file));
     bundle->onDamage_ = std::move(onDamage);
@@ -67,7 +67,7 @@ std::vector<std::string> Bundle::List(std::string_view folder) { return entries_
 std::string Bundle::Pack(AssetStore& store, std::string_view folder) {
   if (folder.ends_with('/')) folder.remove_suffix(1);
   TemporaryFolder scratch;
-  std::deque<std::string> contents;  // Read only when the archive is closed.
+  std::deque<std::string> contents;  // The library reads these when it closes the archive.
   std::unique_ptr<zip, void (*)(zip*)> archive(zip_open((scratch / "bundle").c_str(), ZIP_CREATE, nullptr),
                                                zip_discard);
   Check(archive != nullptr, folder);

@@ -5,13 +5,15 @@
 
 struct zip;
 
-/// The assets of one folder as one downloadable file: a zip archive of files under their whole resource paths.
+/// The assets of one folder as one file to download: a zip archive in which each asset is named by its whole resource
+/// path.
 class Bundle : public AssetStore {
  public:
-  /// A missing file is silently empty, a damaged one is logged and empty. `onDamage` is called once if damage is found,
-  /// which may not be before an asset is read.
+  /// Null if the file is missing or isn't an intact archive; damage is logged. Damage to a single asset is only found
+  /// when that asset is read. `onDamage` is called once, when the first damage is found.
   static Ptr<Bundle> Open(const std::string& file, std::function<void()> onDamage = {});
-  /// The bytes of a bundle of the files directly in a folder. The same files always give the same bytes.
+  /// Packs the files that lie directly in a folder, and returns the bytes of the bundle. The same files always give the
+  /// same bytes.
   static std::string Pack(AssetStore& store, std::string_view folder);
 
   ~Bundle() override;

@@ -2,7 +2,7 @@
 
 #include <curl/curl.h>
 
-/// One libcurl transfer, kept to the given protocols, with the settings that all of ours share.
+/// A transfer by libcurl, with the settings that all transfers of the game share. It uses only the given protocols.
 class Curl {
  public:
   Curl(const std::string& url, const char* protocols);
@@ -19,7 +19,7 @@ class Curl {
   void SetStallLimit(long seconds);
   void SetUpload(std::string bytes);
 
-  /// Waits for the end, and gives its `ErrorText`.
+  /// Waits until the transfer has ended, and returns its `ErrorText`.
   std::string Perform() { return ErrorText(curl_easy_perform(handle_)); }
   /// Empty for success.
   std::string ErrorText(CURLcode result) const;

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Finds the places of a store's files by their paths, in which upper and lower case are the same.
+/// Remembers where each file is, for instance its number in an archive. Upper and lower case are the same in a path.
 template <class Place>
 class FileIndex {
  public:
@@ -11,7 +11,7 @@ class FileIndex {
     return found == files_.end() ? nullptr : &found->second.second;
   }
 
-  /// The paths below a folder, as they were spelt, in order; the empty folder holds all.
+  /// The sorted paths of all files below a folder, as they were spelt. The empty folder holds every file.
   std::vector<std::string> List(std::string_view folder) const {
     std::string prefix = ToLower(folder);
     if (!prefix.empty() && !prefix.ends_with('/')) prefix += '/';

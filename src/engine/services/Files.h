@@ -1,6 +1,7 @@
 #pragma once
 
-/// The files that the game keeps on the device. What fails gives false or nothing; a failed change is also logged.
+/// The files that the game keeps on the device. A function that fails returns false or nothing. A failed change is also
+/// logged.
 namespace Files {
 
 /// The folder that the environment variable <PROGRAM NAME>_DATA names, or else the user's data folder; a temporary one
@@ -8,7 +9,7 @@ namespace Files {
 const std::string& DataFolder();
 /// False if the data folder is a temporary one, which is deleted when the program ends.
 bool KeepsData();
-/// For tests and tools; empty goes back to the usual one.
+/// For tests and tools. An empty name goes back to the usual folder.
 void SetDataFolder(std::string folder);
 /// The folder that contains the running program.
 std::string ProgramFolder();
@@ -29,7 +30,8 @@ std::vector<std::string> List(const std::string& folder, std::string_view prefix
 /// In bytes, on the volume that holds the path or would hold it.
 int64_t FreeSpace(const std::string& path);
 
-/// All or nothing: a crash leaves the old file. Makes the folders above it, as `Append` does.
+/// Writes the whole file or nothing: after a crash, the old file is still there. Like `Append`, creates missing
+/// folders.
 bool Write(const std::string& file, std::string_view bytes);
 bool Append(const std::string& file, std::string_view bytes);
 bool CreateFolder(const std::string& folder);

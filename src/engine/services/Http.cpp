@@ -3,8 +3,8 @@
 #include "engine/services/Curl.h"
 #include "engine/services/Files.h"
 
-/// How many bytes of an answer are taken in at once. Otherwise a fast server could have a large file read and written
-/// within one frame, and the game would stall.
+/// How many bytes of an answer are taken in at once. Without a limit, a large file from a fast server could be read and
+/// written within one frame, and the game would stall.
 constexpr int64_t kBytesPerPoll = 2 << 20;
 
 static int s_running = 0;
@@ -34,7 +34,7 @@ void HttpRequest::Transfer::Begin() {
   curl->Set(CURLOPT_MAXREDIRS, 5L);
   curl->Set(CURLOPT_TIMEOUT_MS, static_cast<long>(TruncToInt(std::ceil(options.timeoutSeconds * 1000))));
   curl->SetStallLimit(options.stallSeconds);
-  // With the usual small buffer, one read a frame would be the limit of the speed.
+  // The usual buffer is so small that one read a frame would limit the speed.
   curl->Set(CURLOPT_BUFFERSIZE, 512L << 10);
   curl->SetList(CURLOPT_HTTPHEADER, options.headers);
   curl->Set(CURLOPT_WRITEDATA, this);

@@ -12,12 +12,12 @@ struct HttpOptions {
   std::string file;
   /// For the whole transfer; 0 means no limit.
   float timeoutSeconds = 30;
-  /// How long connecting may take, and how long the server may then send nothing.
+  /// The limit for connecting, and after that for each pause in which the server sends nothing.
   int stallSeconds = 20;
   int64_t maxBytes = 16 << 20;
 };
 
-/// One HTTP transfer, which advances whenever it is asked whether it is done and never waits. Destroying it aborts it.
+/// One HTTP transfer. It never blocks, and goes on only when `Poll` is called. Destroying it aborts the transfer.
 class HttpRequest {
  public:
   explicit HttpRequest(HttpOptions options);
@@ -41,7 +41,7 @@ class HttpRequest {
   const std::string& body() const;
 
   int64_t receivedBytes() const;
-  /// From 0 to 1; it stays 0 until the end when the server names no length.
+  /// From 0 to 1. If the server names no length, it stays 0 until the end.
   float progress() const;
 
  private:

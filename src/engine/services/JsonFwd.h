@@ -2,5 +2,5 @@
 
 #include <nlohmann/json_fwd.hpp>
 
-/// Its objects keep the order of their members.
+/// A JSON value. JSON objects keep the order of their members.
 using Json = nlohmann::ordered_json;

@@ -78,7 +78,7 @@ void Platform::SetClipboard(std::string_view text) {
 }
 
 bool Platform::OpenUrl(const std::string& url) {
-  // Addresses come from servers, and the system would as readily run a local file.
+  // Addresses come from servers. Without this check, one of them could make the system run a local file.
   constexpr std::array kSchemes{"http://", "https://", "mailto:", "market://", "itms-apps://"};
   if (!FindIf(kSchemes, [lower = ToLower(url)](const char* scheme) { return lower.starts_with(scheme); })) {
     Log::Warning("\"{0}\" is not an address to open", url);

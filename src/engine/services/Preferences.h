@@ -14,7 +14,8 @@ void SetFloat(std::string_view key, float value);
 void SetString(std::string_view key, std::string_view value);
 void DeleteKey(std::string_view key);
 
-// A value that the user must not lose along with their settings has a copy in a file of its own, named like its key.
+// For values that the user must not lose along with their settings. Each has a copy in a file of its own, which is
+// named like the key.
 std::string GetSafe(std::string_view key);
 /// False if the value could not be stored, as on a full disk, and will be lost when the program ends.
 bool SetSafe(std::string_view key, const std::string& value);

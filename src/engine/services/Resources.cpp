@@ -22,7 +22,8 @@ FolderStore& BuiltInStore() {
 
 std::shared_ptr<void> AssetStore::Load(std::string_view path, std::type_index type,
                                        std::span<const char* const> extensions, Decoder decode) {
-  // The entry is empty at first. That remembers a missing file, and ends the circle if a file refers to itself.
+  // An empty entry is made first. It stays if the file is missing, so that it is not looked for again, and it ends the
+  // loop if a file refers to itself.
   std::pair key(type, ToLower(path));
   if (auto [place, isNew] = loaded_.try_emplace(key); !isNew) return place->second;
 

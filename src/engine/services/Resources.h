@@ -17,7 +17,8 @@ class AssetStore {
   /// The paths, with extension, of all files below a folder.
   virtual std::vector<std::string> List(std::string_view folder) = 0;
 
-  /// The same asset for the same path. A missing one is silently empty, a damaged one is logged once and empty.
+  /// Loads the asset, or returns the one that is loaded already. If the file is missing or damaged, the result is null;
+  /// only damage is logged, and only once.
   template <class T>
   Ptr<T> Load(std::string_view path);
   /// Forgets the assets that are not in use. Templates stay, because a `Ref` to one does not keep it alive.
@@ -40,7 +41,7 @@ struct AssetFile {
   /// The path as it was asked for, without extension.
   std::string path;
   std::string bytes;
-  /// The store that also holds the files that belong to this one.
+  /// The store from which the file was read. Other files that it refers to are read from there, too.
   AssetStore& store;
 };
 
@@ -65,7 +66,7 @@ namespace Resources {
 AssetStore& BuiltIn();
 /// False, with a log line that says what to do, when one of those folders is not there.
 bool CheckFolders();
-/// Gives these bytes for the file, whatever the folders contain, until `ClearOverrides`; for tests and tools.
+/// Replaces the file in the built-in store, or adds it, until `ClearOverrides`; for tests and tools.
 void Override(std::string_view file, std::string bytes);
 void ClearOverrides();
 

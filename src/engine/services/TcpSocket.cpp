@@ -13,7 +13,7 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-// In bytes: a peer that reads nothing while this much waits for it counts as lost.
+// In bytes: how much may wait to be sent. A peer that lets more pile up counts as lost.
 constexpr size_t kMaxUnsent = 16 << 20;
 
 struct Addresses {
@@ -74,7 +74,7 @@ void TcpSocket::AdvanceConnecting() {
     if (handle_ < 0) {
       if (!attempt.next) return Fail(attempt.host + ": " + std::strerror(attempt.lastError));
       const addrinfo& address = *std::exchange(attempt.next, attempt.next->ai_next);
-      // Gives up a silent address early enough to try those behind it.
+      // If there are more addresses to try, this one gets only half of the time that is left.
       attempt.addressDeadline = attempt.next ? now + (attempt.deadline - now) / 2 : attempt.deadline;
       handle_ = socket(address.ai_family, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
       if (handle_ < 0 || (connect(handle_, address.ai_addr, address.ai_addrlen) != 0 && errno != EINPROGRESS)) {
@@ -117,7 +117,7 @@ bool TcpSocket::Flush() {
   if (unsent_.empty()) return true;
   ssize_t sent = send(handle_, unsent_.data(), unsent_.size(), MSG_NOSIGNAL);
   if (sent < 0 && !MustWait()) {
-    // The peer's last bytes may still be unread; `Receive` finds the end behind them.
+    // Bytes that the peer has sent may still be unread. `Receive` reads them first, and then finds the connection lost.
     error_ = std::strerror(errno);
     unsent_.clear();
     return false;

@@ -3,7 +3,7 @@
 /// A TCP connection on which no call ever waits, not even for the name look-up.
 class TcpSocket {
  public:
-  /// `Closed` also after the peer's orderly close; `Failed` comes with an `error`.
+  /// A connection that the peer has ended in good order becomes `Closed`. After `Failed`, `error` says why.
   enum class State { Closed, Connecting, Connected, Failed };
 
   TcpSocket();

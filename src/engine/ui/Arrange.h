@@ -2,7 +2,7 @@
 
 #include "engine/scene/Object.h"
 
-/// Gives every shown object its `Box::origin` and `Box::size`; once a frame, before drawing.
+/// Gives every visible object its `Box::origin` and `Box::size`. Called once a frame, before drawing.
 void ArrangeAll();
-/// Brings one object's box, and those below it, up to date now, shown or not.
+/// Does this at once for one object and those below it, even if they are hidden.
 void Arrange(Object& object);

@@ -6,7 +6,7 @@
 /// a height is asked for. `ContentSize` and `PlaceChildren` run inside the layout: they may only change boxes.
 class Arranger : public Component {
  public:
-  /// The size of the content without the padding; if there is none, the box works it out by its own rule.
+  /// The size of the content without the padding. If this returns nothing, the box works out the size by its own rule.
   virtual std::optional<float> ContentSize(int /*axis*/) { return std::nullopt; }
   /// Places the children along one axis. Unless a class overrides this, they are placed by the box's own rule.
   virtual void PlaceChildren(int axis);

@@ -2,8 +2,8 @@
 
 namespace Input {
 
-/// For a window in front of the whole game: while the callback's owner lives, the back key goes to it alone. The
-/// latest grab comes first.
+/// Gives the back key to this callback alone, as long as its owner lives. Of several such callbacks, the latest gets
+/// the key. Use it for a window in front of the whole game.
 void GrabBackKey(Callback<> onBack);
 
 }  // namespace Input

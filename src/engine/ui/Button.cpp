@@ -17,7 +17,8 @@ void Button::AddCompanions() {
 }
 
 void Button::OnCreate() {
-  // A layout sets `onClick` on the touch area as well, which would call its methods twice.
+  // The attribute `onClick` in a layout sets this field on the button and on its touch area. Only one may keep it, or
+  // its methods would be called twice.
   Ref<TouchArea> area = object().GetOrAdd<TouchArea>();
   if (area->onClick.methods == onClick.methods) area->onClick.methods.clear();
   if (!tintTarget) tintTarget = object().Get<Sprite>();

@@ -53,7 +53,8 @@ class Button : public Component, public TouchListener {
 
   ButtonState state_ = ButtonState::Normal;
   bool pressed_ = false, hovered_ = false, initialised_ = false;
-  // What was last written is kept so that a change by other code is taken as the new normal look.
+  // `written...` is what the button itself has last set. If the look is another one, other code has changed it, and
+  // that becomes the new normal look.
   std::string normalSprite_, writtenSprite_;
   Color normalColor_, writtenColor_, tint_, fromTint_, toTint_;
   Vec3 normalScale_{1}, writtenScale_{1};

@@ -13,6 +13,7 @@ class Camera : public Listed<Camera> {
   ClearFlags clearFlags = ClearFlags::SolidColor;
   Color background = Color::Black();
 
-  /// The background of the camera that was enabled last, of those that clear the screen; black without one.
+  /// Among the cameras that clear the screen, returns the background of the one that was enabled last; black without
+  /// one.
   static Color Background();
 };

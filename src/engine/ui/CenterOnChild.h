@@ -15,7 +15,8 @@ class CenterOnChild : public Component {
 
   /// Raised when a child is chosen, and when it has arrived.
   Event onCenter, onFinished;
-  /// A drag of this many units turns to the next child, though the old one is still the nearest; 0 is off.
+  /// A drag of this many units is enough to turn to the next child, even if the old one is still the nearest. 0 turns
+  /// this off.
   float nextPageThreshold = 40;
 
  protected:

@@ -18,7 +18,7 @@ struct Clip {
     Vec4 ValueAt(float time) const;
 
     ClipProperty property;
-    /// The name of the object that changes; empty for that of the `ClipPlayer`.
+    /// The name of the object that changes; empty for the `ClipPlayer`'s own object.
     std::string target;
     Ease ease;
     /// In the order of time; never empty.

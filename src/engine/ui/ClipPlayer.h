@@ -9,14 +9,14 @@ class ClipPlayer : public Component {
  public:
   void Describe(Fields& f) override;
 
-  /// Plays a clip from its start, which shows at once. No name means the last one played, else the first; false for a
-  /// missing one.
+  /// Plays a clip from its start, and shows its first moment at once. Without a name, it plays the last one again, or
+  /// the first of `clips` if none has played. False if there is no such clip.
   bool Play(std::string_view name = {});
   /// Plays this clip when those before it have ended.
   void PlayQueued(std::string_view name);
   /// Stops the clip, and leaves the objects as they are at that moment.
   void Stop();
-  /// These stop, and show the clip's first or last moment without calling its methods.
+  /// Both stop what is playing. Then they show the clip's first or last moment, without calling its methods.
   void Rewind(std::string_view name = {}) { Pose(name, false); }
   void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
   /// Without a name any clip counts. A clip still counts as playing while the methods at its end are called.
@@ -27,7 +27,8 @@ class ClipPlayer : public Component {
   /// How much of the first clip has played, from 0 to 1; 0 while another one is chosen.
   float firstClipProgress() const;
 
-  /// Paths; a clip is named by the last part of its path, or as in "Open=Clip/PopIn".
+  /// The paths of the clips. A clip's name is the last part of its path, unless it is given another, as in
+  /// "Open=Clip/PopIn".
   std::vector<std::string> clips;
   /// Plays the first clip whenever it is shown.
   bool playOnEnable = true;
@@ -49,7 +50,7 @@ class ClipPlayer : public Component {
   Ptr<Clip> clip_;
   std::string name_;
   std::deque<std::string> queue_;
-  /// One for each track.
+  /// The object that each track of the clip changes.
   std::vector<Ref<Object>> targets_;
   float time_ = 0;
   int nextCue_ = 0, run_ = 0;

@@ -21,7 +21,7 @@ glm::mat3x2 Below(const glm::mat3x2& parent, const Object& object) {
 
 enum class Kind : uint8_t { Other, Widget, Panel };
 
-/// Remembers the kind of each class: this is asked for every component in every frame, and a cast would take too long.
+/// Remembers the kind of each class, because a cast for every component in every frame would take too long.
 Kind KindOf(const Component& component) {
   static std::unordered_map<const std::type_info*, Kind> kinds;
   auto [known, isNew] = kinds.try_emplace(&typeid(component), Kind::Other);

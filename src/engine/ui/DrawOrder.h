@@ -27,6 +27,6 @@ Rect Bounds(const glm::mat3x2& transform, const Rect& rect);
 
 /// The shown objects that carry components, from back to front. Valid until the next call or change of the tree.
 const std::vector<Placed>& DrawOrder();
-/// The shown objects below `root` that carry components, from back to front, placed in units from the centre of its
-/// box.
+/// The shown objects below `root` that carry components, from back to front. Their places count from the centre of the
+/// root's box.
 const std::vector<Placed>& DrawOrder(Object& root);

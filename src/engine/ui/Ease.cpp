@@ -3,8 +3,8 @@
 namespace {
 
 float Bounced(float t) {
-  // The curve is made of one parabola for each bounce. For each: where it ends and where it is lowest, in 2.75ths of
-  // the time, and its lowest value.
+  // The curve of a ball that falls and bounces, upside down: 1 is the floor. Each bounce is a parabola, given by three
+  // numbers: when it ends, when the ball is highest, and the value at that moment. Times are in 2.75ths of the whole.
   constexpr float kArcs[][3] = {{1, 0, 0}, {2, 1.5f, 0.75f}, {2.5f, 2.25f, 0.9375f}, {2.75f, 2.625f, 0.984375f}};
   t *= 2.75f;
   for (auto [end, top, height] : kArcs) {

@@ -2,6 +2,6 @@
 
 GAME_ENUM(Ease, uint8_t, Linear, In, Out, InOut, OutBack, OutBounce)
 
-/// Says how much of its way a motion has come when the part `t` of its time has passed. 0 gives 0 and 1 gives 1;
-/// `OutBack` overshoots in between.
+/// Says how far a motion has come after the share `t` of its time: from 0 at the start to 1 at the end. `OutBack` goes
+/// a little beyond 1 in between.
 float Eased(Ease ease, float t);

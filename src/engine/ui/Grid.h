@@ -5,10 +5,11 @@
 GAME_ENUM(Arrangement, int, Horizontal, Vertical)
 GAME_ENUM(GridSorting, int, None, Alphabetic, Custom = 4)
 
-/// Puts its shown children into equal cells, always in order. The box's `gap`, `padding` and `pack` apply.
+/// Puts its shown children into equal cells, one after another. The `gap`, `padding` and `pack` of its object's `Box`
+/// apply.
 class Grid : public Arranger {
  public:
-  /// In layouts: `columns` (for a vertical grid) or `rows` sets `lanes`; the rest under their names.
+  /// In layouts, `lanes` is called `columns` (for a vertical grid) or `rows`.
   void Describe(Fields& f) override;
   std::optional<float> ContentSize(int axis) override;
   void PlaceChildren(int axis) override;
@@ -20,8 +21,8 @@ class Grid : public Arranger {
   Arrangement arrangement = Arrangement::Vertical;
   /// How many cells lie side by side, across the direction in which the grid grows; 0 is as many as fit.
   int lanes = 1;
-  /// If 0, a cell is as large as the largest child wants to be. Across the direction of growth, though, the `lanes`
-  /// share the room.
+  /// If 0, cells are as large as the largest child wants to be. But across the direction of growth, a fixed number of
+  /// `lanes` shares the room.
   float cellWidth = 0, cellHeight = 0;
   /// `Alphabetic` compares the bytes of the names.
   GridSorting sorting = GridSorting::None;

@@ -92,7 +92,8 @@ Ref<TouchArea> ListeningArea(const Ref<Object>& object) {
   return area && area->isListening() ? area : nullptr;
 }
 
-/// Whether a tap was meant for a control that is gone: a double tap's second half, after the first has closed it.
+/// True if the user meant to tap a control that has just disappeared, for instance with the second half of a double
+/// tap.
 bool IsForWhatWasThere(Vec2 position) {
   constexpr float kSamePlace = 50;
   const auto& last = state().lastClick;
@@ -119,7 +120,8 @@ void EndLongPress(Gesture& gesture) {
   if (std::exchange(gesture.isLongPress, false)) Raise(gesture.area, &TouchArea::onLongPressEnd);
 }
 
-/// Tells the drag's taker and the pressed object, each listener once.
+/// Notifies the pressed object and the listener that took the drag. A listener that is on the pressed object is told
+/// only once.
 void TellOfDrag(Gesture& gesture, Event TouchArea::*event, const Call& call) {
   if (gesture.taker && !(gesture.area && &gesture.taker->object() == &gesture.area->object()))
     Tell(gesture.taker, call);
@@ -127,13 +129,13 @@ void TellOfDrag(Gesture& gesture, Event TouchArea::*event, const Call& call) {
 }
 
 void Click(const Ref<TouchArea>& area) {
-  // The button's handlers come after the listeners, so that they find a toggle on the same object flipped.
+  // Listeners come first: if one of them is a toggle, the button's handlers find it already flipped.
   Tell(area, nullptr, [](auto& one) { one.OnClick(); });
   if (Ref<Button> button = area ? area->object().Get<Button>() : nullptr) button->onClick.Raise(button->object());
   Raise(area, &TouchArea::onClick);
 }
 
-/// Whether something, such as a box that another finger opened, has come in front of what the touch went down on.
+/// True if what the touch went down on is now covered, for instance by a box that another finger has opened.
 bool IsCovered(const Touch& touch) {
   Ref<Object> front = ObjectAt(touch.position - touch.totalDelta);
   if (front == touch.pressed) return false;
@@ -264,8 +266,8 @@ void Handle(const Happening& happening) {
   }
 }
 
-/// Whether an event waits for the next frame: each touch is shown beginning for one frame at least, and a new one must
-/// find the screen as the last click has changed it.
+/// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame,
+/// and a new touch must find the screen as the last click has changed it.
 bool MustWait(const Happening& happening) {
   const Gesture* gesture = Ongoing(happening.id);
   if (happening.kind == Happening::Kind::Up) return gesture && gesture->touch.phase == TouchPhase::Began;

@@ -46,7 +46,7 @@ void CancelTouches();
 /// Forgets all touches, keys and the focus.
 void Reset();
 
-/// After a tap has closed its control, a second tap in the same place is ignored for this many seconds.
+/// If a tap closes the control that it hits, another tap in the same place is ignored for this many seconds.
 inline float reactionTime = 0.4f;
 
 }  // namespace Input

@@ -143,7 +143,7 @@ void Hotkey::OnCreate() {
 }
 
 void Hotkey::OnUpdate() {
-  // A key that was pressed a moment early still counts.
+  // A key that was pressed a moment before its control could be touched still counts.
   HeldKey* held = FindIf(keys().held, [&](const HeldKey& one) { return one.name == key; });
   if (held && !held->finger) PutFinger(*held);
 }

@@ -15,9 +15,10 @@ bool IsHeld(std::string_view key);
 
 }  // namespace Keyboard
 
-/// While its key is held, a finger rests on the control that this is part of. It is hidden on a phone.
+/// Lets a key press the control that contains this: while the key is held, a finger rests on the control. The hotkey
+/// and the name that it shows are hidden on a phone.
 ///
-/// Outside any control it touches the bare screen at its own place, unless a control has the same key.
+/// A hotkey outside any control touches the bare screen at its own place, unless a control has the same key.
 class Hotkey : public Component {
  public:
   void Describe(Fields& f) override;
@@ -39,7 +40,8 @@ class ArrowKeys : public Component {
 
   /// The finger goes down on `center` and moves to where `knob` stands; from there the keys push it.
   Ref<Object> center, knob;
-  /// In units: how far the finger goes along each axis, how far a key nudges it at once, and then in each second.
+  /// In units: how far the finger can go along each axis, how far a key pushes it at once, and how far in each second
+  /// after that.
   float reach = 60, nudge = 8, speed = 150;
   /// Hidden on a phone.
   Ref<Object> hint;

@@ -16,7 +16,7 @@ class Label : public Widget {
   Label();
   ~Label() override;
 
-  /// In layouts: `text`, `textId`, `font` (a path), and the rest under their names.
+  /// In layouts, the text is `text` or `textId`, and `font` is a path.
   void Describe(Fields& f) override;
   Vec2 NaturalSize(float maxWidth) override;
   void Draw(DrawList& list) override;

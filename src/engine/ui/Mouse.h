@@ -1,6 +1,7 @@
 #pragma once
 
-/// The mouse's position, even while no button is held, and its right button. The widgets don't use them.
+/// For the developers' tools: where the mouse is, even while no button is held, and its right button. The widgets use
+/// `Input` instead.
 namespace Mouse {
 
 /// In the screen's units.

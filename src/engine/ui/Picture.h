@@ -7,7 +7,7 @@ class Texture;
 /// Shows a whole texture.
 class Picture : public Widget {
  public:
-  /// In layouts: `texture` (a path), and the rest under their names.
+  /// In layouts, `texture` is a path.
   void Describe(Fields& f) override;
   Vec2 NaturalSize(float maxWidth) override;
   void Draw(DrawList& list) override;

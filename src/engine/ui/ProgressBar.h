@@ -6,19 +6,19 @@
 /// Shows a value from 0 to 1 by the length of `foreground`, or by its fill when that sprite has a fill direction.
 class ProgressBar : public Arranger {
  public:
-  /// In layouts: `value`, and the rest under their names.
+  /// Layouts can set `value` and the public fields.
   void Describe(Fields& f) override;
   void AddCompanions() override;
   void PlaceChildren(int axis) override;
 
   float value() const { return value_; }
-  /// Clamps, and snaps to the steps. An equal value raises nothing.
+  /// Keeps the value between 0 and 1, rounds it to the nearest of the `steps`, and raises `onChange` if it has changed.
   void Set(float value);
-  /// Shows the value without raising anything.
+  /// Does the same without raising `onChange`.
   void SetQuietly(float value);
 
   Event onChange;
-  /// Children of the bar; `background` is the bar's own sprite unless the layout has one of that name.
+  /// Children of the bar. If the layout has no `background`, the bar's own sprite is used.
   Ref<Widget> foreground, background;
   Ref<Object> thumb;
   /// The side that it grows from: Left, Right, Bottom or Top.

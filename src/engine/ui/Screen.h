@@ -3,7 +3,7 @@
 /// The surface that the interface fills. Units count from its centre, y up; pixels from its top left corner.
 namespace Screen {
 
-/// A screen of another shape shows more than this, never less.
+/// The units that every screen shows at least. A screen of another shape shows more in one direction.
 constexpr Vec2 designSize{800, 480};
 
 glm::ivec2 pixelSize();

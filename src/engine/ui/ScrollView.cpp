@@ -9,8 +9,8 @@ COMPONENT(ScrollView)
 
 namespace {
 
-// How fast each of these motions dies down or follows, per second. They are calculated by a formula, not step by step,
-// so the frame rate does not change them.
+// Rates per second: the higher they are, the sooner the view comes to rest, or its speed follows the finger's. The
+// motions are calculated by a formula, not step by step, so the frame rate does not change them.
 constexpr float kFriction = 3, kSpring = 14, kGlide = 12, kVelocitySmoothing = 30;
 // Units per second.
 constexpr float kSlowest = 8, kFastest = 6000, kTooFastToClick = 120;
@@ -112,7 +112,7 @@ bool ScrollView::shouldMove() { return !disableDragIfFits || glm::length(maxOffs
 
 void ScrollView::MoveTo(Vec2 offset) {
   if (std::exchange(offset_, offset) == offset) return;
-  // The sizes stay, so the content's own origin is all that the layout would change.
+  // Scrolling changes no sizes, so it is enough to move the content instead of laying everything out again.
   if (Ref<Object> scrolled = content()) {
     for (int axis : {0, 1}) {
       if (MovesAlong(axis)) PlaceContent(*scrolled, axis);
@@ -167,7 +167,7 @@ bool ScrollView::RestrictWithinBounds(bool instant) {
 }
 
 Vec2 ScrollView::OffsetToCenter(Object& item) {
-  // Summed without the scales: a box that is popping in must get the same answer as one at rest.
+  // The scales are left out, so that a box that is popping in gives the same answer as one at rest.
   Vec2 center = item.box.rect().center();
   for (Ref<Object> step = item; step && step.get() != &object(); step = step->parent()) {
     center += step->box.origin + Vec2(step->localPosition);

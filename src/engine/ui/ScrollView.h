@@ -36,9 +36,10 @@ class ScrollView : public Arranger, public TouchListener {
   void SetDragAmount(float x, float y);
   /// Scrolls back to the side of `contentPivot`.
   virtual void ResetPosition();
-  /// Brings content that is past an edge back; true when it was.
+  /// If the content is past an edge, brings it back and returns true.
   virtual bool RestrictWithinBounds(bool instant);
-  /// The offset, bounds aside, that puts this descendant in the middle of the view, as of the last layout.
+  /// The offset that would put this descendant in the middle of the view, as of the last layout. It may be out of
+  /// bounds.
   Vec2 OffsetToCenter(Object& item);
   /// The offset at which the current movement will end.
   Vec2 restingOffset() const;

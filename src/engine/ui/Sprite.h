@@ -8,7 +8,7 @@ class Atlas;
 /// Shows one picture of an atlas, sliced when it has borders.
 class Sprite : public Widget {
  public:
-  /// In layouts: `sprite`, `atlas` (a path), and the rest under their names.
+  /// In layouts, `spriteName` is called `sprite`, and `atlas` is a path.
   void Describe(Fields& f) override;
   Vec2 NaturalSize(float maxWidth) override;
   void Draw(DrawList& list) override;

@@ -2,7 +2,8 @@
 
 #include "engine/ui/Sprite.h"
 
-/// Shows in turn, on its object's sprite, the pictures of the atlas whose names begin with a prefix.
+/// Animates the sprite of its object: shows, one after another, the pictures of the sprite's atlas whose names begin
+/// with `namePrefix`.
 class SpriteAnimation : public Component {
  public:
   void Describe(Fields& f) override;
@@ -16,7 +17,8 @@ class SpriteAnimation : public Component {
   bool isPlaying() const { return playing_; }
 
   std::string namePrefix;
-  /// Found by the prefix, in the order of their numbers, unless the layout lists them.
+  /// The names of the pictures. Unless the layout lists them, they are found by `namePrefix` and sorted by their
+  /// numbers.
   std::vector<std::string> frames;
   float framesPerSecond = 30;
   bool loop = true, pixelSnap = false;

@@ -2,7 +2,8 @@
 
 #include "engine/ui/Arranger.h"
 
-/// Puts its shown children into columns as wide, and rows as high, as their largest member.
+/// Puts its shown children into columns and rows. A column is as wide as its widest child, and a row as high as its
+/// highest.
 class Table : public Arranger {
  public:
   void Describe(Fields& f) override;

@@ -142,7 +142,7 @@ void TextInput::Show() {
 }
 
 Vec2 TextInput::StopBehind(size_t count, const std::vector<Vec2>& stops) const {
-  // Some characters print nothing, and a long text is cut off.
+  // A character that prints nothing has no stop, nor has one that is cut off at the end of a long text.
   return stops[std::min(ReadMarkup(Shown(count), false).size(), stops.size() - 1)];
 }
 

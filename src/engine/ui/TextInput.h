@@ -9,7 +9,7 @@ GAME_ENUM(InputFilter, uint8_t, None, Digits, Alphanumeric)
 /// One line that a person types; read `value`, since the label also shows the placeholder.
 class TextInput : public Component, public TouchListener {
  public:
-  /// In layouts: `value`, `placeholder`, `placeholderId`, and the rest under their names.
+  /// Layouts can set `value`, `placeholder`, `placeholderId` and the public fields.
   void Describe(Fields& f) override;
   void AddCompanions() override;
 
@@ -34,8 +34,8 @@ class TextInput : public Component, public TouchListener {
   int characterLimit = 0;
   InputFilter filter = InputFilter::None;
   bool password = false;
-  /// Selects the whole text when the input gets the focus, or when its owner sets the text meanwhile; typing then
-  /// replaces it.
+  /// Selects the whole text when a tap gives the input the focus, and when `SetQuietly` is called while it has the
+  /// focus. Typing then replaces the text.
   bool selectsAll = false;
 
   /// Takes the focus, with the caret under the finger.

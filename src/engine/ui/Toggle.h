@@ -5,7 +5,7 @@
 /// On or off; of the toggles of one group on a screen, at most one is on.
 class Toggle : public Component, public TouchListener {
  public:
-  /// In layouts: `value`, and the rest under their names.
+  /// Layouts can set `value` and the public fields.
   void Describe(Fields& f) override;
   void AddCompanions() override;
 
@@ -16,14 +16,15 @@ class Toggle : public Component, public TouchListener {
   void SetQuietly(bool value) { Change(value, false); }
 
   Event onChange;
-  /// The number of the group; 0 is none. The other members are looked for in the layout around the toggle, then in the
-  /// next one around that, and so on up to the nearest panel, until there are any.
+  /// The number of the group; 0 is none. The toggles with the same number in the same layout belong to it. If there are
+  /// none, those in the layout around it count, and so on up to the panel of the screen.
   int group = 0;
-  /// Whether a tap may turn off the one of its group that is on.
+  /// Whether the user can turn off the toggle that is on, so that none of its group is.
   bool allowsNone = false;
-  /// Shown only while on, and only while off.
+  /// Objects that are shown while the toggle is on, and others that are shown while it is off.
   std::vector<Ref<Object>> whenOn, whenOff;
-  /// When given, the pictures of the sprite on its own object.
+  /// If given, the pictures that the sprite on the toggle's own object shows while the toggle is on, and while it is
+  /// off.
   std::string onSprite, offSprite;
 
   void OnClick() override;

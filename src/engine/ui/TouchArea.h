@@ -17,7 +17,7 @@ class TouchListener {
   /// If false, the object ignores touches, but still covers what lies behind it.
   virtual bool AcceptsTouches() const { return true; }
 
-  // These are also asked of the objects above the touched one, the nearest first.
+  // These are called for the touched object, then for its parent, and so on upwards.
   /// True keeps the press from becoming a click.
   virtual bool OnPressInside(bool /*pressed*/) { return false; }
   /// Returns true to take the drag, which then also cancels the click.
@@ -45,6 +45,6 @@ class TouchArea : public Component {
   Event onHoverStart, onHoverEnd;
   /// Units by which it reaches beyond the box, for small targets.
   float reach = 0;
-  /// Keeps drags from the scroll views above.
+  /// Keeps drags from the scroll views around it.
   bool keepsDrag = false;
 };

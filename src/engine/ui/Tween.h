@@ -54,7 +54,8 @@ class TweenOf : public Tween {
     FIELD(to);
   }
 
-  /// Plays once, from the current value; replaces what the object's tween of this kind was doing, and its `onFinished`.
+  /// Moves the value once, from what it is now to `to`. Ends what an earlier tween of this kind was doing to the
+  /// object, and drops its `onFinished`.
   static Ref<Self> Begin(Object& object, float duration, Value to, Ease ease = Ease::Out) {
     Value from = Self::Read(object);
     Ref<Self> tween = object.GetOrAdd<Self>();

@@ -10,8 +10,8 @@ class Widget : public Component {
   void Describe(Fields& f) override;
 
   Color color;
-  /// Within a panel, widgets are drawn by depth, and those of equal depth in the order of the tree.
-  /// At 0 it has the depth of the widget above it.
+  /// Within a panel, widgets are drawn by depth, and those of equal depth in the order of the tree. 0 stands for the
+  /// depth of the nearest widget further up the tree.
   int depth = 0;
 
   // `width` and `height` bring the layout up to date first.

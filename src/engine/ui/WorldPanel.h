@@ -4,14 +4,15 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// Shows the widgets below it on a board in the 3D scene, to be read looking along its z axis. The board is its
-/// object's box, so the object's scale says how many metres a unit is. It takes no touches.
+/// A board in the 3D scene, such as a scoreboard, that shows the widgets of its child objects. It is read by looking
+/// along the z axis of its object, and is as large as that object's box: one unit is one metre, unless the object is
+/// scaled. It takes no touches.
 class WorldPanel : public Drawable {
  public:
   void Describe(Fields& f) override;
   void Draw(SceneList& list) override;
 
-  /// What the widgets are painted on; there once the panel has been in view.
+  /// The texture that the widgets are painted on; null until the board is first drawn.
   Ptr<Texture> picture() const { return material_.mainTexture(); }
 
   float pixelsPerUnit = 1;

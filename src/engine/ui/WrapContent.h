@@ -4,7 +4,8 @@
 
 class ScrollView;
 
-/// A grid inside a scroll view whose few children stand in for a long list, refilled as they come into view.
+/// A grid inside a scroll view that shows a long list with only a few children. They are refilled as entries come into
+/// view.
 class WrapContent : public Grid {
  public:
   void Describe(Fields& f) override;
