@@ -15,7 +15,7 @@ class AIRotator {
   /// Turns from the current facing to a direction over the ground.
   void SetRotate(Vec3 end, float fTime, float fStart = kAtOnce);
   void SetRotate(Vec3 start, Vec3 end, float fTime);
-  /// Turns towards the target of a throw: the short way, unless that is a long turn to the side of the throwing arm.
+  /// Turns a thrower to his target the short way, unless it is far behind him on the side of his throwing arm.
   void SetRotateThrow(Vec3 end, float fTime, bool LeftHand);
   void UpdateFixedStep();
 

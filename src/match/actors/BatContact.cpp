@@ -28,8 +28,8 @@ using Utility::Ratio;
 float Config(GameConfigType key) { return GameConfigTBL::GetData(key); }
 float Between(GameConfigType from, GameConfigType to) { return Random::Float(Config(from), Config(to)); }
 
-/// A range of launch angles in which a hit gains or loses force, and how much of that change counts at the lowest and
-/// at the highest of them.
+/// A range of launch angles in which a hit gains or loses force. How much of this change counts depends on the angle:
+/// from `lowWeight` at the lowest to `highWeight` at the highest.
 struct AngleZone {
   std::optional<float> WeightAt(float LH) const {
     if (LH <= Config(low) || LH >= Config(high)) return {};

@@ -9,7 +9,7 @@ class Player;
 /// Where a batter has his bat.
 struct BatInHand {
   explicit BatInHand(const Object& hand);
-  /// Takes the bat's place from the batter's lower hand, which is the left one of a right-hander.
+  /// Finds the bat by the batter's lower hand, which is the left one of a right-hander.
   explicit BatInHand(const Player& batter);
 
   /// The point of the barrel that is nearest to a pitch. `pitch` is where the ball crosses the plate: metres to the

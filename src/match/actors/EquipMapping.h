@@ -16,7 +16,7 @@ struct EquipMapping {
   bool hasParts = false;
 };
 
-/// `parts` says whether the player wears short pants, which need other model parts for an ankle guard. If it is null,
-/// the mapping of a batter's equipment ends at his ankle guard, and the rest is left out.
+/// `parts` says whether the player wears short pants, which need other model parts for an ankle guard. If it is null, a
+/// batter's ankle guard and the equipment in the slots after it are left out.
 EquipMapping CheckEquipParts(const PlayerBase& card, bool isPitcher, std::span<const int> setEquipList,
                              bool isSeasonAITeam, const PlayerPartsData* parts);

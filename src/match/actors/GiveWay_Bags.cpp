@@ -18,11 +18,11 @@ Footing::Slab BagOf(int base) {
   return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
 }
 
-/// The side of a base on which its fielder stands: towards the infield, or on a steal away from it, and out of the way
-/// of the nearest runner. Nothing while a runner is on the base.
+/// The side of a base on which its fielder stands, out of the way of the nearest runner: towards the mound, or on a
+/// steal behind the base, seen from home plate. Nothing while a runner is on the base.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
-  // In metres from the base: nearer than `kIsThere` a runner stands on it, and nearer than `kIsNear` the fielder makes
-  // room for him.
+  // In metres from the base: a runner within `kIsThere` stands on it, and for one within `kIsNear` the fielder makes
+  // room.
   constexpr float kIsThere = 0.8f, kIsNear = 15;
   Vec3 lane{kIsNear, 0, 0};
   for (E_PLAYER_POSITION role : kAttackerRoles) {
@@ -65,11 +65,12 @@ bool PassesBag(const Player& fielder) {
   return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
 }
 
-/// By the rules a fielder who covers a base stands on it, but he is drawn beside it. Returns how far from his true
-/// place that is; nothing if he does not cover this base. `before` is how far it was until now.
+/// The game puts a fielder who covers a base onto it, but he is drawn beside it. Returns the way there from his true
+/// place; nothing if he does not cover this base. `before` is the previous way, which he keeps while a runner is on
+/// the base.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
-  // In metres from the middle of the base: how near a fielder is who covers it, or who plays at it; then how far from
-  // it his hips are drawn, normally and while he leaps for a high throw.
+  // In metres from the middle of the base. A fielder within `kCovers` covers it, and one who makes a play at it may be
+  // up to `kPlaysAtIt` away. His hips are drawn `kHipsOff` from it, or `kPulledOff` while he leaps for a high throw.
   constexpr float kCovers = 0.7f, kPlaysAtIt = 1.3f, kHipsOff = 0.45f, kPulledOff = 1.1f;
   Vec3 hips = Flat(fielder.GetFootStepPos() - bag), place = Flat(fielder.GetPosition() - bag);
   if (PassesBag(fielder) || Magnitude(hips) >= (PlaysAtBag(fielder) ? kPlaysAtIt : kCovers)) return {};
@@ -112,8 +113,8 @@ Vec3 WayToFirstBaseLane(Vec3 place) {
 
 /// Leaves the inner half of a base to the fielder who covers it.
 void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
-  // In metres: from how far away a runner goes for the base, and how far he keeps from its middle; farther when he runs
-  // past the leg of a first baseman who stretches for the throw.
+  // In metres. Within `kLastSteps` of a base a runner goes for it, and keeps `kOffMiddle` away from its middle. On his
+  // way to first it is `kPastLeg`, past the leg of the first baseman who stretches for the throw.
   constexpr float kLastSteps = 4, kOffMiddle = 0.15f, kPastLeg = 0.35f;
   Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();

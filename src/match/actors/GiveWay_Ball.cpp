@@ -9,11 +9,11 @@ using namespace Match;
 
 namespace {
 
-/// How far from his true place a fielder has to be drawn, so that the ball does not fly through him until the time
-/// `until`. `seenAt` is where he is drawn now: he stays on that side of the ball.
+/// Returns how far from his true place a fielder has to be drawn, so that the ball doesn't fly through him before the
+/// time `until`. He stays on the side of the ball on which he is drawn now, at `seenAt`.
 Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, float now, float until) {
-  // In metres: how near the ball may pass the fielder, and how high it is when it flies over him. In seconds: the steps
-  // in which its path is checked.
+  // The ball has to pass the fielder at a distance of `kClear` metres, unless it is `kOverhead` metres high. Its path
+  // is checked in steps of `kStep` seconds.
   constexpr float kClear = 0.8f, kOverhead = 2.1f, kStep = 0.04f;
   const Vec3 place = fielder.FootPosition();
   Vec3 last = ball.GetPosition(now);
@@ -29,10 +29,10 @@ Vec3 WayOutOfIt(const BallPhysics& ball, const DefenseAI& fielder, Vec3 seenAt, 
   return Vec3{0};
 }
 
-/// Moves fielders who stand in the line of a throw to a teammate out of it.
+/// Moves fielders aside who stand in the way of a throw to a teammate.
 void ClearTheThrow(const GameManager& game) {
-  // In metres: the room on either side of a throw, and the length of the last part of its path, on which that room is
-  // kept free. In metres a second: how fast a fielder moves aside.
+  // On the last `kBefore` metres of a throw, `kClear` metres on either side of its path are kept free. Fielders move
+  // aside at `kPace` metres a second.
   constexpr float kClear = 0.9f, kBefore = 8, kPace = 3;
   const Ref<DefenseAI> receiver = game.defenseAIMgr.holder();
   if (!receiver || game.GetGameState() != StateType::Control) return;
@@ -53,8 +53,8 @@ void ClearTheThrow(const GameManager& game) {
 }  // namespace
 
 void GiveWay::LetTheBallPass(const GameManager& game) {
-  // In metres a second: how fast a fielder moves aside. In seconds: how far ahead the ball's path is checked, and how
-  // long before his own catch a fielder no longer moves aside.
+  // Fielders move aside at `kPace` metres a second. The ball's path is checked `kForesight` seconds ahead. For the
+  // fielder who is going to catch the ball, the last `kBeforeCatch` seconds before his catch are left out.
   constexpr float kPace = 3, kForesight = 0.5f, kBeforeCatch = 0.4f;
   const DefenseAIManager& defense = game.defenseAIMgr;
   if (game.ballMgr.ballType == BallType::ThrowBall) ClearTheThrow(game);

@@ -27,8 +27,8 @@ std::optional<Vec3> PlaceBesideBatter(const Player& catcher, const GameManager& 
 
 std::optional<Vec3> GiveWay::PlaceOutOfLine(const Player& fielder, const GameManager& game) {
   if (fielder.playerRole == E_PLAYER_POSITION::ePP_C) return PlaceBesideBatter(fielder, game);
-  // In metres: how near a runner is who stands beside the fielder, how much room the fielder's line to the pitcher
-  // needs, and how much more on the side of his throwing arm.
+  // In metres. A runner nearer than `kBeside` stands beside the fielder. The fielder's line to the pitcher needs
+  // `kRoom` on either side, and `kArm` more on the side of his throwing arm.
   constexpr float kBeside = 1.5f, kRoom = 0.7f, kArm = 0.4f;
   Ref<Player> pitcher = game.playerMgr.GetPlayer(E_PLAYER_POSITION::ePP_P);
   Ref<Elbowroom> room = RoomOf(&fielder);

@@ -37,8 +37,8 @@ void ClearTheView(const GameManager& game) {
 }  // namespace
 
 void GiveWay::ClearThePlate(const GameManager& game) {
-  // In metres: where the umpire sees the plate without hiding it, where a fielder waits for the throw, and how near the
-  // plate a fielder is who waits for one.
+  // From `kBehindPlate` the umpire sees the plate without hiding it. A fielder within `kWaits` metres of the plate
+  // waits for the throw at `kBesidePlate`.
   constexpr Vec3 kBehindPlate{-1.4f, 0, -3.2f}, kBesidePlate{1.1f, 0, 1.1f};
   constexpr float kWaits = 2;
   if (game.GetGameState() != StateType::Control) return;

@@ -18,11 +18,11 @@ void ThrowNewBall(const PlayerManager& players) {
 }
 
 void ThrowBack(GameManager& game, Vec3 hand, Vec3 place) {
-  // In metres: how high above and how far in front of his feet the pitcher catches, and from how near he is just handed
-  // the ball.
+  // In metres: the pitcher catches the ball `kHeight` above his feet and `kInFront` in front of them. From nearer than
+  // `kBeside` he is just handed the ball.
   constexpr float kHeight = 1.5f, kInFront = 0.35f, kBeside = 2;
-  // In metres a second and in seconds: a throw from far away is faster, so that no flight takes longer than
-  // `kLongestFlight`, and a ball that the pitcher misses disappears after `kMissed`.
+  // In metres a second and in seconds: the ball flies at `kSpeed`, or faster if it would take longer than
+  // `kLongestFlight`. If the pitcher misses it, it disappears `kMissed` later.
   constexpr float kSpeed = 20, kLongestFlight = 1.6f, kMissed = 0.5f;
   Vec3 glove = MoveTowards(place, Flat(hand) + kAxisUp * place.y, kInFront) + kAxisUp * kHeight, way = glove - hand;
   float distance = Magnitude(Flat(way)), flight = std::min(distance / kSpeed, kLongestFlight), speed, angle;

@@ -118,7 +118,7 @@ class Player : public Tracked {
   Ptr<IRecord> sBatterRec() const { return recorder ? recorder->sBatterRecord() : nullptr; }
   Ptr<IRecord> sPitcherRec() const { return recorder ? recorder->sPitcherRecord() : nullptr; }
   Ptr<TotalRecord> totalRec() const { return recorder ? recorder->totalRecord : nullptr; }
-  /// True if the player has not played yet.
+  /// True if the player has not played yet, so that he can still be brought in.
   bool isChangable() const { return recorder && recorder->isChangable; }
 
   // Where he is.

@@ -15,7 +15,7 @@ struct ParameterName {
   std::string_view text;
 };
 
-/// Whose triggers are all cleared before a new one is set.
+/// The triggers to clear before a new one is set.
 enum class TriggerGroup { None, Defender, Runner };
 
 /// The parameters of one person's animator. While the person is hidden, nothing is written.

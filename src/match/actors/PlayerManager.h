@@ -73,7 +73,8 @@ class PlayerManager : public Tracked {
   void DecideSwing(Vec2 indicatorPos);
   void DecideBunt();
   bool CheckHitByPitch();
-  /// True if the batted ball is foul: by its landing after `checkBoundIdx` bounces or, with -1, by its whole path.
+  /// True if the batted ball is foul. With -1 its whole path decides, with 0 the place of its first impact, with 1 that
+  /// of its second, and so on.
   bool CheckFoulBall(int checkBoundIdx);
   void SetHitReport();
   void Pre_Calculate_Defense(bool bBuntDefense);
@@ -120,8 +121,8 @@ class PlayerManager : public Tracked {
   /// Created by `Initialize`.
   Ptr<AttackAIManager> runnerMgr;
 
-  /// How often each team's outfielders were shown at the fence in this match: catching a home run, jumping for one in
-  /// vain, and only watching one go.
+  /// How many home runs have been staged at the fence for each team's outfielders in this match: within their reach
+  /// (`Try`), just above their leap (`Fail`), and so high that they only watch (`Giveup`).
   struct FencePlayCounts {
     int HomeHomerunFenceTryCount = 0, HomeHomerunFenceFailCount = 0, HomeHomerunFenceGiveupCount = 0;
     int AwayHomerunFenceTryCount = 0, AwayHomerunFenceFailCount = 0, AwayHomerunFenceGiveupCount = 0;

@@ -32,7 +32,7 @@ void ChooseShadow(const Player& player) {
   UIUtil::SetActive(player.playerShadow, !player.isPitcher());
 }
 
-/// Switches the glow of a player's equipment; false if it should end but is not playing.
+/// Switches the glow of a player's equipment on or off. Returns false if the glow is to end, but isn't playing.
 bool SwitchSetEffect(const Ref<Player>& player, bool bActive, bool bPlay, bool bEnd) {
   if (!player || !player->parts) return true;
   PlayerParts& parts = *player->parts;

@@ -30,8 +30,8 @@ void FlyTrialBall() {
   Game().EditInfo().isFoul = Ball().IsFoul();
 }
 
-/// Mirrors the direction of a ball that flies backwards; otherwise it would come down on the wrong side of the plate,
-/// left instead of right.
+/// A ball whose angle upwards (LH) is above 90 degrees flies backwards. With the same LR it would also change sides,
+/// and come down to the left of the plate instead of the right. Returns the LR that keeps it on its side.
 float BackwardDirection(float LR) { return LR > 90 ? LR - 180 : LR < -90 ? LR + 180 : -LR; }
 
 /// A home run that an outfielder tries for: how high it is at the fence, and how often this team has had such a play.
@@ -40,7 +40,7 @@ struct FencePlay {
   int& count;
 };
 
-/// Decides at random whether an outfielder robs the batter, jumps in vain or watches the ball go; nothing for an
+/// Decides at random whether an outfielder can rob the batter, jumps in vain or watches the ball go; nothing for an
 /// ordinary home run.
 std::optional<FencePlay> DrawFencePlay(PlayerManager::FencePlayCounts& counts) {
   using enum AIDefenseConstantsType;

@@ -14,8 +14,8 @@ using Instance::gameMgr;
 
 namespace {
 
-// When the last run wins the game, the team at bat gathers on the field to celebrate. These are the numbers of the
-// hero's place and of the last team-mate's.
+// When the last run wins the game, the team at bat gathers on the field to celebrate. The places there are numbered:
+// the hero has the first, and his team-mates have the others.
 constexpr int kHeroPlace = 0, kLastPlace = 6;
 constexpr int kWalkOffTrot = 20;
 constexpr float kFirstBaseFacing = 45;
@@ -75,7 +75,8 @@ void PlayerManager::Celebrate(const Finish& run) {
   bool isBattedIn = run.isHit || run.isHomerun;
   std::span<const Ref<Player>> absent;
   if (!isBattedIn) {
-    // The runners stay on their bases. The batter is hidden, because his teammates gather at home plate.
+    // They do not join in: the runners stay on their bases, and the batter is hidden, because his teammates gather at
+    // home plate.
     absent = Slots(ePP_BATTER, ePP_RUNNER_3B);
     if (batter()) batter()->SetActive(false);
   }

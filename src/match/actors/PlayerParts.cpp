@@ -19,8 +19,8 @@ using enum PlayerEquipParts;
 
 namespace {
 
-/// Returns the outfit to which a place on the body belongs. For a place that is in every outfit, such as the head, that
-/// is `asked`.
+/// Returns the outfit to which a place on the body belongs. Some places, such as the head, belong to every outfit; for
+/// these it returns `asked`.
 PartsType ListOf(PlayerEquipParts slot, PartsType asked) {
   if (slot == head || slot == handL || slot == handR || slot == underShirtHalf) return asked;
   if (slot >= batL && slot <= footGuardR) return PartsType::Atk;
@@ -78,7 +78,7 @@ bool PlayerParts::Initialize(int nUniformID, const PlayerPartsData* part, int ha
 
   SetEquipRole(*record, hairColor);
   SetTeamEquip(uniform, part);
-  // The equipment sets are looked up after the uniform is on, because its shoes may belong to one.
+  // The equipment sets are looked up after the uniform is on, because the uniform's shoes may belong to a set.
   RegEquipSetPartsList();
   LoadScaleData(record->nScaleUID);
   ActivePlayerRoleParts();

@@ -14,8 +14,8 @@ namespace {
 /// The materials that follow a jersey's own: the name, and the left and right digits on the back and the front.
 GAME_ENUM(Patch, int, NAME = 1, NOBL, NOBR, NOFL, NOFR)
 
-/// The left and the right half of a number are two materials. A single digit is on both of them, each time shifted by
-/// this much, so that its halves meet in the middle.
+/// Two materials show the left and the right half of a number. A single digit is drawn on both, shifted by this much,
+/// so that its halves meet in the middle.
 constexpr float kSingleDigitShift = .35f;
 
 struct DigitCodes {

@@ -38,7 +38,7 @@ class PlayerStateMachineBase : public StateBehaviour {
   States Named(std::initializer_list<std::string_view> names);
   /// Lets the player's shadows and markers follow his body from now on.
   void ShadowUpdateChecker();
-  /// True if the behaviour has its player, and a match is running; menus also show players without one.
+  /// False in menus, which also show players, and until the behaviour knows its player.
   bool isInMatch() const;
 
   // These move the player as his animation does. If there is no player, they only move the model, as `MoveModel` does.

@@ -12,8 +12,8 @@
 namespace Match {
 namespace {
 
-/// The path of the player's own delivery or batting stance, empty if he has none; nothing if his card has no row in the
-/// table of parts.
+/// The path of the player's own delivery or batting stance. It is empty if he has none, and `nullopt` if his card has
+/// no row in `PlayerPartsTBL`.
 std::optional<std::string> OwnMotionPath(const Player& player, bool isMyPlayer) {
   bool batsLeft = player.isBatter() && player.isLeftHand;
   if (isMyPlayer) {

@@ -16,7 +16,7 @@ class Player;
 class Team;
 }  // namespace Match
 
-/// Loads what the players' models are made of in advance, and builds their parts from it.
+/// Loads in advance what the players' models consist of, and builds the parts of the models from it.
 class ResourceCacheManager : public Tracked {
  public:
   using EquipList = std::array<int, 21>;

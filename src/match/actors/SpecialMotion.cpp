@@ -14,8 +14,8 @@ struct Purpose {
 
 bool Has(const MotionClip& clip, std::string_view mark) { return clip.name.find(mark) != std::string::npos; }
 
-/// Replaces shared clips by those of `motion`. Each serves the first purpose whose mark is in its name, but none if its
-/// name also contains `unless`.
+/// Replaces shared clips by those of `motion`: each clip serves the first purpose whose mark is in its name. Clips
+/// whose name contains `unless` are left out.
 void Replace(const AnimatorController& motion, Animator& animator, const std::vector<Purpose>& purposes,
              std::string_view unless = {}) {
   for (const MotionClip& clip : motion.clips) {

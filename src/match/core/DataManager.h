@@ -19,7 +19,7 @@ class DataManager {
  public:
   explicit DataManager(GameMode gameMode);
 
-  /// Forgets the last match, but keeps the play module and how the user takes part.
+  /// Forgets the last match, but keeps `moduleType` and `playType`.
   void Initialize();
   void Destroy();
 

@@ -69,7 +69,7 @@ void GameInfo::ProcessTurnEnd() {
 
 bool GameInfo::IsHit(SwingType type) {
   using enum SwingType;
-  // `None` is in this list, so that a batter who has not swung does not count as one who has missed.
+  // `None` is in this list, because a batter who has not swung has not missed, either.
   constexpr std::array kHits{None,       Normal,   Power,   Foul,      Homerun,  HitMode,
                              HitMode_HR, UnUsed_1, BuntOut, BuntSwing, BuntFoul, Homerun2};
   return Contains(kHits, type);

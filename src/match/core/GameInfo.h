@@ -22,7 +22,8 @@ struct PitchInfo {
   /// The base to which the pitcher makes a pick-off throw; `Max` if he pitches.
   BaseType holdBase = BaseType::Max;
   bool isPitchStart = false, isThrow = false, isIBB = false;
-  /// The number of balls before an intentional walk was ordered, which sets the count to three balls at once.
+  /// How many balls the count had before an intentional walk was ordered. The order raises them to three; if it comes
+  /// too late, this number counts again.
   std::optional<int> ballsBeforeWalk;
 };
 
@@ -62,7 +63,8 @@ struct BattedBall {
   float sliceAngle = 0, slicePoint = 0;
 };
 
-/// Random numbers for a fielding error, chosen at the swing, so that two phones that share a match show the same one.
+/// Random numbers that decide on a fielding error. They are chosen at the swing, so that two phones that share a match
+/// show the same error.
 struct ErrorDice {
   float errorTunnelChance = 0, errorFumbleChance = 0, errorLRDegeree = 0;
   uint8_t errorLHDegeree = 0, errorPower = 0;
@@ -141,8 +143,8 @@ class GameInfo {
   float impactDistance = 0;
   HitResult hitResult = HitResult::None;
   TurnResult turnResult = TurnResult::Max;
-  /// True once the batter has hit the pitch, missed it or let it pass. If two phones share the match, that of the
-  /// batting side reports it.
+  /// True once the batter has hit the pitch, missed it or let it pass. If two phones share the match, the batting
+  /// side's phone reports this to the other.
   bool isAttackThrowEnd = false;
   IngameDirectionType nextDirectionType = IngameDirectionType::Max;
 

@@ -7,7 +7,8 @@ namespace Match {
 
 class GameManager;
 
-/// The bridge between a running match and its screens: commands go down, events come up.
+/// The bridge between a running match and its screens. The screens give their commands to it, and it notifies them of
+/// events.
 class GameInterface {
  public:
   explicit GameInterface(GameManager& gameMgr) : gameMgr(gameMgr) {}
@@ -77,7 +78,8 @@ class GameInterface {
   void RefreshPlayerStatus();
   void RefreshPlayerRecord();
 
-  // Mode, speed and camera. With `setPlayStyle` the user takes part in every half-inning that follows.
+  // Mode, speed and camera. With `setPlayStyle` the new mode holds for the rest of the match, even if the user had
+  // chosen to play only some half-innings.
   void OnViewMode(bool setPlayStyle);
   void OnManualMode(bool setPlayStyle);
   void OnSimulataionMode(bool setPlayStyle);

@@ -9,7 +9,8 @@ namespace Match {
 class GameManager;
 struct GameSituationInfo;
 
-/// Collects what the server does not know yet of a match, and holds the functions by which the match's mode reports it.
+/// Collects what happens in a match until it is reported to the server. The mode, such as the season, supplies the
+/// functions that send the reports (`hooks()`).
 class GameKeeper {
  public:
   /// A function that sends one report and returns whether it was sent; without `send` it returns false.

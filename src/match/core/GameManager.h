@@ -143,7 +143,8 @@ class GameManager {
   /// Picks the computer's pitch, and then does the same as `OnSelectPitchType`.
   void PickAIPitch();
   void CalcAIPitchIndicatorPos();
-  /// Plays an at-bat without showing it, up to the pitch that decides it, and leaves that pitch to be played.
+  /// Plays pitches without showing them, up to the one that decides the at-bat or on which a runner steals. That one is
+  /// still to be shown.
   void CalcAIPitchAndSteal();
   void AdjustDefenseFormation();
 

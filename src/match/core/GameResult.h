@@ -29,7 +29,7 @@ class GameResult {
   void CopyTo(GameResult& gRst) const { gRst = *this; }
   void Clear() { *this = {}; }
 
-  /// False until there is a result; then nothing below may be called.
+  /// False until there is a result; before that, nothing below may be called.
   bool isValid() const { return static_cast<bool>(gameScore); }
   int awayScore() const { return gameScore->awayScore; }
   int homeScore() const { return gameScore->homeScore; }

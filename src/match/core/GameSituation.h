@@ -54,8 +54,7 @@ class GameSituation {
   int count() const { return Count(lstInfo); }
   /// Null if there is no entry at that index.
   const GameSituationInfo* operator[](int at) const { return HasIndex(lstInfo, at) ? &lstInfo[at] : nullptr; }
-  /// The latest entry about the player from the top halves, or from the bottom halves, of all innings; null if there is
-  /// none.
+  /// The player's latest entry from any half-inning of that type; null if there is none.
   const GameSituationInfo* FindFromDesc(int playerID, InningType inningType) const;
   // These return their entries in the order in which they happened.
   Entries GetListToInning(int inning, InningType inningType) const;

@@ -22,8 +22,8 @@ void GameState::OnNextState() {
   }
   nextState = StateType::None;
 
-  // While the module enters this state, it may already change to another. The screens have then been told of that one,
-  // and must not hear of this one any more.
+  // Entering this state may already have led to another. The screens have then entered the other one, and must not
+  // return to this one.
   StateType entered = curState;
   module.Enter(entered);
   if (curState == entered) moduleUI.Enter(entered);

@@ -7,8 +7,8 @@ namespace Match {
 class GameModule;
 class GameModuleUI;
 
-/// The state of a match and the one that follows. Tells the play module, which does the work of each state, and its
-/// screens of every change.
+/// The state of a match and the one that follows. The play module does the work of each state. This class tells it and
+/// the screens of every change.
 class GameState {
  public:
   GameState(GameModule& module, GameModuleUI& moduleUI) : module(module), moduleUI(moduleUI) {}

@@ -35,7 +35,7 @@ Vec3 UIWorldToWorld(Vec3 position) {
 Rect GetStrikeZoneSize() {
   const Rect& zone = Utility::strikeZoneSize;
   Vec2 center = WorldToUIWorld(Utility::strikeZoneCenter);
-  // Seen from the mound, left and right change places.
+  // If the camera looks from the mound, the zone's left edge is on the right of the screen.
   Vec2 half = glm::abs(WorldToUIWorld({zone.max, 0}) - WorldToUIWorld({zone.min, 0})) / 2.f;
   return {center - half, center + half};
 }

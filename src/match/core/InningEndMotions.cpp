@@ -12,8 +12,8 @@ using Motions = std::vector<int>;
 /// The value of `PitcherGesture::commonType` if the pitcher makes a gesture; `commonDetailType` says which one.
 constexpr int kGesture = 3;
 
-/// The numbers of the motions with which a fielder may celebrate on his way off the field, by how well the half-inning
-/// went.
+/// The numbers of the motions with which a fielder may celebrate on his way off the field. Which of the lists is used
+/// depends on how well the half-inning went.
 struct Celebrations {
   Motions delighted, relieved, victorious;
 };

@@ -12,7 +12,8 @@ class GameKeeper;
 class GameManager;
 }  // namespace Match
 
-// Reports of a running match to the game server that several modes send in the same way, each with its own message ids.
+// Reports that a running match sends to the game server. Several modes send them in the same way, each with its own
+// message ids.
 namespace Match::KeeperReports {
 
 /// Returns the running match. If there is none that reports to a server, logs that and returns null.

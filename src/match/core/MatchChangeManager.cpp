@@ -17,9 +17,11 @@ std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {pl
 
 /// Finds the exchanges that bring the fielders and the bench from the places in `live` to those in `wanted`.
 struct Rearrangement {
-  /// Moves `in` to `place`. The player whom he displaces goes to his own place in `wanted`, displaces the next one
-  /// there, and so on, up to the place that `in` has left. Returns the new place of the first player displaced, or -1
-  /// if one of them has none in `wanted`. The last exchange is found first, so each goes to the front of `changes`.
+  /// Brings `in` to `place` by a chain of exchanges: whoever is at `place` moves to the place that is wanted for him,
+  /// whoever is there moves on in the same way, and so on, until it is `in` who moves. Returns the place that is wanted
+  /// for the first of them, or -1 if somebody in the chain has none.
+  ///
+  /// The last exchange is found first, so each goes to the front of `changes`.
   int FindChangedPlayers(int place, MatchId in) {
     int next = std::ranges::find(wanted, live[place]) - wanted.begin();
     if (next == Count(wanted)) return -1;

@@ -1,6 +1,7 @@
 #pragma once
 
-/// Random numbers for what is only seen. The game itself has others, so it goes on the same however long a scene lasts.
+/// Random numbers for what is only seen. The rules of the game draw theirs elsewhere, so the length of a scene does not
+/// change how a match goes on.
 namespace PictureDice {
 
 /// Called before every pitch, so that the pictures after it do not depend on what was shown before it.

@@ -25,8 +25,8 @@ class TeamInfo {
   using Cards = std::vector<Ptr<PlayerBase>>;
 
   static constexpr int batterCount = 15, pitcherCount = 11;
-  /// A team wears up to five badges, which raise its players' stats. These are the indexes in `teamAbilityIDs` of the
-  /// two that its cards have earned; the three before them were made or bought.
+  /// A team wears up to five badges, which raise its players' stats. The first three in `teamAbilityIDs` were made or
+  /// bought. The team's cards have earned the two at these indexes: the team badge and the enchant badge.
   static constexpr int kDeckSlot = 3, kEnchantSlot = 4;
 
   bool isUserTeam() const { return bPlay; }

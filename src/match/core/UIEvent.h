@@ -34,8 +34,8 @@ inline constexpr EventKey<int> OnSpecialBall{"OnSpecialBall"}, OnStartTime{"OnSt
 /// Arguments: left, centre and right field. `OnBullsEye` says where a home run earns a bonus, `OnStadiumHR` which marks
 /// are lit in the stadium.
 inline constexpr EventKey<bool, bool, bool> OnBullsEye{"OnBullsEye"}, OnStadiumHR{"OnStadiumHR"};
-/// Says what a ball has earned in the homerun mode. Arguments: what it earned points for, how many, the number of home
-/// runs in a row after the first, and the factor for a home run's points. What does not apply is 0.
+/// Reports what a ball has earned in the home run race. Arguments: the kind of result, its points, the home runs in a
+/// row after the first, and the factor for a home run's points. An argument that does not apply is 0.
 inline constexpr EventKey<HRGameResult, int, int, int> OnHRHitResult{"OnHRHitResult"};
 
 }  // namespace UIEvent

@@ -40,7 +40,8 @@ Vec3 FormationSpot(E_PLAYER_POSITION role) {
   return role == ePP_P ? Vec3(spot.x, kMound.y, spot.z) : spot;
 }
 
-/// The angle, in radians, at which a throw of this speed covers the distance.
+/// The angle, in radians, at which a throw of this speed covers the distance. Gravity pulls a throw only half as hard
+/// as other balls (`cfGravity_ThrowBall`).
 float LaunchAngle(float distance, float speed) { return std::asin(distance * kGravity / (4 * speed * speed)); }
 
 }  // namespace

@@ -43,7 +43,7 @@ Vec3 ExtendVector(Vec3 from, Vec3 to, float fExtendDist);
 Vec3 SetVectorDist(Vec3 from, Vec3 to, float fDist);
 
 // Numbers and chance.
-/// Where `pos` lies between `min`, which gives 0, and `max`, which gives 1; beyond them it is not limited.
+/// Where `pos` lies on the way from `min` (0) to `max` (1). Beyond them the result is below 0 or above 1.
 inline float Ratio(float min, float max, float pos) { return (pos - min) / (max - min); }
 inline bool CheckRandomPer100(float fValue) { return fValue != 0 && fValue >= Random::Float(0, 100); }
 /// Maps a stat onto the range from `worst` to `best`; with `isLimited` the best is reached at a stat of 150.

@@ -77,7 +77,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
   void SetupThrow(float fAngle, float fSpeed, THROW_ERROR_TYPE Error);
   /// Turns the fielder towards his target while he takes the ball out of his glove.
   void GatherForThrow(float seconds);
-  /// Releases the ball; `fForceTimeDiff` says by how many seconds that is late.
+  /// Releases the ball, `fForceTimeDiff` seconds late.
   void ThrowBall(float fForceTimeDiff = 0);
   E_DEF_THROW_TYPE_NEW Decide_Throw_Motion() const;
 

@@ -9,8 +9,8 @@ using Match::PlayModuleType;
 
 namespace {
 
-/// In seconds: how long a tagger takes to bring the ball down in front of the base, and how long before the runner
-/// arrives he reaches out to tag him.
+/// In seconds. A tagger takes `kBallOnGround` to bring the ball down in front of the base. He reaches out for the
+/// runner `kTagLead` before the runner arrives.
 constexpr float kBallOnGround = 0.2f, kTagLead = 0.16f;
 
 }  // namespace
@@ -94,8 +94,8 @@ void DefenseAIManager::UpdateRecheck() {
   if (CurTime < lookBack.m_fRecheck_ThrowTime &&
       GetBaseAheadRunner(lookBack.RechekcTargetBase) == lookBack.RecheckTargetRunner)
     return;
-  // The fielder with the ball has held it for a moment, so that a runner turns back. That moment ends here, even if the
-  // runner has moved before the time was up; otherwise `MakeDefenseSenario_ThrowBall` would decide to go on waiting.
+  // The fielder has held the ball to watch a runner. This ends the wait, even if the runner has turned back before the
+  // time was up. Otherwise `MakeDefenseSenario_ThrowBall` would decide to go on waiting.
   lookBack.m_fRecheck_ThrowTime = CurTime;
   MakeDefenseSenario_ThrowBall();
   lookBack = {};

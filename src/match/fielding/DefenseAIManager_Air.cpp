@@ -8,7 +8,7 @@ using CatchTable = DefenseAIManager::CatchTable;
 namespace {
 
 constexpr int kFlySamples = 10;
-/// In metres: a fly ball can be caught standing below the first height, and diving below the second.
+/// In metres: a fielder can catch a fly ball standing if it is lower than `kFlyHeight`, and diving below `kDiveHeight`.
 constexpr float kFlyHeight = 2.3f, kDiveHeight = 1;
 /// In seconds: a fielder who will miss the ball still tries for it if he gets there more than this long before the
 /// teammate who catches it.

@@ -214,7 +214,8 @@ void DefenseAIManager::Receive_Error_DefenseSenario(const CatchError& error, DEF
     Setting_AfterCatchPlayerSelect(true);
     return RecoverFromTunnel(*this, *culprit);
   }
-  // The others first take their places as if there were no error, as they did on the opponent's phone.
+  // On the opponent's phone, the other fielders first got their jobs as if `culprit` caught the ball. They get the same
+  // jobs here, before the error changes them.
   const Role pickUp = std::exchange(CatchPlayerPosition, catchError.CatchErrorPlayerPosition);
   const float pickUpTime = std::exchange(CatchTargetTime, catchError.CatchErrorTargetTime);
   Setting_AfterCatchPlayerSelect(true);

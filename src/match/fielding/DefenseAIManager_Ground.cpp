@@ -8,7 +8,8 @@ using CatchTables = FieldingPlay::CatchTables;
 namespace {
 
 constexpr int kHopSamples = 10, kFenceSamples = 50;
-/// Metres between two points at which a rolling ball is tried; small, so that no chance to field it is missed.
+/// Whether a fielder can reach a rolling ball is checked at points this many metres apart. That is close enough to miss
+/// no chance.
 constexpr float kRollStep = 0.8f;
 /// In metres: a bouncing ball can be fielded on the run below the first height, and standing below the second.
 constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;

@@ -44,7 +44,7 @@ float RunTime(const PlayerAIAttack& runner, Base base) {
   return GroundDistance(runner.m_Player->GetFootStepPos(), BasePos(base)) * runner.CalcRunnerSpeed(true) / 100;
 }
 
-/// The fielder tries a throw even if it seems to come too late, by up to this many seconds.
+/// The fielder also tries a throw that seems to come too late, if it is late by less than this many seconds.
 float Optimism(const DefenseAI& thrower, Base base) {
   if (base == Base::Base1 && !thrower.IsInFielder()) return 0;
   return Scaled(Figure::Throw_Defense_Offset_Max, Figure::Throw_Defense_Offset_Min, thrower.defenseStat()) +

@@ -11,7 +11,7 @@ using enum E_DEF_THROW_TYPE_NEW;
 
 namespace {
 
-/// In metres: a fielder who has the ball this near to a base steps on it himself.
+/// In metres: a fielder with the ball who is this near to a base steps on the base himself.
 constexpr float kStepDistance = 2;
 /// In seconds: a receiver who is still running turns to the ball this long before it arrives.
 constexpr float kReceiveTime = 0.8f;
@@ -283,7 +283,8 @@ void DefenseAIManager::ThrowBall(Vec3 StartPos, Vec3 dir, float LHValue, float s
   Ref<DefenseAI> thrower = GetDefensePlayer(throwPlayerRole), receiver = GetDefensePlayer(ThrowTargetPlayer);
   if (!thrower || !receiver) return;
   const bool leadsReceiver = CurMoveCatchType != MOVE_CATCH_TYPE::None;
-  // The meeting point with a running receiver is fixed, so a late release makes the ball start farther along its way.
+  // A running receiver meets the ball at a fixed place and time. So a ball that is released late starts farther along
+  // its way.
   if (leadsReceiver) {
     float planned = holderOrder.ThrowActionStartTime + ActionTimeOf(thrower->task().FastThrowMotion);
     fForceTimeDiff = std::max(fForceTimeDiff + CurTime - planned, 0.f);

@@ -33,12 +33,12 @@ bool DefenseAIManager::CheckThrowErrorPossible(const DefenseAI& ThrowPlayer, Bas
 void DefenseAIManager::MakeDefenseSenario_ThrowError(THROW_ERROR_TYPE errorType, ThrowOrder order) {
   using enum THROW_ERROR_TYPE;
   constexpr float kWideBy = 2;
-  /// In metres: how much too high a throw is at most, so that the receiver can still reach it with a leap.
+  /// How much too high a throw may be, in metres. The receiver can still reach it with a leap.
   constexpr float kMostTooHigh = 1.4f;
   DefenseAI &thrower = *GetDefensePlayer(order.throwPlayerRole), &receiver = *GetDefensePlayer(order.throwTargetRole);
   if (!IsAnyOf(receiver.task().CurAction, eDR_ON_BASE, eDR_BASE_FAST_COVER))
     receiver.SetAction(eDR_BASE_FAST_COVER_WITHOUT_DELAY);
-  // There is no juggling in the glove with a ball that was picked up bare-handed.
+  // A fielder who has picked the ball up bare-handed can't juggle it in his glove, so his throw goes wrong instead.
   if (errorType == Juggle && thrower.task().CatchType == CatchMotion::HAND)
     errorType = Random::Int(0, 100) <= 50 ? LeftRight : High;
   thrower.SetThrowMotion(ThrowMotion::None);

@@ -39,7 +39,7 @@ Base InfieldersTarget(DefenseAIManager& defense) {
   return isTooLate ? Base::None : target;
 }
 
-/// True if the runner may only feint: he is not forced, and has covered less than a third of the way.
+/// True if the runner's run could be a feint: he is not forced, and has covered less than a third of the way.
 bool MayBeBluffing(const Ref<PlayerAIAttack>& runner, Base target) {
   constexpr float kShareLeft = 0.7f;
   if (!IsAlive(runner) || runner->play().isForce) return false;

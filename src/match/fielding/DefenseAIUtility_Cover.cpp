@@ -118,9 +118,9 @@ void SendRelayMan(DefenseAI& fielder) {
   IsIdle(fielder) ? fielder.SetAction(eDR_RELAY) : AfterHisTry(fielder, eDR_RELAY);
 }
 
-/// When a ground ball passes the pitcher so near, low and late that he can reach for it; nothing if it does not.
+/// The time at which a ground ball passes the pitcher, if it comes near, low and late enough for him to reach for it.
 std::optional<float> TimeOfRollerPast(const BallPhysics& ball, const DefenseAI& pitcher) {
-  // The first two in metres, the last in seconds.
+  // `kNear` and `kLow` are in metres, `kReachTime` is in seconds.
   constexpr float kNear = 3, kLow = 1, kReachTime = 0.35f;
   Vec3 point;
   float time;

@@ -185,7 +185,7 @@ void DefenseAI::Set_TagType() {
   bool isReturning = ActionBase != Base::BaseH && runner->runState() == ReturningTo(ActionBase);
   Vec3 comesFrom = Match::Utility::GetBasePos(ToInt(ActionBase) + (isReturning ? 1 : -1));
   Side side = Is_Forehand_Or_BackHand_Or_Front_Or_Back(comesFrom - FootPosition());
-  // On a steal, the fielder has waited for the throw in the stance of this tag.
+  // A fielder who has waited for the throw on a steal is already in the stance from which `TAG_4` starts.
   if (side == Side::ForeHand || GetNumber(Param::TagCatchWaitType) == ToInt(TAG_4)) {
     TagType = TAG_4;
   } else if (side != Side::Front) {

@@ -121,8 +121,8 @@ CatchMotion DefenseAI::PlaceForRunningFlyCatch(BALL_CATCH_HEIGHT height) {
   }
 }
 
-/// Delays the pitcher and the catcher, who first have to finish the pitch. The plan counts on that; without it, they
-/// would run past a slow ball.
+/// Delays the pitcher and the catcher, who first have to finish the pitch. `DefenseAIManager` has counted on this delay
+/// when it chose where they meet the ball; without it, they would be there before a slow ball.
 void DefenseAI::ComeOutOfPitch() {
   if (!m_Manager->play().BuntDefense) StartTime += StartDelay(*this);
 }
@@ -153,8 +153,8 @@ void DefenseAI::SetGroudCatchType(float fCatchTime, bool bReverseDir) {
   Set_CatchType(isForehand ? SIDE_STEP1 : SIDE_STEP2, fCatchTime);
 }
 
-/// Aims at the first point where the fielder can pick up the loose ball, since the plan could only guess where he is
-/// now.
+/// Aims at the first point where the fielder can pick up the loose ball. The planned point may be wrong, because the
+/// plan could only guess where he would be by now.
 void DefenseAI::AimAtLooseBall() {
   const BallPhysics& ball = matchBall();
   ReachTime = now() + LeadOf(HAND);

@@ -66,8 +66,8 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
   ReserveDirectionTime = now() + *delay;
 }
 
-/// Seconds until the fielder goes to the dugout; nothing if he first celebrates his catch, because he goes when that
-/// motion ends.
+/// Seconds until the fielder who made the catch goes to the dugout. Empty if he will celebrate first: when he begins
+/// to, this is asked again, with `bCallOnSpecialEnd`.
 std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const {
   if (!GetFlag(Param::SpecialCatchEnd)) return Const::Go_Dugout_Catch_Player_Time;
   if (IsAnyOf(CatchType, CatchMotion::DIVING1, CatchMotion::DIVING2, CatchMotion::DIVING3)) {
@@ -131,7 +131,7 @@ void DefenseAI::WalkOff(Trigger trigger, int motion) {
 }
 
 void DefenseAI::SetupPitcherInningEnd() {
-  // After the last strikeout of a game the pitcher waits for the catcher.
+  // If the strikeout has ended the game, the pitcher stays on the mound for the closing scene.
   if (Game().IsPitcherWalkOff(Info().outCount)) return;
   Utility::PitcherEndMotion motion = Utility::GetPSOEndMotionType(MoodOf(*m_Player));
   if (motion.defTrigger != Trigger::Max) {

@@ -5,7 +5,8 @@ using namespace Fielding;
 
 namespace {
 
-/// In seconds and metres: how long before the top of his leap an outfielder jumps, and how far from the fence.
+/// For an outfielder's leap at the fence: how many seconds before its highest point he jumps, and how many metres from
+/// the fence.
 constexpr float kFenceJumpTime = 0.8f, kFenceTakeOffDistance = 1.5f;
 constexpr float kBackupDistance = 10;
 
@@ -58,7 +59,7 @@ void DefenseAI::EnterJustFollow() {
   ReachTime = ArrivalTime();
   StartRunAndStop();
   MoveAccelerated();
-  // The fielder slows down well before he gets there.
+  // His pace is already set. This only ends the run early, so that he slows down well before he gets there.
   ReachTime = Lerp(StartTime, ReachTime, 0.7f);
 }
 
@@ -124,8 +125,8 @@ void DefenseAI::EnterFenceRebound() {
 }
 
 void DefenseAI::AimGloveAtRebound() {
-  // In metres, from where the fielder's catch begins to where his glove meets the ball: on the run, to the side, and
-  // standing.
+  // How many metres the ball is from the place where the fielder starts to catch it: on the run, `kStride` ahead and
+  // `kBeside` to the side; standing, `kInFront`.
   constexpr float kStride = 2.4f, kBeside = 0.25f, kInFront = 0.65f;
   if (!IsAnyOf(CatchType, CatchMotion::STEP2, CatchMotion::STEP3)) {
     Vec3 wall = matchBall().GetPosition(matchBall().GetFenseImpactTime());

@@ -7,7 +7,8 @@ using namespace Fielding;
 
 namespace {
 
-/// In degrees: how wide an angle counts as in front of a fielder or behind him, in general and for turning on the spot.
+/// The angle, in degrees, that counts as in front of a fielder; one of the same width counts as behind him.
+/// `kTurnFrontAngle` is for turning on the spot.
 constexpr float kFrontAngle = 80, kTurnFrontAngle = 90;
 /// The seconds that the stop at the end of a run takes.
 constexpr float kStopTime = 0.8f;

@@ -52,7 +52,7 @@ BaseCatch BaseCatchFor(float height, Threat threat, Base base) {
   return digsItOut ? BASECATCH_7 : BASECATCH_13;
 }
 
-/// Seconds from the start of a catch away from the bases until the ball is in the glove.
+/// For a catch that is not at a base: the seconds from the start of the motion until the ball is in the glove.
 constexpr float kCatchLead = 0.3f, kLowCatchLead = 0.5f;
 
 struct BaseCatchTiming {
@@ -142,8 +142,8 @@ void DefenseAI::ThrowBall(float fForceTimeDiff) {
 float DefenseAI::ReleaseHeight(float handHeight) const {
   if (IsAnyOf(FastThrowMotion, THROW_TOSS10, THROW_TOSS11)) return 1.6f;
   if (!m_Manager->SIMULATION_TIME_BASE()) return handHeight;
-  // If planned times and not motions decide when the ball is thrown, the hand may be anywhere then, so a fixed height
-  // is used.
+  // A planned time decides here when the ball is thrown, not the motion. The hand may be anywhere at that time, so a
+  // fixed height is used.
   if (IsToss(FastThrowMotion) || FastThrowMotion == THROW_HAND1) return 1.6f;
   return IsAnyOf(FastThrowMotion, THROW_KNEE1, THROW_KNEE2) ? 1 : 2.1f;
 }

@@ -5,8 +5,8 @@ class DefenseMove {
  public:
   /// A run at an even speed.
   static DefenseMove Straight(float startTime, float endTime, Vec3 from, Vec3 to);
-  /// A run that starts from rest and reaches `speed` after `accelTime` seconds. If it ends before that, it ends short
-  /// of `to`.
+  /// A run that starts from rest and reaches `speed` after `accelTime` seconds. If `endTime` comes before that, the
+  /// fielder stops short of `to`.
   static DefenseMove Accelerated(float speed, float startTime, float endTime, Vec3 from, Vec3 to, float accelTime);
   /// A run on a curve, which begins towards the side that the fielder faces.
   static DefenseMove Curved(float startTime, float endTime, Vec3 from, Vec3 to, Vec3 facing);

@@ -34,7 +34,8 @@ GAME_ENUM(HITBALL_CATCH_TYPE, int, None, EasyInfieldFly, HardInfieldFly, Infield
           EasyOutfieldFly_Long, HardOutfieldFly, BatterFlyOut = HardOutfieldFly, EasyInfieldGround, HardInfieldGround,
           InfieldGroundHit, OutfieldHit_Short, OutfieldHit_Long, HomeRun)
 
-/// How the fielder who holds the ball gets it; with `BaseStep` and `BaseStep_Tag` he carries it to a base.
+/// The ball that a fielder catches: a batted ball, a throw or a pitch. With `BaseStep` and `BaseStep_Tag` he has it
+/// already, and carries it to a base.
 GAME_ENUM(BALL_CATCH_TYPE, int, None, Hitball, ThrowBall, BaseStep, BaseStep_Tag, PitcherThrowBall, ThrowBall_Error)
 
 /// The catch motions: a family times 100, plus the variant.

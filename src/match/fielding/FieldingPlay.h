@@ -14,7 +14,8 @@ struct FieldingClock {
   float CurTime = 0;
   /// Seconds since the pitcher began his delivery.
   float GlobalTime = 0;
-  /// Says when the pitch is released if planned times decide that, and not the pitcher's motion.
+  /// Counts the seconds until the pitch reaches the catcher. Only used where planned times take the place of the
+  /// players' motions (`SIMULATION_TIME_BASE`).
   struct PitchClock {
     float TimeLeft() const { return m_fSimul_PitcherThrowEndTime - m_fSimul_PitcherThrowCheckTimer; }
 
@@ -119,7 +120,8 @@ struct FieldingPlay {
   };
   ErrorJudge errorJudge;
 
-  /// Says when and how a throw is released if planned times decide that, and not the fielder's motion.
+  /// When and how the next throw is released, if planned times decide that (`SIMULATION_TIME_BASE`) and not the
+  /// fielder's motion.
   struct ClockThrow {
     bool m_bSimul_SwitchThrow = false;
     float m_fSimul_ThrowTime = kNever, m_fSimul_ThrowAngle = kNever, m_fSimul_ThrowSpeed = kNever;

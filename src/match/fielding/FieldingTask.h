@@ -17,7 +17,7 @@ struct FieldingTask {
   /// When the fielder gets to `TargetPosition`, or when his action ends.
   float ReachTime = 0;
 
-  /// What the fielder does when a motion or a rule ends his current action.
+  /// What the fielder does after his current action.
   struct NextStep {
     DEFENSE_ACTION NextAction = DEFENSE_ACTION::eDR_NONE;
     Vec3 NextTargetPos{0};

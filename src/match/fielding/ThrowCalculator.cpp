@@ -8,7 +8,8 @@ using enum E_DEF_THROW_TYPE_NEW;
 namespace Match::ThrowCalculator {
 namespace {
 
-/// Where the thrower's target is, and what motion he comes from.
+/// What the choice of a throw depends on: how far away the target is, on which side of the thrower, and how he has
+/// caught the ball.
 struct Stance {
   bool IsWithin(float from, float to) const { return from <= distance && distance < to; }
   bool isFacing() const { return IsAnyOf(side, Side::Front, Side::Front_ForeHand, Side::Front_BackHand); }

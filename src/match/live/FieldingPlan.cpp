@@ -10,13 +10,13 @@ using namespace Fielding;
 
 namespace {
 
-/// The fielder's action; for the pitcher and the catcher, who first have to finish the pitch, the one that follows.
+/// What the fielder does. For a pitcher or catcher who still has to finish the pitch, it is what he does after that.
 DEFENSE_ACTION ActionOf(const DefenseAI& fielder) {
   return fielder.task().CurAction == eDR_PITCHER_CATCHER_DELAY ? fielder.task().next.NextAction
                                                                : fielder.task().CurAction;
 }
 
-/// Where the fielder goes. The message does not contain a place; most actions find it by themselves.
+/// Where the fielder goes. `Msg::FieldingPlan` contains no places, as most actions find them by themselves.
 Vec3 PlaceFor(DEFENSE_ACTION action, const DefenseAI& fielder, const DefenseAIManager& defense) {
   if (action == eDR_START_TOWARD_BALL) return PhysicsUtil::GetNearestPosition2(matchBall(), fielder.Position());
   bool follows = IsAnyOf(action, eDR_OUTFIELDER_JUST_FOLLOW, eDR_OUTFIELDER_HOMERUN_FOLLOW);

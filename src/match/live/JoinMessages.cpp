@@ -142,16 +142,16 @@ JoinAnswer ReadJoinAnswer(PacketRead& in) {
   return answer;
 }
 
-/// Saves how many innings the match lasts, or restores it when the user rejoins. The server does not send it, and after
-/// a restart the user's choice is gone.
+/// Saves how many innings the match lasts, or restores that number when the user rejoins: the server does not send it,
+/// and after a restart the user's choice is gone.
 void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
   std::string key = Format("VersusMatchInnings{0}", chosen.modeType);
   if (!isRejoin) return Preferences::SetInt(key, ToInt(chosen.inningType));
   if (auto kept = Versus::eInningType(Preferences::GetInt(key)); IsDefined(kept)) chosen.inningType = kept;
 }
 
-/// Sets the user's points and rank to those that the server has sent: they may have changed since the lobby, if the
-/// user has lost a match that they left.
+/// Sets the user's points and rank to those that the server has sent. They may have changed since the lobby, because a
+/// user who leaves a match can lose it.
 void TakeStanding(const UserInfo& user, VersusRateInfo& rate) {
   rate.SetCurrSeasonCurrPoint(user.nowRankingPoint);
   rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, user.nowRanking);

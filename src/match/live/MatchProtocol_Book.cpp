@@ -279,7 +279,8 @@ void EndPause(const Team& team) {
     return match.homeTeam->changeList.clear();
   }
   EditInfo().isMyPause = EditInfo().isOtherPause = false;
-  // There is no batter yet if the computer has called the time-out before he came up, and its substitution was refused.
+  // The computer may have called the time-out before the batter came up. If its substitution was then refused, there is
+  // no batter yet.
   if (!match.playerMgr.batter()) {
     match.playerMgr.CreateBatter();
     GameRecorder::OnEnterAtBat(match.attackTeam->curBatter(), match.defenseTeam->pitcher());

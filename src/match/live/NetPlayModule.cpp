@@ -36,7 +36,7 @@ bool NetPlayModule::ReportLoading() {
 
 void NetPlayModule::OnUpdate(StateType state) {
   SinglePlayModule::OnUpdate(state);
-  // The user need not touch the screen before the first batter, while they wait to rejoin, or until a time-out is over.
+  // This range leaves out the introduction, the wait to rejoin and time-outs, when the user need not touch the screen.
   if (state >= StateType::PitcherAdmission && state <= StateType::ChangePlayer)
     WatchForAbsence(!timer.Active() || state == StateType::ControlEnd);
 }
@@ -68,8 +68,7 @@ void NetPlayModule::OnUpdatePlayerStatusView() {
 }
 
 void NetPlayModule::OnEnterPitchAndSteal() {
-  // A pitch that was chosen before a time-out is not thrown any more, nor one from before the computer took over the
-  // team or gave it back.
+  // Forgets a pitch that was chosen before a time-out, or before the computer took over the team or gave it back.
   gameInfo.ResetResult();
   gameInfo.timeLeft.pitchAndStealTime = Limit(PVPActionLimitTime);
   SinglePlayModule::OnEnterPitchAndSteal();

@@ -48,8 +48,8 @@ class NetPlayModule : public SinglePlayModule {
 
  private:
   void WatchForAbsence(bool isWaiting);
-  /// Reports the runners who reached their next base before the other phone had said how the pitch ended, since such a
-  /// report can only be sent after that.
+  /// Reports the runners who stole a base before it was known how the pitch ended. Until then no arrival can be
+  /// reported.
   void ReportEarlySteals();
 
   /// Seconds since the last touch, not counting those in which the user could only wait for the server.

@@ -4,8 +4,7 @@
 
 namespace Match {
 
-/// A match against a team of the challenge mode that the user plays by hand. Its end is shown for a moment before the
-/// match closes.
+/// A match of the challenge mode that the user plays by hand. Its end is shown for a moment before the match closes.
 class ChallengePlayModule : public SinglePlayModule {
  public:
   PlayModuleType GetModuleType() const override { return PlayModuleType::Challenge; }
@@ -17,7 +16,7 @@ class ChallengePlayModule : public SinglePlayModule {
   void OnEnterGameExit() override {}
 };
 
-/// A match against a team of the challenge mode that the computer plays for the user, and that is reported in text.
+/// A match of the challenge mode that the computer plays for the user. It is reported in text.
 class ChallengeAIModule : public RelayPlayModule {
  public:
   void Initialize() override;

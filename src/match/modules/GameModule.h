@@ -4,8 +4,7 @@
 
 namespace Match {
 
-/// Holds the play module, which plays the match in one way, such as by hand or watched. Changes it at once or after the
-/// current play.
+/// Holds the match's play module (see `Module`), which can be changed at once or after the current play.
 class GameModule {
  public:
   /// Null if there is no module of that type.
@@ -22,7 +21,8 @@ class GameModule {
 
   Ptr<Module> curModule;
   PlayModuleType nextModuleType = PlayModuleType::Single;
-  /// What the user had chosen to play before they asked for another module; restored if they cancel the change.
+  /// Which halves and innings the user had chosen to play before they asked for another module; restored if they cancel
+  /// the change.
   struct Agreed {
     PlayPart playStyle;
     int passInning;

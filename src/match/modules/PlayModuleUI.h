@@ -5,7 +5,8 @@
 
 namespace Match {
 
-/// Opens the screens of a play module and passes the match's states on to them. Each screen knows when it is shown.
+/// The screens of a play module (see `Module`). This opens them and passes the match's states on to them; each screen
+/// decides in which states it is shown.
 class PlayModuleUI : public ModuleUI {
  public:
   PlayModuleUI(GamePlaySceneUI& sceneUI, PlayModuleType type) : sceneUI(sceneUI), type(type) {}

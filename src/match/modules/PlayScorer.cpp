@@ -55,7 +55,7 @@ class PlayScorer {
     if (info.hitResult == HitResult::Homerun) return Hit(kHomeBase);
     if (info.hitResult == HitResult::GroundDouble) return Hit(2);
     if (!info.IsNextBatter()) return {};
-    // A ground out on a fielder's choice, or because the third out came before the batter reached first base.
+    // It is a ground out if a runner was forced out, or if the third out came before the batter reached first base.
     return isForceOut || runner->play().safeBase < 1 ? AtBat{&GameRecorder::OnAtBat, GO, runs}
                                                      : Reaching(runner->play().safeBase);
   }

@@ -7,8 +7,8 @@ class RelayMatchSimulator;
 
 namespace Match {
 
-/// A match that is reported instead of shown, over an empty field. The simulator decides each turn at once: a plate
-/// appearance, a steal, a substitution or a change of sides.
+/// Plays a match without showing it: the field is empty, and the screens report what happens. The simulator decides
+/// each turn at once. A turn is a plate appearance, a steal, a substitution or a change of sides.
 class RelayPlayModule : public SingleAIPlayModule {
  public:
   void Initialize() override;
@@ -53,8 +53,8 @@ class RelayPlayModule : public SingleAIPlayModule {
   void SetActive_Judge(bool active);
   void ClearCount();
 
-  /// False until a batter has been announced. If this module takes over in the middle of a turn, it first has to
-  /// announce him, because the simulator decides the turn at once.
+  /// True once this module has announced a batter. If it takes over during a plate appearance, it announces the batter
+  /// first, because the simulator decides the whole plate appearance at once.
   bool isBatterUp = false;
 };
 

@@ -119,7 +119,7 @@ SinglePlayModule::Handlers SinglePlayModule::HandlersOf(StateType state) {
 }
 
 void SinglePlayModule::OnEnter(StateType state) {
-  // A speed of 0, as from a table without the entry, would stop the match.
+  // A table without the entry gives a speed of 0, which would stop the match.
   float speed = CalcTimeScale(state);
   Time::scale = speed > 0 ? speed : 1;
   timer.SetActive(true);

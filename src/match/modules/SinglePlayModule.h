@@ -99,7 +99,7 @@ class SinglePlayModule : public Module {
   virtual void OnEnterGameExit() { gameInterface.OnGameEnd(Instance::gameMode(), GetModuleType()); }
 
   static bool HasWaited(float seconds) { return timer.Active() && timer.Time > seconds; }
-  /// The same as `HasWaited`, for a pause that only serves the picture: without a window it is always true.
+  /// Like `HasWaited`, for a pause that only gives the user time to look. Without a window it is always true.
   static bool HasBeenSeenFor(float seconds);
   /// True once, when the state has lasted that long; then stops the timer.
   static bool IsTimeUp(float seconds);
@@ -173,7 +173,7 @@ class SinglePlayModule : public Module {
   void FollowBattedBall();
   bool IsBatterLinkShot() const;
   void CallFoul();
-  /// Seconds until the umpire calls a foul; a user who watches first sees the ball come down.
+  /// Seconds until the umpire calls a foul. A user who only watches the match first sees the ball come down.
   virtual float UntilFoulIsSeen() const { return 0; }
   HitResult JudgePitch() const;
   void DefendSteal();

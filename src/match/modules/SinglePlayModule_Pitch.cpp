@@ -36,7 +36,8 @@ constexpr float kBuntDepth = 0.1f, kBodysDepth = 0.15f, kCatchersDepth = -1;
 
 void WindUp(Player& pitcher) { pitcher.parameter->SetParameterBOOL(E_PARAMETER_DEFENDER::bPitcherThrow, true); }
 
-/// Turns the batter's hips before the swing, which alone would be over in three frames; for the picture only.
+/// Turns the batter's hips before he swings, because the swing alone would be over in three frames. This only changes
+/// the picture.
 void OpenHips(Player& batter) {
   if (batter.animator && batter.animator->statePath() != StatePath::kBatterOpens)
     batter.PlayAnimationState(StatePath::kBatterOpens);

@@ -1,4 +1,4 @@
-// From the crack of the bat, or a pick-off throw, until the play has ended.
+// From the crack of the bat, or from a pick-off throw, until the play has ended.
 
 #include "app/frame/GameSetting.h"
 #include "app/tables/constants/GameCommonTBL.h"
@@ -188,7 +188,7 @@ void SinglePlayModule::OnUpdateControl() {
 
 void SinglePlayModule::NamePlayWhenDue() {
   constexpr float kLastCallTime = 0.9f;
-  // The umpire may call a runner after the play has ended.
+  // The umpire may call a runner safe or out after the play has ended. Leave the user time to read that.
   bool isCallRead = gameCamera.secondsSinceCall() > kLastCallTime;
   if (HasWaited(kLastCallTime) && isCallRead) NamePlay();
 }

@@ -27,8 +27,7 @@ using Comment = CommentatorSoundType;
 using Direction = IngameDirectionType;
 
 void SinglePlayModule::OnEnterTurnEnd() {
-  // A run that ends the game also ends the play at once, so the banner that says what it was may not have been shown
-  // yet.
+  // A run that ends the game also ends the play at once, so the banner that names the play may not have been shown yet.
   NamePlay();
   RecordPlay(gameMgr);
   gameInfo.ProcessTurnEnd();

@@ -29,8 +29,8 @@ void SingleViewPlayModule::OnUpdateThrowWait() {
 }
 
 void SingleViewPlayModule::OnUpdateControl() {
-  // The umpire's call, the banner that says what the play was, and the closing shot follow each other, even if the call
-  // comes late.
+  // The match stays in this state for a while after the umpire's call, even if that comes late. So the call, the banner
+  // that names the play, and the closing shot follow each other.
   if (IsEnabledTurnEnd() && gameCamera.secondsSinceCall() < controlEndTime) return NamePlayWhenDue();
   SinglePlayModule::OnUpdateControl();
 }
@@ -43,8 +43,8 @@ float SingleViewPlayModule::UntilFoulIsSeen() const {
 }
 
 void SingleViewPlayModule::OnEnterTurnEnd() {
-  // Seconds that the picture stays after the play: on the seats where a foul has come down, until the umpire has called
-  // it, and on a pitcher whose strikeout was the third out.
+  // How many seconds the picture stays after the play. `kAmongFans`: on the seats where a foul has come down, until the
+  // umpire has called it. `kProudPitcher`: on a pitcher whose strikeout was the third out.
   constexpr float kAmongFans = 1.1f, kProudPitcher = 2;
   SinglePlayModule::OnEnterTurnEnd();
   float flight = gameInfo.hitResult == HitResult::Foul ? UntilFoulIsSeen() : 0;

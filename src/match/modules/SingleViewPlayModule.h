@@ -22,7 +22,7 @@ class SingleViewPlayModule : public SinglePlayModule {
  private:
   /// Seconds for which the camera follows a foul ball into the seats, as on television; 0 for a short one.
   float foulShotTime = 0;
-  /// Seconds that the closing shot lasts after the play; only the picture needs it.
+  /// Seconds that the closing shot lasts after the play. Without a window the match does not wait for it.
   float closingTime = 0;
 };
 

@@ -72,7 +72,8 @@ void TutorialModule::OnUpdate(StateType state) {
   if (tutorialAction->Is(Step::swing2) && IsRunnerAtThird()) StopForNextStep();
 }
 
-// On a slow phone the throws may come too late for the double play that the tutorial teaches; it counts all the same.
+// The tutorial teaches a double play. On a slow phone the throws may come too late for it, so the half-inning ends here
+// in any case.
 void TutorialModule::OnEnterTurnEnd() {
   if (hasThrownToFirst && defenseTeam().isMyTeam()) gameInfo.SetOutCount(kOutsPerHalf);
   SinglePlayModule::OnEnterTurnEnd();

@@ -7,7 +7,8 @@ class TutorialUI;
 
 namespace Match {
 
-/// The match of the tutorial: shows the next step of the script, and pauses the match, at the right moments.
+/// The match of the tutorial. At certain moments of play it shows the next step of the script, and pauses the match for
+/// it if necessary.
 class TutorialModule : public SinglePlayModule {
  public:
   void Initialize() override;

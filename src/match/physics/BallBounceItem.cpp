@@ -128,8 +128,8 @@ float BallBounceItem::TimeToReach(Vec3 point, float otherwise) const {
   return std::isfinite(time) && time >= 0 ? time : otherwise;
 }
 
-/// Finds the first surface that the ball meets. Its flight is checked in straight pieces, so the time of the contact is
-/// only right to a small part of such a piece.
+/// Finds the first surface that the ball meets. The flight is checked in straight pieces, and the time of the contact
+/// is rounded to a small part of a piece.
 std::optional<BallBounceItem::Contact> BallBounceItem::CollisionCheck(int Mask, float fImpactTime) const {
   const float step = fImpactTime / kChords;
   Vec3 to = CalcPosition(0);

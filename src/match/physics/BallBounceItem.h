@@ -2,8 +2,8 @@
 
 #include "match/physics/FieldRays.h"
 
-/// How a batted ball curves: after the share `m_fSlicePoint` of its flight it starts to turn away from centre field, by
-/// `m_fSliceAngle` degrees in all.
+/// How a batted ball curves. After the fraction `m_fSlicePoint` of its flight it begins to turn away from centre field,
+/// by `m_fSliceAngle` degrees in all.
 struct BallSlice {
   float m_fSliceAngle = 0, m_fSlicePoint = 0;
 };
@@ -12,7 +12,7 @@ struct BallSlice {
 struct BallLaunch {
   Vec3 m_v3StartPos{0};
   float m_fLHDegree = 0, m_fLRDegree = 0;
-  /// A converted force, as `PhysicsUtil` explains.
+  /// The ball's speed times its mass, which `PhysicsUtil` calls a converted force.
   float m_fForce = 0;
   /// Seconds since the ball was hit or thrown.
   float m_fStartTime = 0;
@@ -23,7 +23,7 @@ struct BallLaunch {
   std::optional<BallSlice> slice;
 };
 
-/// One flight of the ball, up to the ground, the mound or a wall. Times count from its own start unless they say so.
+/// One flight of the ball, up to the ground, the mound or a wall. Times count from its own start unless noted.
 class BallBounceItem {
  public:
   /// Finds where the flight ends; false if the launch gives no flight.
@@ -64,12 +64,12 @@ class BallBounceItem {
   float GetMaxTime() const { return m_fMaxTime; }
 
   float GetImpactTime() const { return m_fImpactTime; }
-  /// Where the flight ends: just short of a wall, while `GetRealPickImpactPos` lies on it.
+  /// Where the flight ends. At a wall this is a point just short of it, and `GetRealPickImpactPos` the one on the wall.
   Vec3 GetImpactPos() const { return m_v3ImpactPos; }
   Vec3 GetRealPickImpactPos() const { return contact_.point; }
   float GetImpactLHDegree() const { return m_fImpactLHDegree; }
   float GetImpactLRDegree() const { return m_fImpactLRDegree; }
-  /// `Max` for open ground.
+  /// The kind of surface that the ball has met; `Max` for open ground.
   MeshAttribute GetImapctMeshAttribute() const { return contact_.surface; }
   int GetTargetID() const { return contact_.targetID; }
   bool GetFenceCollision() const { return m_bFenceCollision; }

@@ -28,7 +28,7 @@ class BallManager {
   void SetBallType(BallType type);
   void DestroyBall() { SetBallType(BallType::None); }
   void Reset();
-  /// Forgets the flight with which a swing was tried out, before the ball is really hit.
+  /// Forgets a flight that was only worked out in advance, before the ball is really hit.
   void ResetPhysics() { ballPhysics.Initialize(); }
   Vec3 GetBallPos() const;
 

@@ -12,7 +12,8 @@ namespace {
 constexpr float kLeastForceOffTheFloor = 0.2f;
 constexpr int kMostSteeperTries = 90;
 constexpr float kFoulLineAngle = 45;
-/// In metres from home plate: a grounder is fair or foul by where it passes the bases.
+/// The distance of first and third base from home plate, in metres. Where a grounder passes them decides whether it is
+/// fair or foul.
 const float kFirstBaseDistance = 27.2245f;
 
 bool IsPadded(MeshAttribute surface) { return surface == FS_Fence || surface == WB_Web; }
@@ -121,8 +122,8 @@ void BallPhysics::CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, 
   }
 }
 
-/// Calculates the flights from `firstIndex` on, and sets `ball` to how it comes off the last one. Returns false if the
-/// path ends before that.
+/// Calculates the flights from `firstIndex` on; afterwards `ball` says how the ball comes off the last one. Returns
+/// false if the path ends before the last flight.
 bool BallPhysics::Fly(BallLaunch& ball, int firstIndex) {
   for (int i = firstIndex; i < cfBallImpactCount; ++i) {
     BallBounceItem& flight = m_BallBounceItem[i];

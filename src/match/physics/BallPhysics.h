@@ -13,7 +13,7 @@ class BallPhysics {
 
   /// Forgets the path.
   void Initialize();
-  /// If a launch gives no flight, a steeper one is tried; false if that does not help.
+  /// If the ball doesn't take off, `Hit` and `Throw` try steeper angles. They return false if none of them helps.
   bool Hit(Vec3 pos, float LH, float LR, float rawForce, std::optional<BallSlice> slice = {});
   /// `force` is the speed times the ball's mass.
   bool Throw(Vec3 pos, Vec3 dir, float LH, float force, bool bAirResist);
@@ -71,7 +71,8 @@ class BallPhysics {
   bool IsCollision(Vec3& pos, int& index) const;
   /// True if the ball goes over the fence without a bounce.
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
-  /// True if the ball is foul: by its landing after `checkBoundIdx` bounces or, with -1, by its whole path.
+  /// True if the ball is foul: with -1 by its whole path, else by the place of its first impact (0), its second (1) and
+  /// so on.
   bool IsFoul(int checkBoundIdx = -1) const;
 
   /// True if the ball has come off a wall by the time `fTime`.

@@ -2,7 +2,7 @@
 
 #include "match/physics/BallBounceItem.h"
 
-/// The ball rolling straight on until it stops or meets a wall. Times count from its own start unless they say so.
+/// The ball rolling straight on until it stops or meets a wall. Times count from the start of the roll, unless noted.
 class BallRollItem {
  public:
   /// False for a ball without force.
@@ -11,7 +11,7 @@ class BallRollItem {
   void CutAt(float fTime) { m_fEndTime = fTime; }
 
   Vec3 CalcPosition(float fTime) const;
-  /// When the ball has rolled this far; not a number beyond the point where it would stop.
+  /// When the ball has rolled `fZPos` metres; NaN if it stops before that.
   float CalcZPosTime(float fZPos) const;
   float GetImpactZPos() const {
     return glm::distance(launch_.m_v3StartPos, CalcPosition(m_fEndTime - launch_.m_fStartTime));
@@ -37,7 +37,7 @@ class BallRollItem {
   MeshAttribute GetImpactMeshAttribute() const { return m_MAttribute; }
 
  private:
-  /// When the ball has rolled this far. `fVelocity` gets the speed that it has left there.
+  /// When the ball has rolled `fDistance` metres. `fVelocity` gets the speed that it still has there.
   float CalcTimeFromDistance(float fDistance, float& fVelocity) const;
   void CheckImpactWallbyIntersect();
 

@@ -23,7 +23,8 @@ class CameraSetter {
 
   using Variants = std::vector<CameraData>;
   std::array<Variants, ToInt(CameraType::Max)> camData;
-  /// The variants of the views for watching a game; a view without variants is left out.
+  /// The views for watching a game, each with its variants. A view without any is left out, so the next one takes its
+  /// number.
   std::vector<Variants> autoCamData;
   /// The variant applied last.
   std::optional<CameraData> curCameraData;

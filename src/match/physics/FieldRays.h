@@ -15,8 +15,9 @@ namespace Match::Utility {
 
 inline const Vec3 kFloorTestStart{0, 0.2f, 65};
 
-/// True if `pos` is on the floor: no wall lies between it and `startPos`, which is centre field unless given, and no
-/// stand above or below it. `collisionPos` gets the foot of the wall, else zero.
+/// True if `pos` is on the floor: there is no wall between it and `startPos`, and no stand above or below it. Without
+/// `startPos`, centre field is used. `collisionPos` is set to the foot of the wall in between, or to zero if there is
+/// none.
 bool IsFloor(Vec3 startPos, Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos, Vec3& collisionPos);
 bool IsFloor(Vec3 pos);

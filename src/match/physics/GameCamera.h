@@ -82,23 +82,23 @@ class GameCamera {
   Vec3 LookPointOfBattedBall() const;
   void OrbitBatter();
   void UpdateZoom();
-  /// Widens the picture for this step, until it also shows the rest of a batted ball's flight.
+  /// Called in every step: widens the picture to show the rest of a batted ball's flight, too.
   void TakeInFlight();
   /// Widens the picture to a runner on his way home, to the hero of a hit, or to the receiver of a long throw.
   void TakeInRunner();
   /// The place of a runner on his way home, if the picture should show him.
   std::optional<Vec3> PlaceOfRunner() const;
-  /// Shows the receiver of a throw at once, since after a cut the picture need not widen slowly.
+  /// Called after a cut: shows the receiver of a throw at once, instead of widening the picture slowly.
   void OpenToReceiver();
   /// Remembers who plays the batted ball, to show him at the end of the play.
   void RememberFielder();
-  /// The player to show at the end of a play: whoever made an error, else a runner whose run was not seen, the hero of
-  /// a hit or a steal, or else the fielder.
+  /// The player to show at the end of a play, the first of these that there is: the one who made an error, a runner
+  /// whose run was not seen, the hero of a hit, the hero of a steal, the fielder.
   Ref<Player> HeroOfPlay() const;
-  /// Shows the hero a short while after the end of a play that the user only watches; true as long as it does.
+  /// In a game that the user only watches, shows the hero soon after the end of a play. Returns true while he is shown.
   bool ShowHero();
-  /// In a game that the user only watches, cuts to home plate for a run that would not be seen, as long as the ball
-  /// only rolls.
+  /// In a game that the user only watches: while the ball rolls free, shows home plate for a run that would not be seen
+  /// otherwise.
   void CutToPlate();
   bool isRaceElsewhere() const { return staysForCall() && !isCallAtPlate; }
   /// Looks at home plate, and at the next runner on his way there; `next` is his place.
@@ -109,8 +109,8 @@ class GameCamera {
   /// After a cut, moves the camera if the side stands would hide a ball that will be fielded in a corner of the
   /// outfield.
   void LookAlongFoulLine();
-  /// Turns and widens the shot until these points are inside it, with `room` degrees round them. An `overreach` above 1
-  /// widens it by that factor more, so that they stay clear of its edges.
+  /// Turns and widens the shot until these points are inside it, with a margin of `room` degrees. With an `overreach`
+  /// above 1, the points count as that many times farther from the middle, so that they stay clear of the edges.
   void TakeIn(std::span<const Vec3> points, float room, float overreach = 1);
   /// How far the camera may move, or zoom, in this step.
   float StepAllowance() const;
@@ -128,8 +128,8 @@ class GameCamera {
   Vec3 fielderSpot{0};
   Ref<Player> fielder;
   HeroShot heroShot;
-  /// In seconds. How long the camera still has to stay: where an umpire calls a runner, at home plate, with the ball.
-  /// The last one counts how long the play has been at rest.
+  /// In seconds. How long the camera still has to stay: where an umpire calls a runner (`callTime`), at home plate
+  /// (`plateTime`), with the ball (`ballTime`). `restTime` says how long the play has been at rest.
   float callTime = 0, plateTime = 0, ballTime = 0, restTime = 0;
   /// Seconds since the last call.
   float callAge = 0;

@@ -14,7 +14,7 @@
 namespace Match {
 namespace {
 
-/// The set-ups that may be on when a play ends.
+/// The camera's set-ups in which a play can end.
 constexpr std::array kShotsOfPlay{
     CameraType::TraceCamera_01, CameraType::TraceCamera_02, CameraType::BehindCatch_Catcher,
     CameraType::Contend_base1,  CameraType::Contend_home,   CameraType::Steal_Att_02,
@@ -23,18 +23,19 @@ constexpr std::array kShotsOfPlay{
 /// When the camera shows home plate: how many metres high the picture is, how much is added for each metre that the
 /// next runner is away, and how fast the picture follows him.
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
-/// Seconds for which the camera stays at the plate after a run, and the fewest for which it then shows the ball again.
+/// In seconds: how long the camera stays at the plate after a run, and how long it shows the ball, at least, before the
+/// next cut to the plate.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
-/// Seconds for which a picture that was widening to a runner shows home plate after he has scored, and how far it must
-/// have widened by then (`runnerShare`).
+/// While a runner is on his way home, the picture widens gradually until it shows him, too. If it has widened by more
+/// than the share `kLeastOpen` when he scores, it goes on showing home plate for `kLingerTime` seconds.
 constexpr float kLingerTime = 0.7f, kLeastOpen = 0.3f;
-/// In seconds: how long a ball has to roll on for the camera to leave it, and how long before somebody picks it up the
-/// camera is back.
+/// In seconds: the camera is back at a rolling ball `kBackInTime` before somebody picks it up. It cuts to the plate
+/// only if it can stay there for `kShortestCut`.
 constexpr float kShortestCut = 1.4f, kBackInTime = 0.4f;
 /// In metres: the camera cuts to the plate only if a runner is this near to it.
 constexpr float kNextToScore = 11;
-/// In seconds: from the end of a play to the cut to its hero; how much longer the cut waits for a throw, or for a hero
-/// who is still busy; and how long viewers need to read the umpire's call.
+/// In seconds. `kLastLook`: from the end of a play to the cut to its hero. `kPatience`: how much longer that cut waits
+/// for a throw, or for a hero who is still busy. `kCallRead`: how long viewers need to read the umpire's call.
 constexpr float kLastLook = 0.6f, kPatience = 1.3f, kCallRead = 1.3f;
 
 bool IsPlateInShot(const SceneCamera& camera) {

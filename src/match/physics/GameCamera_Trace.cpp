@@ -13,17 +13,17 @@
 namespace Match {
 namespace {
 
-/// In metres: the camera never looks lower than this. When it follows a high ball, it looks below it, at this share of
-/// its height.
+/// The camera never looks lower than `defaultTargetY`, in metres. When it follows a high ball, it looks below the ball:
+/// at `kBallHeightShare` of the ball's height.
 constexpr float defaultTargetY = 0.9f, kBallHeightShare = 0.7f;
-// In metres in one fixed step.
+// The most by which the camera, or the point that it looks at, moves in one fixed step, in metres.
 constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep = 0.3f, kOrbitStep = 0.15f;
 constexpr float kLowestOrbit = 1;
-/// Seconds after a cut in which the camera aims at once, and metres in a fixed step by which it pans after that.
+/// For `kAimingTime` seconds after a cut the camera aims at once; then it pans by `kPanStep` metres a fixed step.
 constexpr float kAimingTime = 0.05f, kPanStep = 1.2f;
-/// How fast the camera turns to where a hit will be fielded.
+/// The camera pans ever faster to where a hit will be fielded: when the ball lands, by this many metres a step.
 constexpr float kHitLookPace = 1.4f;
-/// The lens is widest up to the first distance from home plate, and narrowest from the second on.
+/// For a target up to `kWideUpTo` metres from home plate the lens is widest, from `kNarrowFrom` metres on narrowest.
 constexpr float kWideUpTo = 8, kNarrowFrom = 100;
 constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
 /// Seconds for which the camera stays where an umpire has called a runner.

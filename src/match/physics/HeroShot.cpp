@@ -18,16 +18,17 @@
 namespace Match {
 namespace {
 
-/// In metres: how far away from the hero the camera is, and how high.
+/// The hero is the player who has decided the play, even by an error. In metres: how far away from him the camera is,
+/// and how high.
 constexpr float kDistance = 9, kEyeHeight = 1.5f;
-/// In metres from bottom to top of the picture, at first and at the end, and the seconds in which it closes in.
+/// How many metres the picture shows from bottom to top, at first and after `kClosingTime` seconds.
 constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 /// In metres: how high the chest of a standing man is, and how far it is below his neck.
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
-/// How fast the camera follows the hero, sideways and in height.
+/// How closely the camera follows the hero, sideways and in height; more is closer.
 constexpr float kPanPace = 14, kTiltPace = 5;
-/// Degrees in a second by which the camera goes round the hero: to avoid a wall, and to see his face. For his face it
-/// starts when he has turned away by `kTurnsAway` degrees, and goes at full speed from `kTurnedAway` on.
+/// In degrees a second: how fast the camera goes round the hero to avoid a wall, and how fast to see his face. For his
+/// face it starts when he has turned away by `kTurnsAway` degrees, and goes at full speed from `kTurnedAway` on.
 constexpr float kRoundWall = 40, kRoundFace = 25, kTurnsAway = 30, kTurnedAway = 90;
 /// In metres from the hero: where his next steps may take him. A wall must not hide him there, either.
 constexpr std::array kNextSteps{0.f, 2.5f, 5.f};
@@ -81,8 +82,8 @@ Vec3 WayToCamera(const Player& man) {
   return WayToMound(man);
 }
 
-/// Moves the camera round a man who turns away. One who walks off may be seen from the side, as a camera that kept in
-/// front of him would whirl the stands past.
+/// Moves the camera round a man who turns away. A man who walks off may be seen from the side: a camera that hurried to
+/// the front of him would whirl the stands past.
 Vec3 GoRound(const Player& man, Vec3 toCamera) {
   Vec3 goal = WayToCamera(man);
   bool isFree =
@@ -103,7 +104,7 @@ std::span<const char* const> GesturesOf(const DefenseAI* fielder) {
 bool HeroShot::IsReady(const Player& player) {
   bool isRunner = static_cast<bool>(player.aiAttack());
   if (!player.animator || (isRunner && !player.animator->isAtEase())) return false;
-  // The model may turn at once, but the body follows, so its direction counts.
+  // The game may turn a player at once, but his drawn body takes a moment to follow; what counts is the body.
   Quat body = player.playerObject->rotation() * player.animator->twist();
   return Angle(Flat(body * kAxisForward), FacingOf(player)) < kNearlyTurned;
 }

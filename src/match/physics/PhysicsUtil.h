@@ -5,7 +5,8 @@
 class BallPhysics;
 
 /// The constants and formulas of the ball's flight. LR is a yaw from centre field towards first base and LH an
-/// elevation, both in degrees. The bat gives a raw force; a converted force divided by the ball's mass is a speed.
+/// elevation, both in degrees. The force of the bat has a scale of its own, and is called raw. `ConvertForce` turns it
+/// into a converted force, which is the ball's speed times its mass.
 namespace PhysicsUtil {
 
 constexpr float cfGravity = 9.81f;
@@ -34,13 +35,13 @@ float GetAngleXZ(Vec3 p1, Vec3 p2);
 /// The yaw of the direction from `p1` to `p2`.
 float XZNormalAngle(Vec3 p1, Vec3 p2);
 Vec3 AngleToXZNormal(float a);
-/// Turns `v` to the left by `a` degrees, against the sense of a yaw, and sets its height to 0.
+/// Turns `v` to the left by `a` degrees, although a yaw counts to the right, and sets its height to 0.
 Vec3 RotateVectorToAngle(Vec3 v, float a);
 /// The direction half-way through a turn from one facing to the other. In spite of its name, `bLeft` stands for a turn
 /// to the right.
 Vec3 CalcMidRotPosition(Quat qStart, Quat qEnd, bool bLeft);
 
-/// When a throw comes down through `fTargetY`; the largest float when it never gets that high.
+/// The time at which a throw comes down through the height `fTargetY`; the largest float if it never gets that high.
 float CalcImpactTime(float fVel, float fDegree, float fStartY, float fTargetY);
 /// These find the speed and the angle of a throw that covers `fDist` metres in `fTime` seconds.
 void CalcDegreeAndVel_ByTime2(float fDist, float fTime, float& fVel, float& fDegree);
@@ -59,7 +60,7 @@ float CalculateHitBallSliceValue(float LHValue, float LRValue, float hitForce, b
 // The point of a batted ball's path over the ground that is nearest to a player, and when the ball passes it.
 /// Gives the ball's resting point if the player stands beyond it.
 Vec3 GetNearestPosition2(const BallPhysics& ball, Vec3 playerPos);
-/// Looks only at flight `index`, and counts the time from the start of that flight.
+/// Looks only at flight `index`, where 0 is the one before the first bounce, and counts the time from its start.
 Vec3 GetNearestPosition(const BallPhysics& ball, int index, Vec3 playerPos, float& fballTime);
 /// False when the ball never gets there.
 bool GetNearestPosition(const BallPhysics& ball, Vec3 playerPos, Vec3& v3NearPos, float& fballTime);

@@ -6,7 +6,8 @@ namespace {
 
 constexpr int kWeights = SplineData::SPL_WEIGHT + 1;
 
-/// The four tables of weights come first, then the matrices by size.
+/// Where the matrix for `dim` points begins. The data are four tables of weights, then the matrices, the smallest
+/// first.
 constexpr int MatrixOffset(int dim) {
   return dim == SplineData::kFewestPoints ? 4 * kWeights : MatrixOffset(dim - 1) + (dim - 1) * (dim - 1);
 }

@@ -9,7 +9,8 @@ class SplineData {
   static constexpr std::array extensions{".bytes"};
   static Ptr<SplineData> Decode(const AssetFile& file);
 
-  /// The weight of control point `3 - pos` of a segment, at each 256th of it.
+  /// Each point of a segment is a mix of four control points. Returns the weight of control point `3 - pos` at each
+  /// 256th of the segment.
   std::span<const float> GetPositionData(int pos) const;
   /// The matrix for `dim` points, row by row; empty if there is none.
   std::span<const float> GetRapGTable(int dim) const;

@@ -42,8 +42,8 @@ std::optional<Vec3> PlaceOfSuccess();
 std::optional<Vec3> PlaceOfExtraBases();
 /// The base where a throw that is in the air will meet a runner.
 std::optional<Vec3> PlaceOfRace();
-/// The place of the fielder to whom an outfielder throws, or the catcher on a steal; known as soon as the thrower has
-/// the ball.
+/// The place of whoever will catch an outfielder's throw, or the catcher's throw on a steal. It is known as soon as the
+/// thrower has the ball.
 std::optional<Vec3> PlaceOfReceiver();
 
 }  // namespace Spotlight

@@ -10,7 +10,7 @@ class Texture;
 struct StadiumObject;
 
 /// Loads the stadium of a match, dresses it for the two clubs, and lights it: a match begins by day and ends at night.
-/// Without a stadium all other calls do nothing.
+/// If no stadium could be loaded, the other calls do nothing.
 class StadiumManager {
  public:
   /// Queues the loading of the match's stadium; with `bTool`, loads the stadium `devStadiumID` at once, without a
@@ -25,13 +25,15 @@ class StadiumManager {
   /// Switches between day and night; a dome is always at night. Unless `isFix`, the light then goes back to the
   /// beginning of the day or of the night.
   void SetDayNightState(StadiumDayNightState eState, bool isFix);
-  /// Sets how far the light has gone: by day from 0 to sunset at 1, at night from sunset to full night.
+  /// Sets how far the light has gone: by day from full daylight at 0 to sunset at 1, at night from sunset at 0 to full
+  /// night at 1.
   void SetDayNight(float fBlend);
   bool isNightState() const { return daynightType == StadiumDayNightState::Night; }
 
   /// "HAR" for "stadium_HAR".
   std::string GetStadiumName() const;
-  /// The index of the first entry of `listBlendColor` whose two names occur in these, or -1.
+  /// Finds the entry of `listBlendColor` for this object and material, whose names only have to contain the entry's.
+  /// Returns its index, or -1.
   int FindBlendColorIndex(std::string_view szGo, std::string_view szMtrl) const;
 
   Ref<Object> stadium;

@@ -13,7 +13,7 @@ namespace {
 
 /// A dome always looks as other parks do in this inning.
 constexpr int kDomeInning = 7;
-/// The share of the whole day after which the floodlights begin to show.
+/// How far the light has gone from day (0) to night (1) when the floodlights begin to show.
 constexpr float kFloodlightsOn = 0.3f;
 
 }  // namespace

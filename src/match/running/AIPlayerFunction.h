@@ -12,8 +12,8 @@ class Player;
 
 /// Whether the computer's pitch is to go inside or outside the strike zone.
 GAME_ENUM(AIPitchSideType, int, Outside, Inside, Max)
-/// What the batter believes the pitch to be, and what it is. Case1: strike and strike; Case2: ball and strike; Case3:
-/// strike and ball; Case4: ball and ball.
+/// How the computer's batter reads a pitch. The pitch is a strike in `Case1` and `Case2`, and a ball in the others. He
+/// takes it for a strike in `Case1` and `Case3`.
 GAME_ENUM(AIHitCalc, int, Case1, Case2, Case3, Case4, Max)
 
 /// The computer's decisions in the running match. This class keeps no state.
@@ -50,7 +50,7 @@ class AIPlayerFunction {
   /// True if the bat finds the ball by itself: for the computer always, for a user if they have chosen so.
   static bool IsTrackingSwing();
   static float ContactAgainst(const Match::Player& pitcher, const Match::Player& batter);
-  /// How wide the square around his aim is in which a batter with this contact stat hits the ball.
+  /// The width of the square around his aim in which a batter with this contact stat hits the ball.
   static float ContactBoxSize(float contact);
   static bool CheckBoxInside(Vec2 checkPos, Vec2 boxCenterPos, float fBoxSize);
   static bool CheckContactBoxExtInside(float contact, Vec2 HitPos, Vec2 centerPos);

@@ -36,8 +36,8 @@ Vec2 OutsideBy(Vec2 pos) {
   return glm::abs(pos - Vec2(Utility::strikeZoneCenter)) - Utility::strikeZoneSize.size() / 2.f;
 }
 
-/// Five keys follow each other, from `nearest` on. Returns the value of the one for this pitch, by how far outside the
-/// strike zone it is.
+/// Picks one of five keys, the first of which is `nearest`, by how far the pitch is outside the strike zone, and
+/// returns its value.
 template <class Key>
 float ByDistance(Vec2 pos, Key nearest) {
   using enum GameConfigType;
@@ -74,12 +74,12 @@ float ByLocation(Vec2 pos, bool batsLeft) {
   return Value(At(forRightHander, batsLeft ? course - column + 2 - column : course));
 }
 
-/// The angle between the middle value (`ratio` 0) and the low (-1) or the high one (1).
+/// Blends three angles: a `ratio` of -1 gives the low one, 0 the middle one, and 1 the high one.
 float AngleOffTheBat(GameConfigType low, GameConfigType middle, GameConfigType high, float ratio) {
   return Lerp(Value(middle), Value(ratio < 0 ? low : high), std::abs(ratio));
 }
 
-/// Makes an extreme angle smaller: the better the batter's contact, the more.
+/// Makes an extreme angle smaller. The better the batter's contact, the smaller it gets.
 float Straightened(float angle, GameConfigType oneDivisor, GameConfigType otherDivisor, float contact) {
   return angle - Random::Float(CalcStatus(angle / Value(oneDivisor), 0, contact),
                                CalcStatus(angle / Value(otherDivisor), 0, contact));

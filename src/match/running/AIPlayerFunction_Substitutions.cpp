@@ -74,8 +74,8 @@ bool Applies(const AIBenchRule& rule, const Team& team) {
          Game().IsEqualSituation(rule.situationID, ToInt(AISituationTBL::ScoreTypeOf(lead)), lead);
 }
 
-/// The slot of the player on the bench who is best at `stat`, if he is better than `replaced`. If the rule asks for no
-/// stat (`statType` is -1), that of the first player who may play.
+/// Finds a substitute on the bench, and returns his slot. If `rule.statType` is -1, he is the first who may play;
+/// otherwise the one who is best at `stat`, if he is better than `replaced`.
 int SearchBench(const Team& team, const AIBenchRule& rule, const Player& replaced,
                 std::optional<PlayerStatusType> stat) {
   const Player* best = &replaced;

@@ -10,8 +10,9 @@ namespace Match {
 class Player;
 }
 
-/// Knows which runner is on which base, and gives the runners their orders. Slot 0 holds the batter, slots 1 to 3 the
-/// runners who began the play on that base. An order for a runner who does not exist does nothing.
+/// Knows which runner is on which base, and gives the runners their orders. Slot 0 holds the batter; slots 1, 2 and 3
+/// hold the runners who began the play on first, second and third. An order for a runner who does not exist does
+/// nothing.
 class AttackAIManager : public Tracked, private RunningScene {
  public:
   using Role = E_PLAYER_POSITION;
@@ -32,7 +33,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   /// Changes a runner's role; `ePP_NONE` takes him off the field.
   void SetRunnerRole(Role eSrc, Role eDst);
   void DestroyRunner(Role role);
-  /// Takes the runner off a base or, with `bActive`, puts the batter of slot `nOrder` on it.
+  /// With `bActive`, puts the batter at index `nOrder` of the batting order on the base of this role; otherwise takes
+  /// the runner off that base.
   void ActiveRunner(Role role, bool bActive, int nOrder);
   void DeActiveAllRunner();
 
@@ -92,9 +94,9 @@ class AttackAIManager : public Tracked, private RunningScene {
   void SetChangeToBase(Role ePosition, bool bFoward, int nTargetBase);
   /// Lets all runners advance by `nAddBase` bases, but at least by one; with -1 they return.
   void SetMoveBase(int nAddBase);
-  /// Unless there are two outs, sends a runner back to the base where he began the play, or all of them with
-  /// `ePP_RUNNER_TOTAL`. This begins with the foremost runner and ends at the first who is stealing or halfway: he goes
-  /// back in any case, and those behind him are left alone.
+  /// Sends a runner back to the base where he began the play, or all of them with `ePP_RUNNER_TOTAL`; with two outs it
+  /// does nothing. If runners are stealing or halfway, the foremost of them goes back, even if the order was for
+  /// another runner, and those behind him get no order.
   void SetReturnBase(Role eType);
   void SetReturnRunner(bool bReturnStartBase, bool bTagUp);
   void SetReturnRunner(Role ePosition, bool bReturnStartBase, bool bTagUp);
@@ -129,8 +131,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   /// True if the computer's runner should advance although he is not forced: with `bHit` on a ground ball that has just
   /// been hit, else because a fielder has dropped the ball.
   bool IsEnableFowardRun(bool bHit, const PlayerAIAttack& ai) const;
-  /// The seconds that a runner needs from `startPos` to `endPos`. With `nextBase` this is the leg after his current
-  /// one; `basereach` then says that he has just reached the base where it begins.
+  /// The seconds that a runner needs from `startPos` to `endPos`. His pace depends on the leg: `nextBase` is true for
+  /// the leg after his current one, and `basereach` if he has just reached the base where that leg begins.
   static float GetExpectedRunTime(const PlayerAIAttack& ai, Vec3 startPos, Vec3 endPos, bool nextBase = false,
                                   bool basereach = false);
   /// True if a runner ahead of this one means to stay on this base.

@@ -102,7 +102,7 @@ void AttackAIManager::CheckTagUpMove(HITBALL_CATCH_TYPE type) {
   }
 }
 
-// With two outs all runners go. With fewer, only those who are forced, and those whom the rules let go.
+// With two outs all runners go. With fewer, only those who are forced, and those whom `IsEnableFowardRun` lets go.
 bool AttackAIManager::OrderOnGroundBall(HITBALL_CATCH_TYPE type) {
   using enum ReachType;
   bool isSentBack = false;

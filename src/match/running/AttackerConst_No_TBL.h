@@ -24,7 +24,8 @@ constexpr float g_fullRun_HBDist = 0.1f;
 constexpr float g_finish_safe_normalDist = 0.1f;
 constexpr float g_AIOverrunCheckFadeTime = 5;
 
-// A runner slides if he is within the first distance of his base while the ball is within the second.
+// When a runner comes within the first distance of his base, he slides if the ball is within the second distance of
+// that base, or is about to be thrown there.
 constexpr float g_fBaseReachMotionCheckDist = 7;
 constexpr float g_fBaseReachMotionSlidingCheck = 20;
 

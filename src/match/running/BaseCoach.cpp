@@ -22,7 +22,8 @@ bool IsFreeToGoOn(const PlayerAIAttack& runner, int base) {
 }  // namespace
 
 bool BaseCoach::WavesTo(int base) {
-  // Seconds by which the runner has to be early: the coach takes fewer risks than a runner who decides for himself.
+  // By how many seconds the runner has to beat the throw. The coach takes fewer risks than a runner who decides for
+  // himself.
   constexpr float kSpare = 0.5f;
   using enum Match::HitResult;
   const AttackAIManager& runners = *Game().playerMgr.runnerMgr;

@@ -229,7 +229,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   bool isOnceUpdate = false;
   bool isCompeteShown = false;
 
-  /// The curves of the legs. One that the table does not have is empty, and the runner goes straight.
+  /// The curve of each leg. It is empty where the table has none; there the runner goes straight.
   std::vector<std::optional<S_Overrun>> listOverRunMove;
   std::optional<S_Overrun> stOverrun;
   /// True if the runner rounds the bases on curves.

@@ -19,10 +19,12 @@ namespace {
 // Paces, in seconds for 100 metres.
 constexpr float kDiveBackPace = 13, kShufflePace = 25, kWalkPace = 45;
 constexpr float kTurnToDugoutTime = 0.5f;
-/// The lead, in metres, from which the motion alone brings the runner back to his base in a few steps.
+/// On a pick-off throw, a runner with a short lead is put this many metres from his base. The motion alone brings him
+/// back from there in a few steps.
 constexpr float kStepsBack = 3.4f;
 
-/// How far a runner goes while a fly is in the air, as a share of the way: the farther away it lands, the more.
+/// How far towards the next base a runner goes while a fly is in the air, as a share of the way. The farther from him
+/// the ball will land, the farther he goes.
 float HalfWayShare(float distanceToLanding) {
   using enum AIRunnerConstType;
   if (distanceToLanding < Tuning(Halfway_FlyBall_Range_Min)) return Tuning(Halfway_Distance_near);
@@ -61,7 +63,7 @@ void PlayerAIAttack::EnterHoldReturn() {
   isBaseReach = isEndMotion = leadEndPosition < g_fLeadReturnSlidingDist;
   if (isBaseReach) {
     SetPlayerRunState(OnBase(currentBase));
-    // The camera cuts in this moment, so nobody sees that the runner is moved there.
+    // This puts the runner a few steps from his base at once. Nobody sees it, because the camera cuts in this moment.
     Vec3 base = GetBasePos(startBase);
     SetPlayerPosition(base + Normalized(GetBasePos(startBase + 1) - base) * kStepsBack, true);
     return Play("R_REACH.LEAD_RETURN_STAND");

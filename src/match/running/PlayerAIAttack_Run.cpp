@@ -201,14 +201,15 @@ void PlayerAIAttack::PlayArrival() {
 bool PlayerAIAttack::GoOnFromBase() {
   if (currentBase >= nextBase) return false;
   isEnableOverRun = true;
-  // The computer's runner decides again whether to go on. If two phones share the match, only that of the home team
-  // does.
+  // A runner whom the computer controls decides again whether to go on; in a match between two phones, only if he
+  // belongs to the home team.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
   // A runner ahead who has to go back is in the way, unless the user has also ordered him to go on from there.
   bool isBlocked = (ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase)) ||
                    m_Manager->IsBaseTaken(role(), currentBase + 1);
-  // The phone that leads him has checked this already, and its order for the man ahead may still be under way.
+  // A man ahead does not stop a runner whom the opponent's phone leads: that phone has checked the way, and its order
+  // for the man ahead may still be on its way here.
   if (isOut || (thinksTwice && !IsEnableRunBaseReachChecher()) || (isBlocked && !isRemote())) {
     SetNumber(nReachType, ToInt(ReachType::breakRun));
     CompleteMove();

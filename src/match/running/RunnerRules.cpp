@@ -26,7 +26,8 @@ namespace {
 const FieldingPlay& fielders() { return Game().defenseAIMgr.play(); }
 bool isBunt() { return Info().swing.swingType == SwingType::BuntSwing; }
 
-/// A value between that of the fastest and that of the slowest runner, plus what `curve` adds for this runner's speed.
+/// The value for this runner's speed, between those of the fastest and of the slowest runner, plus a correction that
+/// `curve` gives for his speed.
 float BySpeed(const PlayerAIAttack& runner, AIRunnerConstType fastest, AIRunnerConstType slowest, float curve(float)) {
   return CalcStatus(Tuning(fastest), Tuning(slowest), runner.speedStat()) + curve(runner.speedStat());
 }

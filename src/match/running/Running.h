@@ -24,7 +24,8 @@ inline std::optional<int> SlotOf(Role role) {
 }
 inline Role RoleAt(int slot) { return static_cast<Role>(ToInt(ePP_BATTER) + slot); }
 
-// These return the state of a runner at this base, or `None` if there is no such state.
+// These give the state of a runner who runs to a base, who returns to it, and who stands on it; `None` if there is no
+// such state.
 inline E_RUN_STATE RunTo(int base) {
   using enum E_RUN_STATE;
   return AtOrEmpty(std::array{None, RunTo1B, RunTo2B, RunTo3B, RunToH}, base);

@@ -11,7 +11,7 @@ struct RunningPlay {
   int startBase = 0;
   /// The last base that the runner has touched.
   int currentBase = 0;
-  /// The base at the end of the current leg, and the one at which the runner means to stop.
+  /// The base at the end of the current leg. Despite its name, `nextBase` is the one at which the runner means to stop.
   int targetBase = 0, nextBase = 0;
   /// The last base at which the runner was judged safe, and when, in seconds since the play began.
   int safeBase = 0;
@@ -35,7 +35,8 @@ struct RunningPlay {
   /// True if the runner has to touch his base again, because a fly was caught or may be caught.
   bool isMustReturnBase = false;
   bool isTagUpReady = false;
-  /// True if the runner's arrival only counts when it is known whether the ball was caught.
+  /// Only for the batter: true until it is known whether his ball was caught. Before that, his arrival at a base is not
+  /// judged.
   bool isJudgeResultWait = false;
   /// True if the runner has to hold and watch the ball.
   bool isCatchRunHold = false;

@@ -18,9 +18,9 @@ GAME_ENUM(AISimulationDataType, int, APM_DEFAULT_VALUE_MIN, APM_DEFAULT_VALUE_MA
           APM_STEAL_3BR_SUC_PER_MAX, APM_ERROR_COUNT_MIN, APM_ERROR_COUNT_MAX, APM_PITCHING_COUNT_MIN,
           APM_PITCHING_COUNT_MAX, APM_PITCHING_RELEASE_RATE, _MAX)
 
-/// The chances, in percent, by which the simulator decides a play: one line per key, one cell per kind of match. A
-/// `_MIN` line holds for the lowest gap between the players' stats and a `_MAX` line for the highest, so the chance of
-/// a `_MAX` line may be the smaller one.
+/// The chances, in percent, by which the simulator decides a play: one line per key, one cell per kind of match. Most
+/// depend on the gap between two opponents' stats, such as the fielder's arm minus the runner's speed. The `_MIN` line
+/// applies to the lowest gap and the `_MAX` line to the highest, so the `_MAX` line may hold the smaller chance.
 class AISimulationDataTBL : public CustomTable<AISimulationDataTBL> {
  public:
   static void SetSimulType(AISimulationType type) { simulType = type; }

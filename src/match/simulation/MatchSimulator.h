@@ -17,7 +17,8 @@ enum class PlayerStatusType : int;
 /// match on the field. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
 class MatchSimulator {
  public:
-  /// The game is broken off after this many turns, so that it ends whatever chances are in the table.
+  /// A game that lasts longer than this many turns is broken off, because a table with odd chances could make it
+  /// endless.
   static constexpr int kMaxTurns = 1000;
 
   virtual ~MatchSimulator() = default;
@@ -36,7 +37,7 @@ class MatchSimulator {
   SimulationResult simulationResult() const { return simResult; }
   int GetScore() const { return Count(scorers); }
   bool HasScored(const Ref<Match::Player>& player) const { return Contains(scorers, player); }
-  /// The batter, and the runners by the base on which they were before the last play.
+  /// At index 0 the batter, and at 1 to 3 the runner who was on that base before the last play.
   const std::array<Ref<Match::Player>, 4>& playersBefore() const { return onBase; }
 
  protected:
@@ -53,7 +54,7 @@ class MatchSimulator {
   virtual void CalcError();
   virtual bool isRelay() const { return false; }
 
-  // The substitution that the computer, as the manager of either team, would make now, if any.
+  // The substitution that the computer would make now, for either team; empty if it would make none.
   static std::optional<Substitution> WantedPitcher();
   static std::optional<Substitution> WantedBatter();
   static std::optional<Substitution> WantedFielder();
@@ -100,7 +101,7 @@ class MatchSimulator {
 
   static float GetStat(const Ref<Player>& player, Match::PlayerStatusType type);
   static Fielding RateFielders(const Match::Team& team);
-  /// A chance between the table's line `min` and the one after it, by the gap between the players' stats.
+  /// A chance between the table's line `min` and the next one; the gap between the players' stats decides where.
   static float LerpByStatGap(Key min, float gap);
 
   // Entering the play in the records.
@@ -109,7 +110,7 @@ class MatchSimulator {
   void RecordSteal(int base, bool isSafe);
   static void OnSituation(Match::GameSituationType type, const Ref<Player>& player, int extraValue = 0);
 
-  /// The batter, and the runners by the base on which they were before the turn.
+  /// At index 0 the batter, and at 1 to 3 the runner who was on that base before the turn.
   std::array<Ref<Player>, 4> onBase;
   std::vector<Ref<Player>> scorers;
   bool isBatterOut = false;

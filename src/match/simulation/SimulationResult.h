@@ -5,7 +5,7 @@ GAME_ENUM(SimulationTurnResult, int, _NONE, _CHANGE_PITCHER, _NEXT_BATTER, _STEA
           _GAME_END)
 
 /// The simulated play. In a name, `_13BASE_2_2HOME` says that the runners from first and third went to second and home.
-/// The members of one kind of hit follow each other by the runs that score.
+/// The plays of one kind of hit follow each other, from the fewest runs to the most.
 GAME_ENUM(SimulationResult, int, _NONE, _BALLS, _BALLS_1POINT, _STRIKE_OUT, _HIT, _HIT_1POINT, _HIT_2POINT, _HIT_2BASE,
           _HIT_2BASE_1POINT, _HIT_2BASE_2POINT, _HIT_2BASE_3POINT, _HIT_3BASE, _HIT_3BASE_1POINT, _HIT_3BASE_2POINT,
           _HIT_3BASE_3POINT, _OUTFIELD_F_OUT, _OUTFIELD_F_OUT_2BASE_2_3BASE_OUT, _OUTFIELD_F_OUT_2BASE_2_3BASE,

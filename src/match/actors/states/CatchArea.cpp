@@ -4,10 +4,10 @@ namespace {
 
 /// The catcher has a motion for each of nine areas. They form a grid, which is this much larger than the strike zone.
 constexpr float kWidening = 1.4f;
-// How far the grid reaches above and below the centre of the strike zone, as a share of the grid's height.
+// A pitch counts as inside the grid up to this far above and below its centre, in heights of the grid.
 constexpr float kTop = 0.5f, kBottom = 0.6f;
 
-/// Columns go from third base to first, rows from the ground up; 0 to 2 lie in the grid.
+/// Columns are counted from the third-base side, and rows from the ground. 0 to 2 lie in the grid, -1 and 3 outside.
 E_CATCHER_CATCH_AREA GetCatcherMotionNo(int column, int row) {
   using enum E_CATCHER_CATCH_AREA;
   constexpr E_CATCHER_CATCH_AREA areas[5][5] = {

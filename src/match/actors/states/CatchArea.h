@@ -6,7 +6,7 @@
 struct CatchArea {
   /// The nearest of the nine areas in and around the strike zone.
   E_CATCHER_CATCH_AREA nMotion;
-  /// The same as `nMotion` or, for a wild pitch, the area outside the nine.
+  /// The same as `nMotion`, except for a wild pitch: then it is one of the areas round the nine.
   E_CATCHER_CATCH_AREA nMotionEx;
 };
 

@@ -1,4 +1,4 @@
-// The catcher between pitches. The pitcher's delivery chooses and starts his catch.
+// The catcher between pitches. `PitcherStates.cpp` chooses and starts the motion with which he catches the pitch.
 
 #include "engine/anim/Animator.h"
 #include "engine/draw/SceneCamera.h"
@@ -15,7 +15,8 @@ namespace {
 using namespace Match;
 using Instance::gameMgr;
 
-/// A throw that is not part of a play: degrees above the ground, and metres a second times the ball's mass.
+/// A throw that is not part of a play. `angle` is in degrees above the ground; `speed` is in metres a second,
+/// multiplied by the ball's mass.
 struct Toss {
   float angle, speed;
 };
@@ -61,7 +62,8 @@ struct PlayerCatcherStateReturn : PlayerStateMachineBase {
     if (pickUps.Has(state) || baseThrows.Has(state)) MovePlayer(animator);
   }
 
-  /// Only a user-created catcher has left-handed clips; any other left-hander plays the right-handed ones.
+  /// The hand that throws. Only catchers whom a user has created have motions to throw with the left hand. Any other
+  /// left-hander throws with his right hand, although his glove is on it (`playerGlove`).
   Ref<Object> hand() const {
     return m_Player->isLeftHand && !m_Player->isMyPlayer() ? m_Player->playerGlove : m_Player->playerThrowHand;
   }

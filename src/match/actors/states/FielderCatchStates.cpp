@@ -1,5 +1,5 @@
-// A fielder's catch. He gets the ball at the planned time, or at the latest when the second animation state of his
-// catch begins.
+// The animation states of a fielder's catch. He gets the ball at the planned time, or earlier if the second state of
+// the motion begins before that.
 
 #include "match/actors/GiveWay.h"
 #include "match/actors/PlayerManager.h"
@@ -23,7 +23,7 @@ using Flag = DefenseValueType;
 using Match::StateType;
 using Match::Instance::gameMgr;
 
-/// Seconds that an infielder holds the ball after a play before he tosses it to the pitcher: normally, and if he first
+/// Seconds that an infielder holds the ball after a play before he tosses it to the pitcher; `kStepsOff` if he first
 /// steps aside from a runner.
 constexpr float kBreather = 0.15f, kStepsOff = 0.7f;
 /// The value of `SituationEndType` for that toss.
@@ -238,8 +238,7 @@ struct PlayerDefenderStateCatchBaseTag : FielderState {
   }
   void OnStateExit(Animator&, const StateInfo&) override { LayGloveOn(nullptr); }
 
-  /// Turns the fielder to the runner, unless the runner slides in on the side of the glove and can be tagged without
-  /// that.
+  /// Turns the fielder to the runner. He needs no turn to tag a runner who slides in on the side of his glove.
   void FaceRunner(Vec3 place, bool isStanding) {
     Vec3 way = Flat(place - m_Player->GetPosition());
     if (isStanding || ai()->Is_Forehand_Or_BackHand_Or_Front_Or_Back(way) != BALL_CATCH_DIRECTION::ForeHand)

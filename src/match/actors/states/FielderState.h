@@ -9,7 +9,8 @@
 /// The base class of the code that runs while an animation state of a fielder plays.
 class FielderState : public PlayerStateMachineBase {
  public:
-  /// `group` is the name of a group of states inside "DEFENDER.DEFENCER".
+  /// `group` is a group of states within "DEFENDER.DEFENCER", such as "THROW". `tools/content/controllers/defender.py`
+  /// defines them.
   explicit FielderState(std::string_view group);
 
  protected:
@@ -25,7 +26,7 @@ class FielderState : public PlayerStateMachineBase {
     std::unordered_map<int, Motion> byHash;
   };
 
-  /// Finds the state of every motion: its name is the name of the motion, followed by a suffix.
+  /// The animation states of all motions. A state has the name of its motion, followed by `suffix`.
   template <class Motion>
   Motions<Motion> EachOf(std::string_view suffix) {
     Motions<Motion> motions;
@@ -54,7 +55,8 @@ class FielderState : public PlayerStateMachineBase {
   DefenseAIManager& planner() const;
   /// True if the fielders' motions decide when a ball is caught and thrown, instead of planned times.
   bool isTimedByMotions() const;
-  /// True if the planned time of the catch has come while this state plays, and nobody has the ball yet.
+  /// True if the motion in this state has to catch the ball now: the planned time of the catch has come, and nobody has
+  /// the ball yet.
   bool IsBallDue(const Animator& animator, const StateInfo& state) const;
 
   void TurnTowards(Vec3 point, float seconds);

@@ -14,13 +14,13 @@ using ThrowMotion = E_DEF_THROW_TYPE_NEW;
 using Flag = DefenseValueType;
 using Match::Instance::gameMgr;
 
-// If the clip for a throw is missing, the fielder runs forward instead: how many metres in the whole state, and after
-// which share of it he throws with another motion.
+// For a throw whose clip is missing: the fielder runs forward, and then throws with another motion. `kRunUpEnd` is the
+// part of the animation state after which he throws; in the whole state he would run `kRunUp` metres.
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
-/// The part of the wind-up after which a ball that was stuck in the glove is in his hand.
+/// If the ball was stuck in the glove, the fielder has it in his hand after this part of the wind-up.
 constexpr float kPulledOut = 0.65f;
-// The first baseman's throw around the infield after a play: degrees above the ground, metres a second times the ball's
-// mass, and seconds until the ball disappears.
+// The first baseman's throw around the infield after a play. The angle is in degrees above the ground, the speed in
+// metres a second times the ball's mass. The ball disappears after `kFlipLife` seconds.
 constexpr float kFlipAngle = 14, kFlipSpeed = 2.465f, kFlipLife = 1.5f;
 
 struct PlayerDefenderStateThrow : FielderState {

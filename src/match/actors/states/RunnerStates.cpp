@@ -1,4 +1,5 @@
-// A runner between the bases. His AI moves him; when an arrival ends, these states tell the AI what comes next.
+// The animation states of a runner. `PlayerAIAttack` decides where he runs. When he has turned, has arrived or is out,
+// his state tells it what he does next.
 
 #include "match/actors/AIRotator.h"
 #include "match/actors/states/AttackerState.h"
@@ -20,7 +21,8 @@ constexpr float kWalkBackTime = 3;
 /// Seconds in which a runner who rounds first turns towards second base.
 constexpr float kRoundingTime = 0.7f;
 
-/// The base across the diamond from the one on which the runner stands or to which he runs.
+/// The base that a runner looks at: the one across the diamond from his own. Between two bases, the one ahead counts as
+/// his own, even while he goes back.
 std::optional<BaseType> BaseToFace(E_RUN_STATE state) {
   switch (state) {
     using enum E_RUN_STATE;
@@ -96,7 +98,7 @@ struct PlayerRunnerStateTurn : AttackerState {
     if (ai() && turns.Has(state)) ai()->SetTurnEndTime_ForDefenseAI(state.length / kTurnSpeed);
   }
   void OnStateExit(Animator& animator, const StateInfo& state) override {
-    // The runner goes on only if this turn is still his order; a later turn or a reset may have cut it short.
+    // The runner runs on, unless another turn or a reset has cut this turn short.
     bool isTurning = ai() && ai()->GetActionStatus() == AttackStatus::turn && !turns.Has(animator.state());
     if (isTurning && turns.Has(state)) ai()->SetActionStatus(AttackStatus::run);
   }
@@ -152,8 +154,8 @@ struct PlayerRunnerStateReach : AttackerState {
     ShowSlidingDust(true);
   }
 
-  /// Chooses how a run to first ends: a batter whose fly was caught slows down, and one who is thrown out runs on past
-  /// the base.
+  /// Chooses how the run of a batter who is out ends: if his fly was caught, he slows down at once, else he runs on to
+  /// first and slows down past it.
   void ChooseEndOfRun() {
     enum { kRunsOn, kEasesUp, kRunsThrough };
     Vec3 first = GetBasePos(BaseType::Base_1);

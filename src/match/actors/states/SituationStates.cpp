@@ -187,7 +187,8 @@ struct PlayerBatterStateHRHB : TrotLeg {
     return kWithNext;
   }
 
-  /// Lets the last runner who has scored greet the batter, while the others look on.
+  /// Gathers at home plate the runners who have scored. The last of them gives the batter this greeting, and the others
+  /// look on.
   void GreetWithRunners(int greeting) {
     for (E_PLAYER_POSITION role : kRunnerRoles) {
       Ref<Player> runner = gameMgr->playerMgr.GetPlayer(role);

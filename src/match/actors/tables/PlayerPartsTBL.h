@@ -11,7 +11,7 @@ struct PlayerPartsData {
   std::array<int, 21> nAtkEquip{}, nDefEquip{};
 
   bool isFaceGuardHelmet() const { return nHelmetType == 1; }
-  // The kinds of undershirt have other numbers for user-created players than in the table.
+  // `nBodyType` is the kind of undershirt. For user-created players, its numbers mean other kinds than in the table.
   bool HasLongSleeves(bool isMyPlayer) const { return nBodyType == (isMyPlayer ? 2 : 0); }
   bool HasHalfSleeves(bool isMyPlayer) const { return nBodyType == (isMyPlayer ? 1 : 2); }
 };

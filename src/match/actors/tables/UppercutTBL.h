@@ -4,6 +4,6 @@
 
 GAME_ENUM(UppercutType, int, LH_Degree, LH_Weight, LR_Scale, Power_Min, Power_Max, Power_Weight, Max)
 
-/// How the batter hits in a home run contest: the best angle and power, and how much nearer to them good timing brings
-/// the ball.
+/// How the batter hits in a home run contest. The better his timing, the harder the hit and the nearer to the best
+/// angle.
 class UppercutTBL : public LineTable<UppercutTBL, UppercutType> {};

@@ -17,7 +17,7 @@ struct xTeamLoadData {
   bool isUserTeam = false;
   int countryCode = 0;
   Synergy::IDs synergyIDs;
-  /// The uniforms for away and home games are below 1 if the team wears those of its club.
+  /// A team wears its club's uniform in away games if `awayUniformID` is below 1, and likewise at home.
   int teamUniformID = 0, awayUniformID = 0, homeUniformID = 0;
   int starter = 0;
   std::vector<xPlayerData> players;

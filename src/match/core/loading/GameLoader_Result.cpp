@@ -1,4 +1,4 @@
-// Turns a match that the server reports as over directly into its result.
+// Makes the result of a match that the server reports as over.
 
 #include "app/frame/Config.h"
 #include "match/core/DataManager.h"

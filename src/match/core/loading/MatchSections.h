@@ -42,7 +42,7 @@ enum class SituationForm {
   Numbered,
 };
 GameSituation::Entries ReadSituations(PacketRead& in, SituationForm form);
-/// Writes the latest entries if there are more than a list can hold.
+/// If there are more entries than a list can hold, writes only the latest.
 void WriteSituations(PacketWriter& out, std::span<const GameSituationInfo> entries, SituationForm form);
 /// Reads a list of numbered entries.
 Ptr<GameSituation> ReadPlayByPlay(PacketRead& in);

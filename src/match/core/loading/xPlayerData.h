@@ -21,8 +21,9 @@ struct xPlayerData {
   uint8_t enchant = 0, rank = 0;
   float staminaRate = 1;
   ConditionState condition = ConditionState::Best;
-  // A number that is not a position or a slot means that the player has none. The order is 1 for the player who began
-  // the game in this place, 2 for the one who replaced him, and so on.
+  // The player's place as a batter and as a pitcher: his position, his slot in the lineup, and his order in that slot.
+  // The order is 1 for the player who began the game there, 2 for the one who replaced him, and so on. A number that is
+  // no position or slot means that he has none.
   int batter_pos = -1, batter_idx = -1, batter_order = 0;
   int pitcher_pos = -1, pitcher_idx = -1, pitcher_order = 0;
   AddedStats addStat{};

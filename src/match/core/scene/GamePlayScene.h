@@ -8,7 +8,7 @@
 
 class GamePlaySceneUI;
 
-/// Runs every match that is played on the phone: loads it, updates it, and leads back to its mode.
+/// Runs a match that the user plays or watches: loads it, updates it, and leads back to the mode from which they came.
 class GamePlayScene : public Component, public IScene, public IConnectedScene {
  public:
   bool OnBack() override;

@@ -8,7 +8,7 @@ class GamePlayScene;
 /// Receives the messages of the game server and the live-match server while a match is on screen.
 class GamePlaySceneProtocol : public SceneProtocol<GamePlayScene> {
  public:
-  /// Connects the match that has just been built with the messages by which its mode reports to the server.
+  /// Sets the messages by which `GameKeeper` reports a match of this mode to the game server.
   static void BindKeeper(Match::GameMode mode);
 
   void Initialize(GamePlayScene& owner);

@@ -4,8 +4,9 @@
 
 namespace Match {
 
-/// Lets `fill` set the stats of a layer from zero; a layer is what one source, such as skills, adds to a card's stats.
-/// It is only replaced if its values change, because the card then calculates all stats of its player again.
+/// Fills a layer of stats anew. A layer is what one source, such as skills, adds to a card's stats; `fill` gets it with
+/// all stats at zero. The layer is only replaced if its values change, because the card then calculates all stats of
+/// its player again.
 template <class Fill>
 void Refill(StatUnit& layer, Fill fill) {
   StatUnit fresh = layer;

@@ -31,8 +31,9 @@ class SkillCaster {
   // Returns false if there is no such skill.
   bool AddSkill(int skillID, bool isSkill);
 
-  // A card adds up its stats in layers, one for each source. These fill the layer for one kind of skill with the
-  // bonuses of those skills whose conditions hold for the player now.
+  // A card adds up its stats in layers. Each of these fills one layer: with the bonuses of the player's own `skills`,
+  // of the `myPlayerSkills` of his whole side, or of the opponent's `debuffSkills`. A skill only counts while its
+  // condition holds for the player.
   void ApplyTo(Player& player);
   void MyPApplyTo(Player& player, const PlayerSkills& mypSkillData);
   void DebuffApplyTo(Player& player, const PlayerSkills& debuffSkillData);
@@ -42,13 +43,13 @@ class SkillCaster {
   /// True if the condition of the card's own skill holds.
   bool GetisSkillActive() const;
 
-  /// The skills that affect the player himself, the other side, and his whole side.
+  /// `skills` affect the player himself, `debuffSkills` the other side, and `myPlayerSkills` his whole side.
   std::vector<Ptr<SkillInfo>> skills, debuffSkills, myPlayerSkills;
-  /// True if the condition of the last in the list of the opponent's debuffs holds for the player.
+  /// True if the last of the opponent's debuffs works on the player; only tests read it.
   bool isDebuffActive = false;
 
  private:
-  /// True if the condition of any of the opponent's debuffs holds for the player.
+  /// True if any of the opponent's debuffs works on the player.
   bool isWeakened = false;
 };
 

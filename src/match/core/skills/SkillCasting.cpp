@@ -12,8 +12,9 @@ namespace {
 // Values of `SkillData::skillSituation`: the skill does not work in the field, or not at bat.
 constexpr int kNotInTheField = 1, kNotAtBat = 2;
 
-/// Some skills help the whole side, but of those with the same condition only one counts. Adds the player's last such
-/// skill to the list, unless one of his has the same condition as one in the list: then the better of these two stays.
+/// Adds one of the player's `myPlayerSkills` to the list. These help his whole side, but of those with the same
+/// condition only one counts. So if the list already has a skill with the same condition as one of his, only the better
+/// of the two stays. Otherwise his last one is added.
 void CheckEqualMySkill(PlayerSkills& list, Player& player) {
   const auto& skills = player.skillCaster.myPlayerSkills;
   for (const auto& skill : skills) {

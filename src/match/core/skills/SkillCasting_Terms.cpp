@@ -225,7 +225,8 @@ bool SkillCasting::IsSatisfySituation(const SkillData& skill, const Player& play
   for (auto judge : {OnScoreboard, OnBases, AtThePlate, OnTheMound, OnTheCard, OfTheOccasion}) {
     if (Verdict holds = judge(skill.termsType, skill.termsValue, player)) return *holds;
   }
-  // The remaining conditions are valid, but never hold in a match.
+  // Some valid conditions, such as those about rewards, never hold in a match. Any other that gets here is an error in
+  // the skill table.
   if (!IsWithin(skill.termsType, eTerms_FirstStageInning, eSituation_VsEnchant) ||
       skill.termsType == eTerms_UseTeamDeckCheck) {
     Debug::LogErrorFormat("[AddStat] skill({0}) type({1}) is error", skill.uniqueID, skill.termsType);

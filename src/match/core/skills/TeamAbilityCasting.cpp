@@ -11,7 +11,8 @@
 namespace Match {
 namespace {
 
-/// The number of badges that help players in certain places of the lineup. The other two depend on the team's cards.
+/// Of a team's five badges, the first three help players in certain places of the lineup. The other two depend on the
+/// team's cards.
 constexpr int kPlaceBadges = 3;
 
 void Cast(std::span<const TeamAbilityData* const> badges, Player& player) {

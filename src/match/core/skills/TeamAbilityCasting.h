@@ -4,8 +4,7 @@ namespace Match {
 
 class Team;
 
-/// A team wears badges, which the code calls abilities. This gives the players the bonuses for their places in the
-/// lineup.
+/// Applies the badges that help the players in certain places of the lineup.
 class TeamAbilityCasting {
  public:
   static void RefreshGamePlayers();

@@ -74,7 +74,7 @@ struct Throw {
   Steals steals;
 };
 
-/// The count after an intentional walk was ordered.
+/// The count after an intentional walk was ordered: three balls, so that one more pitch walks the batter.
 struct WalkCount {
   void Fields(auto& io) {
     io(decreaseStamina);
@@ -152,7 +152,8 @@ struct Swing {
     io.Check(!isHit() || (ball.hitForce > 0 && ball.hitForce < kHardest), "no such batted ball");
   }
 
-  /// True if the ball is hit. A bunt missed for the third strike has the same motion.
+  /// True if the bat meets the ball. `GameInfo::IsHit` alone does not tell, because it is also true for a bunt that
+  /// misses with two strikes.
   bool isHit() const { return GameInfo::IsHit(swingType) && hitResult >= HitResult::FlyOut; }
 
   BattedBall ball;
@@ -224,7 +225,8 @@ struct RunToBase : RunToBaseOrder {
   }
 };
 
-/// The umpire's call on a force play or a tag. If `index` is not a runner's, the message only charges an error.
+/// The umpire's call on a force play or a tag, and the fielder who is charged with an error, if any. If `index` is not
+/// a runner's, there is no call.
 struct Judgement {
   void Fields(auto& io) {
     io.Bytes(index);

@@ -75,7 +75,7 @@ Body Read(PacketRead& in) {
   return body;
 }
 
-/// Makes a message body a field that `PacketWriter::Write` takes.
+/// Wraps a message's body, so that `PacketWriter::Write` can write it like a single field.
 template <class Body>
 auto Written(Body body) {
   return [body](PacketWriter& out) {

@@ -34,8 +34,8 @@ bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
   if (!place) return true;
   auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
   team.LocatePosition(batter);
-  // `CloneLineupInfo` has given the opponent the position of the batter whom he replaces; the match shows the
-  // opponent's own.
+  // `CloneLineupInfo` has given the rival the position of the batter whom he replaces. The match shows the rival's own
+  // position.
   batter->lineupData.batter_pos = rival.player->mainPosition();
   return true;
 }

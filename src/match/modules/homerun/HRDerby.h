@@ -35,7 +35,7 @@ struct HRDerbyInfo {
   int concentrate = 0;
 };
 
-/// A home run contest: the season's derby, or the single pairing of the homerun mode.
+/// A home run contest: the season's derby, or the home run race, which has a single pairing.
 class HRDerby {
  public:
   explicit HRDerby(int noMaxRound) : info{noMaxRound}, rounds{noMaxRound} {}

@@ -29,8 +29,8 @@ struct HRDerbyRound {
   bool OnResult();
 
   int noRound, playIndex;
-  /// In the first round the numbers of the two batters. Later two pairings of the round before, by their `playIndex`,
-  /// whose winners meet here.
+  /// In the first round, these are the numbers of the two batters. Later, each is the `playIndex` of a pairing in the
+  /// round before, whose winner comes here.
   int awayIndex, homeIndex;
   bool isPlaying = false, isResult = false, isUserCtrl = false;
   Side awayPlayer, homePlayer;
@@ -57,7 +57,7 @@ struct HRDerbyRounds {
   bool IsRoundEnd(int noRound) const;
   Ptr<HRDerbyPlayer> GetRoundWinner(int noRound, int pIndex) const;
 
-  /// Puts the batter into the first round, where his number belongs.
+  /// Puts the batter into the pairing of the first round that has his number.
   bool SetPlayer(const Ptr<HRDerbyPlayer>& player) { return Place(1, player->number, player); }
   /// Puts the winner of a pairing into the next round.
   bool SetPlayer(const HRDerbyRound& prev_round);

@@ -7,9 +7,9 @@ class PlayerBase;
 
 namespace Match {
 
-/// What only the homerun mode has: bought buffs; shields, each of which saves a series of home runs when a pitch brings
-/// none; items won with special balls; and a gauge that rises with every hit. When it is full, the burning time begins,
-/// in which the batter is stronger and earns more points.
+/// What only the home run race has. The user can buy buffs, and shields: each saves a series of home runs when a pitch
+/// brings none. Home runs off some special balls win items. Every hit fills a gauge; once it is full, the burning time
+/// begins, in which the batter is stronger and earns more points.
 class HRModeInfo {
  public:
   void Reset(int best, int shields, int specialGroup);
@@ -32,7 +32,7 @@ class HRModeInfo {
   bool isBurning = false;
   /// Seconds that are left of the burning time.
   float burningTime = 0;
-  /// The gauge's value, the one that is shown while it moves, and the one before the last change.
+  /// The gauge's value, the value that is shown while the gauge moves, and the value before the last change.
   float currBurning = 0, deltaBurning = 0, prevBurning = 0;
   /// Called when the gauge is shown as full.
   Callback<> onBurningStart;

@@ -116,7 +116,7 @@ void HomerunDerbyModule::OnEnterMatchInfo() {
   gameSound.PlaySound(EffectSoundType::CrowdIdle);
   if (gameMgr.isHomerunDerby()) PlayDirection(IngameDirectionType::Start);
   hrRound = hrDerby->GetPlayerRound();
-  // The condition is false before a rematch, because the user then still has the result of the draw.
+  // Before a rematch the condition is false, because the user still has the result of the drawn round.
   if (HRDerbyRound::Side user = userPlayer(); user && hrRound->isPlaying && !user->isResult) {
     remainTime() = aiRemainTime = user->remainTime;
     nextThrowTime = remainTime() - throwTime;

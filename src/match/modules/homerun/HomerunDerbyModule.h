@@ -86,7 +86,7 @@ class HomerunDerbyModule : public SinglePlayModule {
   /// Seconds that a long home run adds to the clock, and the distance from which a home run is a long one.
   float hrBonusTime = 0, hrBonusDistance = 0;
   bool isCalcTime = true;
-  /// The number of home runs in a row after the first; -1 if there is none.
+  /// How many home runs in a row have followed the first; -1 while there is no first one.
   int hrCombo = -1;
   bool isCyclingHomerun = false;
   HomerunDir hrDir;

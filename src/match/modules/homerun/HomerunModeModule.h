@@ -7,9 +7,9 @@ enum class SpecialBallKind : int;
 
 namespace Match {
 
-/// The user's batter alone against the clock, for points: for distance, home runs in a row, targets, and home runs to
-/// every part of the outfield. Now and then a special ball comes, which is faster or slower, curves, multiplies the
-/// points, or brings an item.
+/// The home run race, in which the user's batter hits alone and against the clock. He gets points for the distance of
+/// his hits, for home runs in a row, for hitting targets, and for home runs to every part of the outfield. Now and then
+/// a special ball comes, which is faster or slower, curves, multiplies the points, or brings an item.
 class HomerunModeModule : public HomerunDerbyModule {
  public:
   void Initialize() override;

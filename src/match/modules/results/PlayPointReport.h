@@ -18,7 +18,7 @@ class PlayPointReport {
   int64_t sum = 0;
 
  private:
-  /// The points that each player has earned. The server does not send the players' names.
+  /// What each player has earned with each kind of play. The names are empty, as the server does not send them.
   std::vector<MyPlayPointInfo> points_;
   std::vector<std::pair<int, int64_t>> totals_;
 };

@@ -17,7 +17,7 @@ struct BallData {
   float inTime = 0, outTime = 0;
   /// In metres per hour.
   float minSpeed = 0, maxSpeed = 0;
-  /// The speed that is shown, divided by the speed at which the ball really flies. Only the first of the two is used.
+  /// The speed that is shown, divided by the speed at which the ball really flies. `hitViewThrowRatio` is not used.
   float throwViewThrowRatio = 1, hitViewThrowRatio = 1;
 };
 

@@ -16,7 +16,7 @@ struct CameraData {
   bool activeName = false, activeCatcherArm = false;
   /// A clip of "Camera/"; empty for none.
   std::string animationClip;
-  /// From the target to the point that the camera looks at.
+  /// Where the camera looks, relative to the object that it follows.
   Vec3 offset{0};
   float damping = 0;
 };
@@ -26,7 +26,7 @@ class CameraDataTBL : public ListTable<CameraDataTBL, CameraData> {
  public:
   static constexpr int dataVersion = 1;
 
-  /// The variants of a set-up, without those of a level above `camLevel`. A match uses the variants of all levels.
+  /// The variants of a set-up whose level is at most `camLevel`. A match asks for the highest, so it uses them all.
   static std::vector<CameraData> GatherFromTBL(CameraType camType, CameraLevel camLevel);
 
  private:

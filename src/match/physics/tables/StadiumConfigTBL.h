@@ -2,14 +2,15 @@
 
 #include "app/tables/Table.h"
 
-/// How far the light has gone from day to sunset, or from sunset to night, in the halves of an inning.
+/// The light in the two halves of an inning: how far it has gone from day to sunset or, from `transInningNo` on, from
+/// sunset to night. 1 is all the way.
 struct StadiumInningBlendingData {
   int InningNo = 0;
   float inningTop = 0, inningBot = 0;
 };
 
 struct StadiumConfigData {
-  /// Extra innings get the last row; null, and logged, for an inning before the first.
+  /// Returns the last row for extra innings. For an inning before the first, logs a warning and returns null.
   const StadiumInningBlendingData* GetBlendingInningData(int innNo) const;
 
   // Where a match is played if its own stadium is missing, for each edition of the game, such as `QSL`.

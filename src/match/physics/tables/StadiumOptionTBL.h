@@ -13,7 +13,7 @@ struct StadiumMaterial {
   static constexpr std::string_view kNone = "Default-Material";
 
   std::string szMaterial, szShader;
-  /// In the order of the shader's row of `ShaderTBL`.
+  /// The values of the shader's properties, in the order in which `ShaderTBL` names them.
   std::vector<float> fValue;
   std::vector<StadiumTexture> textures;
 };

@@ -13,7 +13,8 @@ struct StadiumData {
   int uID = 0;
   StringId name;
   std::string regionName, resource, icon;
-  /// The distances of the fence, and its height.
+  /// In metres: how far the fence is from home plate on the left, in the centre and on the right. Despite its name,
+  /// `length` is the height of the fence.
   float penceL = 0, penceC = 0, penceR = 0, length = 0;
   /// Other than 0 when the home team sits on the side of third base.
   int home = 0;

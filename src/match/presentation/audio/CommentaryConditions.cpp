@@ -18,8 +18,8 @@ namespace {
 using namespace Match;
 using enum E_PLAYER_POSITION;
 
-// Each of the commentator's recorded lines has a condition, and a number `param` that says for which case of it the
-// line was made, such as a steal of second base; 0 often stands for any.
+// The commentator may say a recorded line if its condition holds. The number `param` names the case of the condition
+// for which the line was recorded, such as a steal of second base; 0 often stands for any case.
 
 bool IsBatted() { return Game().ballMgr.ballType == BallType::HitBall; }
 bool IsWithin(float value, float low, float high) { return value >= low && value <= high; }
@@ -63,7 +63,8 @@ bool RunnerExist(int param, int playerID) {
 }
 
 bool HitsToday(int param, int atBats, int hits) {
-  // The `param` that stands for no hits, by the number of at-bats from two on. Each hit adds 1 to it.
+  // The `param` for a batter without a hit: the first is for two at-bats, the next for three, and so on. Each hit adds
+  // 1 to it.
   constexpr std::array kHitless{9, 0, 4, 12};
   return HasIndex(kHitless, atBats - 2) && hits >= 0 && hits <= atBats && param == kHitless[atBats - 2] + hits;
 }
@@ -185,8 +186,8 @@ bool IsThrownTo(int base) {
   return target && base >= ToInt(Base1) && base <= ToInt(Relay) && ToInt(target->task().ActionBase) == base;
 }
 
-/// Asked when a steal has failed: whether that was at the base that `param` names, 1 to 3 for second base to home, or 0
-/// for any. It is the base of the fielder who is thrown to or, without a throw, of the one who tags the runner.
+/// Called when a steal has failed; true if it was a steal of the base that `param` names: 1 to 3 for second base to
+/// home, 0 for any. The runner went for the base of the fielder who is thrown to or, without a throw, who tags him.
 bool StealFail(int param) {
   Ref<DefenseAI> fielder = ThrowTarget();
   if (!fielder) fielder = Game().defenseAIMgr.play().tag.TagDoPlayer;

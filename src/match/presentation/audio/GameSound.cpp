@@ -8,8 +8,8 @@
 namespace Match {
 namespace {
 
-/// Plays the sounds of one group, such as the chants, which `ESound` lists. Its last member, `Max`, stands for any file
-/// that is played by its path.
+/// Plays the sounds of one group, such as the chants. `ESound` names the sounds; its last member, `Max`, stands for any
+/// file that is played by its path.
 template <NamedEnum ESound, SoundGroupType group>
 class GroupPlayer : public ListedSoundManager<ESound, group> {
  public:

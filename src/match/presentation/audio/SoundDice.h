@@ -1,7 +1,6 @@
 #pragma once
 
-/// Random numbers for sounds. They are apart from the match's own, so that a seeded game runs the same with and without
-/// sound.
+/// Random numbers for sounds only. The match draws its own, so that a seeded game runs the same with and without sound.
 namespace SoundDice {
 
 void Seed(unsigned seed);

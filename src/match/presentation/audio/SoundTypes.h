@@ -15,5 +15,5 @@ GAME_ENUM(CommentatorSoundType, int, Openning = 1, InningChange, Closing, Batter
           BallCatchByDefender, Hit, Homerun, Error, Hustle, DefenderThrow, DefenderThrowResult, DoublePlay, SwingStrike,
           StrikeOut, Foul, FoulFlyOut, HoldJudge, Steal, StealSuccess, StealFail, GainPoint, LostPoint, Max)
 
-/// Has only the slot `Max`, in which the commentator's recordings are played one at a time.
+/// Names no sounds: the commentator's recordings are played by their paths, one at a time, all under `Max`.
 GAME_ENUM(CommentarySoundType, int, Max)

@@ -85,7 +85,7 @@ std::string MatchHitResultUI::GetRecord(const Match::Player& player, TurnResult 
   constexpr StringId kStrikeoutNo{910084}, kStolenBaseNo{910085}, kHomeRunNo{910083};
   using Manage::Utility::GetStringFormat;
   const Match::GameManager& match = gameMgr();
-  // The homerun mode has already shown the distance, which it counts up while the ball flies.
+  // The home run race has already shown the distance, which it counts up while the ball flies.
   if (match.isHomerunMode()) return "";
   if (match.isHomerunDerby()) return Match::DistanceText(match.gameInfo.impactDistance);
   if (!player.recorder || match.isTurnVersus() || match.isAllStar()) return "";

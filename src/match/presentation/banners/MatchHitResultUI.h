@@ -21,7 +21,7 @@ class MatchHitResultUI : public PlayScreen {
   void OnTurnResult(Match::TurnResult result, Ref<Match::Player> player);
   void OnPlayNamed(Match::GameSituationType play);
   void TellPitch();
-  /// The line under a call, such as the number of the player's home runs with this one; empty where none is shown.
+  /// The line under a call, such as how many home runs the player has now hit; empty for a call without such a line.
   static std::string GetRecord(const Match::Player& player, Match::TurnResult result);
   void Reset();
 

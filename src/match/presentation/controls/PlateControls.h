@@ -13,7 +13,8 @@ class PlateControls : public PlayScreenHost {
   Ref<MatchJoystickUI> joystickUI;
 
  protected:
-  /// True from the choice of a pitch until the next one; false as soon as the ball is hit or a steal is shown.
+  /// True from the choice of a pitch until the choice of the next one. But if the ball is hit or a steal is shown, it
+  /// is false from then on.
   bool IsPitchState(StateType state) const;
   void OnUpdate() override;
   /// Called when the camera has changed: moves everything that lies over the strike zone back into place.

@@ -3,8 +3,8 @@
 GAME_ENUM(EffectType, int, PitchPowderL, PitchPowderR, HitLow, HitNormal, HitCritical, HitCritical_UI, HomeRun, Flash,
           CollisionTarget, Max)
 
-/// Owns one object for each visual effect of a match, which it shows and hides. `path` says from where to load an
-/// effect that is not loaded yet; without it, the effect comes from its usual place. A missing effect plays nothing.
+/// Shows and hides the visual effects of a match, with one object for each. `path` says from where to load an effect
+/// that is not loaded yet; without it, the effect comes from its usual place. A missing effect shows nothing.
 class EffectManager : public Component {
  public:
   void Initialize();

@@ -4,7 +4,7 @@
 
 class Material;
 
-/// For a texture that holds the frames of an animation in rows: shows them in turn.
+/// Plays an animation whose frames lie in rows on the texture.
 class TileUVAnimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_TileX), FIELD(m_TileY), FIELD(m_FPS); }
@@ -21,7 +21,7 @@ class TileUVAnimator : public Component {
 
 GAME_ENUM(SCROLL_STATE, int, eSS_WAIT, eSS_PLAY)
 
-/// For a texture that holds several pictures, one above the other: shows each for a while, and scrolls on to the next.
+/// Scrolls through pictures that lie one above the other on the texture, and stops at each for a while.
 class ScrollUVAnimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_VerticalCount), FIELD(m_fWaitTIme), FIELD(m_fScrollTime); }
@@ -41,8 +41,7 @@ class ScrollUVAnimator : public Component {
   int m_CurrIndex = 0;
 };
 
-/// Moves a texture sideways. It runs at the same speed however fast the match runs, and stops only while that is
-/// paused.
+/// Moves a texture sideways, at the same speed however fast the match runs. A paused match stops it.
 class UVanimator : public Component {
  public:
   void Describe(Fields& f) override { FIELD(m_ScrollSpeed); }

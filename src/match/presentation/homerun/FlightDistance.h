@@ -1,7 +1,7 @@
 #pragma once
 
-// How far a ball has flown, as the screens say it: in feet in the edition `QSL` of the game, like the numbers on the
-// walls, else in metres.
+// How far a ball has flown, as the screens show it: in metres or, in the edition `QSL` of the game, in feet, like the
+// numbers on the outfield walls.
 namespace Match {
 
 int ShownDistance(float metres);

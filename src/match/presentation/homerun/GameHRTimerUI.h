@@ -18,6 +18,6 @@ class GameHRTimerUI : public PlayScreen {
   void OnAddTime();
 
   Ref<Label> label_Timer, label_AddTime;
-  /// True from a long home run until its bonus is shown, when the ball has come down.
+  /// True after a long home run, until the ball has come down and the bonus is shown.
   bool isHomerun = false;
 };

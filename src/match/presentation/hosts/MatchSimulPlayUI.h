@@ -4,8 +4,8 @@
 
 class MatchSimulSituationUI;
 
-/// The screens of a match that the computer plays, and of which only the last pitch of each at-bat is shown. No kind of
-/// match opens them.
+/// The screens of a match that the computer plays, and of which only the last pitch of each at-bat is shown. Only a
+/// test opens them.
 class MatchSimulPlayUI : public ComputerPlayHost {
  public:
   NESTED_ENUM(MatchUI, int, GameMenu, ScoreBoard, HitResult, Situation, GetScore, InningChange, ChangeView, Lineup,

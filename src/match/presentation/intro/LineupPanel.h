@@ -12,7 +12,8 @@ class TeamAbilityUnitUI;
 class TeamInfoUI;
 }  // namespace Unit
 
-/// What both starting lineups show beside their players: the team, its badges and its staff.
+/// The team, its badges and its staff, which both `MatchOffenceLineupUI` and `MatchDefenceLineupUI` show beside the
+/// players.
 class LineupPanel : public PlayScreen {
  public:
   void Describe(Fields& f) override;

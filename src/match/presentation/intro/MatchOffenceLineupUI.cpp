@@ -13,7 +13,8 @@ void MatchOffenceLineupUI::Describe(Fields& f) {
   FIELDS(item_lineupPlayers, item_Pitcher, frontCard);
 }
 
-// The first card loads the atlases for all of them, which is better done now than in the middle of the opening.
+// Shows a first card in advance: this loads the atlases that all the cards use, so that it doesn't happen in the middle
+// of the opening.
 void MatchOffenceLineupUI::Init() {
   if (Ref<Match::Player> batter = gameMgr().attackTeam->curBatter()) Match::TeamDisplay::ShowCard(frontCard, *batter);
 }

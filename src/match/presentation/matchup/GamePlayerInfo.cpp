@@ -27,7 +27,7 @@ TEMPLATE("GamePlay/Item/PlayerInfo", GamePlayerInfo)
 
 namespace {
 
-/// The most notable of the player's running streaks, if one is worth a mention.
+/// Names the player's most notable current streak, such as games with a hit; empty if none is worth a mention.
 std::string StreakText(const Match::Player& player) {
   constexpr int kPriorities = 10;
   for (int priority = 0; player.recorder && priority < kPriorities; ++priority) {

@@ -13,14 +13,15 @@ namespace Synergy {
 struct IDs;
 }
 
-/// A player's own skill, or those that he gains from playing together with others (synergy); it glows while it is at
-/// work.
+/// Shows a player's own skill, or the skills that he gains from playing together with others (his synergy). The icon
+/// glows while the skill is at work.
 class MatchSkillInfo : public UIBase {
  public:
   struct Look {
     /// True if the icon is half transparent while the skill is not at work.
     bool bAlpha = false;
-    /// If one of these is true, the skill's name stands out even while the skill is not at work.
+    /// These let the skill's name stand out even while it is not at work: `isOtherCard` for a teammate's skill that
+    /// helps the current pitcher or batter, `isDebuff` for one that weakens the opponent.
     bool isOtherCard = false, isDebuff = false;
   };
 

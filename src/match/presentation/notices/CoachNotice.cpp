@@ -26,7 +26,7 @@ void CoachNotice::Explain() {
   int told = Preferences::GetInt(preference, 0);
   if (told >= kTimes || Match::Instance::gameMgr->isTutorial()) return;
   Preferences::SetInt(preference, told + 1);
-  // In a developer's test match the user has no club, and the coach keeps the picture of the layout.
+  // In a developer's test match the user has no club, so the coach looks as the layout shows him.
   if (UserBase::Inst().TeamNo() > 0) UIUtil::SetTexture(texture_Coach, Guide::App::Utility::GetGuideTexture());
   SetActive(true);
 }

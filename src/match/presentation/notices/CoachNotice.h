@@ -4,7 +4,7 @@
 
 class Picture;
 
-/// The coach, who explains a control to users the first few times that it would have helped them.
+/// The coach, who explains one control when the user seems to need it, but only a few times in all.
 class CoachNotice : public UIBase {
  public:
   void Describe(Fields& f) override;

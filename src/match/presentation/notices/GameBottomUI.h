@@ -6,7 +6,8 @@ class Label;
 struct TweenAlpha;
 struct TweenPosition;
 
-/// The ticker at the foot of a match: the server's broadcasts, and missions that were completed.
+/// The ticker at the foot of the screen during a match: the server's broadcasts, and missions that the user has
+/// completed.
 class GameBottomUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

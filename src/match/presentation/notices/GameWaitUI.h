@@ -2,8 +2,8 @@
 
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Tells users who come into a running live match against another user how it stands. They take part from the next
-/// batter on.
+/// Shown to users who come back into a running live match: the inning, and which team bats. They play again from the
+/// next batter on.
 class GameWaitUI : public PlayScreen {
  public:
   void OnExit(StateType state) override;

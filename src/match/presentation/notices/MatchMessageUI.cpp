@@ -28,7 +28,7 @@ void MatchMessageUI::OnEnter(StateType state) {
   bool wasAway = std::exchange(isAway, gameMgr().gameInfo.checkInput);
   if (isAway && !wasAway) Show(kComputerPlays, kTapPlay, kWarningColor);
 
-  // A user with a penalty may only watch, which makes no difference in a match that is simulated anyway.
+  // As a penalty for leaving matches a user may only watch, which makes no difference in a simulated match.
   if (Match::Instance::dataMgr->playType == Match::PlayType::Relay) return;
   Type type{gameMgr().gameInterface.paneltyType};
   if ((type != Type::Warning && type != Type::Panelty) || type == curType) return;

@@ -4,9 +4,9 @@
 
 class Label;
 
-/// Warns users who have left live matches against others, or tells them that they may only watch this one as a penalty.
-/// Each of these messages is shown once. Tells users who have touched nothing for a while that the computer plays for
-/// them.
+/// Tells users in a live match, once each, that leaving matches will be punished, or that they may only watch this one
+/// because they have left others. Also tells them that the computer plays for them when they have touched nothing for a
+/// while.
 class MatchMessageUI : public PlayScreen {
  public:
   NESTED_ENUM(Type, int, None, Warning, Panelty)

@@ -7,7 +7,7 @@ namespace GameUI {
 
 TEMPLATE("GamePlay/Overview/AnimateScoreUI", AnimateScoreUI)
 
-/// The digit at this place of the score; empty if the score has fewer digits.
+/// The digit at this place of the score, counted from the right; empty if the score has fewer digits.
 static std::string DigitOf(int score, int place) {
   std::string digits = std::to_string(std::max(score, 0));
   return place < Count(digits) ? digits.substr(digits.size() - 1 - place, 1) : "";

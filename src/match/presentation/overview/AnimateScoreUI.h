@@ -27,7 +27,7 @@ class AnimateScoreUI : public UIBase {
     RECORD_FIELDS(gameObject, label_Pre, label_Cur, label_Eff, float_Position)
   };
 
-  /// Called at the moment of the roll at which the new digits appear.
+  /// The rolling animation calls this when the new digits are to appear.
   void OnAnimationEvent();
   void Reposition();
 

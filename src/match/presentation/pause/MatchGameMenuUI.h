@@ -27,8 +27,8 @@ class MatchGameMenuUI : public PlayScreen {
 
   bool IsShownIn(StateType state) const override;
   void Apply() override;
-  /// Reserves the button's change for the end of the current play. If it is reserved already, cancels that and returns
-  /// false.
+  /// Marks the button's change as reserved for the end of the current play, unless it takes effect at once. If it was
+  /// reserved already, cancels that and returns false.
   bool ToggleReservation(const ButtonItem& item, bool takesEffectAtOnce);
   static Text GetCameraNO();
 

@@ -26,7 +26,7 @@ void MatchPausePopupUI::Init() {
 }
 
 void MatchPausePopupUI::OnEnter(StateType state) {
-  // The popup stays open while the match is stopped, because the user needs it to go on.
+  // While the match is stopped, the popup stays open: the user continues the match there.
   if (!gameMgr().gameInfo.isGameStop) SetActive(false);
   if (state != StateType::Pause) SetEnableButton(state);
 }

@@ -4,7 +4,8 @@
 
 class MatchSituationInfoUI;
 
-/// The latest plays of the current half-inning, as many as there are rows; a tap on it asks for all of them.
+/// The latest plays of the current half-inning, as many as there are rows. A tap on the list asks for the plays of the
+/// whole match.
 class MatchSituationListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

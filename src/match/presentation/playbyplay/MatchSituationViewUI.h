@@ -6,13 +6,14 @@
 class MatchSituationViewUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// During a match the half-inning to come has a column, too, and the view stays where the user has scrolled it.
+  /// With `isInGame` the half-inning to come gets a column, too, and the view stays where the user has scrolled it.
   void Apply(const Match::GameSituation& situation, const std::string& awayTeam, const std::string& homeTeam,
              bool isInGame);
   /// Shows the play-by-play of the running match.
   void ApplyInGame();
   void OpenInGame();
-  /// Lets the back key close the view during a match, unless the match is paused: then a popup lies over the view.
+  /// The answer to the back key during a match: closes the view. During a pause it leaves the key to the popup that
+  /// lies over the view.
   bool ShutsInGame();
   /// Shows or hides the hints that the view can be scrolled.
   void SetActiveNoticeScroll(bool isActive);

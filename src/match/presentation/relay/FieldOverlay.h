@@ -3,7 +3,7 @@
 #include "engine/scene/FieldList.h"
 
 /// The widgets that report a simulated match, such as the ball's path, lie over the picture of the field. This moves
-/// and scales them with it on any screen: their origin is at home plate.
+/// and scales them so that they fit it on any screen; their origin is at home plate.
 class FieldOverlay : public Component {
  public:
   void Describe(Fields& f) override { FIELD(secondBase); }
@@ -11,11 +11,11 @@ class FieldOverlay : public Component {
  private:
   void OnLateUpdate() override;
 
-  /// How far above home plate the widgets have second base, in units, before they are scaled.
+  /// The place of second base in the widgets' own layout: this many units above home plate.
   float secondBase = 1;
 };
 
-/// Leaves a dotted line behind a moving object, from where it was when this was shown.
+/// Leaves a dotted line behind the moving object `leader`. The line begins where that object is when this is shown.
 class DottedTrail : public Component {
  public:
   void Describe(Fields& f) override { FIELDS(leader, dot, spacing); }

@@ -9,8 +9,8 @@ bool GameRelayScoreBoardUI::IsShownIn(StateType state) const {
   return state == StateType::Score || GameSimulScoreBoardUI::IsShownIn(state);
 }
 
-// The simulator decides a play before the screens show it. The board adds the play's hits, runs and outs only when they
-// have shown it.
+// The simulator decides a play before the screens show it. Until it has been shown, the board updates only balls and
+// strikes, and not the play's hits, runs and outs.
 void GameRelayScoreBoardUI::Apply() {
   using enum StateType;
   StateType state = gameMgr().GetGameState();

@@ -15,7 +15,7 @@ struct MatchResultBallTrail {
   Ref<Object> hitEffect, shown;
 };
 
-/// Sends a ball over the field as the simulated play suggests, with a sound that fits the play.
+/// Shows the result of a simulated play as a ball that flies over the field, with a sound that fits the play.
 class MatchRelayBallTrailUI : public PlayScreen, public RelayEffect {
  public:
   void Describe(Fields& f) override { FIELDS(out_Infield, hit_Infield, hit_Outfield, hit_HomeRun); }

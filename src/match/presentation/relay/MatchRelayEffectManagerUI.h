@@ -30,6 +30,6 @@ class MatchRelayEffectManagerUI : public PlayScreen {
   std::vector<RelayEffect*> lstEffect;
   int playingIndex = 0;
   float stepTime = 0;
-  /// True if the current play was simulated while this screen was on.
+  /// False if another play module was at work when the current play began; such a play is not shown.
   bool isValid = false;
 };

@@ -17,8 +17,8 @@ COMPONENT(MatchActionScoreBoardUI)
 
 namespace {
 
-/// True if there is a runner on this base. Until the next pitch a runner keeps the role of his old base, so the role
-/// doesn't answer this.
+/// True if there is a runner on this base. His role doesn't tell: until the next pitch he keeps the role of the base
+/// where he began the play.
 bool IsTaken(int base, const Match::GameManager& game) {
   // After a home run everybody trots home, but the runners' own record of their bases does not show it.
   if (game.GetGameState() == Match::StateType::TurnEnd && game.gameInfo.hitResult == Match::HitResult::Homerun)

@@ -11,7 +11,8 @@ namespace Unit {
 class TeamInfoUI;
 }
 
-/// Announces the first of a team's substitutions, card against card.
+/// Announces a substitution by the cards of the player who goes out and the one who comes in. If a team makes several
+/// at once, only the first is shown.
 class GameSimulChangeViewUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

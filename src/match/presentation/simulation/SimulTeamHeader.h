@@ -21,6 +21,7 @@ class SimulTeamHeader : public UIBase {
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   std::vector<Ref<Unit::TeamAbilityUnitUI>> unit_TeamAbilitys;
   Ref<GameSimulToolTipItem> item_ToolTip;
-  /// The team that is shown. It is filled in only once, since nothing that is shown of it changes during a match.
+  /// The team that is shown. `Apply` does nothing when it gets the same team again, since none of this changes in a
+  /// match.
   const Match::Team* shown = nullptr;
 };

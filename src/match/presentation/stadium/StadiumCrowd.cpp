@@ -23,7 +23,7 @@ constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
 /// In metres: how far from his feet a fan's picture may reach. Without this, fans at the edge of the view would be left
 /// out too soon.
 constexpr float kReach = 2.5f;
-/// In seconds: after this long the shader's clock starts over. A larger number would be too coarse for smooth motion.
+/// After this many seconds the shader's clock starts over: a larger `float` is too coarse for smooth motion.
 constexpr float kLongestClock = 3600;
 
 float CauseToCheer(const GameManager& game) {

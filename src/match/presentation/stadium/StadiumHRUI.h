@@ -2,7 +2,7 @@
 
 #include "match/presentation/stadium/StadiumScreen.h"
 
-/// In the homerun mode, lights up the parts of the stands that the batter has already hit. Once he has hit all three,
+/// In the home run race, lights up the parts of the stands that the batter has already hit. Once he has hit all three,
 /// lights up the one at which he is to aim.
 class StadiumHRUI : public StadiumScreen {
  public:

@@ -16,7 +16,7 @@ class StadiumLineScore : public Component {
 
  private:
   void ShowSide(Object& row, Match::FieldType side, int firstInning) const;
-  /// A name, nine innings and three totals.
+  /// `texts` are a name, nine innings and three totals.
   void Fill(Object& row, const std::vector<std::string>& texts, const Color& inningColor,
             const Color& totalColor) const;
 };

@@ -14,7 +14,7 @@ class CacheData {
   void Init();
   void Reset();
   void SelectPlayer(const Slot& slot);
-  /// Picks the batter at the plate, or the pitcher, to go out, and nobody to come in.
+  /// Restores the first picks: the batter at the plate, or the pitcher, is to go out, and nobody is picked to come in.
   void ResetPlayer();
   /// Takes back every change that was tried.
   void ChangeReset();

@@ -14,7 +14,8 @@ class PlayerBaseUI;
 
 namespace MatchPlayerChange {
 
-/// A player whom the user can pick; once picked to come in, he offers the button that makes the change.
+/// A player whom the user can pick to go out or to come in. The row of the one who is to come in also has the button
+/// that makes the change.
 class ChangeRow : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,8 @@ namespace Unit {
 class TeamInfoUI;
 }
 
-/// Announces the changes that were just made, those of the team in the field above those of the team at bat.
+/// Announces the substitutions that were just made: at the top those of the team in the field, below them those of the
+/// team at bat.
 class GamePlayerChangeViewUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELDS(topTeam, botTeam); }

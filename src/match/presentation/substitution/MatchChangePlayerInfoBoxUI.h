@@ -13,7 +13,7 @@ class PlayerPitchRankUI;
 class PlayerPositionRankUI;
 }  // namespace Unit
 
-/// The player who would go out, or the one who would come in.
+/// One of the two players in a substitution: the one who would go out, or the one who would come in.
 class MatchChangePlayerInfoBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;

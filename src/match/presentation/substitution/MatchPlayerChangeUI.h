@@ -7,7 +7,8 @@ namespace MatchPlayerChange {
 class MatchChangePlayerChangingUI;
 }
 
-/// The break for substitutions: users make their own, are asked whether they want to, or wait for their opponent's.
+/// The break in which players are substituted. The user changes players, is asked whether to do so, or waits for the
+/// opponent.
 class MatchPlayerChangeUI : public PlayScreen {
  public:
   NESTED_ENUM(PopupState, int, None, Notifying, Waiting, Changing)

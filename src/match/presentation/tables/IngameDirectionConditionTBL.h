@@ -4,8 +4,8 @@
 #include "match/core/MatchTypes.h"
 #include "match/physics/CameraTypes.h"
 
-/// Whom a row of the table below films, or who plays its motion; any other number stands for nobody. `Attacker` and
-/// `Defender` are the player whom the match names when it plays the scene.
+/// Whom the camera shows in a row of the table below, or who plays the row's motion. `Attacker` and `Defender` stand
+/// for the player whom the match names when it plays the scene, and any other number for nobody.
 GAME_ENUM(DirectionTarget, int, Pitcher = 11, Catcher, Batter, Attacker, Defender, Ball = 99)
 /// What must be true of the batted ball: how far away it first lands, or its angle to the right of centre field.
 GAME_ENUM(DirectionCondition, int, Always, DistanceAtLeast, DistanceAtMost, AngleAtLeast, AngleAtMost)
@@ -14,8 +14,8 @@ GAME_ENUM(DirectionCondition, int, Always, DistanceAtLeast, DistanceAtMost, Angl
 /// there are several scenes.
 struct IngameDirectionConditionData {
   IngameDirectionType type{};
-  /// The number of the scene that the row belongs to. One scene of the moment is chosen at random, and one whose number
-  /// is below 0 plays along with it.
+  /// The number of the scene that the row belongs to. For each moment one scene is chosen at random. A scene whose
+  /// number is below 0 is not among these, but plays along with the chosen one.
   int directionLink = 0;
   /// `Max` for none.
   CameraType camType = CameraType::Max;
@@ -31,7 +31,8 @@ struct IngameDirectionConditionData {
   std::array<DirectionCondition, 3> condition{};
   std::array<int, 3> conditionValue{};
   IngameDirectionType nextDirection = IngameDirectionType::Max;
-  /// In a scene's first row, how likely the scene is: its share of 100, or of the sum if that is more.
+  /// In a scene's first row: how likely the scene is, in percent. If the scenes to choose from add up to more than 100,
+  /// it is the scene's share of their sum.
   int probability = 0;
 };
 

@@ -29,7 +29,8 @@ void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team) {
 
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter) {
   widget.Apply(player.playerBase);
-  // The position looks the same for an awakened card, so `isAwakening` is always false here.
+  // On other screens a separate label shows the position of an awakened card. Here the ordinary one does, so
+  // `isAwakening` is always false.
   widget.SetPlayerPosition(isBatter ? player.batterPos() : player.pitcherPos(), false, true);
   widget.SetPlayerSlotIndex(isBatter ? player.batterIdx() : player.pitcherIdx(), !isBatter);
   widget.SetPlayerOverall(player.realOverall(), player.isAwaken(), player.playerBase->isVaildStatTransfers);

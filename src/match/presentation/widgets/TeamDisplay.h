@@ -28,8 +28,8 @@ void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter)
 void ShowCard(const Ref<CardUI>& card, const Player& player);
 /// A batter's average, home runs and runs batted in, or a pitcher's earned run average, wins and strikeouts.
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);
-/// Shows the team's badges: first those that were made or bought, and on the last widget the one that its cards have
-/// earned.
+/// Shows the team's badges. The last widget is for the one that the team's cards have earned, the others are for those
+/// that were made or bought.
 void ShowAbilities(std::span<const Ref<Unit::TeamAbilityUnitUI>> badges, const Team& team);
 /// Manager, pitching coach, batting coach; a label stands in for each who is missing.
 void ShowStaff(std::span<const Ref<StaffSmallCardUI>> cards, std::span<const Ref<Label>> emptyLabels, const Team& team);

@@ -8,7 +8,8 @@ struct AIBuntConditionData {
   float power;
   /// The lowest speed that the batter may have.
   float speed;
-  /// The chance of a bunt in per cent, for the highest and for the lowest contact.
+  /// The chance of a bunt in per cent. The better the batter's contact, the lower it is: `tryMax` at `contectMin`,
+  /// `tryMin` at `contectMax`.
   float tryMin, tryMax;
   /// The last inning for which this row holds.
   int inning;

@@ -7,8 +7,8 @@
 
 /// The columns that all rules for players on the bench share.
 struct AIBenchRule {
-  /// Who is chosen from the bench: the first player who may play (-1), the best by contact (0, only for pinch hitters),
-  /// or the best by power, speed or defence, depending on the table (1).
+  /// Who is chosen from the bench. -1: the first player who may play. 0: the best by contact, only for pinch hitters.
+  /// 1: the best by power, speed or defence, depending on the table.
   int statType;
   /// If true, the substitute must be able to play the position of the player whom he replaces.
   bool positionMatching;
@@ -20,7 +20,7 @@ struct AIBenchRule {
 struct AIBatterChangeData : AIBenchRule {
   /// False for a rule about a pitcher at bat.
   bool batter;
-  /// The batter has no hit after 3 at-bats (1), 4 (2), 5 or more (3), or any number of them (0).
+  /// The batter has had no hit yet. 0: in any number of at-bats. 1: in 3. 2: in 4. 3: in 5 or more.
   int hitCondition;
 };
 
@@ -44,7 +44,8 @@ struct AIPlayerChangeData {
   int lead;
   /// The largest difference in score for which this rule holds.
   int scoreGap;
-  /// The fewest hits, home runs, and walks and hit batters together, that the pitcher must have allowed in this inning.
+  /// What the pitcher must at least have allowed in this inning: hits, home runs, and (`BSD`) walks and hit batters
+  /// together.
   int hits, homerun, BSD;
   /// The largest share of his stamina, from 0 to 1, that the pitcher may have left.
   float stamina;

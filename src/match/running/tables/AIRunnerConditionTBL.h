@@ -5,7 +5,8 @@
 struct AIRunnerConditionData {
   int runnerBase;
   int runnerSpeedMin, runnerSpeedMax;
-  /// The expected result: 0 close, 1 safe, 2 out, or -1 for a full count with two outs.
+  /// The steals that this row is for, by their expected result: 0 close, 1 safe, 2 out. -1 is for a full count with two
+  /// outs, whatever the result.
   int stealChance;
   /// The chance that a runner tries to steal, from 0 to 1, for the slowest and for the fastest.
   float stealTryMin, stealTryMax;

@@ -11,7 +11,7 @@ constexpr int kAnyValue = -1;
 inline bool IsAnyOr(int wanted, int value) { return wanted == kAnyValue || wanted == value; }
 
 struct AISituationData {
-  /// True if all conditions hold, apart from the size of the lead.
+  /// Checks all conditions except the size of the lead.
   bool Matches(BaseRunnerState bases, int outs, int balls, int strikes, AIScoreType score) const;
 
   int id;

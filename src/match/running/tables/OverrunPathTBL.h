@@ -9,10 +9,11 @@ struct OverrunPathData {
   int nTargetBase;
   /// How many metres before this base the curve begins; 0 if the whole leg is a curve.
   float fStartDist;
-  // The control point of the curve, as distance and angle; `vMidPos` is calculated from them.
+  // The control point of the curve, as distance and angle. The developers' tool `overrun` calculates `vMidPos` from
+  // them, and the game only uses that.
   float fMidDist, fMidAngle;
-  /// The length by which the time of this leg is calculated. From second base it is shorter than the real one, because
-  /// the runner is already moving when the ball is hit.
+  /// The length from which the time of this leg is calculated. From second base it is shorter than the real one,
+  /// because the runner is already moving when the ball is hit.
   float fTotalDist;
   Vec3 vMidPos;
 };

@@ -33,8 +33,8 @@ class BatterRecord : public CountedRecord {
   float SLG() const;
   float OPS() const { return OBP() + SLG(); }
 
-  // These put the highest value first, but the lowest team id. From `CompareByHomerun` on, ties are broken too, mostly
-  // for the batter with fewer at-bats.
+  // These put the highest value first; only `CompareByTeam` puts the lowest id first. From `CompareByHomerun` on, equal
+  // values are ordered too: mostly, the batter with fewer at-bats comes first.
   using Arg = const BatterRecord&;
   static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
   static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }

@@ -26,8 +26,8 @@ class GameRecorder : public Tracked {
   void GameEnd();
   /// A pitcher who gave up a run loses his hold.
   static void CheckCancelHold(TeamRecorder& team);
-  /// For a resumed match: restores the winning, losing and saving pitchers, and the outs that a reliever needs for a
-  /// hold, as the server kept them.
+  /// For a resumed match: restores the winning, losing and saving pitchers as the server has kept them, and the outs
+  /// that each team's reliever needs for a hold (`homeHC`, `awayHC`).
   void ApplyPitchers(MatchId win, MatchId lose, MatchId save, int homeHC, int awayHC);
   static Ref<PlayerRecorder> GetPitcherRecorder(MatchId id, const Team& team);
 
@@ -64,7 +64,7 @@ class GameRecorder : public Tracked {
   /// What the pitcher on the mound has allowed in this half-inning. It has to be reset when the half-inning ends.
   static PitcherRecord& InningPitcherRecord();
 
-  // Notes the counter's current value for the next report to the server, if the match reports to one.
+  // If the match reports to the server, these note the player's current value of one statistic for the next report.
   static void OnSendRecord(const PlayerRecorder& player, BatterRecord::Type type);
   static void OnSendRecord(const PlayerRecorder& player, PitcherRecord::Type type);
   static void OnSendRecord(const PlayerRecorder& player, StreakRecord::Type type);

@@ -2,7 +2,7 @@
 
 GAME_ENUM(RecordType, int, Batter, Pitcher, Streak, Real, Total, Max)
 
-/// The statistics of one card, of any kind, with the data needed to show the card beside them.
+/// Statistics of one card, and what is needed to show the card beside them.
 class IRecord {
  public:
   virtual ~IRecord() = default;

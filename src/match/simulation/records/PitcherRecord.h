@@ -32,8 +32,8 @@ class PitcherRecord : public CountedRecord {
   float OBA() const;
   float WHIP() const;
 
-  // These put the highest value first, but the lowest team id, ERA, OBA and WHIP. From `CompareByWin` on, a tie goes to
-  // the pitcher with more outs.
+  // These put the highest value first, except that the lowest team id, ERA, OBA or WHIP comes first. From
+  // `CompareByWin` on, a tie goes to the pitcher with more outs.
   using Arg = const PitcherRecord&;
   static int CompareByTeam(Arg left, Arg right) { return Compare(left.teamID, right.teamID); }
   static int CompareByGame(Arg left, Arg right) { return More(left, right, Type::Game); }

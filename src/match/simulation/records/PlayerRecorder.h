@@ -19,7 +19,8 @@ class PlayerRecorder : public Tracked {
   using Streak = StreakRecord::Type;
 
   struct SeasonRecord {
-    /// Sets the record for batting or for pitching. A record of the player's real season is used for both.
+    /// Sets the batting or the pitching record, depending on the type of `record`. A `RealRecord`, the real season for
+    /// which the card was made, is set as both.
     void SetRecord(const Ptr<IRecord>& record);
 
     Ptr<IRecord> batter, pitcher;

@@ -7,7 +7,8 @@ class PlayerBase;
 GAME_ENUM(PlayerBaseRecord, int, AB, AVG, HIT, RBI, HOMERUN, SB, Balls, Runs, OBP, SLG, ERA, OUT, WIN, LOSE, SAVE, SO,
           HOLD, P_Balls, WHIP, Max)
 
-/// The real season of a card's player; it stands in where the card has played no season of its own.
+/// The statistics of the real season for which a card was made. Modes that keep no season statistics show these
+/// instead.
 class RealRecord : public IRecord {
  public:
   RealRecord(int uID, int playerID, int teamID, bool isMyPlayer, bool isAwakening)

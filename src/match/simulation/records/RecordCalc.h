@@ -1,6 +1,7 @@
 #pragma once
 
-/// Turns counters into the rates and texts shown for batters and pitchers; a rate over nothing is 0.
+/// Turns counters into the rates and texts shown for batters and pitchers. A rate whose divisor is 0, such as an
+/// average without at-bats, is 0.
 namespace RecordCalc {
 
 int AB(int plateAppearances, int sacrifices, int walks, int hitByPitch);

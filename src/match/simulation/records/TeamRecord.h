@@ -35,7 +35,7 @@ class RecordList : public std::vector<Ptr<Record>> {
     if (found) found->Add(record);
     return found ? found : Insert(record.Clone());
   }
-  /// Appends the records, or copies of them, to `outRecord`, a list of this kind of record or of any `IRecord`.
+  /// Appends the records, or with `clone` copies of them. `outRecord` can also be a list of `IRecord`.
   template <class Kind>
   void Gather(std::vector<Ptr<Kind>>& outRecord, bool clone = false) const {
     for (const auto& record : *this) outRecord.push_back(clone ? record->Clone() : record);

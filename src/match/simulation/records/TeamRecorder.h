@@ -37,7 +37,7 @@ class TeamRecorder : public Tracked {
 
   bool isUser = false;
   int userID = 0, teamID = 0;
-  /// The outs that the reliever in line for a save needs for a hold.
+  /// A reliever in line for the save gets a hold if he is replaced after at least this many outs.
   int holdCondition = 0;
   BaseRecord* record = nullptr;
   std::vector<Ptr<PlayerRecorder>> playerRecorders;

@@ -18,7 +18,7 @@ class TotalRecord : public IRecord {
   void Reset() { batters = pitchers = {}; }
   void SetReocrd(Ptr<BatterRecord> game, Ptr<BatterRecord> season) { batters = {game, season}; }
   void SetRecord(Ptr<PitcherRecord> game, Ptr<PitcherRecord> season) { pitchers = {game, season}; }
-  /// Replaces the batting records of the game and the season by that of the player's real season.
+  /// Replaces the player's batting in this game and season by the real season for which his card was made.
   void SetRecord(Ptr<RealRecord> real) { batters = {real, nullptr}; }
 
   int GetRecord(BatterRecord::Type type) const { return batting().GetRecord(type); }

@@ -25,7 +25,7 @@ struct xRecord {
 using xPlayerRecord = xRecord<int>;
 using xStreakRecord = xRecord<StreakRecord::Value>;
 
-// A list is counted in a byte, so at most 255 entries travel; a counter travels as its low byte.
+// At most 255 records are sent, because one byte holds their number. Of a counter only the low byte is sent.
 /// Without `withGrowth`, leaves out each card's awakening and potential, as the server expects it in a match of
 /// `GameMode::Challenge`.
 void WriteRecords(PacketWriter& out, std::span<const xPlayerRecord> records, bool withGrowth = true);

@@ -11,7 +11,7 @@ struct CommentatorListData {
   int Param = 0;
 };
 
-/// The commentator's lines, in groups. Of a group he says one line at a time, whose condition is true at the moment.
+/// The commentator's lines, in groups. From a group, he says one of the lines whose conditions are met.
 class CommentatorListTBL : public CustomTable<CommentatorListTBL> {
  public:
   /// Null, and an error in the log, for a group without rows.

@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Tells the user that a pick-off throw tires the pitcher or, in a live match against another user, how many are left.
+/// Tells the user that a pick-off throw tires the pitcher or, in a live match, how many such throws are left.
 class GameHoldMessageUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(label_Text); }

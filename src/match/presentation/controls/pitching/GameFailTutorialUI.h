@@ -27,7 +27,7 @@ class GameFailTutorialUI : public PlayScreen {
   Ref<Sprite> sprite_Disable;
   // One for each kind of page; only those of the open page are shown.
   std::vector<Ref<Object>> sprite_Pitch, eff_Pitching;
-  /// True while a pitch for which the user let go too late waits to be explained.
+  /// True if the user let go too late, so that the guide opens before the next pitch.
   bool isShow = false;
   int curPage = 1;
 };

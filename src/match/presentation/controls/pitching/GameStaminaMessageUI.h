@@ -3,7 +3,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/hosts/PlayScreen.h"
 
-/// Warns users before a pitch that their pitcher's stamina has fallen below another threshold.
+/// Warns the user before a pitch when their pitcher's stamina has fallen below the next of several thresholds.
 class GameStaminaMessageUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(label_Text); }

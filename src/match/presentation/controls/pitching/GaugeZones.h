@@ -10,7 +10,8 @@ struct GaugeZones {
   /// Tiredness and pressure widen the fail zone; control widens the good ones.
   static GaugeZones Of(const class Player& pitcher, bool isTense);
 
-  /// The share of the sweep from the start of this grade's zone to the end; 0 for the normal one.
+  /// The width of this grade's zone and of those behind it, as a share of the gauge. It is 0 for the normal zone, which
+  /// takes what the others leave free.
   float Fill(PitchRelease grade) const;
   PitchRelease Judge(float needle) const;
   /// How far through its zone the needle is; 0 in the normal one, and in one without width.

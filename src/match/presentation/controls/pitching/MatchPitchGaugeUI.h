@@ -8,7 +8,8 @@ namespace Unit {
 class TweenValue;
 }
 
-/// The dial round the strike zone. Its needle sweeps once while the button is held; where it stops grades the pitch.
+/// The dial round the strike zone. Its needle sweeps once while the button is held, and the zone in which it stops
+/// decides how well the pitch is released.
 class MatchPitchGaugeUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -12,7 +12,7 @@ class MatchPitchPointUI : public PlayScreen {
 
   /// Moves the aim; `offset` is in the interface's units, from the middle of the strike zone.
   void Refresh(Vec2 offset) { object_MainPoint->localPosition = {offset, 0}; }
-  /// Aims at this point of the world.
+  /// Moves the user's aim to this point of the world, and marks it as the catcher's call.
   void SetCatcherLead(Vec3 worldPoint);
   void SetCatcherLeadActive(bool value) { object_CatcherLead->SetActive(value); }
   void OnSelectedPitchType(PitchType slot);
@@ -22,8 +22,7 @@ class MatchPitchPointUI : public PlayScreen {
 
  private:
   struct CurveDirs {
-    /// Shows `count` arrows, which point up for a `turn` of 1, and an eighth of a circle more clockwise for each
-    /// further one.
+    /// Shows `count` arrows. They point up if `turn` is 1, to the upper right if it is 2, and so on clockwise.
     void Set(int count, int turn) const;
 
     Ref<Object> object_Group;

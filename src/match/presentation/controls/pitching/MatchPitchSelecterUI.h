@@ -7,7 +7,7 @@
 
 struct PlayerPitchStat;
 
-/// The wheel of the pitcher's pitches, one for each direction of the stick; then the chosen one alone.
+/// The wheel of the pitcher's pitches, one for each direction of the stick. Once one is chosen, it is shown alone.
 class MatchPitchSelecterUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -17,7 +17,7 @@ class MatchPitchSelecterUI : public PlayScreen {
   void Reset();
   /// `next` locks the choice and shows it in place of the wheel.
   void ChangeStep(bool next);
-  /// Chooses the pitch in this direction; one without a pitch changes nothing.
+  /// Chooses the pitch in this direction; changes nothing if there is none.
   void OnSeletected(int direction);
   /// The chosen pitch; the pitcher's first one while none is chosen.
   PitchType selectType() const;

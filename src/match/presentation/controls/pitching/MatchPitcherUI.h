@@ -47,11 +47,12 @@ class MatchPitcherUI : public PlateControls {
   void OnSetCatcherLead();
   void OnCatcherLead();
   void OnPressPitching();
-  /// True if the button is held for the pitch that is due, and not since an earlier one.
+  /// True while the user holds the button for the coming pitch. A button that is still held from the pitch before does
+  /// not count.
   bool isWindingUp() const;
   void OnPitch();
-  /// Called when the time to pitch has run out in a live match against another user. The match then throws the pitch as
-  /// it is chosen here.
+  /// Called in a live match when the time to pitch has run out. The match then throws the pitch that is chosen at this
+  /// moment.
   void OnTimeOut();
   void OnBalls();
 

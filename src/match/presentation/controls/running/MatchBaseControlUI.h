@@ -29,8 +29,8 @@ class MatchBasePlayerItem : public UIBase {
   Ref<Unit::PlayerStatUI> unit_PlayerStat;
 };
 
-/// The runners before a pitch. The user at bat presses one to have him steal, the user in the field to have the pitcher
-/// throw to his base.
+/// The runners before a pitch. When the user is at bat, a press on a runner makes him steal; when the user is in the
+/// field, it makes the pitcher throw to that runner's base.
 class MatchBaseControlUI : public PlayScreen {
  public:
   void Describe(Fields& f) override { FIELD(item_basePlayers); }
